@@ -1,0 +1,11 @@
+module.exports = {
+  preset: '@react-native/jest-preset',
+  haste: {defaultPlatform: 'android', platforms: ['android', 'native']},
+  resolver: './test/resolver.js',
+  setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+  transform: {'\\.mjs$': 'babel-jest'},
+  // These packages come as ES modules.
+  transformIgnorePatterns: [
+    'node_modules/(?!(@?react-native[^/]*|@react-navigation|react-redux|@reduxjs|redux[^/]*|immer|reselect|lucide-react-native|date-fns)/)',
+  ],
+};

@@ -1,0 +1,30 @@
+const path = require('node:path');
+const {getDefaultConfig, mergeConfig} = require('@react-native/metro-config');
+const bank = require('./sandbox/bank/server');
+const preview = require('./sandbox/preview');
+
+// Every release has a settings file of its own, which the bundler is given by name in SETTINGS.
+const developmentSettings = path.join(__dirname, 'settings/development.json');
+const settings = path.resolve(process.env.SETTINGS ?? developmentSettings);
+
+const sandbox = path.join(__dirname, 'sandbox', path.sep);
+
+module.exports = mergeConfig(getDefaultConfig(__dirname), {
+  watchFolders: [path.dirname(settings)],
+  resolver: {
+    platforms: ['android', 'web'],
+    resolveRequest(context, name, platform) {
+      const isPreview = platform === 'web';
+      const found = (isPreview ? preview.resolve : context.resolveRequest)(context, name, platform);
+      if (found.filePath === developmentSettings) return {...found, filePath: settings};
+      if (!isPreview && found.filePath?.startsWith(sandbox)) {
+        throw new Error(`The sandbox is no part of the app: ${name} in ${context.originModulePath}`);
+      }
+      return found;
+    },
+  },
+  server: {
+    enhanceMiddleware: metro => (req, res, next) =>
+      bank(req, res, () => preview.serve(req, res, () => metro(req, res, next))),
+  },
+});

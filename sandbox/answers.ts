@@ -1,0 +1,35 @@
+// What the simulated host and phone answer, and what they were asked.
+
+type Answer = unknown | ((...args: never[]) => unknown);
+
+const answers = new Map<string, Answer>();
+
+/** Everything that was asked so far, oldest first. */
+export const calls: {name: string; args: unknown[]}[] = [];
+
+/** Sets what an operation answers from now on: a value, or a function of the arguments; what it throws is a failure. */
+export const answer = (name: string, value: Answer): void => void answers.set(name, value);
+
+/** Lets an operation never answer. */
+export const silence = (name: string): void => answer(name, () => new Promise(() => undefined));
+
+/** Back to the usual answers. */
+export function forget(): void {
+  answers.clear();
+  calls.length = 0;
+}
+
+/** Positions of the arguments that `calls` doesn't keep. A test that needs one sets an answer that looks at it. */
+const secrets: Record<string, number[]> = {
+  'kestrova.gcmEncrypt': [0],
+  'kestrova.setEncryptionKey': [0],
+  'SimBinding.getRegisterSimToken': [0],
+  'NewBioMetric.getNewBioMetricDetectDevice': [0],
+  'PromoterFaceAuthKUA.initiateKUAFaceRdServiceSession': [1],
+};
+
+export function respond(name: string, args: unknown[], usual?: Answer): unknown {
+  calls.push({name, args: args.map((arg, index) => (secrets[name]?.includes(index) ? '(secret)' : arg))});
+  const given = answers.has(name) ? answers.get(name) : usual;
+  return typeof given === 'function' ? given(...args) : given;
+}

@@ -1,0 +1,137 @@
+// Who can sign in, and what happens to whom. The password is `Agent@123`, every OTP `123456`.
+import {type Reply, refuse} from './reply';
+import type {Session} from './session';
+
+export const password = 'Agent@123';
+
+interface Person {
+  /** What the number is good for. */
+  about: string;
+  userName: string;
+  /** The user category decides how outlets are checked in to. */
+  category: 'RET' | 'RNM' | 'TVK' | 'MER';
+  promoterType: string;
+  /** Answers the sign-in until the obstacle is out of the way. */
+  refusal?: Reply;
+  /** Answers the binding of the phone to its SIM card. */
+  binding?: Reply;
+  isNew?: true;
+  /** What the checks of a sign-up say, before and after the Aadhaar identity check. */
+  signUp?: object;
+  identity?: object;
+}
+
+const agent = {userName: 'Asha Verma', category: 'RET', promoterType: 'PR'} as const;
+
+const newcomer: Person = {
+  ...agent,
+  about: 'has not signed up yet, like every number that is not listed',
+  userName: 'Ravi Kumar',
+  isNew: true,
+  refusal: refuse('You are not registered with us. Please sign up.', {code: '404', redirectTo: 'signUp'}),
+};
+
+const failed = (message: string) => ({status: 'FAILED', message});
+
+export const people: Record<string, Person> = {
+  '9000000001': {...agent, about: 'retail team leader', promoterType: 'TL'},
+  '9000000002': {...agent, about: 'retail and merchant promoter', category: 'RNM'},
+  '9000000003': {...agent, about: 'metro-station promoter', category: 'TVK'},
+  '9000000004': {...agent, about: 'merchant promoter', category: 'MER', promoterType: 'BDE'},
+  '9000000005': {...agent, about: 'service executive, not yet an FSE', promoterType: 'Service_BDE'},
+
+  '9000000011': {
+    ...agent,
+    about: 'device not registered (CS002); registering it helps',
+    refusal: refuse('Device not registered', {code: 'CS002', token: 'device-registration'}),
+  },
+  '9000000012': {
+    ...agent,
+    about: 'registered on another device (CS003); registering this one helps',
+    refusal: refuse('Your number is registered on another device.', {
+      code: 'CS003',
+      token: 'device-registration',
+    }),
+  },
+  '9000000013': {
+    ...agent,
+    about: 'SIM card was changed (CS004); registering the device again helps',
+    refusal: refuse('Your SIM card has changed.', {code: 'CS004', token: 'device-registration'}),
+  },
+  '9000000014': {
+    ...agent,
+    about: 'password expired; a new one helps',
+    refusal: refuse('Your password has expired! Kindly reset your password using Forgot Password', {
+      code: '500',
+    }),
+  },
+  '9000000015': newcomer,
+  '9000000016': {
+    ...agent,
+    about: 'app too old',
+    refusal: refuse('A new version of the app is available. Please update to continue.', {code: '303'}),
+  },
+  '9000000017': {
+    ...agent,
+    about: 'account blocked',
+    refusal: refuse('Your account is blocked. Please contact your supervisor.', {code: '403'}),
+  },
+  '9000000018': {
+    ...agent,
+    about: 'session expired',
+    refusal: refuse('Session expired', {code: '999998'}),
+  },
+  '9000000019': {
+    ...agent,
+    about: 'sign-in service out of reach',
+    refusal: {body: {message: 'The service is not available'}},
+  },
+  '9000000020': {
+    ...agent,
+    about: 'device not registered, and the SIM card is not that of the number (SB003)',
+    refusal: refuse('Device not registered', {code: 'CS002', token: 'device-registration'}),
+    binding: refuse('SIM mismatch', {code: 'SB003'}),
+  },
+
+  '9000000021': {
+    ...newcomer,
+    about: 'signs up without an Aadhaar identity check',
+    signUp: {prmWhiteListResponse: {status: 'SUCCESS', message: '', journeyType: 'NONEKYC'}},
+  },
+  '9000000022': {
+    ...newcomer,
+    about: 'sign-up not admitted',
+    signUp: {appState: '7000', prmWhiteListResponse: failed('You are not on the list of agents.')},
+  },
+  '9000000023': {
+    ...newcomer,
+    about: 'sign-up: the Aadhaar identity is in use',
+    identity: {
+      dedupeConsumerResponses: {PRM_AADHAAR_DEDUPE: failed('This Aadhaar number is already registered.')},
+    },
+  },
+  '9000000024': {
+    ...newcomer,
+    about: 'sign-up: on the blacklist',
+    identity: {
+      blacklistConsumerResponses: {PRM_EXT_BLACKLIST: failed('We cannot continue with your application.')},
+    },
+  },
+  '9000000025': {
+    ...newcomer,
+    about: 'sign-up: the checks of the number do not end; given up after 100 seconds',
+    signUp: {
+      appState: '7000',
+      verifyOtpResponse: {status: 'PENDING', message: 'The OTP is still being checked.'},
+    },
+  },
+};
+
+export const personOf = (mobileNo: string) => people[mobileNo] ?? newcomer;
+
+/** What keeps this number from signing in, if anything. */
+export const obstacleOf = (mobileNo: string, {admitted}: Session) =>
+  admitted.includes(mobileNo) ? undefined : personOf(mobileNo).refusal;
+
+export const isSignedUp = (mobileNo: string, {admitted}: Session) =>
+  admitted.includes(mobileNo) || !personOf(mobileNo).isNew;

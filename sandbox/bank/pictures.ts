@@ -1,0 +1,11 @@
+// Lets every picture from the bank's hosts come from the simulated bank. Loaded once by the preview.
+import {Image, type ImageProps, type ImageURISource} from 'react-native';
+import {toSandbox} from './route';
+
+const image = Image as unknown as {render(props: ImageProps, ref: unknown): unknown};
+const draw = image.render;
+
+image.render = (props, ref) => {
+  const source = props.source as ImageURISource | undefined;
+  return draw(source?.uri ? {...props, source: {...source, uri: toSandbox(source.uri)}} : props, ref);
+};

@@ -1,0 +1,59 @@
+// What the app asks for, whatever form its body has.
+
+/** What the app asked for, with the body in clear. Header names are in lower case. */
+export interface BankRequest {
+  method: string;
+  host: string;
+  path: string;
+  /** The parts of the path that its table entry names in braces. */
+  at: Record<string, string>;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  // biome-ignore lint/suspicious/noExplicitAny: the bodies have no common shape
+  body: any;
+}
+
+const fromBase64 = (text: string) =>
+  new TextDecoder().decode(Uint8Array.from(atob(text), letter => letter.charCodeAt(0)));
+
+function readText(text: string): unknown {
+  // The simulated host encrypts readably: `data` is the Base64 of the JSON text.
+  const data = /^data=([^&]*)&key=sandbox$/.exec(text)?.[1];
+  const clear = data === undefined ? text : fromBase64(decodeURIComponent(data));
+  try {
+    return JSON.parse(clear);
+  } catch {
+    return clear;
+  }
+}
+
+/** The parts of a multipart text by name; of a file only its name, type and size. */
+function readParts(text: string, boundary: string) {
+  const parts = text.split(`--${boundary}`).slice(1, -1);
+  return Object.fromEntries(
+    parts.map(part => {
+      const end = part.indexOf('\r\n\r\n');
+      const head = part.slice(0, end);
+      const content = part.slice(end + 4, -2);
+      const find = (pattern: RegExp) => pattern.exec(head)?.[1];
+      const file = find(/filename="([^"]*)"/);
+      const type = find(/content-type: *(\S+)/i);
+      return [
+        find(/[ ;]name="([^"]*)"/) ?? '',
+        file === undefined ? readText(content) : {name: file, type, size: content.length},
+      ];
+    }),
+  );
+}
+
+/** `body` is the text as sent, or the form itself when app and bank run in one process. */
+export function readBody(body: unknown, contentType = ''): unknown {
+  if (body instanceof FormData) {
+    return Object.fromEntries(
+      [...body].map(([name, part]) => [name, typeof part === 'string' ? readText(part) : part]),
+    );
+  }
+  if (typeof body !== 'string' || body === '') return {};
+  const boundary = /^multipart\/.*boundary="?([^";]+)/i.exec(contentType)?.[1];
+  return boundary ? readParts(body, boundary) : readText(body);
+}

@@ -1,0 +1,57 @@
+// The preview's entry: starts the app in a browser as a host app would. The address chooses the build type, the
+// root and what the root is given: /preview?build=debug&root=tillora&screenName=...&screenData=...
+import './bank/pictures';
+import {AppRegistry} from 'react-native';
+import {settings} from '../src/settings';
+import {FONT_FAMILY} from '../src/trovik/core/fonts';
+import {toSandbox} from './bank/route';
+import {acceptFiles} from './forms';
+import {host, installModules} from './host';
+import {openAnywhere} from './open';
+
+const query = new URLSearchParams(location.search);
+const root = query.get('root') ?? 'trovik';
+const rootTag = document.getElementById('root') as HTMLElement;
+
+interface LaunchData {
+  screenName?: string;
+  screenData?: string;
+}
+
+let running: {unmount(): void} | undefined;
+
+/** Starts the root; one that runs is closed before, as for a next user. */
+function start({screenName, screenData}: LaunchData = {}) {
+  running?.unmount();
+  running = AppRegistry.runApplication(root, {
+    rootTag,
+    initialProps: {screenName, screenData},
+  }) as unknown as typeof running;
+}
+
+/** The app's fonts are files of the host app; the browser's own take their place. */
+function lendFonts() {
+  for (const name of Object.values(FONT_FAMILY)) {
+    const weight = /bold/i.test(name) ? ' Bold' : '';
+    document.fonts.add(
+      new FontFace(
+        name,
+        ['Roboto', 'Liberation Sans', 'Arial'].map(font => `local("${font}${weight}")`).join(),
+      ),
+    );
+  }
+}
+
+settings.buildType = query.get('build') ?? 'release';
+settings.debug = settings.buildType === 'debug';
+installModules();
+acceptFiles();
+lendFonts();
+const send = globalThis.fetch;
+globalThis.fetch = (target, options) =>
+  send(typeof target === 'string' ? toSandbox(target) : target, options);
+Object.assign(window, {host: {...host, open: openAnywhere, start}});
+
+// Only now: the app reads its settings while it loads.
+require('../index');
+start({screenName: query.get('screenName') ?? undefined, screenData: query.get('screenData') ?? undefined});

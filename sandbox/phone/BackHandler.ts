@@ -1,0 +1,20 @@
+// The phone's back key, which react-native-web lacks: `host.emit('hardwareBackPress')`. The last who listens is
+// asked first; who returns true has dealt with it.
+import {DeviceEventEmitter} from 'react-native';
+
+type Listener = () => boolean | null | undefined;
+
+const listeners: Listener[] = [];
+
+const press = () => void [...listeners].reverse().some(listener => listener());
+
+export default {
+  exitApp: (): void => undefined,
+  addEventListener(_name: string, listener: Listener) {
+    if (DeviceEventEmitter.listenerCount('hardwareBackPress') === 0) {
+      DeviceEventEmitter.addListener('hardwareBackPress', press);
+    }
+    listeners.push(listener);
+    return {remove: () => void listeners.splice(listeners.indexOf(listener), 1)};
+  },
+};

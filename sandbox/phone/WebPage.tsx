@@ -1,0 +1,37 @@
+import {useImperativeHandle, useRef} from 'react';
+import type {WebPageProps} from '../../src/device/WebPage';
+import {toSandbox} from '../bank/route';
+
+type PageWindow = Window & {eval(script: string): void; ReactNativeWebView?: object};
+
+/** An `iframe` can run no script before its page: both scripts run once that has loaded. */
+export function WebPage({uri, script = '', scriptAfterLoad = '', onMessage, onLoadEnd, ref}: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const address = toSandbox(uri);
+  const pageWindow = () => frame.current?.contentWindow as PageWindow | null | undefined;
+  const run = (text: string) => {
+    const [, host] = /^(\/bank\/[^/]+\/)/.exec(address) ?? [];
+    const page = pageWindow();
+    if (host && page?.location.pathname.startsWith(host)) page.eval(text);
+  };
+  useImperativeHandle(ref, () => ({
+    goBack: () => pageWindow()?.history.back(),
+    run,
+    post: text => pageWindow()?.postMessage(text, '*'),
+  }));
+  return (
+    <iframe
+      ref={frame}
+      title="Web page"
+      src={address}
+      style={{flex: 1, border: 0, backgroundColor: '#ffffff'}}
+      onLoad={() => {
+        const page = pageWindow();
+        if (page) page.ReactNativeWebView = {postMessage: (text: string) => onMessage?.(text)};
+        run(script);
+        run(scriptAfterLoad);
+        onLoadEnd?.();
+      }}
+    />
+  );
+}

@@ -1,0 +1,4 @@
+import {respond} from '../answers';
+
+export const fileSize = async (uri: string): Promise<number> =>
+  respond('device.fileSize', [uri], 250_000) as number;

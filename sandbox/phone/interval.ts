@@ -1,0 +1,3 @@
+export const startInterval = (run: () => void, ms: number): number => Number(setInterval(run, ms));
+
+export const stopInterval = (id: number): void => clearInterval(id);

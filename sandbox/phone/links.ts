@@ -1,0 +1,13 @@
+import {respond} from '../answers';
+import {toSandbox} from '../bank/route';
+
+/** Web pages open in a tab of their own; other links are only recorded. */
+export async function openLink(url: string): Promise<void> {
+  await respond('device.link', [url], () => {
+    if (url.startsWith('http')) globalThis.open?.(toSandbox(url));
+  });
+}
+
+export async function openAppSettings(): Promise<void> {
+  await respond('device.appSettings', []);
+}

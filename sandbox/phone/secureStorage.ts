@@ -1,0 +1,3 @@
+import {keepUnder} from '../keep';
+
+export const {read, write, remove} = keepUnder('secure.');

@@ -1,0 +1,30 @@
+// Compares the settings of a release with the shape of the development settings.
+
+const isHostName = text => /^([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,}$/i.test(text);
+const isPage = text => URL.canParse(text) && new URL(text).protocol === 'https:';
+
+const rules = [
+  {group: 'hosts.', holds: isHostName, wanted: 'a host name'},
+  {group: 'pages.', holds: isPage, wanted: 'an https address'},
+];
+
+const isGroup = value => typeof value === 'object' && value !== null;
+
+/** Names each setting that is missing, unknown or malformed; nothing when all is well. */
+function checkSettings(settings, shape, group = '') {
+  const names = new Set([...Object.keys(shape), ...Object.keys(settings)]);
+  return [...names].flatMap(name => {
+    const [value, model, path] = [settings[name], shape[name], group + name];
+    if (value === undefined) return `${path} is missing`;
+    if (model === undefined) return `${path} is unknown`;
+    if (isGroup(model) && isGroup(value)) return checkSettings(value, model, `${path}.`);
+    if (typeof value !== typeof model || isGroup(value)) {
+      return `${path} must be ${isGroup(model) ? 'a group' : `a ${typeof model}`}`;
+    }
+    if (value === '') return `${path} is empty`;
+    const rule = rules.find(one => one.group === group && !one.holds(value));
+    return rule ? `${path} must be ${rule.wanted}` : [];
+  });
+}
+
+module.exports = {checkSettings};

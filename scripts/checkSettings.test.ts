@@ -1,0 +1,27 @@
+import shape from '../settings/development.json';
+import {checkSettings} from './checkSettings';
+
+const {uat, ...fewerHosts} = shape.hosts;
+
+test.each([
+  ['the development settings', {}, []],
+  ['a missing host', {hosts: fewerHosts}, ['hosts.uat is missing']],
+  ['a missing group', {limits: undefined}, ['limits is missing']],
+  ['an unknown name', {limits: {...shape.limits, wait: 1}}, ['limits.wait is unknown']],
+  ['a text for a number', {limits: {...shape.limits, request: '30'}}, ['limits.request must be a number']],
+  ['a text for a group', {hosts: uat}, ['hosts must be a group']],
+  ['an empty text', {texts: {...shape.texts, BANK_LEGAL_NAME: ''}}, ['texts.BANK_LEGAL_NAME is empty']],
+  ['nothing for a text', {buildType: null}, ['buildType must be a string']],
+  [
+    'an address for a host',
+    {hosts: {...shape.hosts, uat: `https://${uat}/`}},
+    ['hosts.uat must be a host name'],
+  ],
+  [
+    'pages without encryption or without address',
+    {pages: {...shape.pages, appStore: 'http://store.example/app', fseTerms: 'terms'}},
+    ['pages.appStore must be an https address', 'pages.fseTerms must be an https address'],
+  ],
+])('%s', (_, change, faults) => {
+  expect(checkSettings({...shape, ...change}, shape)).toEqual(faults);
+});

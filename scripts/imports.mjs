@@ -1,0 +1,10 @@
+// Checks who imports whom, by the rules of .dependency-cruiser.js. Reading nothing would pass there, but not here.
+import {spawnSync} from 'node:child_process';
+
+const {status, stdout} = spawnSync(
+  'node_modules/.bin/depcruise',
+  ['index.ts', 'src', 'sandbox', 'test', '--no-progress'],
+  {encoding: 'utf8', stdio: ['ignore', 'pipe', 'inherit']},
+);
+process.stdout.write(stdout);
+if (status !== 0 || !/\b[1-9]\d* modules/.test(stdout)) process.exit(1);

@@ -1,0 +1,18 @@
+import {StyleSheet} from 'react-native';
+import {Camera} from 'react-native-camera-kit';
+
+export interface BarcodeCameraProps {
+  onRead(text: string): void;
+  torch: boolean;
+}
+
+/** The back camera, filling its frame; reads the bar codes that goods and stickers carry. */
+export const BarcodeCamera = ({onRead, torch}: BarcodeCameraProps) => (
+  <Camera
+    style={StyleSheet.absoluteFill}
+    scanBarcode
+    allowedBarcodeTypes={['ean-13', 'code-128']}
+    torchMode={torch ? 'on' : 'off'}
+    onReadCode={({nativeEvent}) => onRead(nativeEvent.codeStringValue)}
+  />
+);

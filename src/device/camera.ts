@@ -1,0 +1,39 @@
+import ImageResizer from '@bam.tech/react-native-image-resizer';
+import {launchCamera, type PhotoQuality} from 'react-native-image-picker';
+
+export interface PhotoOptions {
+  quality: PhotoQuality;
+  maxWidth?: number;
+  maxHeight?: number;
+}
+
+export interface Photo {
+  uri?: string;
+  fileSize?: number;
+}
+
+// The camera heeds one limit only together with the other.
+const unlimited = 100_000;
+
+/** One picture of the back camera, or null when the user took none. A failure rejects with its code and message. */
+export async function takePhoto({quality, maxWidth, maxHeight}: PhotoOptions): Promise<Photo | null> {
+  const {errorCode, errorMessage, assets} = await launchCamera({
+    mediaType: 'photo',
+    cameraType: 'back',
+    quality,
+    ...((maxWidth || maxHeight) && {maxWidth: maxWidth ?? unlimited, maxHeight: maxHeight ?? unlimited}),
+  });
+  if (errorCode) {
+    const code = errorCode === 'permission' ? 'E_PERMISSION_MISSING' : errorCode;
+    throw Object.assign(new Error(errorMessage), {code});
+  }
+  return assets?.[0] ?? null;
+}
+
+/** A smaller copy, for a picture of too many bytes; gives its address. */
+export async function compressPhoto(uri: string): Promise<string> {
+  const smaller = await ImageResizer.createResizedImage(uri, 1280, 1280, 'JPEG', 80, 0, null, false, {
+    onlyScaleDown: true,
+  });
+  return smaller.uri;
+}

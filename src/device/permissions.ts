@@ -1,0 +1,18 @@
+import {PermissionsAndroid} from 'react-native';
+
+const permissions = {
+  camera: PermissionsAndroid.PERMISSIONS.CAMERA,
+  readStorage: PermissionsAndroid.PERMISSIONS.READ_EXTERNAL_STORAGE,
+  fineLocation: PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION,
+  sms: PermissionsAndroid.PERMISSIONS.READ_SMS,
+  phoneState: PermissionsAndroid.PERMISSIONS.READ_PHONE_STATE,
+  phoneNumbers: PermissionsAndroid.PERMISSIONS.READ_PHONE_NUMBERS,
+};
+
+export type PermissionName = keyof typeof permissions;
+
+/** Asks the user for what isn't granted yet, in one go; tells of each whether it is granted now. */
+export async function askPermission(...names: PermissionName[]): Promise<boolean[]> {
+  const answers = await PermissionsAndroid.requestMultiple(names.map(name => permissions[name]));
+  return names.map(name => answers[permissions[name]] === 'granted');
+}

@@ -1,0 +1,15 @@
+// What is kept between runs under a key that never leaves the phone's key store.
+import {getGenericPassword, resetGenericPassword, setGenericPassword} from 'react-native-keychain';
+
+export async function read(name: string): Promise<string | null> {
+  const entry = await getGenericPassword({service: name});
+  return entry ? entry.password : null;
+}
+
+export async function write(name: string, text: string): Promise<void> {
+  await setGenericPassword(name, text, {service: name});
+}
+
+export async function remove(name: string): Promise<void> {
+  await resetGenericPassword({service: name});
+}

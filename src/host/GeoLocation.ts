@@ -1,0 +1,40 @@
+import {NativeModules} from 'react-native';
+import {ask} from './ask';
+import {onHostEvent} from './events';
+
+export interface NativeDeviceInfo {
+  IP_ADDRESS: string;
+  IMEI: string;
+  OS: string;
+  API_Level: string | number;
+  DeviceModel: string;
+  Manufacturer: string;
+  SDKVersion: string | number;
+}
+
+export interface NativeAddress {
+  address?: string;
+  pin?: string;
+  mystate?: string;
+  district?: string;
+  city?: string;
+}
+
+/** `status` is true for a code that was read; `data` is its text. */
+export interface ScanResult {
+  status: boolean;
+  data?: string;
+}
+
+export const getDeviceInfo = () =>
+  ask<NativeDeviceInfo | undefined>(answer => NativeModules.GeoLocation.getDeviceInfo(answer));
+
+export const getAddress = (latitude: number, longitude: number) =>
+  ask<NativeAddress | undefined>(answer => NativeModules.GeoLocation.getAddress(latitude, longitude, answer));
+
+/** Opens the host's scanner; the result comes to `onBarcodeScanResult`. */
+export const trovikStartBarcodeScan = (): void => NativeModules.GeoLocation.trovikStartBarcodeScan();
+
+/** Listen while the screen is in front, so that the result reaches that one only. */
+export const onBarcodeScanResult = (listener: (result: ScanResult) => void) =>
+  onHostEvent('onBarcodeScanResult', listener);

@@ -1,0 +1,17 @@
+import {NativeModules} from 'react-native';
+import {ignored} from './ask';
+
+/** Takes a fingerprint for an Aadhaar e-KYC; it comes as "sendInformation". */
+export const getNewBioMetricDetectDevice = (
+  aadhaarNumber: string,
+  consentGiven: boolean,
+  appType: string,
+  token: string | undefined,
+): void =>
+  NativeModules.NewBioMetric.getNewBioMetricDetectDevice(
+    aadhaarNumber,
+    consentGiven,
+    appType,
+    token,
+    ignored,
+  );

@@ -1,0 +1,25 @@
+import {NativeModules} from 'react-native';
+import {ask, askUser} from './ask';
+
+export interface SimCardRecord {
+  /** The slot's number. */
+  id: number;
+  operatorName: string;
+  simMcc: string;
+  simMnc: string;
+  SubscriptionId: number;
+}
+
+export const simCardInfo = () =>
+  ask<SimCardRecord[] | undefined>(answer => NativeModules.SimBinding.simCardInfo(answer));
+
+/** Wraps a text into the token that registers the device. */
+export const getRegisterSimToken = (text: string) =>
+  ask<string>(answer => NativeModules.SimBinding.getRegisterSimToken(text, answer));
+
+/** Opens the phone's SMS composer; settles when the user has left it, sent or not. */
+export const sendSMSIntent = (sms: {body: string; recipients: string; successTypes: string[]}) =>
+  askUser<void>(left => NativeModules.SimBinding.sendSMSIntent(sms, () => left()));
+
+/** Brings the app to the front again. */
+export const navigateBackToApp = (): void => NativeModules.SimBinding.navigateBackToApp();

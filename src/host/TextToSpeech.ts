@@ -1,0 +1,15 @@
+import {NativeModules} from 'react-native';
+import {ignored} from './ask';
+import {onHostEvent} from './events';
+
+/** Makes speech ready for the language of an Indian state. */
+export const initTTS = (state: string): void => NativeModules.TextToSpeech.initTTS(state, ignored);
+
+/** Translates a text into the language of an Indian state and reads it aloud. */
+export const translateText = (sourceLanguage: string, state: string, text: string): void =>
+  NativeModules.TextToSpeech.translateText(sourceLanguage, state, text, ignored);
+
+export const stopSpeak = (): void => NativeModules.TextToSpeech.stopSpeak();
+
+/** "onDone", "onStop", or "00000" when the text can't be read. */
+export const onSpeech = (listener: (progress: string) => void) => onHostEvent('tts-event', listener);

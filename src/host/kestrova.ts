@@ -1,0 +1,42 @@
+import {NativeModules} from 'react-native';
+import {ask} from './ask';
+
+/** A payload that only the bank can read: the cipher text and its wrapped one-time key. */
+export interface EncryptedPayload {
+  data: string;
+  key: string;
+}
+
+export type PromoterKeys = Record<
+  | 'PROMOTER_USERNAME'
+  | 'PROMOTER_PASSWORD'
+  | 'FSE_USERNAME'
+  | 'FSE_PASSWORD'
+  | 'DOC_USERNAME'
+  | 'DOC_PASSWORD',
+  string
+>;
+
+export const gcmEncrypt = (text: string) =>
+  ask<EncryptedPayload | undefined>(answer => NativeModules.kestrova.gcmEncrypt(text, answer));
+
+export const getPromoterKeys = () =>
+  ask<PromoterKeys>(answer => NativeModules.kestrova.getPromoterKeys(answer));
+
+export const generateUUID = () =>
+  ask<string>((answer, fail) => NativeModules.kestrova.generateUUID(answer, fail));
+
+/** The key that `gcmEncrypt` uses from then on. */
+export const setEncryptionKey = (key: string): void => NativeModules.kestrova.setEncryptionKey(key);
+
+/** A page of the retailer portal, for the signed-in user. */
+export interface PortalPageRequest {
+  url: string;
+  token: string | undefined;
+  userDetails: object | null;
+  title: string;
+  actorType?: 'RET' | 'DIST';
+}
+
+export const openTrovikWebView = (page: PortalPageRequest): void =>
+  NativeModules.kestrova.openTrovikWebView(page);

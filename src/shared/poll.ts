@@ -1,0 +1,46 @@
+// Asks again and again, until a reply decides something.
+
+export interface Poll<Reply, Result> {
+  /** One request. Without a reply the poll ends without a result: the user has been told why. */
+  read: () => Promise<Reply | undefined>;
+  /** What a reply leads to; nothing lets the poll go on. */
+  decide: (reply: Reply) => Result | undefined;
+  /** How many replies to hear, and what the last leads to when it decides nothing either. */
+  limit: number;
+  giveUp: (last: Reply) => Result;
+  /** Milliseconds to wait after a reply, by how many there were. */
+  pause: (replies: number) => number;
+  /** Waits once more before it gives up. */
+  pausesAtLimit?: boolean;
+  /** Given by those whose polls share one count. */
+  count?: {replies: number};
+  /** Whoever the result is for: when they go, the poll ends at once without one. */
+  owner?: AbortSignal;
+}
+
+export async function poll<Reply, Result>({
+  read,
+  decide,
+  limit,
+  giveUp,
+  pause,
+  pausesAtLimit = false,
+  count = {replies: 0},
+  owner,
+}: Poll<Reply, Result>): Promise<Result | undefined> {
+  const gone = new Promise<undefined>(resolve => owner?.addEventListener('abort', () => resolve(undefined)));
+  const sleep = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+
+  while (!owner?.aborted) {
+    const reply = await Promise.race([read(), gone]);
+    if (reply === undefined) return undefined;
+    const result = decide(reply);
+    if (result !== undefined) return result;
+
+    count.replies += 1;
+    const isLast = count.replies >= limit;
+    if (!isLast || pausesAtLimit) await Promise.race([sleep(pause(count.replies)), gone]);
+    if (isLast && !owner?.aborted) return giveUp(reply);
+  }
+  return undefined;
+}

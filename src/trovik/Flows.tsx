@@ -1,0 +1,49 @@
+// Everything behind the splash: one navigation container with the navigator of the current flow.
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+import {PaperProvider} from 'react-native-paper';
+import {COLORS} from './core/colors';
+import {forgetWaitingCalls} from './core/initiateAPICall';
+import {navigationRef} from './core/navigation';
+import {useAppState} from './core/store';
+import {trackScreen} from './core/track';
+import {AutheticationStackNavigator} from './navigation/AutheticationStackNavigator';
+import {DrawerNavigator} from './navigation/DrawerNavigator';
+
+const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: COLORS.screenBackground}};
+
+export function Flows() {
+  const appFlow = useAppState('appFlow');
+  const shownRoute = useRef<string | undefined>(undefined);
+
+  // The host may close the app and start it again while its code stays loaded.
+  useEffect(() => forgetWaitingCalls, []);
+
+  const logRoute = () => {
+    const name = navigationRef.getCurrentRoute()?.name;
+    if (!name || name === shownRoute.current) return;
+    // Remembered once it is logged: a view that got lost is logged with the next change.
+    trackScreen(name)
+      .then(() => {
+        shownRoute.current = name;
+      })
+      .catch(() => undefined);
+  };
+
+  return (
+    <PaperProvider>
+      <NavigationContainer
+        // The next flow keeps nothing of the routes of this one.
+        key={appFlow}
+        ref={navigationRef}
+        theme={theme}
+        navigationInChildEnabled
+        onReady={logRoute}
+        onStateChange={logRoute}
+      >
+        {appFlow === 'AUTHENTICATION' && <AutheticationStackNavigator />}
+        {appFlow === 'DASHBOARDFLOW' && <DrawerNavigator />}
+      </NavigationContainer>
+    </PaperProvider>
+  );
+}

@@ -1,0 +1,15 @@
+import {act, render, screen} from '@testing-library/react-native';
+import {host} from '../../sandbox/host';
+import {store} from './core/store';
+import {SplashScreen} from './SplashScreen';
+
+test('it gives way to the sign-in after four seconds', async () => {
+  jest.useFakeTimers();
+  render(<SplashScreen />);
+  expect(screen.getByLabelText('trovik')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(3999));
+  expect(store.getState().appFlow).toBe('SPLASH');
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(store.getState().appFlow).toBe('AUTHENTICATION');
+  expect(host.calls).toContainEqual({name: 'device.event', args: ['TVK_V_LOGIN_SCREEN']});
+});

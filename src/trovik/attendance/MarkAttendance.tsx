@@ -1,0 +1,122 @@
+import {format} from 'date-fns/format';
+import {useEffect, useState} from 'react';
+import {Image, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {COLORS} from '../core/colors';
+import {FONT_FAMILY} from '../core/fonts';
+import {ImagePickerHandler} from '../core/ImagePickerHandler';
+import type {ScreenProps} from '../core/onBackBtnHandler';
+import {actions} from '../core/state';
+import {store} from '../core/store';
+import {track} from '../core/track';
+import {CardContainer} from '../core/widgets/CardContainer';
+import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
+import {SuccessMessage} from '../core/widgets/SuccessMessage';
+import {CommonConst} from '../texts/CommonConst';
+import {EventConst} from '../texts/EventConst';
+import {uploadAttendance} from './attendanceRequests';
+
+/** The start of the agent's day: a photo taken on the spot, then sent with the place. */
+export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkAttendance'>) {
+  const [address] = useState(params?.newAddress ?? '');
+  const [photo, setPhoto] = useState<string>();
+  /** When the user went on to the second step. */
+  const [time, setTime] = useState<Date>();
+  const [isStarted, setStarted] = useState(false);
+
+  // A check-out may have left its own success to be told.
+  useEffect(() => void store.dispatch(actions.displaySuccessMessage(false)), []);
+
+  const takePhoto = async (event: string) => {
+    track(event);
+    const taken = await ImagePickerHandler();
+    if (taken) setPhoto(taken);
+  };
+
+  const onProceed = () => {
+    track(EventConst.Trovik_MarkAttendance_Proceed);
+    setTime(new Date());
+    track(EventConst.Trovik_StartMyDay_Selfie_Submit_Screen);
+  };
+
+  const onSubmitHandler = async () => {
+    track(EventConst.Trovik_MarkAttendance_onSubmitHandler);
+    if (!photo || !(await uploadAttendance(photo, address))) return;
+    setStarted(true);
+    store.dispatch(actions.displaySuccessMessage(true));
+  };
+
+  return (
+    <CardContainer>
+      <View style={styles.frame}>
+        {photo && (
+          <Image
+            accessibilityLabel="Your photo"
+            source={{uri: photo}}
+            resizeMode="cover"
+            style={styles.photo}
+          />
+        )}
+      </View>
+      {time ? (
+        <>
+          <ScrollView style={styles.details}>
+            <Text style={styles.label}>Location</Text>
+            <Text style={styles.value}>{address}</Text>
+            <Text style={styles.label}>Date and Time</Text>
+            <Text style={styles.value}>{format(time, 'dd-MM-yyyy HH:mm')}</Text>
+          </ScrollView>
+          <MyButtonPaper title="Submit" onPress={onSubmitHandler} />
+        </>
+      ) : photo ? (
+        <>
+          <MyButtonPaper title={CommonConst.Proceed} onPress={onProceed} />
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => takePhoto(EventConst.Trovik_MarkAttendance_retakePictureHandler)}
+            style={styles.retake}
+          >
+            <Text style={styles.link}>Retake</Text>
+          </Pressable>
+        </>
+      ) : (
+        <MyButtonPaper
+          title={CommonConst.Capture}
+          onPress={() => takePhoto(EventConst.Trovik_MarkAttendance_openCameraHandler)}
+        />
+      )}
+      {isStarted && (
+        <SuccessMessage
+          msg1="Your have started your day"
+          msg2="Successfully"
+          callbackfn={() => {
+            track(EventConst.Trovik_MarkAttendance_SuccessScreen);
+            navigation.goBack();
+          }}
+        />
+      )}
+    </CardContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    flex: 1,
+    minHeight: 160,
+    marginBottom: 8,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: COLORS.black,
+  },
+  photo: {width: '100%', height: '100%'},
+  details: {flexGrow: 0, maxHeight: 190},
+  label: {marginTop: 8, fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 12, color: COLORS.color_696B6F},
+  value: {
+    marginTop: 2,
+    fontFamily: FONT_FAMILY.HeroNewMedium,
+    fontSize: 14,
+    lineHeight: 20,
+    color: COLORS.color_292C31,
+  },
+  retake: {minHeight: 44, alignItems: 'center', justifyContent: 'center'},
+  link: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 16, color: COLORS.color_075EE8},
+});

@@ -1,0 +1,117 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {ok, type Replies} from '../../../sandbox/bank/reply';
+import {openScreen} from '../../../sandbox/openScreen';
+import {navigationRef} from '../core/navigation';
+import {store} from '../core/store';
+
+const LOG = '/users/attendanceview';
+
+beforeEach(() => void jest.useFakeTimers({now: new Date(2026, 2, 10, 3), advanceTimers: true}));
+afterEach(() => jest.useRealTimers());
+
+const day = (displayDate: string, more: object = {}) => ({
+  attendanceId: displayDate,
+  displayDate,
+  dateTime: '09:12 AM',
+  address: `Janpath ${displayDate}`,
+  ...more,
+});
+const log = (attendance?: object[], totalPageCount = 1): Replies => ({
+  [LOG]: ok({
+    attendance,
+    totalPageCount,
+    attendViewAbsentPresentDayMsg: 'Not yet started',
+    attendViewAbsentOldDayMsg: 'Was absent',
+  }),
+});
+
+async function open(replies: Replies = log()) {
+  const {requests} = await openScreen('ViewAttendance', {replies});
+  await settled();
+  return requests;
+}
+const settled = () => act(() => jest.advanceTimersByTimeAsync(100));
+const press = async (name: string | RegExp) => {
+  fireEvent.press(await screen.findByText(name));
+  await settled();
+};
+const days = () => screen.queryAllByText(/^\d\d-\w{3}-\d\d$/).map(({props}) => props.children);
+const dates = (request?: {body: {startDate: string; endDate: string}}) => [
+  request?.body.startDate,
+  request?.body.endDate,
+];
+
+test('shows each day of the chosen tab once, the newest first', async () => {
+  const requests = await open(
+    log([day('09-Mar-26'), day('09-Mar-26', {address: 'Second'}), day('1 March'), day('28-Feb-26')]),
+  );
+  expect(dates(requests[0])).toEqual(['01-03-2026', '11-03-2026']);
+  expect(days()).toHaveLength(10);
+  expect(days().slice(0, 2)).toEqual(['10-Mar-26', '09-Mar-26']);
+  expect(screen.getAllByText('P')).toHaveLength(1);
+  expect(screen.queryByText('Second')).toBeNull();
+
+  await press('Custom');
+  expect(dates(requests[1])).toEqual(['10-03-2026', '11-03-2026']);
+  expect(requests[1]).toMatchObject({headers: {pagenumber: '0'}, body: {requestType: 'pagination'}});
+  expect(days()).toEqual(['10-Mar-26']);
+});
+
+test('a tap on a day shows its photo, or says why there is none', async () => {
+  const requests = await open({
+    ...log([day('09-Mar-26')]),
+    '/attendanceDetailsById': {body: {meta: {description: 'No photo was kept'}, data: {address: 'Gate 5'}}},
+  });
+  await press('10-Mar-26');
+  screen.getByText('Not yet started');
+  await press('08-Mar-26');
+  screen.getByText('Was absent');
+  await press('09-Mar-26');
+  expect(requests.at(-1)?.body).toEqual({attendanceId: '09-Mar-26', teamMemMobileNo: '9000000001'});
+  expect(navigationRef.getCurrentRoute()?.name).toBe('AttendanceSelfie');
+  for (const text of ['No photo was kept', 'Gate 5']) screen.getByText(text);
+});
+
+test('a range of 45 days has three pages, and a new one begins on its first', async () => {
+  const requests = await open(log([], 3));
+  await press('Custom');
+  const choose = async (...turns: string[]) => {
+    fireEvent.press(screen.getByLabelText(/^From/));
+    for (const turn of turns) fireEvent.press(screen.getByLabelText(turn));
+    await press('Ok');
+  };
+  await choose('Month Jan', 'Day 25');
+  expect(dates(requests.at(-1))).toEqual(['25-01-2026', '11-03-2026']);
+  await press('3');
+  expect(requests.at(-1)?.headers.pagenumber).toBe('2');
+  expect(days()).toEqual(['29-Jan-26', '28-Jan-26', '27-Jan-26', '26-Jan-26', '25-Jan-26']);
+  await choose('Day 24');
+  expect(screen.getByLabelText('Page 1')).toBeSelected();
+  expect(days()[0]).toBe('10-Mar-26');
+});
+
+test.each([
+  ['From', 'Day 11', 'Start date should be lesser than end date'],
+  ['To', 'Day 11', 'End date should not exceeds current date'],
+])('%s: %s is given up again', async (end, turn, message) => {
+  const requests = await open();
+  await press('Custom');
+  fireEvent.press(screen.getByLabelText(`${end} 10-03-2026`));
+  fireEvent.press(screen.getByLabelText(turn));
+  await press('Ok');
+  screen.getByText(message);
+  screen.getByLabelText(`${end} 10-03-2026`);
+  expect(requests).toHaveLength(2);
+});
+
+test('an answer that comes after another tab was chosen is not shown', async () => {
+  const requests = await open({
+    [LOG]: ({body: {startDate}}) => ({...ok({}), delay: startDate === '01-03-2026' ? 0 : 1000}),
+  });
+  fireEvent.press(screen.getByText('Custom'));
+  fireEvent.press(screen.getByText('Last 10 Days'));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
+  expect(requests).toHaveLength(3);
+  expect(days()).toHaveLength(10);
+});

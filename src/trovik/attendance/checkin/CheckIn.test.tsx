@@ -1,0 +1,152 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {answer, calls} from '../../../../sandbox/answers';
+import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {host} from '../../../../sandbox/host';
+import {openScreen} from '../../../../sandbox/openScreen';
+import {stopVisitTimer} from '../../common/visitTimer';
+import {navigationRef, openRoute} from '../../core/navigation';
+import {store} from '../../core/store';
+
+afterEach(stopVisitTimer);
+
+const agents = {RET: '9000000001', RNM: '9000000002', TVK: '9000000003', MER: '9000000004'};
+
+const press = async (name: string) => fireEvent.press(await screen.findByText(name));
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
+const openedVisit = () =>
+  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('MerchantDetails'));
+const scan = (data?: string) => act(() => host.emit('onBarcodeScanResult', {status: !!data, data}));
+
+const OTP = '/users/send-otp';
+const CHECK_IN = '/dashboard/check-in';
+const STATION = '/dashboard/check-in/NCMC';
+
+async function open(category: keyof typeof agents, replies?: Replies, outletNo?: string) {
+  const {requests} = await openScreen('CheckIn', {mobileNo: agents[category], replies, params: {outletNo}});
+  /** What the check-in itself asked for. */
+  const sent = (path: string) => requests.filter(request => request.path.endsWith(path));
+  return {requests, sent};
+}
+
+test('checks in with the OTP that the outlet was sent', async () => {
+  const {sent} = await open('RET', undefined, '9000000101');
+  await press('NEXT');
+  await screen.findByText(/^Resend OTP in 1:00 sec$/);
+  type('OTP', '123456');
+  await press('VERIFY OTP');
+  await openedVisit();
+  expect(sent(OTP)[0]).toMatchObject({headers: {requesttype: 'CHECKIN'}, body: {mobileNo: '9000000101'}});
+  expect(sent(CHECK_IN)[0].body).toEqual({
+    outletNo: '9000000101',
+    qRScanEnabled: false,
+    feSessionId: 'otp-session',
+    langId: '001',
+    ver: '1.0',
+    otpCode: '123456',
+    verToken: 'otp-1',
+    categoryName: 'RET',
+    otpState: '123456',
+    statusCode: '000',
+  });
+  expect(store.getState()).toMatchObject({
+    checkInDetails: {data: {Mobile_No: '9000000101'}},
+    locationConfig: '150',
+  });
+});
+
+test.each([
+  ['12345', 'Please enter a valid mobile number'],
+  ['12345abcde', 'Please enter a valid mobile number'],
+])('sends nothing to the number "%s"', async (number, message) => {
+  const {requests} = await open('RET');
+  type('mobile number', number);
+  await press('NEXT');
+  await screen.findByText(message);
+  expect(requests).toEqual([]);
+});
+
+test.each([
+  ['a wrong OTP', ok({CheckIn: false}, {description: 'Wrong OTP'}), 'VERIFY OTP'],
+  ['a locked one', refuse('Ask for a new OTP', {code: '500'}), 'NEXT'],
+  ['any other refusal', refuse('Not your outlet'), 'VERIFY OTP'],
+])('after %s', async (_, reply, button) => {
+  await open('RET', {[CHECK_IN]: reply}, '9000000101');
+  await press('NEXT');
+  await screen.findByText('VERIFY OTP');
+  type('OTP', '12345');
+  await press('VERIFY OTP');
+  await screen.findByText('Please enter correct OTP');
+  type('OTP', '111111');
+  await press('VERIFY OTP');
+  await screen.findByText((reply.body as {meta: {description: string}}).meta.description);
+  await screen.findByText(button);
+  expect(screen.queryByDisplayValue('111111')).toBeNull();
+});
+
+test('a metro station needs no OTP, and a refusal asks for none', async () => {
+  const replies = [ok({CheckIn: false}, {description: 'Unknown station'})];
+  const {sent} = await open('TVK', {[STATION]: () => replies.shift() ?? ok({Mobile_No: '9000000101'})});
+  type('mobile number', '9000000101');
+  answer('device.position', {latitude: 19.076, longitude: 72.8777});
+  await press('NEXT');
+  await screen.findByText('Unknown station');
+  await press('NEXT');
+  await openedVisit();
+  expect(sent(STATION)[1]).toMatchObject({
+    headers: {latitude: '19.076000'},
+    body: {outletNo: '9000000101', qRScanEnabled: false, categoryName: 'TVK'},
+  });
+});
+
+test.each([
+  ['upi://pay?pa=9000000101@vantor&pn=Shop', '9000000101@vantor'],
+  ['upi://pay?pa=9000000101@vantor', '9000000101@vantor'],
+])('a merchant is scanned: %s', async (code, vpa) => {
+  const {requests} = await open('MER');
+  answer('GeoLocation.trovikStartBarcodeScan', undefined);
+  await press('Scan QR to Check In');
+  await waitFor(() => expect(calls.at(-1)?.name).toBe('GeoLocation.trovikStartBarcodeScan'));
+  expect(screen.queryByText('Scan QR to Check In')).toBeNull();
+  scan(code);
+  await openedVisit();
+  expect(requests.slice(0, 2).map(({body}) => body)).toEqual([
+    {vpa},
+    {outletNo: '9000000101', qRScanEnabled: true, categoryName: 'MER'},
+  ]);
+});
+
+test.each([
+  ['a cancelled scan', undefined, 0],
+  ['a code without a payee', 'https://shop.example', 0],
+  ['a merchant without a number', 'upi://pay?pa=nobody@vantor', 1],
+])('nobody is checked in by %s, whatever is typed', async (_, code, lookups) => {
+  const {requests} = await open('RNM');
+  type('mobile number', '9000000101');
+  answer('GeoLocation.trovikStartBarcodeScan', undefined);
+  await press('Check-in via QR');
+  scan(code);
+  if (code) await screen.findByText('Please enter the mobile number');
+  await screen.findByText('NEXT');
+  expect(requests).toHaveLength(lookups);
+  expect(store.getState().toggleLoader).toBe(false);
+});
+
+test('without the camera the way leads to the settings and back', async () => {
+  answer('device.permission', false);
+  await open('MER');
+  await press('Scan QR to Check In');
+  await screen.findByText('Please provide camera permission');
+  await press('Ok');
+  await screen.findByText('Scan QR to Check In');
+  expect(calls.at(-1)?.name).toBe('device.appSettings');
+});
+
+test('of two open check-ins only the one in front takes a code', async () => {
+  const {sent} = await open('MER');
+  act(() => openRoute('MapWithOutlets'));
+  act(() => openRoute('CheckIn'));
+  await screen.findAllByText('Scan QR to Check In');
+  scan('upi://pay?pa=9000000101@vantor');
+  await openedVisit();
+  expect(sent('/merchant/checkIn/details')).toHaveLength(1);
+});

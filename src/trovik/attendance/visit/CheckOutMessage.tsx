@@ -1,0 +1,23 @@
+import {useIsFocused} from '@react-navigation/native';
+import type {ScreenProps} from '../../core/onBackBtnHandler';
+import {track} from '../../core/track';
+import {SuccessMessage} from '../../core/widgets/SuccessMessage';
+import {MessageConst} from '../../texts/MessageConst';
+
+interface Props {
+  navigation: ScreenProps['navigation'];
+  /** Logged when the user has read it. */
+  event?: string;
+}
+
+/** Tells that the visit is over, on whichever of its screens is in front. */
+export const CheckOutMessage = ({navigation, event}: Props) =>
+  useIsFocused() && (
+    <SuccessMessage
+      msg1={MessageConst.CHECK_OUT_SUCCESS}
+      callbackfn={() => {
+        if (event) track(event);
+        navigation.popToTop();
+      }}
+    />
+  );

@@ -1,0 +1,153 @@
+import {act, fireEvent, screen, waitFor, waitForElementToBeRemoved} from '@testing-library/react-native';
+import {answer} from '../../../../sandbox/answers';
+import {ok, type Replies} from '../../../../sandbox/bank/reply';
+import {host} from '../../../../sandbox/host';
+import {openScreen} from '../../../../sandbox/openScreen';
+import {stopVisitTimer} from '../../common/visitTimer';
+import {navigationRef} from '../../core/navigation';
+import type {CheckInConfig, VisitedOutlet} from '../../core/records';
+import {actions} from '../../core/state';
+import {store} from '../../core/store';
+
+afterEach(stopVisitTimer);
+
+const RETAILER = '/task-management/v1/retailer/details';
+const noTasks: Replies = {[RETAILER]: ok({})};
+const agents = {RET: '9000000001', RNM: '9000000002', TVK: '9000000003', MER: '9000000004'};
+
+interface Visit {
+  category?: keyof typeof agents;
+  demanded?: CheckInConfig['imageConfig'];
+  replies?: Replies;
+  checkIn?: VisitedOutlet;
+}
+
+async function open({category = 'RET', demanded, replies, checkIn}: Visit = {}) {
+  const data = {Mobile_No: '9000000101', retailerName: 'Gupta Sweets'};
+  const {requests} = await openScreen('MerchantDetails', {
+    mobileNo: agents[category],
+    params: {merchantDetails: {data}},
+    state: {checkInDetails: checkIn && {data: {...data, ...checkIn}}},
+    replies: {'/loadcheckinconfig': ok({checkInConfig: {imageConfig: demanded}}), ...replies},
+  });
+  await screen.findByText(/Gupta Sweets/);
+  await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
+  /** What the agent's steps have asked for. */
+  return () => requests.filter(({path}) => !/\.svg$|retailer.details$/.test(path)).map(({body}) => body);
+}
+
+// By label: in a screen of this size a search by role takes long.
+const press = async (name: string) => fireEvent.press((await screen.findAllByLabelText(name)).at(-1));
+const route = () => navigationRef.getCurrentRoute()?.name;
+const mark = 'all images are mandatory';
+
+test('leads through tasks, photos and remarks to the check-out', async () => {
+  const asked = await open({demanded: {compliance: true, shopBranding: true}});
+  await screen.findByRole('tab', {name: 'tasks to do'});
+  await press('Next');
+  await press('Next');
+  expect(screen.getAllByText(mark)).toHaveLength(1);
+
+  await press('Photo: Compliance Poster');
+  await screen.findByLabelText('Remove photo: Compliance Poster');
+  expect(screen.queryByText(mark)).toBeNull();
+  expect(String(asked().at(-1).outletNo)).toBe('9000000101');
+  await press('other details');
+  fireEvent.changeText(screen.getByLabelText('Remarks'), 'Poster hung');
+  await press('Check Out');
+  expect(screen.queryByText('Confirm check-out')).toBeNull();
+
+  await press('add photos');
+  screen.getByText(mark);
+  await press('Photo: Outside');
+  await screen.findByText('Add Inside Image First');
+  await press('Ok');
+  await press('Photo: Inside');
+  await screen.findByLabelText('Remove photo: Inside');
+  await press('Photo: Outside');
+  await screen.findByLabelText('Remove photo: Outside');
+  expect(Object.keys(asked().at(-1))).toEqual(['outletNo', 'file', 'file2', 'type']);
+
+  await press('Next');
+  screen.getByDisplayValue('Poster hung');
+  await press('Check Out');
+  await press('NO');
+  await press('Check Out');
+  await press('YES, I HAVE FILLED');
+  await screen.findByText('Great work!');
+  expect(asked().at(-1)).toEqual({outletNo: '9000000101', remarks: 'Poster hung'});
+  await press('Ok');
+  await waitFor(() => expect(route()).toBe('Dashboard'));
+});
+
+test('a visit that is over tells it again and asks nothing more', async () => {
+  const asked = await open({replies: noTasks});
+  await press('Next');
+  for (const name of ['Check Out', 'YES, I HAVE FILLED']) await press(name);
+  await screen.findByText('Great work!');
+  const {length} = asked();
+  // The sheet is dragged down, or left with the phone's back key.
+  fireEvent(screen.getByText('Great work!'), 'requestClose');
+  expect(screen.queryByText('Great work!')).toBeNull();
+  for (const name of ['Check Out', 'YES, I HAVE FILLED']) await press(name);
+  await screen.findByText('Great work!');
+  expect(asked()).toHaveLength(length);
+});
+
+test('photos are removed by their id; a cancelled one changes nothing', async () => {
+  const asked = await open({replies: noTasks});
+  answer('device.camera', null);
+  await press('Photo: Market Activity');
+  answer('device.camera', {uri: 'data:image/png;base64,AAAA'});
+  await press('Photo: Market Activity');
+  await press('Remove photo: Market Activity');
+  await waitForElementToBeRemoved(() => screen.queryByLabelText('Remove photo: Market Activity'));
+  expect(asked()).toEqual([
+    expect.objectContaining({type: 'Marketing'}),
+    {type: 'Branding', fileId: 'document-Marketing'},
+  ]);
+});
+
+test('back leads through the steps, then to the screen before', async () => {
+  await open();
+  await press('other details');
+  for (const step of ['add photos', 'tasks to do']) {
+    act(() => host.emit('hardwareBackPress'));
+    await screen.findByRole('tab', {name: step, selected: true});
+  }
+  act(() => host.emit('hardwareBackPress'));
+  await waitFor(() => expect(route()).toBe('Dashboard'));
+});
+
+test.each<[keyof typeof agents, text: RegExp, summary: number]>([
+  ['TVK', /^Check-In successful at Gupta Sweets metro station\.$/, 0],
+  ['MER', /^Check-In successful at {2}Gupta Sweets$/, 1],
+])('an agent of category %s has one page', async (category, text, summary) => {
+  const asked = await open({category, checkIn: {isOutletSummeryEnabled: true}});
+  await screen.findByText(text, {normalizer: shown => shown});
+  expect(screen.queryAllByText('Outlet Business Summary')).toHaveLength(summary);
+  const remarks = screen.getByLabelText('Remarks');
+  fireEvent.changeText(remarks, 'x'.repeat(200));
+  screen.getByText('word limit reached');
+  await press('Check Out');
+  await screen.findByText('Check out completed successfully');
+  expect(asked().at(-1).remarks).toHaveLength(200);
+  await press('Ok');
+  await waitFor(() => expect(route()).toBe('Dashboard'));
+});
+
+test("the outlet's figures open over the visit", async () => {
+  await open({category: 'MER', checkIn: {isOutletSummeryEnabled: true}});
+  await press('Outlet Business Summary');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'outletbusinesssummary'}));
+});
+
+test('an automatic check-out is told on the screen in front', async () => {
+  await open({category: 'RNM', replies: noTasks});
+  await press('Photo guidelines');
+  await screen.findByText('Generic guidelines');
+  act(() => void store.dispatch(actions.displaySuccessMessage(true)));
+  expect(screen.getAllByText('Check out completed successfully')).toHaveLength(1);
+  await press('Ok');
+  await waitFor(() => expect(route()).toBe('Dashboard'));
+});

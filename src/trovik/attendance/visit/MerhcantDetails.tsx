@@ -1,0 +1,17 @@
+import {useState} from 'react';
+import type {ScreenProps} from '../../core/onBackBtnHandler';
+import {useAppState} from '../../core/store';
+import {CommonConst} from '../../texts/CommonConst';
+import {VisitPage} from './VisitPage';
+import {VisitSteps} from './VisitSteps';
+
+/** The visit that is going on. Led back here by the gate, the user starts anew. */
+export function MerhcantDetails({route: {params}, navigation}: ScreenProps<'MerchantDetails'>) {
+  const {merchantDetails, step = 1} = params;
+  const [opening, setOpening] = useState({merchantDetails, count: 0});
+  if (opening.merchantDetails !== merchantDetails) setOpening({merchantDetails, count: opening.count + 1});
+
+  const category = useAppState('userDetails')?.category ?? '';
+  const Layout = [CommonConst.RET, CommonConst.RNM].some(name => name === category) ? VisitSteps : VisitPage;
+  return <Layout key={opening.count} merchantDetails={merchantDetails} step={step} navigation={navigation} />;
+}

@@ -1,0 +1,20 @@
+type Coordinate = number | string | null | undefined;
+
+const EARTH_RADIUS = 6371;
+
+/** Not a number where there is none, also for 0: so services write a place that they don't know. */
+const toRadians = (degrees: Coordinate) =>
+  ((Number.parseFloat(String(degrees)) || Number.NaN) * Math.PI) / 180;
+
+export function getDistanceFromLatLonInKm(
+  latitude1: Coordinate,
+  longitude1: Coordinate,
+  latitude2: Coordinate,
+  longitude2: Coordinate,
+): number {
+  const [from, to] = [toRadians(latitude1), toRadians(latitude2)];
+  const halfWidth = Math.sin((toRadians(longitude2) - toRadians(longitude1)) / 2);
+  const halfHeight = Math.sin((to - from) / 2);
+  const a = halfHeight ** 2 + Math.cos(from) * Math.cos(to) * halfWidth ** 2;
+  return EARTH_RADIUS * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
+}

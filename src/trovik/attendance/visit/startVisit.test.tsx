@@ -1,0 +1,311 @@
+// A visit is closed once, and no other in its place, in whatever order things happen; while it is open, the user can
+// get back into it and check out by hand.
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {answer} from '../../../../sandbox/answers';
+import {ok, type Reply, refuse} from '../../../../sandbox/bank/reply';
+import type {Session} from '../../../../sandbox/bank/session';
+import {host} from '../../../../sandbox/host';
+import {enterFlowOf} from '../../../../sandbox/open';
+import {openScreen} from '../../../../sandbox/openScreen';
+import {CheckInGate} from '../../common/gates';
+import {closeOpenVisit} from '../../common/openVisit';
+import {initiateAPICall} from '../../core/initiateAPICall';
+import {navigationRef} from '../../core/navigation';
+import type {VisitedOutlet} from '../../core/records';
+import {endSession} from '../../core/session';
+import {actions} from '../../core/state';
+import {store} from '../../core/store';
+import {checkInWithoutOtp} from '../checkin/checkInRequests';
+import * as forms from './MarketForms';
+
+beforeEach(() => void jest.useFakeTimers({advanceTimers: true}));
+afterEach(() => jest.useRealTimers());
+
+const outlet = {
+  Mobile_No: '9000000101',
+  retailerName: 'Sharma General Store',
+  latitude: '28.6139',
+  longitude: '77.2090',
+  GEO_CHECKOUT_LIMIT: '150',
+};
+const elsewhere = {...outlet, Mobile_No: '9000000102'};
+const near = {latitude: 28.6139, longitude: 77.209};
+const far = {latitude: 28.7, longitude: 77.209};
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const settle = () => pass(200);
+const tick = async () => {
+  await pass(20_000);
+  await settle();
+};
+const tickFarAway = () => {
+  answer('device.position', far);
+  return tick();
+};
+const tap = () => void fireEvent.press(screen.getByRole('button', {name: 'Check Out'}));
+const checkOut = () => {
+  tap();
+  return settle();
+};
+const start = (run: () => unknown) => act(() => void run());
+const pressCheckIn = (entrance = {}) => start(() => CheckInGate({newAddress: () => '', ...entrance}));
+const checkInElsewhere = () =>
+  start(() => checkInWithoutOtp(elsewhere.Mobile_No, true, new AbortController().signal));
+const drawer = {toggleDrawer: () => undefined};
+
+/** The next position, far away, comes when the result is called. */
+function holdPosition() {
+  let give = () => {};
+  answer('device.position', () => {
+    answer('device.position', far);
+    return new Promise(resolve => {
+      give = () => resolve(far);
+    });
+  });
+  return () => {
+    give();
+    return settle();
+  };
+}
+
+interface Day {
+  session: Session;
+  /** How the bank answers the next check-outs without closing anything. */
+  unwilling: Reply[];
+}
+
+/** An agent in a visit. `mistakes` are check-outs of a visit that isn't open. */
+async function visit(details: VisitedOutlet = outlet, mobileNo = '9000000004') {
+  const unwilling: Reply[] = [];
+  const mistakes: string[] = [];
+  const session = await openScreen('MerchantDetails', {
+    mobileNo,
+    params: {merchantDetails: {data: details}},
+    state: {checkInDetails: {data: {...outlet, inactivityLimit: 5}}},
+    replies: {
+      '/users/attendanceview': ok({attendance: [{}]}),
+      '/slow': {...ok({}), delay: 20_100},
+      '/dashboard/check-in/NCMC': (_, {visit: _former, ...bank}) => {
+        Object.assign(session, bank, {visit: elsewhere});
+        return {...ok(elsewhere), delay: 100};
+      },
+      '/dashboard/check-out': ({body}, bank) => {
+        const reply = unwilling.shift();
+        if (reply) return reply;
+        if (bank.visit?.Mobile_No !== body.outletNo) mistakes.push(body.outletNo);
+        bank.visit = undefined;
+        return {...ok({}), delay: 50};
+      },
+    },
+  });
+  session.visit = outlet;
+  await settle();
+  return {session, unwilling, mistakes};
+}
+
+test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Promise<unknown>]>([
+  ['a tick at the outlet', '9000000101', tick],
+  ['a tick beyond the limit', undefined, tickFarAway],
+  [
+    'two taps',
+    undefined,
+    async () => {
+      tap();
+      await checkOut();
+    },
+  ],
+  [
+    'a tick beyond the limit while a tap waits for its position',
+    undefined,
+    async () => {
+      const arrive = holdPosition();
+      await checkOut();
+      await tick();
+      await arrive();
+    },
+  ],
+  [
+    'a position that comes after the check-out',
+    undefined,
+    async () => {
+      const arrive = holdPosition();
+      await tick();
+      await checkOut();
+      await arrive();
+      await tick();
+    },
+  ],
+  [
+    'a tick while another request is running',
+    undefined,
+    async () => {
+      start(() => initiateAPICall({url: 'https://test.trovik.example/slow', payload: {}}));
+      await tickFarAway();
+    },
+  ],
+  [
+    'no known limit',
+    '9000000101',
+    async () => {
+      for (const limit of [null, '', 'none']) {
+        start(() => store.dispatch(actions.setLocationConfig(limit)));
+        await tickFarAway();
+      }
+    },
+  ],
+  [
+    'no position for a tap',
+    '9000000101',
+    async () => {
+      answer('device.position', () => {
+        throw {code: 2};
+      });
+      await checkOut();
+    },
+  ],
+  [
+    'a refusal',
+    '9000000101',
+    async ({unwilling}) => {
+      unwilling.push(refuse('Please try later'));
+      await tickFarAway();
+      await tick();
+    },
+  ],
+  [
+    'no connection',
+    '9000000101',
+    async ({unwilling}) => {
+      unwilling.push({body: '<html>'}, {body: '<html>'});
+      await tickFarAway();
+      await checkOut();
+    },
+  ],
+  [
+    'an answer that was lost on its way',
+    undefined,
+    async ({session, unwilling}) => {
+      unwilling.push({body: '<html>'});
+      await checkOut();
+      session.visit = undefined;
+      pressCheckIn(drawer);
+      await tickFarAway();
+    },
+  ],
+  [
+    'a tick while a gate leads back into the visit',
+    undefined,
+    async () => {
+      const arrive = holdPosition();
+      await tick();
+      pressCheckIn(drawer);
+      await pass(700);
+      await arrive();
+      await pass(1000);
+      await tick();
+    },
+  ],
+  [
+    'a tick while the logout closes the visit',
+    undefined,
+    async () => {
+      const arrive = holdPosition();
+      await tick();
+      start(() => closeOpenVisit('logout button pressed'));
+      await arrive();
+    },
+  ],
+  [
+    'a check-in elsewhere while the check-out waits its turn',
+    '9000000102',
+    async () => {
+      const arrive = holdPosition();
+      await tick();
+      checkInElsewhere();
+      await arrive();
+    },
+  ],
+  [
+    'the next visit, before a position comes that the last one waited for',
+    undefined,
+    async () => {
+      const arrive = holdPosition();
+      await tick();
+      await checkOut();
+      checkInElsewhere();
+      await settle();
+      await arrive();
+      await tick();
+    },
+  ],
+  [
+    'the next user, before a position comes that the last one waited for',
+    '9000000102',
+    async ({session}) => {
+      const arrive = holdPosition();
+      await checkOut();
+      start(endSession);
+      await act(() => enterFlowOf('Dashboard', '9000000003'));
+      await pass(1000);
+      session.visit = elsewhere;
+      await arrive();
+      await tickFarAway();
+    },
+  ],
+])('%s', async (_, openAfterwards, happens) => {
+  const {mistakes, ...day} = await visit();
+  await happens(day);
+  expect(day.session.visit?.Mobile_No).toBe(openAfterwards);
+
+  if (openAfterwards) {
+    answer('device.position', near);
+    pressCheckIn();
+    await pass(2000);
+    expect(navigationRef.getCurrentRoute()?.name).toBe('MerchantDetails');
+    start(() => store.dispatch(actions.showError(false)));
+    await checkOut();
+    expect(day.session.visit).toBeUndefined();
+  }
+  expect(mistakes).toEqual([]);
+});
+
+// A degree of latitude is 111,195 m long.
+const northBy = (metres: number) => ({latitude: 28 + metres / 111_195, longitude: 77});
+
+test.each<[string, VisitedOutlet, metres: number, closed: boolean]>([
+  ['within the limit', {latitude: 28, longitude: '77'}, 149, false],
+  ['beyond it', {latitude: '28', longitude: 77}, 151, true],
+  ['an outlet with the longer names', {retailerLatitude: 28, retailerLongitude: 77}, 151, true],
+  ['of two places the shorter name', {latitude: 28, longitude: 77, retailerLatitude: 20}, 149, false],
+  ['an outlet without a place', {}, 151, false],
+  ['an outlet whose place is not known', {latitude: '0.0', longitude: null}, 151, false],
+])('%s', async (_, place, metres, closed) => {
+  const {session} = await visit({Mobile_No: '9000000101', GEO_CHECKOUT_LIMIT: 150, ...place});
+  answer('device.position', northBy(metres));
+  await tick();
+  expect(session.visit === undefined).toBe(closed);
+});
+
+test('a metro visit is tracked by the host too, which closes it once', async () => {
+  const {session, mistakes} = await visit(outlet, '9000000003');
+  const track = (fix: object) => start(() => host.emit('onBackgroundLocation', fix));
+  track(near);
+  await settle();
+  const report = session.requests.find(({path}) => path.endsWith('/captureLocationDetails'));
+  expect(report).toMatchObject({headers: {latitude: '28.6139'}, body: {outletNo: '9000000101'}});
+  for (const fix of [far, far]) track(fix);
+  await tickFarAway();
+  track(far);
+  await settle();
+  expect(session.visit).toBeUndefined();
+  expect(mistakes).toEqual([]);
+});
+
+test('a position draws no screen anew', async () => {
+  await visit();
+  const draw = jest.spyOn(forms, 'MarketForms');
+  answer('device.position', {...near, latitude: 28.614});
+  await tick();
+  expect(store.getState().travelledDistance).toBeCloseTo(11, 0);
+  expect(draw).not.toHaveBeenCalled();
+});

@@ -1,0 +1,110 @@
+// A visit from its opening to its check-out. It goes on when its screen is left, and while the app is in the background.
+import {enterVisit, isCurrent} from '../../common/currentVisit';
+import {checkOut, isCheckOutUnderWay} from '../../common/openVisit';
+import {isGateRunning} from '../../common/passage';
+import {startVisitTimer, stopVisitTimer} from '../../common/visitTimer';
+import {getApiUrl} from '../../core/endpoints';
+import {initiateAPICall} from '../../core/initiateAPICall';
+import {type GeoPosition, setLocation} from '../../core/positionHolder';
+import {
+  disableBackgroundLocationTracking,
+  enableBackgroundLocationTracking,
+  getLatLong,
+} from '../../core/positions';
+import type {VisitedOutlet} from '../../core/records';
+import {actions} from '../../core/state';
+import {store} from '../../core/store';
+import {track} from '../../core/track';
+import {CommonConst} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {getDistanceFromLatLonInKm} from './distance';
+
+interface Desk {
+  /** What has been typed by now. */
+  remarks: () => string;
+  /** Tells the user that the visit is checked out. */
+  onOver: () => void;
+}
+
+/** Gives the user's own way to check out. */
+export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () => Promise<void> {
+  const visit = enterVisit(outlet.Mobile_No);
+  forgetFormerCheckIn(outlet);
+
+  const onCheckOutHandler = async (mode: 'AUTO' | 'proper') => {
+    track(EventConst.Trovik_MerchantDetails_CHECK_OUT);
+    // By the time that this goes out the visit may have ended otherwise, or a gate may be leading back into it.
+    const content = () =>
+      isCurrent(visit) && !isGateRunning() ? {outletNo: visit.outletNo, remarks: remarks()} : undefined;
+    if (!(await checkOut(content, {positionFirst: mode === 'proper'}))) return;
+    store.dispatch(actions.toggleLoader(false));
+    onOver();
+    store.dispatch(actions.isTimerON(false));
+  };
+
+  const measure = (from: VisitedOutlet, to: GeoPosition) => {
+    if (!isCurrent(visit) || isCheckOutUnderWay()) return;
+    const [latitude, longitude] = placeOf(from);
+    const distance = 1000 * getDistanceFromLatLonInKm(latitude, longitude, to.latitude, to.longitude);
+    store.dispatch(actions.setTravelledDistance(distance));
+    // Without a known limit this is never true.
+    if (distance >= Number.parseFloat(String(store.getState().locationConfig))) {
+      stopVisitTimer();
+      void onCheckOutHandler('AUTO');
+    }
+  };
+
+  startVisitTimer(async () => {
+    if (!isCurrent(visit)) return stopVisitTimer();
+    if (!store.getState().isTimerOn) store.dispatch(actions.isTimerON(true));
+    const position = await getLatLong();
+    if (!position) return;
+    setLocation(position);
+    measure(outlet, position);
+  });
+
+  const {checkInDetails, userDetails} = store.getState();
+  const station = checkInDetails?.data;
+  if (userDetails?.category === CommonConst.TVK && station) {
+    track(EventConst.TVK_CKECKED_IN_BG_LOC_ENABLED);
+    enableBackgroundLocationTracking(String(station.inactivityLimit ?? ''), fix => {
+      if (!isCurrent(visit)) return disableBackgroundLocationTracking();
+      track(EventConst.TVK_CKECKED_IN_BG_LOC_FETCHED);
+      measure(station, fix);
+      captureLocationDetails(fix);
+    }).catch(() => undefined);
+  }
+
+  return async () => (visit.isOver ? onOver() : onCheckOutHandler('proper'));
+}
+
+/** A visit may be resumed whose own check-in this run of the app knows nothing of. */
+function forgetFormerCheckIn({Mobile_No, GEO_CHECKOUT_LIMIT}: VisitedOutlet) {
+  const {checkInDetails} = store.getState();
+  if (checkInDetails && checkInDetails.data?.Mobile_No !== Mobile_No) {
+    store.dispatch(actions.fetchCheckInDetails(null));
+    store.dispatch(actions.setLocationConfig(null));
+  }
+  if (GEO_CHECKOUT_LIMIT) store.dispatch(actions.setLocationConfig(GEO_CHECKOUT_LIMIT));
+}
+
+const placeOf = (outlet: VisitedOutlet) => [
+  'latitude' in outlet ? outlet.latitude : outlet.retailerLatitude,
+  'longitude' in outlet ? outlet.longitude : outlet.retailerLongitude,
+];
+
+/** Tells the bank where an agent of the metro is. */
+function captureLocationDetails({latitude, longitude}: GeoPosition) {
+  track(EventConst.TVK_NCMC_LOC_POLLING);
+  void initiateAPICall({
+    url: getApiUrl('NCMC_CAPTURE_LOCATION_DETAILs'),
+    headers: {
+      Accept: 'application/json',
+      'Content-Type': 'application/json',
+      latitude: String(latitude),
+      longitude: String(longitude),
+    },
+    payload: {outletNo: store.getState().checkInDetails?.data?.Mobile_No ?? ''},
+    onSuccess: () => store.dispatch(actions.toggleLoader(false)),
+  });
+}

@@ -1,0 +1,47 @@
+import {useEffect, useRef, useState} from 'react';
+import {fetchOutletSummary} from '../../common/outletSummary';
+import {fetchRetailerDetails, type RetailerTask} from '../../common/retailers';
+import type {ScreenProps} from '../../core/onBackBtnHandler';
+import type {CheckInReply, VisitedOutlet} from '../../core/records';
+import {actions} from '../../core/state';
+import {store} from '../../core/store';
+import {track} from '../../core/track';
+import {CommonConst} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {startVisit} from './startVisit';
+
+/** What both layouts of a visit are drawn from. */
+export interface VisitProps {
+  merchantDetails: CheckInReply;
+  step: number;
+  navigation: ScreenProps['navigation'];
+}
+
+export function useVisit(outlet: VisitedOutlet) {
+  /** No state: the check-out reads them, also when the screen has gone. */
+  const remarks = useRef('');
+  const checkOut = useRef<() => Promise<void>>(undefined);
+  const [tasks, setTasks] = useState<RetailerTask[]>([]);
+  const [sheet, showSheet] = useState<'confirm' | 'final'>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a visit starts once, when its screen opens
+  useEffect(() => {
+    const onOver = () => {
+      const isRetail = store.getState().userDetails?.category === CommonConst.RET;
+      showSheet(isRetail ? 'final' : undefined);
+      if (!isRetail) store.dispatch(actions.displaySuccessMessage(true));
+    };
+    checkOut.current = startVisit(outlet, {remarks: () => remarks.current, onOver});
+    const {Mobile_No: retailerMsisdn = ''} = outlet;
+    void fetchRetailerDetails({retailerMsisdn, requireRetailerDetails: false}).then(retailer =>
+      setTasks(retailer?.tasksToDo ?? []),
+    );
+  }, []);
+
+  return {remarks, tasks, sheet, showSheet, checkOut: () => void checkOut.current?.()};
+}
+
+export function openSummary(merchantDetails: CheckInReply): void {
+  track(EventConst.Click_CheckIn_OBS_Button);
+  void fetchOutletSummary({memberDetails: merchantDetails}, EventConst.View_CheckIn_OBS_Details_Screen);
+}

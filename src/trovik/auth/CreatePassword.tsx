@@ -1,0 +1,102 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {useLifetime} from '../../shared/useLifetime';
+import {openRoute} from '../core/navigation';
+import {actions} from '../core/state';
+import {store} from '../core/store';
+import {track} from '../core/track';
+import {underLoader} from '../core/underLoader';
+import {useBriefly} from '../core/useBriefly';
+import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
+import {SuccessMessage} from '../core/widgets/SuccessMessage';
+import {EventConst} from '../texts/EventConst';
+import {MessageConst} from '../texts/MessageConst';
+import {FieldError} from './FieldError';
+import {fieldsStyle} from './fieldStyle';
+import {PasswordField} from './PasswordField';
+import {resetPassword, setPassword} from './passwordRequests';
+import {type Road, type StepProps, showStep, signUpRoad} from './roads';
+import {fetchIdentityPerAppId} from './signUpRequests';
+import {useSingleRun} from './useSingleRun';
+
+const SYMBOLS = "!@#$%^&*()_+-=[]{};':\\|,.<>/?";
+
+const validatePassword = (password: string) =>
+  [...SYMBOLS].some(symbol => password.includes(symbol)) &&
+  /\d/.test(password) &&
+  /[A-Z]/.test(password) &&
+  /[a-z]/.test(password) &&
+  password.length >= 8 &&
+  password.length <= 20;
+
+function findFault(password: string, repeated: string, events: Road['events']) {
+  if (!password || !repeated) return [MessageConst.PASSWORD_EMPTY, events.passwordMissing];
+  if (!validatePassword(repeated)) return [MessageConst.PASSWORD_RULES, events.passwordInvalid];
+  if (password !== repeated) return [MessageConst.PASSWORD_NOT_MATCHED, events.passwordMismatch];
+  return undefined;
+}
+
+export function CreatePassword({road, navigation}: StepProps) {
+  const {events} = road;
+  const owner = useLifetime();
+  const [password, changePassword] = useState('');
+  const [repeated, changeRepeated] = useState('');
+  const [error, showError] = useBriefly<string>();
+
+  const signUp = async () => {
+    const outcome = await fetchIdentityPerAppId(password, owner);
+    if (outcome?.result === 'error') {
+      showError(outcome.message, true);
+    } else if (outcome?.result === 'REDIRECT') {
+      if (await setPassword(password, navigation)) showStep('SCREEN-4');
+    } else if (outcome) {
+      track(EventConst.TrovikOnboarding_Pg4KUA_Screen);
+      showStep('SCREEN-BIOMETRIC');
+    }
+  };
+
+  const reset = async () => {
+    if (await resetPassword(password, navigation)) store.dispatch(actions.displaySuccessMessage(true));
+  };
+
+  const onProceedClickHandler = useSingleRun(async () => {
+    track(events.passwordProceed);
+    const fault = findFault(password, repeated, events);
+    if (fault) {
+      const [text, event] = fault;
+      showError(text);
+      track(event);
+      return;
+    }
+    await underLoader(road === signUpRoad ? signUp : reset);
+  });
+
+  return (
+    <>
+      <View style={fieldsStyle}>
+        <PasswordField
+          label="Create password"
+          text={password}
+          onChange={changePassword}
+          eyeEvent={events.passwordEye}
+        />
+        <PasswordField
+          label="Re-enter password"
+          text={repeated}
+          onChange={changeRepeated}
+          eyeEvent={events.repeatedEye}
+        />
+      </View>
+      <FieldError text={error} />
+      <MyButtonPaper title="Proceed" onPress={onProceedClickHandler} />
+      <SuccessMessage
+        msg1="Your password has been updated"
+        msg2="Successfully"
+        callbackfn={() => {
+          track(EventConst.Trovik_ForgotPwd_Create_success_screen);
+          openRoute('login');
+        }}
+      />
+    </>
+  );
+}

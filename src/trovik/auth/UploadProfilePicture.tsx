@@ -1,0 +1,111 @@
+import {useRef, useState} from 'react';
+import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {Picture} from '../assets/pictures';
+import {COLORS} from '../core/colors';
+import {getApiUrl, SESSION_LOGOUT_UAT_URL} from '../core/endpoints';
+import {FONT_FAMILY} from '../core/fonts';
+import {ImagePickerHandler} from '../core/ImagePickerHandler';
+import {openRoute} from '../core/navigation';
+import {onErrorHandler} from '../core/onErrorHandler';
+import {actions} from '../core/state';
+import {store} from '../core/store';
+import {track} from '../core/track';
+import {underLoader} from '../core/underLoader';
+import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
+import {SuccessMessage} from '../core/widgets/SuccessMessage';
+import {EventConst} from '../texts/EventConst';
+import {MessageConst} from '../texts/MessageConst';
+import {prmSignup, uploadFiles, uploadSelfie} from './profilePhotoRequests';
+import type {StepProps} from './roads';
+import {logoutSession} from './sessionLogout';
+import {useSingleRun} from './useSingleRun';
+
+const logoutElsewhere = {
+  ev2: getApiUrl('SESSION_LOGOUT').replace('/app-services/', '/app-services/ev2/'),
+  uat: SESSION_LOGOUT_UAT_URL,
+};
+
+/** The last step of the sign-up: a photo, for those who want one, and the registration. */
+export function UploadProfilePicture({navigation}: StepProps) {
+  const {height} = useWindowDimensions();
+  const [photo, setPhoto] = useState<string>();
+  const isSignedUp = useRef(false);
+
+  const uploadProfilePictureHandler = async () => {
+    track(EventConst.TrovikOnboarding_Pg6ProfilePicture);
+    setPhoto(await ImagePickerHandler());
+  };
+
+  const finish = useSingleRun((signUp: () => Promise<boolean>) =>
+    underLoader(async () => {
+      // Once signed up, only the end of the session can be missing.
+      isSignedUp.current ||= await signUp();
+      if (!isSignedUp.current) return;
+      if (await logoutSession(logoutElsewhere)) store.dispatch(actions.displaySuccessMessage(true));
+      else onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
+    }),
+  );
+
+  const onProceedHandler = async () => {
+    track(EventConst.TrovikOnboarding_Pg6ProfilePicture_Upload);
+    if (!photo) {
+      onErrorHandler({message2: 'Please upload your profile picture'});
+      return;
+    }
+    await finish(() => (store.getState().merSignUp ? uploadSelfie(photo, navigation) : uploadFiles(photo)));
+  };
+
+  const onSkipHandler = async () => {
+    track(EventConst.TrovikOnboarding_Pg6ProfilePicture_Skip);
+    await finish(async () => store.getState().merSignUp || prmSignup(false));
+  };
+
+  return (
+    <>
+      <Text style={styles.title}>Upload profile photo </Text>
+      <View style={[styles.area, {minHeight: height * 0.25}]}>
+        {photo ? (
+          <Image accessibilityLabel="Your photo" source={{uri: photo}} style={styles.photo} />
+        ) : (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Take a photo"
+            onPress={uploadProfilePictureHandler}
+          >
+            <Picture name="DefaultUserProfile" size={120} />
+          </Pressable>
+        )}
+      </View>
+      <MyButtonPaper title="Finish" onPress={onProceedHandler} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Skip"
+        onPress={onSkipHandler}
+        style={styles.skip}
+      >
+        <Text style={styles.skipText}>Skip</Text>
+      </Pressable>
+      <SuccessMessage
+        msg1="Registration Successful"
+        callbackfn={() => {
+          track(EventConst.TrovikOnboarding_Pg7SuccessScreen_SuccessScreen);
+          openRoute('login');
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    marginTop: 24,
+    fontFamily: FONT_FAMILY.HeroNewRegular,
+    fontSize: 16,
+    textAlign: 'center',
+    color: COLORS.color_292C31,
+  },
+  area: {alignItems: 'center', justifyContent: 'center'},
+  photo: {width: 120, height: 120, borderRadius: 60},
+  skip: {minHeight: 48, alignSelf: 'center', justifyContent: 'center', paddingHorizontal: 24},
+  skipText: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 16, color: COLORS.color_075EE8},
+});

@@ -1,0 +1,31 @@
+import {openRoute} from '../core/navigation';
+import {getAPITechnicalError} from '../core/onboardingRequests';
+import {onErrorHandler} from '../core/onErrorHandler';
+import {getDefaultValuesForSimBinding, toSimInfo} from '../core/simBindingDefaults';
+import {actions} from '../core/state';
+import {store} from '../core/store';
+import {track} from '../core/track';
+import {EventConst} from '../texts/EventConst';
+import {fetchVMNApiCall, ucConfigApiCall} from './deviceBindingRequests';
+import {findObstacle} from './simCards';
+
+/** Fetches what the registration of this phone needs, then opens its screen. */
+export async function onRegisterDevice(mobileNo: string): Promise<void> {
+  const obstacle = await findObstacle();
+  if (obstacle) return onErrorHandler({message2: obstacle});
+  store.dispatch(actions.toggleLoader(true));
+  track(EventConst.CLICK_REGISTER_DEVICE_BUTTON);
+  try {
+    const sims = store.getState().simInfo ?? [];
+    const record = await getDefaultValuesForSimBinding(sims[0]);
+    store.dispatch(actions.saveSimInfo(sims.map(sim => ({...sim, ...toSimInfo(sim, record.deviceId)}))));
+    const [config, vmnResp] = await Promise.all([ucConfigApiCall(record), fetchVMNApiCall(record)]);
+    if (!config || !vmnResp) return;
+    store.dispatch(actions.saveUcConfigData(config));
+    // The loader stays on until the screen stands.
+    openRoute('simauthentication', {vmnResp, mobileNo});
+  } catch {
+    // The host doesn't describe the phone, or encrypts nothing.
+    getAPITechnicalError();
+  }
+}

@@ -1,0 +1,33 @@
+import {mergeHeaders, send} from '../../shared/http';
+import {basicAuthorization} from '../core/authorization';
+import {initEncryption} from '../core/encryption';
+import {getApiUrl} from '../core/endpoints';
+import {idProdEnvironment} from '../core/environment';
+import {positionHeaders} from '../core/positionHolder';
+import type {TestEnvironment} from '../core/records';
+import {fetchNativeHeaders, getJwtToken} from '../core/session';
+import {store} from '../core/store';
+
+/**
+ * Ends the session that a sign-up had at the bank; true once the bank has answered, whatever it says. Test
+ * environments may have the service elsewhere.
+ */
+export async function logoutSession(elsewhere: Partial<Record<TestEnvironment, string>>): Promise<boolean> {
+  const moved = idProdEnvironment ? undefined : elsewhere[store.getState().getEnvType];
+  try {
+    const {text} = await send({
+      url: moved ?? getApiUrl('SESSION_LOGOUT'),
+      headers: mergeHeaders(
+        fetchNativeHeaders(),
+        {Accept: 'application/json', 'Content-Type': 'application/json'},
+        positionHeaders(),
+        {'x-access-token': getJwtToken(), Authorization: await basicAuthorization()},
+      ),
+      body: await initEncryption({key: 'NODATA'}),
+    });
+    JSON.parse(text);
+    return true;
+  } catch {
+    return false;
+  }
+}

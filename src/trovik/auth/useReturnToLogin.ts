@@ -1,0 +1,17 @@
+import {useEffect, useRef} from 'react';
+import {openRoute} from '../core/navigation';
+import {actions} from '../core/state';
+import {store, useAppState} from '../core/store';
+
+/** Leaves for the sign-in when a failure's popup asks for it; what was asked before the screen opened is void. */
+export function useReturnToLogin() {
+  const asked = useAppState('gotoLogin');
+  const isOpen = useRef(false);
+  useEffect(() => {
+    if (asked) {
+      store.dispatch(actions.gotoLoginScreen(false));
+      if (isOpen.current) openRoute('login');
+    }
+    isOpen.current = true;
+  }, [asked]);
+}

@@ -1,0 +1,33 @@
+import {addDays} from 'date-fns/addDays';
+import {format} from 'date-fns/format';
+import {getApiUrl} from '../core/endpoints';
+import {initiateAPICall} from '../core/initiateAPICall';
+import type {ServiceResponse} from '../core/replies';
+import {getDeviceID} from '../core/session';
+import {store} from '../core/store';
+
+interface Days {
+  attendance?: object | null;
+}
+
+export type Attendance = ServiceResponse<Days | null>;
+
+const day = (date: Date) => format(date, 'dd-MM-yyyy');
+
+/** Today's attendance; nothing after a failure, which the user has been told of. */
+export async function fetchAttendanceOfToday(): Promise<Attendance | undefined> {
+  const deviceId = await getDeviceID();
+  const {end, reply} = await initiateAPICall<Days | null>({
+    url: getApiUrl('ATTENDANCE_VIEW'),
+    payload: () => ({
+      deviceId,
+      startDate: day(new Date()),
+      endDate: day(addDays(new Date(), 1)),
+      mobileNo: store.getState().userDetails?.mobileNo,
+    }),
+    whenIdle: 'attendance of today',
+  });
+  return end === 'success' ? reply : undefined;
+}
+
+export const isDayStarted = ({data}: Attendance) => Object.keys(data?.attendance ?? {}).length > 0;

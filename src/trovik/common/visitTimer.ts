@@ -1,0 +1,22 @@
+// The timer of the open visit. There is one, whichever screen started it; it goes on in the background.
+import {startInterval, stopInterval} from '../../device/interval';
+import {onSessionEnd} from '../core/session';
+import {actions} from '../core/state';
+import {store} from '../core/store';
+
+const PERIOD = 20000;
+
+export function stopVisitTimer(): void {
+  const running = store.getState().nIntervalID;
+  if (!running) return;
+  stopInterval(running);
+  store.dispatch(actions.storeIntervalId(0));
+}
+
+/** Takes the place of a timer that still runs for an earlier visit. */
+export function startVisitTimer(tick: () => void): void {
+  stopVisitTimer();
+  store.dispatch(actions.storeIntervalId(startInterval(tick, PERIOD)));
+}
+
+onSessionEnd(stopVisitTimer);

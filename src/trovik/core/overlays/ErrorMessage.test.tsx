@@ -1,0 +1,138 @@
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {host} from '../../../../sandbox/host';
+import {CommonConst} from '../../texts/CommonConst';
+import {onErrorHandler} from '../onErrorHandler';
+import type {ErrorInfo} from '../records';
+import {endSession, fetchNativeHeaders, setNativeHeaders} from '../session';
+import {actions} from '../state';
+import {store, useAppState} from '../store';
+import {ErrorMessage} from './ErrorMessage';
+
+function Popup() {
+  const info = useAppState('showError') || undefined;
+  return info?.flag && <ErrorMessage info={info} />;
+}
+
+const show = (info: Partial<ErrorInfo>) => act(() => onErrorHandler({message2: 'A notice', ...info}));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
+const events = () => host.calls.filter(call => call.name === 'device.event').map(call => call.args[0]);
+
+beforeEach(() => {
+  store.dispatch(actions.showError(false));
+  store.dispatch(actions.showRetryErrorPopup(false));
+  store.dispatch(actions.getCategory('PRM'));
+  render(
+    <Provider store={store}>
+      <Popup />
+    </Provider>,
+  );
+});
+
+test.each<[string, Partial<ErrorInfo>]>([
+  ['Ok', {}],
+  ['Sign up', {type: 'redirect', retry: true}],
+  ['Retry', {type: 'timeout', retry: true}],
+  ['Home', {type: 'timeout'}],
+  ['Register Device', {registerButtonText: 'Register Device'}],
+  ['Ok', {registerButtonText: 'register device'}],
+  ['Reset Password', {type: 'redirect', message2: CommonConst.Your_password_has_expired}],
+])('its button reads %s for %j', (label, info) => {
+  show(info);
+  expect(screen.getAllByRole('button')).toEqual([screen.getByRole('button', {name: label})]);
+});
+
+test('an expired password is worded for its button', () => {
+  show({message2: CommonConst.Your_password_has_expired});
+  expect(screen.getByText('Your password has expired! Kindly reset your password.')).toBeOnTheScreen();
+});
+
+test('the button runs the callback, then hides the popup', () => {
+  const atCallback: unknown[] = [];
+  show({callbackfn: () => atCallback.push(store.getState().showError)});
+  press('Ok');
+  expect(atCallback).toEqual([expect.objectContaining({flag: true})]);
+  expect(screen.queryByText('A notice')).toBeNull();
+});
+
+test('a message that the callback shows stays', () => {
+  show({callbackfn: () => onErrorHandler({message2: 'The next one'})});
+  press('Ok');
+  expect(screen.getByText('The next one')).toBeOnTheScreen();
+});
+
+test('without a button only code hides it', () => {
+  show({showOkButton: false});
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+describe('in retry mode', () => {
+  beforeEach(() => act(() => store.dispatch(actions.showRetryErrorPopup(true))));
+
+  test('"Retry" repeats and leaves the mode on', () => {
+    const repeat = jest.fn();
+    show({showOkButton: false, callbackfn: repeat});
+    press('Retry');
+    expect(repeat).toHaveBeenCalledTimes(1);
+    expect(store.getState()).toMatchObject({showRetryErrorPopup: true, showError: {flag: false}});
+  });
+
+  test('"Close" goes home as a field-staff app, even when the host gives no fresh headers', async () => {
+    setNativeHeaders({channel: 'PAPP', apptype: 'PRM_FSE'});
+    host.answer('GeoLocation.getDeviceInfo', undefined);
+    const repeat = jest.fn();
+    show({callbackfn: repeat});
+    press('Close');
+    await waitFor(() =>
+      expect(store.getState()).toMatchObject({appFlow: 'DASHBOARDFLOW', showRetryErrorPopup: false}),
+    );
+    expect(store.getState()).toMatchObject({gotoDashboardScreen: true, showError: {flag: false}});
+    expect(fetchNativeHeaders()).toEqual({channel: 'PAPP', apptype: 'PRM'});
+    expect(repeat).not.toHaveBeenCalled();
+  });
+
+  test('"Close" opens no home once the session is over', async () => {
+    show({});
+    press('Close');
+    await act(async () => endSession());
+    expect(store.getState().appFlow).toBe('AUTHENTICATION');
+  });
+});
+
+describe('for a retailer', () => {
+  beforeEach(() => {
+    store.dispatch(actions.getCategory('RET'));
+    host.answer('TextToSpeech.translateText', undefined);
+    show({});
+    press('Read aloud');
+  });
+
+  test('it is read aloud, and finished speech can be played again', () => {
+    expect(host.calls).toContainEqual({
+      name: 'TextToSpeech.translateText',
+      args: ['English', 'Delhi', 'A notice'],
+    });
+    expect(events()).toContain('Click_Error_VoiceAudioMessage_Play');
+    expect(screen.queryByRole('button', {name: 'Read aloud'})).toBeNull();
+    act(() => host.emit('tts-event', 'onDone'));
+    expect(screen.getByRole('button', {name: 'Read aloud'})).toBeOnTheScreen();
+  });
+
+  test('it can be stopped while it speaks', () => {
+    act(() => host.emit('tts-event', 'onStop'));
+    press('Stop reading');
+    expect(host.calls.some(call => call.name === 'TextToSpeech.stopSpeak')).toBe(true);
+  });
+
+  test('a phone that cannot read it offers no speaker', () => {
+    act(() => host.emit('tts-event', '00000'));
+    expect(screen.getAllByRole('button')).toHaveLength(1);
+  });
+});
+
+test('a web address in the text opens, without the full stop behind it', () => {
+  show({message2: 'See https://help.example/kyc?step=2. Then try again.'});
+  fireEvent.press(screen.getByText('https://help.example/kyc?step=2'));
+  expect(host.calls).toContainEqual({name: 'device.link', args: ['https://help.example/kyc?step=2']});
+  expect(store.getState().showError).toMatchObject({flag: true});
+});

@@ -1,0 +1,46 @@
+// The two bottom sheets whose whole content other screens put into the state.
+import type {ReactElement} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {ModalFrame} from '../../../shared/ModalFrame';
+import {COLORS} from '../colors';
+import {actions} from '../state';
+import {store, useAppState} from '../store';
+import {GrabBar} from '../widgets/GrabBar';
+
+interface Props {
+  content?: ReactElement | null;
+  onClose: () => void;
+}
+
+const GlobalSheet = ({content, onClose}: Props) => (
+  <ModalFrame place="flex-end">
+    <View style={styles.sheet}>
+      <GrabBar onClose={onClose} />
+      {content ?? <Text style={styles.empty}>No Content Available</Text>}
+    </View>
+  </ModalFrame>
+);
+
+export const CustomBottomSheet = () => (
+  <GlobalSheet
+    content={useAppState('fetchCustomBottomSheetContent')}
+    onClose={() => store.dispatch(actions.showCustomBottomSheet(false))}
+  />
+);
+
+export const CustomConfigModal = () => (
+  <GlobalSheet
+    content={useAppState('fetchMarketViewBottomContent')}
+    onClose={() => store.dispatch(actions.showMarketViewBottomSheet(false))}
+  />
+);
+
+const styles = StyleSheet.create({
+  sheet: {
+    maxHeight: '94%',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: COLORS.white,
+  },
+  empty: {paddingBottom: 32, textAlign: 'center', color: COLORS.black},
+});

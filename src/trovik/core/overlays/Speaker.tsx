@@ -1,0 +1,75 @@
+import {useEffect, useRef, useState} from 'react';
+import {ActivityIndicator, Animated, Pressable, StyleSheet} from 'react-native';
+import {onSpeech, stopSpeak, translateText} from '../../../host/TextToSpeech';
+import {Picture} from '../../assets/pictures';
+import {CommonConst} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {COLORS} from '../colors';
+import {actions} from '../state';
+import {store} from '../store';
+import {track} from '../track';
+
+/** Has the host read a text aloud in the language of the user's state. */
+export function Speaker({text}: {text: string}) {
+  const [speaking, setSpeaking] = useState(false);
+  const [waiting, setWaiting] = useState(false);
+  const [available, setAvailable] = useState(true);
+  const [shaking] = useState(() => store.getState().isFirstTimeSpeak);
+  const offset = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    if (!shaking) return;
+    const step = (toValue: number) => Animated.timing(offset, {toValue, duration: 50, useNativeDriver: true});
+    const shake = Animated.loop(Animated.sequence([step(-5), step(1), Animated.delay(50)]), {iterations: 5});
+    shake.start();
+    return () => shake.stop();
+  }, [shaking, offset]);
+
+  useEffect(
+    () =>
+      onSpeech(progress => {
+        const failed = progress === CommonConst.TTS_Error;
+        if (failed) setAvailable(false);
+        if (failed || progress === CommonConst.TTS_Done) setSpeaking(false);
+        if (failed || progress === CommonConst.TTS_Done || progress === CommonConst.TTS_Stop)
+          setWaiting(false);
+      }),
+    [],
+  );
+
+  const playTTS = () => {
+    store.dispatch(actions.isFirstTimeSpeak(false));
+    setSpeaking(!speaking);
+    setWaiting(!speaking);
+    if (speaking) {
+      track(EventConst.CLICK_ERROR_VOICEAUDIOMESSAGE_STOP);
+      stopSpeak();
+    } else {
+      track(EventConst.CLICK_ERROR_VOICEAUDIOMESSAGE_PLAY);
+      translateText(CommonConst.DEFAULT_TTS_LANG_SOURCE, store.getState().userState, text);
+    }
+  };
+
+  if (!available) return null;
+  return (
+    <Animated.View style={[styles.place, {transform: [{translateX: offset}]}]}>
+      {waiting ? (
+        <ActivityIndicator accessibilityLabel="Preparing to read aloud" color={COLORS.blue} size={32} />
+      ) : (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={speaking ? 'Stop reading' : 'Read aloud'}
+          onPress={playTTS}
+          style={styles.button}
+        >
+          <Picture name={speaking ? 'volume-off' : 'volume-up'} size={32} />
+        </Pressable>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {alignSelf: 'flex-end', width: 44, height: 44, justifyContent: 'center'},
+  button: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,125 @@
+// What a session consists of: the token, the header set that describes the phone, and how it ends.
+import {deviceId, deviceType, model} from '../../device/phone';
+import {getDeviceInfo, type NativeDeviceInfo} from '../../host/GeoLocation';
+import {appVersion} from './environment';
+import {generateNumber} from './random';
+import {actions} from './state';
+import {store} from './store';
+
+let jwtToken: string | undefined;
+export const getJwtToken = () => jwtToken;
+export const setJwtToken = (token?: string) => {
+  jwtToken = token;
+};
+
+/** The token of a customer who is being onboarded. It ends with that flow; the agent's goes on beside it. */
+let customerToken: string | undefined;
+export const getCustomerToken = () => customerToken;
+export const setCustomerToken = (token?: string) => {
+  customerToken = token;
+};
+
+let distAppType: string | undefined;
+export const getDistAppType = () => distAppType;
+export const setAppType = (appType: string) => {
+  distAppType = appType;
+};
+
+const cleaned = (text: string) => text.replace(/[~!@#$%^&*()_|+\-=?;:'",.<>{}[\]\\/`\s]/g, '');
+export const getUpdatedDeviceModel = () => cleaned(model);
+export const getUpdatedDeviceType = () => cleaned(deviceType);
+export const getUpdatedDeviceId = () => cleaned(deviceId);
+
+export interface NativeHeaders {
+  [header: string]: string | undefined;
+  apptype?: string;
+  customerhandlenumber?: string;
+}
+
+let nativeHeaders: NativeHeaders | undefined;
+export const fetchNativeHeaders = () => nativeHeaders;
+export const setNativeHeaders = (headers: NativeHeaders) => {
+  nativeHeaders = headers;
+};
+
+export async function getDeviceInfoAsync(): Promise<NativeDeviceInfo> {
+  const info = await getDeviceInfo();
+  if (!info) throw new Error('The host gave no device information');
+  return info;
+}
+
+/** The phone's IMEI, or nothing when the host doesn't tell it. */
+export async function getDeviceID(): Promise<string | undefined> {
+  try {
+    return (await getDeviceInfoAsync()).IMEI || undefined;
+  } catch {
+    store.dispatch(actions.toggleLoader(false));
+    return undefined;
+  }
+}
+
+export async function getNativeHeaders(): Promise<NativeHeaders> {
+  const info = await getDeviceInfoAsync();
+  return {
+    customerhandletype: 'MOBILE',
+    channel: 'PAPP',
+    appClient: 'ANDROID',
+    appVersion,
+    deviceinfo: `${getUpdatedDeviceModel()} ${getUpdatedDeviceType()}`,
+    ipaddress: info.IP_ADDRESS,
+    imeiinfo: info.IMEI,
+    osversion: info.OS,
+    osapilevel: String(info.API_Level),
+    contentid: generateNumber(5, true),
+    useragent: info.DeviceModel,
+  };
+}
+
+/** Renews the cached header set for a flow; without an answer of the host it goes on with the old one. */
+export async function refreshNativeHeaders(own: Pick<NativeHeaders, 'apptype' | 'customerhandlenumber'>) {
+  const fresh = await getNativeHeaders().catch(() => {
+    const {apptype: _, customerhandlenumber: __, ...cached} = nativeHeaders ?? {};
+    return cached;
+  });
+  setNativeHeaders({...fresh, ...own});
+}
+
+/** One user's stay in the app. Work that takes a while keeps hold of it, to see whether it still concerns anyone. */
+export interface Session {
+  isOver: boolean;
+}
+
+let session: Session = {isOver: false};
+export const currentSession = () => session;
+
+const endings = new Set<() => void>();
+
+/** Runs when the user is signed out, however that comes about; call the result to stop. */
+export function onSessionEnd(run: () => void): () => void {
+  endings.add(run);
+  return () => {
+    endings.delete(run);
+  };
+}
+
+/** What would stand over the sign-in. */
+const overlays = [
+  'toggleLoader',
+  'showError',
+  'showRetryErrorPopup',
+  'showVIDPopup',
+  'showCustomBottomSheet',
+  'showMarketViewBottomSheet',
+] as const;
+
+/** The one way back to the sign-in. */
+export function endSession(): void {
+  session.isOver = true;
+  session = {isOver: false};
+  setCustomerToken(undefined);
+  for (const overlay of overlays) store.dispatch(actions[overlay](false));
+  // The sign-up is in the same flow: there the screen goes back by itself.
+  store.dispatch(actions.gotoLoginScreen(true));
+  store.dispatch(actions.setAppFlow('AUTHENTICATION'));
+  for (const run of [...endings]) run();
+}

@@ -1,0 +1,15 @@
+import {AppReducer, actions, type FieldAppState, initialState} from './state';
+
+test('every action replaces one key of its own, whole', () => {
+  const changed = Object.values(actions).map(create => {
+    const value = {};
+    const next = AppReducer(initialState, create(value as never));
+    return Object.keys(next).filter(key => next[key as keyof FieldAppState] === value);
+  });
+  expect(changed.every(keys => keys.length === 1)).toBe(true);
+  expect(new Set(changed.flat()).size).toBe(Object.keys(actions).length);
+});
+
+test('an unknown action leaves the very same record', () => {
+  expect(AppReducer(initialState, {type: 'WARNING_MESSAGE_POPUP', payload: true})).toBe(initialState);
+});

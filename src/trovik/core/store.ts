@@ -1,0 +1,14 @@
+// The field-force app's one store. It imports no screen, so anything may import it.
+import {configureStore} from '@reduxjs/toolkit';
+import {useSelector} from 'react-redux';
+import {AppReducer, type FieldAppState} from './state';
+
+export const store = configureStore({
+  reducer: AppReducer,
+  // Popups hold callbacks and the bottom sheets hold elements.
+  middleware: defaults => defaults({serializableCheck: false, immutableCheck: false}),
+});
+
+/** One key of the state; the component is drawn again when that key changes. */
+export const useAppState = <Key extends keyof FieldAppState>(key: Key): FieldAppState[Key] =>
+  useSelector((state: FieldAppState) => state[key]);

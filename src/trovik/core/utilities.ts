@@ -1,0 +1,31 @@
+import {format} from 'date-fns/format';
+import {hasText, setText} from '../../device/clipboard';
+import {fileSize} from '../../device/files';
+import {getDeviceInfo} from '../../host/GeoLocation';
+
+/** The pause between a popup and the screen that follows it, and how long a field's error stays. */
+export const TIMEOUT = 1000;
+
+export const getCurrentDateTime = () => Date.now();
+
+/** The phone's own date and time, as the services write them. */
+export const dateTime = () => format(new Date(), "yyyy-MM-dd'T'HH:mm:ss");
+
+/** The phone's Android API level; 0 when the host doesn't tell it. */
+export async function getAndroidOSApiLevel(): Promise<number> {
+  const info = await getDeviceInfo().catch(() => undefined);
+  return Number(info?.API_Level ?? 0);
+}
+
+/** Puts a blank over what was copied elsewhere, so that it can't be pasted into a field. */
+export async function setCliplBoard(): Promise<void> {
+  if (await hasText()) setText(' ');
+}
+
+export async function getPdfFileSizeInMB(path: string): Promise<string | null> {
+  try {
+    return ((await fileSize(path)) / 1048576).toFixed(2);
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,27 @@
+import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {useState} from 'react';
+import {hasText, setText} from '../../../device/clipboard';
+import {CustomTextInput} from './CustomTextInput';
+
+function Form({onFocus}: {onFocus?: () => void}) {
+  const [text, setText] = useState('987');
+  return <CustomTextInput label="Mobile number" text={text} onChange={setText} onFocus={onFocus} />;
+}
+const field = () => screen.getByLabelText('Mobile number');
+
+test('what is typed in the middle leaves the caret at the end', () => {
+  render(<Form />);
+  fireEvent.changeText(field(), '9187');
+  expect(field()).toHaveDisplayValue('9187');
+  expect(field().props.selection).toEqual({start: 4, end: 4});
+});
+
+test.each(['focus', 'pressIn', 'selectionChange'])('%s wipes the clipboard', async event => {
+  setText('1234 5678 9012');
+  const clipboard = jest.spyOn(require('../../../device/clipboard'), 'setText');
+  render(<Form />);
+  fireEvent(field(), event, {nativeEvent: {selection: {start: 1, end: 3}}});
+  await waitFor(() => expect(clipboard).toHaveBeenCalledWith(' '));
+  expect(await hasText()).toBe(true);
+  clipboard.mockRestore();
+});

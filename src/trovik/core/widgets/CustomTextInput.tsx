@@ -1,0 +1,39 @@
+import type {KeyboardTypeOptions, StyleProp, TextInputProps, TextStyle} from 'react-native';
+import {COLORS} from '../colors';
+import {setCliplBoard} from '../utilities';
+import {ProtectedField} from './ProtectedField';
+
+interface Props {
+  label: string;
+  text: string;
+  onChange: (text: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  disabled?: boolean;
+  secureTextEntry?: boolean;
+  keyboardType?: KeyboardTypeOptions;
+  autoCapitalize?: TextInputProps['autoCapitalize'];
+  autoCorrect?: boolean;
+  maxLength?: number;
+  /** Hides the copy and paste menu. */
+  contextMenuHidden?: boolean;
+  caretHidden?: boolean;
+  primary?: boolean;
+  /** Draws no line under the field at rest. */
+  underlineColor?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+export const CustomTextInput = ({text, onChange, onFocus, underlineColor, ...rest}: Props) => (
+  <ProtectedField
+    {...rest}
+    value={text}
+    onChangeText={onChange}
+    onFocus={() => {
+      setCliplBoard().catch(() => undefined);
+      onFocus?.();
+    }}
+    activeUnderlineColor={COLORS.grey}
+    restingLine={underlineColor ? null : COLORS.grey}
+  />
+);

@@ -1,0 +1,48 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {COLORS} from '../colors';
+import {FONT_FAMILY} from '../fonts';
+
+interface Props {
+  height?: number;
+  /** On a dark ground. */
+  inverse?: boolean;
+}
+
+/** Sign and name of the app. Plain views, since it is part of the very first frame. */
+export function Logo({height = 35, inverse = false}: Props) {
+  const ground = inverse ? COLORS.white : COLORS.color_075EE8;
+  const ink = inverse ? COLORS.color_075EE8 : COLORS.white;
+  const bar = (left: number, top: number, width: number, tall: number, color = ink) => ({
+    position: 'absolute' as const,
+    left: height * left,
+    top: height * top,
+    width: height * width,
+    height: height * tall,
+    borderRadius: height,
+    backgroundColor: color,
+  });
+  return (
+    <View accessible accessibilityRole="image" accessibilityLabel="trovik" style={styles.row}>
+      <View style={{width: height, height, borderRadius: height * 0.28, backgroundColor: ground}}>
+        <View style={bar(0.38, 0.18, 0.14, 0.64)} />
+        <View style={bar(0.22, 0.36, 0.46, 0.14)} />
+        <View style={bar(0.38, 0.68, 0.32, 0.14)} />
+        <View style={bar(0.68, 0.18, 0.14, 0.14, COLORS.yellow)} />
+      </View>
+      <Text
+        allowFontScaling={false}
+        style={[
+          styles.name,
+          {fontSize: height * 0.8, lineHeight: height, color: inverse ? COLORS.white : COLORS.color_013165},
+        ]}
+      >
+        trovik
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 10},
+  name: {fontFamily: FONT_FAMILY.HeroNewBold, fontWeight: '700', letterSpacing: -0.5},
+});

@@ -1,0 +1,53 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {actions} from '../state';
+import {store} from '../store';
+import {Pagination} from './Pagination';
+
+const open = (totalPageCount: number) => {
+  const onPaginate = jest.fn();
+  render(
+    <Provider store={store}>
+      <Pagination totalPageCount={totalPageCount} onPaginate={onPaginate} />
+    </Provider>,
+  );
+  return onPaginate;
+};
+const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
+const shown = () =>
+  screen.queryAllByRole('button', {name: /^Page/}).map(page => page.props.accessibilityLabel);
+const pages = (...numbers: number[]) => numbers.map(number => `Page ${number}`);
+
+test('the numbers move only when the current page leaves them', () => {
+  const onPaginate = open(10);
+  expect(shown()).toEqual(pages(1, 2, 3, 4));
+  press('Page 4');
+  expect(shown()).toEqual(pages(1, 2, 3, 4));
+  press('Next page');
+  expect(shown()).toEqual(pages(5, 6, 7, 8));
+  press('Previous page');
+  expect(shown()).toEqual(pages(4, 5, 6, 7));
+  press('Page 7');
+  press('Next page');
+  press('Next page');
+  expect(shown()).toEqual(pages(6, 7, 8, 9));
+  press('Next page');
+  expect(shown()).toEqual(pages(7, 8, 9, 10));
+  expect(onPaginate.mock.calls.map(([page]) => page)).toEqual([4, 5, 4, 7, 8, 9, 10]);
+});
+
+test.each([
+  [1, []],
+  [2, pages(1, 2)],
+])('%i pages', (total, expected) => {
+  open(total);
+  expect(shown()).toEqual(expected);
+});
+
+test('nothing happens while a request runs', () => {
+  const onPaginate = open(3);
+  act(() => store.dispatch(actions.toggleLoader(true)));
+  press('Next page');
+  act(() => store.dispatch(actions.toggleLoader(false)));
+  expect(onPaginate).not.toHaveBeenCalled();
+});

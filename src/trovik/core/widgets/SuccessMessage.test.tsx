@@ -1,0 +1,18 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {actions} from '../state';
+import {store} from '../store';
+import {SuccessMessage} from './SuccessMessage';
+
+test('it is hidden by the time its callback runs', () => {
+  const callbackfn = jest.fn(() => expect(store.getState().dispSuccMsg).toBe(false));
+  render(
+    <Provider store={store}>
+      <SuccessMessage msg1="Registration Successful" callbackfn={callbackfn} />
+    </Provider>,
+  );
+  expect(screen.queryByText('Registration Successful')).toBeNull();
+  act(() => store.dispatch(actions.displaySuccessMessage(true)));
+  fireEvent.press(screen.getByRole('button', {name: 'Ok'}));
+  expect(callbackfn).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,139 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {RefreshControl} from 'react-native';
+import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
+import {openScreen} from '../../../sandbox/openScreen';
+import {navigationRef, openRoute} from '../core/navigation';
+import {actions} from '../core/state';
+import {store} from '../core/store';
+
+const icon = (title: string, widgetType: string, displayOrder: unknown) => ({
+  iconId: 'FASTAG',
+  title,
+  widgetType,
+  displayOrder,
+});
+const icons = (trovikIconList: unknown): Replies => ({
+  '/fetch/iconsByRole': ok({trovikRoleResponse: {trovikIconList}}),
+});
+
+test("shows the user's features in the bank's order", async () => {
+  await openScreen('Dashboard', {
+    replies: icons([
+      icon('Third', 'QUICK_ICON', 10),
+      icon('Second', 'QUICK_ICON', '9'),
+      icon('First', 'QUICK_ICON', 1),
+      icon('Elsewhere', 'BANNER', 1),
+      icon('Menu entry', 'HAMBURGER', 1),
+    ]),
+  });
+  expect(screen.getByText('Hello, Asha Verma')).toBeVisible();
+  expect(screen.getAllByText(/First|Second|Third|Elsewhere/).map(({props}) => props.children)).toEqual([
+    'First',
+    'Second',
+    'Third',
+  ]);
+  expect(store.getState().hamburgerRolesIcons).toMatchObject([{title: 'Menu entry'}]);
+});
+
+test('closes the visit of an earlier run, then loads the forms', async () => {
+  const checkOuts: unknown[] = [];
+  await openScreen('Dashboard', {
+    replies: {
+      ...icons([]),
+      '/dashboard/checkinoutdetails': ok({inOrOut: 'LATEST_STATUS_CHECKIN', Mobile_No: '9811100001'}),
+      '/dashboard/check-out': ({body}) => {
+        checkOuts.push(body);
+        return ok({});
+      },
+    },
+  });
+  expect(checkOuts).toEqual([{outletNo: '9811100001', remarks: 'application kill'}]);
+  expect(screen.getByText('Market feedback')).toBeVisible();
+});
+
+test.each([
+  ['both', {isPanMandatoryRetOnb: false, shop_photo_automation_enable: true}, [false, true]],
+  ['only the first', {isPanMandatoryRetOnb: false}, [false, false]],
+  ['only the second', {shop_photo_automation_enable: true}, [true, false]],
+])('feature switches: the bank names %s', async (_, body, expected) => {
+  await openScreen('Dashboard', {replies: {'/featurecontrol': {body}}});
+  const {isPanMandatoryRetOnb, isShopPhotoAutomationEnable} = store.getState();
+  expect([isPanMandatoryRetOnb, isShopPhotoAutomationEnable]).toEqual(expected);
+});
+
+test.each([
+  ['works', ok({trovikRoleResponse: {trovikIconList: [icon('New', 'QUICK_ICON', 1)]}}), 'New'],
+  ['fails', refuse('Closed for today'), 'Closed for today'],
+  ['brings nothing', ok({}), 'Technical error, please try again later.'],
+])('a refresh that %s ends', async (_, reply, seen) => {
+  let answer = ok({trovikRoleResponse: {trovikIconList: []}});
+  await openScreen('Dashboard', {replies: {'/fetch/iconsByRole': () => answer}});
+  answer = reply;
+  const pulled = () => screen.UNSAFE_getByType(RefreshControl).props;
+  await act(async () => {
+    const refresh = pulled().onRefresh();
+    await new Promise(resolve => setTimeout(resolve, 100));
+    expect(pulled().refreshing).toBe(true);
+    expect(screen.queryByText('Forms')).toBeNull();
+    await refresh;
+  });
+  await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
+  expect(pulled().refreshing).toBe(false);
+  expect(screen.getByText(seen)).toBeVisible();
+});
+
+describe('questions of the onboarding flows', () => {
+  const ask = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
+  const shown = () => navigationRef.getCurrentRoute();
+
+  test.each([
+    ['No', 'RetailerRekycDashboard'],
+    ['Yes', 'Dashboard'],
+  ])('leave the application? %s', async (answer, route) => {
+    await openScreen('RetailerRekycSendOtp');
+    act(() => openRoute('RetailerRekycDashboard'));
+    ask(actions.showWarningPopup(true));
+    press(answer);
+    expect(shown()?.name).toBe(route);
+    expect(screen.queryByText('Do you want to exit the application?')).toBeNull();
+  });
+
+  test.each([
+    [{appType: 'DIST_REKYC'}, 'distributorRekyc'],
+    [null, 'distributorOnb'],
+  ])('discard a step of the distributor %j', async (distonBoardData, route) => {
+    await openScreen('POIDetails', {state: {distonBoardData}});
+    ask(actions.showDistWarningPopup(true));
+    press('Ok');
+    expect(shown()?.name).toBe(route);
+  });
+
+  test('skip a failed step of the distributor', async () => {
+    await openScreen('SettlementAccountDetails');
+    const dialog = {show: true, msg: 'Not saved', btn1: 'Skip', btn2: 'Try Again', screen: 'Summary'};
+    ask(actions.showDistError(dialog));
+    press('Try Again');
+    expect(shown()?.name).toBe('SettlementAccountDetails');
+    ask(actions.showDistError(dialog));
+    press('Skip');
+    expect(shown()).toMatchObject({name: 'Summary', params: {fromScreen: 'SettlementAccountDetails'}});
+  });
+
+  test('a photo is shown until it is closed, and never to the next user', async () => {
+    await openScreen('DocumentUpload');
+    ask(actions.showImagePreview('file:///photo.jpg'));
+    press('Close');
+    expect(screen.queryByLabelText('Photo')).toBeNull();
+    ask(actions.showImagePreview('file:///photo.jpg'));
+    screen.unmount();
+    expect(store.getState().imagePreview).toBe('');
+  });
+});
+
+test('the way back asked for by a failure ends on the home', async () => {
+  await openScreen('ViewAttendance');
+  act(() => void store.dispatch(actions.gotoDashboardScreen(true)));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
+  expect(store.getState().gotoDashboardScreen).toBe(false);
+});

@@ -1,0 +1,74 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Picture} from '../assets/pictures';
+import {scaled} from '../common/scaled';
+import {COLORS} from '../core/colors';
+import {FONT_FAMILY} from '../core/fonts';
+import type {RoleIcon} from '../core/records';
+import {actions} from '../core/state';
+import {store} from '../core/store';
+import {dashboardImages} from '../texts/roleImages';
+import {actionOf} from './tileActions';
+import type {Home} from './useDashboard';
+
+/** The user's features, four in a row. */
+export const Features = ({featureRoleIcons, home}: {featureRoleIcons: RoleIcon[]; home: Home}) => (
+  <View style={styles.grid}>
+    {featureRoleIcons.map((icon, position) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the bank may list a feature twice
+      <Tile key={position} icon={icon} home={home} />
+    ))}
+  </View>
+);
+
+/** The popups of the retailer onboarding can be read aloud; those of everything else not. */
+const setCategory = (iconId: string) =>
+  store.dispatch(actions.getCategory(iconId === 'RET_OBA' ? 'RET' : 'PRM'));
+
+function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
+  const action = actionOf(iconId);
+  const pictures = Object.hasOwn(dashboardImages, iconId)
+    ? dashboardImages[iconId as keyof typeof dashboardImages]
+    : undefined;
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPressIn={() => setCategory(iconId)}
+      onPress={() => {
+        // A screen reader presses without touching.
+        setCategory(iconId);
+        action?.(home);
+      }}
+      style={({pressed}) => [styles.tile, pressed && styles.touched]}
+    >
+      {({pressed}) => {
+        const highlighted = pressed && !!action;
+        return (
+          <>
+            <View style={styles.picture}>
+              {pictures && (
+                <Picture name={pictures[highlighted ? 'iconHoverLink' : 'iconLink']} size={scaled(44)} />
+              )}
+            </View>
+            <Text style={[styles.title, highlighted && styles.highlighted]}>{title}</Text>
+          </>
+        );
+      }}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: {flexDirection: 'row', flexWrap: 'wrap'},
+  tile: {width: '25%', alignItems: 'center', paddingHorizontal: 2, paddingVertical: 8},
+  touched: {opacity: 0.6},
+  picture: {height: scaled(44), marginBottom: 6},
+  title: {
+    fontFamily: FONT_FAMILY.HeroNewRegular,
+    fontSize: scaled(10),
+    lineHeight: scaled(14),
+    textAlign: 'center',
+    color: COLORS.black,
+  },
+  highlighted: {color: COLORS.red},
+});

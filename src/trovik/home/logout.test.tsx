@@ -1,0 +1,54 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {host} from '../../../sandbox/host';
+import {openScreen} from '../../../sandbox/openScreen';
+import {getJwtToken} from '../core/session';
+import {store} from '../core/store';
+
+async function signIn() {
+  const session = await openScreen('Dashboard');
+  const paths = () => session.requests.map(({path}) => path.split('/').slice(-2).join('/'));
+  return {session, asked: () => paths().filter(path => path !== 'devices/config')};
+}
+
+function press(entry: string) {
+  fireEvent.press(screen.getByLabelText('Menu'));
+  fireEvent.press(screen.getByLabelText(entry));
+}
+
+/** The sign-in has a question of its own, for the key of the payloads. */
+const signedOut = () =>
+  waitFor(() => expect(store.getState()).toMatchObject({appFlow: 'AUTHENTICATION', toggleLoader: false}));
+
+test('an open visit is checked out before the session ends', async () => {
+  const {session, asked} = await signIn();
+  session.visit = {Mobile_No: '9000000101'};
+  press('Logout');
+  await signedOut();
+  expect(asked()).toEqual(['dashboard/checkinoutdetails', 'dashboard/check-out', 'logout/users']);
+  expect(session.requests[1].body).toEqual({outletNo: '9000000101', remarks: 'logout button pressed'});
+  expect(session.requests[2].body).toMatchObject({mobileNo: '9000000001', userName: '9000000001'});
+  expect(getJwtToken()).toBeUndefined();
+  expect(store.getState()).toMatchObject({dashboardRoleIconsDetails: [], hamburgerRolesIcons: []});
+});
+
+test('the host signs the user out at once, also out of a gate, which then opens nothing', async () => {
+  const {asked} = await signIn();
+  press('Start My Day');
+  await waitFor(() => expect(asked()).toContain('users/attendanceview'));
+  act(() => host.emit('logout'));
+  await signedOut();
+  expect(asked()).toEqual(['users/attendanceview', 'logout/users']);
+});
+
+test('without a position nothing is sent, and the next press works', async () => {
+  const {asked} = await signIn();
+  host.answer('device.position', () => {
+    throw {code: 2};
+  });
+  press('Logout');
+  await screen.findByText('Location provider not available');
+  expect(asked()).toEqual([]);
+  host.answer('device.position', {latitude: 28.6139, longitude: 77.209});
+  press('Logout');
+  await signedOut();
+});

@@ -1,0 +1,147 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {calls} from '../../../sandbox/answers';
+import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
+import {openScreen} from '../../../sandbox/openScreen';
+import {navigationRef} from '../core/navigation';
+import {fetchNativeHeaders} from '../core/session';
+import {store} from '../core/store';
+
+const tile = (title: string) => screen.getByRole('button', {name: title});
+const shown = () => navigationRef.getCurrentRoute();
+const asked = (name: string) => calls.filter(call => call.name === name).map(({args}) => args);
+const loaderIsOff = () => waitFor(() => expect(store.getState().toggleLoader).toBe(false));
+
+async function press(title: string, scene?: Parameters<typeof openScreen>[1]) {
+  const bank = await openScreen('Dashboard', scene);
+  fireEvent.press(tile(title));
+  return bank;
+}
+
+test.each([
+  ['View My Team', {name: 'viewmyteam', params: {isroot: true}}],
+  ['Day Report Log', {name: 'ViewAttendance'}],
+  ['Onboard Retailer', {name: 'sendotp', params: {fromScreen: 'dashboard'}}],
+  ['Current Account', {name: 'FeaturePage', params: {fromScreen: 'Login'}}],
+  ['Device Management', {name: 'devicemanagementwrapper', params: {configApiData: expect.anything()}}],
+  ['KPI Dashboard', {name: 'KpiDashboard'}],
+  ['Start My Day', {name: 'MarkAttendance', params: {newAddress: expect.any(String)}}],
+])('%s opens its route', async (title, route) => {
+  await press(title);
+  await waitFor(() => expect(shown()).toMatchObject(route));
+  await loaderIsOff();
+});
+
+test('an onboarding flow drops the app type of an earlier one', async () => {
+  await press('Shop Address Update');
+  await waitFor(() => expect(shown()?.name).toBe('ShopEditSendOtp'));
+  expect(fetchNativeHeaders()).toMatchObject({channel: 'PAPP'});
+  expect(fetchNativeHeaders()).not.toHaveProperty('apptype');
+});
+
+test('tiles start journeys and open pages of the host', async () => {
+  await openScreen('Dashboard');
+  for (const title of ['Link QR', 'Onboard Merchant', 'Sound Box', 'Ledger History', 'Trellon Top-up']) {
+    fireEvent.press(tile(title));
+  }
+  const who = ['9000000001', 'agent-9000000001'];
+  expect(asked('MerchantPromoter.navigateToLinkQR')).toEqual([who]);
+  expect(asked('MerchantPromoter.navigateToOnBoard')).toEqual([[...who, 'FMR,FIR']]);
+  expect(asked('MerchantPromoter.navigateToSoundbox')).toEqual([[...who, 'Asha Verma', '28.6139', '77.209']]);
+  const page = {token: 'agent-9000000001', userDetails: store.getState().userDetails};
+  const portal = 'https://portal.trovik.example/RetailerPortal/';
+  await waitFor(() =>
+    expect(asked('kestrova.openTrovikWebView')).toEqual([
+      [{...page, url: `${portal}ledger`, title: 'Ledger History', actorType: 'RET'}],
+      // Once the bank has said that this is a registered FSE
+      [{...page, url: `${portal}home`, title: 'Retailer Trellon Top-up', actorType: 'DIST'}],
+    ]),
+  );
+});
+
+test('the mPIN sheet leads to the portal and closes', async () => {
+  await press('Manage mPIN');
+  fireEvent.press(screen.getByRole('button', {name: 'Create/Forgot mPIN'}));
+  expect(asked('kestrova.openTrovikWebView')).toMatchObject([[{title: 'Create/Forgot mPIN'}]]);
+  expect(screen.queryByText('Change mPIN')).toBeNull();
+});
+
+test('a tile without an action does nothing', async () => {
+  const {requests} = await press('Re-KYC');
+  expect(shown()?.name).toBe('Dashboard');
+  expect(requests).toEqual([]);
+});
+
+test('a finger that slides off the retailer onboarding leaves its category behind', async () => {
+  await openScreen('Dashboard');
+  fireEvent(tile('Onboard Retailer'), 'pressIn');
+  fireEvent(tile('Onboard Retailer'), 'pressOut');
+  expect(store.getState().getCategory).toBe('RET');
+  expect(shown()?.name).toBe('Dashboard');
+});
+
+test.each<[string, Replies, string]>([
+  [
+    'KPI Dashboard',
+    {'/loadKpiConfig': {body: {meta: {status: 0}, message: 'No KPIs for you'}}},
+    'No KPIs for you',
+  ],
+  ['KPI Dashboard', {'/loadKpiStaticConfig': refuse('Not today')}, 'Not today'],
+  ['FSE Registration', {'/fse/state/phone': {body: '<html>'}}, 'We are not able to connect to servers'],
+  [
+    'FSE Registration',
+    {'/fse/state/phone': refuse('Invalid Pincode!!', {code: '20001'})},
+    'Your current location does not match',
+  ],
+])('%s opens nothing after a failure %#', async (title, replies, popup) => {
+  await press(title, {replies});
+  expect(await screen.findByText(popup, {exact: false})).toBeVisible();
+  expect(shown()?.name).toBe('Dashboard');
+  await loaderIsOff();
+});
+
+describe('on the way to field sales executive', () => {
+  test.each([
+    ['FSE Registration', {appState: '7006.5'}, '', "Are you at distributor's office?", 'Dashboard'],
+    ['FSE Registration', {}, '8003', "Are you at distributor's office?", 'Dashboard'],
+    ['FSE Registration', {appState: '7009'}, '', '', 'FseOnboardingSuccess'],
+    ['FSE Registration', {appState: '7010'}, '', '', 'Dashboard'],
+    ['Trellon Top-up', {appState: '7006.5'}, '', 'Complete FSE registration', 'Dashboard'],
+  ])('%s in state %j %s', async (title, state, code, text, route) => {
+    await press(title, {replies: {'/fse/state/phone': ok(state, {code})}});
+    await loaderIsOff();
+    if (text) expect(await screen.findByText(text)).toBeVisible();
+    expect(shown()?.name).toBe(route);
+    expect(asked('kestrova.openTrovikWebView')).toEqual([]);
+    screen.unmount();
+    expect(store.getState()).toMatchObject({fetchCustomBottomSheet: false, fseLocationWarningPopup: false});
+  });
+
+  test('a service executive has to register before there is an mPIN to manage', async () => {
+    await press('Manage mPIN', {mobileNo: '9000000005'});
+    fireEvent.press(await screen.findByRole('button', {name: 'REGISTER ME'}));
+    expect(screen.queryByText('Change mPIN')).toBeNull();
+    fireEvent.press(await screen.findByRole('button', {name: 'No'}));
+    expect(screen.queryByText('Complete FSE registration')).toBeNull();
+    expect(store.getState().fseLocationWarningPopup).toBe(false);
+  });
+
+  const failed = {status: 'FAILED', message: 'Your shop is not known'};
+  const passed = {status: 'SUCCESS'};
+
+  test.each([
+    [{appState: '7009'}, 'Your FSE registration is successful.', 'FseOnboardingSuccess'],
+    [{cbscspSaveResponse: passed, finalSubmitStatusResponse: failed}, failed.message, 'Dashboard'],
+  ])('a pending upgrade is completed: %j', async (last, text, route) => {
+    const states: object[] = [{appState: '7008'}, {appState: '7008', cbscspSaveResponse: failed}];
+    const replies = {'/fse/state/phone': () => ok(states.shift() ?? last)};
+    const {requests} = await press('FSE Registration', {replies});
+    expect(await screen.findByText(text, {}, {timeout: 3000})).toBeVisible();
+    expect(requests.map(({path}) => path.split('/').at(-1))).toEqual([
+      'phone',
+      'fseUpgradationDone',
+      'phone',
+      'phone',
+    ]);
+    expect(shown()?.name).toBe(route);
+  });
+});

@@ -1,0 +1,137 @@
+// What the tiles of the home open. The bank decides which of them a user sees.
+import * as merchants from '../../host/MerchantPromoter';
+import {AttendanceGate, CheckInGate} from '../common/gates';
+import {openPortalPage, type PortalPage} from '../common/portalPage';
+import {openRoute} from '../core/navigation';
+import {getLocation} from '../core/positionHolder';
+import {getJwtToken, refreshNativeHeaders} from '../core/session';
+import {actions} from '../core/state';
+import {store} from '../core/store';
+import {track} from '../core/track';
+import {CommonConst as text} from '../texts/CommonConst';
+import {EventConst} from '../texts/EventConst';
+import type {dashboardImages} from '../texts/roleImages';
+import {onFseRegistrationHandler} from './fseRegistration';
+import {deviceMangementHandler} from './openDeviceManagement';
+import {onLoadKpiConfig} from './openKpiDashboard';
+import type {Home} from './useDashboard';
+
+type Action = (home: Home) => unknown;
+
+const route =
+  (name: string, parameters?: object): Action =>
+  () =>
+    openRoute(name, parameters);
+
+/** An onboarding flow begins with headers that no earlier flow has left its marks on. */
+const flow =
+  (name: string, fromScreen = 'dashboard'): Action =>
+  async ({life}) => {
+    await refreshNativeHeaders({});
+    if (life.aborted) return;
+    store.dispatch(actions.biometricSuccessful(false));
+    openRoute(name, {fromScreen});
+  };
+
+const portal =
+  (page: PortalPage, title: string, actorType: 'RET' | 'DIST'): Action =>
+  () =>
+    openPortalPage(page, title, actorType);
+
+/** A journey of the merchant host; not every one wants the biometric type. */
+const journey =
+  (start: (mobileNo: string, token: string | undefined, bType: string) => void): Action =>
+  () => {
+    const {userDetails, frmBiometric} = store.getState();
+    start(userDetails?.mobileNo ?? '', getJwtToken(), frmBiometric.bType);
+  };
+
+const openRetailerTopUp = portal('home', text.RETAILER_TRELLON_TOPUP, 'DIST');
+
+/** Opens for registered field sales executives; others are offered the registration. */
+const forFse =
+  (open: Action): Action =>
+  async home => {
+    if (await onFseRegistrationHandler(home, true)) open(home);
+  };
+
+const showMpinOptions = () => store.dispatch(actions.showMpinBottomSheet(true));
+
+const tileActions: Partial<Record<keyof typeof dashboardImages, Action>> = {
+  CHECK_IN: ({address}) =>
+    CheckInGate({
+      tapEvent: EventConst.Trovik_onCheckInHandler,
+      logsOutcome: true,
+      newAddress: address.take,
+    }),
+  START_MY_DAY: ({address}) =>
+    AttendanceGate({
+      tapEvent: EventConst.Trovik_onMarkAttendanceHandler,
+      logsOutcome: true,
+      newAddress: address.take,
+    }),
+
+  CURR_AC: flow('FeaturePage', 'Login'),
+  DISTRIBUTOR_ONB: flow('distributorSendOtp'),
+  SHOP_ADDRESS_VALIDATION: flow('RetailerRekycSendOtp'),
+  SHOP_ADDRESS_UPDATE: flow('ShopEditSendOtp'),
+  RET_OBA: home => {
+    store.dispatch(actions.faceAuthSuccessful(false));
+    return flow('sendotp')(home);
+  },
+
+  FASTAG: route('fastag'),
+  VIEW_MY_TEAM: route('viewmyteam', {isroot: true}),
+  MY_TASK: () => {
+    track(EventConst.TVK_C_TM_ICON_BUTTON);
+    openRoute('TaskManagementList');
+  },
+  START_DAY_REPORT: () => {
+    track(EventConst.Trovik_onViewAttendanceHandler);
+    openRoute('ViewAttendance');
+  },
+  OUTLET_BS: () => {
+    track(EventConst.Trovik_OBS_Icon);
+    openRoute('fetchoutletsummary');
+    track(EventConst.View_Dashboard_OBS_EnterMob_Screen);
+  },
+  DEVICE_MANAGEMENT: deviceMangementHandler,
+  KPI_DASHBOARD: onLoadKpiConfig,
+
+  MER_OBA: home => {
+    store.dispatch(actions.setNavFrom('MER_OBA'));
+    journey(merchants.navigateToOnBoard)(home);
+  },
+  ENGAGE_MERCHANT: journey(merchants.navigateEngageMerchant),
+  VERIFY_MER_SHOP_DETAILS: journey(merchants.navigateToVerifyDetails),
+  EDIT_MER_PROF: journey(merchants.navigateEditMerchantProfile),
+  MER_PROF_UPGRD: journey(merchants.navigateUpgradeMerchantProfile),
+  LINK_QR: journey(merchants.navigateToLinkQR),
+  MER_SUM: journey(merchants.navigateToMarkAttendance),
+  QR_STATUS: journey(merchants.navigateToStatusQR),
+  M_B_S: journey(merchants.navigateToMerchantBusinessSummary),
+  SOUNDBOX: journey((mobileNo, token) => {
+    const {latitude = '', longitude = ''} = getLocation() ?? {};
+    const userName = store.getState().userDetails?.userName ?? '';
+    merchants.navigateToSoundbox(mobileNo, token, userName, String(latitude), String(longitude));
+  }),
+
+  RETAILER_TRELLON_TOP_UP: openRetailerTopUp,
+  TRELLON_TOP_UP: forFse(openRetailerTopUp),
+  FSE_TRELLON_TOP_UP: portal('fseTopupPullback', text.FSE_TRELLON_TOPUP, 'RET'),
+  LEDGER_HISTORY: portal('ledger', text.LEDGER_HISTORY, 'RET'),
+  MANAGE_MPIN: home => {
+    const role = store.getState().userDetails?.promoterType ?? '';
+    const open = ['Service_BDE', 'Service_MER_BDE'].includes(role)
+      ? forFse(showMpinOptions)
+      : showMpinOptions;
+    return open(home);
+  },
+
+  FSE_REGISTRATION: home => onFseRegistrationHandler(home),
+  DIST_UPGRADATION: ({offerUpgrade}) => offerUpgrade(),
+};
+
+/** What a tile does; nothing for one that this version of the app doesn't know. */
+export const actionOf = (iconId: string): Action | undefined =>
+  Object.hasOwn(tileActions, iconId) ? tileActions[iconId as keyof typeof tileActions] : undefined;

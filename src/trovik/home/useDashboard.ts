@@ -1,0 +1,50 @@
+import {useEffect, useState} from 'react';
+import {navigateEnvSetUP} from '../../host/MerchantPromoter';
+import {useLifetime} from '../../shared/useLifetime';
+import {createHeldAddress, type HeldAddress} from '../common/heldAddress';
+import {cancelRedirect} from '../common/redirectSheet';
+import type {ScreenProps} from '../core/onBackBtnHandler';
+import {actions} from '../core/state';
+import {store, useAppState} from '../core/store';
+import {checkPromoterCheckinStatus, getFeatureControlFlags, refreshHome} from './homeRequests';
+
+/** What the actions of the tiles need of the home that they were started from. */
+export interface Home {
+  /** Ends with the sign-out: what is still under way then opens nothing more. */
+  life: AbortSignal;
+  address: HeldAddress;
+  /** Asks whether the agent wants to become a distributor. */
+  offerUpgrade: () => void;
+}
+
+export function useDashboard(navigation: ScreenProps['navigation']) {
+  const life = useLifetime();
+  const [address] = useState(createHeldAddress);
+  const [upgradeOffered, setUpgradeOffered] = useState(false);
+  const [refreshing, setRefreshing] = useState(false);
+
+  useEffect(() => {
+    void checkPromoterCheckinStatus(life);
+    void getFeatureControlFlags();
+    void address.refresh();
+    navigateEnvSetUP(store.getState().getRadioType);
+    return cancelRedirect;
+  }, [life, address]);
+
+  const returnAsked = useAppState('gotoDashboardScreen');
+  useEffect(() => {
+    if (!returnAsked) return;
+    store.dispatch(actions.gotoDashboardScreen(false));
+    // A stack that shows its first screen would pass this on to the stack around it.
+    if (navigation.getState().index > 0) navigation.popToTop();
+  }, [returnAsked, navigation]);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await refreshHome(life);
+    setRefreshing(false);
+  };
+
+  const home: Home = {life, address, offerUpgrade: () => setUpgradeOffered(true)};
+  return {home, upgradeOffered, closeUpgrade: () => setUpgradeOffered(false), refreshing, refresh};
+}

@@ -1,0 +1,36 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {BackHandler, Pressable, StyleSheet} from 'react-native';
+import {Picture} from '../assets/pictures';
+
+interface Props {
+  onPress: () => void;
+  color?: string;
+}
+
+/**
+ * The arrow of a header, and the phone's back key with it. A screen that listens to the key itself is asked first,
+ * since the header is drawn before it.
+ */
+export function BackButton({onPress, color}: Props) {
+  const navigation = useNavigation();
+  const onKey = useEffectEvent(() => {
+    if (!navigation.isFocused()) return false;
+    onPress();
+    return true;
+  });
+  useEffect(() => {
+    const key = BackHandler.addEventListener('hardwareBackPress', () => onKey());
+    return () => key.remove();
+  }, []);
+
+  return (
+    <Pressable accessibilityRole="button" accessibilityLabel="Back" onPress={onPress} style={styles.target}>
+      <Picture name="backbutton" size={27} color={color} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  target: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,67 @@
+// The signed-in app: its screens, and a panel that slides in over them. The panel is drawn here, since the
+// navigation library's own drawer brings three native libraries and a third of the app's start along.
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {Animated, BackHandler, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {COLORS} from '../core/colors';
+import {DrawerContent} from '../home/DrawerContent';
+import {Prompts} from '../home/Prompts';
+import {AppStackNavigator} from './AppStackNavigator';
+import {OpenDrawer} from './OpenDrawer';
+
+export const DrawerNavigator = () => (
+  <>
+    <Drawer>
+      <AppStackNavigator />
+    </Drawer>
+    <Prompts />
+  </>
+);
+
+/** The screens are handed in, so that they aren't drawn anew when it opens. */
+function Drawer({children}: {children: ReactNode}) {
+  const [open, setOpen] = useState(false);
+  const [away, setAway] = useState(true);
+  const shown = useRef(new Animated.Value(0)).current;
+  const {width} = useWindowDimensions();
+  const panel = Math.min(width * 0.8, 400);
+
+  useEffect(() => {
+    if (open) setAway(false);
+    const sliding = Animated.timing(shown, {toValue: open ? 1 : 0, duration: 200, useNativeDriver: true});
+    sliding.start(({finished}) => finished && !open && setAway(true));
+    return () => sliding.stop();
+  }, [open, shown]);
+
+  useEffect(() => {
+    if (!open) return;
+    const key = BackHandler.addEventListener('hardwareBackPress', () => {
+      setOpen(false);
+      return true;
+    });
+    return () => key.remove();
+  }, [open]);
+
+  const left = shown.interpolate({inputRange: [0, 1], outputRange: [-panel, 0]});
+  return (
+    <>
+      <View aria-hidden={open} style={styles.screens}>
+        <OpenDrawer value={() => setOpen(true)}>{children}</OpenDrawer>
+      </View>
+      <View style={[StyleSheet.absoluteFill, away && styles.away]}>
+        <Animated.View style={[styles.shade, {opacity: shown}]}>
+          <Pressable accessibilityLabel="Close menu" onPress={() => setOpen(false)} style={styles.screens} />
+        </Animated.View>
+        <Animated.View style={[styles.panel, {width: panel, transform: [{translateX: left}]}]}>
+          <DrawerContent open={open} close={() => setOpen(false)} />
+        </Animated.View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screens: {flex: 1},
+  away: {display: 'none'},
+  shade: {...StyleSheet.absoluteFill, backgroundColor: COLORS.color_transparent_black},
+  panel: {position: 'absolute', top: 0, bottom: 0, left: 0},
+});

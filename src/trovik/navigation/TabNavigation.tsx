@@ -1,0 +1,130 @@
+import {type BottomTabNavigationOptions, createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {
+  getFocusedRouteNameFromRoute,
+  type NavigationAction,
+  type NavigationState,
+  type Router,
+  useNavigationState,
+} from '@react-navigation/native';
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, useWindowDimensions} from 'react-native';
+import {Picture, type PictureName} from '../assets/pictures';
+import {COLORS} from '../core/colors';
+import {FONT_FAMILY} from '../core/fonts';
+import {handleBackBtnClick} from '../core/onBackBtnHandler';
+import {useAppState} from '../core/store';
+import {CommonConst} from '../texts/CommonConst';
+import {appRoutes, type Route, tabRoutes} from './routes';
+import {stackOf} from './stackOf';
+
+type TabName = keyof typeof tabRoutes;
+
+const Tabs = createBottomTabNavigator();
+
+const stacks = Object.entries(tabRoutes).map(([name, routes]: [string, Record<string, Route>]) => ({
+  name: name as TabName,
+  Stack: stackOf(routes, handleBackBtnClick, {animation: 'none'}),
+  first: Object.keys(routes)[0],
+  hidesTabs: (route: string) => routes[route].hidesTabs,
+}));
+
+const icons: Record<TabName, {chosen: PictureName; plain: PictureName}> = {
+  Home: {chosen: 'HomeTab_activeIcon', plain: 'HomeTab'},
+  Outlets: {chosen: 'MyOutletsTab_activeIcon', plain: 'TabMyOutlets'},
+  MerchantOutlets: {chosen: 'marketViewActive', plain: 'marketViewNonActive'},
+  Activities: {chosen: 'activityActive', plain: 'activityNonActive'},
+};
+
+export function TabNavigation() {
+  const forMetro = useAppState('userDetails')?.category === CommonConst.TVK;
+  const {height} = useWindowDimensions();
+  const bar = [styles.bar, {height: Math.min(height * 0.09, 64)}];
+
+  const labels: Record<TabName, string> = {
+    Home: 'Home',
+    Outlets: forMetro ? CommonConst.METRO_STATIONS_LABEL : CommonConst.MY_OUTLETS_LABEL,
+    MerchantOutlets: CommonConst.LABEL_SCREEN_TITLE_MAP_OUTLETS,
+    Activities: 'My Activities',
+  };
+
+  return (
+    <Tabs.Navigator
+      UNSTABLE_router={openInsideTab}
+      screenOptions={look}
+      screenLayout={({route, children}) => <Tab name={route.name}>{children}</Tab>}
+    >
+      {stacks.map(({name, Stack, first, hidesTabs}) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={Stack}
+          options={({route}) => ({
+            title: labels[name],
+            tabBarIcon: ({focused}) => <Picture name={icons[name][focused ? 'chosen' : 'plain']} size={20} />,
+            tabBarStyle: hidesTabs(getFocusedRouteNameFromRoute(route) ?? first) ? styles.hidden : bar,
+          })}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+/**
+ * The outlets and activities start afresh whenever their tab is chosen, the market view until it has been set up.
+ * The tabs' own index decides: a screen that covers the tabs leaves them as they are.
+ */
+function Tab({name, children}: {name: string; children: ReactNode}) {
+  const chosen = useNavigationState(({routes, index}) => routes[index].name === name);
+  const marketViewIsNew = useAppState('showMarketViewConfigPopup');
+  const stays = name === 'Home' || (name === 'MerchantOutlets' && !marketViewIsNew);
+  const [wasThere, setThere] = useState(chosen);
+  const there = chosen || (wasThere && stays);
+  if (there !== wasThere) setThere(there);
+  return there ? children : null;
+}
+
+/** Which tab holds a route; of several the first. */
+const tabOf = new Map<string, TabName>();
+for (const [tab, routes] of Object.entries(tabRoutes)) {
+  for (const route of Object.keys(routes)) {
+    if (!tabOf.has(route) && !(route in appRoutes)) tabOf.set(route, tab as TabName);
+  }
+}
+
+/** Opens a route by its name alone, also in a tab that isn't there yet. */
+const openInsideTab = <State extends NavigationState, Action extends NavigationAction>(
+  router: Router<State, Action>,
+): Partial<Router<State, Action>> => ({
+  getStateForAction(state, action, options) {
+    const {name, params, pop} = (action.payload ?? {}) as {name?: string; params?: object; pop?: boolean};
+    const tab = action.type === 'NAVIGATE' && name && tabOf.get(name);
+    if (!tab) return router.getStateForAction(state, action, options);
+    const payload = {name: tab, params: {screen: name, params, pop, initial: false}};
+    return router.getStateForAction(state, {...action, payload}, options);
+  },
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    marginHorizontal: '4%',
+    marginBottom: 10,
+    borderTopWidth: 0,
+    borderRadius: 10,
+    paddingBottom: 0,
+    overflow: 'hidden',
+    backgroundColor: COLORS.white,
+    boxShadow: '1px 5px 10px #24242440',
+  },
+  hidden: {display: 'none'},
+  label: {fontFamily: FONT_FAMILY.TitilliumWebRegular, fontSize: 12, fontWeight: '300'},
+});
+
+const look: BottomTabNavigationOptions = {
+  headerShown: false,
+  tabBarHideOnKeyboard: true,
+  tabBarLabelPosition: 'below-icon',
+  tabBarLabelStyle: styles.label,
+  tabBarActiveTintColor: COLORS.white,
+  tabBarInactiveTintColor: COLORS.black,
+  tabBarActiveBackgroundColor: COLORS.activeTabColor,
+};

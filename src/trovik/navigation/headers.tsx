@@ -1,0 +1,59 @@
+// The bars at the top of the screens, one for each kind that the route table names.
+import {type ComponentType, useContext} from 'react';
+import {Pressable, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import {Picture} from '../assets/pictures';
+import {COLORS} from '../core/colors';
+import {Logo} from '../core/widgets/Logo';
+import {BackButton} from './BackButton';
+import {Bar, Title} from './Bar';
+import {KpiHeader} from './KpiHeader';
+import {OpenDrawer} from './OpenDrawer';
+import type {Route} from './routes';
+
+export interface HeaderProps {
+  title: string;
+  goBack: () => void;
+}
+
+const withArrow =
+  (bar?: ViewStyle, text?: TextStyle, color?: string): ComponentType<HeaderProps> =>
+  ({title, goBack}) => (
+    <Bar left={<BackButton onPress={goBack} color={color} />} style={bar}>
+      <Title style={text}>{title}</Title>
+    </Bar>
+  );
+
+const styles = StyleSheet.create({
+  tall: {minHeight: 84},
+  dark: {backgroundColor: '#4D4D4D'},
+  small: {fontSize: 16, color: COLORS.white},
+  target: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
+});
+
+export const headers: Record<Exclude<Route['header'], 'none'>, ComponentType<HeaderProps>> = {
+  feature: withArrow(),
+  large: withArrow(styles.tall),
+  scanner: withArrow(styles.dark, styles.small, COLORS.white),
+  titleOnly: ({title}) => (
+    <Bar>
+      <Title>{title}</Title>
+    </Bar>
+  ),
+  kpi: KpiHeader,
+  menu: () => (
+    <Bar left={<MenuButton />}>
+      <Logo height={28} />
+    </Bar>
+  ),
+};
+
+const MenuButton = () => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel="Menu"
+    onPress={useContext(OpenDrawer)}
+    style={styles.target}
+  >
+    <Picture name="menu" />
+  </Pressable>
+);

@@ -1,0 +1,88 @@
+import type {NavigationState, PartialState} from '@react-navigation/native';
+import {act, screen} from '@testing-library/react-native';
+import {host} from '../../../sandbox/host';
+import {openScreen} from '../../../sandbox/openScreen';
+import {navigationRef, openRoute} from '../core/navigation';
+import {actions} from '../core/state';
+import {store} from '../core/store';
+import {appRoutes, type Route, tabRoutes} from './routes';
+
+// The real navigators with empty screens.
+for (const routes of [appRoutes, ...Object.values(tabRoutes)] as Record<string, Route>[]) {
+  for (const route of Object.values(routes)) route.screen = undefined;
+}
+
+/** The tabs let go of the former screen a little later. */
+const settle = (run: () => void) =>
+  act(async () => {
+    run();
+    await new Promise(resolve => setTimeout(resolve, 40));
+  });
+
+async function open(...names: string[]) {
+  for (const name of names) await settle(() => openRoute(name));
+}
+
+const pressBack = () => settle(() => host.emit('hardwareBackPress'));
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The routes of the stack that is shown, from its first. */
+function shownStack(state: State | undefined = navigationRef.getRootState()): string[] {
+  const shown = state?.routes[state.index ?? 0];
+  return shown?.state ? shownStack(shown.state) : (state?.routes.map(({name}) => name) ?? []);
+}
+
+test.each<[where: string, names: string[], stack: string[]]>([
+  ['in a tab that is not there yet', ['MyOutletsDetails'], ['MyOutlets', 'MyOutletsDetails']],
+  ['in the stack that is shown', ['MyOutlets', 'CheckIn'], ['MyOutlets', 'CheckIn']],
+  ['in the Home tab from over the tabs', ['MyOutlets', 'Help', 'CheckIn'], ['Dashboard', 'CheckIn']],
+  ['as the home, dropping what lies over it', ['Help', 'sendotp', 'Dashboard'], ['Dashboard']],
+  ['as the instance that is open', ['sendotp', 'verify', 'sendotp'], ['appTabs', 'sendotp']],
+  ['over the tabs', ['RetailerProfileDetails'], ['appTabs', 'RetailerProfileDetails']],
+])('a name opens %s', async (_, names, stack) => {
+  await openScreen('Dashboard');
+  await open(...names);
+  expect(shownStack()).toEqual(stack);
+});
+
+test.each<[route: string, stack: string[]]>([
+  ['MerchantDetails', ['Dashboard', 'CheckIn']],
+  ['MyActivity', ['Dashboard']],
+  ['ListWithOutlets', ['MapWithOutlets']],
+  ['POIDetails', ['appTabs', 'POIDetails']],
+])("the phone's back key does on %s what the arrow does", async (route, stack) => {
+  await openScreen('CheckIn');
+  await open(route);
+  await pressBack();
+  expect(shownStack()).toEqual(stack);
+});
+
+test('a tab starts afresh with each visit, but not after a screen that covered it', async () => {
+  await openScreen('MyOutletsDetails');
+  await open('Help');
+  await pressBack();
+  expect(shownStack()).toEqual(['MyOutlets', 'MyOutletsDetails']);
+  await open('Dashboard', 'Outlets');
+  expect(shownStack()).toEqual(['MyOutlets']);
+});
+
+test('the market view keeps its place once it has been set up', async () => {
+  await openScreen('ListWithOutlets');
+  await open('Dashboard', 'MerchantOutlets');
+  expect(shownStack()).toEqual(['MapWithOutlets']);
+  act(() => void store.dispatch(actions.saveMarketViewConfigPopup(false)));
+  await open('ListWithOutlets', 'Dashboard', 'MerchantOutlets');
+  expect(shownStack()).toEqual(['MapWithOutlets', 'ListWithOutlets']);
+});
+
+test.each([
+  ['Dashboard', true],
+  ['MerchantDetails', false],
+  ['MyActivity', false],
+  ['MyOutlets', true],
+])('the tabs are shown on %s: %s', async (route, shown) => {
+  await openScreen('Dashboard');
+  await open(route);
+  expect(screen.queryAllByRole('tab')).toHaveLength(shown ? 4 : 0);
+});

@@ -1,0 +1,46 @@
+import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
+import type {ScreenProps} from '../core/onBackBtnHandler';
+import {useAppState} from '../core/store';
+import {headers} from './headers';
+import {Placeholder} from './Placeholder';
+import type {Route} from './routes';
+
+type GoBack = (screen: ScreenProps) => unknown;
+
+/** A stack navigator of rows of the route table; it opens on the first. `goBack` is what "back" means there. */
+export function stackOf(
+  routes: Record<string, Route>,
+  goBack: GoBack,
+  options?: NativeStackNavigationOptions,
+) {
+  const Stack = createNativeStackNavigator();
+  const screens = Object.entries(routes).map(([name, row]) => (
+    <Stack.Screen
+      key={name}
+      name={name}
+      getComponent={() => row.screen?.() ?? Placeholder}
+      options={{
+        headerShown: row.header !== 'none',
+        header: ({options, ...screen}) => (
+          <Header row={row} ownTitle={options.title} goBack={() => goBack(screen as ScreenProps)} />
+        ),
+      }}
+    />
+  ));
+  return () => <Stack.Navigator screenOptions={options}>{screens}</Stack.Navigator>;
+}
+
+interface HeaderProps {
+  row: Route;
+  /** A title that the screen has set for itself. */
+  ownTitle?: string;
+  goBack: () => void;
+}
+
+function Header({row, ownTitle, goBack}: HeaderProps) {
+  const user = useAppState('userDetails');
+  if (row.header === 'none') return null;
+  const Kind = headers[row.header];
+  const {title = ''} = row;
+  return <Kind title={ownTitle ?? (typeof title === 'string' ? title : title(user))} goBack={goBack} />;
+}

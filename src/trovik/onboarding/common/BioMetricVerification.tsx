@@ -1,0 +1,90 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {COLORS} from '../../core/colors';
+import {FONT_FAMILY} from '../../core/fonts';
+import {actions} from '../../core/state';
+import {store, useAppState} from '../../core/store';
+import {track} from '../../core/track';
+import {MaskedTextInput} from '../../core/widgets/MaskedTextInput';
+import {EventConst} from '../../texts/EventConst';
+import {MessageConst} from '../../texts/MessageConst';
+import {CaptureButton} from './CaptureButton';
+import {DeclarationBox} from './DeclarationBox';
+import {declarations, isComplete} from './declarations';
+import {FaceAuthentication} from './FaceAuthentication';
+import {type BioMetricVerificationProps, useBioMetricVerification} from './useBioMetricVerification';
+
+function showVidHelp() {
+  track(EventConst.TrovikOnboarding_Pg4AadhaarVerification_GenerateVID);
+  store.dispatch(actions.showVIDPopup(true));
+}
+
+/** The Aadhaar identity check of an agent who signs up, or of a retailer who is brought in. */
+export function BioMetricVerification(props: BioMetricVerificationProps) {
+  const {ticks, toggle, number, enterNumber, deviceMessage, faceError, onProceedClickHandler} =
+    useBioMetricVerification(props);
+  const boxes = [...declarations[props.appType]].sort((one, other) => one.box - other.box);
+  return (
+    <View style={styles.screen}>
+      <View>
+        {boxes.map(declaration => (
+          <DeclarationBox
+            key={declaration.box}
+            text={declaration.text}
+            isOptional={declaration.isOptional}
+            isTicked={!!ticks[declaration.box]}
+            onPress={() => toggle(declaration)}
+          />
+        ))}
+      </View>
+
+      <View>
+        <MaskedTextInput
+          label="Enter Aadhaar number/Virtual ID*"
+          secret="number"
+          text={number}
+          onChange={enterNumber}
+          disabled={!isComplete(props.appType, ticks)}
+          keyboardType="number-pad"
+          maxLength={16}
+          contextMenuHidden
+          caretHidden
+          eyeEvent={EventConst.TrovikOnboarding_Pg4AadhaarVerification_ViewAadhaarNumber}
+          style={styles.field}
+        />
+        <Pressable accessibilityRole="link" onPress={showVidHelp} style={styles.link}>
+          <Text style={styles.linkText}>How to generate VID?</Text>
+        </Pressable>
+      </View>
+
+      <FaceAuthentication
+        faceAuthSuccess={useAppState('faceAuthSuccess')}
+        error={faceError}
+        onPress={() => onProceedClickHandler('FACE_AUTHENTICATION')}
+      />
+      <CaptureButton
+        picture="fingerprint"
+        label="Fingerprint"
+        isDone={useAppState('biometricSuccess')}
+        onPress={() => onProceedClickHandler('BIOMETRIC_AUTHENTICATION')}
+      />
+      <Text style={styles.caption}>{MessageConst.PLACE_YOUR_FINGER}</Text>
+      <Text accessibilityLiveRegion="polite" style={styles.error}>
+        {deviceMessage}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {gap: 12, paddingTop: 12},
+  field: {width: '100%', backgroundColor: COLORS.white, fontSize: 14},
+  link: {alignSelf: 'flex-end', minHeight: 48, justifyContent: 'center'},
+  linkText: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 14, color: COLORS.color_075EE8},
+  caption: {
+    fontFamily: FONT_FAMILY.HeroNewRegular,
+    fontSize: 14,
+    textAlign: 'center',
+    color: COLORS.color_292C31,
+  },
+  error: {minHeight: 38, fontSize: 14, lineHeight: 19, textAlign: 'center', color: COLORS.red},
+});

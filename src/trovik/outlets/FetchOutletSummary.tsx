@@ -1,0 +1,37 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {checkOutletNumber} from '../common/outletNumber';
+import {fetchOutletSummary} from '../common/outletSummary';
+import {track} from '../core/track';
+import {CardContainer} from '../core/widgets/CardContainer';
+import {CustomTextInput} from '../core/widgets/CustomTextInput';
+import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
+import {CommonConst} from '../texts/CommonConst';
+import {EventConst} from '../texts/EventConst';
+
+/** Asks whose business figures to show. */
+export function FetchOutletSummary() {
+  const [number, setNumber] = useState('');
+  const search = () => {
+    track(EventConst.Click_OBS_Search_Button);
+    if (checkOutletNumber(number))
+      void fetchOutletSummary({MobileNo: number}, EventConst.View_OBS_Details_Screen);
+  };
+  return (
+    <CardContainer>
+      <CustomTextInput
+        label={CommonConst.Enter_OUTLET_MOBILE_NUMBER}
+        text={number}
+        onChange={setNumber}
+        keyboardType="number-pad"
+        maxLength={10}
+        style={styles.field}
+      />
+      <MyButtonPaper title="Search" onPress={search} />
+    </CardContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {marginVertical: 8, backgroundColor: 'transparent'},
+});

@@ -1,0 +1,92 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {ok} from '../../../sandbox/bank/reply';
+import {openScreen} from '../../../sandbox/openScreen';
+import {navigationRef} from '../core/navigation';
+import {initialState} from '../core/state';
+import {store} from '../core/store';
+
+const OUTLETS = '/details/promoter/outlets';
+const SEARCH = '/details/promoter/searchOutlet';
+
+const press = async (role: 'button' | 'tab', name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole(role, {name}))[0]);
+const outlet = (outletName: string, outletType: string) => ({
+  outletName,
+  outletType,
+  outletNumber: '9000000777',
+});
+
+test('starts afresh on the first page and turns the pages', async () => {
+  const {requests} = await openScreen('MyOutlets', {
+    state: {outletSection: {...initialState.outletSection, selected: 1, search: true, name: 'former search'}},
+  });
+  await screen.findByText('Sharma General Store');
+  await press('button', 'Page 3');
+  await screen.findByText('Sharma General Store 6');
+  expect(requests.map(({headers}) => headers.pagenumber)).toEqual(['0', '2']);
+  // The pager's and that of the first row: they are counted afresh.
+  expect(screen.getAllByText('1')).toHaveLength(2);
+  await press('tab', 'Search');
+  expect(screen.getByLabelText('Outlet name or number')).toHaveProp('value', '');
+});
+
+test('keeps the rows when a page has none', async () => {
+  await openScreen('MyOutlets', {
+    replies: {
+      [OUTLETS]: ({headers}) =>
+        headers.pagenumber === '0'
+          ? ok({outletList: [outlet('Only one', 'RET')], totalPageCount: 2})
+          : ok({}),
+    },
+  });
+  await screen.findByText('Only one');
+  await press('button', 'Page 2');
+  await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
+  expect(screen.getByText('Only one')).toBeOnTheScreen();
+});
+
+test('mounts only what is seen of ten thousand outlets', async () => {
+  await openScreen('MyOutlets', {mobileNo: '9000000002'});
+  await screen.findByText('Sharma General Store');
+  expect(store.getState().outletSection.outletData).toHaveLength(10_000);
+  expect(screen.getAllByRole('button', {name: /^View more of/}).length).toBeLessThan(30);
+});
+
+test.each([
+  ['', 'Please enter outlet name or number', 0],
+  ['blocked', 'This outlet is not mapped to you.', 1],
+  ['gupta', 'Gupta Sweets 2', 1],
+])('searches for "%s"', async (name, seen, requestCount) => {
+  const session = await openScreen('MyOutlets');
+  await screen.findByText('Sharma General Store');
+  await press('tab', 'Search');
+  fireEvent.changeText(screen.getByLabelText('Outlet name or number'), name);
+  await press('button', 'Search');
+  await screen.findByText(seen);
+  expect(session.requests.filter(({path}) => path.endsWith(SEARCH))).toHaveLength(requestCount);
+});
+
+test.each([
+  ['RET', 'Promoter Hierarchy', {retailerMsisdn: '9000000777'}],
+  ['MER', 'Merchant Name', {merchantNatlId: '9000000777'}],
+  ['DST', 'Distance', {outletNo: '9000000777', isOutletDetails: true}],
+])('opens an outlet of type %s', async (outletType, seen, body) => {
+  const {requests} = await openScreen('MyOutlets', {
+    replies: {[OUTLETS]: ok({outletList: [outlet('Corner Shop', outletType)], totalPageCount: 1})},
+  });
+  await press('button', 'View more of Corner Shop');
+  await screen.findByText(seen);
+  expect(requests[1].body).toMatchObject(body);
+});
+
+test('stays on the list when the bank has no details', async () => {
+  await openScreen('MyOutlets', {
+    replies: {
+      [OUTLETS]: ok({outletList: [outlet('Corner Shop', 'DST')], totalPageCount: 1}),
+      [SEARCH]: ok({outletDetails: []}),
+    },
+  });
+  await press('button', 'View more of Corner Shop');
+  await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('MyOutlets');
+});

@@ -1,0 +1,48 @@
+import {StyleSheet} from 'react-native';
+import {CardContainer} from '../core/widgets/CardContainer';
+import {CustomTextInput} from '../core/widgets/CustomTextInput';
+import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
+import {Pagination} from '../core/widgets/Pagination';
+import {Tabbar} from '../core/widgets/Tabbar';
+import {MessageConst} from '../texts/MessageConst';
+import {DataTableComp} from './DataTableComp';
+import {useMyOutlets} from './useMyOutlets';
+
+const tabs = [
+  {id: 0, title: 'All Outlets'},
+  {id: 1, title: 'Search'},
+];
+
+/** The agent's outlets, page by page, and a search among them. */
+export function MyOutlets() {
+  const {section, onTabSelect, showPage, setOutletName, search, navigateToDetails} = useMyOutlets();
+  return (
+    <CardContainer>
+      <Tabbar tabdata={tabs} selected={section.selected} select={onTabSelect} />
+      {section.outletDataTable && (
+        <>
+          <DataTableComp dataArray={section.outletData} click={navigateToDetails} />
+          <Pagination totalPageCount={section.totalPageCount} onPaginate={showPage} />
+        </>
+      )}
+      {section.search && (
+        <>
+          <CustomTextInput
+            label={MessageConst.OUTLETNAME_OR_NUMBER_LABEL}
+            text={section.name ?? ''}
+            onChange={setOutletName}
+            style={styles.field}
+          />
+          {section.searchDataTable && (
+            <DataTableComp dataArray={section.searchOutletData} click={navigateToDetails} />
+          )}
+          <MyButtonPaper title="Search" onPress={search} />
+        </>
+      )}
+    </CardContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {marginVertical: 8, backgroundColor: 'transparent'},
+});

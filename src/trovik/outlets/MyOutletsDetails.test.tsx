@@ -1,0 +1,41 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {ok} from '../../../sandbox/bank/reply';
+import {openScreen} from '../../../sandbox/openScreen';
+import {navigationRef, openRoute} from '../core/navigation';
+import type {OutletRecord} from '../core/records';
+import {changeOutletSection} from './outletSection';
+
+const merchant = (status: string): OutletRecord => ({
+  data: {
+    individualDetails: {shopName: 'Gupta Sweets', eligibleForRekyc: true},
+    accountDetails: {status},
+    settlementDetails: null,
+  },
+});
+
+test.each<[string, OutletRecord, string[], string]>([
+  ['a merchant', merchant('MER'), ['Gupta Sweets', 'Eligible-For Re-KYC', 'Yes', 'No'], ''],
+  ['a closed merchant', merchant('CLOSED'), ['Distance'], ''],
+  [
+    'any other outlet',
+    {
+      outletNumber: '9000000104',
+      outletName: 'Rajiv Chowk',
+      address: {addressLine1: 'Gate 5', addressLine2: 'Delhi'},
+    },
+    ['Rajiv Chowk', 'Gate 5 Delhi', 'Distance'],
+    '9000000104',
+  ],
+])('shows %s and leads to the check-in there', async (_, outletDetails, texts, outletNo) => {
+  await openScreen('MyOutlets', {replies: {'/users/attendanceview': ok({attendance: [{attendanceId: 1}]})}});
+  await screen.findByText('Sharma General Store');
+  act(() => {
+    changeOutletSection({outletDetails});
+    openRoute('MyOutletsDetails');
+  });
+  for (const text of texts) await screen.findByText(text);
+  fireEvent.press(screen.getByRole('button', {name: 'Check In'}));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'CheckIn', params: {outletNo}}),
+  );
+});

@@ -1,0 +1,111 @@
+import {useEffect, useState} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {CheckInGate} from '../common/gates';
+import {createHeldAddress} from '../common/heldAddress';
+import {COLORS} from '../core/colors';
+import {FONT_FAMILY} from '../core/fonts';
+import type {MerchantProfile, OutletRecord} from '../core/records';
+import {useAppState} from '../core/store';
+import {CardContainer} from '../core/widgets/CardContainer';
+import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
+import {EventConst} from '../texts/EventConst';
+
+/** The outlet that was opened last, and the way into a visit there. */
+export function MyOutletsDetails() {
+  const {outletDetails} = useAppState('outletSection');
+  const [address] = useState(createHeldAddress);
+  useEffect(() => void address.refresh(), [address]);
+
+  const merchant = outletDetails.data?.accountDetails?.status === 'MER' ? outletDetails.data : undefined;
+  const checkIn = () =>
+    CheckInGate({
+      tapEvent: merchant ? EventConst.TVK_MERCHANT_PROFILE_OUTLET_CHECKIN : EventConst.TVK_RET_OUTLET_CHECKIN,
+      newAddress: address.take,
+      outletNo: outletDetails.outletNumber ?? '',
+    });
+
+  return (
+    <CardContainer>
+      <ScrollView>
+        {merchant ? <Merchant profile={merchant} /> : <Outlet outlet={outletDetails} />}
+      </ScrollView>
+      <MyButtonPaper title="Check In" onPress={checkIn} />
+    </CardContainer>
+  );
+}
+
+const Outlet = ({outlet: {outletName, address, distance}}: {outlet: OutletRecord}) => (
+  <View style={styles.row}>
+    <View style={styles.outlet}>
+      <Text accessibilityRole="header" style={styles.heading}>
+        {outletName}
+      </Text>
+      <Text style={styles.address}>
+        {[address?.addressLine1, address?.addressLine2].filter(Boolean).join(' ')}
+      </Text>
+    </View>
+    <View style={styles.distance}>
+      <Text style={styles.label}>Distance</Text>
+      <Text style={styles.value}>{distance}</Text>
+    </View>
+  </View>
+);
+
+const yesOrNo = (eligible?: boolean) => (eligible === true ? 'Yes' : 'No');
+
+function Merchant({profile}: {profile: MerchantProfile}) {
+  const {individualDetails: person, accountDetails: account, settlementDetails: settlement} = profile;
+  const values = {
+    'Merchant Name': person?.name,
+    Category: account?.category,
+    'Merchant mobile no.': person?.mobileNo,
+    'Settlement Account': settlement?.accountNo,
+    'onBoarded with': person?.onboardingType,
+    'Settlement Bank': settlement?.ifsc,
+    'Account Status': account?.status,
+    Circle: person?.circle,
+    'Available Balance': person?.availableBalance,
+    'onBoarded since': account?.activationDate,
+    'Eligible-For Re-KYC': yesOrNo(person?.eligibleForRekyc),
+    'Eligible-For Upgrade': yesOrNo(person?.eligibleForUpgrade),
+  };
+  return (
+    <>
+      <Text accessibilityRole="header" style={styles.heading}>
+        {person?.shopName}
+      </Text>
+      <View style={[styles.row, styles.values]}>
+        {Object.entries(values).map(([label, value]) => (
+          <View key={label} style={styles.half}>
+            <Text style={styles.label}>{label}</Text>
+            <Text style={styles.value}>{value}</Text>
+          </View>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderColor: COLORS.color_D3D3D3,
+  },
+  outlet: {flex: 1, gap: 6},
+  distance: {alignItems: 'flex-end', gap: 4, maxWidth: '35%'},
+  heading: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 18, color: COLORS.color_292C31},
+  address: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 14, lineHeight: 20, color: COLORS.color_696B6F},
+  values: {
+    flexWrap: 'wrap',
+    gap: 0,
+    marginTop: 12,
+    paddingTop: 12,
+    borderTopWidth: 1,
+  },
+  half: {width: '50%', gap: 2, paddingRight: 8, paddingBottom: 14},
+  label: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 12, color: COLORS.color_696B6F},
+  value: {fontFamily: FONT_FAMILY.HeroNewMedium, fontSize: 14, color: COLORS.color_292C31},
+});

@@ -1,0 +1,82 @@
+import {useEffect, useState} from 'react';
+import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Picture} from '../assets/pictures';
+import {COLORS} from '../core/colors';
+import {getApiUrl} from '../core/endpoints';
+import {FONT_FAMILY} from '../core/fonts';
+import {load} from '../core/load';
+import type {UserProfile} from '../core/records';
+import {getLabelForUserRole} from '../core/roles';
+import {actions} from '../core/state';
+import {store, useAppState} from '../core/store';
+import {CardContainer} from '../core/widgets/CardContainer';
+
+/** The agent's own profile. It is asked for again each time it is opened, for all screens. */
+export function MyProfile() {
+  const user = useAppState('userDetails');
+  const [role, setRole] = useState('');
+  useEffect(() => void fetchUserProfile(setRole), []);
+
+  return (
+    <CardContainer>
+      <ScrollView contentContainerStyle={styles.profile}>
+        {user?.encProfileImage ? (
+          <Image
+            accessibilityLabel="Profile photo"
+            source={{uri: `data:image/png;base64,${user.encProfileImage}`}}
+            style={styles.photo}
+          />
+        ) : (
+          <Picture name="DefaultUserProfile" size={PHOTO} />
+        )}
+        <Text style={styles.name}>{user?.userName}</Text>
+        <Text style={styles.value}>Number: {user?.mobileNo}</Text>
+        <Entry label="Role" value={role} />
+        <Entry label="CircleName" value={user?.circleName} />
+        {!!user?.supervisorNo && <Entry label="Supervisor Number" value={user.supervisorNo} />}
+        {!!user?.supervisorName && <Entry label="Supervisor Name" value={user.supervisorName} />}
+      </ScrollView>
+    </CardContainer>
+  );
+}
+
+async function fetchUserProfile(showRole: (title: string) => void): Promise<void> {
+  const mobileNo = store.getState().userDetails?.mobileNo;
+  if (!mobileNo) return;
+  const reply = await load<UserProfile>({
+    url: getApiUrl('USER_PROFILE'),
+    payload: {mobileNo},
+    whenIdle: 'user profile',
+  });
+  if (!reply?.data) return;
+  store.dispatch(actions.saveUserDetails(reply.data));
+  showRole(getLabelForUserRole(reply.data.promoterType ?? ''));
+}
+
+const Entry = ({label, value}: {label: string; value?: string}) => (
+  <View style={styles.entry}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.value}>{value}</Text>
+  </View>
+);
+
+const PHOTO = 112;
+
+const styles = StyleSheet.create({
+  profile: {alignItems: 'center', gap: 12, padding: 16},
+  photo: {width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2},
+  name: {
+    fontFamily: FONT_FAMILY.HeroNewSemiBold,
+    fontSize: 20,
+    textAlign: 'center',
+    color: COLORS.color_292C31,
+  },
+  entry: {alignItems: 'center', gap: 2},
+  label: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 13, color: COLORS.color_696B6F},
+  value: {
+    fontFamily: FONT_FAMILY.HeroNewMedium,
+    fontSize: 16,
+    textAlign: 'center',
+    color: COLORS.color_292C31,
+  },
+});

@@ -1,0 +1,82 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
+import {openScreen} from '../../../sandbox/openScreen';
+import type {OutletTypeSummary} from '../common/outletSummary';
+import {initialState} from '../core/state';
+import {store} from '../core/store';
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
+
+test.each([
+  ['', 'Please enter the mobile number'],
+  ['12345', 'Please enter a valid mobile number'],
+  ['12345678e1', 'Please enter a valid mobile number'],
+  ['9000000000', 'No outlet is registered with this number'],
+])('finds no figures for "%s"', async (number, message) => {
+  await openScreen('fetchoutletsummary');
+  fireEvent.changeText(await screen.findByLabelText("Enter outlet's mobile number"), number);
+  await press('Search');
+  await screen.findByText(message);
+});
+
+test('finds the figures of an outlet', async () => {
+  const {requests} = await openScreen('fetchoutletsummary');
+  fireEvent.changeText(await screen.findByLabelText("Enter outlet's mobile number"), '9000000104');
+  await press('Search');
+  await screen.findByText('Gupta Sweets');
+  expect(requests[0].headers.jwt_payload).toBe('{"mobileno":"9000000001"}');
+  expect(requests[1].body).toMatchObject({outletNo: '9000000104', isOutletDetails: true});
+  // Below the month before, above the same days of it
+  expect(screen.getByText('48k')).toHaveStyle({color: '#ED1C24'});
+  expect(screen.getByText('2.4Cr')).toHaveStyle({color: '#1BC167'});
+});
+
+const open = (summaries: OutletTypeSummary[] | undefined, replies?: Replies) =>
+  openScreen('outletbusinesssummary', {
+    params: {
+      memberDetails: {data: {Mobile_No: '9000000101'}},
+      OutletBusinessDetails: {data: {outletSummaryOutletDetailDataList: summaries}},
+    },
+    replies,
+    state: {outletSection: {...initialState.outletSection, outletDetails: {outletName: 'Former outlet'}}},
+  });
+
+const filled = (outletType: string) => ({
+  outletType,
+  outletSummaryCategoryList: [{baseKpiCategoryName: `Figures of ${outletType}`}],
+});
+const none = (outletType: string) => ({outletType, message: `Nothing for ${outletType}`});
+
+test.each([
+  ['both', [filled('MER'), filled('RET')], 'Retailer', 'Figures of RET', 'Figures of MER'],
+  ['the merchant only', [none('RET'), filled('MER')], 'Merchant', 'Figures of MER', 'Figures of MER'],
+  ['the retailer only', [filled('RET'), none('MER')], 'Retailer', 'Figures of RET', 'Nothing for MER'],
+])('has figures for %s', async (_, summaries, type, seen, seenForMerchant) => {
+  await open(summaries);
+  await screen.findByText(seen);
+  const choice = screen.getByRole('combobox');
+  expect(choice).toHaveTextContent(type);
+  fireEvent.press(choice);
+  fireEvent.press(screen.getByRole('menuitem', {name: 'Merchant'}));
+  await screen.findByText(seenForMerchant, {exact: false});
+});
+
+test('without any figures it waits for a choice', async () => {
+  await open(undefined);
+  expect(await screen.findByRole('combobox')).toHaveTextContent('Outlet Type');
+});
+
+test("never puts another outlet's name over the figures", async () => {
+  await open([filled('RET')], {'/details/promoter/searchOutlet': refuse('Not now')});
+  await screen.findByText('Not now');
+  expect(screen.queryByText('Former outlet')).toBeNull();
+  expect(store.getState().outletSection.outletDetails.outletName).toBe('Former outlet');
+});
+
+test('keeps the outlet for the screens that follow', async () => {
+  await open([filled('RET')], {
+    '/details/promoter/searchOutlet': ok({outletDetails: [{outletName: 'This one'}]}),
+  });
+  await screen.findByText('This one');
+  await waitFor(() => expect(store.getState().outletSection.outletDetails.outletName).toBe('This one'));
+});

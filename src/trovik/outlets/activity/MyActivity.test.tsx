@@ -1,0 +1,139 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {ok, refuse} from '../../../../sandbox/bank/reply';
+import type {BankRequest} from '../../../../sandbox/bank/request';
+import {openScreen} from '../../../../sandbox/openScreen';
+import {store} from '../../core/store';
+
+const ACTIVITIES = '/kpi/user-activity';
+
+// In India it is still yesterday by UTC.
+beforeEach(() => void jest.useFakeTimers({now: new Date(2026, 0, 17, 3), advanceTimers: true}));
+afterEach(() => jest.useRealTimers());
+
+const press = async (role: 'button' | 'radio', name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole(role, {name}));
+const settled = () => waitFor(() => expect(store.getState().toggleLoader).toBe(false));
+
+async function choose(filter: string) {
+  await press('button', 'Change');
+  await press('radio', filter);
+  await press('button', 'Done');
+}
+
+const activity = (activityName: string, more: object = {}) => ({
+  activityName,
+  activityDate: '2026-01-17T13:05:00',
+  activityCode: 'RET_ONB',
+  basicDescription: 'Done, at last',
+  ...more,
+});
+
+/** Every page has one entry, which is named after it. */
+const paged =
+  (totalNumberOfPages: number) =>
+  ({query}: BankRequest) =>
+    ok({userActivityDetailsList: [activity(`Page ${query.pageNo ?? 'of today'}`)], totalNumberOfPages});
+
+test("today's activities come at once, whatever the bank says of pages", async () => {
+  const {requests} = await openScreen('MyActivity', {replies: {[ACTIVITIES]: paged(3)}});
+  await screen.findByText('17 Jan 2026 to 17 Jan 2026 Details');
+  fireEvent(await screen.findByText('Page of today'), 'endReached');
+  expect(requests.map(({query}) => query)).toEqual([{}]);
+});
+
+test.each([
+  ['Yesterday', '16-01-2026', '16-01-2026'],
+  ['Last Week', '11-01-2026', '17-01-2026'],
+  ['Last month', '01-12-2025', '31-12-2025'],
+  ['Last 30 Days', '18-12-2025', '17-01-2026'],
+])('%s', async (filter, fromDate, toDate) => {
+  const {requests} = await openScreen('MyActivity');
+  await settled();
+  await choose(filter);
+  await waitFor(() => expect(requests).toHaveLength(2));
+  expect(requests[1].query).toEqual({fromDate, toDate, pageNo: '1', pageSize: '200'});
+});
+
+test('goes on from page to page, and asks again for one that failed', async () => {
+  let isDown = true;
+  const reply = (request: BankRequest) =>
+    isDown && request.query.pageNo === '2' ? refuse('Not now') : paged(2)(request);
+  const {requests} = await openScreen('MyActivity', {replies: {[ACTIVITIES]: reply}});
+  await settled();
+  await choose('Last Week');
+  const first = await screen.findByText('Page 1');
+  fireEvent(first, 'endReached');
+  await screen.findByText('Not now');
+  isDown = false;
+  for (const page of ['Page 2', 'Page 3', 'Page 3']) {
+    fireEvent(first, 'endReached');
+    await screen.findByText(page);
+  }
+  expect(requests.map(({query}) => query.pageNo)).toEqual([undefined, '1', '2', '2', '3']);
+});
+
+test.each([
+  ['nothing found', {status: 404, body: {status: 404}}, 'No message available'],
+  ['nothing found, with a reason', {status: 404, body: {status: '404', message: 'No visits'}}, 'No visits'],
+  ['a failure', refuse('Not now'), 'Not now'],
+])('after %s the header names the days that are shown', async (_, reply, message) => {
+  await openScreen('MyActivity', {
+    replies: {
+      [ACTIVITIES]: request =>
+        request.query.pageNo ? reply : ok({userActivityDetailsList: [activity('A')]}),
+    },
+  });
+  await screen.findByText('A');
+  await choose('Yesterday');
+  await screen.findByText(message);
+  expect(screen.getByText('A')).toBeOnTheScreen();
+  expect(screen.getByText('17 Jan 2026 to 17 Jan 2026 Details')).toBeOnTheScreen();
+});
+
+test('an empty record clears the timeline', async () => {
+  await openScreen('MyActivity', {replies: {[ACTIVITIES]: ok({userActivityDetailsList: {}})}});
+  await screen.findByText('No records found');
+});
+
+test('tells what was done when', async () => {
+  const visit = {activityCode: 'MARKET_VISIT', basicDescription: 'Gupta Sweets, Karol Bagh, 9000000104 '};
+  const list = [
+    activity('First', visit),
+    activity('Earlier', {activityDate: '2026-01-16T00:05:00'}),
+    activity('Third', {activityCode: 'MARKET_VISIT', basicDescription: 'No number,'}),
+  ];
+  await openScreen('MyActivity', {replies: {[ACTIVITIES]: ok({userActivityDetailsList: list})}});
+  for (const text of ['Gupta Sweets', '9000000104', 'No number,', '00:05 AM']) await screen.findByText(text);
+  expect(screen.getAllByText('01:05 PM')).toHaveLength(2);
+  expect(screen.getAllByText(/^\d+ Jan 2026$/).map(({props}) => props.children)).toEqual([
+    '17 Jan 2026',
+    '16 Jan 2026',
+  ]);
+});
+
+test.each([
+  ['From Date', ['Day 20'], 'Start date should be lesser than end date', '17 Jan 2026'],
+  ['To Date', ['Day 18'], 'End date should not exceeds current date', '17 Jan 2026'],
+  ['From Date', ['Year 2025'], 'Date range selected cannot be more than 3 months', '17 Jan 2026'],
+  ['From Date', ['Day 31', 'Month Nov', 'Year 2025'], '30-11-2025', '30 Nov 2025'],
+])('%s: turned to %s', async (field, turns, seen, from) => {
+  await openScreen('MyActivity');
+  await settled();
+  await press('button', 'Change');
+  await press('radio', 'Custom Date');
+  await press('button', new RegExp(field));
+  for (const turn of turns) await press('radio', turn);
+  await press('button', 'Ok');
+  await screen.findByText(seen);
+  expect(screen.getByText(`${from} to 17 Jan 2026 Details`)).toBeOnTheScreen();
+});
+
+test('the cross takes a choice back', async () => {
+  await openScreen('MyActivity');
+  await settled();
+  await press('button', 'Change');
+  await press('radio', 'Yesterday');
+  await screen.findByText('16 Jan 2026 to 16 Jan 2026 Details');
+  await press('button', 'Close');
+  await screen.findByText('17 Jan 2026 to 17 Jan 2026 Details');
+});

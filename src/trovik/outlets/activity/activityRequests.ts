@@ -1,0 +1,37 @@
+import {format} from 'date-fns/format';
+import type {DateRange} from '../../common/dateRange';
+import {getApiUrl} from '../../core/endpoints';
+import {load} from '../../core/load';
+import type {ActivityFilter} from './activityFilters';
+
+export interface UserActivity {
+  activityName?: string;
+  /** Date, "T", time. */
+  activityDate: string;
+  activityCode?: string;
+  basicDescription?: string | null;
+}
+
+export interface Choice extends DateRange {
+  filter: ActivityFilter;
+}
+
+interface ActivityPage {
+  /** An empty record or list says that there are no activities. */
+  userActivityDetailsList?: UserActivity[] | Record<string, never>;
+  totalNumberOfPages?: number;
+}
+
+const PAGE_SIZE = 200;
+
+const toQuery = ({from, to}: DateRange, page: number) =>
+  `?fromDate=${format(from, 'dd-MM-yyyy')}&toDate=${format(to, 'dd-MM-yyyy')}&pageNo=${page}&pageSize=${PAGE_SIZE}`;
+
+/** One page, counted from 1; today's activities come all at once. Gives nothing after a failure. */
+export const fetchKPIActivity = (choice: Choice, page: number) =>
+  load<ActivityPage>({
+    url: getApiUrl('FETCH_KPI_ACTIVITY') + (choice.filter === 'today' ? '' : toQuery(choice, page)),
+    payload: {key: 'nodata'},
+    acceptNotFound: true,
+    whenIdle: page === 1 ? 'first activities' : undefined,
+  });

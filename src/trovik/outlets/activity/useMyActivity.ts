@@ -1,0 +1,77 @@
+import {useEffect, useState} from 'react';
+import type {DateRange} from '../../common/dateRange';
+import {onErrorHandler} from '../../core/onErrorHandler';
+import {track} from '../../core/track';
+import {CommonConst} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {type ActivityFilter, activityFilters} from './activityFilters';
+import {type Choice, fetchKPIActivity, type UserActivity} from './activityRequests';
+
+interface Timeline {
+  /** What the entries were asked for; later pages are asked for the same. */
+  choice: Choice;
+  entries: UserActivity[];
+  page: number;
+  pageCount: number;
+}
+
+function choose(filter: ActivityFilter): Choice {
+  const today = new Date();
+  const range = activityFilters.find(({value}) => value === filter)?.range?.(today);
+  return {filter, ...(range ?? {from: today, to: today})};
+}
+
+export function useMyActivity() {
+  // The header follows the choice at once, the entries once they have been asked for.
+  const [choice, setChoice] = useState(() => choose('today'));
+  const [timeline, setTimeline] = useState<Timeline>({choice, entries: [], page: 1, pageCount: 0});
+  const [isFilterShown, showFilter] = useState(false);
+
+  /** Without entries for a new choice, the header speaks again of those that are still shown. */
+  const load = async (wanted: Choice, page: number) => {
+    const reply = await fetchKPIActivity(wanted, page);
+    if (!reply || String(reply.status) === '404') {
+      if (reply) onErrorHandler({message2: reply.message || CommonConst.ERROR_MESSAGE_404});
+      if (page === 1) setChoice(timeline.choice);
+      else if (reply) setTimeline(before => ({...before, page}));
+      return;
+    }
+    const {userActivityDetailsList: list, totalNumberOfPages} = reply.data ?? {};
+    const entries = Array.isArray(list) ? list : [];
+    if (page === 1 && list && entries.length === 0) onErrorHandler({message2: CommonConst.NO_RECORDS_FOUND});
+    setTimeline(before => ({
+      choice: wanted,
+      entries: page === 1 ? entries : [...before.entries, ...entries],
+      page,
+      pageCount: totalNumberOfPages ?? 0,
+    }));
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useEffect(() => void load(choice, 1), []);
+
+  return {
+    choice,
+    entries: timeline.entries,
+    loadMore: () => {
+      const {choice: shown, page, pageCount} = timeline;
+      // One page more than there are: the last one may have grown meanwhile.
+      if (shown.filter !== 'today' && pageCount > 1 && page <= pageCount) void load(shown, page + 1);
+    },
+    isFilterShown,
+    openFilter: () => {
+      track(EventConst.CLICK_MY_ACTIVITIES_CHANGE_BUTTON);
+      showFilter(true);
+    },
+    /** Takes back a choice that nothing was loaded for. */
+    closeFilter: () => {
+      showFilter(false);
+      setChoice(timeline.choice);
+    },
+    onFilterSelected: (filter: ActivityFilter, range?: DateRange) => setChoice({...choose(filter), ...range}),
+    applyFilter: () => {
+      showFilter(false);
+      void load(choice, 1);
+    },
+  };
+}

@@ -1,0 +1,20 @@
+import {useId} from 'react';
+import {StyleSheet} from 'react-native';
+import Svg, {Defs, LinearGradient, Rect, Stop} from 'react-native-svg';
+import type {Gradient} from '../../core/figures';
+
+/** Fills what it stands in. */
+export function GradientFill({gradient: {colors, start, end}}: {gradient: Gradient}) {
+  const id = useId();
+  return (
+    <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
+      <Defs>
+        <LinearGradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
+          <Stop offset={0} stopColor={colors[0]} />
+          <Stop offset={1} stopColor={colors[1]} />
+        </LinearGradient>
+      </Defs>
+      <Rect width="100%" height="100%" fill={`url(#${id})`} />
+    </Svg>
+  );
+}

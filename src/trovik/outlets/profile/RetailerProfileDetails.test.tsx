@@ -1,0 +1,98 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {answer} from '../../../../sandbox/answers';
+import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
+import {openScreen} from '../../../../sandbox/openScreen';
+import {getRetailerOutletDetails, type ProfileSource, type RetailerRecord} from '../../common/retailers';
+import {navigationRef} from '../../core/navigation';
+import {store} from '../../core/store';
+
+async function open(source: ProfileSource, replies?: Replies) {
+  const session = await openScreen(source, {replies});
+  await act(() => getRetailerOutletDetails('9000000101', source));
+  return session;
+}
+
+const record = (change: RetailerRecord): Replies => ({
+  '/retailer/details': ok({mobileNo: '9000000101', ...change}),
+});
+
+test.each<[ProfileSource, string]>([
+  ['MyOutlets', 'VIEW_MY_OUTLET'],
+  ['MapWithOutlets', 'MARKET_VIEW_OUTLET'],
+  ['TaskManagementDetails', 'SBA_TASK_TM_OUTLETS'],
+])('shows a retailer opened from %s', async (source, requestedFrom) => {
+  const {requests} = await open(source);
+  for (const text of [
+    'Not visited this month',
+    'Compliance poster inside the shop',
+    'Bansal Distributors Pvt. Ltd.',
+  ])
+    await screen.findByText(text);
+  expect(requests.at(-1)?.body).toEqual({
+    level: '20',
+    outletNo: '9000000101',
+    mobileNumber: '9000000001',
+    requestedFrom,
+  });
+  expect(screen.queryByText('FASTag')).toBeNull();
+  fireEvent.press(screen.getByRole('button', {name: 'Use-case rights'}));
+  expect(screen.getByText('FASTag')).toBeOnTheScreen();
+});
+
+test.each<[string, Reply, boolean]>([
+  ['a refusal', refuse('Not now'), true],
+  ['an unknown outlet', {body: {status: 404, message: 'Not now'}}, false],
+])('after %s for the top use cases', async (_, reply, asksOn) => {
+  const {requests} = await open('MyOutlets', {'/fetch-top-usecase-kpis': reply});
+  await screen.findByText('Not now');
+  await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
+  expect(screen.queryByText('Hierarchy') !== null).toBe(asksOn);
+  expect(requests.some(({path}) => path.endsWith('/hierarchy/ret'))).toBe(asksOn);
+});
+
+test('opens empty when the bank knows nothing of the retailer', async () => {
+  const {requests} = await open('MyOutlets', {'/retailer/details': ok()});
+  await screen.findByText('Prime Subscription');
+  expect(screen.getAllByText('-')).toHaveLength(3);
+  expect(screen.queryByText('Call Retailer')).toBeNull();
+  expect(requests.filter(({path}) => /usecase|hierarchy/.test(path))).toEqual([]);
+});
+
+test.each<[string, string | RegExp, () => void]>([
+  ['a refusal', 'Not now', () => undefined],
+  ['a failure of the host', /technical/i, () => answer('kestrova.gcmEncrypt', null)],
+])('does not open after %s', async (_, message, obstruct) => {
+  await openScreen('MyOutlets', {replies: {'/retailer/details': refuse('Not now')}});
+  await screen.findByText('Sharma General Store');
+  obstruct();
+  fireEvent.press(screen.getByRole('button', {name: 'View more of Sharma General Store'}));
+  await screen.findByText(message);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('MyOutlets');
+});
+
+test.each([
+  ['Active', '#12853D'],
+  ['Inactive', '#ED1C24'],
+  ['Verification pending', '#AD7305'],
+  ['Closed', '#000'],
+])('shows the status %s in its colour', async (status, color) => {
+  await open('MyOutlets', record({status}));
+  await screen.findByText('Hierarchy');
+  expect(screen.getByText(status)).toHaveStyle({color});
+});
+
+test('checks in at the retailer, from the tasks too, once the address is known', async () => {
+  await open('TaskManagementDetails', {'/users/attendanceview': ok({attendance: [{attendanceId: 1}]})});
+  await screen.findByText('Hierarchy');
+  answer('GeoLocation.getAddress', {});
+  fireEvent.press(screen.getByRole('button', {name: 'CHECK-IN'}));
+  await screen.findByText('Location not captured, please try again.');
+  answer('GeoLocation.getAddress', {address: 'Karol Bagh'});
+  fireEvent.press(screen.getByRole('button', {name: 'CHECK-IN'}));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'CheckIn',
+      params: {outletNo: '9000000101'},
+    }),
+  );
+});

@@ -1,0 +1,76 @@
+import {useEffect, useLayoutEffect} from 'react';
+import {Keyboard} from 'react-native';
+import {getRetailerOutletDetails} from '../common/retailers';
+import {openRoute} from '../core/navigation';
+import {onErrorHandler} from '../core/onErrorHandler';
+import type {OutletRecord, OutletRow} from '../core/records';
+import {useAppState} from '../core/store';
+import {track} from '../core/track';
+import {EventConst} from '../texts/EventConst';
+import {MessageConst} from '../texts/MessageConst';
+import {fetchMerchantProfile, fetchOutletDetails, fetchOutlets, searchOutlets} from './outletRequests';
+import {changeOutletSection, resetOutletSection} from './outletSection';
+
+/** Pages count from 0. */
+async function getOutlets(page: number) {
+  const asked = fetchOutlets(page);
+  track(EventConst.TVK_GET_PROMOTER_OUTLETS);
+  const found = await asked;
+  if (found?.rows.length) changeOutletSection({outletData: found.rows, totalPageCount: found.totalPageCount});
+}
+
+async function search(name = '') {
+  track(EventConst.TVK_MY_OUTLETS_SEARCH_OUTLET_BUTTON);
+  Keyboard.dismiss();
+  if (!name.trim()) return onErrorHandler({message2: MessageConst.ENTER_MOBILE_NUMBER_OR_OUTLET_NAME});
+  const searchOutletData = await searchOutlets(name);
+  if (searchOutletData.length > 0) changeOutletSection({searchOutletData, searchDataTable: true});
+}
+
+async function open(event: string, asked: Promise<OutletRecord | undefined>) {
+  track(event);
+  const outletDetails = await asked;
+  if (!outletDetails) return;
+  changeOutletSection({outletDetails});
+  openRoute('MyOutletsDetails');
+}
+
+function navigateToDetails({id, outletType}: OutletRow) {
+  track(EventConst.TVK_MY_OUTLETS_VIEW_MORE);
+  if (outletType === 'RET') {
+    void getRetailerOutletDetails(id, 'MyOutlets');
+    track(EventConst.TVK_MY_OUTLETS_SEARCH_PROMOTER_OUTLET);
+  } else if (outletType === 'MER') {
+    void open(EventConst.TVK_MY_OUTLETS_MERCHANT_PROFILE_OUTLET, fetchMerchantProfile(id));
+  } else {
+    void open(EventConst.TVK_MY_OUTLETS_SEARCH_PROMOTER_OUTLET, fetchOutletDetails(id));
+  }
+}
+
+export function useMyOutlets() {
+  const section = useAppState('outletSection');
+  // Before the first frame, which would show an earlier visit's outlets.
+  useLayoutEffect(resetOutletSection, []);
+  useEffect(() => {
+    if (section.selected === 0) void getOutlets(0);
+  }, [section.selected]);
+
+  return {
+    section,
+    onTabSelect: (tab: number) => {
+      track(
+        tab === 0 ? EventConst.TVK_GET_PROMOTER_OUTLETS_ALL_OUTLETS_TAB : EventConst.TVK__SEARCH_OUTLETS_TAB,
+      );
+      changeOutletSection({
+        selected: tab,
+        outletDataTable: tab === 0,
+        search: tab === 1,
+        searchDataTable: false,
+      });
+    },
+    showPage: (page: number) => void getOutlets(page - 1),
+    setOutletName: (name: string) => changeOutletSection({name}),
+    search: () => void search(section.name),
+    navigateToDetails,
+  };
+}

@@ -1,0 +1,44 @@
+import {useEffect, useState} from 'react';
+import {type OutletSummaryParams, outletNumberOf} from '../common/outletSummary';
+import type {OutletRecord} from '../core/records';
+import {track} from '../core/track';
+import {EventConst} from '../texts/EventConst';
+import {fetchOutletDetails} from './outletRequests';
+import {changeOutletSection} from './outletSection';
+
+export function useOutletBusinessSummary(params: OutletSummaryParams) {
+  const summaries = params.OutletBusinessDetails?.data?.outletSummaryOutletDetailDataList ?? [];
+  const [outlet, setOutlet] = useState<OutletRecord>();
+  const [message, setMessage] = useState<string>();
+  const [type, setType] = useState(() => {
+    const filled = summaries.filter(summary => summary.outletSummaryCategoryList);
+    return filled.length > 1 ? 'RET' : (filled[0]?.outletType ?? '');
+  });
+
+  const outletNumber = outletNumberOf(params);
+  useEffect(() => {
+    // The type that is shown first counts as chosen.
+    track(EventConst.Click_OBS_Dropdown_Button);
+    void fetchOutletDetails(outletNumber, {requestType: 'INCLUDE_INDIRECT_MAPPED_OUTLET'}).then(found => {
+      if (!found) return;
+      setOutlet(found);
+      changeOutletSection({outletDetails: found});
+    });
+  }, [outletNumber]);
+
+  const summaryOf = (wanted: string) => summaries.find(({outletType}) => outletType === wanted);
+  return {
+    outlet,
+    type,
+    /** Nothing when the outlet has no figures of this type. */
+    categories: summaryOf(type)?.outletSummaryCategoryList,
+    message,
+    onSelectDropdown: (chosen: string) => {
+      track(EventConst.Click_OBS_Dropdown_Button);
+      setType(chosen);
+      const summary = summaryOf(chosen);
+      setMessage(summary?.outletSummaryCategoryList ? undefined : summary?.message);
+    },
+    closeMessage: () => setMessage(undefined),
+  };
+}

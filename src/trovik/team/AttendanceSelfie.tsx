@@ -1,0 +1,58 @@
+import {Image, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {COLORS} from '../core/colors';
+import {FONT_FAMILY} from '../core/fonts';
+import type {ScreenProps} from '../core/onBackBtnHandler';
+import {CardContainer} from '../core/widgets/CardContainer';
+
+/** The photo that an agent has started a day with. */
+export function AttendanceSelfie({route: {params}}: ScreenProps<'AttendanceSelfie'>) {
+  const {height} = useWindowDimensions();
+  const {data, meta} = params.attendanceRecord;
+  return (
+    <CardContainer>
+      <ScrollView>
+        <View style={[styles.frame, {height: height * 0.4}]}>
+          {data?.encryptedSelfie ? (
+            <Image
+              accessibilityLabel="Selfie"
+              source={{uri: `data:image/png;base64,${data.encryptedSelfie}`}}
+              resizeMode="contain"
+              style={styles.photo}
+            />
+          ) : (
+            <Text style={styles.description}>{meta?.description}</Text>
+          )}
+        </View>
+        <Text style={styles.label}>Location</Text>
+        <Text style={styles.value}>{data?.address}</Text>
+        <Text style={styles.label}>Date and Time</Text>
+        <Text style={styles.value}>{data?.displayDate}</Text>
+      </ScrollView>
+    </CardContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    justifyContent: 'center',
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: COLORS.color_F4F5FF,
+  },
+  photo: {width: '100%', height: '100%'},
+  description: {
+    padding: 16,
+    fontFamily: FONT_FAMILY.HeroNewBold,
+    fontSize: 16,
+    textAlign: 'center',
+    color: COLORS.color_292C31,
+  },
+  label: {marginTop: 12, fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 12, color: COLORS.color_696B6F},
+  value: {
+    marginTop: 2,
+    fontFamily: FONT_FAMILY.HeroNewMedium,
+    fontSize: 14,
+    lineHeight: 20,
+    color: COLORS.color_292C31,
+  },
+});

@@ -1,0 +1,58 @@
+import {walk} from './phone';
+
+interface Host {
+  calls: {name: string; args: unknown[]}[];
+}
+
+walk(
+  'signs in, opens five features from the home and logs out',
+  async ({page, control, type, press, see, miss, shoot}) => {
+    await type('Mobile number', '9000000001');
+    await type('Password', 'Agent@123');
+    await press('Log in');
+    await see('Hello, Asha Verma');
+    await see('Market feedback');
+
+    const backHome = async () => {
+      await press('Back');
+      await see('Hello, Asha Verma');
+    };
+
+    // A route
+    await press('View My Team');
+    await miss('Hello, Asha Verma');
+    await backHome();
+
+    // A gate
+    await press('Check-In');
+    await see('Please start your day');
+    await miss('Please start your day');
+    await miss('Hello, Asha Verma');
+    await backHome();
+
+    // A sheet, and from there a page of the portal
+    await press('Manage mPIN');
+    await see('Change mPIN');
+    await shoot('mpin');
+    await press('Change mPIN');
+    await miss('Change mPIN');
+
+    // A journey of the host app
+    await press('Link QR');
+    const journeys = await page.evaluate(() =>
+      (window as unknown as {host: Host}).host.calls.map(({name}) => name),
+    );
+    expect(journeys).toEqual(
+      expect.arrayContaining(['kestrova.openTrovikWebView', 'MerchantPromoter.navigateToLinkQR']),
+    );
+
+    // What the bank has to be asked for first
+    await press('Device Management');
+    await miss('Hello, Asha Verma');
+    await backHome();
+
+    await press('Menu');
+    await press('Logout');
+    await control('Log in').waitFor();
+  },
+);

@@ -1,0 +1,103 @@
+// A phone for walks: the preview in headless Chromium, operated by what a user can perceive.
+import {existsSync} from 'node:fs';
+import {type Browser, chromium, type JSHandle, type Page} from 'playwright-core';
+
+const sizes = {
+  phone: {width: 360, height: 640},
+  tablet: {width: 800, height: 1280},
+};
+type Size = keyof typeof sizes;
+
+const roles = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem', 'combobox'] as const;
+
+let browser: Promise<Browser> | undefined;
+
+function launch() {
+  const folders = process.env.PATH?.split(':') ?? [];
+  const executablePath = folders.map(folder => `${folder}/chromium`).find(existsSync);
+  if (!executablePath) throw new Error('Walks need chromium on the PATH');
+  return chromium.launch({executablePath, args: ['--no-sandbox']});
+}
+
+/** Opens the preview; `query` goes with the address, as in '?build=debug'. */
+export async function phone(size: Size, query = '') {
+  browser ??= launch();
+  // A page of its own context has its own day at the bank.
+  const page = await (await browser).newPage({viewport: sizes[size]});
+  page.setDefaultTimeout(15_000);
+  const errors: string[] = [];
+  page.on('pageerror', error => errors.push(error.stack ?? error.message));
+  page.on('console', message => {
+    if (message.type() === 'error') errors.push(`${message.text()} (${message.location().url})`);
+  });
+  await page.goto(`http://localhost:8081/preview${query}`);
+
+  /** What can be pressed and has this accessible name. */
+  const control = (name: string) =>
+    roles.map(role => page.getByRole(role, {name, exact: true})).reduce((all, one) => all.or(one));
+  const text = (part: string) => page.getByText(part).filter({visible: true}).first();
+
+  return {
+    page,
+    errors,
+    control,
+    press: (name: string) => control(name).click(),
+    type: (field: string, value: string) => page.getByRole('textbox', {name: field, exact: true}).fill(value),
+    see: (part: string) => text(part).waitFor(),
+    miss: (part: string) => text(part).waitFor({state: 'hidden'}),
+    shoot: (name: string) => shoot(page, `build/walk/${name}-${size}.png`),
+    /** A module of the running app, as in `(await load<typeof import('…')>('src/…/store.ts')).evaluate(…)`. */
+    load: <Module>(path: string) => load<Module>(page, path),
+  };
+}
+
+export type Phone = Awaited<ReturnType<typeof phone>>;
+
+/** Takes the picture once the page stands still, though not waiting for what moves for ever. */
+async function shoot(page: Page, path: string) {
+  let last: Buffer | undefined;
+  for (let tries = 0; tries < 10; tries++) {
+    const next = await page.screenshot({path, animations: 'disabled'});
+    if (last?.equals(next)) return;
+    last = next;
+  }
+}
+
+async function load<Module>(page: Page, path: string) {
+  const module = await page.evaluateHandle(wanted => {
+    // The development bundle knows its modules by their paths.
+    const metro = (window as unknown as {__r: Metro}).__r;
+    const [id] = [...metro.getModules()].find(([, {verboseName}]) => verboseName === wanted) ?? [];
+    if (id === undefined) throw new Error(`The app has no module ${wanted}`);
+    return metro(id);
+  }, path);
+  return module as JSHandle<Module>;
+}
+
+interface Metro {
+  (id: number): unknown;
+  getModules(): Map<number, {verboseName?: string}>;
+}
+
+/**
+ * Declares a walk, which is gone on a phone and on a tablet. It fails on any error that the page reports, and leaves
+ * a picture of where it failed.
+ */
+export function walk(title: string, steps: (phone: Phone) => Promise<void>, query?: string) {
+  test.each(Object.keys(sizes) as Size[])(`${title} (%s)`, async size => {
+    const walker = await phone(size, query);
+    try {
+      await steps(walker);
+      expect(walker.errors).toEqual([]);
+    } catch (reason) {
+      await walker.shoot(`failed ${title}`);
+      if (reason instanceof Error)
+        reason.message += `\n\nThe page reported: ${walker.errors.join('\n') || 'nothing'}`;
+      throw reason;
+    } finally {
+      await walker.page.close();
+    }
+  });
+}
+
+afterAll(async () => (await browser)?.close());

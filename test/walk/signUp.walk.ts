@@ -1,0 +1,50 @@
+import {type Phone, walk} from './phone';
+
+async function choosePassword({press, type}: Phone, mobileNo: string) {
+  await type('Enter mobile number', mobileNo);
+  await press('Proceed');
+  await type(' Enter 6 digit OTP', '123456');
+  await press('Proceed');
+  await type('Create password', 'Fresh@456');
+  await type('Re-enter password', 'Fresh@456');
+  await press('Proceed');
+}
+
+async function signIn({press, see, type}: Phone, mobileNo: string, password: string) {
+  await type('Mobile number', mobileNo);
+  await type('Password', password);
+  await press('Log in');
+  await see(password === 'Fresh@456' ? 'Hello, ' : 'Your password has expired!');
+}
+
+walk('an agent signs up with a fingerprint and signs in', async phone => {
+  const {page, press, see, shoot, type} = phone;
+  await press('Sign up');
+  await choosePassword(phone, '9000000015');
+  await see('I am not a politically exposed person.');
+  await shoot('declarations');
+  for (const box of await page.getByRole('checkbox').all()) await box.check();
+  await type('Enter Aadhaar number/Virtual ID*', '999941057058');
+  await press('Fingerprint');
+  await see('XXXXXXXX7058');
+  await see('Ravi Kumar');
+  await shoot('Aadhaar details');
+  await press('Verify');
+  await press('Take a photo');
+  await page.getByLabel('Your photo').waitFor();
+  await shoot('profile photo');
+  await press('Finish');
+  await see('Registration Successful');
+  await press('Ok');
+  await signIn(phone, '9000000015', 'Fresh@456');
+});
+
+walk('an expired password gets a successor', async phone => {
+  const {press, see} = phone;
+  await signIn(phone, '9000000014', 'Agent@123');
+  await press('Reset Password');
+  await choosePassword(phone, '9000000014');
+  await see('Your password has been updated');
+  await press('Ok');
+  await signIn(phone, '9000000014', 'Fresh@456');
+});
