@@ -6,4 +6,7 @@ export const promotion: Replies = {
   '/prm/api/v1/application/fse/state/phone': (_, {mobileNo}) =>
     ok({appState: personOf(mobileNo).promoterType === 'Service_BDE' ? '7006' : '7009'}),
   '/prm/api/v1/application/fse/fseUpgradationDone': ok({}),
+  '/app-services/v1/distUpgrade': {
+    body: {meta: {status: 0, description: 'You are a distributor now. Please sign up again.'}},
+  },
 };

@@ -7,6 +7,7 @@ export type Pairs = [
   Pair<typeof import('../../src/device/BarcodeCamera'), typeof import('./BarcodeCamera')>,
   Pair<typeof import('../../src/device/camera'), typeof import('./camera')>,
   Pair<typeof import('../../src/device/clipboard'), typeof import('./clipboard')>,
+  Pair<typeof import('../../src/device/exchange'), typeof import('./exchange')>,
   Pair<typeof import('../../src/device/files'), typeof import('./files')>,
   Pair<typeof import('../../src/device/interval'), typeof import('./interval')>,
   Pair<typeof import('../../src/device/links'), typeof import('./links')>,

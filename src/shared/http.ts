@@ -1,3 +1,4 @@
+import {exchange} from '../device/exchange';
 import {settings} from '../settings';
 
 export type Headers = Record<string, string | undefined>;
@@ -24,30 +25,20 @@ interface HttpRequest {
 
 /** Sends a request and reads the whole reply, whatever its status; fails only without one. */
 export async function send({method = 'POST', url, headers, body}: HttpRequest) {
-  const upload = body instanceof FormData;
-  const {request, upload: uploadLimit} = settings.limits;
-  const connection = new AbortController();
-  let late = false;
-  const limit = setTimeout(
-    () => {
-      late = true;
-      connection.abort();
-    },
-    upload ? uploadLimit : request,
-  );
+  const isUpload = body instanceof FormData;
+  const limit = settings.limits[isUpload ? 'upload' : 'request'];
+  const began = Date.now();
   try {
-    const reply = await fetch(url, {
+    return await exchange({
       method,
+      url,
       // The platform writes a form's content type, with the boundary between its parts.
-      headers: upload ? without(headers, 'content-type') : headers,
+      headers: isUpload ? without(headers, 'content-type') : headers,
       body,
-      signal: connection.signal,
+      limit,
     });
-    return {status: reply.status, text: await reply.text()};
   } catch (failure) {
-    throw late ? new RequestTimeout() : failure;
-  } finally {
-    clearTimeout(limit);
+    throw Date.now() - began < limit ? failure : new RequestTimeout();
   }
 }
 

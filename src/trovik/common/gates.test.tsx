@@ -120,7 +120,7 @@ test('a second press is ignored; a logout by the host ends the gate', async () =
   expect(shown()?.name).toBe('Dashboard');
 });
 
-test('a gate waits until the home has closed the visit of an earlier run', async () => {
+test('a gate asks for the visit when the home has closed the one of an earlier run', async () => {
   const session = await openScreen('Dashboard', {replies: {...started, '/loadcheckinconfig': ok({})}});
   session.visit = {Mobile_No: '9811100001'};
   await act(async () => {
@@ -130,8 +130,8 @@ test('a gate waits until the home has closed the visit of an earlier run', async
   expect(asked(session)).toEqual([
     'iconsByRole',
     'checkinoutdetails',
-    'check-out',
     'attendanceview',
+    'check-out',
     'checkinoutdetails',
   ]);
   expect(shown()?.name).toBe('CheckIn');

@@ -1,67 +1,50 @@
 import {screen} from '@testing-library/react-native';
-import {answer} from '../../../sandbox/answers';
 import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
 import {openScreen} from '../../../sandbox/openScreen';
 import {endSession} from '../core/session';
 import {actions} from '../core/state';
 import {store} from '../core/store';
-import {checkOut, closeOpenVisit} from './openVisit';
+import {checkOut, closeOpenVisit, enterVisit} from './openVisit';
 import {startVisitTimer, stopVisitTimer} from './visitTimer';
 
 const path = '/dashboard/check-out';
 
-/** A visit that is going on; gives what is asked of the bank. */
-async function visit(replies?: Replies) {
-  const session = await openScreen('Dashboard', {replies});
+/** Gives what is asked of the bank. */
+async function signIn(replies?: Replies) {
+  const {requests} = await openScreen('Dashboard', {replies});
   screen.unmount();
+  return requests;
+}
+
+function begin() {
   startVisitTimer(() => undefined);
-  return session.requests;
+  return enterVisit('9811100001');
 }
 
 afterEach(stopVisitTimer);
 
 const isTimerOn = () => store.getState().nIntervalID !== 0;
 
-test('a tick and a tap together check out once, with what is typed by then', async () => {
-  const requests = await visit();
+test('who asks twice checks out once, with what is typed by then', async () => {
+  const requests = await signIn();
+  const visit = begin();
   let remarks = '';
-  const read = () => ({outletNo: '9811100001', remarks});
-  const both = Promise.all([checkOut(read), checkOut(read, {positionFirst: true})]);
+  const both = Promise.all([checkOut(visit, () => remarks), checkOut(visit, () => remarks)]);
   remarks = 'Shop closed';
   expect(await both).toEqual([true, true]);
   expect(requests.map(({body}) => body)).toEqual([{outletNo: '9811100001', remarks: 'Shop closed'}]);
   expect(isTimerOn()).toBe(false);
 });
 
-test('after a refusal the visit goes on and can be checked out again', async () => {
-  const replies = [refuse('Please try later'), ok({})];
-  await visit({[path]: () => replies.shift() ?? ok({})});
-  const read = () => ({outletNo: '9811100001', remarks: ''});
-  expect(await checkOut(read)).toBe(false);
-  expect(isTimerOn()).toBe(true);
-  expect(await checkOut(read)).toBe(true);
-});
-
-test('without a position nothing is sent, and the next try is free', async () => {
-  const requests = await visit();
-  const read = () => ({outletNo: '9811100001', remarks: ''});
-  answer('device.position', () => {
-    throw {code: 3};
-  });
-  expect(await checkOut(read, {positionFirst: true})).toBe(false);
-  expect(requests).toEqual([]);
-  expect(await checkOut(read)).toBe(true);
-});
-
 test('an answer that comes after the sign-out leaves the next user alone', async () => {
-  await visit({[path]: {...ok({}), delay: 50}});
+  await signIn({[path]: {...ok({}), delay: 50}});
+  const closing = checkOut(begin(), () => '');
   store.dispatch(actions.setLocationConfig('150'));
-  const closing = checkOut(() => ({outletNo: '9811100001', remarks: ''}));
   endSession();
   expect(isTimerOn()).toBe(false);
   expect(store.getState().locationConfig).toBeNull();
 
-  startVisitTimer(() => undefined);
+  begin();
   expect(await closing).toBe(false);
   expect(isTimerOn()).toBe(true);
 });
@@ -76,7 +59,7 @@ test.each([
   ],
   ['the bank does not say', refuse('Not now'), false, []],
 ])('closes what is open when %s', async (_, latest, closed, checkOuts) => {
-  const requests = await visit({'/dashboard/checkinoutdetails': latest});
+  const requests = await signIn({'/dashboard/checkinoutdetails': latest});
   expect(await closeOpenVisit('application kill')).toBe(closed);
   expect(requests.filter(request => request.path.endsWith(path)).map(({body}) => body)).toEqual(checkOuts);
 });

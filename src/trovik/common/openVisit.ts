@@ -1,14 +1,37 @@
-// The visit that the bank holds open: the gates, the home and the logout ask for it; it ends with a check-out.
+// The visit that the bank holds open, of which an agent has one at a time: how it is found, and how it ends.
 import {getApiUrl} from '../core/endpoints';
 import {initiateAPICall} from '../core/initiateAPICall';
-import {setLocation} from '../core/positionHolder';
-import {disableBackgroundLocationTracking, getLatLong} from '../core/positions';
+import {disableBackgroundLocationTracking} from '../core/positions';
 import type {ServiceResponse} from '../core/replies';
 import {onSessionEnd} from '../core/session';
 import {actions, initialState} from '../core/state';
 import {store} from '../core/store';
-import {enterVisit, leaveVisit} from './currentVisit';
 import {stopVisitTimer} from './visitTimer';
+
+/** Whoever holds on to a visit asks whether it `isCurrent`: if not, it is over. */
+export interface Visit {
+  outletNo: string;
+  /** The check-out that waits or runs, and whether it works. */
+  checkOut?: Promise<boolean>;
+}
+
+let current: Visit | undefined;
+
+export const isCurrent = (visit: Visit) => visit === current;
+
+function leaveVisit(): void {
+  current = undefined;
+  stopVisitTimer();
+  disableBackgroundLocationTracking();
+}
+
+/** The bank holds a visit to this outlet open: any other is over. */
+export function enterVisit(outletNo = ''): Visit {
+  if (current?.outletNo === outletNo) return current;
+  if (current) leaveVisit();
+  current = {outletNo};
+  return current;
+}
 
 interface LatestVisit {
   inOrOut?: string;
@@ -20,81 +43,47 @@ type VisitState = ServiceResponse<LatestVisit | null>;
 
 export const isVisitOpen = ({data}: VisitState) => data?.inOrOut === 'LATEST_STATUS_CHECKIN';
 
-/** Gives nothing after a failure, which the user has been told of. A request from `onReply` lets none in between. */
-export async function fetchVisitState(
-  onReply?: (reply: VisitState) => void,
-): Promise<VisitState | undefined> {
+/** Asks the bank. Gives nothing after a failure, which the user has been told of. */
+export async function fetchVisitState(): Promise<VisitState | undefined> {
   const {end, reply} = await initiateAPICall<LatestVisit | null>({
     url: getApiUrl('CHECK_IN_OUT_DETAILS'),
     payload: {proMobileNo: store.getState().userDetails?.mobileNo},
     whenIdle: 'visit state',
-    onSuccess: visit => {
-      if (isVisitOpen(visit)) enterVisit(visit.data?.Mobile_No);
-      else leaveVisit();
-      onReply?.(visit);
+    onSuccess: state => {
+      if (isVisitOpen(state)) enterVisit(state.data?.Mobile_No);
+      else if (current) leaveVisit();
     },
   });
   return end === 'success' ? reply : undefined;
 }
 
-interface CheckOut {
-  outletNo: string;
-  remarks: string;
-}
-
-let underWay: Promise<boolean> | undefined;
-
-export const isCheckOutUnderWay = () => underWay !== undefined;
-
 /**
- * Checks the open visit out and tells whether that worked. Only one check-out waits or runs: who asks meanwhile gets
- * its answer. `visit` is read when the request goes out, and nothing does if it gives none. After a success the
- * loader stays on: what follows is the caller's business.
+ * Checks a visit out and tells whether that worked. One check-out of it waits or runs at most: who asks meanwhile gets
+ * its answer. The remarks are read when it goes out, and it doesn't if the visit has ended otherwise by then. After a
+ * success the loader stays on: what follows is the caller's business.
  */
-export async function checkOut(
-  visit: () => CheckOut | undefined,
-  {positionFirst = false} = {},
-): Promise<boolean> {
+export function checkOut(visit: Visit, remarks: () => string): Promise<boolean> {
   store.dispatch(actions.toggleLoader(true));
-  if (positionFirst) {
-    const position = await getLatLong();
-    if (!position) return false;
-    setLocation(position);
-  }
-  underWay ??= send(visit);
-  return underWay;
-}
-
-function send(visit: () => CheckOut | undefined): Promise<boolean> {
-  const own: Promise<boolean> = initiateAPICall({
+  visit.checkOut ??= initiateAPICall({
     url: getApiUrl('CHECK_OUT'),
-    payload: visit,
+    payload: () => (isCurrent(visit) ? {outletNo: visit.outletNo, remarks: remarks()} : undefined),
     whenIdle: 'check-out',
+    onSuccess: leaveVisit,
   }).then(({end}) => {
-    // An answer from an ended session says nothing of the visits of this one.
-    if (underWay !== own) return false;
-    underWay = undefined;
-    if (end !== 'success') return false;
-    leaveVisit();
-    stopVisitTimer();
-    disableBackgroundLocationTracking();
-    return true;
+    visit.checkOut = undefined;
+    return end === 'success';
   });
-  return own;
+  return visit.checkOut;
 }
 
-/** Checks a visit out that was left open; true once none is open. No other request gets in between. */
+/** Checks a visit out that was left open; true once none is open. */
 export async function closeOpenVisit(remarks: string): Promise<boolean> {
-  let closing: Promise<boolean> | undefined;
-  const reply = await fetchVisitState(visit => {
-    if (isVisitOpen(visit)) closing = checkOut(() => ({outletNo: visit.data?.Mobile_No ?? '', remarks}));
-  });
-  return reply !== undefined && (closing ?? true);
+  if (!(await fetchVisitState())) return false;
+  return !current || checkOut(current, () => remarks);
 }
 
 onSessionEnd(() => {
-  underWay = undefined;
-  disableBackgroundLocationTracking();
+  leaveVisit();
   store.dispatch(actions.fetchCheckInDetails(initialState.checkInDetails));
   store.dispatch(actions.setLocationConfig(initialState.locationConfig));
   store.dispatch(actions.displaySuccessMessage(initialState.dispSuccMsg));

@@ -1,6 +1,5 @@
 // The timer of the open visit. There is one, whichever screen started it; it goes on in the background.
 import {startInterval, stopInterval} from '../../device/interval';
-import {onSessionEnd} from '../core/session';
 import {actions} from '../core/state';
 import {store} from '../core/store';
 
@@ -18,5 +17,3 @@ export function startVisitTimer(tick: () => void): void {
   stopVisitTimer();
   store.dispatch(actions.storeIntervalId(startInterval(tick, PERIOD)));
 }
-
-onSessionEnd(stopVisitTimer);

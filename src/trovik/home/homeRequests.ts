@@ -40,7 +40,10 @@ export async function checkPromoterCheckinStatus(home: AbortSignal): Promise<voi
   filterNSortFormIcons();
   track(EventConst.Trovik_FETCH_IconsByRoles);
   await fetchRoleIcons(home, async () => {
-    if ((await closeOpenVisit('application kill')) && !home.aborted) await checkInAPIServiceHandler();
+    // The host may close the app and start it again while its code stays loaded: a visit goes on meanwhile.
+    const goesOn = store.getState().nIntervalID !== 0;
+    const isSettled = goesOn || (await closeOpenVisit('application kill'));
+    if (isSettled && !home.aborted) await checkInAPIServiceHandler();
   });
 }
 

@@ -98,6 +98,18 @@ test('a metro station needs no OTP, and a refusal asks for none', async () => {
   });
 });
 
+test('a visit that the bank has begun is shown, though the user has left', async () => {
+  const leave = () => {
+    navigationRef.goBack();
+    return ok({Mobile_No: '9000000101'});
+  };
+  await open('TVK', {[STATION]: leave}, '9000000101');
+  await press('NEXT');
+  await openedVisit();
+  act(() => navigationRef.goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
+});
+
 test.each([
   ['upi://pay?pa=9000000101@vantor&pn=Shop', '9000000101@vantor'],
   ['upi://pay?pa=9000000101@vantor', '9000000101@vantor'],

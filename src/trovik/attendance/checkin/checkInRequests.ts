@@ -1,4 +1,4 @@
-import {enterVisit} from '../../common/currentVisit';
+import {enterVisit} from '../../common/openVisit';
 import {getApiUrl} from '../../core/endpoints';
 import {initiateAPICall} from '../../core/initiateAPICall';
 import {openRoute} from '../../core/navigation';
@@ -67,7 +67,7 @@ const categoryName = () => store.getState().userDetails?.category ?? '';
 /** "begun": the visit is shown. "locked": the bank wants the number anew. Else the user has been told why not. */
 type CheckInResult = 'begun' | 'locked' | undefined;
 
-/** Checks in with the OTP that the outlet was sent. A call of a `screen` that has gone leads nowhere. */
+/** Checks in with the OTP that the outlet was sent. Nothing is sent any more once the `screen` has gone. */
 export const checkInWithOtp = (outletNo: string, otp: string, sent: SentOtp, screen: AbortSignal) =>
   checkIn(
     'CHECK_IN',
@@ -103,8 +103,6 @@ async function checkIn(
     whenIdle: 'check-in',
     onSuccess: reply => {
       showLoader(false);
-      // The next user has nothing to do with this visit.
-      if (screen.aborted) return;
       const {data, meta} = reply;
       const isRefused = data?.CheckIn === false;
       if (isRefused || String(meta?.code) === '500') {

@@ -94,6 +94,16 @@ test('a visit that is over tells it again and asks nothing more', async () => {
   expect(asked()).toHaveLength(length);
 });
 
+test('a visit that the home could not close has its forms', async () => {
+  const merchantDetails = {data: {Mobile_No: '9000000101'}};
+  await openScreen('MerchantDetails', {
+    params: {merchantDetails},
+    mobileNo: agents.MER,
+    state: {checkinConfigData: null, checkinFormData: []},
+  });
+  await screen.findByText('Outlet survey');
+});
+
 test('photos are removed by their id; a cancelled one changes nothing', async () => {
   const asked = await open({replies: noTasks});
   answer('device.camera', null);

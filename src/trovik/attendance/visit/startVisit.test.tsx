@@ -1,13 +1,13 @@
 // A visit is closed once, and no other in its place, in whatever order things happen; while it is open, the user can
 // get back into it and check out by hand.
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {answer} from '../../../../sandbox/answers';
+import {answer, calls} from '../../../../sandbox/answers';
 import {ok, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import type {Session} from '../../../../sandbox/bank/session';
 import {host} from '../../../../sandbox/host';
 import {enterFlowOf} from '../../../../sandbox/open';
 import {openScreen} from '../../../../sandbox/openScreen';
-import {CheckInGate} from '../../common/gates';
+import {AttendanceGate, CheckInGate} from '../../common/gates';
 import {closeOpenVisit} from '../../common/openVisit';
 import {initiateAPICall} from '../../core/initiateAPICall';
 import {navigationRef} from '../../core/navigation';
@@ -15,6 +15,8 @@ import type {VisitedOutlet} from '../../core/records';
 import {endSession} from '../../core/session';
 import {actions} from '../../core/state';
 import {store} from '../../core/store';
+import {checkPromoterCheckinStatus} from '../../home/homeRequests';
+import {EventConst} from '../../texts/EventConst';
 import {checkInWithoutOtp} from '../checkin/checkInRequests';
 import * as forms from './MarketForms';
 
@@ -147,7 +149,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
     'no known limit',
     '9000000101',
     async () => {
-      for (const limit of [null, '', 'none']) {
+      for (const limit of [null, '', 'none', '0']) {
         start(() => store.dispatch(actions.setLocationConfig(limit)));
         await tickFarAway();
       }
@@ -206,6 +208,37 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
     },
   ],
   [
+    'a position for a tap that comes while a gate leads back into the visit',
+    '9000000101',
+    async () => {
+      const arrive = holdPosition();
+      tap();
+      pressCheckIn(drawer);
+      await pass(700);
+      await arrive();
+      await pass(1000);
+    },
+  ],
+  [
+    'a tick during a gate that leads elsewhere',
+    undefined,
+    async () => {
+      const arrive = holdPosition();
+      await tick();
+      start(() => AttendanceGate({newAddress: () => '', ...drawer}));
+      await arrive();
+      await tick();
+    },
+  ],
+  [
+    'the home, opened anew by the host',
+    '9000000101',
+    async () => {
+      start(() => checkPromoterCheckinStatus(new AbortController().signal));
+      await settle();
+    },
+  ],
+  [
     'a tick while the logout closes the visit',
     undefined,
     async () => {
@@ -222,6 +255,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
       const arrive = holdPosition();
       await tick();
       checkInElsewhere();
+      await pass(50);
       await arrive();
     },
   ],
@@ -299,6 +333,7 @@ test('a metro visit is tracked by the host too, which closes it once', async () 
   await settle();
   expect(session.visit).toBeUndefined();
   expect(mistakes).toEqual([]);
+  expect(calls.filter(({args}) => args[0] === EventConst.Trovik_MerchantDetails_CHECK_OUT)).toHaveLength(1);
 });
 
 test('a position draws no screen anew', async () => {

@@ -1,16 +1,11 @@
 // A visit from its opening to its check-out. It goes on when its screen is left, and while the app is in the background.
-import {enterVisit, isCurrent} from '../../common/currentVisit';
-import {checkOut, isCheckOutUnderWay} from '../../common/openVisit';
+import {checkOut, enterVisit, isCurrent} from '../../common/openVisit';
 import {isGateRunning} from '../../common/passage';
 import {startVisitTimer, stopVisitTimer} from '../../common/visitTimer';
 import {getApiUrl} from '../../core/endpoints';
 import {initiateAPICall} from '../../core/initiateAPICall';
 import {type GeoPosition, setLocation} from '../../core/positionHolder';
-import {
-  disableBackgroundLocationTracking,
-  enableBackgroundLocationTracking,
-  getLatLong,
-} from '../../core/positions';
+import {enableBackgroundLocationTracking, getLatLong, refreshLocation} from '../../core/positions';
 import type {VisitedOutlet} from '../../core/records';
 import {actions} from '../../core/state';
 import {store} from '../../core/store';
@@ -27,36 +22,38 @@ interface Desk {
 }
 
 /** Gives the user's own way to check out. */
-export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () => Promise<void> {
+export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () => void {
   const visit = enterVisit(outlet.Mobile_No);
   forgetFormerCheckIn(outlet);
 
+  /** A gate that is running may be leading back into the visit: it would find it closed. */
+  const mayEnd = () => isCurrent(visit) && !isGateRunning();
+
   const onCheckOutHandler = async (mode: 'AUTO' | 'proper') => {
     track(EventConst.Trovik_MerchantDetails_CHECK_OUT);
-    // By the time that this goes out the visit may have ended otherwise, or a gate may be leading back into it.
-    const content = () =>
-      isCurrent(visit) && !isGateRunning() ? {outletNo: visit.outletNo, remarks: remarks()} : undefined;
-    if (!(await checkOut(content, {positionFirst: mode === 'proper'}))) return;
+    store.dispatch(actions.toggleLoader(true));
+    if (mode === 'proper' && !(await refreshLocation())) return;
+    // Whoever came first looks after the loader.
+    if (!mayEnd() || !(await checkOut(visit, remarks))) return;
     store.dispatch(actions.toggleLoader(false));
     onOver();
     store.dispatch(actions.isTimerON(false));
   };
 
   const measure = (from: VisitedOutlet, to: GeoPosition) => {
-    if (!isCurrent(visit) || isCheckOutUnderWay()) return;
+    if (!mayEnd() || visit.checkOut) return;
     const [latitude, longitude] = placeOf(from);
     const distance = 1000 * getDistanceFromLatLonInKm(latitude, longitude, to.latitude, to.longitude);
     store.dispatch(actions.setTravelledDistance(distance));
-    // Without a known limit this is never true.
-    if (distance >= Number.parseFloat(String(store.getState().locationConfig))) {
+    const limit = Number.parseFloat(String(store.getState().locationConfig));
+    if (limit > 0 && distance >= limit) {
       stopVisitTimer();
       void onCheckOutHandler('AUTO');
     }
   };
 
   startVisitTimer(async () => {
-    if (!isCurrent(visit)) return stopVisitTimer();
-    if (!store.getState().isTimerOn) store.dispatch(actions.isTimerON(true));
+    store.dispatch(actions.isTimerON(true));
     const position = await getLatLong();
     if (!position) return;
     setLocation(position);
@@ -68,14 +65,16 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () =
   if (userDetails?.category === CommonConst.TVK && station) {
     track(EventConst.TVK_CKECKED_IN_BG_LOC_ENABLED);
     enableBackgroundLocationTracking(String(station.inactivityLimit ?? ''), fix => {
-      if (!isCurrent(visit)) return disableBackgroundLocationTracking();
       track(EventConst.TVK_CKECKED_IN_BG_LOC_FETCHED);
       measure(station, fix);
       captureLocationDetails(fix);
     }).catch(() => undefined);
   }
 
-  return async () => (visit.isOver ? onOver() : onCheckOutHandler('proper'));
+  return () => {
+    if (isCurrent(visit)) void onCheckOutHandler('proper');
+    else onOver();
+  };
 }
 
 /** A visit may be resumed whose own check-in this run of the app knows nothing of. */
@@ -105,6 +104,5 @@ function captureLocationDetails({latitude, longitude}: GeoPosition) {
       longitude: String(longitude),
     },
     payload: {outletNo: store.getState().checkInDetails?.data?.Mobile_No ?? ''},
-    onSuccess: () => store.dispatch(actions.toggleLoader(false)),
   });
 }

@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
+import {checkInAPIServiceHandler} from '../../common/checkInConfig';
 import {fetchOutletSummary} from '../../common/outletSummary';
 import {fetchRetailerDetails, type RetailerTask} from '../../common/retailers';
 import type {ScreenProps} from '../../core/onBackBtnHandler';
@@ -20,7 +21,7 @@ export interface VisitProps {
 export function useVisit(outlet: VisitedOutlet) {
   /** No state: the check-out reads them, also when the screen has gone. */
   const remarks = useRef('');
-  const checkOut = useRef<() => Promise<void>>(undefined);
+  const checkOut = useRef<() => void>(undefined);
   const [tasks, setTasks] = useState<RetailerTask[]>([]);
   const [sheet, showSheet] = useState<'confirm' | 'final'>();
 
@@ -32,13 +33,15 @@ export function useVisit(outlet: VisitedOutlet) {
       if (!isRetail) store.dispatch(actions.displaySuccessMessage(true));
     };
     checkOut.current = startVisit(outlet, {remarks: () => remarks.current, onOver});
+    // The home hasn't loaded the forms and rules of visits if it couldn't close this one.
+    if (!store.getState().checkinConfigData) void checkInAPIServiceHandler();
     const {Mobile_No: retailerMsisdn = ''} = outlet;
     void fetchRetailerDetails({retailerMsisdn, requireRetailerDetails: false}).then(retailer =>
       setTasks(retailer?.tasksToDo ?? []),
     );
   }, []);
 
-  return {remarks, tasks, sheet, showSheet, checkOut: () => void checkOut.current?.()};
+  return {remarks, tasks, sheet, showSheet, checkOut: () => checkOut.current?.()};
 }
 
 export function openSummary(merchantDetails: CheckInReply): void {

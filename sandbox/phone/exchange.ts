@@ -1,0 +1,12 @@
+import type {Exchange} from '../../src/device/exchange';
+
+export async function exchange({url, limit, ...request}: Exchange) {
+  const connection = new AbortController();
+  const timer = setTimeout(() => connection.abort(), limit);
+  try {
+    const reply = await fetch(url, {...request, signal: connection.signal});
+    return {status: reply.status, text: await reply.text()};
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,26 @@
+// One request and its reply, also while the app is in the background. React Native's own `fetch` hands a reply over by
+// a timer, and its timers stand still until the app is in front again.
+
+export interface Exchange {
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  body?: string | FormData;
+  /** How long it may take, in milliseconds. */
+  limit: number;
+}
+
+/** Gives the reply whatever its status; rejects without one, also when the time is up. */
+export const exchange = ({method, url, headers, body, limit}: Exchange) =>
+  new Promise<{status: number; text: string}>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.open(method, url);
+    // The platform refuses a text without a type; a header below takes its place.
+    if (typeof body === 'string') request.setRequestHeader('Content-Type', 'text/plain');
+    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+    request.timeout = limit;
+    request.onload = () => resolve({status: request.status, text: request.responseText});
+    request.onerror = () => reject(new Error('Network request failed'));
+    request.ontimeout = request.onerror;
+    request.send(body);
+  });
