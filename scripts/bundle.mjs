@@ -7,13 +7,21 @@ import {checkSettings} from './checkSettings.js';
 const standard = 'settings/development.json';
 const {settings: file} = parseArgs({options: {settings: {type: 'string', default: standard}}}).values;
 
-const read = path => JSON.parse(readFileSync(path, 'utf8'));
-const settings = read(file);
-const faults = checkSettings(settings, read(standard));
-if (faults.length > 0) {
-  console.error(`${file} does not fit:\n- ${faults.join('\n- ')}`);
+function stop(why) {
+  console.error(`${file} ${why}`);
   process.exit(1);
 }
+
+const read = path => JSON.parse(readFileSync(path, 'utf8'));
+
+let settings;
+try {
+  settings = read(file);
+} catch (reason) {
+  stop(`cannot be read: ${reason.message}`);
+}
+const faults = checkSettings(settings, read(standard));
+if (faults.length > 0) stop(`does not fit:\n- ${faults.join('\n- ')}`);
 
 const folder = 'build/android';
 const bundle = `${folder}/index.android.bundle`;

@@ -3,10 +3,15 @@
 const isHostName = text => /^([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,}$/i.test(text);
 const isPage = text => URL.canParse(text) && new URL(text).protocol === 'https:';
 
-const rules = [
-  {group: 'hosts.', holds: isHostName, wanted: 'a host name'},
-  {group: 'pages.', holds: isPage, wanted: 'an https address'},
-];
+const buildTypes = ['release', 'preprod', 'debug'];
+
+const rules = {
+  // Only "release" binds the sign-in to the SIM card: a slip of the pen must not undo that.
+  buildType: {holds: type => buildTypes.includes(type), wanted: `one of ${buildTypes.join(', ')}`},
+  hosts: {holds: isHostName, wanted: 'a host name'},
+  pages: {holds: isPage, wanted: 'an https address'},
+  limits: {holds: ms => ms > 0, wanted: 'more than 0'},
+};
 
 const isGroup = value => typeof value === 'object' && value !== null;
 
@@ -22,8 +27,8 @@ function checkSettings(settings, shape, group = '') {
       return `${path} must be ${isGroup(model) ? 'a group' : `a ${typeof model}`}`;
     }
     if (value === '') return `${path} is empty`;
-    const rule = rules.find(one => one.group === group && !one.holds(value));
-    return rule ? `${path} must be ${rule.wanted}` : [];
+    const rule = rules[path.split('.')[0]];
+    return !rule || rule.holds(value) ? [] : `${path} must be ${rule.wanted}`;
   });
 }
 

@@ -13,6 +13,12 @@ test.each([
   ['an empty text', {texts: {...shape.texts, BANK_LEGAL_NAME: ''}}, ['texts.BANK_LEGAL_NAME is empty']],
   ['nothing for a text', {buildType: null}, ['buildType must be a string']],
   [
+    'a build type that does not exist',
+    {buildType: 'Release'},
+    ['buildType must be one of release, preprod, debug'],
+  ],
+  ['no time at all', {limits: {...shape.limits, request: 0}}, ['limits.request must be more than 0']],
+  [
     'an address for a host',
     {hosts: {...shape.hosts, uat: `https://${uat}/`}},
     ['hosts.uat must be a host name'],

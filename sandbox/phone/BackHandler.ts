@@ -1,12 +1,19 @@
-// The phone's back key, which react-native-web lacks: `host.emit('hardwareBackPress')`. The last who listens is
-// asked first; who returns true has dealt with it.
+// The phone's back key, which react-native-web lacks: `host.emit('hardwareBackPress')`. As on a phone, a window over
+// everything has the key to itself. Otherwise the last who listens is asked first; who returns true has dealt with it.
 import {DeviceEventEmitter} from 'react-native';
 
 type Listener = () => boolean | null | undefined;
 
 const listeners: Listener[] = [];
 
-const press = () => void [...listeners].reverse().some(listener => listener());
+function press() {
+  if (globalThis.document?.querySelector('[aria-modal]')) {
+    // What a browser's windows take for the back key.
+    document.dispatchEvent(new KeyboardEvent('keyup', {key: 'Escape'}));
+    return;
+  }
+  [...listeners].reverse().some(listener => listener());
+}
 
 export default {
   exitApp: (): void => undefined,

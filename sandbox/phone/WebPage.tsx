@@ -8,7 +8,8 @@ type PageWindow = Window & {eval(script: string): void; ReactNativeWebView?: obj
 export function WebPage({uri, script = '', scriptAfterLoad = '', onMessage, onLoadEnd, ref}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const address = toSandbox(uri);
-  const pageWindow = () => frame.current?.contentWindow as PageWindow | null | undefined;
+  // None for the browser's own page, as after a lost connection.
+  const pageWindow = () => frame.current?.contentDocument?.defaultView as PageWindow | null | undefined;
   const run = (text: string) => {
     const [, host] = /^(\/bank\/[^/]+\/)/.exec(address) ?? [];
     const page = pageWindow();

@@ -6,6 +6,9 @@ export async function exchange({url, limit, ...request}: Exchange) {
   try {
     const reply = await fetch(url, {...request, signal: connection.signal});
     return {status: reply.status, text: await reply.text()};
+  } catch {
+    // Browsers word it in their own ways; the user of a phone reads this.
+    throw new Error('Network request failed');
   } finally {
     clearTimeout(timer);
   }

@@ -3,9 +3,13 @@ import {toSandbox} from '../bank/route';
 
 /** Web pages open in a tab of their own; other links are only recorded. */
 export async function openLink(url: string): Promise<void> {
-  await respond('device.link', [url], () => {
-    if (url.startsWith('http')) globalThis.open?.(toSandbox(url));
-  });
+  try {
+    await respond('device.link', [url], () => {
+      if (url.startsWith('http')) globalThis.open?.(toSandbox(url));
+    });
+  } catch {
+    // No app can open it.
+  }
 }
 
 export async function openAppSettings(): Promise<void> {

@@ -6,7 +6,7 @@ export interface WebPageProps {
   /** Sent with the request for the first page. */
   headers?: Record<string, string>;
   userAgent?: string;
-  /** Run before a page's content loads, and after; only in pages of the same origin as `uri`. */
+  /** Run before a page's content loads, and after; only over HTTPS, in pages of the same origin as `uri`. */
   script?: string;
   scriptAfterLoad?: string;
   /** What a page says through `window.ReactNativeWebView.postMessage`. */
@@ -38,7 +38,7 @@ export function WebPage({
   ref,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
-  const origin = /^https?:\/\/[^/?#]+/i.exec(uri)?.[0].toLowerCase();
+  const origin = /^https:\/\/[^/?#]+/i.exec(uri)?.[0].toLowerCase();
   const onlyThere = (text: string) => `if (location.origin === ${JSON.stringify(origin)}) {${text}\n} true;`;
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),

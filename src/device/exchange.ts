@@ -21,6 +21,7 @@ export const exchange = ({method, url, headers, body, limit}: Exchange) =>
     request.timeout = limit;
     request.onload = () => resolve({status: request.status, text: request.responseText});
     request.onerror = () => reject(new Error('Network request failed'));
+    // Android reports a passed limit as an error too.
     request.ontimeout = request.onerror;
     request.send(body);
   });

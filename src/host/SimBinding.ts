@@ -4,7 +4,8 @@ import {ask, askUser} from './ask';
 export interface SimCardRecord {
   /** The slot's number. */
   id: number;
-  operatorName: string;
+  /** None for a card without network. */
+  operatorName?: string | null;
   simMcc: string;
   simMnc: string;
   SubscriptionId: number;

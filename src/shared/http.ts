@@ -3,6 +3,8 @@ import {settings} from '../settings';
 
 export type Headers = Record<string, string | undefined>;
 
+export const jsonHeaders = {Accept: 'application/json', 'Content-Type': 'application/json'};
+
 /** One header record of several. Names differ by more than their letter case; the later record wins. */
 export function mergeHeaders(...records: (Headers | undefined)[]): Record<string, string> {
   const merged = new Map<string, [name: string, value: string]>();

@@ -1,6 +1,6 @@
 // Asks again and again, until a reply decides something.
 
-export interface Poll<Reply, Result> {
+interface Poll<Reply, Result> {
   /** One request. Without a reply the poll ends without a result: the user has been told why. */
   read: () => Promise<Reply | undefined>;
   /** What a reply leads to; nothing lets the poll go on. */
@@ -14,8 +14,8 @@ export interface Poll<Reply, Result> {
   pausesAtLimit?: boolean;
   /** Given by those whose polls share one count. */
   count?: {replies: number};
-  /** Whoever the result is for: when they go, the poll ends at once without one. */
-  owner?: AbortSignal;
+  /** That of whoever the result is for: when it ends, the poll does too, at once and without a result. */
+  life?: AbortSignal;
 }
 
 export async function poll<Reply, Result>({
@@ -26,12 +26,12 @@ export async function poll<Reply, Result>({
   pause,
   pausesAtLimit = false,
   count = {replies: 0},
-  owner,
+  life,
 }: Poll<Reply, Result>): Promise<Result | undefined> {
-  const gone = new Promise<undefined>(resolve => owner?.addEventListener('abort', () => resolve(undefined)));
+  const gone = new Promise<undefined>(resolve => life?.addEventListener('abort', () => resolve(undefined)));
   const sleep = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-  while (!owner?.aborted) {
+  while (!life?.aborted) {
     const reply = await Promise.race([read(), gone]);
     if (reply === undefined) return undefined;
     const result = decide(reply);
@@ -40,7 +40,7 @@ export async function poll<Reply, Result>({
     count.replies += 1;
     const isLast = count.replies >= limit;
     if (!isLast || pausesAtLimit) await Promise.race([sleep(pause(count.replies)), gone]);
-    if (isLast && !owner?.aborted) return giveUp(reply);
+    if (isLast && !life?.aborted) return giveUp(reply);
   }
   return undefined;
 }

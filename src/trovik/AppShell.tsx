@@ -9,32 +9,40 @@ import {Loader} from './core/widgets/Loader';
 import {Flows} from './Flows';
 import {SplashScreen} from './SplashScreen';
 
-export const AppShell = () => (
-  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-    <StatusBar translucent animated barStyle="light-content" backgroundColor="#404040" />
-    <Strip edge="top" />
-    {useAppState('appFlow') === 'SPLASH' ? <SplashScreen /> : <Flows />}
-    <Strip edge="bottom" />
-    <Overlays />
-  </SafeAreaProvider>
-);
+export function AppShell() {
+  const appFlow = useAppState('appFlow');
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <StatusBar translucent animated barStyle="light-content" backgroundColor="#404040" />
+      <Strip edge="top" />
+      {appFlow === 'SPLASH' ? <SplashScreen /> : <Flows />}
+      <Strip edge="bottom" />
+      <Overlays />
+    </SafeAreaProvider>
+  );
+}
 
 function Overlays() {
-  const showError = useAppState('showError');
+  const isLoading = useAppState('toggleLoader');
+  const error = useAppState('showError');
+  const hasVidHelp = useAppState('showVIDPopup');
+  const hasSheet = useAppState('fetchCustomBottomSheet');
+  const hasMarketViewSheet = useAppState('fetchMarketViewBottomSheet');
   return (
     <>
-      {useAppState('toggleLoader') && <Loader />}
-      {showError !== false && showError.flag && <ErrorMessage info={showError} />}
-      {useAppState('showVIDPopup') && <GenerateVID />}
-      {useAppState('fetchCustomBottomSheet') && <CustomBottomSheet />}
-      {useAppState('fetchMarketViewBottomSheet') && <CustomConfigModal />}
+      {isLoading && <Loader />}
+      {error !== false && error.flag && <ErrorMessage info={error} />}
+      {hasVidHelp && <GenerateVID />}
+      {hasSheet && <CustomBottomSheet />}
+      {hasMarketViewSheet && <CustomConfigModal />}
     </>
   );
 }
 
 /** Newer Android versions draw the app under the system's bars and ignore their own colours. */
-const Strip = ({edge}: {edge: 'top' | 'bottom'}) => (
-  <View style={[styles.strip, {height: useSafeAreaInsets()[edge]}]} />
-);
+function Strip({edge}: {edge: 'top' | 'bottom'}) {
+  const insets = useSafeAreaInsets();
+  return <View style={[styles.strip, {height: insets[edge]}]} />;
+}
 
 const styles = StyleSheet.create({strip: {backgroundColor: '#404040'}});

@@ -1,14 +1,11 @@
 import {walk} from './phone';
 
-type Host = typeof import('../../sandbox/host').host;
-declare const host: Host;
+declare const host: typeof import('../../sandbox/host').host;
 
 walk(
   "lives through an agent's day, from the selfie to the last check-out",
-  async ({page, press, type, see, shoot}) => {
-    await type('Mobile number', '9000000002');
-    await type('Password', 'Agent@123');
-    await press('Log in');
+  async ({page, logIn, press, type, see, shoot}) => {
+    await logIn('9000000002');
     await see('Market feedback');
 
     // The day begins with a selfie.

@@ -4,10 +4,8 @@ type Navigation = typeof import('../../src/trovik/core/navigation');
 
 walk(
   'goes through the tabs, the drawer and the FASTag pages',
-  async ({page, load, press, see, miss, type}) => {
-    await type('Mobile number', '9000000001');
-    await type('Password', 'Agent@123');
-    await press('Log in');
+  async ({page, load, logIn, press, see, miss}) => {
+    await logIn('9000000001');
     await see('Hello, Asha Verma');
 
     await press('My Outlets');

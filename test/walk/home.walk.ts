@@ -1,15 +1,11 @@
 import {walk} from './phone';
 
-interface Host {
-  calls: {name: string; args: unknown[]}[];
-}
+declare const host: typeof import('../../sandbox/host').host;
 
 walk(
   'signs in, opens five features from the home and logs out',
-  async ({page, control, type, press, see, miss, shoot}) => {
-    await type('Mobile number', '9000000001');
-    await type('Password', 'Agent@123');
-    await press('Log in');
+  async ({page, control, logIn, press, see, miss, shoot}) => {
+    await logIn('9000000001');
     await see('Hello, Asha Verma');
     await see('Market feedback');
 
@@ -39,9 +35,7 @@ walk(
 
     // A journey of the host app
     await press('Link QR');
-    const journeys = await page.evaluate(() =>
-      (window as unknown as {host: Host}).host.calls.map(({name}) => name),
-    );
+    const journeys = await page.evaluate(() => host.calls.map(({name}) => name));
     expect(journeys).toEqual(
       expect.arrayContaining(['kestrova.openTrovikWebView', 'MerchantPromoter.navigateToLinkQR']),
     );

@@ -1,15 +1,8 @@
-import {type Phone, walk} from './phone';
+import {walk} from './phone';
 
-async function signIn({type, press, see}: Phone) {
-  await type('Mobile number', '9000000001');
-  await type('Password', 'Agent@123');
-  await press('Log in');
+walk('looks up outlets and their business', async ({page, logIn, press, type, see, shoot}) => {
+  await logIn('9000000001');
   await see('Hello, Asha Verma');
-}
-
-walk('looks up outlets and their business', async phone => {
-  const {page, press, type, see, shoot} = phone;
-  await signIn(phone);
   await press('My Outlets');
   await see('Sharma General Store');
   await press('Page 3');
@@ -29,9 +22,9 @@ walk('looks up outlets and their business', async phone => {
   await shoot('outlet summary');
 });
 
-walk('turns the date wheel of the activities', async phone => {
-  const {page, press, see, miss, shoot} = phone;
-  await signIn(phone);
+walk('turns the date wheel of the activities', async ({page, logIn, press, see, miss, shoot}) => {
+  await logIn('9000000001');
+  await see('Hello, Asha Verma');
   await press('My Activities');
   await see('Market visit');
   await press('Change');

@@ -36,15 +36,26 @@ export async function phone(size: Size, query = '') {
   const control = (name: string) =>
     roles.map(role => page.getByRole(role, {name, exact: true})).reduce((all, one) => all.or(one));
   const text = (part: string) => page.getByText(part).filter({visible: true}).first();
+  const press = (name: string) => control(name).click();
+  const type = (field: string, value: string) =>
+    page.getByRole('textbox', {name: field, exact: true}).fill(value);
+  const see = (part: string) => text(part).waitFor();
 
   return {
     page,
     errors,
     control,
-    press: (name: string) => control(name).click(),
-    type: (field: string, value: string) => page.getByRole('textbox', {name: field, exact: true}).fill(value),
-    see: (part: string) => text(part).waitFor(),
+    press,
+    type,
+    see,
     miss: (part: string) => text(part).waitFor({state: 'hidden'}),
+    /** From the splash or the sign-in. */
+    async logIn(mobileNo: string, password = 'Agent@123') {
+      await see('Log in');
+      await type('Mobile number', mobileNo);
+      await type('Password', password);
+      await press('Log in');
+    },
     shoot: (name: string) => shoot(page, `build/walk/${name}-${size}.png`),
     /** A module of the running app, as in `(await load<typeof import('…')>('src/…/store.ts')).evaluate(…)`. */
     load: <Module>(path: string) => load<Module>(page, path),

@@ -1,19 +1,11 @@
 import {type Phone, walk} from './phone';
 
-async function logIn({type, press, see}: Phone, mobileNo: string, password = 'Agent@123') {
-  await see('Log in');
-  await type('Mobile number', mobileNo);
-  await type('Password', password);
-  await press('Log in');
-}
-
-walk('signs in, after a wrong password', async phone => {
-  const {see, press, shoot} = phone;
-  await logIn(phone, '9000000001', 'wrong');
+walk('signs in, after a wrong password', async ({logIn, see, press, shoot}) => {
+  await logIn('9000000001', 'wrong');
   await see('Invalid mobile number or password.');
   await shoot('sign-in refused');
   await press('Ok');
-  await logIn(phone, '9000000001');
+  await logIn('9000000001');
   await see('Asha Verma');
 });
 
@@ -26,20 +18,20 @@ async function sendSms({see, press}: Phone) {
 }
 
 walk('registers the phone, then signs in', async phone => {
-  const {see, press, shoot} = phone;
-  await logIn(phone, '9000000011');
+  const {logIn, see, press, shoot} = phone;
+  await logIn('9000000011');
   await see('Please verify the device to proceed.');
   await sendSms(phone);
   await see('Device registration successful');
   await shoot('device registered');
   await press('Log In');
-  await logIn(phone, '9000000011');
+  await logIn('9000000011');
   await see('Asha Verma');
 });
 
 walk('is back at the sign-in when the SIM card is not the right one', async phone => {
-  const {see, press, shoot} = phone;
-  await logIn(phone, '9000000020');
+  const {logIn, see, press, shoot} = phone;
+  await logIn('9000000020');
   await sendSms(phone);
   await see('mismatch in the Log-in number and selected SIM number');
   await shoot('device refused');

@@ -10,15 +10,8 @@ async function choosePassword({press, type}: Phone, mobileNo: string) {
   await press('Proceed');
 }
 
-async function signIn({press, see, type}: Phone, mobileNo: string, password: string) {
-  await type('Mobile number', mobileNo);
-  await type('Password', password);
-  await press('Log in');
-  await see(password === 'Fresh@456' ? 'Hello, ' : 'Your password has expired!');
-}
-
 walk('an agent signs up with a fingerprint and signs in', async phone => {
-  const {page, press, see, shoot, type} = phone;
+  const {page, logIn, press, see, shoot, type} = phone;
   await press('Sign up');
   await choosePassword(phone, '9000000015');
   await see('I am not a politically exposed person.');
@@ -36,15 +29,18 @@ walk('an agent signs up with a fingerprint and signs in', async phone => {
   await press('Finish');
   await see('Registration Successful');
   await press('Ok');
-  await signIn(phone, '9000000015', 'Fresh@456');
+  await logIn('9000000015', 'Fresh@456');
+  await see('Hello, ');
 });
 
 walk('an expired password gets a successor', async phone => {
-  const {press, see} = phone;
-  await signIn(phone, '9000000014', 'Agent@123');
+  const {logIn, press, see} = phone;
+  await logIn('9000000014');
+  await see('Your password has expired!');
   await press('Reset Password');
   await choosePassword(phone, '9000000014');
   await see('Your password has been updated');
   await press('Ok');
-  await signIn(phone, '9000000014', 'Fresh@456');
+  await logIn('9000000014', 'Fresh@456');
+  await see('Hello, ');
 });

@@ -133,8 +133,10 @@ const pictures = {
   'volume-off': line(() => require('lucide-react-native/icons/volume-off'), BLUE),
   flash_on: line(() => require('lucide-react-native/icons/zap'), WHITE),
   flash_off: line(() => require('lucide-react-native/icons/zap-off'), WHITE),
+  camera: line(() => require('lucide-react-native/icons/camera'), GREY),
   addPhoto: line(() => require('lucide-react-native/icons/image-plus'), BLUE),
   guidelines: line(() => require('lucide-react-native/icons/lightbulb'), BLUE),
+  check: line(() => require('lucide-react-native/icons/check'), WHITE),
   alert: line(() => require('lucide-react-native/icons/circle-alert'), RED),
   Error: line(() => require('lucide-react-native/icons/image-off'), RED),
 

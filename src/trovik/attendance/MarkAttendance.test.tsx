@@ -1,11 +1,18 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {answer} from '../../../sandbox/answers';
 import {refuse} from '../../../sandbox/bank/reply';
 import {openScreen} from '../../../sandbox/openScreen';
 import {navigationRef} from '../core/navigation';
 import {store} from '../core/store';
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
+/** Presses twice, like an impatient thumb: nothing may be sent twice for that. */
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', {name});
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+};
 
 test.each([
   ['Janpath, New Delhi', 'Janpath, New Delhi'],

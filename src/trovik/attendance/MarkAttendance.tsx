@@ -1,16 +1,19 @@
 import {format} from 'date-fns/format';
 import {useEffect, useState} from 'react';
-import {Image, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {useSingleRun} from '../../shared/useSingleRun';
+import {Picture} from '../assets/pictures';
 import {COLORS} from '../core/colors';
-import {FONT_FAMILY} from '../core/fonts';
 import {ImagePickerHandler} from '../core/ImagePickerHandler';
-import type {ScreenProps} from '../core/onBackBtnHandler';
+import type {ScreenProps} from '../core/routeParameters';
 import {actions} from '../core/state';
 import {store} from '../core/store';
 import {track} from '../core/track';
 import {CardContainer} from '../core/widgets/CardContainer';
+import {Detail} from '../core/widgets/Detail';
 import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
 import {SuccessMessage} from '../core/widgets/SuccessMessage';
+import {TextButton} from '../core/widgets/TextButton';
 import {CommonConst} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 import {uploadAttendance} from './attendanceRequests';
@@ -26,11 +29,11 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
   // A check-out may have left its own success to be told.
   useEffect(() => void store.dispatch(actions.displaySuccessMessage(false)), []);
 
-  const takePhoto = async (event: string) => {
+  const takePhoto = useSingleRun(async (event: string) => {
     track(event);
     const taken = await ImagePickerHandler();
     if (taken) setPhoto(taken);
-  };
+  });
 
   const onProceed = () => {
     track(EventConst.Trovik_MarkAttendance_Proceed);
@@ -38,45 +41,42 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
     track(EventConst.Trovik_StartMyDay_Selfie_Submit_Screen);
   };
 
-  const onSubmitHandler = async () => {
+  const onSubmitHandler = useSingleRun(async () => {
     track(EventConst.Trovik_MarkAttendance_onSubmitHandler);
     if (!photo || !(await uploadAttendance(photo, address))) return;
     setStarted(true);
     store.dispatch(actions.displaySuccessMessage(true));
-  };
+  });
 
   return (
     <CardContainer>
       <View style={styles.frame}>
-        {photo && (
+        {photo ? (
           <Image
             accessibilityLabel="Your photo"
             source={{uri: photo}}
             resizeMode="cover"
             style={styles.photo}
           />
+        ) : (
+          <Picture name="camera" size={56} />
         )}
       </View>
       {time ? (
         <>
           <ScrollView style={styles.details}>
-            <Text style={styles.label}>Location</Text>
-            <Text style={styles.value}>{address}</Text>
-            <Text style={styles.label}>Date and Time</Text>
-            <Text style={styles.value}>{format(time, 'dd-MM-yyyy HH:mm')}</Text>
+            <Detail label="Location" value={address} style={styles.detail} />
+            <Detail label="Date and Time" value={format(time, 'dd-MM-yyyy HH:mm')} style={styles.detail} />
           </ScrollView>
           <MyButtonPaper title="Submit" onPress={onSubmitHandler} />
         </>
       ) : photo ? (
         <>
           <MyButtonPaper title={CommonConst.Proceed} onPress={onProceed} />
-          <Pressable
-            accessibilityRole="button"
+          <TextButton
+            title="Retake"
             onPress={() => takePhoto(EventConst.Trovik_MarkAttendance_retakePictureHandler)}
-            style={styles.retake}
-          >
-            <Text style={styles.link}>Retake</Text>
-          </Pressable>
+          />
         </>
       ) : (
         <MyButtonPaper
@@ -101,6 +101,8 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
 const styles = StyleSheet.create({
   frame: {
     flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
     minHeight: 160,
     marginBottom: 8,
     borderRadius: 10,
@@ -109,14 +111,5 @@ const styles = StyleSheet.create({
   },
   photo: {width: '100%', height: '100%'},
   details: {flexGrow: 0, maxHeight: 190},
-  label: {marginTop: 8, fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 12, color: COLORS.color_696B6F},
-  value: {
-    marginTop: 2,
-    fontFamily: FONT_FAMILY.HeroNewMedium,
-    fontSize: 14,
-    lineHeight: 20,
-    color: COLORS.color_292C31,
-  },
-  retake: {minHeight: 44, alignItems: 'center', justifyContent: 'center'},
-  link: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 16, color: COLORS.color_075EE8},
+  detail: {marginTop: 8},
 });

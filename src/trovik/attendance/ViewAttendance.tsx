@@ -1,20 +1,19 @@
 import {DayLog} from '../common/DayLog';
+import type {DayLogEvents} from '../common/useDayLog';
 import {useAppState} from '../core/store';
 import {EventConst} from '../texts/EventConst';
 
-const events = {
+const events: DayLogEvents = {
   shown: EventConst.Trovik_ViewAttandance_ATTENDANCE_VIEW,
   tabs: [
     EventConst.Trovik_ViewAttandance_10Days_TAB,
     EventConst.Trovik_ViewAttandance_MONTH_TAB,
     EventConst.Trovik_ViewAttandance_CUSTOM_TAB,
-  ] as [string, string, string],
+  ],
 };
 
 /** The agent's own days. */
-export const ViewAttendance = () => (
-  <DayLog
-    person={{mobileNo: useAppState('userDetails')?.mobileNo ?? '', numberField: 'mobileNo'}}
-    events={events}
-  />
-);
+export function ViewAttendance() {
+  const {mobileNo = ''} = useAppState('userDetails') ?? {};
+  return <DayLog person={{mobileNo, numberField: 'mobileNo'}} events={events} />;
+}

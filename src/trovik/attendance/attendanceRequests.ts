@@ -1,7 +1,7 @@
 import {toForm} from '../../shared/photoForm';
 import {initEncryption} from '../core/encryption';
 import {getApiUrl} from '../core/endpoints';
-import {initiateAPICall} from '../core/initiateAPICall';
+import {load} from '../core/load';
 import {getAPITechnicalError} from '../core/onboardingRequests';
 import {refreshLocation} from '../core/positions';
 import {actions} from '../core/state';
@@ -17,7 +17,7 @@ export async function uploadAttendance(photo: string, address: string): Promise<
     getAPITechnicalError();
     return false;
   }
-  const {end} = await initiateAPICall({
+  const reply = await load({
     url: getApiUrl('ATTENDANCE_UPLOAD'),
     headers: {'Content-Type': 'multipart/form-data'},
     payload: toForm({
@@ -25,7 +25,6 @@ export async function uploadAttendance(photo: string, address: string): Promise<
       file: {uri: photo, type: 'multipart/form-data', name: 'image.jpg'},
     }),
     whenIdle: 'attendance',
-    onSuccess: () => store.dispatch(actions.toggleLoader(false)),
   });
-  return end === 'success';
+  return !!reply;
 }

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {useLifetime} from '../../shared/useLifetime';
+import {useSingleRun} from '../../shared/useSingleRun';
 import {openRoute} from '../core/navigation';
 import {actions} from '../core/state';
 import {store} from '../core/store';
@@ -17,7 +18,6 @@ import {PasswordField} from './PasswordField';
 import {resetPassword, setPassword} from './passwordRequests';
 import {type Road, type StepProps, showStep, signUpRoad} from './roads';
 import {fetchIdentityPerAppId} from './signUpRequests';
-import {useSingleRun} from './useSingleRun';
 
 const SYMBOLS = "!@#$%^&*()_+-=[]{};':\\|,.<>/?";
 
@@ -38,13 +38,13 @@ function findFault(password: string, repeated: string, events: Road['events']) {
 
 export function CreatePassword({road, navigation}: StepProps) {
   const {events} = road;
-  const owner = useLifetime();
+  const life = useLifetime();
   const [password, changePassword] = useState('');
   const [repeated, changeRepeated] = useState('');
   const [error, showError] = useBriefly<string>();
 
   const signUp = async () => {
-    const outcome = await fetchIdentityPerAppId(password, owner);
+    const outcome = await fetchIdentityPerAppId(password, life);
     if (outcome?.result === 'error') {
       showError(outcome.message, true);
     } else if (outcome?.result === 'REDIRECT') {

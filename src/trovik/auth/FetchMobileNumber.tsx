@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {useSingleRun} from '../../shared/useSingleRun';
 import {actions} from '../core/state';
 import {store} from '../core/store';
 import {track} from '../core/track';
@@ -9,7 +10,6 @@ import {MessageConst} from '../texts/MessageConst';
 import {FieldError} from './FieldError';
 import {MobileField} from './MobileField';
 import {type StepProps, showStep} from './roads';
-import {useSingleRun} from './useSingleRun';
 
 export function FetchMobileNumber({road, navigation}: StepProps) {
   const {events} = road;

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {useSingleRun} from '../../shared/useSingleRun';
 import {track} from '../core/track';
 import {underLoader} from '../core/underLoader';
 import {useBriefly} from '../core/useBriefly';
@@ -11,7 +12,6 @@ import {FieldError} from './FieldError';
 import {fieldsStyle} from './fieldStyle';
 import {MobileField} from './MobileField';
 import {type StepProps, showStep} from './roads';
-import {useSingleRun} from './useSingleRun';
 
 export function FetchOtp({road, navigation}: StepProps) {
   const {events, mostResends} = road;

@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {ScreenProps} from '../core/onBackBtnHandler';
 import type {SignupScreen} from '../core/records';
+import type {ScreenProps} from '../core/routeParameters';
 import {useAppState} from '../core/store';
 import {BioMetricVerification} from '../onboarding/common/BioMetricVerification';
 import {AadharDetails} from './AadharDetails';
@@ -23,11 +23,10 @@ const steps: Record<SignupScreen['screen'], ComponentType<StepProps>> = {
 };
 
 /** The wizard of an agent's sign-up and of the password reset. */
-export function SignUpComp({navigation, route}: ScreenProps) {
+export function SignUpComp({navigation, route}: ScreenProps<'signup'>) {
   useReturnToLogin();
   const {screen} = useAppState('signupScreen');
-  const {fromScreen = ''} = (route.params ?? {}) as {fromScreen?: string};
-  const road = fromScreen.toLowerCase() === 'signup' ? signUpRoad : resetRoad;
+  const road = route.params.fromScreen.toLowerCase() === 'signup' ? signUpRoad : resetRoad;
   const Step = steps[screen] ?? FetchMobileNumber;
   return (
     <AuthFrame description={resetRoad.steps.includes(screen) ? road.label : undefined}>

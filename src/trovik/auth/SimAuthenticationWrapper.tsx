@@ -4,7 +4,7 @@ import {LoadingRing, SuccessTick} from '../assets/animations';
 import {Picture, type PictureName} from '../assets/pictures';
 import {COLORS} from '../core/colors';
 import {FONT_FAMILY} from '../core/fonts';
-import type {RouteParameters} from '../core/routeParameters';
+import type {ScreenProps} from '../core/routeParameters';
 import {DualButtonWrapper} from '../core/widgets/DualButtonWrapper';
 import {dialogStyles} from '../core/widgets/dialogStyles';
 import {Logo} from '../core/widgets/Logo';
@@ -15,12 +15,8 @@ import {readBindingTexts} from './bindingTexts';
 import {SimRow} from './SimRow';
 import {useSimBinding} from './useSimBinding';
 
-interface Props {
-  route: {params: RouteParameters['simauthentication']};
-}
-
 /** Binds the phone to the SIM card of the agent's number, by an SMS from that card. */
-export function SimAuthenticationWrapper({route: {params}}: Props) {
+export function SimAuthenticationWrapper({route: {params}}: ScreenProps<'simauthentication'>) {
   const {height} = useWindowDimensions();
   const binding = useSimBinding(params.vmnResp);
   const {stage, sims, chosen} = binding;

@@ -14,7 +14,7 @@ interface Props {
 export const SimRow = ({sim, logo, selected, onPress}: Props) => (
   <Pressable
     accessibilityRole="radio"
-    accessibilityLabel={`${sim.operatorName}, ${CommonConst.SIM}${sim.id}`}
+    accessibilityLabel={[sim.operatorName, `${CommonConst.SIM}${sim.id}`].filter(Boolean).join(', ')}
     accessibilityState={{checked: selected}}
     onPress={onPress}
     style={[styles.row, selected && styles.selected]}

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useSingleRun} from '../../shared/useSingleRun';
 import {Picture} from '../assets/pictures';
 import {COLORS} from '../core/colors';
 import {getApiUrl, SESSION_LOGOUT_UAT_URL} from '../core/endpoints';
@@ -13,12 +14,12 @@ import {track} from '../core/track';
 import {underLoader} from '../core/underLoader';
 import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
 import {SuccessMessage} from '../core/widgets/SuccessMessage';
+import {TextButton} from '../core/widgets/TextButton';
 import {EventConst} from '../texts/EventConst';
 import {MessageConst} from '../texts/MessageConst';
 import {prmSignup, uploadFiles, uploadSelfie} from './profilePhotoRequests';
 import type {StepProps} from './roads';
 import {logoutSession} from './sessionLogout';
-import {useSingleRun} from './useSingleRun';
 
 const logoutElsewhere = {
   ev2: getApiUrl('SESSION_LOGOUT').replace('/app-services/', '/app-services/ev2/'),
@@ -31,10 +32,10 @@ export function UploadProfilePicture({navigation}: StepProps) {
   const [photo, setPhoto] = useState<string>();
   const isSignedUp = useRef(false);
 
-  const uploadProfilePictureHandler = async () => {
+  const uploadProfilePictureHandler = useSingleRun(async () => {
     track(EventConst.TrovikOnboarding_Pg6ProfilePicture);
     setPhoto(await ImagePickerHandler());
-  };
+  });
 
   const finish = useSingleRun((signUp: () => Promise<boolean>) =>
     underLoader(async () => {
@@ -77,14 +78,7 @@ export function UploadProfilePicture({navigation}: StepProps) {
         )}
       </View>
       <MyButtonPaper title="Finish" onPress={onProceedHandler} />
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Skip"
-        onPress={onSkipHandler}
-        style={styles.skip}
-      >
-        <Text style={styles.skipText}>Skip</Text>
-      </Pressable>
+      <TextButton title="Skip" onPress={onSkipHandler} />
       <SuccessMessage
         msg1="Registration Successful"
         callbackfn={() => {
@@ -106,6 +100,4 @@ const styles = StyleSheet.create({
   },
   area: {alignItems: 'center', justifyContent: 'center'},
   photo: {width: 120, height: 120, borderRadius: 60},
-  skip: {minHeight: 48, alignSelf: 'center', justifyContent: 'center', paddingHorizontal: 24},
-  skipText: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 16, color: COLORS.color_075EE8},
 });

@@ -16,19 +16,19 @@ function readList<Item>(json = '[]'): Item[] {
   }
 }
 
-export function readBindingTexts({ui = {}}: SimBindingConfig, mobileNo: string) {
-  const labels = readList<string>(ui.stepwiseTextOptions);
-  const logos = readList<OperatorLogo>(ui.logo);
+export function readBindingTexts({ui}: SimBindingConfig, mobileNo: string) {
+  const labels = readList<string>(ui?.stepwiseTextOptions);
+  const logos = readList<OperatorLogo>(ui?.logo);
   return {
-    title: `${ui.title || CommonConst.SIM_AUTH_CONSENT_MSG} ${mobileNo}`,
+    title: `${ui?.title || CommonConst.SIM_AUTH_CONSENT_MSG} ${mobileNo}`,
     steps: {
       sending: labels[0] ?? CommonConst.SIM_AUTH_SENDING_SMS_LABEL,
       verifying: labels[1] ?? CommonConst.SIM_AUTH_VERIFYING_LABEL,
       securing: labels[2] ?? CommonConst.SIM_AUTH_SECURING_ACCOUNT_LABEL,
     },
-    getOperatorLogo: (operator: string) =>
+    getOperatorLogo: (operator?: string | null) =>
       logos.find(
-        ({operatorName}) => operatorName && operator.toLowerCase().includes(operatorName.toLowerCase()),
+        ({operatorName}) => operatorName && operator?.toLowerCase().includes(operatorName.toLowerCase()),
       )?.operatorLogo ?? CommonConst.DEFAULT_OPERATOR_LOGO,
   };
 }

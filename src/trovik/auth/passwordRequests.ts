@@ -6,13 +6,7 @@ import {getAPITechnicalError} from '../core/onboardingRequests';
 import {refreshLocation} from '../core/positions';
 import {generateNumber} from '../core/random';
 import type {ForgotPasswordOtp} from '../core/records';
-import {
-  getDeviceID,
-  getUpdatedDeviceModel,
-  getUpdatedDeviceType,
-  refreshNativeHeaders,
-  setJwtToken,
-} from '../core/session';
+import {getDeviceID, otpRequest, refreshNativeHeaders, setJwtToken} from '../core/session';
 import {actions} from '../core/state';
 import {store} from '../core/store';
 
@@ -28,7 +22,7 @@ async function requireDeviceId(): Promise<string | undefined> {
 
 export async function sendOTPHandlerFP(mobileNo: string, navigation: Navigation): Promise<boolean> {
   await refreshNativeHeaders({apptype: 'PRM', customerhandlenumber: mobileNo});
-  return (await refreshLocation()) && resendOTPHandlerFP(mobileNo, navigation);
+  return (await refreshLocation()) ? resendOTPHandlerFP(mobileNo, navigation) : false;
 }
 
 export async function resendOTPHandlerFP(mobileNo: string, navigation: Navigation): Promise<boolean> {
@@ -39,15 +33,7 @@ export async function resendOTPHandlerFP(mobileNo: string, navigation: Navigatio
     payload: () => {
       // Nothing of a former session goes with it.
       setJwtToken();
-      return {
-        mobileNo,
-        deviceId,
-        fcmToken: 'test',
-        appVersion: '1.0',
-        deviceModel: getUpdatedDeviceModel(),
-        deviceType: getUpdatedDeviceType(),
-        imei: deviceId,
-      };
+      return otpRequest(mobileNo, deviceId);
     },
     navigation,
     whenIdle: 'sendOtp',

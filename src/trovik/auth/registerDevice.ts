@@ -21,6 +21,8 @@ export async function onRegisterDevice(mobileNo: string): Promise<void> {
     store.dispatch(actions.saveSimInfo(sims.map(sim => ({...sim, ...toSimInfo(sim, record.deviceId)}))));
     const [config, vmnResp] = await Promise.all([ucConfigApiCall(record), fetchVMNApiCall(record)]);
     if (!config || !vmnResp) return;
+    // An SMS to nobody would prove nothing.
+    if (!vmnResp.vmn) return getAPITechnicalError();
     store.dispatch(actions.saveUcConfigData(config));
     // The loader stays on until the screen stands.
     openRoute('simauthentication', {vmnResp, mobileNo});

@@ -1,4 +1,4 @@
-import {mergeHeaders, send} from '../../shared/http';
+import {jsonHeaders, mergeHeaders, send} from '../../shared/http';
 import {basicAuthorization} from '../core/authorization';
 import {initEncryption} from '../core/encryption';
 import {getApiUrl} from '../core/endpoints';
@@ -17,12 +17,10 @@ export async function logoutSession(elsewhere: Partial<Record<TestEnvironment, s
   try {
     const {text} = await send({
       url: moved ?? getApiUrl('SESSION_LOGOUT'),
-      headers: mergeHeaders(
-        fetchNativeHeaders(),
-        {Accept: 'application/json', 'Content-Type': 'application/json'},
-        positionHeaders(),
-        {'x-access-token': getJwtToken(), Authorization: await basicAuthorization()},
-      ),
+      headers: mergeHeaders(fetchNativeHeaders(), jsonHeaders, positionHeaders(), {
+        'x-access-token': getJwtToken(),
+        Authorization: await basicAuthorization(),
+      }),
       body: await initEncryption({key: 'NODATA'}),
     });
     JSON.parse(text);

@@ -4,16 +4,17 @@ import {parseISO} from 'date-fns/parseISO';
 import {versionCode} from '../../device/phone';
 import {initTTS, translateText} from '../../host/TextToSpeech';
 import {settings} from '../../settings';
+import {jsonHeaders} from '../../shared/http';
 import {getApiUrl} from '../core/endpoints';
 import {initiateAPICall} from '../core/initiateAPICall';
 import {openRoute} from '../core/navigation';
 import {getAPITechnicalError} from '../core/onboardingRequests';
 import {onErrorHandler} from '../core/onErrorHandler';
-import {type GeoPosition, setLocation} from '../core/positionHolder';
-import {getAddress, getLatLong} from '../core/positions';
+import type {GeoPosition} from '../core/positionHolder';
+import {getAddress, refreshLocation} from '../core/positions';
 import {generateNumber} from '../core/random';
 import type {UserProfile} from '../core/records';
-import type {ServiceResponse} from '../core/replies';
+import {isUnboundDevice, type ServiceResponse} from '../core/replies';
 import {getDeviceID, refreshNativeHeaders, setJwtToken} from '../core/session';
 import {getDefaultValuesForSimBinding, toSimInfo} from '../core/simBindingDefaults';
 import {actions} from '../core/state';
@@ -42,12 +43,11 @@ export async function signIn({mobileNo, password}: Credentials, onRefused: () =>
   if (isRelease() && !store.getState().simInfo?.length && !(await requestPermissions())) return;
 
   const [position, phone] = await Promise.all([
-    getLatLong(),
+    refreshLocation(),
     describePhone(),
     refreshNativeHeaders({apptype: 'PRM'}),
   ]);
   if (!position) return;
-  setLocation(position);
   const placeIsKnown = saveUserState(position);
 
   const obstacle = phone.simInfo ? undefined : await findObstacle();
@@ -57,7 +57,7 @@ export async function signIn({mobileNo, password}: Credentials, onRefused: () =>
 
   await initiateAPICall<LoginData>({
     url: getApiUrl('USER_LOGIN'),
-    headers: {Accept: 'application/json', 'Content-Type': 'application/json', 'x-bsy-bn': versionCode},
+    headers: {...jsonHeaders, 'x-bsy-bn': versionCode},
     payload: () => {
       // Nothing of a former session goes with it.
       setJwtToken(undefined);
@@ -93,8 +93,6 @@ async function saveUserState({latitude, longitude}: GeoPosition): Promise<void> 
   const {mystate} = await getAddress(latitude, longitude);
   if (mystate) store.dispatch(actions.saveUserStateForTTS(mystate));
 }
-
-const isUnboundDevice = ({meta}: ServiceResponse) => ['CS002', 'CS003', 'CS004'].includes(String(meta?.code));
 
 function offerRegistration({meta}: ServiceResponse, mobileNo: string): void {
   const reason = meta?.code === 'CS002' ? CommonConst.CS002 : (meta?.description ?? '');

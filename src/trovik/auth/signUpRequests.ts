@@ -18,7 +18,7 @@ import {MessageConst} from '../texts/MessageConst';
 import {logoutSession} from './sessionLogout';
 
 /** How it went; nothing when a popup has told the user. */
-export type SignUpResult =
+type SignUpResult =
   | {result: 'success'}
   /** The agent joins without an identity check: the password is set now. */
   | {result: 'REDIRECT'}
@@ -44,8 +44,8 @@ const common = () => ({
   timeStamp: Date.now(),
 });
 
-/** Checks the OTP and takes the password; `owner` is the screen that waits for the result. */
-export async function fetchIdentityPerAppId(password: string, owner: AbortSignal): Promise<SignUpResult> {
+/** Checks the OTP and takes the password; `life` is that of the screen that waits for the result. */
+export async function fetchIdentityPerAppId(password: string, life: AbortSignal): Promise<SignUpResult> {
   const {onBoardData} = store.getState();
   if (!onBoardData || !(await refreshLocation())) return undefined;
   const {appId, onboardingMobileNo, enteredOTP} = onBoardData;
@@ -63,14 +63,14 @@ export async function fetchIdentityPerAppId(password: string, owner: AbortSignal
   ]);
   if (!identity) return undefined;
   store.dispatch(actions.saveAuthToken(identity.authToken));
-  return getAppStatePhone(owner);
+  return getAppStatePhone(life);
 }
 
 // Attempts share their count, and the pause that it has led to: who tries again soon finds the bank as busy.
 const count = {replies: 0};
 let pause = 1000;
 
-async function getAppStatePhone(owner: AbortSignal): Promise<SignUpResult> {
+async function getAppStatePhone(life: AbortSignal): Promise<SignUpResult> {
   const sequel = await poll<OnboardingAppState, Sequel>({
     read: finalalizePhoneState,
     decide,
@@ -88,7 +88,7 @@ async function getAppStatePhone(owner: AbortSignal): Promise<SignUpResult> {
       return pause;
     },
     count,
-    owner,
+    life,
   });
   return sequel?.();
 }

@@ -16,7 +16,7 @@ export async function requestPermissions(): Promise<boolean> {
     ...(apiLevel >= 24 ? (['phoneNumbers'] as const) : []),
   );
   if (phoneState) await getSimInfo();
-  else onErrorHandler({message2: CommonConst.SMS_PERMISSION, callbackfn: () => void openAppSettings()});
+  else onErrorHandler({message2: CommonConst.SMS_PERMISSION, callbackfn: openAppSettings});
   return phoneState;
 }
 

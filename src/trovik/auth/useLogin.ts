@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
+import {useSingleRun} from '../../shared/useSingleRun';
 import {openRoute} from '../core/navigation';
 import {getAPITechnicalError} from '../core/onboardingRequests';
 import {disableBackgroundLocationTracking} from '../core/positions';
@@ -12,7 +13,6 @@ import {MessageConst} from '../texts/MessageConst';
 import {getConfigApi} from './payloadKey';
 import {signIn} from './signIn';
 import {requestPermissions} from './simCards';
-import {useSingleRun} from './useSingleRun';
 
 interface Fault {
   field: 'mobileNo' | 'password';

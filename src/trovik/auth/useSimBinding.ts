@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
-import {BackHandler} from 'react-native';
 import {navigateBackToApp, sendSMSIntent} from '../../host/SimBinding';
+import {useBackKey} from '../../shared/useBackKey';
+import {useSingleRun} from '../../shared/useSingleRun';
 import {openRoute} from '../core/navigation';
 import {onErrorHandler} from '../core/onErrorHandler';
 import type {SimRecord} from '../core/records';
@@ -8,6 +9,7 @@ import {simbindErrorMsgMatrix} from '../core/simbindErrorMsgMatrix';
 import {actions} from '../core/state';
 import {store, useAppState} from '../core/store';
 import {track} from '../core/track';
+import {underLoader} from '../core/underLoader';
 import {CommonConst} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 import {
@@ -19,10 +21,8 @@ import {
 import {findObstacle} from './simCards';
 import {SMSTokenGenerate} from './smsToken';
 import {useReturnToLogin} from './useReturnToLogin';
-import {useSingleRun} from './useSingleRun';
 
-export type Stage =
-  'selection' | 'prompt' | 'confirmation' | 'sending' | 'verifying' | 'securing' | 'success';
+type Stage = 'selection' | 'prompt' | 'confirmation' | 'sending' | 'verifying' | 'securing' | 'success';
 
 const DEFAULT_LIMIT = 45_000;
 
@@ -67,10 +67,7 @@ export function useSimBinding({vmn}: VirtualNumber) {
   }, [isPaused, limit]);
 
   const isBusy = ['sending', 'verifying', 'securing'].includes(stage);
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => isBusy);
-    return () => subscription.remove();
-  }, [isBusy]);
+  useBackKey(isBusy, () => true);
 
   const bind = async (sim: SimRecord, smsToken: string) => {
     enter('sending');
@@ -91,14 +88,15 @@ export function useSimBinding({vmn}: VirtualNumber) {
   const registerSMSToken = useSingleRun(async () => {
     track(EventConst.CLICK_SIM_BINDING_CONFIRMATION_YES_BUTTON);
     const obstacle = await findObstacle();
+    if (!chosen || isOver.current) return;
     if (obstacle) return onErrorHandler({message2: obstacle, callbackfn: openLogin});
-    if (!chosen) return;
-    store.dispatch(actions.toggleLoader(true));
-    const smsToken = await SMSTokenGenerate(config).catch(() => undefined);
-    if (isOver.current) return;
-    if (!smsToken) return onErrorHandler({message2: simbindErrorMsgMatrix.AD001});
-    const isRegistered = await fetchTokenRegisterApiCall(chosen);
-    if (isRegistered && !isOver.current) await bind(chosen, smsToken);
+    const smsToken = await underLoader(async () => {
+      const token = await SMSTokenGenerate(config).catch(() => undefined);
+      if (isOver.current) return undefined;
+      if (!token) return onErrorHandler({message2: simbindErrorMsgMatrix.AD001});
+      return (await fetchTokenRegisterApiCall(chosen)) && token;
+    });
+    if (smsToken && !isOver.current) await bind(chosen, smsToken);
   });
 
   return {

@@ -1,4 +1,4 @@
-// One column of a wheel. It also stands right where the platform's scrolling neither snaps nor tells that it ended.
+// One column of a wheel. It also comes to rest on a row where the platform's scrolling doesn't snap to one.
 import {useCallback, useEffect, useLayoutEffect, useRef} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {COLORS} from '../core/colors';

@@ -1,18 +1,16 @@
 import {addDays} from 'date-fns/addDays';
-import {format} from 'date-fns/format';
 import {getApiUrl} from '../core/endpoints';
 import {initiateAPICall} from '../core/initiateAPICall';
 import type {ServiceResponse} from '../core/replies';
 import {getDeviceID} from '../core/session';
 import {store} from '../core/store';
+import {toServiceDate} from '../core/utilities';
 
 interface Days {
   attendance?: object | null;
 }
 
 export type Attendance = ServiceResponse<Days | null>;
-
-const day = (date: Date) => format(date, 'dd-MM-yyyy');
 
 /** Today's attendance; nothing after a failure, which the user has been told of. */
 export async function fetchAttendanceOfToday(): Promise<Attendance | undefined> {
@@ -21,8 +19,8 @@ export async function fetchAttendanceOfToday(): Promise<Attendance | undefined> 
     url: getApiUrl('ATTENDANCE_VIEW'),
     payload: () => ({
       deviceId,
-      startDate: day(new Date()),
-      endDate: day(addDays(new Date(), 1)),
+      startDate: toServiceDate(new Date()),
+      endDate: toServiceDate(addDays(new Date(), 1)),
       mobileNo: store.getState().userDetails?.mobileNo,
     }),
     whenIdle: 'attendance of today',

@@ -1,15 +1,15 @@
 import {addDays} from 'date-fns/addDays';
-import {format} from 'date-fns/format';
-import type {Headers} from '../../shared/http';
+import {type Headers, jsonHeaders} from '../../shared/http';
 import {getApiUrl} from '../core/endpoints';
-import {initiateAPICall} from '../core/initiateAPICall';
+import {load} from '../core/load';
 import {openRoute} from '../core/navigation';
 import {refreshLocation} from '../core/positions';
 import type {AttendanceLog, SelfieReply} from '../core/records';
-import {getDeviceID} from '../core/session';
+import {getDeviceID, userHeader} from '../core/session';
 import {actions} from '../core/state';
 import {store} from '../core/store';
 import {track} from '../core/track';
+import {toServiceDate} from '../core/utilities';
 import {EventConst} from '../texts/EventConst';
 import type {DateRange} from './dateRange';
 
@@ -26,26 +26,20 @@ export interface LogQuery extends DateRange {
   page?: number;
 }
 
-const json = {Accept: 'application/json', 'Content-Type': 'application/json'};
-
-const showLoader = (shown: boolean) => store.dispatch(actions.toggleLoader(shown));
-
-const write = (day: Date) => format(day, 'dd-MM-yyyy');
-
 /** Gives nothing after a failure, which the user has been told of. `event` is logged with the request. */
 export async function fetchDayLog(
   {mobileNo, numberField, headers}: LoggedPerson,
   {from, to, page}: LogQuery,
   event: string,
 ): Promise<AttendanceLog | undefined> {
-  showLoader(true);
+  store.dispatch(actions.toggleLoader(true));
   if (!(await refreshLocation())) return undefined;
   const deviceId = await getDeviceID();
-  const [startDate, endDate] = [write(from), write(addDays(to, 1))];
+  const [startDate, endDate] = [from, addDays(to, 1)].map(toServiceDate);
   const isPaged = page !== undefined;
-  const answered = initiateAPICall<NonNullable<AttendanceLog['data']>>({
+  const answered = load<NonNullable<AttendanceLog['data']>>({
     url: getApiUrl('ATTENDANCE_VIEW'),
-    headers: {...json, ...headers, ...(isPaged && {pageNumber: String(page)})},
+    headers: {...jsonHeaders, ...headers, ...(isPaged && {pageNumber: String(page)})},
     payload: {
       deviceId,
       startDate,
@@ -54,28 +48,19 @@ export async function fetchDayLog(
       ...(isPaged && {requestType: 'pagination'}),
     },
     whenIdle: page ? undefined : `days from ${startDate} to ${endDate}`,
-    onSuccess: () => showLoader(false),
   });
   track(event);
-  const {end, reply} = await answered;
-  return end === 'success' ? reply : undefined;
+  return answered;
 }
 
 /** Opens the photo that a day was started with. */
 export async function openSelfie(attendanceId: number | string | undefined, teamMemMobileNo: string) {
-  showLoader(true);
-  const answered = initiateAPICall<NonNullable<SelfieReply['data']>>({
+  const answered = load<NonNullable<SelfieReply['data']>>({
     url: getApiUrl('SELFIE_DETAILS'),
-    headers: {
-      jwt_payload: JSON.stringify({mobileno: store.getState().userDetails?.mobileNo}),
-      'Content-Type': 'application/json ',
-    },
+    headers: {...userHeader(), 'Content-Type': 'application/json '},
     payload: {attendanceId, teamMemMobileNo},
     whenIdle: 'selfie',
-    onSuccess: attendanceRecord => {
-      showLoader(false);
-      openRoute('AttendanceSelfie', {attendanceRecord});
-    },
+    onSuccess: attendanceRecord => openRoute('AttendanceSelfie', {attendanceRecord}),
   });
   track(EventConst.VIEW_STARTDAYREPORT_SELFIE);
   await answered;

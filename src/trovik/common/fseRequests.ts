@@ -1,7 +1,7 @@
 // The services that promote an agent to field sales executive (FSE).
 
 import {settings} from '../../settings';
-import {type Headers, mergeHeaders, send} from '../../shared/http';
+import {type Headers, jsonHeaders, mergeHeaders, send} from '../../shared/http';
 import {fseBasicAuthorization} from '../core/authorization';
 import {transformUrl} from '../core/endpoints';
 import {idProdEnvironment} from '../core/environment';
@@ -43,7 +43,7 @@ export function getFseOnbApiUrl(name: keyof typeof FSE_ENDPOINTS): string {
   return idProdEnvironment ? `https://${hosts.production}${production}` : `https://${hosts.test}${test}`;
 }
 
-const json = {Accept: 'application/json', 'Content-Type': 'application/json', channel: 'PAPP'};
+const common = () => ({...jsonHeaders, channel: 'PAPP', contentid: randomKeyGenerator()});
 
 const applicant = () => ({
   apptype: 'PRM_FSE',
@@ -53,13 +53,12 @@ const applicant = () => ({
 
 /** For reading the state of the registration. Fails while no position is known. */
 export const fseStateHeaders = (): Record<string, string> =>
-  mergeHeaders(json, {contentid: randomKeyGenerator()}, fetchNativeHeaders(), applicant(), exactPosition());
+  mergeHeaders(common(), fetchNativeHeaders(), applicant(), exactPosition());
 
 /** For the calls that move the registration on. */
 export const fseServiceHeaders = async (): Promise<Record<string, string>> =>
-  mergeHeaders(json, applicant(), {
+  mergeHeaders(common(), applicant(), {
     Authorization: await fseBasicAuthorization(),
-    contentid: randomKeyGenerator(),
     fesessionid: generateRandomFeSessionId(12),
   });
 

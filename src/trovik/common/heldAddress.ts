@@ -1,14 +1,12 @@
-import {setLocation} from '../core/positionHolder';
-import {getAddress, getLatLong} from '../core/positions';
+import {getAddress, refreshLocation} from '../core/positions';
 
 /**
  * Where the phone is now; requests tell it from now on. Undefined without a position, which the user has been told
  * of; '' when nobody knows the address.
  */
 export async function findAddress(): Promise<string | undefined> {
-  const position = await getLatLong();
+  const position = await refreshLocation();
   if (!position) return undefined;
-  setLocation(position);
   return (await getAddress(position.latitude, position.longitude)).address ?? '';
 }
 

@@ -1,10 +1,11 @@
 // An outlet's business figures, for the search and for the visit.
+import {jsonHeaders} from '../../shared/http';
 import {getApiUrl} from '../core/endpoints';
 import {initiateOpenApiCall} from '../core/initiateAPICall';
 import {load} from '../core/load';
 import {openRoute} from '../core/navigation';
 import type {ServiceResponse} from '../core/replies';
-import {store} from '../core/store';
+import {userHeader} from '../core/session';
 import {track} from '../core/track';
 
 /** The figures of one use case, as texts for the screen. */
@@ -28,7 +29,7 @@ export interface SummaryCategory {
 /** The outlet's figures as a retailer ("RET") or as a merchant ("MER"); without categories, `message` says why. */
 export interface OutletTypeSummary {
   outletType: string;
-  message?: string;
+  message?: string | null;
   outletSummaryCategoryList?: SummaryCategory[] | null;
 }
 
@@ -55,11 +56,7 @@ export async function fetchOutletSummary(outlet: SummaryOutlet, event: string): 
   const answered = load<NonNullable<OutletSummary['data']>>(
     {
       url: getApiUrl('FETCH_OUTLET_SUMMARY'),
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        jwt_payload: JSON.stringify({mobileno: store.getState().userDetails?.mobileNo}),
-      },
+      headers: {...jsonHeaders, ...userHeader()},
       payload: {outletNumber: outletNumberOf(outlet), kpiUpdateFlag: 'ENABLED'},
       whenIdle: 'outlet summary',
     },

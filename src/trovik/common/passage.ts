@@ -14,8 +14,8 @@ onSessionEnd(() => {
 export const isGateRunning = () => current?.kind === 'gate';
 
 /**
- * Runs unless a gate or a logout is running; with `endsGate` a running gate gives way. A run asks `goesOn` before it
- * acts after a wait: it doesn't once another has taken its place or the session has ended.
+ * Runs unless a gate or a logout is running; with `endsGate` a running gate gives way. After each wait a run asks
+ * `goesOn`, which is false once another has taken its place or the session has ended.
  */
 export async function passAlone(
   kind: Passage['kind'],

@@ -1,6 +1,6 @@
 // What the bank knows of a retailer, and the one way into the retailer's profile.
 import {format} from 'date-fns/format';
-import {mergeHeaders} from '../../shared/http';
+import {jsonHeaders, mergeHeaders} from '../../shared/http';
 import {initEncryption} from '../core/encryption';
 import {type Endpoint, getApiUrl} from '../core/endpoints';
 import {initiateOpenApiCall} from '../core/initiateAPICall';
@@ -74,13 +74,11 @@ const requestedFrom: Record<ProfileSource, string> = {
   TaskManagementDetails: 'SBA_TASK_TM_OUTLETS',
 };
 
-const json = {Accept: 'application/json', 'Content-Type': 'application/json'};
-
 /** Gives nothing after a failure, which the user has been told of. */
 const ask = <Data>(endpoint: Endpoint, content: object) =>
   underLoader(() =>
     request<Data>('POST', getApiUrl(endpoint), async () => [
-      mergeHeaders(json, {'x-access-token': getJwtToken()}, fetchNativeHeaders()),
+      mergeHeaders(jsonHeaders, {'x-access-token': getJwtToken()}, fetchNativeHeaders()),
       await initEncryption(content),
     ]),
   );
@@ -105,7 +103,7 @@ export async function fetchTopUseCases(outletNumber: string): Promise<TopUseCase
   const reply = await load<{topUseCaseKpiNamesList?: TopUseCase[]}>(
     {
       url: getApiUrl('Top_Case_Fetch'),
-      headers: {...json, userType: store.getState().userDetails?.promoterType},
+      headers: {...jsonHeaders, userType: store.getState().userDetails?.promoterType},
       payload: {outletNumber},
       whenIdle: `top use cases of ${outletNumber}`,
       onFailure: () => {

@@ -1,32 +1,22 @@
 import {compressPhoto, type PhotoOptions, takePhoto} from '../../device/camera';
 import {openAppSettings} from '../../device/links';
-import {askPermission} from '../../device/permissions';
-import {CommonConst} from '../texts/CommonConst';
+import {mayUseCamera, showCameraBarred} from './cameraPermission';
 import {onErrorHandler} from './onErrorHandler';
 
 /** What the current-account services take at most: 4.5 MiB. */
 const LARGEST_FILE = 4718592;
 
-const openSettings = () => void openAppSettings();
-
-const askForCamera = () =>
-  onErrorHandler({message2: CommonConst.PLEASE_PROVIDE_CAMERA_PERMISSION, callbackfn: openSettings});
-
 /** Takes a picture and gives its address; nothing when none was taken, of which the user knows. */
 async function pick(options: PhotoOptions, largestFile = Infinity): Promise<string | undefined> {
   try {
-    const [mayUseCamera] = await askPermission('camera', 'readStorage');
-    if (!mayUseCamera) {
-      askForCamera();
-      return undefined;
-    }
+    if (!(await mayUseCamera('readStorage'))) return undefined;
     const {uri, fileSize = 0} = (await takePhoto(options)) ?? {};
     return uri && fileSize > largestFile ? await compressPhoto(uri) : uri;
   } catch (failure) {
     const {code, message} = failure as {code?: string; message?: string};
-    if (code === 'E_PERMISSION_MISSING') askForCamera();
+    if (code === 'E_PERMISSION_MISSING') showCameraBarred();
     else if (message) onErrorHandler({message2: message});
-    else onErrorHandler({message2: 'An error occured', callbackfn: openSettings});
+    else onErrorHandler({message2: 'An error occured', callbackfn: openAppSettings});
   }
   return undefined;
 }

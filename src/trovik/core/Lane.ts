@@ -3,7 +3,7 @@ import {onSessionEnd} from './session';
 import {actions} from './state';
 import {store} from './store';
 
-export type Admission = 'go' | 'dropped' | 'forgotten';
+type Admission = 'go' | 'dropped' | 'forgotten';
 
 interface Waiting {
   kind: string;
@@ -14,7 +14,7 @@ const showLoader = (shown: boolean) => store.dispatch(actions.toggleLoader(shown
 
 export class Lane {
   private running = false;
-  /** The caller of a call that came to nothing has switched the loader on and hears nothing more. */
+  /** The caller of a dropped or forgotten call has switched the loader on, and nobody else switches it off. */
   private loaderIsLeft = false;
   private waiting: Waiting[] = [];
 

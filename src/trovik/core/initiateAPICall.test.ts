@@ -1,4 +1,5 @@
 import {waitFor} from '@testing-library/react-native';
+import {answerNext, popup} from '../../../test/network';
 import {forgetWaitingCalls, initiateAPICall, initiateOpenApiCall, type Outcome} from './initiateAPICall';
 import {setLocation} from './positionHolder';
 import {endSession, getJwtToken, setJwtToken} from './session';
@@ -6,24 +7,6 @@ import {actions, initialState} from './state';
 import {store} from './store';
 
 const url = 'https://services.example/app-services/v1/anything';
-
-/** Answers the next requests one by one; gives what was sent. */
-function bank(...replies: (object | string | Error | Promise<object>)[]) {
-  const sent: {url: string; headers: Record<string, string>; body: string | FormData}[] = [];
-  global.fetch = jest.fn(async (address, request) => {
-    sent.push({url: address, ...request});
-    const reply = await replies.shift();
-    if (reply instanceof Error) throw reply;
-    const {httpStatus = 200, ...body} = typeof reply === 'object' ? (reply as {httpStatus?: number}) : {};
-    return {status: httpStatus, text: async () => (typeof reply === 'string' ? reply : JSON.stringify(body))};
-  }) as unknown as typeof fetch;
-  return sent;
-}
-
-const popup = () => {
-  const {showError} = store.getState();
-  return showError !== false && showError.flag ? showError : undefined;
-};
 
 beforeEach(() => {
   setLocation({latitude: 28.6139, longitude: 77.209});
@@ -34,21 +17,22 @@ beforeEach(() => {
 
 const technical = 'Technical error, please try again later.';
 
-test.each<[string, object | string | Error, Outcome['end'], string | undefined, calls: string]>([
+test.each<[string, object | string | undefined, Outcome['end'], string | undefined, calls: string]>([
   ['a plain success', {data: 1}, 'success', undefined, 'success'],
   ['statusCode "200"', {statusCode: '200'}, 'success', undefined, 'success'],
   ['a refusal', {meta: {status: '1', description: 'No'}}, 'refused', 'No', 'failure'],
   ['errors', {meta: {status: 1}, errors: [{description: 'First'}]}, 'refused', 'First', 'failure'],
+  ['a text that is none', {meta: {status: 1, description: {code: 7}}}, 'refused', technical, 'failure'],
   ['a failing statusCode', {statusCode: 500}, 'refused', technical, 'failure'],
   ['a bare HTTP failure', {httpStatus: 500, data: null}, 'refused', technical, 'failure'],
   ['an upstream failure', {message: 'Busy'}, 'refused', 'Busy (K001)', ''],
   ['an old app', {meta: {status: 1, code: 303, description: 'Update'}}, 'refused', 'Update', ''],
   ['an unbound device', {meta: {status: 1, code: 'CS002'}}, 'refused', undefined, 'success failure'],
   ['an HTML page', '<html>', 'lost', technical, ''],
-  ['no connection', new Error('Network request failed'), 'lost', 'Network request failed', ''],
+  ['no connection', undefined, 'lost', 'Network request failed', ''],
   ['an empty reply', 'null', 'lost', technical, ''],
 ])('%s', async (_, reply, end, message, calls) => {
-  bank(reply);
+  answerNext(...(reply ? [reply] : []));
   const ran: string[] = [];
   const outcome = await initiateAPICall({
     url,
@@ -62,7 +46,7 @@ test.each<[string, object | string | Error, Outcome['end'], string | undefined, 
 });
 
 test('a success renews the session token, which the next request carries', async () => {
-  const sent = bank({meta: {token: 'second'}}, {});
+  const sent = answerNext({meta: {token: 'second'}}, {});
   setJwtToken('first');
   await initiateAPICall({url, payload: {}, headers: {'X-Access-Token': 'own'}});
   await initiateAPICall({url, payload: {}});
@@ -72,7 +56,7 @@ test('a success renews the session token, which the next request carries', async
 });
 
 test('the body is encrypted, but for uploads', async () => {
-  const sent = bank({}, {});
+  const sent = answerNext({}, {});
   await initiateAPICall({url, payload: {mobileNo: '9'}});
   await initiateAPICall({url: url.replace('/v1/', '/v2/'), payload: {mobileNo: '9'}});
   expect(sent.map(({body}) => body)).toEqual([
@@ -81,8 +65,16 @@ test('the body is encrypted, but for uploads', async () => {
   ]);
 });
 
+test('a reply that its screen cannot read is told as a technical error', async () => {
+  answerNext({data: null}, {});
+  await initiateAPICall({url, payload: {}, onSuccess: ({data}) => Object.keys(data as object)});
+  expect(popup()?.message2).toBe(technical);
+  expect(store.getState().toggleLoader).toBe(false);
+  expect((await initiateAPICall({url, payload: {}})).end).toBe('success');
+});
+
 test('the popup of a missing account leads to the sign-up', async () => {
-  bank({meta: {status: 1, redirectTo: 'signUp', description: 'Please sign up'}});
+  answerNext({meta: {status: 1, redirectTo: 'signUp', description: 'Please sign up'}});
   const navigate = jest.fn();
   await initiateAPICall({url, payload: {}, navigation: {navigate}});
   const info = popup();
@@ -92,7 +84,7 @@ test('the popup of a missing account leads to the sign-up', async () => {
 });
 
 test('a request that cannot be built tells so and blocks no later one', async () => {
-  const sent = bank({});
+  const sent = answerNext({});
   const payload = () => {
     throw new Error('no');
   };
@@ -108,7 +100,7 @@ describe('while a call runs', () => {
   const held = () => new Promise<object>(resolve => (answer = resolve));
 
   test('an ordinary one is dropped, and its loader goes off with the running call', async () => {
-    const sent = bank(held());
+    const sent = answerNext(held());
     const running = initiateAPICall({url, payload: {}, onSuccess: () => undefined});
     expect((await initiateAPICall({url, payload: {}})).end).toBe('dropped');
     expect(store.getState().toggleLoader).toBe(true);
@@ -119,7 +111,7 @@ describe('while a call runs', () => {
   });
 
   test('an important one waits for the whole chain, once a kind; then its loader and its body are up to date', async () => {
-    const sent = bank(held(), {}, {});
+    const sent = answerNext(held(), {}, {});
     let remarks = 'early';
     const chain = initiateAPICall({
       url: `${url}/1`,
@@ -144,7 +136,7 @@ describe('while a call runs', () => {
     ['the session ends', endSession],
     ['the signed-in screens close', forgetWaitingCalls],
   ])('a waiting one is forgotten when %s, and the loader goes off', async (_, end) => {
-    const sent = bank(held());
+    const sent = answerNext(held());
     const running = initiateAPICall({url, payload: {}});
     const waiting = initiateAPICall({url, payload: {}, whenIdle: 'gate'});
     await waitFor(() => expect(sent).toHaveLength(1));
@@ -157,7 +149,7 @@ describe('while a call runs', () => {
   });
 
   test('one that is still being built when the session ends is never sent', async () => {
-    const sent = bank();
+    const sent = answerNext();
     const running = initiateAPICall({url, payload: {}});
     endSession();
     expect((await running).end).toBe('forgotten');
@@ -170,7 +162,7 @@ describe('while a call runs', () => {
     ['takes the token away', {meta: {status: 1, code: 'CS002'}}],
     ['is a refusal', {meta: {status: 1, description: 'No'}}],
   ])('the next user neither waits for a former reply nor minds that it %s', async (_, late) => {
-    const sent = bank(held(), {meta: {token: 'next'}});
+    const sent = answerNext(held(), {meta: {token: 'next'}});
     const tell = jest.fn();
     const former = initiateAPICall({url, payload: {}, onSuccess: tell, onFailure: tell});
     await waitFor(() => expect(sent).toHaveLength(1));
@@ -186,7 +178,7 @@ describe('while a call runs', () => {
   });
 
   test('the open services have a road of their own', async () => {
-    const sent = bank(held(), {status: 404, message: 'Nothing here'});
+    const sent = answerNext(held(), {status: 404, message: 'Nothing here'});
     const running = initiateAPICall({url, payload: {}});
     await waitFor(() => expect(sent).toHaveLength(1));
     expect((await initiateOpenApiCall({url, payload: {}})).end).toBe('refused');
@@ -201,7 +193,7 @@ test('an expired session leads to the sign-in after its popup, out of retry mode
   jest.useFakeTimers();
   store.dispatch(actions.showRetryErrorPopup(true));
   store.dispatch(actions.setAppFlow('DASHBOARDFLOW'));
-  bank({meta: {code: '999998'}}, {exp: 'token expired'});
+  answerNext({meta: {code: '999998'}}, {exp: 'token expired'});
   const tell = jest.fn();
   const {end} = await initiateAPICall({url, payload: {}, onSuccess: tell, onFailure: tell});
   expect(end).toBe('expired');

@@ -1,7 +1,7 @@
 // How the field-force app asks its app services: one call at a time, encrypted, every failure told in the popup.
 import {openLink} from '../../device/links';
 import {settings} from '../../settings';
-import {type Headers, mergeHeaders, RequestTimeout, send} from '../../shared/http';
+import {type Headers, jsonHeaders, mergeHeaders, RequestTimeout, send} from '../../shared/http';
 import {CommonConst} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 import {MessageConst} from '../texts/MessageConst';
@@ -13,7 +13,7 @@ import {Lane} from './Lane';
 import {onErrorHandler} from './onErrorHandler';
 import {positionHeaders} from './positionHolder';
 import {generateNumber} from './random';
-import {hasExpired, parseReply, type ServiceResponse} from './replies';
+import {hasExpired, isUnboundDevice, parseReply, type ServiceResponse} from './replies';
 import {
   currentSession,
   endSession,
@@ -53,7 +53,7 @@ interface Caller {
   lane: Lane;
   /** Headers that are new for every call. */
   lastHeaders: () => Promise<Headers>;
-  /** Takes a bare 404 or 401 for the end of the call. */
+  /** A `status` of 404 or 401 within the reply is a refusal, whatever else the reply says. */
   showsNotFound: boolean;
 }
 
@@ -110,7 +110,7 @@ async function build<Data>(caller: Caller, {url, headers, payload}: ApiCall<Data
     headers: mergeHeaders(
       // First, so that a caller can tell another position.
       positionHeaders(),
-      headers ?? {Accept: 'application/json', 'Content-Type': 'application/json'},
+      headers ?? jsonHeaders,
       {'x-access-token': getJwtToken()},
       {channel: 'PAPP', appClient: 'android', appVersion: '1.1'},
       fetchNativeHeaders(),
@@ -220,7 +220,7 @@ function refuse<Data>(
         navigation?.navigate('signup', {fromScreen: 'ForgotPassword'});
       },
     });
-  } else if (['CS002', 'CS003', 'CS004'].includes(code)) {
+  } else if (isUnboundDevice(reply)) {
     setJwtToken(meta?.token);
     onSuccess?.(reply);
   } else if (isCallersBusiness(url, code)) {
@@ -248,7 +248,9 @@ function showExpired(): void {
 function showLost(failure: unknown): void {
   track(EventConst.Trovik_APP_TECHNICAL_ERROR);
   const text = failure instanceof Error ? failure.message : '';
-  const technical = failure instanceof RequestTimeout || text.includes('JSON');
+  // A screen that misses something in a reply fails with a TypeError, whose words are not for the user.
+  const technical =
+    failure instanceof RequestTimeout || failure instanceof TypeError || text.includes('JSON');
   onErrorHandler({message2: technical ? MessageConst.API_TECHNICAL_ERROR : text});
 }
 

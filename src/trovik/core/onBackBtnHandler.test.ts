@@ -1,4 +1,5 @@
-import {onBackBtnHandler, type ScreenProps} from './onBackBtnHandler';
+import {onBackBtnHandler} from './onBackBtnHandler';
+import type {ScreenProps} from './routeParameters';
 import {fetchNativeHeaders, setNativeHeaders} from './session';
 import {actions, type FieldAppState, initialState} from './state';
 import {store} from './store';

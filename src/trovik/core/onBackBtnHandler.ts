@@ -1,15 +1,8 @@
 // What "back" means on a screen, for the header's arrow and the phone's back key alike.
-import type {ParamListBase} from '@react-navigation/native';
-import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
-import type {ParametersOf} from './routeParameters';
+import type {ScreenProps} from './routeParameters';
 import {refreshNativeHeaders} from './session';
 import {actions} from './state';
 import {store} from './store';
-
-export interface ScreenProps<Name extends string = string> {
-  route: {name: string; params: ParametersOf<Name>};
-  navigation: NativeStackNavigationProp<ParamListBase>;
-}
 
 const among = (...names: string[]) => {
   const known = new Set(names);

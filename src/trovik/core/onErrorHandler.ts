@@ -1,17 +1,23 @@
+import {MessageConst} from '../texts/MessageConst';
 import type {ErrorInfo} from './records';
 import {actions} from './state';
 import {store} from './store';
 
-/** Switches the loader off and shows the global popup: the one way to tell the user of a failure. */
+/**
+ * Switches the loader off and shows the global popup: the one way to tell the user of a failure. Without a text it
+ * speaks of a technical error.
+ */
 export function onErrorHandler(info: Partial<Omit<ErrorInfo, 'flag' | 'isTTS'>>): void {
+  // A reply may have no text for the user, or something else in its place.
+  const text = typeof info.message2 === 'string' ? info.message2 : '';
   store.dispatch(actions.toggleLoader(false));
   store.dispatch(
     actions.showError({
       message1: '',
-      message2: '',
       type: '',
       showOkButton: true,
       ...info,
+      message2: text || (info.type === 'success' ? '' : MessageConst.API_TECHNICAL_ERROR),
       flag: true,
       isTTS: store.getState().getCategory === 'RET',
     }),

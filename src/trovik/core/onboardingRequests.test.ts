@@ -1,3 +1,4 @@
+import {answerNext, popup} from '../../../test/network';
 import {fetchAppState, initiateAPICall, initiateApi, initiateGETAPICall} from './onboardingRequests';
 import {setLocation} from './positionHolder';
 import {endSession, getCustomerToken, getJwtToken, setCustomerToken, setJwtToken} from './session';
@@ -5,23 +6,6 @@ import {actions, initialState} from './state';
 import {store} from './store';
 
 const url = 'https://services.example/api/v1/anything';
-
-function bank(...replies: object[]) {
-  const sent: {url: string; headers: Record<string, string>; body: string}[] = [];
-  global.fetch = jest.fn(async (address, request) => {
-    sent.push({url: address, ...request});
-    const reply = replies.shift();
-    if (!reply) throw new Error('Network request failed');
-    const {httpStatus = 200, ...body} = reply as {httpStatus?: number};
-    return {status: httpStatus, text: async () => JSON.stringify(body)};
-  }) as unknown as typeof fetch;
-  return sent;
-}
-
-const popup = () => {
-  const {showError} = store.getState();
-  return showError !== false && showError.flag ? showError : undefined;
-};
 
 beforeEach(() => {
   setLocation({latitude: 28.6139, longitude: 77.209});
@@ -51,22 +35,27 @@ test.each<[string, object, unknown, string | undefined]>([
     undefined,
     'Session expired. You will be navigated to Login page.',
   ],
+  ['a refusal without a reason', {meta: {status: 1}}, undefined, unreachable],
   ['404', {httpStatus: 404, status: 404, error: 'Not there'}, undefined, 'Not there'],
   ['500', {httpStatus: 500}, undefined, unreachable],
 ])('%s', async (_, reply, result, message) => {
-  bank(reply);
+  answerNext(reply);
   expect(await initiateApi('POST', url, {}, '')).toEqual(result);
   expect(popup()?.message2).toEqual(message);
 });
 
 test('a lost connection is told', async () => {
-  bank();
+  answerNext();
   expect(await initiateApi('GET', url, {})).toBeUndefined();
   expect(popup()?.message2).toBe('Something went wrong!');
 });
 
 test("a customer's session stays apart from the agent's, also when replies overlap", async () => {
-  const sent = bank({meta: {token: 'customer 2'}}, {meta: {token: 'customer 3'}}, {meta: {token: 'agent 2'}});
+  const sent = answerNext(
+    {meta: {token: 'customer 2'}},
+    {meta: {token: 'customer 3'}},
+    {meta: {token: 'agent 2'}},
+  );
   setCustomerToken('customer');
   await Promise.all([initiateAPICall(url, {}, {}), initiateAPICall(url, {}, {})]);
   expect([getCustomerToken(), getJwtToken()]).toEqual(['customer 3', 'agent']);
@@ -81,7 +70,7 @@ test.each([
   ['says that the session is over', [{meta: {status: '001', description: 'Over'}}]],
   ['never comes', []],
 ])('the next user does not mind that a former reply %s', async (_, replies) => {
-  bank(...replies);
+  answerNext(...replies);
   const former = initiateApi('POST', url, {'x-access-token': 'agent'}, '');
   endSession();
   setJwtToken('next');
@@ -91,7 +80,7 @@ test.each([
 });
 
 test('an application is opened, then its OTP sent', async () => {
-  const sent = bank({data: {appId: '77'}}, {data: {verificationToken: 'v'}});
+  const sent = answerNext({data: {appId: '77'}}, {data: {verificationToken: 'v'}});
   const request = {appType: 'PRM', requestType: 'PRM_ONB', mobileNo: '9000000001'};
   expect(await fetchAppState(request)).toBe(true);
   expect(store.getState()).toMatchObject({

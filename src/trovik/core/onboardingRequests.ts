@@ -1,14 +1,14 @@
 // How the onboarding services are asked. Any number of calls may run at once; a caller that gets nothing can
 // stop, as the user has already been told why.
-import {type Headers, mergeHeaders, send} from '../../shared/http';
+import {type Headers, jsonHeaders, mergeHeaders, send} from '../../shared/http';
 import {MessageConst} from '../texts/MessageConst';
 import {initEncryption} from './encryption';
 import {transformUrl} from './endpoints';
 import {appVersion, idProdEnvironment} from './environment';
 import {getOnbApiUrl} from './onboardingEndpoints';
 import {onErrorHandler} from './onErrorHandler';
-import {getLocation, positionHeaders, setLocation} from './positionHolder';
-import {getLatLong} from './positions';
+import {getLocation, positionHeaders} from './positionHolder';
+import {refreshLocation} from './positions';
 import {generateNumber} from './random';
 import {hasExpired, parseReply, type ServiceResponse} from './replies';
 import {
@@ -30,9 +30,12 @@ export function getAPITechnicalError(): void {
 }
 
 /** Tells that the session is over; its button leads to the sign-in. */
-export function sessionExpire(message2: string): void {
+export function sessionExpire(reason: string): void {
   store.dispatch(actions.showRetryErrorPopup(false));
-  onErrorHandler({message2, callbackfn: endSession});
+  onErrorHandler({
+    message2: reason || 'Session expired. You will be navigated to Login page.',
+    callbackfn: endSession,
+  });
 }
 
 /** Tells of a failure; before the sign-in, the popup's button then leads back to it. */
@@ -48,7 +51,8 @@ export function showFailure(message2: string): void {
 const closeSheet = () => store.dispatch(actions.showCustomBottomSheet(false));
 
 export const withErrors = (text: string, {errors}: ServiceResponse) =>
-  [text, ...(errors ?? []).map(({description}) => description)].join('. ');
+  [text, ...(errors ?? []).map(({description}) => description)].filter(Boolean).join('. ') ||
+  MessageConst.SERVER_CONNECTION_FAILURE;
 
 /** Customer and agent have a token each. A customer's ends with the flow: no late reply brings it back. */
 function renewToken(token: string, ofCustomer: boolean): void {
@@ -73,7 +77,7 @@ function explainRefusal(reply: ServiceResponse): void {
   const text = simbindErrorMsgMatrix[String(code)] ?? description;
   if (hasExpired(reply)) {
     closeSheet();
-    sessionExpire(text || 'Session expired. You will be navigated to Login page.');
+    sessionExpire(text);
   } else {
     showFailure(withErrors(text, reply));
   }
@@ -138,7 +142,6 @@ export async function request<Data>(
   method: 'GET' | 'POST',
   url: string,
   build: () => Promise<Message>,
-  onSuccess?: (data: Data) => void,
   raw?: boolean,
 ): Promise<Data | undefined> {
   const session = currentSession();
@@ -149,66 +152,36 @@ export async function request<Data>(
     return undefined;
   }
   const [headers, body] = message;
-  const data = await initiateApi<Data>(method, url, headers, body, raw);
-  if (data) onSuccess?.(data);
-  return data;
+  return initiateApi(method, url, headers, body, raw);
 }
 
-export const initiateAPICall = <Data>(
-  url: string,
-  headers: Headers,
-  payload: object,
-  onSuccess?: (data: Data) => void,
-) =>
-  request<Data>(
-    'POST',
-    url,
-    async () => [
-      mergeHeaders(accessToken(), {apptype: 'RET'}, positionHeaders(), fetchNativeHeaders(), headers),
-      payload instanceof FormData
-        ? payload
-        : url.includes('/v2/') || url.includes('/api/v1/files')
-          ? JSON.stringify(payload)
-          : await initEncryption(payload),
-    ],
-    onSuccess,
-  );
+export const initiateAPICall = <Data>(url: string, headers: Headers, payload: object) =>
+  request<Data>('POST', url, async () => [
+    mergeHeaders(accessToken(), {apptype: 'RET'}, positionHeaders(), fetchNativeHeaders(), headers),
+    payload instanceof FormData
+      ? payload
+      : url.includes('/v2/') || url.includes('/api/v1/files')
+        ? JSON.stringify(payload)
+        : await initEncryption(payload),
+  ]);
 
-export const initiateDistAPICall = <Data>(
-  url: string,
-  headers: Headers,
-  body: FormData,
-  onSuccess?: (data: Data) => void,
-) =>
-  request<Data>(
-    'POST',
-    url,
-    async () => [mergeHeaders(headers, accessToken(), positionHeaders(), fetchNativeHeaders()), body],
-    onSuccess,
-  );
+export const initiateDistAPICall = <Data>(url: string, headers: Headers, body: FormData) =>
+  request<Data>('POST', url, async () => [
+    mergeHeaders(headers, accessToken(), positionHeaders(), fetchNativeHeaders()),
+    body,
+  ]);
 
-export const initiateGETAPICall = <Data>(
-  url: string,
-  headers: Headers,
-  onSuccess?: (data: Data) => void,
-  raw = false,
-) =>
+export const initiateGETAPICall = <Data>(url: string, headers: Headers, raw = false) =>
   request<Data>(
     'GET',
     url,
     async () => [
       mergeHeaders({apptype: 'RET'}, headers, positionHeaders(), fetchNativeHeaders(), accessToken()),
     ],
-    onSuccess,
     raw,
   );
 
-export const standardHeaders = {
-  Accept: 'application/json',
-  'Content-Type': 'application/json',
-  channel: 'PAPP',
-  contentid: generateNumber(5, true),
-};
+export const standardHeaders = {...jsonHeaders, channel: 'PAPP', contentid: generateNumber(5, true)};
 
 /** The position as the phone gave it, not cut to 6 decimals as elsewhere. */
 export const exactPosition = (): Headers => {
@@ -225,9 +198,7 @@ export interface ApplicationRequest {
 
 /** Opens an agent's onboarding application and sends its OTP; true once that is under way to the phone. */
 export async function fetchAppState({appType, requestType, mobileNo}: ApplicationRequest): Promise<boolean> {
-  const position = await getLatLong();
-  if (!position) return false;
-  setLocation(position);
+  if (!(await refreshLocation())) return false;
   const data = await request<{appId: string}>('POST', getOnbApiUrl('FETCH_APP_STATE', appType), async () => {
     await refreshNativeHeaders({apptype: 'PRM'});
     return [

@@ -6,6 +6,7 @@ import {
   getAdressFromLatLong,
   getLatLong,
 } from './positions';
+import {endSession} from './session';
 import {actions, initialState} from './state';
 import {store} from './store';
 
@@ -40,6 +41,15 @@ test('a phone that never answers is given up on', async () => {
   expect(await fix).toBeUndefined();
   expect(store.getState().showError).toMatchObject({message2: 'Location request timed out'});
   jest.useRealTimers();
+});
+
+test("a former user's phone search tells the next one nothing", async () => {
+  answer('device.position', fail(2));
+  const fix = getLatLong();
+  endSession();
+  store.dispatch(actions.toggleLoader(true));
+  expect(await fix).toBeUndefined();
+  expect(store.getState()).toMatchObject({showError: false, toggleLoader: true});
 });
 
 test('without permission no position is asked for', async () => {

@@ -13,6 +13,7 @@ import {EventConst} from '../texts/EventConst';
 import {MessageConst} from '../texts/MessageConst';
 import {onErrorHandler} from './onErrorHandler';
 import {type GeoPosition, getLocation, setLocation} from './positionHolder';
+import {currentSession} from './session';
 import {actions} from './state';
 import {store} from './store';
 import {track} from './track';
@@ -28,11 +29,14 @@ export const isLatLongNotOutOfRangeIndia = (latitude: Coordinate, longitude: Coo
   Number(longitude) >= 68.1868 &&
   Number(longitude) <= 97.4025;
 
-const openSettings = () => void openAppSettings();
+interface PositionError {
+  message2: string;
+  callbackfn?: () => void;
+}
 
 /** What the user is told when the phone gives no position, by the provider's code. */
-const positionErrors: Record<number, {message2: string; callbackfn?: () => void}> = {
-  1: {message2: 'Please provide location permission', callbackfn: openSettings},
+const positionErrors: Record<number, PositionError | undefined> = {
+  1: {message2: 'Please provide location permission', callbackfn: openAppSettings},
   2: {message2: 'Location provider not available'},
   3: {message2: 'Location request timed out'},
   4: {message2: 'Google play service is not installed or has an older version'},
@@ -47,35 +51,34 @@ const loaderOff = () => void store.dispatch(actions.toggleLoader(false));
 
 /** Where the phone is now, or nothing once the user has been told why not: then the caller simply stops. */
 export async function getLatLong(): Promise<GeoPosition | undefined> {
+  const session = currentSession();
+  const giveUp = (reason?: PositionError): undefined => {
+    // The next user has no part in it.
+    if (session.isOver) return;
+    if (reason) onErrorHandler(reason);
+    else loaderOff();
+  };
+
   try {
     const [granted] = await askPermission('fineLocation');
-    if (!granted) {
-      onErrorHandler(positionErrors[1]);
-      return undefined;
-    }
+    if (!granted) return giveUp(positionErrors[1]);
     const {position: limit} = settings.limits;
     const fix = await withLimit(currentPosition({maximumAge: 10000, timeout: limit}), limit, {code: 3});
-    if (!fix.latitude) {
-      // The provider's way of saying that it knows nothing yet: no reason to alarm the user.
-      loaderOff();
-      return undefined;
-    }
+    // The provider's way of saying that it knows nothing yet: no reason to alarm the user.
+    if (!fix.latitude) return giveUp();
     const rounded = [fix.latitude.toFixed(6), fix.longitude.toFixed(6)] as const;
     if (isLatLongNotNegative(...rounded) && isLatLongNotOutOfRangeIndia(...rounded)) return fix;
-    onErrorHandler({message2: MessageConst.INVALID_LOCATION});
+    return giveUp({message2: MessageConst.INVALID_LOCATION});
   } catch (failure) {
-    const known = positionErrors[(failure as {code?: number})?.code ?? 0];
-    if (known) onErrorHandler(known);
-    else loaderOff();
+    return giveUp(positionErrors[(failure as {code?: number})?.code ?? 0]);
   }
-  return undefined;
 }
 
-/** Takes a new position for the requests to come; false once the user has been told why there is none. */
-export async function refreshLocation(): Promise<boolean> {
+/** Takes a new position, which requests tell from now on; gives nothing once the user has been told why not. */
+export async function refreshLocation(): Promise<GeoPosition | undefined> {
   const position = await getLatLong();
   if (position) setLocation(position);
-  return !!position;
+  return position;
 }
 
 /** Asks for location services; the callback gets "error" when they stay off, else the held position. */

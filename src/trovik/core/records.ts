@@ -242,7 +242,7 @@ export type SimRecord = SimCardRecord & Partial<SimInfoEntry>;
 
 /** What the bank sets for device registration. `logo` and `stepwiseTextOptions` are JSON texts of lists. */
 export interface SimBindingConfig {
-  ui?: {logo?: string; title?: string; stepwiseTextOptions?: string; timer?: number | string};
+  ui?: {logo?: string; title?: string; stepwiseTextOptions?: string; timer?: number | string} | null;
   configuration?: {sms_text_prefix?: string; sms_prefix?: string};
 }
 

@@ -20,6 +20,10 @@ export interface ServiceResponse<Data = unknown> {
 export const hasExpired = ({exp, meta}: ServiceResponse) =>
   exp === 'token expired' || meta?.code === '999998';
 
+/** The phone has to be registered first, or anew. */
+export const isUnboundDevice = ({meta}: ServiceResponse) =>
+  ['CS002', 'CS003', 'CS004'].includes(String(meta?.code));
+
 /** Fails on anything but a record, as on a page of HTML that a gateway sent. */
 export function parseReply<Data>(text: string): ServiceResponse<Data> {
   const reply = JSON.parse(text);

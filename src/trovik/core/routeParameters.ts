@@ -1,3 +1,5 @@
+import type {ParamListBase} from '@react-navigation/native';
+import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import type {CheckInReply, SelfieReply} from './records';
 
 /** What routes are opened with. A feature adds a row for its own; a route without one takes any record. */
@@ -15,3 +17,9 @@ export interface RouteParameters {
 export type ParametersOf<Name extends string> = Name extends keyof RouteParameters
   ? RouteParameters[Name]
   : object | undefined;
+
+/** What a screen is given; `Name` is its route. */
+export interface ScreenProps<Name extends string = string> {
+  route: {name: string; params: ParametersOf<Name>};
+  navigation: NativeStackNavigationProp<ParamListBase>;
+}

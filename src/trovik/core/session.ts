@@ -42,6 +42,11 @@ export const setNativeHeaders = (headers: NativeHeaders) => {
   nativeHeaders = headers;
 };
 
+/** Tells who asks, to services that don't read it from the token. */
+export const userHeader = () => ({
+  jwt_payload: JSON.stringify({mobileno: store.getState().userDetails?.mobileNo}),
+});
+
 export async function getDeviceInfoAsync(): Promise<NativeDeviceInfo> {
   const info = await getDeviceInfo();
   if (!info) throw new Error('The host gave no device information');
@@ -57,6 +62,17 @@ export async function getDeviceID(): Promise<string | undefined> {
     return undefined;
   }
 }
+
+/** What the app services ask for when they are to send an OTP. */
+export const otpRequest = (mobileNo: string, deviceId: string | undefined) => ({
+  mobileNo,
+  deviceId,
+  fcmToken: 'test',
+  appVersion: '1.0',
+  deviceModel: getUpdatedDeviceModel(),
+  deviceType: getUpdatedDeviceType(),
+  imei: deviceId,
+});
 
 export async function getNativeHeaders(): Promise<NativeHeaders> {
   const info = await getDeviceInfoAsync();

@@ -239,7 +239,7 @@ const table = {
   retOnbStatus: key('getRetOnbStatus', 'RET_ONB_STATUS', [] as unknown[]),
 
   // Distributor onboarding
-  distonBoardData: key('saveDistOnboardData', 'SAVE_DIST_ONBOARDING_DATA', null as unknown),
+  distonBoardData: key('saveDistOnboardData', 'SAVE_DIST_ONBOARDING_DATA', null as {appType?: string} | null),
   distAppStates: key('saveDistributorAppStates', 'SAVE_DIST_APP_STATES', null as unknown),
 
   // Retailer re-KYC and shop-address update
@@ -315,7 +315,7 @@ type Changing = {[Key in keyof Table]: Table[Key]['initial']};
 export interface FieldAppState extends Changing {
   /** The biometric types that the fingerprint modules are asked for. */
   readonly frmBiometric: {readonly bType: string};
-  /** Set by nobody yet: the account-closure consent is left out while it is. */
+  /** The account-closure consent is left out until this is set. */
   readonly caDORICheck?: boolean;
 }
 

@@ -11,6 +11,9 @@ export const getCurrentDateTime = () => Date.now();
 /** The phone's own date and time, as the services write them. */
 export const dateTime = () => format(new Date(), "yyyy-MM-dd'T'HH:mm:ss");
 
+/** A day as the services are asked for it. */
+export const toServiceDate = (day: Date) => format(day, 'dd-MM-yyyy');
+
 /** The phone's Android API level; 0 when the host doesn't tell it. */
 export async function getAndroidOSApiLevel(): Promise<number> {
   const info = await getDeviceInfo().catch(() => undefined);
@@ -19,7 +22,7 @@ export async function getAndroidOSApiLevel(): Promise<number> {
 
 /** Puts a blank over what was copied elsewhere, so that it can't be pasted into a field. */
 export async function setCliplBoard(): Promise<void> {
-  if (await hasText()) setText(' ');
+  if (await hasText().catch(() => false)) setText(' ');
 }
 
 export async function getPdfFileSizeInMB(path: string): Promise<string | null> {

@@ -3,7 +3,7 @@ import {ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View} fro
 import {WebPage} from '../../device/WebPage';
 import {Picture} from '../assets/pictures';
 import {COLORS} from '../core/colors';
-import type {ScreenProps} from '../core/onBackBtnHandler';
+import type {ScreenProps} from '../core/routeParameters';
 
 /** Any page that a form link leads to; it learns nothing of the session. */
 export function CustomWebView({route, navigation}: ScreenProps<'CustomWebView'>) {

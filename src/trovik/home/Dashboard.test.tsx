@@ -19,6 +19,7 @@ const icons = (trovikIconList: unknown): Replies => ({
 test("shows the user's features in the bank's order", async () => {
   await openScreen('Dashboard', {
     replies: icons([
+      null,
       icon('Third', 'QUICK_ICON', 10),
       icon('Second', 'QUICK_ICON', '9'),
       icon('First', 'QUICK_ICON', 1),

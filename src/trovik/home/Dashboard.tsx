@@ -4,7 +4,7 @@ import {FormLinkIcons} from '../common/FormLinkIcons';
 import {COLORS} from '../core/colors';
 import {FONT_FAMILY} from '../core/fonts';
 import {openRoute} from '../core/navigation';
-import type {ScreenProps} from '../core/onBackBtnHandler';
+import type {ScreenProps} from '../core/routeParameters';
 import {useAppState} from '../core/store';
 import {UpgradeDis} from '../promotion/UpgradeDis';
 import {Features} from './Features';
@@ -13,6 +13,7 @@ import {useDashboard} from './useDashboard';
 /** The home: the first screen after the sign-in, and the one beneath all others. */
 export function Dashboard({navigation}: ScreenProps) {
   const {home, upgradeOffered, closeUpgrade, refreshing, refresh} = useDashboard(navigation);
+  const user = useAppState('userDetails');
   const featureRoleIcons = useAppState('dashboardRoleIconsDetails');
   const forms = useAppState('homeScrenFormData');
 
@@ -24,7 +25,7 @@ export function Dashboard({navigation}: ScreenProps) {
       style={styles.screen}
       contentContainerStyle={styles.content}
     >
-      <Text style={styles.greeting}>Hello, {useAppState('userDetails')?.userName}</Text>
+      <Text style={styles.greeting}>Hello, {user?.userName}</Text>
       {featureRoleIcons.length > 0 && (
         <View style={styles.card}>
           <Features featureRoleIcons={featureRoleIcons} home={home} />

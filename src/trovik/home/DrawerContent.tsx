@@ -28,8 +28,8 @@ const route =
     openRoute(name);
   };
 
-/** What the entries do that the bank may list; one that isn't here does nothing. */
-const actions: Record<string, Action> = {
+/** What an entry does, by its id. The bank decides which are shown; one that isn't here does nothing. */
+const actions: Record<string, Action | undefined> = {
   HOME: route('Dashboard'),
   START_DAY_REPORT: route('ViewAttendance'),
   CHECK_IN: CheckInGate,
@@ -39,7 +39,7 @@ const actions: Record<string, Action> = {
   MY_PROFILE: route('MyProfile'),
 };
 
-const images: Record<string, {iconLink: PictureName}> = hamburgerImages;
+const images: Record<string, {iconLink: PictureName} | undefined> = hamburgerImages;
 
 export function DrawerContent({open, close}: Props) {
   const entries = useAppState('hamburgerRolesIcons');

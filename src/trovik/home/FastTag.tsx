@@ -1,17 +1,15 @@
 // The bank's FASTag pages. They ask for the camera to read the bar code of a tag, and are told what it says.
 import {useEffect, useRef, useState} from 'react';
-import {BackHandler, Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {BarcodeCamera} from '../../device/BarcodeCamera';
-import {openAppSettings} from '../../device/links';
-import {askPermission} from '../../device/permissions';
 import {WebPage, type WebPageHandle} from '../../device/WebPage';
 import {settings} from '../../settings';
+import {useBackKey} from '../../shared/useBackKey';
 import {Picture} from '../assets/pictures';
 import {useSessionPage} from '../common/useSessionPage';
+import {mayUseCamera} from '../core/cameraPermission';
 import {COLORS} from '../core/colors';
 import {idProdEnvironment} from '../core/environment';
-import {onErrorHandler} from '../core/onErrorHandler';
-import {CommonConst} from '../texts/CommonConst';
 
 const {pages, codes} = settings;
 
@@ -26,26 +24,15 @@ export function FastTag() {
   const [torch, setTorch] = useState(false);
   const token = setToken('Token');
 
-  useEffect(() => {
-    page.current?.run(token);
-    if (!scanning) return;
-    const key = BackHandler.addEventListener('hardwareBackPress', () => {
-      setScanning(false);
-      return true;
-    });
-    return () => key.remove();
-  }, [scanning, token]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again whenever the scanner comes or goes
+  useEffect(() => page.current?.run(token), [scanning, token]);
+  useBackKey(scanning, () => {
+    setScanning(false);
+    return true;
+  });
 
   const onMessage = async (text: string) => {
-    if (text !== 'startScanning') return;
-    const [granted] = await askPermission('camera');
-    if (granted) setScanning(true);
-    else {
-      onErrorHandler({
-        message2: CommonConst.PLEASE_PROVIDE_CAMERA_PERMISSION,
-        callbackfn: () => void openAppSettings(),
-      });
-    }
+    if (text === 'startScanning' && (await mayUseCamera())) setScanning(true);
   };
 
   const onRead = (code: string) => {
@@ -75,7 +62,7 @@ export function FastTag() {
           <Pressable
             accessibilityRole="switch"
             accessibilityLabel="Torch"
-            accessibilityState={{checked: torch}}
+            aria-checked={torch}
             onPress={() => setTorch(!torch)}
             style={styles.torch}
           >

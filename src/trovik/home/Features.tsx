@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {Picture} from '../assets/pictures';
+import {useSingleRun} from '../../shared/useSingleRun';
+import {Picture, type PictureName} from '../assets/pictures';
 import {scaled} from '../common/scaled';
 import {COLORS} from '../core/colors';
 import {FONT_FAMILY} from '../core/fonts';
@@ -7,8 +8,11 @@ import type {RoleIcon} from '../core/records';
 import {actions} from '../core/state';
 import {store} from '../core/store';
 import {dashboardImages} from '../texts/roleImages';
-import {actionOf} from './tileActions';
+import {tileActions} from './tileActions';
 import type {Home} from './useDashboard';
+
+const images: Record<string, {iconLink: PictureName; iconHoverLink: PictureName} | undefined> =
+  dashboardImages;
 
 /** The user's features, four in a row. */
 export const Features = ({featureRoleIcons, home}: {featureRoleIcons: RoleIcon[]; home: Home}) => (
@@ -25,10 +29,9 @@ const setCategory = (iconId: string) =>
   store.dispatch(actions.getCategory(iconId === 'RET_OBA' ? 'RET' : 'PRM'));
 
 function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
-  const action = actionOf(iconId);
-  const pictures = Object.hasOwn(dashboardImages, iconId)
-    ? dashboardImages[iconId as keyof typeof dashboardImages]
-    : undefined;
+  const action = tileActions[iconId];
+  const pictures = images[iconId];
+  const run = useSingleRun(async () => action?.(home));
 
   return (
     <Pressable
@@ -37,7 +40,7 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
       onPress={() => {
         // A screen reader presses without touching.
         setCategory(iconId);
-        action?.(home);
+        void run();
       }}
       style={({pressed}) => [styles.tile, pressed && styles.touched]}
     >
@@ -64,6 +67,7 @@ const styles = StyleSheet.create({
   touched: {opacity: 0.6},
   picture: {height: scaled(44), marginBottom: 6},
   title: {
+    alignSelf: 'stretch',
     fontFamily: FONT_FAMILY.HeroNewRegular,
     fontSize: scaled(10),
     lineHeight: scaled(14),

@@ -28,7 +28,7 @@ export const HelpScreen = () => (
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={`${text.CALL} ${number}`}
-            onPress={() => openLink(`tel:${number}`).catch(() => undefined)}
+            onPress={() => openLink(`tel:${number}`)}
             style={[styles.value, styles.call]}
           >
             <Text style={styles.bold}>{number}</Text>

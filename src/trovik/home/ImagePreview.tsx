@@ -1,9 +1,9 @@
-import {Image, Pressable, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {ModalFrame} from '../../shared/ModalFrame';
-import {Picture} from '../assets/pictures';
 import {COLORS} from '../core/colors';
 import {actions} from '../core/state';
 import {store, useAppState} from '../core/store';
+import {CloseButton} from '../core/widgets/CloseButton';
 
 const close = () => store.dispatch(actions.showImagePreview(''));
 
@@ -15,9 +15,7 @@ export function ImagePreview() {
     <ModalFrame onBack={close}>
       <View style={styles.frame}>
         <Image accessibilityLabel="Photo" source={{uri}} resizeMode="contain" style={styles.image} />
-        <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={close} style={styles.close}>
-          <Picture name="close" color={COLORS.white} />
-        </Pressable>
+        <CloseButton onPress={close} color={COLORS.white} />
       </View>
     </ModalFrame>
   );
@@ -26,5 +24,4 @@ export function ImagePreview() {
 const styles = StyleSheet.create({
   frame: {flex: 1, paddingHorizontal: 16, paddingVertical: 48, backgroundColor: COLORS.black},
   image: {flex: 1},
-  close: {position: 'absolute', top: 4, right: 4, padding: 12},
 });

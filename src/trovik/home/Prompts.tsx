@@ -19,8 +19,8 @@ export function Prompts() {
       <WarningPopup />
       <DistWarningPopup />
       <DistErrorPopup />
-      {useAppState('fseLocationWarningPopup') && <LocationWarningModal />}
-      {useAppState('fseLocationFailurePopup') && <LocationFailureModal />}
+      <LocationWarningModal />
+      <LocationFailureModal />
       <MpinOptions />
       <ImagePreview />
     </>
@@ -56,7 +56,7 @@ function WarningPopup() {
 
 /** Leaves a step of the distributor onboarding for the list of steps. */
 function DistWarningPopup() {
-  const application = useAppState('distonBoardData') as {appType?: string} | null;
+  const application = useAppState('distonBoardData');
   if (!useAppState('distWarningPopup')) return null;
   const close = () => store.dispatch(actions.showDistWarningPopup(false));
   const leave = () => {

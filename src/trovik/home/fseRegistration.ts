@@ -11,7 +11,7 @@ import {
 import {showRedirectSheet} from '../common/redirectSheet';
 import {initEncryption} from '../core/encryption';
 import {openRoute} from '../core/navigation';
-import {initiateApi} from '../core/onboardingRequests';
+import {request} from '../core/onboardingRequests';
 import {onErrorHandler} from '../core/onErrorHandler';
 import {actions} from '../core/state';
 import {store} from '../core/store';
@@ -26,18 +26,15 @@ const REGISTERED = '7009';
 const UPGRADE_PENDING = '7008';
 const NO_APPLICATION = '8003';
 
-/** Gives nothing also when a request can't be built, as without a position. */
-const ask = <Reply>(run: () => Promise<Reply | undefined>) => underLoader(run).catch(() => undefined);
-
 /**
  * Reads how far the registration is and goes on with it. With `silent`, for what only an FSE may do, it tells whether
  * the agent is one, and offers the registration if not.
  */
 export async function onFseRegistrationHandler(home: Home, silent = false): Promise<boolean> {
   track(EventConst.CLICK_FSE_ICON);
-  const reply = await ask(async () =>
+  const reply = await underLoader(async () =>
     initiateFseApi<FseAppState>('GET', getFseOnbApiUrl('GET_STATE_PHONE'), fseStateHeaders()),
-  );
+  ).catch(() => undefined);
   if (!reply || home.life.aborted) return false;
 
   const {appState} = reply.data ?? {};
@@ -72,12 +69,14 @@ function warnOfLocation({address}: Home): void {
 
 /** Takes the last step of a registration and waits until the bank has done its part. */
 async function FseUpgradationDone({life}: Home): Promise<void> {
-  const finish = await ask(async () => {
-    const url = getFseOnbApiUrl('FSE_UPGRADATION_DONE');
-    const done = await initiateApi('POST', url, await fseServiceHeaders(), await initEncryption({}));
+  const finish = await underLoader(async () => {
+    const done = await request('POST', getFseOnbApiUrl('FSE_UPGRADATION_DONE'), async () => [
+      await fseServiceHeaders(),
+      await initEncryption({}),
+    ]);
     if (!done) return undefined;
     return poll<FseAppState, () => void>({
-      read: async () => initiateApi('GET', getFseOnbApiUrl('GET_STATE_PHONE'), fseStateHeaders()),
+      read: () => request('GET', getFseOnbApiUrl('GET_STATE_PHONE'), async () => [fseStateHeaders()]),
       decide,
       limit: 20,
       pause: replies => (replies > 11 ? 3000 : 1000),
@@ -87,7 +86,7 @@ async function FseUpgradationDone({life}: Home): Promise<void> {
           message2: failedCheck(last)?.message || MessageConst.SERVER_CONNECTION_FAILURE,
           callbackfn: () => openRoute('Dashboard'),
         }),
-      owner: life,
+      life,
     });
   });
   finish?.();
@@ -102,7 +101,9 @@ function decide(state: FseAppState): (() => void) | undefined {
   if (state.appState === REGISTERED) return welcome;
   const failed = failedCheck(state);
   const allDone = state.cbscspSaveResponse?.status && state.finalSubmitStatusResponse?.status;
-  return allDone && failed ? () => onErrorHandler({message2: failed.message}) : undefined;
+  return allDone && failed
+    ? () => onErrorHandler({message2: failed.message || MessageConst.SERVER_CONNECTION_FAILURE})
+    : undefined;
 }
 
 function welcome(): void {

@@ -2,24 +2,19 @@ import {closeOpenVisit} from '../common/openVisit';
 import {passAlone} from '../common/passage';
 import {getApiUrl} from '../core/endpoints';
 import {initiateAPICall} from '../core/initiateAPICall';
-import {setLocation} from '../core/positionHolder';
-import {getLatLong} from '../core/positions';
+import {refreshLocation} from '../core/positions';
 import {endSession, getDeviceID, setJwtToken} from '../core/session';
 import {actions} from '../core/state';
 import {store} from '../core/store';
 import {track} from '../core/track';
 import {EventConst} from '../texts/EventConst';
 
-const showLoader = (shown: boolean) => store.dispatch(actions.toggleLoader(shown));
-
 /** The user's own logout: where they are is stored first, and a visit that is still open is checked out. */
 export const checkPromoterCheckinStatus = () =>
   // Until there is a position the host may still sign the user out: it ends this like a gate.
   passAlone('gate', async goesOn => {
-    showLoader(true);
-    const position = await getLatLong();
-    if (!position || !goesOn()) return;
-    setLocation(position);
+    store.dispatch(actions.toggleLoader(true));
+    if (!(await refreshLocation()) || !goesOn()) return;
     await signOut(() => closeOpenVisit('logout button pressed'));
   });
 
@@ -34,7 +29,7 @@ const signOut = (first?: () => Promise<boolean>) =>
       const deviceId = await getDeviceID();
       if (!goesOn()) return;
       track(EventConst.Trovik_USER_LOGOUT);
-      showLoader(true);
+      store.dispatch(actions.toggleLoader(true));
       const mobileNo = store.getState().userDetails?.mobileNo;
       await initiateAPICall({
         url: getApiUrl('LOGOUT'),

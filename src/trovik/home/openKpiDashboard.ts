@@ -1,8 +1,9 @@
-import {mergeHeaders} from '../../shared/http';
+import {jsonHeaders, mergeHeaders} from '../../shared/http';
 import {getApiUrl} from '../core/endpoints';
 import {initiateOpenApiCall} from '../core/initiateAPICall';
+import {load} from '../core/load';
 import {openRoute} from '../core/navigation';
-import {exactPosition, initiateApi} from '../core/onboardingRequests';
+import {exactPosition, request} from '../core/onboardingRequests';
 import {onErrorHandler} from '../core/onErrorHandler';
 import {randomKeyGenerator} from '../core/random';
 import {fetchNativeHeaders, getJwtToken} from '../core/session';
@@ -32,28 +33,28 @@ export async function onLoadKpiConfig({life}: Home): Promise<void> {
 }
 
 async function onFetchKpiConfig(): Promise<unknown> {
-  store.dispatch(actions.toggleLoader(true));
-  const {end, reply} = await initiateOpenApiCall({
-    url: getApiUrl('FETCH_LOAD_KPI_CONFIG'),
-    payload: {},
-    whenIdle: 'KPI configuration',
-    onSuccess: ({data, message}) => {
-      store.dispatch(actions.toggleLoader(false));
-      if (!data) onErrorHandler({message2: message || CommonConst.SOMTHING_WENT_WRONG});
+  const reply = await load(
+    {
+      url: getApiUrl('FETCH_LOAD_KPI_CONFIG'),
+      payload: {},
+      whenIdle: 'KPI configuration',
+      onSuccess: ({data, message}) => {
+        if (!data) onErrorHandler({message2: message || CommonConst.SOMTHING_WENT_WRONG});
+      },
     },
-  });
-  return end === 'success' ? reply?.data : undefined;
+    initiateOpenApiCall,
+  );
+  return reply?.data;
 }
 
-/** Gives nothing also when the request can't be built, as without a position. */
 const onFetchKpiStaticConfig = (): Promise<unknown> =>
-  underLoader(async () => {
-    const headers = mergeHeaders(
-      {Accept: 'application/json', 'Content-Type': 'application/json', channel: 'PAPP'},
-      {contentid: randomKeyGenerator()},
-      fetchNativeHeaders(),
-      exactPosition(),
-      {'x-access-token': getJwtToken()},
-    );
-    return initiateApi('GET', getApiUrl('FETCH_LOAD_KPI_STATIC_CONFIG'), headers);
-  }).catch(() => undefined);
+  underLoader(() =>
+    request('GET', getApiUrl('FETCH_LOAD_KPI_STATIC_CONFIG'), async () => [
+      mergeHeaders(
+        {...jsonHeaders, channel: 'PAPP', contentid: randomKeyGenerator()},
+        fetchNativeHeaders(),
+        exactPosition(),
+        {'x-access-token': getJwtToken()},
+      ),
+    ]),
+  );

@@ -7,7 +7,7 @@ export function filterNSortRoleIcons(icons: unknown): void {
   if (!Array.isArray(icons)) return;
   const shownAs = (widgetType: string) =>
     (icons as RoleIcon[])
-      .filter(icon => icon.widgetType === widgetType)
+      .filter(icon => icon?.widgetType === widgetType)
       .sort((one, other) => Number(one.displayOrder) - Number(other.displayOrder));
   store.dispatch(actions.getDashboardRolesIcons(shownAs('QUICK_ICON')));
   store.dispatch(actions.getHamburgerRolesIcons(shownAs('HAMBURGER')));

@@ -131,10 +131,11 @@ describe('on the way to field sales executive', () => {
   test.each([
     [{appState: '7009'}, 'Your FSE registration is successful.', 'FseOnboardingSuccess'],
     [{cbscspSaveResponse: passed, finalSubmitStatusResponse: failed}, failed.message, 'Dashboard'],
-  ])('a pending upgrade is completed: %j', async (last, text, route) => {
+  ])('two quick taps complete a pending upgrade once: %j', async (last, text, route) => {
     const states: object[] = [{appState: '7008'}, {appState: '7008', cbscspSaveResponse: failed}];
     const replies = {'/fse/state/phone': () => ok(states.shift() ?? last)};
     const {requests} = await press('FSE Registration', {replies});
+    fireEvent.press(tile('FSE Registration'));
     expect(await screen.findByText(text, {}, {timeout: 3000})).toBeVisible();
     expect(requests.map(({path}) => path.split('/').at(-1))).toEqual([
       'phone',

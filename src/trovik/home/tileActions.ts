@@ -57,7 +57,8 @@ const forFse =
 
 const showMpinOptions = () => store.dispatch(actions.showMpinBottomSheet(true));
 
-const tileActions: Partial<Record<keyof typeof dashboardImages, Action>> = {
+/** By icon id; there is none for a tile that this version of the app doesn't know. */
+export const tileActions: Record<string, Action | undefined> = {
   CHECK_IN: ({address}) =>
     CheckInGate({
       tapEvent: EventConst.Trovik_onCheckInHandler,
@@ -130,8 +131,4 @@ const tileActions: Partial<Record<keyof typeof dashboardImages, Action>> = {
 
   FSE_REGISTRATION: home => onFseRegistrationHandler(home),
   DIST_UPGRADATION: ({offerUpgrade}) => offerUpgrade(),
-};
-
-/** What a tile does; nothing for one that this version of the app doesn't know. */
-export const actionOf = (iconId: string): Action | undefined =>
-  Object.hasOwn(tileActions, iconId) ? tileActions[iconId as keyof typeof tileActions] : undefined;
+} satisfies Partial<Record<keyof typeof dashboardImages, Action>>;

@@ -3,7 +3,7 @@ import {navigateEnvSetUP} from '../../host/MerchantPromoter';
 import {useLifetime} from '../../shared/useLifetime';
 import {createHeldAddress, type HeldAddress} from '../common/heldAddress';
 import {cancelRedirect} from '../common/redirectSheet';
-import type {ScreenProps} from '../core/onBackBtnHandler';
+import type {ScreenProps} from '../core/routeParameters';
 import {actions} from '../core/state';
 import {store, useAppState} from '../core/store';
 import {checkPromoterCheckinStatus, getFeatureControlFlags, refreshHome} from './homeRequests';

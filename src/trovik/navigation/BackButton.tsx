@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
-import {BackHandler, Pressable, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
+import {useBackKey} from '../../shared/useBackKey';
 import {Picture} from '../assets/pictures';
 
 interface Props {
@@ -14,15 +14,11 @@ interface Props {
  */
 export function BackButton({onPress, color}: Props) {
   const navigation = useNavigation();
-  const onKey = useEffectEvent(() => {
+  useBackKey(true, () => {
     if (!navigation.isFocused()) return false;
     onPress();
     return true;
   });
-  useEffect(() => {
-    const key = BackHandler.addEventListener('hardwareBackPress', () => onKey());
-    return () => key.remove();
-  }, []);
 
   return (
     <Pressable accessibilityRole="button" accessibilityLabel="Back" onPress={onPress} style={styles.target}>

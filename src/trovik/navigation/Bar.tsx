@@ -22,7 +22,7 @@ export const Bar = ({left, children, right, style}: Props) => (
 
 interface TitleProps {
   children: string;
-  /** How many it may take. */
+  /** How many lines it may take. */
   lines?: number;
   style?: StyleProp<TextStyle>;
 }

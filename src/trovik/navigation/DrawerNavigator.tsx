@@ -1,7 +1,8 @@
 // The signed-in app: its screens, and a panel that slides in over them. The panel is drawn here, since the
 // navigation library's own drawer brings three native libraries and a third of the app's start along.
 import {type ReactNode, useEffect, useRef, useState} from 'react';
-import {Animated, BackHandler, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Animated, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useBackKey} from '../../shared/useBackKey';
 import {COLORS} from '../core/colors';
 import {DrawerContent} from '../home/DrawerContent';
 import {Prompts} from '../home/Prompts';
@@ -32,14 +33,10 @@ function Drawer({children}: {children: ReactNode}) {
     return () => sliding.stop();
   }, [open, shown]);
 
-  useEffect(() => {
-    if (!open) return;
-    const key = BackHandler.addEventListener('hardwareBackPress', () => {
-      setOpen(false);
-      return true;
-    });
-    return () => key.remove();
-  }, [open]);
+  useBackKey(open, () => {
+    setOpen(false);
+    return true;
+  });
 
   const left = shown.interpolate({inputRange: [0, 1], outputRange: [-panel, 0]});
   return (

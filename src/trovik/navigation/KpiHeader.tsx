@@ -43,7 +43,7 @@ export function KpiHeader({title, goBack}: Props) {
 const CallButton = ({number}: {number: string}) => {
   const call = () => {
     track(EventConst.TVK_C_KPI_SELECTED_USER_CALL_BUTTON);
-    openLink(`tel:${number}`).catch(() => undefined);
+    void openLink(`tel:${number}`);
   };
   return (
     <Pressable accessibilityRole="button" accessibilityLabel="Call" onPress={call} style={styles.target}>
@@ -62,7 +62,7 @@ function CalendarSwitch() {
     <Pressable
       accessibilityRole="switch"
       accessibilityLabel="Calendar"
-      accessibilityState={{checked: on}}
+      aria-checked={on}
       onPress={toggle}
       style={styles.target}
     >

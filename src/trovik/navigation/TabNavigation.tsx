@@ -9,6 +9,7 @@ import {
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, useWindowDimensions} from 'react-native';
 import {Picture, type PictureName} from '../assets/pictures';
+import {scaled} from '../common/scaled';
 import {COLORS} from '../core/colors';
 import {FONT_FAMILY} from '../core/fonts';
 import {handleBackBtnClick} from '../core/onBackBtnHandler';
@@ -58,16 +59,26 @@ export function TabNavigation() {
           key={name}
           name={name}
           component={Stack}
-          options={({route}) => ({
+          options={({route, navigation}) => ({
             title: labels[name],
             tabBarIcon: ({focused}) => <Picture name={icons[name][focused ? 'chosen' : 'plain']} size={20} />,
-            tabBarStyle: hidesTabs(getFocusedRouteNameFromRoute(route) ?? first) ? styles.hidden : bar,
+            tabBarStyle:
+              hidesTabs(getFocusedRouteNameFromRoute(route) ?? first) ||
+              holdsVisit(navigation.getState(), route.key)
+                ? styles.hidden
+                : bar,
           })}
         />
       ))}
     </Tabs.Navigator>
   );
 }
+
+/** What is opened over a visit has no tabs either. */
+const holdsVisit = ({routes}: NavigationState, tab: string) =>
+  routes
+    .find(({key}) => key === tab)
+    ?.state?.routes.some(({name}) => name === 'CheckIn' || name === 'MerchantDetails');
 
 /**
  * The outlets and activities start afresh whenever their tab is chosen, the market view until it has been set up.
@@ -116,7 +127,11 @@ const styles = StyleSheet.create({
     boxShadow: '1px 5px 10px #24242440',
   },
   hidden: {display: 'none'},
-  label: {fontFamily: FONT_FAMILY.TitilliumWebRegular, fontSize: 12, fontWeight: '300'},
+  label: {
+    fontFamily: FONT_FAMILY.TitilliumWebRegular,
+    fontSize: Math.min(scaled(12), 12),
+    fontWeight: '300',
+  },
 });
 
 const look: BottomTabNavigationOptions = {

@@ -47,13 +47,16 @@ export const headers: Record<Exclude<Route['header'], 'none'>, ComponentType<Hea
   ),
 };
 
-const MenuButton = () => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel="Menu"
-    onPress={useContext(OpenDrawer)}
-    style={styles.target}
-  >
-    <Picture name="menu" />
-  </Pressable>
-);
+function MenuButton() {
+  const openDrawer = useContext(OpenDrawer);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Menu"
+      onPress={openDrawer}
+      style={styles.target}
+    >
+      <Picture name="menu" />
+    </Pressable>
+  );
+}

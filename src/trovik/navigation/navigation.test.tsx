@@ -77,12 +77,14 @@ test('the market view keeps its place once it has been set up', async () => {
 });
 
 test.each([
-  ['Dashboard', true],
-  ['MerchantDetails', false],
-  ['MyActivity', false],
-  ['MyOutlets', true],
-])('the tabs are shown on %s: %s', async (route, shown) => {
+  [['Dashboard'], true],
+  [['MerchantDetails'], false],
+  [['MerchantDetails', 'outletbusinesssummary'], false],
+  [['outletbusinesssummary'], true],
+  [['MyActivity'], false],
+  [['MyOutlets'], true],
+])('the tabs are shown on %j: %s', async (names, shown) => {
   await openScreen('Dashboard');
-  await open(route);
+  await open(...names);
   expect(screen.queryAllByRole('tab')).toHaveLength(shown ? 4 : 0);
 });

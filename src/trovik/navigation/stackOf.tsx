@@ -1,5 +1,5 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import type {ScreenProps} from '../core/onBackBtnHandler';
+import type {ScreenProps} from '../core/routeParameters';
 import {useAppState} from '../core/store';
 import {headers} from './headers';
 import {Placeholder} from './Placeholder';

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
+import {useSingleRun} from '../../shared/useSingleRun';
 import {checkOutletNumber} from '../common/outletNumber';
 import {fetchOutletSummary} from '../common/outletSummary';
 import {track} from '../core/track';
@@ -12,11 +13,11 @@ import {EventConst} from '../texts/EventConst';
 /** Asks whose business figures to show. */
 export function FetchOutletSummary() {
   const [number, setNumber] = useState('');
-  const search = () => {
+  const search = useSingleRun(async () => {
     track(EventConst.Click_OBS_Search_Button);
-    if (checkOutletNumber(number))
-      void fetchOutletSummary({MobileNo: number}, EventConst.View_OBS_Details_Screen);
-  };
+    if (!checkOutletNumber(number)) return;
+    await fetchOutletSummary({MobileNo: number}, EventConst.View_OBS_Details_Screen);
+  });
   return (
     <CardContainer>
       <CustomTextInput

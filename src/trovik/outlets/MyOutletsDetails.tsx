@@ -7,6 +7,7 @@ import {FONT_FAMILY} from '../core/fonts';
 import type {MerchantProfile, OutletRecord} from '../core/records';
 import {useAppState} from '../core/store';
 import {CardContainer} from '../core/widgets/CardContainer';
+import {Detail} from '../core/widgets/Detail';
 import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
 import {EventConst} from '../texts/EventConst';
 
@@ -44,10 +45,7 @@ const Outlet = ({outlet: {outletName, address, distance}}: {outlet: OutletRecord
         {[address?.addressLine1, address?.addressLine2].filter(Boolean).join(' ')}
       </Text>
     </View>
-    <View style={styles.distance}>
-      <Text style={styles.label}>Distance</Text>
-      <Text style={styles.value}>{distance}</Text>
-    </View>
+    <Detail label="Distance" value={distance} style={styles.distance} />
   </View>
 );
 
@@ -76,10 +74,7 @@ function Merchant({profile}: {profile: MerchantProfile}) {
       </Text>
       <View style={[styles.row, styles.values]}>
         {Object.entries(values).map(([label, value]) => (
-          <View key={label} style={styles.half}>
-            <Text style={styles.label}>{label}</Text>
-            <Text style={styles.value}>{value}</Text>
-          </View>
+          <Detail key={label} label={label} value={value} style={styles.half} />
         ))}
       </View>
     </>
@@ -95,7 +90,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.color_D3D3D3,
   },
   outlet: {flex: 1, gap: 6},
-  distance: {alignItems: 'flex-end', gap: 4, maxWidth: '35%'},
+  distance: {alignItems: 'flex-end', maxWidth: '35%'},
   heading: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 18, color: COLORS.color_292C31},
   address: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 14, lineHeight: 20, color: COLORS.color_696B6F},
   values: {
@@ -105,7 +100,5 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     borderTopWidth: 1,
   },
-  half: {width: '50%', gap: 2, paddingRight: 8, paddingBottom: 14},
-  label: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 12, color: COLORS.color_696B6F},
-  value: {fontFamily: FONT_FAMILY.HeroNewMedium, fontSize: 14, color: COLORS.color_292C31},
+  half: {width: '50%', paddingRight: 8, paddingBottom: 14},
 });

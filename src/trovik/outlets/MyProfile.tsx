@@ -15,7 +15,7 @@ import {CardContainer} from '../core/widgets/CardContainer';
 export function MyProfile() {
   const user = useAppState('userDetails');
   const [role, setRole] = useState('');
-  useEffect(() => void fetchUserProfile(setRole), []);
+  useEffect(() => void fetchUserProfile().then(setRole), []);
 
   return (
     <CardContainer>
@@ -40,17 +40,18 @@ export function MyProfile() {
   );
 }
 
-async function fetchUserProfile(showRole: (title: string) => void): Promise<void> {
+/** Renews what the app knows of the user; gives the title of their role, '' after a failure. */
+async function fetchUserProfile(): Promise<string> {
   const mobileNo = store.getState().userDetails?.mobileNo;
-  if (!mobileNo) return;
+  if (!mobileNo) return '';
   const reply = await load<UserProfile>({
     url: getApiUrl('USER_PROFILE'),
     payload: {mobileNo},
     whenIdle: 'user profile',
   });
-  if (!reply?.data) return;
+  if (!reply?.data) return '';
   store.dispatch(actions.saveUserDetails(reply.data));
-  showRole(getLabelForUserRole(reply.data.promoterType ?? ''));
+  return getLabelForUserRole(reply.data.promoterType ?? '');
 }
 
 const Entry = ({label, value}: {label: string; value?: string}) => (

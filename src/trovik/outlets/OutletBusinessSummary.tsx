@@ -1,28 +1,26 @@
 import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
-import {ModalFrame} from '../../shared/ModalFrame';
 import {Picture} from '../assets/pictures';
 import type {OutletSummaryParams} from '../common/outletSummary';
 import {MerchantCardItem, RetailerCardItem} from '../common/SummaryCards';
 import {COLORS} from '../core/colors';
 import {FONT_FAMILY} from '../core/fonts';
-import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
-import {popupStyles} from '../core/widgets/popupStyles';
+import {Notice} from '../core/widgets/Notice';
 import {CommonConst} from '../texts/CommonConst';
 import {Carousel} from './Carousel';
 import {useOutletBusinessSummary} from './useOutletBusinessSummary';
 
-const types = {
-  RET: {name: 'Retailer', Card: RetailerCardItem},
-  MER: {name: 'Merchant', Card: MerchantCardItem},
-};
-type OutletType = keyof typeof types;
+const types = [
+  {code: 'RET', name: 'Retailer', Card: RetailerCardItem},
+  {code: 'MER', name: 'Merchant', Card: MerchantCardItem},
+];
+const typeOf = (code: string) => types.find(type => type.code === code);
 
 /** An outlet's business figures, a card for each category. */
 export function OutletBusinessSummary({route: {params = {}}}: {route: {params?: OutletSummaryParams}}) {
   const {outlet, type, categories, message, onSelectDropdown, closeMessage} =
     useOutletBusinessSummary(params);
-  const Card = types[type as OutletType]?.Card;
+  const Card = typeOf(type)?.Card;
   return (
     <View style={styles.screen}>
       <View style={styles.header}>
@@ -39,16 +37,7 @@ export function OutletBusinessSummary({route: {params = {}}}: {route: {params?: 
       {categories && Card && (
         <Carousel key={type} items={categories} renderCard={category => <Card category={category} />} />
       )}
-      {message !== undefined && (
-        <ModalFrame onBack={closeMessage}>
-          <View style={popupStyles.box}>
-            <ScrollView contentContainerStyle={popupStyles.texts}>
-              <Text style={popupStyles.body}> {message} </Text>
-            </ScrollView>
-            <MyButtonPaper title="OK" onPress={closeMessage} />
-          </View>
-        </ModalFrame>
-      )}
+      {!!message && <Notice text={` ${message} `} onOk={closeMessage} onBack={closeMessage} />}
     </View>
   );
 }
@@ -65,24 +54,22 @@ function TypeChoice({type, onSelect}: {type: string; onSelect: (type: string) =>
         onPress={() => setOpen(!isOpen)}
         style={styles.option}
       >
-        <Text style={styles.optionText}>
-          {types[type as OutletType]?.name ?? CommonConst.OUTLET_TYPE_LABEL}
-        </Text>
+        <Text style={styles.optionText}>{typeOf(type)?.name ?? CommonConst.OUTLET_TYPE_LABEL}</Text>
         <Picture name={isOpen ? 'chevron' : 'downArrow'} size={18} />
       </Pressable>
       {isOpen &&
-        Object.entries(types).map(([value, {name}]) => (
+        types.map(({code, name}) => (
           <Pressable
-            key={value}
+            key={code}
             accessibilityRole="menuitem"
-            aria-selected={value === type}
+            aria-selected={code === type}
             onPress={() => {
               setOpen(false);
-              onSelect(value);
+              onSelect(code);
             }}
             style={styles.option}
           >
-            <Text style={[styles.optionText, value === type && styles.selected]}>{name}</Text>
+            <Text style={[styles.optionText, code === type && styles.selected]}>{name}</Text>
           </Pressable>
         ))}
     </View>

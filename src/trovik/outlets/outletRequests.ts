@@ -1,4 +1,5 @@
 // What the outlet screens ask of the bank. Each gives nothing after a failure, which the user has been told of.
+import {jsonHeaders} from '../../shared/http';
 import {getApiUrl, getMerchantProfileApiUrl} from '../core/endpoints';
 import {initiateOpenApiCall} from '../core/initiateAPICall';
 import {load} from '../core/load';
@@ -11,8 +12,6 @@ interface ListedOutlet {
   outletType: string;
 }
 
-const json = {Accept: 'application/json', 'Content-Type': 'application/json'};
-
 const toRow = ({outletName, outletNumber, outletType}: ListedOutlet): OutletRow => ({
   id: outletNumber,
   name: outletName,
@@ -23,7 +22,7 @@ const toRow = ({outletName, outletNumber, outletType}: ListedOutlet): OutletRow 
 export async function fetchOutlets(page: number) {
   const reply = await load<{outletList?: ListedOutlet[]; totalPageCount?: number}>({
     url: getApiUrl('GET_PROMOTER_OUTLETS'),
-    headers: {...json, pageNumber: String(page)},
+    headers: {...jsonHeaders, pageNumber: String(page)},
     payload: () => ({timeStamp: Date.now()}),
     whenIdle: page === 0 ? 'first outlets' : undefined,
   });
@@ -58,7 +57,7 @@ export const fetchMerchantProfile = (merchantNatlId: string) =>
   load<MerchantProfile>(
     {
       url: getMerchantProfileApiUrl(),
-      headers: {...json, agentId: '12345678'},
+      headers: {...jsonHeaders, agentId: '12345678'},
       payload: () => ({merchantNatlId, authToken: getJwtToken()}),
       whenIdle: 'merchant profile',
     },

@@ -9,7 +9,7 @@ import {changeOutletSection} from './outletSection';
 export function useOutletBusinessSummary(params: OutletSummaryParams) {
   const summaries = params.OutletBusinessDetails?.data?.outletSummaryOutletDetailDataList ?? [];
   const [outlet, setOutlet] = useState<OutletRecord>();
-  const [message, setMessage] = useState<string>();
+  const [message, setMessage] = useState<string | null>();
   const [type, setType] = useState(() => {
     const filled = summaries.filter(summary => summary.outletSummaryCategoryList);
     return filled.length > 1 ? 'RET' : (filled[0]?.outletType ?? '');

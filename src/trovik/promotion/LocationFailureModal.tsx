@@ -1,11 +1,8 @@
-import {Text, View} from 'react-native';
-import {ModalFrame} from '../../shared/ModalFrame';
 import {openRoute} from '../core/navigation';
 import {actions} from '../core/state';
-import {store} from '../core/store';
+import {store, useAppState} from '../core/store';
 import {track} from '../core/track';
-import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
-import {popupStyles} from '../core/widgets/popupStyles';
+import {Notice} from '../core/widgets/Notice';
 import {CommonConst} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 
@@ -16,13 +13,7 @@ function confirm(): void {
 }
 
 /** The agent is not at the distributor's office, where alone an FSE can be registered. */
-export const LocationFailureModal = () => (
-  <ModalFrame>
-    <View style={popupStyles.box}>
-      <View style={popupStyles.texts}>
-        <Text style={popupStyles.body}>{CommonConst.FSE_LOCATION_FAILURE_MSG}</Text>
-      </View>
-      <MyButtonPaper title="OK" onPress={confirm} />
-    </View>
-  </ModalFrame>
-);
+export function LocationFailureModal() {
+  if (!useAppState('fseLocationFailurePopup')) return null;
+  return <Notice text={CommonConst.FSE_LOCATION_FAILURE_MSG} onOk={confirm} />;
+}

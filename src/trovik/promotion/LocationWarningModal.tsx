@@ -1,7 +1,7 @@
 import {TextModal} from '../common/TextModal';
 import {openRoute} from '../core/navigation';
 import {actions} from '../core/state';
-import {store} from '../core/store';
+import {store, useAppState} from '../core/store';
 import {track} from '../core/track';
 import {CommonConst as text} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
@@ -9,24 +9,23 @@ import {EventConst} from '../texts/EventConst';
 const close = () => store.dispatch(actions.showFseLocationWarningPopup(false));
 
 /** Where the registration as a field sales executive begins. */
-export const LocationWarningModal = () => (
-  <TextModal
-    msg1={text.FSE_LOCATION_WARNING_MSG1}
-    msg2={text.FSE_LOCATION_WARNING_MSG2}
-    left={{
-      label: 'No',
-      onPress: () => {
-        close();
-        track(EventConst.CLICK_FSE_LOCATION_WARNING_MODAL_NO_BTN);
-      },
-    }}
-    right={{
-      label: 'Yes',
-      onPress: () => {
-        close();
-        track(EventConst.CLICK_FSE_LOCATION_WARNING_MODAL_YES_BTN);
-        openRoute('FseProfileDetails');
-      },
-    }}
-  />
-);
+export function LocationWarningModal() {
+  if (!useAppState('fseLocationWarningPopup')) return null;
+  const stay = () => {
+    close();
+    track(EventConst.CLICK_FSE_LOCATION_WARNING_MODAL_NO_BTN);
+  };
+  const goOn = () => {
+    close();
+    track(EventConst.CLICK_FSE_LOCATION_WARNING_MODAL_YES_BTN);
+    openRoute('FseProfileDetails');
+  };
+  return (
+    <TextModal
+      msg1={text.FSE_LOCATION_WARNING_MSG1}
+      msg2={text.FSE_LOCATION_WARNING_MSG2}
+      left={{label: 'No', onPress: stay}}
+      right={{label: 'Yes', onPress: goOn}}
+    />
+  );
+}

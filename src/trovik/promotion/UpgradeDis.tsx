@@ -1,3 +1,4 @@
+import {useSingleRun} from '../../shared/useSingleRun';
 import {TextModal} from '../common/TextModal';
 import {getApiUrl} from '../core/endpoints';
 import {initiateAPICall} from '../core/initiateAPICall';
@@ -9,17 +10,17 @@ import {CommonConst} from '../texts/CommonConst';
 
 /** Asks for the rights of a distributor; they need a new sign-up, so a success ends the session. */
 export function UpgradeDis({onClose}: {onClose: () => void}) {
-  const onUpgradeDistHandler = () => {
+  const onUpgradeDistHandler = useSingleRun(async () => {
     onClose();
     store.dispatch(actions.toggleLoader(true));
-    void initiateAPICall({
+    await initiateAPICall({
       url: getApiUrl('UPGRADE_DIST'),
       payload: {},
       whenIdle: 'distributor upgrade',
       onSuccess: ({meta}) =>
         onErrorHandler({message2: meta?.description ?? '', type: 'success', callbackfn: endSession}),
     });
-  };
+  });
   return (
     <TextModal
       msg1={CommonConst.UPGRADE_DIS_MSG}

@@ -1,8 +1,9 @@
 import {Image, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {COLORS} from '../core/colors';
 import {FONT_FAMILY} from '../core/fonts';
-import type {ScreenProps} from '../core/onBackBtnHandler';
+import type {ScreenProps} from '../core/routeParameters';
 import {CardContainer} from '../core/widgets/CardContainer';
+import {Detail} from '../core/widgets/Detail';
 
 /** The photo that an agent has started a day with. */
 export function AttendanceSelfie({route: {params}}: ScreenProps<'AttendanceSelfie'>) {
@@ -23,10 +24,8 @@ export function AttendanceSelfie({route: {params}}: ScreenProps<'AttendanceSelfi
             <Text style={styles.description}>{meta?.description}</Text>
           )}
         </View>
-        <Text style={styles.label}>Location</Text>
-        <Text style={styles.value}>{data?.address}</Text>
-        <Text style={styles.label}>Date and Time</Text>
-        <Text style={styles.value}>{data?.displayDate}</Text>
+        <Detail label="Location" value={data?.address} style={styles.detail} />
+        <Detail label="Date and Time" value={data?.displayDate} style={styles.detail} />
       </ScrollView>
     </CardContainer>
   );
@@ -47,12 +46,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: COLORS.color_292C31,
   },
-  label: {marginTop: 12, fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 12, color: COLORS.color_696B6F},
-  value: {
-    marginTop: 2,
-    fontFamily: FONT_FAMILY.HeroNewMedium,
-    fontSize: 14,
-    lineHeight: 20,
-    color: COLORS.color_292C31,
-  },
+  detail: {marginTop: 12},
 });

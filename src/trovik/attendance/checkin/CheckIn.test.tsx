@@ -69,6 +69,7 @@ test.each([
   ['a wrong OTP', ok({CheckIn: false}, {description: 'Wrong OTP'}), 'VERIFY OTP'],
   ['a locked one', refuse('Ask for a new OTP', {code: '500'}), 'NEXT'],
   ['any other refusal', refuse('Not your outlet'), 'VERIFY OTP'],
+  ['a reply without a visit', ok(null, {description: 'Nothing was begun'}), 'VERIFY OTP'],
 ])('after %s', async (_, reply, button) => {
   await open('RET', {[CHECK_IN]: reply}, '9000000101');
   await press('NEXT');
@@ -141,6 +142,15 @@ test.each([
   await screen.findByText('NEXT');
   expect(requests).toHaveLength(lookups);
   expect(store.getState().toggleLoader).toBe(false);
+});
+
+test('a scan leaves no number behind that was typed before', async () => {
+  await open('RNM');
+  type('mobile number', '9000000102');
+  scan('upi://pay?pa=9000000101@vantor');
+  await openedVisit();
+  act(() => navigationRef.goBack());
+  expect(await screen.findByLabelText('mobile number')).toHaveProp('value', '');
 });
 
 test('without the camera the way leads to the settings and back', async () => {

@@ -3,9 +3,10 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/colors';
 import {FONT_FAMILY} from '../../core/fonts';
-import type {ScreenProps} from '../../core/onBackBtnHandler';
+import type {ScreenProps} from '../../core/routeParameters';
 import {store} from '../../core/store';
 import {CardContainer} from '../../core/widgets/CardContainer';
+import {TextButton} from '../../core/widgets/TextButton';
 import {CommonConst} from '../../texts/CommonConst';
 import {MainButton} from '../MainButton';
 import {CheckInField} from './CheckInField';
@@ -49,9 +50,7 @@ export function CheckIn({route: {params}}: ScreenProps<'CheckIn'>) {
             maxLength={10}
           />
           {way.scansToo && (
-            <Pressable accessibilityRole="button" onPress={scan} style={styles.scan}>
-              <Text style={styles.link}>{CommonConst.Check_in_via_QR}</Text>
-            </Pressable>
+            <TextButton title={CommonConst.Check_in_via_QR} onPress={scan} style={styles.scan} />
           )}
         </View>
         <MainButton
@@ -77,7 +76,6 @@ const ScanStep = ({scan}: {scan: () => void}) => (
 const styles = StyleSheet.create({
   step: {flex: 1, gap: 16},
   title: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 18, color: COLORS.color_292C31},
-  scan: {alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center'},
-  link: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 16, color: COLORS.color_075EE8},
+  scan: {alignSelf: 'flex-start', paddingHorizontal: 0},
   code: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 });

@@ -15,7 +15,7 @@ import {CheckInField} from './CheckInField';
 interface Props {
   number: string;
   changeNumber: () => void;
-  requestOtp: () => Promise<boolean>;
+  requestOtp: () => Promise<boolean | undefined>;
   verifyOtp: (otp: string) => void;
 }
 

@@ -1,19 +1,16 @@
 import {enterVisit} from '../../common/openVisit';
 import {getApiUrl} from '../../core/endpoints';
-import {initiateAPICall} from '../../core/initiateAPICall';
+import {load} from '../../core/load';
 import {openRoute} from '../../core/navigation';
 import {onErrorHandler} from '../../core/onErrorHandler';
 import {refreshLocation} from '../../core/positions';
 import type {CheckInReply, VisitedOutlet} from '../../core/records';
-import {getDeviceID, getUpdatedDeviceModel, getUpdatedDeviceType} from '../../core/session';
+import {getDeviceID, otpRequest} from '../../core/session';
 import {actions} from '../../core/state';
 import {store} from '../../core/store';
 import {track} from '../../core/track';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
-import {MessageConst} from '../../texts/MessageConst';
-
-const showLoader = (shown: boolean) => store.dispatch(actions.toggleLoader(shown));
 
 /** What an OTP was sent with; the check-in gives it back. */
 export interface SentOtp {
@@ -25,50 +22,39 @@ export interface SentOtp {
 
 /** Sends the outlet an OTP. Gives nothing after a failure, which the user has been told of. */
 export async function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
-  showLoader(true);
+  store.dispatch(actions.toggleLoader(true));
+  const requestType = CommonConst.REQUEST_TYPE_CHECKIN;
   const deviceId = await getDeviceID();
-  const {end, reply} = await initiateAPICall<SentOtp>({
+  const reply = await load<SentOtp>({
     url: getApiUrl('SEND_OTP'),
-    headers: {'Content-Type': 'application/json', requestType: CommonConst.REQUEST_TYPE_CHECKIN},
-    payload: {
-      mobileNo,
-      deviceId,
-      fcmToken: 'test',
-      appVersion: '1.0',
-      deviceModel: getUpdatedDeviceModel(),
-      deviceType: getUpdatedDeviceType(),
-      imei: deviceId,
-      requestType: CommonConst.REQUEST_TYPE_CHECKIN,
-    },
+    headers: {'Content-Type': 'application/json', requestType},
+    payload: {...otpRequest(mobileNo, deviceId), requestType},
     whenIdle: 'check-in OTP',
     onSuccess: ({data, message}) => {
-      showLoader(false);
-      if (!data && message) onErrorHandler({message2: message});
+      if (!data) onErrorHandler({message2: message});
     },
   });
-  return end === 'success' ? reply?.data : undefined;
+  return reply?.data;
 }
 
 /** The mobile number behind a merchant's payment address, '' if the bank has none; nothing after a failure. */
 export async function fetchMerchantNumber(vpa: string): Promise<string | undefined> {
-  showLoader(true);
-  const {end, reply} = await initiateAPICall<{MerchantDetail?: {contactNo?: string | null}}>({
+  const reply = await load<{MerchantDetail?: {contactNo?: string | null}}>({
     url: getApiUrl('MER_TVK_CHECKIN_VIA_QR'),
     headers: {'Content-Type': 'application/json'},
     payload: {vpa},
     whenIdle: 'scanned merchant',
-    onSuccess: () => showLoader(false),
   });
-  return end === 'success' ? (reply?.data?.MerchantDetail?.contactNo ?? '') : undefined;
+  return reply && (reply.data?.MerchantDetail?.contactNo ?? '');
 }
 
 const categoryName = () => store.getState().userDetails?.category ?? '';
 
 /** "begun": the visit is shown. "locked": the bank wants the number anew. Else the user has been told why not. */
-type CheckInResult = 'begun' | 'locked' | undefined;
+export type CheckInResult = 'begun' | 'locked' | undefined;
 
-/** Checks in with the OTP that the outlet was sent. Nothing is sent any more once the `screen` has gone. */
-export const checkInWithOtp = (outletNo: string, otp: string, sent: SentOtp, screen: AbortSignal) =>
+/** Checks in with the OTP that the outlet was sent. Nothing is sent any more once the `life` of the screen is over. */
+export const checkInWithOtp = (outletNo: string, otp: string, sent: SentOtp, life: AbortSignal) =>
   checkIn(
     'CHECK_IN',
     {
@@ -83,34 +69,34 @@ export const checkInWithOtp = (outletNo: string, otp: string, sent: SentOtp, scr
       otpState: otp,
       statusCode: '000',
     },
-    screen,
+    life,
   );
 
-export const checkInWithoutOtp = (outletNo: string, qRScanEnabled: boolean, screen: AbortSignal) =>
-  checkIn('CHECK_IN_NCMC', {outletNo, qRScanEnabled, categoryName: categoryName()}, screen);
+export const checkInWithoutOtp = (outletNo: string, qRScanEnabled: boolean, life: AbortSignal) =>
+  checkIn('CHECK_IN_NCMC', {outletNo, qRScanEnabled, categoryName: categoryName()}, life);
 
 async function checkIn(
   endpoint: 'CHECK_IN' | 'CHECK_IN_NCMC',
   payload: object,
-  screen: AbortSignal,
+  life: AbortSignal,
 ): Promise<CheckInResult> {
-  showLoader(true);
+  store.dispatch(actions.toggleLoader(true));
   if (!(await refreshLocation())) return undefined;
   let result: CheckInResult;
-  await initiateAPICall<VisitedOutlet | null>({
+  await load<VisitedOutlet | null>({
     url: getApiUrl(endpoint),
-    payload: () => (screen.aborted ? undefined : payload),
+    payload: () => (life.aborted ? undefined : payload),
     whenIdle: 'check-in',
     onSuccess: reply => {
-      showLoader(false);
       const {data, meta} = reply;
       const isRefused = data?.CheckIn === false;
-      if (isRefused || String(meta?.code) === '500') {
-        if (!isRefused) result = 'locked';
-        onErrorHandler({message2: meta?.description || MessageConst.API_TECHNICAL_ERROR});
-      } else if (data) {
+      const isLocked = !isRefused && String(meta?.code) === '500';
+      if (data && !isRefused && !isLocked) {
         result = 'begun';
         beginVisit(reply);
+      } else {
+        if (isLocked) result = 'locked';
+        onErrorHandler({message2: meta?.description});
       }
     },
   });

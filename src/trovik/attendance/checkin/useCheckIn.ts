@@ -1,15 +1,15 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useState} from 'react';
-import {openAppSettings} from '../../../device/links';
-import {askPermission} from '../../../device/permissions';
+import {useCallback, useEffect, useState} from 'react';
+import {AppState} from 'react-native';
 import {onBarcodeScanResult, type ScanResult, trovikStartBarcodeScan} from '../../../host/GeoLocation';
 import {useLifetime} from '../../../shared/useLifetime';
+import {useSingleRun} from '../../../shared/useSingleRun';
 import {checkOutletNumber} from '../../common/outletNumber';
-import {onErrorHandler} from '../../core/onErrorHandler';
+import {mayUseCamera} from '../../core/cameraPermission';
 import {track} from '../../core/track';
-import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {
+  type CheckInResult,
   checkInWithOtp,
   checkInWithoutOtp,
   fetchMerchantNumber,
@@ -27,11 +27,17 @@ const isOutletNumber = (number: string) =>
 const payeeOf = (code: string) => /pa=([^&]*)/.exec(code)?.[1];
 
 export function useCheckIn(outletNo = '') {
-  const screen = useLifetime();
+  const life = useLifetime();
   const [number, setNumber] = useState(outletNo);
   /** There from the first OTP until the number is asked for again. */
   const [sentOtp, setSentOtp] = useState<SentOtp>();
   const [isScanning, setScanning] = useState(false);
+
+  /** A check-in that has begun leaves an empty form behind; a locked one wants the number again. */
+  const follow = useCallback((result: CheckInResult) => {
+    if (result) setSentOtp(undefined);
+    if (result === 'begun') setNumber('');
+  }, []);
 
   const onScan = useCallback(
     async ({status, data}: ScanResult) => {
@@ -39,44 +45,43 @@ export function useCheckIn(outletNo = '') {
       if (!status || !data) return;
       const payee = payeeOf(data);
       const merchant = payee ? await fetchMerchantNumber(payee) : '';
-      if (merchant !== undefined && isOutletNumber(merchant)) await checkInWithoutOtp(merchant, true, screen);
+      if (merchant !== undefined && isOutletNumber(merchant))
+        follow(await checkInWithoutOtp(merchant, true, life));
     },
-    [screen],
+    [life, follow],
   );
+  // The scanner may close without a word.
+  useEffect(() => {
+    const returning = AppState.addEventListener('change', state => {
+      if (state === 'active') setScanning(false);
+    });
+    return () => returning.remove();
+  }, []);
   // Another check-in may be open beneath: only the one in front takes the code.
   useFocusEffect(useCallback(() => onBarcodeScanResult(onScan), [onScan]));
 
   const scan = async () => {
     setScanning(true);
-    const [mayUseCamera] = await askPermission('camera');
-    if (mayUseCamera) return trovikStartBarcodeScan();
-    onErrorHandler({
-      message2: CommonConst.PLEASE_PROVIDE_CAMERA_PERMISSION,
-      callbackfn: () => {
-        setScanning(false);
-        void openAppSettings();
-      },
-    });
+    if (await mayUseCamera()) trovikStartBarcodeScan();
+    else setScanning(false);
   };
 
   /** Gives true once another OTP is on its way. */
-  const requestOtp = async () => {
+  const requestOtp = useSingleRun(async () => {
     track(EventConst.Trovik_CheckIn_Button);
     const sent = isOutletNumber(number) && (await sendOtp(number));
     if (sent) setSentOtp(sent);
     return !!sent;
-  };
+  });
 
-  const checkInAtStation = async () => {
+  const checkInAtStation = useSingleRun(async () => {
     track(EventConst.Trovik_CheckIn_Button);
-    if (isOutletNumber(number) && (await checkInWithoutOtp(number, false, screen))) setNumber('');
-  };
+    if (isOutletNumber(number)) follow(await checkInWithoutOtp(number, false, life));
+  });
 
-  const verifyOtp = async (otp: string) => {
-    const result = sentOtp && (await checkInWithOtp(number, otp, sentOtp, screen));
-    if (result) setSentOtp(undefined);
-    if (result === 'begun') setNumber('');
-  };
+  const verifyOtp = useSingleRun(async (otp: string) => {
+    if (sentOtp) follow(await checkInWithOtp(number, otp, sentOtp, life));
+  });
 
   return {
     number,

@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import type {ScreenProps} from '../../core/onBackBtnHandler';
+import type {ScreenProps} from '../../core/routeParameters';
 import {track} from '../../core/track';
 import {SuccessMessage} from '../../core/widgets/SuccessMessage';
 import {MessageConst} from '../../texts/MessageConst';
@@ -11,8 +11,10 @@ interface Props {
 }
 
 /** Tells that the visit is over, on whichever of its screens is in front. */
-export const CheckOutMessage = ({navigation, event}: Props) =>
-  useIsFocused() && (
+export function CheckOutMessage({navigation, event}: Props) {
+  const isInFront = useIsFocused();
+  if (!isInFront) return null;
+  return (
     <SuccessMessage
       msg1={MessageConst.CHECK_OUT_SUCCESS}
       callbackfn={() => {
@@ -21,3 +23,4 @@ export const CheckOutMessage = ({navigation, event}: Props) =>
       }}
     />
   );
+}

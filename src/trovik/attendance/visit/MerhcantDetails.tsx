@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import type {ScreenProps} from '../../core/onBackBtnHandler';
+import type {ScreenProps} from '../../core/routeParameters';
 import {useAppState} from '../../core/store';
 import {CommonConst} from '../../texts/CommonConst';
 import {VisitPage} from './VisitPage';

@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Picture, type PictureName} from '../../assets/pictures';
 import {COLORS} from '../../core/colors';
 import {FONT_FAMILY} from '../../core/fonts';
-import type {ScreenProps} from '../../core/onBackBtnHandler';
+import type {ScreenProps} from '../../core/routeParameters';
 import {CommonConst} from '../../texts/CommonConst';
 import {MainButton} from '../MainButton';
 import {CheckOutMessage} from './CheckOutMessage';

@@ -1,18 +1,10 @@
 import {type ReactNode, useRef, useState} from 'react';
-import {
-  Animated,
-  PanResponder,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import {Animated, PanResponder, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {ModalFrame} from '../../../shared/ModalFrame';
 import {Picture, type PictureName} from '../../assets/pictures';
 import {COLORS} from '../../core/colors';
 import {FONT_FAMILY} from '../../core/fonts';
+import {CloseButton} from '../../core/widgets/CloseButton';
 
 interface Props {
   /** The part of the window's height that it rises to; more if the texts need it. */
@@ -40,14 +32,7 @@ export function Sheet({height, picture, title, text, onClose, onDrag, children}:
         <View {...handlers} style={styles.grabArea}>
           <View style={styles.grabBar} />
         </View>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          onPress={onClose}
-          style={styles.close}
-        >
-          <Picture name="close" />
-        </Pressable>
+        <CloseButton onPress={onClose} />
         <ScrollView contentContainerStyle={styles.content}>
           <Picture name={picture} size={56} />
           <Text accessibilityRole="header" style={styles.title}>
@@ -89,15 +74,6 @@ const styles = StyleSheet.create({
   },
   grabArea: {alignItems: 'center', paddingTop: 12, paddingBottom: 28},
   grabBar: {width: 48, height: 5, borderRadius: 3, backgroundColor: COLORS.color_C4C4C4},
-  close: {
-    position: 'absolute',
-    top: 4,
-    right: 4,
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 10, paddingBottom: 12},
   title: {
     fontFamily: FONT_FAMILY.HeroNewBold,

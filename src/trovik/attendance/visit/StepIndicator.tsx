@@ -1,5 +1,5 @@
-import Check from 'lucide-react-native/icons/check';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/colors';
 import {FONT_FAMILY} from '../../core/fonts';
 
@@ -29,7 +29,7 @@ export const StepIndicator = ({titles, current, onSelect}: Props) => (
           {!isLast && <View style={[styles.line, isDone && styles.doneLine]} />}
           <View style={[styles.circle, step === current && styles.current, isDone && styles.done]}>
             {isDone ? (
-              <Check size={16} strokeWidth={3} color={COLORS.white} />
+              <Picture name="check" size={18} />
             ) : (
               <Text style={[styles.number, step === current && styles.currentNumber]}>{step}</Text>
             )}

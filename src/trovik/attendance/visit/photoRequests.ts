@@ -1,6 +1,7 @@
 import {toForm} from '../../../shared/photoForm';
 import {getApiUrl} from '../../core/endpoints';
 import {initiateOpenApiCall} from '../../core/initiateAPICall';
+import {load} from '../../core/load';
 import {getAPITechnicalError} from '../../core/onboardingRequests';
 import {refreshLocation} from '../../core/positions';
 import {actions} from '../../core/state';
@@ -8,25 +9,25 @@ import {store} from '../../core/store';
 
 const headers = {'Content-Type': 'multipart/form-data'};
 
-const showLoader = (shown: boolean) => store.dispatch(actions.toggleLoader(shown));
-
 const picture = (uri: string, name = 'image.jpg') => ({uri, type: 'multipart/form-data', name});
 
 /** Gives the id that the bank files the photos under, or nothing after a failure, which the user has been told of. */
 async function capture(form: FormData): Promise<string | undefined> {
-  showLoader(true);
+  store.dispatch(actions.toggleLoader(true));
   if (!(await refreshLocation())) return undefined;
-  const {end, reply} = await initiateOpenApiCall<{documentId?: string}>({
-    url: getApiUrl('CAPTURE_COMPLIANCE'),
-    headers,
-    payload: form,
-    whenIdle: 'visit photo',
-    onSuccess: ({data}) => {
-      showLoader(false);
-      if (!data?.documentId) getAPITechnicalError();
+  const reply = await load<{documentId?: string}>(
+    {
+      url: getApiUrl('CAPTURE_COMPLIANCE'),
+      headers,
+      payload: form,
+      whenIdle: 'visit photo',
+      onSuccess: ({data}) => {
+        if (!data?.documentId) getAPITechnicalError();
+      },
     },
-  });
-  return end === 'success' ? reply?.data?.documentId : undefined;
+    initiateOpenApiCall,
+  );
+  return reply?.data?.documentId;
 }
 
 export const uploadPhoto = (type: string, outletNo: string, photo: string) =>
@@ -37,14 +38,15 @@ export const uploadBranding = (outletNo: string, inside: string, outside: string
 
 /** Tells whether the photos are gone. */
 export async function deletePhotos(fileId: string): Promise<boolean> {
-  showLoader(true);
-  const {end} = await initiateOpenApiCall({
-    url: getApiUrl('DELETE_COMPLIANCE_IMAGES'),
-    headers,
-    // The service knows photos of every kind by this type.
-    payload: toForm({type: 'Branding', fileId}),
-    whenIdle: 'deletion of visit photos',
-    onSuccess: () => showLoader(false),
-  });
-  return end === 'success';
+  const reply = await load(
+    {
+      url: getApiUrl('DELETE_COMPLIANCE_IMAGES'),
+      headers,
+      // The service knows photos of every kind by this type.
+      payload: toForm({type: 'Branding', fileId}),
+      whenIdle: 'deletion of visit photos',
+    },
+    initiateOpenApiCall,
+  );
+  return !!reply;
 }

@@ -1,11 +1,12 @@
 // A visit from its opening to its check-out. It goes on when its screen is left, and while the app is in the background.
+import {jsonHeaders} from '../../../shared/http';
 import {checkOut, enterVisit, isCurrent} from '../../common/openVisit';
 import {isGateRunning} from '../../common/passage';
 import {startVisitTimer, stopVisitTimer} from '../../common/visitTimer';
 import {getApiUrl} from '../../core/endpoints';
 import {initiateAPICall} from '../../core/initiateAPICall';
-import {type GeoPosition, setLocation} from '../../core/positionHolder';
-import {enableBackgroundLocationTracking, getLatLong, refreshLocation} from '../../core/positions';
+import type {GeoPosition} from '../../core/positionHolder';
+import {enableBackgroundLocationTracking, refreshLocation} from '../../core/positions';
 import type {VisitedOutlet} from '../../core/records';
 import {actions} from '../../core/state';
 import {store} from '../../core/store';
@@ -54,10 +55,8 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () =
 
   startVisitTimer(async () => {
     store.dispatch(actions.isTimerON(true));
-    const position = await getLatLong();
-    if (!position) return;
-    setLocation(position);
-    measure(outlet, position);
+    const position = await refreshLocation();
+    if (position) measure(outlet, position);
   });
 
   const {checkInDetails, userDetails} = store.getState();
@@ -97,12 +96,7 @@ function captureLocationDetails({latitude, longitude}: GeoPosition) {
   track(EventConst.TVK_NCMC_LOC_POLLING);
   void initiateAPICall({
     url: getApiUrl('NCMC_CAPTURE_LOCATION_DETAILs'),
-    headers: {
-      Accept: 'application/json',
-      'Content-Type': 'application/json',
-      latitude: String(latitude),
-      longitude: String(longitude),
-    },
+    headers: {...jsonHeaders, latitude: String(latitude), longitude: String(longitude)},
     payload: {outletNo: store.getState().checkInDetails?.data?.Mobile_No ?? ''},
   });
 }

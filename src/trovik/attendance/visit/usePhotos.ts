@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {useSingleRun} from '../../../shared/useSingleRun';
 import {ImagePickerHandler} from '../../core/ImagePickerHandler';
 import {onErrorHandler} from '../../core/onErrorHandler';
 import type {CheckInConfig} from '../../core/records';
@@ -8,7 +9,7 @@ import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {deletePhotos, uploadBranding, uploadPhoto} from './photoRequests';
 
-export type PhotoKind = 'Compliance' | 'Marketing' | 'Branding';
+type PhotoKind = 'Compliance' | 'Marketing' | 'Branding';
 
 /** In the order in which they are asked for. */
 const flags: [PhotoKind, keyof NonNullable<CheckInConfig['imageConfig']>][] = [
@@ -18,7 +19,7 @@ const flags: [PhotoKind, keyof NonNullable<CheckInConfig['imageConfig']>][] = [
 ];
 
 interface Held {
-  /** Of the branding the one from outside. */
+  /** For the branding, the one from outside. */
   photo?: string;
   inside?: string;
   /** There once the photos are uploaded. */
@@ -42,29 +43,29 @@ export function usePhotos(outletNo: string) {
     held,
     missing,
 
-    take: async (kind: 'Compliance' | 'Marketing') => {
+    take: useSingleRun(async (kind: 'Compliance' | 'Marketing') => {
       track(EventConst.Trovik_MerchantDetails_CAPTURE_COMPLIANCE);
       const photo = await ImagePickerHandler();
       const documentId = photo && (await uploadPhoto(kind, outletNo, photo));
       if (documentId) keep(kind, {photo, documentId});
-    },
-    takeInside: async () => {
+    }),
+    takeInside: useSingleRun(async () => {
       const inside = await ImagePickerHandler();
       if (inside) setHeld(all => ({...all, Branding: {...all.Branding, inside}}));
-    },
+    }),
     forgetInside: () => setHeld(all => ({...all, Branding: {...all.Branding, inside: undefined}})),
     /** Sends the pair. */
-    takeOutside: async () => {
+    takeOutside: useSingleRun(async () => {
       const {inside} = held.Branding;
       if (!inside) return onErrorHandler({message2: CommonConst.INSIDE_IMAGE_MESSAGE});
       const photo = await ImagePickerHandler();
       const documentId = photo && (await uploadBranding(outletNo, inside, photo));
       if (documentId) keep('Branding', {inside, photo, documentId});
-    },
-    remove: async (kind: PhotoKind) => {
+    }),
+    remove: useSingleRun(async (kind: PhotoKind) => {
       const {documentId} = held[kind];
       if (documentId && (await deletePhotos(documentId))) change(kind, {});
-    },
+    }),
 
     /** Whether the user may go on; if not, the first kind that is missing is marked. */
     areComplete: () => {

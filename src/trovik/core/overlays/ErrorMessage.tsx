@@ -34,6 +34,8 @@ function hide(info: ErrorInfo) {
 }
 
 function onRetryHandler(info: ErrorInfo) {
+  // A second press finds it hidden.
+  if (store.getState().showError !== info) return;
   info.callbackfn?.();
   hide(info);
 }
@@ -122,7 +124,7 @@ function TypePicture({type = ''}: {type?: string}) {
   return name && <Picture name={name} size={40} />;
 }
 
-const button = {width: 130, minHeight: 40, borderRadius: 8};
+const button = {width: 130, maxWidth: '96%', minHeight: 40, borderRadius: 8} as const;
 
 const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center'},

@@ -19,13 +19,13 @@ const close = () => store.dispatch(actions.showVIDPopup(false));
 
 const openVidPage = () => {
   close();
-  openLink(settings.pages.vidGeneration).catch(console.warn);
+  void openLink(settings.pages.vidGeneration);
 };
 
 /** Tells how to get a virtual ID in place of the Aadhaar number. */
 export const GenerateVID = () => (
   <ModalFrame>
-    <View style={popupStyles.vidBox}>
+    <View style={popupStyles.tallBox}>
       <ScrollView>
         <Text style={[styles.text, styles.title]}>How to generate VID</Text>
         <Text style={styles.text}>1. Go to VID generator on the UIDAI homepage, under Aadhaar services</Text>

@@ -21,19 +21,19 @@ const GlobalSheet = ({content, onClose}: Props) => (
   </ModalFrame>
 );
 
-export const CustomBottomSheet = () => (
-  <GlobalSheet
-    content={useAppState('fetchCustomBottomSheetContent')}
-    onClose={() => store.dispatch(actions.showCustomBottomSheet(false))}
-  />
-);
+export function CustomBottomSheet() {
+  const content = useAppState('fetchCustomBottomSheetContent');
+  return (
+    <GlobalSheet content={content} onClose={() => store.dispatch(actions.showCustomBottomSheet(false))} />
+  );
+}
 
-export const CustomConfigModal = () => (
-  <GlobalSheet
-    content={useAppState('fetchMarketViewBottomContent')}
-    onClose={() => store.dispatch(actions.showMarketViewBottomSheet(false))}
-  />
-);
+export function CustomConfigModal() {
+  const content = useAppState('fetchMarketViewBottomContent');
+  return (
+    <GlobalSheet content={content} onClose={() => store.dispatch(actions.showMarketViewBottomSheet(false))} />
+  );
+}
 
 const styles = StyleSheet.create({
   sheet: {

@@ -8,7 +8,7 @@ interface Props {
   title: string;
   onBackPress: () => void;
   subHeader?: string;
-  /** Its label is the name of the button. */
+  /** A picture with a label, which names the button. */
   RightICon?: ComponentType;
   RightIconPress?: () => void;
 }

@@ -30,7 +30,7 @@ export const CustomTextInput = ({text, onChange, onFocus, underlineColor, ...res
     value={text}
     onChangeText={onChange}
     onFocus={() => {
-      setCliplBoard().catch(() => undefined);
+      void setCliplBoard();
       onFocus?.();
     }}
     activeUnderlineColor={COLORS.grey}

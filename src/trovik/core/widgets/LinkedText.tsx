@@ -16,7 +16,7 @@ export const LinkedText = ({children, style}: {children: string; style?: StylePr
           // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text keep their order
           key={index}
           accessibilityRole="link"
-          onPress={() => openLink(url).catch(() => undefined)}
+          onPress={() => openLink(url)}
           style={styles.link}
         >
           {part}

@@ -6,12 +6,16 @@ import {COLORS} from '../colors';
 
 /** Covers the screen while a request runs; `status` says that the position is being fetched. */
 export const Loader = ({status = false}: {status?: boolean}) => (
-  <ModalFrame>
-    <View style={styles.disc}>
-      <LoadingRing size={48} color={COLORS.blue} />
-    </View>
-    {status && <Text style={styles.text}>{OnboardingConst.FETCHING_LOC}</Text>}
-  </ModalFrame>
+  <>
+    {/* Takes a second tap that comes before the window is there. */}
+    <View style={StyleSheet.absoluteFill} />
+    <ModalFrame>
+      <View style={styles.disc}>
+        <LoadingRing size={48} color={COLORS.blue} />
+      </View>
+      {status && <Text style={styles.text}>{OnboardingConst.FETCHING_LOC}</Text>}
+    </ModalFrame>
+  </>
 );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,6 @@
-import Eye from 'lucide-react-native/icons/eye';
-import EyeOff from 'lucide-react-native/icons/eye-off';
 import {type ComponentProps, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
+import {Picture} from '../../assets/pictures';
 import {COLORS} from '../colors';
 import {track} from '../track';
 import {CustomTextInput} from './CustomTextInput';
@@ -16,7 +15,6 @@ interface Props extends Omit<ComponentProps<typeof CustomTextInput>, 'secureText
 /** A masked field with an eye that shows what was typed. */
 export function MaskedTextInput({secret, eyeEvent, style, ...field}: Props) {
   const [hidden, setHidden] = useState(true);
-  const Icon = hidden ? EyeOff : Eye;
   return (
     <View>
       <CustomTextInput
@@ -36,7 +34,7 @@ export function MaskedTextInput({secret, eyeEvent, style, ...field}: Props) {
         }}
         style={styles.eye}
       >
-        <Icon size={25} color={COLORS.grey} />
+        <Picture name={hidden ? 'visibility-off' : 'visibility'} size={25} color={COLORS.grey} />
       </Pressable>
     </View>
   );

@@ -12,10 +12,6 @@ interface Props extends Omit<ComponentProps<typeof TextInput>, 'mode' | 'selecti
   restingLine: string | null;
 }
 
-const wipe = () => {
-  setCliplBoard().catch(() => undefined);
-};
-
 /**
  * The field for secrets and numbers that must be typed: nothing copied elsewhere can be pasted into it, and the
  * caret stands behind the last character.
@@ -38,9 +34,9 @@ export function ProtectedField({value, primary = false, restingLine, style, ...r
       value={value}
       selection={selection}
       underlineColor={restingLine ?? COLORS.transparent}
-      onPressIn={wipe}
+      onPressIn={setCliplBoard}
       onSelectionChange={({nativeEvent}) => {
-        wipe();
+        void setCliplBoard();
         if (nativeEvent.selection.start !== end) setSelection({start: end, end});
       }}
     />

@@ -17,13 +17,15 @@ interface Props {
 export function SuccessMessage({msg1, msg2, callbackfn}: Props) {
   if (!useAppState('dispSuccMsg')) return null;
   const confirm = () => {
+    // A second press finds it hidden.
+    if (!store.getState().dispSuccMsg) return;
     // Hidden first, so that a screen opened by the callback stands free.
     store.dispatch(actions.displaySuccessMessage(false));
     callbackfn();
   };
   return (
     <ModalFrame>
-      <View style={popupStyles.vidBox}>
+      <View style={popupStyles.tallBox}>
         <View style={popupStyles.outerCircle}>
           <Picture name="tick" size={40} />
         </View>

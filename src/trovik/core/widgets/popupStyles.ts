@@ -16,7 +16,7 @@ const box = {
 
 export const popupStyles = StyleSheet.create({
   box: {...box, minHeight: 150, maxHeight: 350},
-  vidBox: {...box, minHeight: 200, maxHeight: '92%'},
+  tallBox: {...box, minHeight: 200, maxHeight: '92%'},
   /** The content of the part between picture and buttons, which scrolls: no text may push a button out of the box. */
   texts: {flexGrow: 1, justifyContent: 'center', paddingVertical: 8},
   title: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 20, textAlign: 'center', marginBottom: 8},
@@ -25,6 +25,4 @@ export const popupStyles = StyleSheet.create({
   innerCircle: {...circle, width: 35, height: 35, borderRadius: 18},
   errorRing: {borderWidth: 2, borderColor: '#FF0013'},
   errorX: {fontSize: 24, lineHeight: 28, color: '#FF0013'},
-  /** The message under a form's field. */
-  errorLabel: {fontSize: 14, color: COLORS.red},
 });

@@ -22,6 +22,8 @@ function showVidHelp() {
 export function BioMetricVerification(props: BioMetricVerificationProps) {
   const {ticks, toggle, number, enterNumber, deviceMessage, faceError, onProceedClickHandler} =
     useBioMetricVerification(props);
+  const faceAuthSuccess = useAppState('faceAuthSuccess');
+  const biometricSuccess = useAppState('biometricSuccess');
   const boxes = [...declarations[props.appType]].sort((one, other) => one.box - other.box);
   return (
     <View style={styles.screen}>
@@ -57,14 +59,14 @@ export function BioMetricVerification(props: BioMetricVerificationProps) {
       </View>
 
       <FaceAuthentication
-        faceAuthSuccess={useAppState('faceAuthSuccess')}
+        faceAuthSuccess={faceAuthSuccess}
         error={faceError}
         onPress={() => onProceedClickHandler('FACE_AUTHENTICATION')}
       />
       <CaptureButton
         picture="fingerprint"
         label="Fingerprint"
-        isDone={useAppState('biometricSuccess')}
+        isDone={biometricSuccess}
         onPress={() => onProceedClickHandler('BIOMETRIC_AUTHENTICATION')}
       />
       <Text style={styles.caption}>{MessageConst.PLACE_YOUR_FINGER}</Text>

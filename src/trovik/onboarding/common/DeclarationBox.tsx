@@ -1,5 +1,5 @@
-import Check from 'lucide-react-native/icons/check';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/colors';
 import {FONT_FAMILY} from '../../core/fonts';
 
@@ -19,7 +19,7 @@ export const DeclarationBox = ({text, isTicked, isOptional, onPress}: Props) => 
     style={styles.row}
   >
     <View style={[styles.box, isTicked && styles.ticked]}>
-      {isTicked && <Check size={16} strokeWidth={3} color={COLORS.white} />}
+      {isTicked && <Picture name="check" size={18} />}
     </View>
     <Text style={styles.text}>
       {text}

@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet, Text} from 'react-native';
 import {Picture, type PictureName} from '../../assets/pictures';
 import {COLORS} from '../../core/colors';
 import {FONT_FAMILY} from '../../core/fonts';
-import type {ScreenProps} from '../../core/onBackBtnHandler';
+import type {ScreenProps} from '../../core/routeParameters';
 import {CardContainer} from '../../core/widgets/CardContainer';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {CommonConst} from '../../texts/CommonConst';

@@ -2,7 +2,7 @@
 // of which the user has been told.
 
 import {settings} from '../../../settings';
-import {type Headers, mergeHeaders} from '../../../shared/http';
+import {type Headers, jsonHeaders, mergeHeaders} from '../../../shared/http';
 import {photoForm} from '../../../shared/photoForm';
 import {initEncryption} from '../../core/encryption';
 import {appVersion} from '../../core/environment';
@@ -26,12 +26,7 @@ const newSessionId = () => generateRandomFeSessionId(12);
 const timeStamp = () => Number(`${Date.now()}${randomKeyGenerator()}`);
 
 export const applicationHeaders = (own: Headers) =>
-  mergeHeaders(
-    {Accept: 'application/json', 'Content-Type': 'application/json', channel: 'PAPP'},
-    accessToken(),
-    {contentid: generateNumber(5, true)},
-    own,
-  );
+  mergeHeaders({...jsonHeaders, channel: 'PAPP'}, accessToken(), {contentid: generateNumber(5, true)}, own);
 
 /** What the bodies have in common: whose application it is, and the tokens that it was opened with. */
 export function commonBody(feSessionId = newSessionId()) {
@@ -151,8 +146,7 @@ export async function uploadShopDetailDoc(registration: FileRegistration): Promi
   const {appType, docType, fileRequestId, shopPhotoInternalResponseModel} = registration;
   const {onBoardData} = store.getState();
   const headers = {
-    Accept: 'application/json',
-    'Content-Type': 'application/json',
+    ...jsonHeaders,
     deviceId: await getDeviceID(),
     deviceInfo: getUpdatedDeviceModel(),
     imeiInfo: '11123',

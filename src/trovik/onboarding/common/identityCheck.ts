@@ -59,21 +59,18 @@ export const hasConsented = () => {
 };
 
 /** The whole check. */
-export async function getKUAConsent(claim: IdentityClaim, ticks: Ticks, owner?: AbortSignal) {
+export async function getKUAConsent(claim: IdentityClaim, ticks: Ticks, life?: AbortSignal) {
   const {appType, number} = claim;
   const application = store.getState().onBoardData?.appId;
   if (!(await postConsents(appType, toConsents(appType, ticks, documentType(number))))) return undefined;
   track(EventConst.RKYC_RET_KUA_CHECK_CONSENT);
   consentedApplication = application;
   store.dispatch(actions.consentInitiated(true));
-  return sendAadhaarDoc(claim, owner);
+  return sendAadhaarDoc(claim, life);
 }
 
 /** The check of an application whose consents are filed. */
-export async function sendAadhaarDoc(
-  claim: IdentityClaim,
-  owner?: AbortSignal,
-): Promise<Verdict | undefined> {
+export async function sendAadhaarDoc(claim: IdentityClaim, life?: AbortSignal): Promise<Verdict | undefined> {
   const {appType, number} = claim;
   const docType = documentType(number);
   const common = commonBody();
@@ -94,7 +91,7 @@ export async function sendAadhaarDoc(
   if (!identity) return undefined;
   track(EventConst.RKYC_RET_KUA_FETCH_AADHAAR_DETAILS);
   store.dispatch(actions.saveKUADetails(identity));
-  return awaitVerdict(claim, identity, owner);
+  return awaitVerdict(claim, identity, life);
 }
 
 function onSumbitAadharKua({appType, number, capture}: IdentityClaim) {
@@ -160,7 +157,7 @@ const verdicts: Record<AppType, {passed: string; checks: string[]}> = {
   },
 };
 
-async function awaitVerdict({appType, capture}: IdentityClaim, identity: KuaReply, owner?: AbortSignal) {
+async function awaitVerdict({appType, capture}: IdentityClaim, identity: KuaReply, life?: AbortSignal) {
   const {passed, checks} = verdicts[appType];
   const verdict = await poll<OnboardingAppState, Verdict>({
     read: () => finalalizePhoneState(appType),
@@ -177,7 +174,7 @@ async function awaitVerdict({appType, capture}: IdentityClaim, identity: KuaRepl
     limit: 20,
     giveUp: () => ({result: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE}),
     pause: replies => (replies > 10 ? 3000 : 1000),
-    owner,
+    life,
   });
   if (verdict?.result === 'success') {
     if (appType === 'RET') {

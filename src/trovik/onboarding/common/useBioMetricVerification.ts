@@ -40,7 +40,7 @@ const isPanMandatory = ({documents}: OnboardingAppState) =>
 
 export function useBioMetricVerification({appType, incomeResult}: BioMetricVerificationProps) {
   const isAgent = appType === 'PRM';
-  const owner = useLifetime();
+  const life = useLifetime();
   const mayTakeResult = useResultGuard();
   const [ticks, setTicks] = useState<Ticks>({});
   const [number, setNumber] = useState('');
@@ -51,7 +51,7 @@ export function useBioMetricVerification({appType, incomeResult}: BioMetricVerif
     store.dispatch(actions.biometricSuccessful(false));
     store.dispatch(actions.faceAuthSuccessful(false));
     const appState = AppState.addEventListener('change', state => {
-      if (state === 'active') setCliplBoard().catch(() => undefined);
+      if (state === 'active') void setCliplBoard();
     });
     return () => appState.remove();
   }, []);
@@ -83,9 +83,7 @@ export function useBioMetricVerification({appType, incomeResult}: BioMetricVerif
     if (!onBoardData) return;
     const claim = {appType, number: checkedNumber, capture: by};
     const state = await underLoader(async () => {
-      const verdict = await (consentGiven
-        ? sendAadhaarDoc(claim, owner)
-        : getKUAConsent(claim, ticks, owner));
+      const verdict = await (consentGiven ? sendAadhaarDoc(claim, life) : getKUAConsent(claim, ticks, life));
       if (!verdict) return undefined;
       track(EventConst.RKYC_PRM_INITIATE_CUSTOMER_DETAILS);
       if (verdict.result === 'success') return saveCustomer(verdict.identity);
@@ -96,7 +94,7 @@ export function useBioMetricVerification({appType, incomeResult}: BioMetricVerif
       return undefined;
     });
     // Only now, as the next step switches the loader on again.
-    if (state && !owner.aborted) goOn(state);
+    if (state && !life.aborted) goOn(state);
   }
 
   /** Nobody on the blacklist can go on. */

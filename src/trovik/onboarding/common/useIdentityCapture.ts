@@ -29,7 +29,7 @@ export interface FaceError {
   message: string;
 }
 
-/** Codes that the face-capture app or a newer version of it helps against. */
+/** Codes that say: the face-capture app is missing or too old. */
 const appNeeded = ['850', '860', '861', '862', '863', '864', '880', '881'];
 
 const faceMessages: Record<string, string> = {

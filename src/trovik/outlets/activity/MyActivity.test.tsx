@@ -100,6 +100,7 @@ test('tells what was done when', async () => {
   const list = [
     activity('First', visit),
     activity('Earlier', {activityDate: '2026-01-16T00:05:00'}),
+    activity('On no known day', {activityDate: null}),
     activity('Third', {activityCode: 'MARKET_VISIT', basicDescription: 'No number,'}),
   ];
   await openScreen('MyActivity', {replies: {[ACTIVITIES]: ok({userActivityDetailsList: list})}});

@@ -10,6 +10,7 @@ import {COLORS} from '../../core/colors';
 import {FONT_FAMILY} from '../../core/fonts';
 import {onErrorHandler} from '../../core/onErrorHandler';
 import {track} from '../../core/track';
+import {CloseButton} from '../../core/widgets/CloseButton';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
@@ -42,14 +43,7 @@ export const MyActivityFilterModal = ({filter, onClose, onFilterSelected, onApiC
     <ModalFrame place="flex-end" onBack={onClose}>
       <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>
         <View style={styles.grip} />
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          onPress={onClose}
-          style={styles.close}
-        >
-          <Picture name="close" />
-        </Pressable>
+        <CloseButton onPress={onClose} />
         <Text accessibilityRole="header" style={styles.title}>
           {CommonConst.FILTER_DATE_RANGE}
         </Text>
@@ -154,15 +148,6 @@ const styles = StyleSheet.create({
   },
   content: {gap: 12, padding: 16},
   grip: {alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: COLORS.color_C4C4C4},
-  close: {
-    position: 'absolute',
-    top: 4,
-    right: 4,
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   title: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 18, color: COLORS.color_292C31},
   choices: {flexDirection: 'row', flexWrap: 'wrap'},
   choice: {flexDirection: 'row', alignItems: 'center', width: '50%'},

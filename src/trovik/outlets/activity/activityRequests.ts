@@ -1,7 +1,7 @@
-import {format} from 'date-fns/format';
 import type {DateRange} from '../../common/dateRange';
 import {getApiUrl} from '../../core/endpoints';
 import {load} from '../../core/load';
+import {toServiceDate} from '../../core/utilities';
 import type {ActivityFilter} from './activityFilters';
 
 export interface UserActivity {
@@ -25,7 +25,7 @@ interface ActivityPage {
 const PAGE_SIZE = 200;
 
 const toQuery = ({from, to}: DateRange, page: number) =>
-  `?fromDate=${format(from, 'dd-MM-yyyy')}&toDate=${format(to, 'dd-MM-yyyy')}&pageNo=${page}&pageSize=${PAGE_SIZE}`;
+  `?fromDate=${toServiceDate(from)}&toDate=${toServiceDate(to)}&pageNo=${page}&pageSize=${PAGE_SIZE}`;
 
 /** One page, counted from 1; today's activities come all at once. Gives nothing after a failure. */
 export const fetchKPIActivity = (choice: Choice, page: number) =>

@@ -37,7 +37,8 @@ export function useMyActivity() {
       return;
     }
     const {userActivityDetailsList: list, totalNumberOfPages} = reply.data ?? {};
-    const entries = Array.isArray(list) ? list : [];
+    // Without a date an entry has no place among the days.
+    const entries = Array.isArray(list) ? list.filter(({activityDate}) => activityDate) : [];
     if (page === 1 && list && entries.length === 0) onErrorHandler({message2: CommonConst.NO_RECORDS_FOUND});
     setTimeline(before => ({
       choice: wanted,

@@ -30,7 +30,7 @@ export const VisitRetailerOutletCard = ({outletNumber, latitude, longitude}: Pro
         icon={callIcon(COLORS.color_075EE8, ICON, ICON)}
         onPress={() => {
           track(EventConst.TVK_C_TM_RET_CALL_BUTTON);
-          openLink(`tel:${outletNumber}`).catch(() => undefined);
+          void openLink(`tel:${outletNumber}`);
         }}
       />
       <View style={styles.divider} />

@@ -1,0 +1,8 @@
+import {growthColor, obsColorCode} from './figures';
+
+test('figures with units are compared by their amounts', () => {
+  const neutral = obsColorCode(1, null);
+  expect(obsColorCode('12K', 12000)).toBe(neutral);
+  expect(obsColorCode('1.5Cr', '2L')).not.toBe(obsColorCode('2L', '1.5Cr'));
+  expect(growthColor('-')).toBe(growthColor('0%'));
+});
