@@ -24,7 +24,7 @@ const secrets: Record<string, number[]> = {
   'kestrova.gcmEncrypt': [0],
   'kestrova.setEncryptionKey': [0],
   'SimBinding.getRegisterSimToken': [0],
-  'NewBioMetric.getNewBioMetricDetectDevice': [0],
+  'NewBioMetric.getNewBioMetricDetectDevice': [0, 3],
   'PromoterFaceAuthKUA.initiateKUAFaceRdServiceSession': [1],
 };
 

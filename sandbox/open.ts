@@ -36,7 +36,7 @@ export async function enterFlowOf(route: string, mobileNo?: string): Promise<voi
 export async function openAnywhere(route: string, parameters?: object): Promise<void> {
   await enterFlowOf(route);
   const first = store.getState().appFlow === 'DASHBOARDFLOW' ? 'appTabs' : 'login';
-  while (!navigationRef.getRootState()?.routeNames.includes(first)) {
+  while (!navigationRef.isReady() || !navigationRef.getRootState()?.routeNames.includes(first)) {
     await new Promise(resolve => setTimeout(resolve, 20));
   }
   openRoute(route, parameters);

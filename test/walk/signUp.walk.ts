@@ -33,6 +33,17 @@ walk('an agent signs up with a fingerprint and signs in', async phone => {
   await see('Hello, ');
 });
 
+walk('an agent signs up without an identity check', async phone => {
+  const {logIn, press, see} = phone;
+  await press('Sign up');
+  await choosePassword(phone, '9000000021');
+  await press('Skip');
+  await see('Registration Successful');
+  await press('Ok');
+  await logIn('9000000021', 'Fresh@456');
+  await see('Hello, ');
+});
+
 walk('an expired password gets a successor', async phone => {
   const {logIn, press, see} = phone;
   await logIn('9000000014');

@@ -133,6 +133,11 @@ test.each([
   await screen.findByText(/^Device registration successful/);
 });
 
+test('has words of its own when the bank sends none', async () => {
+  await open({config: {ui: null}});
+  await screen.findByText('to secure your account, select the SIM Linked with 9000000011');
+});
+
 test('a second "Yes" is ignored', async () => {
   await open({simInfo: sims.slice(0, 1)});
   await press('SEND SMS');
@@ -215,6 +220,16 @@ test('the back key works, but not while the phone is being bound', async () => {
   await screen.findByText(/^Device registration successful/);
   act(() => host.emit('hardwareBackPress'));
   await atLogin();
+});
+
+test('nothing follows once the agent has left', async () => {
+  answer('device.network', () => new Promise(resolve => setTimeout(resolve, 50, true)));
+  await confirm();
+  act(() => host.emit('hardwareBackPress'));
+  await atLogin();
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(callsOf('SimBinding.getRegisterSimToken')).toEqual([]);
+  expect(store.getState().toggleLoader).toBe(false);
 });
 
 test('a return that was asked for before the screen opened is void', async () => {

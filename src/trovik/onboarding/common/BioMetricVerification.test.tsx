@@ -107,7 +107,10 @@ test('files the consents once for an application, and each capture with its numb
   ]);
 });
 
-test('takes one of two results that come together, and goes on to the details', async () => {
+test.each([
+  ['finger', () => reportFinger({devicePid: fingerprint})],
+  ['face', () => reportFace({devicePid: {...face, aadharNumber: number}})],
+])('checks a %s once though it is reported twice, and goes on to the details', async (_, reportCapture) => {
   const {requests} = await prepare({
     [statePath]: (_, {requests: sent}) =>
       ok({appState: sent.some(({path}) => path.includes('/customers/')) ? '7002' : '7001.5'}),
@@ -116,8 +119,8 @@ test('takes one of two results that come together, and goes on to the details', 
       delay: 100,
     },
   });
-  await reportFinger({devicePid: fingerprint});
-  await reportFinger({devicePid: fingerprint});
+  await reportCapture();
+  await reportCapture();
   await screen.findByText('XXXXXXXX7058');
   expect(store.getState().toggleLoader).toBe(true);
   await screen.findByText('Ravi Kumar');

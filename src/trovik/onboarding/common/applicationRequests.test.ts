@@ -6,6 +6,7 @@ import {fetchAppState, postPanConsent, uploadFiles, uploadShopDetailDoc} from '.
 import {getKUAConsent, getPRMCustomerDetails} from './identityCheck';
 
 interface Sent {
+  at: number;
   path: string;
   headers: Record<string, string>;
   // biome-ignore lint/suspicious/noExplicitAny: the bodies have no common shape
@@ -13,17 +14,20 @@ interface Sent {
 }
 
 const sent: Sent[] = [];
+let appState: string;
 
 beforeEach(() => {
   sent.length = 0;
+  appState = '5002.5';
   setLocation({latitude: 28.61390001, longitude: 77.209});
   globalThis.fetch = (async (url: string, {headers, body}: {headers: Sent['headers']; body: unknown}) => {
-    sent.push({path: new URL(url).pathname.replace('/trovikapp', ''), headers, body: readBody(body)});
+    const path = new URL(url).pathname.replace('/trovikapp', '');
+    sent.push({at: Date.now(), path, headers, body: readBody(body)});
     const data = {
       appId: 'application-1',
       verificationToken: 'otp-1',
       fileRequestId: 'file-1',
-      appState: '5002.5',
+      appState,
       street: null,
       city: 'Agra',
       pinCode: '282001',
@@ -74,9 +78,10 @@ test('hands on what the upload of a shop photo told of it', async () => {
   expect(sent[0].body).toMatchObject({fileRequestId: 'file-2', shopPhotoInternalResponseModel});
 });
 
+const capture = {by: 'FACE_AUTHENTICATION', pid: {} as FacePid} as const;
+const claim = {appType: 'RET', number: '1234567890123456', capture} as const;
+
 test('checks who a retailer is, and files the address in two lines', async () => {
-  const capture = {by: 'FACE_AUTHENTICATION', pid: {} as FacePid} as const;
-  const claim = {appType: 'RET', number: '1234567890123456', capture} as const;
   const verdict = await getKUAConsent(claim, {1: true, 2: true, 4: true});
   if (verdict?.result !== 'success') throw new Error('The check did not pass');
   await getPRMCustomerDetails('RET', verdict.identity);
@@ -85,4 +90,18 @@ test('checks who a retailer is, and files the address in two lines', async () =>
   expect(consents.body.data.consents).toHaveLength(3);
   expect(consents.body.data.consents[0]).toMatchObject({consent: true, consentMode: 'VDI-BIOMETRIC'});
   expect(sent.at(-1)?.body.data).toMatchObject({addressLine1: '', addressLine2: 'Agra, 282001'});
+});
+
+test('waits for the verdict for so long', async () => {
+  jest.useFakeTimers();
+  appState = '5002';
+  const verdict = getKUAConsent(claim, {});
+  await jest.runAllTimersAsync();
+  expect(await verdict).toMatchObject({
+    result: 'error',
+    message: expect.stringMatching(/^We are not able to connect/),
+  });
+  const reads = sent.filter(({path}) => path.endsWith('/state/phone')).map(({at}) => at);
+  const pauses = reads.slice(1).map((at, index) => (at - reads[index]) / 1000);
+  expect(pauses).toEqual([...Array(10).fill(1), ...Array(9).fill(3)]);
 });

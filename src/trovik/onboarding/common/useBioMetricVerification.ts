@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {AppState} from 'react-native';
 import {getNewBioMetricDetectDevice} from '../../../host/NewBioMetric';
 import {useLifetime} from '../../../shared/useLifetime';
+import {useSingleRun} from '../../../shared/useSingleRun';
 import {openRoute} from '../../core/navigation';
 import {onErrorHandler} from '../../core/onErrorHandler';
 import {getCustomerToken, getJwtToken} from '../../core/session';
@@ -78,7 +79,8 @@ export function useBioMetricVerification({appType, incomeResult}: BioMetricVerif
     offerFaceApp: checkfaceAuthAppInstallation,
   });
 
-  async function checkIdentity(by: Capture, checkedNumber: string) {
+  /** One at a time: a capture may be reported twice. */
+  const checkIdentity = useSingleRun(async (by: Capture, checkedNumber: string) => {
     const {onBoardData, consentGiven} = store.getState();
     if (!onBoardData) return;
     const claim = {appType, number: checkedNumber, capture: by};
@@ -95,7 +97,7 @@ export function useBioMetricVerification({appType, incomeResult}: BioMetricVerif
     });
     // Only now, as the next step switches the loader on again.
     if (state && !life.aborted) goOn(state);
-  }
+  });
 
   /** Nobody on the blacklist can go on. */
   const leave = () => openRoute(store.getState().getCategory === 'PRM' ? 'login' : 'Dashboard');
