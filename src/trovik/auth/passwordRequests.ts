@@ -3,10 +3,11 @@
 import {getApiUrl} from '../core/endpoints';
 import {type ApiCall, initiateAPICall} from '../core/initiateAPICall';
 import {getAPITechnicalError} from '../core/onboardingRequests';
+import {otpRequest} from '../core/otpRequest';
 import {refreshLocation} from '../core/positions';
 import {generateNumber} from '../core/random';
 import type {ForgotPasswordOtp} from '../core/records';
-import {getDeviceID, otpRequest, refreshNativeHeaders, setJwtToken} from '../core/session';
+import {getDeviceID, refreshNativeHeaders, setJwtToken} from '../core/session';
 import {actions} from '../core/state';
 import {store} from '../core/store';
 

@@ -63,17 +63,6 @@ export async function getDeviceID(): Promise<string | undefined> {
   }
 }
 
-/** What the app services ask for when they are to send an OTP. */
-export const otpRequest = (mobileNo: string, deviceId: string | undefined) => ({
-  mobileNo,
-  deviceId,
-  fcmToken: 'test',
-  appVersion: '1.0',
-  deviceModel: getUpdatedDeviceModel(),
-  deviceType: getUpdatedDeviceType(),
-  imei: deviceId,
-});
-
 export async function getNativeHeaders(): Promise<NativeHeaders> {
   const info = await getDeviceInfoAsync();
   return {

@@ -26,7 +26,8 @@ const stacks = Object.entries(tabRoutes).map(([name, routes]: [string, Record<st
   name: name as TabName,
   Stack: stackOf(routes, handleBackBtnClick, {animation: 'none'}),
   first: Object.keys(routes)[0],
-  hidesTabs: (route: string) => routes[route].hidesTabs,
+  hidesTabs: (shown: string, open: {name: string}[]) =>
+    !!routes[shown].hidesTabs || open.some(({name}) => routes[name].hidesTabs === 'whileOpen'),
 }));
 
 const icons: Record<TabName, {chosen: PictureName; plain: PictureName}> = {
@@ -62,11 +63,12 @@ export function TabNavigation() {
           options={({route, navigation}) => ({
             title: labels[name],
             tabBarIcon: ({focused}) => <Picture name={icons[name][focused ? 'chosen' : 'plain']} size={20} />,
-            tabBarStyle:
-              hidesTabs(getFocusedRouteNameFromRoute(route) ?? first) ||
-              holdsVisit(navigation.getState(), route.key)
-                ? styles.hidden
-                : bar,
+            tabBarStyle: hidesTabs(
+              getFocusedRouteNameFromRoute(route) ?? first,
+              routesOpenIn(navigation.getState(), route.key),
+            )
+              ? styles.hidden
+              : bar,
           })}
         />
       ))}
@@ -74,11 +76,8 @@ export function TabNavigation() {
   );
 }
 
-/** What is opened over a visit has no tabs either. */
-const holdsVisit = ({routes}: NavigationState, tab: string) =>
-  routes
-    .find(({key}) => key === tab)
-    ?.state?.routes.some(({name}) => name === 'CheckIn' || name === 'MerchantDetails');
+const routesOpenIn = ({routes}: NavigationState, tab: string) =>
+  routes.find(({key}) => key === tab)?.state?.routes ?? [];
 
 /**
  * The outlets and activities start afresh whenever their tab is chosen, the market view until it has been set up.

@@ -30,8 +30,8 @@ export interface Route {
   header: 'feature' | 'large' | 'scanner' | 'titleOnly' | 'kpi' | 'menu' | 'none';
   /** What the header says; some users know a thing by another name. */
   title?: string | ((user: UserProfile | null) => string);
-  /** The screen needs the room of the tab bar. */
-  hidesTabs?: true;
+  /** The screen needs the room of the tab bar: while it is shown, or also while others stand over it. */
+  hidesTabs?: 'whileShown' | 'whileOpen';
   // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters.
   screen?: () => ComponentType<any>;
 }
@@ -49,12 +49,17 @@ export const signedOutRoutes = {
 } satisfies Record<string, Route>;
 
 const visits = {
-  CheckIn: {header: 'feature', title: 'Check-In', hidesTabs: true, screen: () => CheckIn},
-  MerchantDetails: {header: 'feature', title: 'Check-In', hidesTabs: true, screen: () => MerhcantDetails},
+  CheckIn: {header: 'feature', title: 'Check-In', hidesTabs: 'whileOpen', screen: () => CheckIn},
+  MerchantDetails: {
+    header: 'feature',
+    title: 'Check-In',
+    hidesTabs: 'whileOpen',
+    screen: () => MerhcantDetails,
+  },
   PhotoGuidelines: {
     header: 'feature',
     title: 'Photo guidelines',
-    hidesTabs: true,
+    hidesTabs: 'whileShown',
     screen: () => PhotoGuidelines,
   },
   ViewAttendance: {header: 'feature', title: 'Day Report Log', screen: () => ViewAttendance},
@@ -72,7 +77,7 @@ const forMetro = (station: string, outlet: string) => (user: UserProfile | null)
   user?.category === 'TVK' ? station : outlet;
 
 const outlets = {
-  RetailerProfileDetails: {header: 'none', hidesTabs: true, screen: () => RetailerProfileDetails},
+  RetailerProfileDetails: {header: 'none', hidesTabs: 'whileShown', screen: () => RetailerProfileDetails},
   MyOutletsDetails: {
     header: 'feature',
     title: forMetro('Metro Station', 'View My Outlet'),
@@ -107,8 +112,18 @@ export const tabRoutes = {
     ...visits,
   },
   Activities: {
-    MyActivity: {header: 'feature', title: 'My Activities', hidesTabs: true, screen: () => MyActivity},
-    MyActivityFilterModal: {header: 'feature', title: 'Dashboard', hidesTabs: true, screen: () => MyActivity},
+    MyActivity: {
+      header: 'feature',
+      title: 'My Activities',
+      hidesTabs: 'whileShown',
+      screen: () => MyActivity,
+    },
+    MyActivityFilterModal: {
+      header: 'feature',
+      title: 'Dashboard',
+      hidesTabs: 'whileShown',
+      screen: () => MyActivity,
+    },
   },
 } satisfies Record<string, Record<string, Route>>;
 
