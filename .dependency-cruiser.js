@@ -52,9 +52,18 @@ const phoneLibraries = [
   'react-native-image-resizer',
 ];
 
+const senders = ['/requests/', '^src/trovik/onboarding/common/service/', '^src/device/exchange'];
+const sendsNothing = '/(replies|endpoints|random)\\.ts$';
+
 module.exports = {
   forbidden: [
     ...layerRules,
+    {
+      name: "a screen sends nothing itself: that is for its feature's requests file",
+      severity: 'error',
+      from: {path: '^src/[^/]+/.+/.+\\.tsx$|^src/currentaccount/.+\\.tsx$', pathNot: isTest},
+      to: {path: senders, pathNot: sendsNothing},
+    },
     {name: 'no cycles', severity: 'error', from: {}, to: {circular: true}},
     {
       name: "only src/device uses the phone's libraries",

@@ -1,11 +1,11 @@
 // The app on the simulated host, phone and bank, and what the benchmark does with it beside pressing its buttons.
-import {host, installModules} from '../sandbox/host';
-import {enterFlowOf} from '../sandbox/open';
+
+import {host, installModules} from '../sandbox/host/host';
+import {enterFlowOf} from '../sandbox/roots/trovik';
 import {startVisit} from '../src/trovik/attendance/visit/startVisit';
-import {initiateAPICall} from '../src/trovik/core/initiateAPICall';
-import type {OutletRow} from '../src/trovik/core/records';
-import {actions} from '../src/trovik/core/state';
-import {store} from '../src/trovik/core/store';
+import {initiateAPICall} from '../src/trovik/core/requests/initiateAPICall';
+import type {OutletRow} from '../src/trovik/core/state/areas/outlets';
+import {dispatch, store} from '../src/trovik/core/state/store';
 import {changeOutletSection} from '../src/trovik/outlets/outletSection';
 
 installModules();
@@ -19,7 +19,7 @@ Object.assign(globalThis, {
   showOutlets: (outletData: OutletRow[]) => changeOutletSection({outletData}),
   startVisit() {
     const data = {Mobile_No: '9000000101', latitude: 28.6139, longitude: 77.209};
-    store.dispatch(actions.fetchCheckInDetails({data}));
+    dispatch.fetchCheckInDetails({data});
     startVisit(data, {remarks: () => '', onOver: () => undefined});
   },
   /** The host tells where the agent is now. */

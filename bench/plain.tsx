@@ -8,7 +8,7 @@ import {AppRegistry, DrawerLayoutAndroid, FlatList, Pressable, Text} from 'react
 import {PaperProvider} from 'react-native-paper';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
-import type {OutletRow} from '../src/trovik/core/records';
+import type {OutletRow} from '../src/trovik/core/state/areas/outlets';
 import {Row} from '../src/trovik/outlets/DataTableComp';
 
 const store = configureStore({reducer: (state: object = {}) => state});

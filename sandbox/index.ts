@@ -2,21 +2,18 @@
 // root and what the root is given: /preview?build=debug&root=tillora&screenName=...&screenData=...
 import './bank/pictures';
 import {AppRegistry} from 'react-native';
+import type {LaunchData} from '../src/currentaccount/App';
 import {settings} from '../src/settings';
-import {FONT_FAMILY} from '../src/trovik/core/fonts';
+import {FONT_FAMILY} from '../src/trovik/core/look/fonts';
 import {toSandbox} from './bank/route';
 import {acceptFiles} from './forms';
-import {host, installModules} from './host';
-import {openAnywhere} from './open';
+import {host, installModules} from './host/host';
+import {openInTillora} from './roots/tillora';
+import {openInTrovik} from './roots/trovik';
 
 const query = new URLSearchParams(location.search);
 const root = query.get('root') ?? 'trovik';
 const rootTag = document.getElementById('root') as HTMLElement;
-
-interface LaunchData {
-  screenName?: string;
-  screenData?: string;
-}
 
 let running: {unmount(): void} | undefined;
 
@@ -50,7 +47,7 @@ lendFonts();
 const send = globalThis.fetch;
 globalThis.fetch = (target, options) =>
   send(typeof target === 'string' ? toSandbox(target) : target, options);
-Object.assign(window, {host: {...host, open: openAnywhere, start}});
+Object.assign(window, {host: {...host, open: root === 'tillora' ? openInTillora : openInTrovik, start}});
 
 // Only now: the app reads its settings while it loads.
 require('../index');

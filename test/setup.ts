@@ -1,12 +1,19 @@
-import {forget} from '../sandbox/answers';
 import {acceptFiles} from '../sandbox/forms';
-import {installModules} from '../sandbox/host';
-import {forgetKept} from '../sandbox/keep';
+import {forget} from '../sandbox/host/answers';
+import {installModules} from '../sandbox/host/host';
+import {forgetKept} from '../sandbox/phone/keep';
 
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+
+// React Native's status bar keeps its last immediate from test to test. If a fake clock made it, Node's own
+// `clearImmediate` miscounts, and every later `act` waits for good.
+const clear = globalThis.clearImmediate;
+globalThis.clearImmediate = immediate => {
+  if ('_onImmediate' in Object(immediate)) clear(immediate as NodeJS.Immediate);
+};
 
 installModules();
 acceptFiles();

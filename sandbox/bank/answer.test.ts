@@ -1,4 +1,4 @@
-import {answer} from './answer';
+import {answer, joinReplies} from './answer';
 import {ok, type Replies} from './reply';
 import {newSession} from './session';
 
@@ -27,6 +27,13 @@ test.each([
     'GET /task-service/v1/tasks': ok('list of tasks'),
   };
   expect(ask(path, {method, replies}).reply).toEqual(ok(data));
+});
+
+test('two files may share a path only by its methods', () => {
+  const join = (one: string, other: string) => () =>
+    joinReplies({team: {[one]: ok()}, devices: {[other]: ok()}});
+  expect(join('GET /v1/users/{id}', '/v1/users/{mobileNo}')).toThrow('by team and by devices');
+  expect(join('GET /v1/users', 'POST /v1/users')).not.toThrow();
 });
 
 test('an unknown path says so', () => {

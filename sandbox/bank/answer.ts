@@ -1,20 +1,13 @@
 // The simulated bank: finds the reply to a request in the tables of the features.
-import {devices} from './devices';
-import {home} from './home';
-import {outlets} from './outlets';
-import {pages} from './pages';
-import {promotion} from './promotion';
+import {features} from './features';
 import type {Replies, Reply} from './reply';
 import {type BankRequest, readBody} from './request';
 import type {Session} from './session';
-import {signIn} from './signIn';
-import {signUp} from './signUp';
-import {visits} from './visits';
-
-const features: Replies[] = [signIn, signUp, home, visits, outlets, devices, promotion, pages];
 
 interface Entry {
   method?: string;
+  /** With empty braces for its variable parts. */
+  path: string;
   pattern: RegExp;
   weight: number;
   reply: Replies[string];
@@ -25,13 +18,29 @@ const toEntries = (replies: Replies): Entry[] =>
     const [path, method] = key.split(' ').reverse();
     return {
       method,
+      path: path.replace(/\{\w+\}/g, '{}'),
       pattern: new RegExp(`${path.replace(/\./g, '\\.').replace(/\{(\w+)\}/g, '(?<$1>[^/]+)')}$`),
       weight: path.replace(/\{\w+\}/g, '').length,
       reply,
     };
   });
 
-const standing = features.flatMap(toEntries);
+/** The entries of several files as one table. Of two that answer the same path, one would never be asked. */
+export function joinReplies(files: Record<string, Replies>): Entry[] {
+  const entries = Object.entries(files).flatMap(([file, replies]) =>
+    toEntries(replies).map(entry => ({...entry, file})),
+  );
+  for (const entry of entries) {
+    const {file, path, method} = entry;
+    const twin = entries.find(
+      other => other !== entry && other.path === path && (!method || (other.method ?? method) === method),
+    );
+    if (twin) throw new Error(`${path} is answered twice: by ${file} and by ${twin.file}`);
+  }
+  return entries;
+}
+
+const standing = joinReplies(features);
 
 function find(entries: Entry[], method: string, path: string) {
   const fitting = entries.filter(entry => (entry.method ?? method) === method && entry.pattern.test(path));

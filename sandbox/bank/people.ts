@@ -1,6 +1,6 @@
 // Who can sign in, and what happens to whom. The password is `Agent@123`, every OTP `123456`.
 import {type Reply, refuse} from './reply';
-import type {Session} from './session';
+import {remember, type Session} from './session';
 
 export const password = 'Agent@123';
 
@@ -127,11 +127,17 @@ export const people: Record<string, Person> = {
   },
 };
 
+export const accountsOf = remember('accounts', () => ({
+  /** Numbers whose obstacle to signing in is out of the way: device registered, password renewed, signed up. */
+  admitted: [] as string[],
+  passwords: {} as Record<string, string>,
+}));
+
 export const personOf = (mobileNo: string) => people[mobileNo] ?? newcomer;
 
 /** What keeps this number from signing in, if anything. */
-export const obstacleOf = (mobileNo: string, {admitted}: Session) =>
-  admitted.includes(mobileNo) ? undefined : personOf(mobileNo).refusal;
+export const obstacleOf = (mobileNo: string, session: Session) =>
+  accountsOf(session).admitted.includes(mobileNo) ? undefined : personOf(mobileNo).refusal;
 
-export const isSignedUp = (mobileNo: string, {admitted}: Session) =>
-  admitted.includes(mobileNo) || !personOf(mobileNo).isNew;
+export const isSignedUp = (mobileNo: string, session: Session) =>
+  accountsOf(session).admitted.includes(mobileNo) || !personOf(mobileNo).isNew;

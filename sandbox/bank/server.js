@@ -11,7 +11,7 @@ require.extensions['.ts'] ??= (module, file) => {
 
 /** Edited replies hold from the next request on. */
 function watch() {
-  fs.watch(__dirname, {persistent: false}, () => {
+  fs.watch(__dirname, {persistent: false, recursive: true}, () => {
     for (const file of Object.keys(require.cache)) {
       if (file.startsWith(__dirname) && file.endsWith('.ts')) delete require.cache[file];
     }

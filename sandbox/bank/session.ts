@@ -6,20 +6,16 @@ export interface Session {
   requests: BankRequest[];
   /** Who is signed in, by mobile number. */
   mobileNo: string;
-  /** Numbers whose obstacle to signing in is out of the way: device registered, password renewed, signed up. */
-  admitted: string[];
-  passwords: Record<string, string>;
-  /** The agent's own sign-up. */
-  application?: {mobileNo: string; appState: string; checks?: object};
-  attendance: object[];
-  /** The outlet of the open visit. */
-  visit?: {Mobile_No: string; [detail: string]: unknown};
+  /** What the features keep; see `remember`. */
+  memory: Record<string, unknown>;
 }
 
-export const newSession = (mobileNo = '9000000001'): Session => ({
-  requests: [],
-  mobileNo,
-  admitted: [],
-  passwords: {},
-  attendance: [],
-});
+export const newSession = (mobileNo = '9000000001'): Session => ({requests: [], mobileNo, memory: {}});
+
+/** Gives a feature a record of its own in each session: `const ordersOf = remember('orders', () => ({open: []}))`. */
+export const remember =
+  <Memory extends object>(name: string, atFirst: () => Memory) =>
+  ({memory}: Session): Memory => {
+    memory[name] ??= atFirst();
+    return memory[name] as Memory;
+  };

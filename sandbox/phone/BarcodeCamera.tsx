@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, Text} from 'react-native';
 import type {BarcodeCameraProps} from '../../src/device/BarcodeCamera';
-import {respond} from '../answers';
+import {respond} from '../host/answers';
 
 /** Press it to hold a bar code before the camera. */
 export const BarcodeCamera = ({onRead, torch}: BarcodeCameraProps) => (

@@ -1,4 +1,4 @@
-import {respond} from '../answers';
+import {respond} from '../host/answers';
 
 export async function logEvent(name: string): Promise<void> {
   await respond('device.event', [name]);

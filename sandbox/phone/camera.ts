@@ -1,5 +1,5 @@
 import type {Photo, PhotoOptions} from '../../src/device/camera';
-import {respond} from '../answers';
+import {respond} from '../host/answers';
 
 const picture = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 128" width="720" height="1280">
 <rect width="72" height="128" fill="#cfe3f5"/><rect y="84" width="72" height="44" fill="#b9a38a"/>

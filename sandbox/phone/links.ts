@@ -1,5 +1,5 @@
-import {respond} from '../answers';
 import {toSandbox} from '../bank/route';
+import {respond} from '../host/answers';
 
 /** Web pages open in a tab of their own; other links are only recorded. */
 export async function openLink(url: string): Promise<void> {

@@ -1,4 +1,4 @@
-import {respond} from '../answers';
+import {respond} from '../host/answers';
 
 export const isConnected = async (): Promise<boolean> => respond('device.network', [], true) as boolean;
 

@@ -1,5 +1,5 @@
 import type {PermissionName} from '../../src/device/permissions';
-import {respond} from '../answers';
+import {respond} from '../host/answers';
 
 export const askPermission = (...names: PermissionName[]): Promise<boolean[]> =>
   Promise.all(names.map(async name => respond('device.permission', [name], true) as boolean));

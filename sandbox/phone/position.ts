@@ -1,5 +1,5 @@
 import type {PositionOptions} from '../../src/device/position';
-import {respond} from '../answers';
+import {respond} from '../host/answers';
 
 interface Position {
   latitude: number;

@@ -1,3 +1,3 @@
-import {keepUnder} from '../keep';
+import {keepUnder} from './keep';
 
 export const {read, write, remove} = keepUnder('app.');

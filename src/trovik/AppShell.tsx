@@ -4,8 +4,8 @@ import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-n
 import {ErrorMessage} from './core/overlays/ErrorMessage';
 import {GenerateVID} from './core/overlays/GenerateVID';
 import {CustomBottomSheet, CustomConfigModal} from './core/overlays/GlobalSheet';
-import {useAppState} from './core/store';
-import {Loader} from './core/widgets/Loader';
+import {Loader} from './core/overlays/Loader';
+import {useAppState} from './core/state/store';
 import {Flows} from './Flows';
 import {SplashScreen} from './SplashScreen';
 

@@ -1,6 +1,6 @@
 import {Provider} from 'react-redux';
 import {AppShell} from './AppShell';
-import {store} from './core/store';
+import {store} from './core/state/store';
 
 /** The field-force app. */
 export const AppTrovik = () => (

@@ -2,10 +2,10 @@
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import {PaperProvider} from 'react-native-paper';
-import {COLORS} from './core/colors';
-import {forgetWaitingCalls} from './core/initiateAPICall';
-import {navigationRef} from './core/navigation';
-import {useAppState} from './core/store';
+import {COLORS} from './core/look/colors';
+import {navigationRef} from './core/navigation/openRoute';
+import {forgetWaitingCalls} from './core/requests/initiateAPICall';
+import {useAppState} from './core/state/store';
 import {trackScreen} from './core/track';
 import {AutheticationStackNavigator} from './navigation/AutheticationStackNavigator';
 import {DrawerNavigator} from './navigation/DrawerNavigator';

@@ -1,9 +1,9 @@
 // The first frame of the app decides how fast it starts: plain views only, and what can wait is loaded after it.
+
 import {useEffect, useRef, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
-import {COLORS} from './core/colors';
-import {actions} from './core/state';
-import {store} from './core/store';
+import {COLORS} from './core/look/colors';
+import {dispatch} from './core/state/store';
 import {track} from './core/track';
 import {Logo} from './core/widgets/Logo';
 import {EventConst} from './texts/EventConst';
@@ -17,7 +17,7 @@ export function SplashScreen() {
     setMoving(true);
     const timer = setTimeout(() => {
       track(EventConst.TrovikAPP_LOGIN_SCREEN);
-      store.dispatch(actions.setAppFlow('AUTHENTICATION'));
+      dispatch.setAppFlow('AUTHENTICATION');
     }, SHOWN_FOR);
     return () => clearTimeout(timer);
   }, []);

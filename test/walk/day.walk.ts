@@ -1,6 +1,6 @@
 import {walk} from './phone';
 
-declare const host: typeof import('../../sandbox/host').host;
+declare const host: typeof import('../../sandbox/host/host').host;
 
 walk(
   "lives through an agent's day, from the selfie to the last check-out",

@@ -1,6 +1,6 @@
 import {walk} from './phone';
 
-type Navigation = typeof import('../../src/trovik/core/navigation');
+type Navigation = typeof import('../../src/trovik/core/navigation/openRoute');
 
 walk(
   'goes through the tabs, the drawer and the FASTag pages',
@@ -22,7 +22,7 @@ walk(
     await press('Back');
     await miss('Last login');
 
-    const navigation = await load<Navigation>('src/trovik/core/navigation.ts');
+    const navigation = await load<Navigation>('src/trovik/core/navigation/openRoute.ts');
     await navigation.evaluate(({openRoute}) => openRoute('fastag'));
     const site = page.frameLocator('iframe');
     await site.getByText('Scan barcode').click();

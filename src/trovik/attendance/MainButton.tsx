@@ -1,6 +1,6 @@
 import type {ComponentProps} from 'react';
 import {StyleSheet} from 'react-native';
-import {COLORS} from '../core/colors';
+import {COLORS} from '../core/look/colors';
 import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
 
 /** The step's button at the foot of the screen. */

@@ -1,13 +1,12 @@
 import {format} from 'date-fns/format';
 import {useEffect, useState} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
-import {useSingleRun} from '../../shared/useSingleRun';
+import {useSingleRun} from '../../shared/hooks/useSingleRun';
 import {Picture} from '../assets/pictures';
-import {COLORS} from '../core/colors';
-import {ImagePickerHandler} from '../core/ImagePickerHandler';
-import type {ScreenProps} from '../core/routeParameters';
-import {actions} from '../core/state';
-import {store} from '../core/store';
+import {COLORS} from '../core/look/colors';
+import type {ScreenProps} from '../core/navigation/routeTypes';
+import {ImagePickerHandler} from '../core/phone/ImagePickerHandler';
+import {dispatch} from '../core/state/store';
 import {track} from '../core/track';
 import {CardContainer} from '../core/widgets/CardContainer';
 import {Detail} from '../core/widgets/Detail';
@@ -27,7 +26,7 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
   const [isStarted, setStarted] = useState(false);
 
   // A check-out may have left its own success to be told.
-  useEffect(() => void store.dispatch(actions.displaySuccessMessage(false)), []);
+  useEffect(() => dispatch.displaySuccessMessage(false), []);
 
   const takePhoto = useSingleRun(async (event: string) => {
     track(event);
@@ -45,7 +44,7 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
     track(EventConst.Trovik_MarkAttendance_onSubmitHandler);
     if (!photo || !(await uploadAttendance(photo, address))) return;
     setStarted(true);
-    store.dispatch(actions.displaySuccessMessage(true));
+    dispatch.displaySuccessMessage(true);
   });
 
   return (

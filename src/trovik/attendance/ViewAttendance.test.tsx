@@ -1,8 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies} from '../../../sandbox/bank/reply';
-import {openScreen} from '../../../sandbox/openScreen';
-import {navigationRef} from '../core/navigation';
-import {store} from '../core/store';
+import {openScreen} from '../../../sandbox/testing/openScreen';
+import {press, settle} from '../../../sandbox/testing/user';
+import {navigationRef} from '../core/navigation/openRoute';
+import {store} from '../core/state/store';
 
 const LOG = '/users/attendanceview';
 
@@ -27,14 +28,9 @@ const log = (attendance?: object[], totalPageCount = 1): Replies => ({
 
 async function open(replies: Replies = log()) {
   const {requests} = await openScreen('ViewAttendance', {replies});
-  await settled();
+  await settle();
   return requests;
 }
-const settled = () => act(() => jest.advanceTimersByTimeAsync(100));
-const press = async (name: string | RegExp) => {
-  fireEvent.press(await screen.findByText(name));
-  await settled();
-};
 const days = () => screen.queryAllByText(/^\d\d-\w{3}-\d\d$/).map(({props}) => props.children);
 const dates = (request?: {body: {startDate: string; endDate: string}}) => [
   request?.body.startDate,
@@ -52,6 +48,7 @@ test('shows each day of the chosen tab once, the newest first', async () => {
   expect(screen.queryByText('Second')).toBeNull();
 
   await press('Custom');
+  await settle();
   expect(dates(requests[1])).toEqual(['10-03-2026', '11-03-2026']);
   expect(requests[1]).toMatchObject({headers: {pagenumber: '0'}, body: {requestType: 'pagination'}});
   expect(days()).toEqual(['10-Mar-26']);
@@ -63,10 +60,13 @@ test('a tap on a day shows its photo, or says why there is none', async () => {
     '/attendanceDetailsById': {body: {meta: {description: 'No photo was kept'}, data: {address: 'Gate 5'}}},
   });
   await press('10-Mar-26');
+  await settle();
   screen.getByText('Not yet started');
   await press('08-Mar-26');
+  await settle();
   screen.getByText('Was absent');
   await press('09-Mar-26');
+  await settle();
   expect(requests.at(-1)?.body).toEqual({attendanceId: '09-Mar-26', teamMemMobileNo: '9000000001'});
   expect(navigationRef.getCurrentRoute()?.name).toBe('AttendanceSelfie');
   for (const text of ['No photo was kept', 'Gate 5']) screen.getByText(text);
@@ -75,14 +75,17 @@ test('a tap on a day shows its photo, or says why there is none', async () => {
 test('a range of 45 days has three pages, and a new one begins on its first', async () => {
   const requests = await open(log([], 3));
   await press('Custom');
+  await settle();
   const choose = async (...turns: string[]) => {
     fireEvent.press(screen.getByLabelText(/^From/));
     for (const turn of turns) fireEvent.press(screen.getByLabelText(turn));
     await press('Ok');
+    await settle();
   };
   await choose('Month Jan', 'Day 25');
   expect(dates(requests.at(-1))).toEqual(['25-01-2026', '11-03-2026']);
   await press('3');
+  await settle();
   expect(requests.at(-1)?.headers.pagenumber).toBe('2');
   expect(days()).toEqual(['29-Jan-26', '28-Jan-26', '27-Jan-26', '26-Jan-26', '25-Jan-26']);
   await choose('Day 24');
@@ -96,9 +99,11 @@ test.each([
 ])('%s: %s is given up again', async (end, turn, message) => {
   const requests = await open();
   await press('Custom');
+  await settle();
   fireEvent.press(screen.getByLabelText(`${end} 10-03-2026`));
   fireEvent.press(screen.getByLabelText(turn));
   await press('Ok');
+  await settle();
   screen.getByText(message);
   screen.getByLabelText(`${end} 10-03-2026`);
   expect(requests).toHaveLength(2);

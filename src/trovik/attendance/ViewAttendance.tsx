@@ -1,6 +1,6 @@
-import {DayLog} from '../common/DayLog';
-import type {DayLogEvents} from '../common/useDayLog';
-import {useAppState} from '../core/store';
+import {DayLog} from '../common/dayLog/DayLog';
+import type {DayLogEvents} from '../common/dayLog/useDayLog';
+import {useAppState} from '../core/state/store';
 import {EventConst} from '../texts/EventConst';
 
 const events: DayLogEvents = {

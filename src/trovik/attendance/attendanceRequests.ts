@@ -1,15 +1,14 @@
-import {toForm} from '../../shared/photoForm';
-import {initEncryption} from '../core/encryption';
-import {getApiUrl} from '../core/endpoints';
-import {load} from '../core/load';
-import {getAPITechnicalError} from '../core/onboardingRequests';
-import {refreshLocation} from '../core/positions';
-import {actions} from '../core/state';
-import {store} from '../core/store';
+import {toForm} from '../../shared/requests/photoForm';
+import {refreshLocation} from '../core/phone/positions';
+import {initEncryption} from '../core/requests/encryption';
+import {getApiUrl} from '../core/requests/endpoints';
+import {load} from '../core/requests/load';
+import {getAPITechnicalError} from '../core/requests/onboardingRequests';
+import {dispatch} from '../core/state/store';
 
 /** Starts the agent's day here and now; tells whether that worked. The user has been told of a failure. */
 export async function uploadAttendance(photo: string, address: string): Promise<boolean> {
-  store.dispatch(actions.toggleLoader(true));
+  dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return false;
   // A form travels as it is: what is private in it is encrypted by itself.
   const encrypted = await initEncryption({address: address || 'NA'}).catch(() => undefined);

@@ -1,7 +1,6 @@
 import {useEffect, useRef} from 'react';
-import {openRoute} from '../core/navigation';
-import {actions} from '../core/state';
-import {store, useAppState} from '../core/store';
+import {openRoute} from '../core/navigation/openRoute';
+import {dispatch, useAppState} from '../core/state/store';
 
 /** Leaves for the sign-in when a failure's popup asks for it; what was asked before the screen opened is void. */
 export function useReturnToLogin() {
@@ -9,7 +8,7 @@ export function useReturnToLogin() {
   const isOpen = useRef(false);
   useEffect(() => {
     if (asked) {
-      store.dispatch(actions.gotoLoginScreen(false));
+      dispatch.gotoLoginScreen(false);
       if (isOpen.current) openRoute('login');
     }
     isOpen.current = true;

@@ -1,8 +1,8 @@
-import {jsonHeaders, mergeHeaders} from '../../shared/http';
-import {basicAuthorization} from '../core/authorization';
-import {getApiUrl} from '../core/endpoints';
-import {request} from '../core/onboardingRequests';
-import {positionHeaders} from '../core/positionHolder';
+import {jsonHeaders, mergeHeaders} from '../../shared/requests/http';
+import {positionHeaders} from '../core/phone/positionHolder';
+import {basicAuthorization} from '../core/requests/authorization';
+import {getApiUrl} from '../core/requests/endpoints';
+import {request} from '../core/requests/onboardingRequests';
 import {fetchNativeHeaders, getJwtToken} from '../core/session';
 
 /**

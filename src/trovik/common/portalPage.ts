@@ -1,7 +1,7 @@
 import {openTrovikWebView} from '../../host/kestrova';
-import {getTrellonBase} from '../core/endpoints';
+import {getTrellonBase} from '../core/requests/endpoints';
 import {getJwtToken} from '../core/session';
-import {store} from '../core/store';
+import {store} from '../core/state/store';
 import {CommonConst as text} from '../texts/CommonConst';
 
 export const CREATE_OR_FORGOT_MPIN = `${text.CREATE_MPIN_LABEL}/${text.FORGOT_MPIN_LABEL}`;

@@ -1,10 +1,10 @@
 // What a session consists of: the token, the header set that describes the phone, and how it ends.
+
 import {deviceId, deviceType, model} from '../../device/phone';
 import {getDeviceInfo, type NativeDeviceInfo} from '../../host/GeoLocation';
+import {generateNumber} from '../../shared/requests/random';
 import {appVersion} from './environment';
-import {generateNumber} from './random';
-import {actions} from './state';
-import {store} from './store';
+import {dispatch, store} from './state/store';
 
 let jwtToken: string | undefined;
 export const getJwtToken = () => jwtToken;
@@ -58,7 +58,7 @@ export async function getDeviceID(): Promise<string | undefined> {
   try {
     return (await getDeviceInfoAsync()).IMEI || undefined;
   } catch {
-    store.dispatch(actions.toggleLoader(false));
+    dispatch.toggleLoader(false);
     return undefined;
   }
 }
@@ -122,9 +122,9 @@ export function endSession(): void {
   session.isOver = true;
   session = {isOver: false};
   setCustomerToken(undefined);
-  for (const overlay of overlays) store.dispatch(actions[overlay](false));
+  for (const overlay of overlays) dispatch[overlay](false);
   // The sign-up is in the same flow: there the screen goes back by itself.
-  store.dispatch(actions.gotoLoginScreen(true));
-  store.dispatch(actions.setAppFlow('AUTHENTICATION'));
+  dispatch.gotoLoginScreen(true);
+  dispatch.setAppFlow('AUTHENTICATION');
   for (const run of [...endings]) run();
 }

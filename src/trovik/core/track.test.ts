@@ -1,4 +1,4 @@
-import {calls} from '../../../sandbox/answers';
+import {calls} from '../../../sandbox/host/answers';
 import {logFirebaseEvent} from './track';
 
 const tick = () => new Promise(resolve => setTimeout(resolve));

@@ -1,10 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {RefreshControl} from 'react-native';
 import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
-import {openScreen} from '../../../sandbox/openScreen';
-import {navigationRef, openRoute} from '../core/navigation';
-import {actions} from '../core/state';
-import {store} from '../core/store';
+import {openScreen} from '../../../sandbox/testing/openScreen';
+import {navigationRef, openRoute} from '../core/navigation/openRoute';
+import {actions} from '../core/state/state';
+import {dispatch, store} from '../core/state/store';
 
 const icon = (title: string, widgetType: string, displayOrder: unknown) => ({
   iconId: 'FASTAG',
@@ -112,7 +112,13 @@ describe('questions of the onboarding flows', () => {
 
   test('skip a failed step of the distributor', async () => {
     await openScreen('SettlementAccountDetails');
-    const dialog = {show: true, msg: 'Not saved', btn1: 'Skip', btn2: 'Try Again', screen: 'Summary'};
+    const dialog = {
+      show: true,
+      msg: 'Not saved',
+      btn1: 'Skip',
+      btn2: 'Try Again',
+      screen: 'Summary',
+    } as const;
     ask(actions.showDistError(dialog));
     press('Try Again');
     expect(shown()?.name).toBe('SettlementAccountDetails');
@@ -134,7 +140,7 @@ describe('questions of the onboarding flows', () => {
 
 test('the way back asked for by a failure ends on the home', async () => {
   await openScreen('ViewAttendance');
-  act(() => void store.dispatch(actions.gotoDashboardScreen(true)));
+  act(() => dispatch.gotoDashboardScreen(true));
   expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
   expect(store.getState().gotoDashboardScreen).toBe(false);
 });

@@ -1,11 +1,11 @@
 import {Pressable, RefreshControl, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Picture} from '../assets/pictures';
-import {FormLinkIcons} from '../common/FormLinkIcons';
-import {COLORS} from '../core/colors';
-import {FONT_FAMILY} from '../core/fonts';
-import {openRoute} from '../core/navigation';
-import type {ScreenProps} from '../core/routeParameters';
-import {useAppState} from '../core/store';
+import {FormLinkIcons} from '../common/formLinks/FormLinkIcons';
+import {COLORS} from '../core/look/colors';
+import {FONT_FAMILY} from '../core/look/fonts';
+import {openRoute} from '../core/navigation/openRoute';
+import type {ScreenProps} from '../core/navigation/routeTypes';
+import {useAppState} from '../core/state/store';
 import {UpgradeDis} from '../promotion/UpgradeDis';
 import {Features} from './Features';
 import {useDashboard} from './useDashboard';

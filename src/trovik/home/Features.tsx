@@ -1,12 +1,11 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {useSingleRun} from '../../shared/useSingleRun';
+import {useSingleRun} from '../../shared/hooks/useSingleRun';
+import {scaled} from '../../shared/ui/scaling';
 import {Picture, type PictureName} from '../assets/pictures';
-import {scaled} from '../common/scaled';
-import {COLORS} from '../core/colors';
-import {FONT_FAMILY} from '../core/fonts';
-import type {RoleIcon} from '../core/records';
-import {actions} from '../core/state';
-import {store} from '../core/store';
+import {COLORS} from '../core/look/colors';
+import {FONT_FAMILY} from '../core/look/fonts';
+import type {RoleIcon} from '../core/state/areas/home';
+import {dispatch} from '../core/state/store';
 import {dashboardImages} from '../texts/roleImages';
 import {tileActions} from './tileActions';
 import type {Home} from './useDashboard';
@@ -25,8 +24,7 @@ export const Features = ({featureRoleIcons, home}: {featureRoleIcons: RoleIcon[]
 );
 
 /** The popups of the retailer onboarding can be read aloud; those of everything else not. */
-const setCategory = (iconId: string) =>
-  store.dispatch(actions.getCategory(iconId === 'RET_OBA' ? 'RET' : 'PRM'));
+const setCategory = (iconId: string) => dispatch.getCategory(iconId === 'RET_OBA' ? 'RET' : 'PRM');
 
 function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
   const action = tileActions[iconId];

@@ -1,14 +1,13 @@
-import {jsonHeaders} from '../../shared/http';
-import {checkInAPIServiceHandler} from '../common/checkInConfig';
-import {closeOpenVisit} from '../common/openVisit';
-import {getApiUrl, getApiUrlFeatureControl} from '../core/endpoints';
-import {filterNSortFormIcons} from '../core/formIcons';
-import {initiateAPICall} from '../core/initiateAPICall';
-import {getAPITechnicalError, initiateGETAPICall} from '../core/onboardingRequests';
-import {generateRandomFeSessionId, randomKeyGenerator} from '../core/random';
+import {jsonHeaders} from '../../shared/requests/http';
+import {generateRandomFeSessionId, randomKeyGenerator} from '../../shared/requests/random';
+import {filterNSortFormIcons} from '../common/formLinks/formIcons';
+import {checkInAPIServiceHandler} from '../common/visit/checkInConfig';
+import {closeOpenVisit} from '../common/visit/openVisit';
+import {getApiUrl, getApiUrlFeatureControl} from '../core/requests/endpoints';
+import {initiateAPICall} from '../core/requests/initiateAPICall';
+import {getAPITechnicalError, initiateGETAPICall} from '../core/requests/onboardingRequests';
 import {userHeader} from '../core/session';
-import {actions} from '../core/state';
-import {store} from '../core/store';
+import {dispatch, store} from '../core/state/store';
 import {track} from '../core/track';
 import {EventConst} from '../texts/EventConst';
 import {filterNSortRoleIcons} from './roleIcons';
@@ -27,7 +26,7 @@ async function fetchRoleIcons(life: AbortSignal, next: () => void): Promise<void
     onSuccess: ({data}) => {
       if (life.aborted) return;
       if (!data?.trovikRoleResponse) return getAPITechnicalError();
-      store.dispatch(actions.toggleLoader(false));
+      dispatch.toggleLoader(false);
       filterNSortRoleIcons(data.trovikRoleResponse.trovikIconList);
       next();
     },
@@ -36,7 +35,7 @@ async function fetchRoleIcons(life: AbortSignal, next: () => void): Promise<void
 
 /** What the home begins with: features, then the end of a visit that an earlier run left open, then the forms. */
 export async function checkPromoterCheckinStatus(life: AbortSignal): Promise<void> {
-  store.dispatch(actions.toggleLoader(true));
+  dispatch.toggleLoader(true);
   filterNSortFormIcons();
   track(EventConst.Trovik_FETCH_IconsByRoles);
   await fetchRoleIcons(life, async () => {
@@ -67,6 +66,6 @@ export async function getFeatureControlFlags(): Promise<void> {
     true,
   );
   if (flags?.isPanMandatoryRetOnb === undefined) return;
-  store.dispatch(actions.isPanMandatoryRetOnb(flags.isPanMandatoryRetOnb));
-  store.dispatch(actions.isShopPhotoAutomationEnable(flags.shop_photo_automation_enable ?? false));
+  dispatch.isPanMandatoryRetOnb(flags.isPanMandatoryRetOnb);
+  dispatch.isShopPhotoAutomationEnable(flags.shop_photo_automation_enable ?? false);
 }

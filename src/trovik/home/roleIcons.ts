@@ -1,6 +1,5 @@
-import type {RoleIcon} from '../core/records';
-import {actions} from '../core/state';
-import {store} from '../core/store';
+import type {RoleIcon} from '../core/state/areas/home';
+import {dispatch} from '../core/state/store';
 
 /** Stores which features the user sees, on the home and in the drawer, each in the bank's order. */
 export function filterNSortRoleIcons(icons: unknown): void {
@@ -9,6 +8,6 @@ export function filterNSortRoleIcons(icons: unknown): void {
     (icons as RoleIcon[])
       .filter(icon => icon?.widgetType === widgetType)
       .sort((one, other) => Number(one.displayOrder) - Number(other.displayOrder));
-  store.dispatch(actions.getDashboardRolesIcons(shownAs('QUICK_ICON')));
-  store.dispatch(actions.getHamburgerRolesIcons(shownAs('HAMBURGER')));
+  dispatch.getDashboardRolesIcons(shownAs('QUICK_ICON'));
+  dispatch.getHamburgerRolesIcons(shownAs('HAMBURGER'));
 }

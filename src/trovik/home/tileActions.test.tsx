@@ -1,17 +1,17 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {calls} from '../../../sandbox/answers';
 import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
-import {openScreen} from '../../../sandbox/openScreen';
-import {navigationRef} from '../core/navigation';
+import {calls} from '../../../sandbox/host/answers';
+import {openScreen, type Scene} from '../../../sandbox/testing/openScreen';
+import {navigationRef} from '../core/navigation/openRoute';
 import {fetchNativeHeaders} from '../core/session';
-import {store} from '../core/store';
+import {store} from '../core/state/store';
 
 const tile = (title: string) => screen.getByRole('button', {name: title});
 const shown = () => navigationRef.getCurrentRoute();
 const asked = (name: string) => calls.filter(call => call.name === name).map(({args}) => args);
 const loaderIsOff = () => waitFor(() => expect(store.getState().toggleLoader).toBe(false));
 
-async function press(title: string, scene?: Parameters<typeof openScreen>[1]) {
+async function openTile(title: string, scene?: Scene) {
   const bank = await openScreen('Dashboard', scene);
   fireEvent.press(tile(title));
   return bank;
@@ -26,13 +26,13 @@ test.each([
   ['KPI Dashboard', {name: 'KpiDashboard'}],
   ['Start My Day', {name: 'MarkAttendance', params: {newAddress: expect.any(String)}}],
 ])('%s opens its route', async (title, route) => {
-  await press(title);
+  await openTile(title);
   await waitFor(() => expect(shown()).toMatchObject(route));
   await loaderIsOff();
 });
 
 test('an onboarding flow drops the app type of an earlier one', async () => {
-  await press('Shop Address Update');
+  await openTile('Shop Address Update');
   await waitFor(() => expect(shown()?.name).toBe('ShopEditSendOtp'));
   expect(fetchNativeHeaders()).toMatchObject({channel: 'PAPP'});
   expect(fetchNativeHeaders()).not.toHaveProperty('apptype');
@@ -59,14 +59,14 @@ test('tiles start journeys and open pages of the host', async () => {
 });
 
 test('the mPIN sheet leads to the portal and closes', async () => {
-  await press('Manage mPIN');
+  await openTile('Manage mPIN');
   fireEvent.press(screen.getByRole('button', {name: 'Create/Forgot mPIN'}));
   expect(asked('kestrova.openTrovikWebView')).toMatchObject([[{title: 'Create/Forgot mPIN'}]]);
   expect(screen.queryByText('Change mPIN')).toBeNull();
 });
 
 test('a tile without an action does nothing', async () => {
-  const {requests} = await press('Re-KYC');
+  const {requests} = await openTile('Re-KYC');
   expect(shown()?.name).toBe('Dashboard');
   expect(requests).toEqual([]);
 });
@@ -93,7 +93,7 @@ test.each<[string, Replies, string]>([
     'Your current location does not match',
   ],
 ])('%s opens nothing after a failure %#', async (title, replies, popup) => {
-  await press(title, {replies});
+  await openTile(title, {replies});
   expect(await screen.findByText(popup, {exact: false})).toBeVisible();
   expect(shown()?.name).toBe('Dashboard');
   await loaderIsOff();
@@ -107,7 +107,7 @@ describe('on the way to field sales executive', () => {
     ['FSE Registration', {appState: '7010'}, '', '', 'Dashboard'],
     ['Trellon Top-up', {appState: '7006.5'}, '', 'Complete FSE registration', 'Dashboard'],
   ])('%s in state %j %s', async (title, state, code, text, route) => {
-    await press(title, {replies: {'/fse/state/phone': ok(state, {code})}});
+    await openTile(title, {replies: {'/fse/state/phone': ok(state, {code})}});
     await loaderIsOff();
     if (text) expect(await screen.findByText(text)).toBeVisible();
     expect(shown()?.name).toBe(route);
@@ -117,7 +117,7 @@ describe('on the way to field sales executive', () => {
   });
 
   test('a service executive has to register before there is an mPIN to manage', async () => {
-    await press('Manage mPIN', {mobileNo: '9000000005'});
+    await openTile('Manage mPIN', {mobileNo: '9000000005'});
     fireEvent.press(await screen.findByRole('button', {name: 'REGISTER ME'}));
     expect(screen.queryByText('Change mPIN')).toBeNull();
     fireEvent.press(await screen.findByRole('button', {name: 'No'}));
@@ -134,7 +134,7 @@ describe('on the way to field sales executive', () => {
   ])('two quick taps complete a pending upgrade once: %j', async (last, text, route) => {
     const states: object[] = [{appState: '7008'}, {appState: '7008', cbscspSaveResponse: failed}];
     const replies = {'/fse/state/phone': () => ok(states.shift() ?? last)};
-    const {requests} = await press('FSE Registration', {replies});
+    const {requests} = await openTile('FSE Registration', {replies});
     fireEvent.press(tile('FSE Registration'));
     expect(await screen.findByText(text, {}, {timeout: 3000})).toBeVisible();
     expect(requests.map(({path}) => path.split('/').at(-1))).toEqual([

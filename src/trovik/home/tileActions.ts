@@ -1,35 +1,36 @@
 // What the tiles of the home open. The bank decides which of them a user sees.
+
 import * as merchants from '../../host/MerchantPromoter';
-import {AttendanceGate, CheckInGate} from '../common/gates';
 import {openPortalPage, type PortalPage} from '../common/portalPage';
-import {openRoute} from '../core/navigation';
-import {getLocation} from '../core/positionHolder';
+import {AttendanceGate, CheckInGate} from '../common/visit/gates';
+import {openRoute} from '../core/navigation/openRoute';
+import type {Destination, RouteName, RouteTaking} from '../core/navigation/routeTypes';
+import {getLocation} from '../core/phone/positionHolder';
 import {getJwtToken, refreshNativeHeaders} from '../core/session';
-import {actions} from '../core/state';
-import {store} from '../core/store';
+import {dispatch, store} from '../core/state/store';
 import {track} from '../core/track';
+import {deviceMangementHandler} from '../devices/openDeviceManagement';
+import {onFseRegistrationHandler} from '../promotion/fseRegistration';
+import {onLoadKpiConfig} from '../team/openKpiDashboard';
 import {CommonConst as text} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 import type {dashboardImages} from '../texts/roleImages';
-import {onFseRegistrationHandler} from './fseRegistration';
-import {deviceMangementHandler} from './openDeviceManagement';
-import {onLoadKpiConfig} from './openKpiDashboard';
 import type {Home} from './useDashboard';
 
 type Action = (home: Home) => unknown;
 
 const route =
-  (name: string, parameters?: object): Action =>
+  <Name extends RouteName>(...destination: Destination<Name>): Action =>
   () =>
-    openRoute(name, parameters);
+    openRoute<Name>(...destination);
 
 /** An onboarding flow begins with headers that no earlier flow has left its marks on. */
 const flow =
-  (name: string, fromScreen = 'dashboard'): Action =>
+  (name: RouteTaking<{fromScreen: string}>, fromScreen = 'dashboard'): Action =>
   async ({life}) => {
     await refreshNativeHeaders({});
     if (life.aborted) return;
-    store.dispatch(actions.biometricSuccessful(false));
+    dispatch.biometricSuccessful(false);
     openRoute(name, {fromScreen});
   };
 
@@ -55,7 +56,7 @@ const forFse =
     if (await onFseRegistrationHandler(home, true)) open(home);
   };
 
-const showMpinOptions = () => store.dispatch(actions.showMpinBottomSheet(true));
+const showMpinOptions = () => dispatch.showMpinBottomSheet(true);
 
 /** By icon id; there is none for a tile that this version of the app doesn't know. */
 export const tileActions: Record<string, Action | undefined> = {
@@ -77,7 +78,7 @@ export const tileActions: Record<string, Action | undefined> = {
   SHOP_ADDRESS_VALIDATION: flow('RetailerRekycSendOtp'),
   SHOP_ADDRESS_UPDATE: flow('ShopEditSendOtp'),
   RET_OBA: home => {
-    store.dispatch(actions.faceAuthSuccessful(false));
+    dispatch.faceAuthSuccessful(false);
     return flow('sendotp')(home);
   },
 
@@ -96,11 +97,11 @@ export const tileActions: Record<string, Action | undefined> = {
     openRoute('fetchoutletsummary');
     track(EventConst.View_Dashboard_OBS_EnterMob_Screen);
   },
-  DEVICE_MANAGEMENT: deviceMangementHandler,
-  KPI_DASHBOARD: onLoadKpiConfig,
+  DEVICE_MANAGEMENT: ({life}) => deviceMangementHandler(life),
+  KPI_DASHBOARD: ({life}) => onLoadKpiConfig(life),
 
   MER_OBA: home => {
-    store.dispatch(actions.setNavFrom('MER_OBA'));
+    dispatch.setNavFrom('MER_OBA');
     journey(merchants.navigateToOnBoard)(home);
   },
   ENGAGE_MERCHANT: journey(merchants.navigateEngageMerchant),

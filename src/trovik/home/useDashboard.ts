@@ -1,11 +1,10 @@
 import {useEffect, useState} from 'react';
 import {navigateEnvSetUP} from '../../host/MerchantPromoter';
-import {useLifetime} from '../../shared/useLifetime';
-import {createHeldAddress, type HeldAddress} from '../common/heldAddress';
-import {cancelRedirect} from '../common/redirectSheet';
-import type {ScreenProps} from '../core/routeParameters';
-import {actions} from '../core/state';
-import {store, useAppState} from '../core/store';
+import {useLifetime} from '../../shared/hooks/useLifetime';
+import {createHeldAddress, type HeldAddress} from '../common/visit/heldAddress';
+import type {ScreenProps} from '../core/navigation/routeTypes';
+import {dispatch, store, useAppState} from '../core/state/store';
+import {cancelRedirect} from '../promotion/redirectSheet';
 import {checkPromoterCheckinStatus, getFeatureControlFlags, refreshHome} from './homeRequests';
 
 /** What the actions of the tiles need of the home that they were started from. */
@@ -34,7 +33,7 @@ export function useDashboard(navigation: ScreenProps['navigation']) {
   const returnAsked = useAppState('gotoDashboardScreen');
   useEffect(() => {
     if (!returnAsked) return;
-    store.dispatch(actions.gotoDashboardScreen(false));
+    dispatch.gotoDashboardScreen(false);
     // A stack that shows its first screen would pass this on to the stack around it.
     if (navigation.getState().index > 0) navigation.popToTop();
   }, [returnAsked, navigation]);

@@ -1,4 +1,4 @@
-import {onBackBtnHandler} from '../core/onBackBtnHandler';
+import {onBackBtnHandler} from '../core/navigation/onBackBtnHandler';
 import {appRoutes} from './routes';
 import {stackOf} from './stackOf';
 import {TabNavigation} from './TabNavigation';

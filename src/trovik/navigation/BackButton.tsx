@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {Pressable, StyleSheet} from 'react-native';
-import {useBackKey} from '../../shared/useBackKey';
+import {useBackKey} from '../../shared/hooks/useBackKey';
 import {Picture} from '../assets/pictures';
 
 interface Props {

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
-import {COLORS} from '../core/colors';
-import {FONT_FAMILY} from '../core/fonts';
+import {COLORS} from '../core/look/colors';
+import {FONT_FAMILY} from '../core/look/fonts';
 
 interface Props {
   left?: ReactNode;

@@ -2,10 +2,10 @@
 // navigation library's own drawer brings three native libraries and a third of the app's start along.
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
-import {useBackKey} from '../../shared/useBackKey';
-import {COLORS} from '../core/colors';
-import {DrawerContent} from '../home/DrawerContent';
-import {Prompts} from '../home/Prompts';
+import {useBackKey} from '../../shared/hooks/useBackKey';
+import {COLORS} from '../core/look/colors';
+import {DrawerContent} from '../home/drawer/DrawerContent';
+import {Prompts} from '../home/prompts/Prompts';
 import {AppStackNavigator} from './AppStackNavigator';
 import {OpenDrawer} from './OpenDrawer';
 

@@ -1,12 +1,12 @@
 // The header of the KPI dashboard: whose figures are shown, and a way to call that person or to see the calendar.
+
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openLink} from '../../device/links';
 import {Picture} from '../assets/pictures';
-import {COLORS} from '../core/colors';
-import {FONT_FAMILY} from '../core/fonts';
+import {COLORS} from '../core/look/colors';
+import {FONT_FAMILY} from '../core/look/fonts';
 import {onSessionEnd} from '../core/session';
-import {actions} from '../core/state';
-import {store, useAppState} from '../core/store';
+import {dispatch, useAppState} from '../core/state/store';
 import {track} from '../core/track';
 import {CommonConst} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
@@ -16,7 +16,7 @@ import {Bar, Title} from './Bar';
 const NAMELESS = 'Kpi Dashboard';
 
 // The next user starts with the calendar closed.
-onSessionEnd(() => store.dispatch(actions.showKpiCalender(false)));
+onSessionEnd(() => dispatch.showKpiCalender(false));
 
 interface Props {
   /** The role of the signed-in user. */
@@ -56,7 +56,7 @@ function CalendarSwitch() {
   const on = useAppState('fetchKpiCalendar');
   const toggle = () => {
     track(EventConst.TVK_C_KPI_CALENDAR_TOGGLE);
-    store.dispatch(actions.showKpiCalender(!on));
+    dispatch.showKpiCalender(!on);
   };
   return (
     <Pressable

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {StyleSheet, Text, View} from 'react-native';
-import {COLORS} from '../core/colors';
-import {FONT_FAMILY} from '../core/fonts';
+import {COLORS} from '../core/look/colors';
+import {FONT_FAMILY} from '../core/look/fonts';
 import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
 
 /** Stands where a screen isn't built yet. Not every route has a header to leave by. */

@@ -8,14 +8,15 @@ import {
 } from '@react-navigation/native';
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, useWindowDimensions} from 'react-native';
+import {scaled} from '../../shared/ui/scaling';
 import {Picture, type PictureName} from '../assets/pictures';
-import {scaled} from '../common/scaled';
-import {COLORS} from '../core/colors';
-import {FONT_FAMILY} from '../core/fonts';
-import {handleBackBtnClick} from '../core/onBackBtnHandler';
-import {useAppState} from '../core/store';
+import {COLORS} from '../core/look/colors';
+import {FONT_FAMILY} from '../core/look/fonts';
+import {handleBackBtnClick} from '../core/navigation/onBackBtnHandler';
+import type {Route} from '../core/navigation/routeTypes';
+import {useAppState} from '../core/state/store';
 import {CommonConst} from '../texts/CommonConst';
-import {appRoutes, type Route, tabRoutes} from './routes';
+import {appRoutes, tabRoutes} from './routes';
 import {stackOf} from './stackOf';
 
 type TabName = keyof typeof tabRoutes;

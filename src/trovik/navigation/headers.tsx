@@ -2,13 +2,13 @@
 import {type ComponentType, useContext} from 'react';
 import {Pressable, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
 import {Picture} from '../assets/pictures';
-import {COLORS} from '../core/colors';
+import {COLORS} from '../core/look/colors';
+import type {Route} from '../core/navigation/routeTypes';
 import {Logo} from '../core/widgets/Logo';
 import {BackButton} from './BackButton';
 import {Bar, Title} from './Bar';
 import {KpiHeader} from './KpiHeader';
 import {OpenDrawer} from './OpenDrawer';
-import type {Route} from './routes';
 
 export interface HeaderProps {
   title: string;

@@ -1,29 +1,24 @@
 import type {NavigationState, PartialState} from '@react-navigation/native';
 import {act, screen} from '@testing-library/react-native';
-import {host} from '../../../sandbox/host';
-import {openScreen} from '../../../sandbox/openScreen';
-import {navigationRef, openRoute} from '../core/navigation';
-import {actions} from '../core/state';
-import {store} from '../core/store';
-import {appRoutes, type Route, tabRoutes} from './routes';
+import {openScreen} from '../../../sandbox/testing/openScreen';
+import {pressBack, settle} from '../../../sandbox/testing/user';
+import {navigationRef} from '../core/navigation/openRoute';
+import type {Route} from '../core/navigation/routeTypes';
+import {dispatch} from '../core/state/store';
+import {appRoutes, tabRoutes} from './routes';
 
 // The real navigators with empty screens.
 for (const routes of [appRoutes, ...Object.values(tabRoutes)] as Record<string, Route>[]) {
   for (const route of Object.values(routes)) route.screen = undefined;
 }
 
-/** The tabs let go of the former screen a little later. */
-const settle = (run: () => void) =>
-  act(async () => {
-    run();
-    await new Promise(resolve => setTimeout(resolve, 40));
-  });
-
+/** Routes without their parameters, and tabs. These let go of the former screen a little later. */
 async function open(...names: string[]) {
-  for (const name of names) await settle(() => openRoute(name));
+  for (const name of names) {
+    act(() => navigationRef.navigate(name, undefined, {pop: true}));
+    await settle();
+  }
 }
-
-const pressBack = () => settle(() => host.emit('hardwareBackPress'));
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -71,7 +66,7 @@ test('the market view keeps its place once it has been set up', async () => {
   await openScreen('ListWithOutlets');
   await open('Dashboard', 'MerchantOutlets');
   expect(shownStack()).toEqual(['MapWithOutlets']);
-  act(() => void store.dispatch(actions.saveMarketViewConfigPopup(false)));
+  act(() => dispatch.saveMarketViewConfigPopup(false));
   await open('ListWithOutlets', 'Dashboard', 'MerchantOutlets');
   expect(shownStack()).toEqual(['MapWithOutlets', 'ListWithOutlets']);
 });

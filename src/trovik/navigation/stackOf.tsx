@@ -1,9 +1,9 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import type {ScreenProps} from '../core/routeParameters';
-import {useAppState} from '../core/store';
+import type {ComponentType} from 'react';
+import type {Route, ScreenProps} from '../core/navigation/routeTypes';
+import {useAppState} from '../core/state/store';
 import {headers} from './headers';
 import {Placeholder} from './Placeholder';
-import type {Route} from './routes';
 
 type GoBack = (screen: ScreenProps) => unknown;
 
@@ -18,7 +18,7 @@ export function stackOf(
     <Stack.Screen
       key={name}
       name={name}
-      getComponent={() => row.screen?.() ?? Placeholder}
+      getComponent={() => (row.screen?.() as ComponentType | undefined) ?? Placeholder}
       options={{
         headerShown: row.header !== 'none',
         header: ({options, ...screen}) => (

@@ -1,9 +1,9 @@
 import {memo} from 'react';
 import {FlatList, Pressable, StyleSheet, Text, View} from 'react-native';
 import {Picture} from '../assets/pictures';
-import {COLORS} from '../core/colors';
-import {FONT_FAMILY} from '../core/fonts';
-import type {OutletRow} from '../core/records';
+import {COLORS} from '../core/look/colors';
+import {FONT_FAMILY} from '../core/look/fonts';
+import type {OutletRow} from '../core/state/areas/outlets';
 
 interface Props {
   dataArray: OutletRow[];

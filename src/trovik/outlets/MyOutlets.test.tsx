@@ -1,15 +1,14 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok} from '../../../sandbox/bank/reply';
-import {openScreen} from '../../../sandbox/openScreen';
-import {navigationRef} from '../core/navigation';
-import {initialState} from '../core/state';
-import {store} from '../core/store';
+import {openScreen} from '../../../sandbox/testing/openScreen';
+import {press} from '../../../sandbox/testing/user';
+import {navigationRef} from '../core/navigation/openRoute';
+import {initialState} from '../core/state/state';
+import {store} from '../core/state/store';
 
 const OUTLETS = '/details/promoter/outlets';
 const SEARCH = '/details/promoter/searchOutlet';
 
-const press = async (role: 'button' | 'tab', name: string | RegExp) =>
-  fireEvent.press((await screen.findAllByRole(role, {name}))[0]);
 const outlet = (outletName: string, outletType: string) => ({
   outletName,
   outletType,
@@ -21,12 +20,12 @@ test('starts afresh on the first page and turns the pages', async () => {
     state: {outletSection: {...initialState.outletSection, selected: 1, search: true, name: 'former search'}},
   });
   await screen.findByText('Sharma General Store');
-  await press('button', 'Page 3');
+  await press('Page 3');
   await screen.findByText('Sharma General Store 6');
   expect(requests.map(({headers}) => headers.pagenumber)).toEqual(['0', '2']);
   // The pager's and that of the first row: they are counted afresh.
   expect(screen.getAllByText('1')).toHaveLength(2);
-  await press('tab', 'Search');
+  await press('Search', 0);
   expect(screen.getByLabelText('Outlet name or number')).toHaveProp('value', '');
 });
 
@@ -40,7 +39,7 @@ test('keeps the rows when a page has none', async () => {
     },
   });
   await screen.findByText('Only one');
-  await press('button', 'Page 2');
+  await press('Page 2');
   await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
   expect(screen.getByText('Only one')).toBeOnTheScreen();
 });
@@ -59,9 +58,9 @@ test.each([
 ])('searches for "%s"', async (name, seen, requestCount) => {
   const session = await openScreen('MyOutlets');
   await screen.findByText('Sharma General Store');
-  await press('tab', 'Search');
+  await press('Search', 0);
   fireEvent.changeText(screen.getByLabelText('Outlet name or number'), name);
-  await press('button', 'Search');
+  await press('Search');
   await screen.findByText(seen);
   expect(session.requests.filter(({path}) => path.endsWith(SEARCH))).toHaveLength(requestCount);
 });
@@ -74,7 +73,7 @@ test.each([
   const {requests} = await openScreen('MyOutlets', {
     replies: {[OUTLETS]: ok({outletList: [outlet('Corner Shop', outletType)], totalPageCount: 1})},
   });
-  await press('button', 'View more of Corner Shop');
+  await press('View more of Corner Shop');
   await screen.findByText(seen);
   expect(requests[1].body).toMatchObject(body);
 });
@@ -86,7 +85,7 @@ test('stays on the list when the bank has no details', async () => {
       [SEARCH]: ok({outletDetails: []}),
     },
   });
-  await press('button', 'View more of Corner Shop');
+  await press('View more of Corner Shop');
   await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
   expect(navigationRef.getCurrentRoute()?.name).toBe('MyOutlets');
 });

@@ -1,11 +1,11 @@
 import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {CheckInGate} from '../common/gates';
-import {createHeldAddress} from '../common/heldAddress';
-import {COLORS} from '../core/colors';
-import {FONT_FAMILY} from '../core/fonts';
-import type {MerchantProfile, OutletRecord} from '../core/records';
-import {useAppState} from '../core/store';
+import {CheckInGate} from '../common/visit/gates';
+import {createHeldAddress} from '../common/visit/heldAddress';
+import {COLORS} from '../core/look/colors';
+import {FONT_FAMILY} from '../core/look/fonts';
+import type {MerchantProfile, OutletRecord} from '../core/state/areas/outlets';
+import {useAppState} from '../core/state/store';
 import {CardContainer} from '../core/widgets/CardContainer';
 import {Detail} from '../core/widgets/Detail';
 import {MyButtonPaper} from '../core/widgets/MyButtonPaper';

@@ -1,15 +1,11 @@
 import {useEffect, useState} from 'react';
 import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Picture} from '../assets/pictures';
-import {COLORS} from '../core/colors';
-import {getApiUrl} from '../core/endpoints';
-import {FONT_FAMILY} from '../core/fonts';
-import {load} from '../core/load';
-import type {UserProfile} from '../core/records';
-import {getLabelForUserRole} from '../core/roles';
-import {actions} from '../core/state';
-import {store, useAppState} from '../core/store';
+import {COLORS} from '../core/look/colors';
+import {FONT_FAMILY} from '../core/look/fonts';
+import {useAppState} from '../core/state/store';
 import {CardContainer} from '../core/widgets/CardContainer';
+import {fetchUserProfile} from './myProfileRequests';
 
 /** The agent's own profile. It is asked for again each time it is opened, for all screens. */
 export function MyProfile() {
@@ -38,20 +34,6 @@ export function MyProfile() {
       </ScrollView>
     </CardContainer>
   );
-}
-
-/** Renews what the app knows of the user; gives the title of their role, '' after a failure. */
-async function fetchUserProfile(): Promise<string> {
-  const mobileNo = store.getState().userDetails?.mobileNo;
-  if (!mobileNo) return '';
-  const reply = await load<UserProfile>({
-    url: getApiUrl('USER_PROFILE'),
-    payload: {mobileNo},
-    whenIdle: 'user profile',
-  });
-  if (!reply?.data) return '';
-  store.dispatch(actions.saveUserDetails(reply.data));
-  return getLabelForUserRole(reply.data.promoterType ?? '');
 }
 
 const Entry = ({label, value}: {label: string; value?: string}) => (

@@ -1,11 +1,10 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
-import {openScreen} from '../../../sandbox/openScreen';
-import type {OutletTypeSummary} from '../common/outletSummary';
-import {initialState} from '../core/state';
-import {store} from '../core/store';
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
+import {openScreen} from '../../../sandbox/testing/openScreen';
+import {press} from '../../../sandbox/testing/user';
+import type {OutletTypeSummary} from '../common/outlet/outletSummary';
+import {initialState} from '../core/state/state';
+import {store} from '../core/state/store';
 
 test.each([
   ['', 'Please enter the mobile number'],

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Picture} from '../assets/pictures';
-import type {OutletSummaryParams} from '../common/outletSummary';
-import {MerchantCardItem, RetailerCardItem} from '../common/SummaryCards';
-import {COLORS} from '../core/colors';
-import {FONT_FAMILY} from '../core/fonts';
+import {MerchantCardItem, RetailerCardItem} from '../common/outlet/SummaryCards';
+import {COLORS} from '../core/look/colors';
+import {FONT_FAMILY} from '../core/look/fonts';
+import type {ScreenProps} from '../core/navigation/routeTypes';
 import {Notice} from '../core/widgets/Notice';
 import {CommonConst} from '../texts/CommonConst';
 import {Carousel} from './Carousel';
@@ -17,7 +17,7 @@ const types = [
 const typeOf = (code: string) => types.find(type => type.code === code);
 
 /** An outlet's business figures, a card for each category. */
-export function OutletBusinessSummary({route: {params = {}}}: {route: {params?: OutletSummaryParams}}) {
+export function OutletBusinessSummary({route: {params = {}}}: ScreenProps<'outletbusinesssummary'>) {
   const {outlet, type, categories, message, onSelectDropdown, closeMessage} =
     useOutletBusinessSummary(params);
   const Card = typeOf(type)?.Card;

@@ -1,10 +1,10 @@
 // What the outlet screens ask of the bank. Each gives nothing after a failure, which the user has been told of.
-import {jsonHeaders} from '../../shared/http';
-import {getApiUrl, getMerchantProfileApiUrl} from '../core/endpoints';
-import {initiateOpenApiCall} from '../core/initiateAPICall';
-import {load} from '../core/load';
-import type {MerchantProfile, OutletRecord, OutletRow} from '../core/records';
+import {jsonHeaders} from '../../shared/requests/http';
+import {getApiUrl, getMerchantProfileApiUrl} from '../core/requests/endpoints';
+import {initiateOpenApiCall} from '../core/requests/initiateAPICall';
+import {load} from '../core/requests/load';
 import {getJwtToken} from '../core/session';
+import type {MerchantProfile, OutletRecord, OutletRow} from '../core/state/areas/outlets';
 
 interface ListedOutlet {
   outletName: string;

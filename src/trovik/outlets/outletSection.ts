@@ -1,10 +1,9 @@
-import type {OutletSection} from '../core/records';
-import {actions, initialState} from '../core/state';
-import {store} from '../core/store';
+import type {OutletSection} from '../core/state/areas/outlets';
+import {initialState} from '../core/state/state';
+import {dispatch, store} from '../core/state/store';
 
 /** Changes what the outlet screens share, and leaves the rest of it. */
 export const changeOutletSection = (changes: Partial<OutletSection>) =>
-  void store.dispatch(actions.setOutletSection({...store.getState().outletSection, ...changes}));
+  dispatch.setOutletSection({...store.getState().outletSection, ...changes});
 
-export const resetOutletSection = () =>
-  void store.dispatch(actions.setOutletSection({...initialState.outletSection, name: ''}));
+export const resetOutletSection = () => dispatch.setOutletSection({...initialState.outletSection, name: ''});

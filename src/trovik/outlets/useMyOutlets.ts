@@ -1,10 +1,10 @@
 import {useEffect, useLayoutEffect} from 'react';
 import {Keyboard} from 'react-native';
-import {getRetailerOutletDetails} from '../common/retailers';
-import {openRoute} from '../core/navigation';
-import {onErrorHandler} from '../core/onErrorHandler';
-import type {OutletRecord, OutletRow} from '../core/records';
-import {useAppState} from '../core/store';
+import {getRetailerOutletDetails} from '../common/outlet/retailers';
+import {openRoute} from '../core/navigation/openRoute';
+import {onErrorHandler} from '../core/overlays/onErrorHandler';
+import type {OutletRecord, OutletRow} from '../core/state/areas/outlets';
+import {useAppState} from '../core/state/store';
 import {track} from '../core/track';
 import {EventConst} from '../texts/EventConst';
 import {MessageConst} from '../texts/MessageConst';

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
-import {type OutletSummaryParams, outletNumberOf} from '../common/outletSummary';
-import type {OutletRecord} from '../core/records';
+import {type OutletSummaryParams, outletNumberOf} from '../common/outlet/outletSummary';
+import type {OutletRecord} from '../core/state/areas/outlets';
 import {track} from '../core/track';
 import {EventConst} from '../texts/EventConst';
 import {fetchOutletDetails} from './outletRequests';

@@ -1,13 +1,12 @@
-import {openRoute} from '../core/navigation';
-import {actions} from '../core/state';
-import {store, useAppState} from '../core/store';
+import {openRoute} from '../core/navigation/openRoute';
+import {dispatch, useAppState} from '../core/state/store';
 import {track} from '../core/track';
 import {Notice} from '../core/widgets/Notice';
 import {CommonConst} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 
 function confirm(): void {
-  store.dispatch(actions.showFseLocationFailurePopup(false));
+  dispatch.showFseLocationFailurePopup(false);
   openRoute('Dashboard');
   track(EventConst.CLICK_FSE_LOCATION_FAILURE_MODAL_OK_BTN);
 }

@@ -1,12 +1,11 @@
-import {TextModal} from '../common/TextModal';
-import {openRoute} from '../core/navigation';
-import {actions} from '../core/state';
-import {store, useAppState} from '../core/store';
+import {openRoute} from '../core/navigation/openRoute';
+import {dispatch, useAppState} from '../core/state/store';
 import {track} from '../core/track';
+import {TextModal} from '../core/widgets/TextModal';
 import {CommonConst as text} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 
-const close = () => store.dispatch(actions.showFseLocationWarningPopup(false));
+const close = () => dispatch.showFseLocationWarningPopup(false);
 
 /** Where the registration as a field sales executive begins. */
 export function LocationWarningModal() {

@@ -1,25 +1,18 @@
-import {useSingleRun} from '../../shared/useSingleRun';
-import {TextModal} from '../common/TextModal';
-import {getApiUrl} from '../core/endpoints';
-import {initiateAPICall} from '../core/initiateAPICall';
-import {onErrorHandler} from '../core/onErrorHandler';
+import {useSingleRun} from '../../shared/hooks/useSingleRun';
+import {onErrorHandler} from '../core/overlays/onErrorHandler';
 import {endSession} from '../core/session';
-import {actions} from '../core/state';
-import {store} from '../core/store';
+import {dispatch} from '../core/state/store';
+import {TextModal} from '../core/widgets/TextModal';
 import {CommonConst} from '../texts/CommonConst';
+import {upgradeToDistributor} from './distributorUpgradeRequests';
 
 /** Asks for the rights of a distributor; they need a new sign-up, so a success ends the session. */
 export function UpgradeDis({onClose}: {onClose: () => void}) {
   const onUpgradeDistHandler = useSingleRun(async () => {
     onClose();
-    store.dispatch(actions.toggleLoader(true));
-    await initiateAPICall({
-      url: getApiUrl('UPGRADE_DIST'),
-      payload: {},
-      whenIdle: 'distributor upgrade',
-      onSuccess: ({meta}) =>
-        onErrorHandler({message2: meta?.description ?? '', type: 'success', callbackfn: endSession}),
-    });
+    dispatch.toggleLoader(true);
+    const message2 = await upgradeToDistributor();
+    if (message2 !== undefined) onErrorHandler({message2, type: 'success', callbackfn: endSession});
   });
   return (
     <TextModal

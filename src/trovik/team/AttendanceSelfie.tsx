@@ -1,7 +1,7 @@
 import {Image, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
-import {COLORS} from '../core/colors';
-import {FONT_FAMILY} from '../core/fonts';
-import type {ScreenProps} from '../core/routeParameters';
+import {COLORS} from '../core/look/colors';
+import {FONT_FAMILY} from '../core/look/fonts';
+import type {ScreenProps} from '../core/navigation/routeTypes';
 import {CardContainer} from '../core/widgets/CardContainer';
 import {Detail} from '../core/widgets/Detail';
 

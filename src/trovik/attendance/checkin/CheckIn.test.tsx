@@ -1,18 +1,17 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {answer, calls} from '../../../../sandbox/answers';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {host} from '../../../../sandbox/host';
-import {openScreen} from '../../../../sandbox/openScreen';
-import {stopVisitTimer} from '../../common/visitTimer';
-import {navigationRef, openRoute} from '../../core/navigation';
-import {store} from '../../core/store';
+import {answer, calls} from '../../../../sandbox/host/answers';
+import {host} from '../../../../sandbox/host/host';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {press, type} from '../../../../sandbox/testing/user';
+import {stopVisitTimer} from '../../common/visit/visitTimer';
+import {navigationRef, openRoute} from '../../core/navigation/openRoute';
+import {store} from '../../core/state/store';
 
 afterEach(stopVisitTimer);
 
 const agents = {RET: '9000000001', RNM: '9000000002', TVK: '9000000003', MER: '9000000004'};
 
-const press = async (name: string) => fireEvent.press(await screen.findByText(name));
-const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 const openedVisit = () =>
   waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('MerchantDetails'));
 const scan = (data?: string) => act(() => host.emit('onBarcodeScanResult', {status: !!data, data}));
@@ -32,7 +31,7 @@ test('checks in with the OTP that the outlet was sent', async () => {
   const {sent} = await open('RET', undefined, '9000000101');
   await press('NEXT');
   await screen.findByText(/^Resend OTP in 1:00 sec$/);
-  type('OTP', '123456');
+  await type('OTP', '123456');
   await press('VERIFY OTP');
   await openedVisit();
   expect(sent(OTP)[0]).toMatchObject({headers: {requesttype: 'CHECKIN'}, body: {mobileNo: '9000000101'}});
@@ -59,7 +58,7 @@ test.each([
   ['12345abcde', 'Please enter a valid mobile number'],
 ])('sends nothing to the number "%s"', async (number, message) => {
   const {requests} = await open('RET');
-  type('mobile number', number);
+  await type('mobile number', number);
   await press('NEXT');
   await screen.findByText(message);
   expect(requests).toEqual([]);
@@ -74,10 +73,10 @@ test.each([
   await open('RET', {[CHECK_IN]: reply}, '9000000101');
   await press('NEXT');
   await screen.findByText('VERIFY OTP');
-  type('OTP', '12345');
+  await type('OTP', '12345');
   await press('VERIFY OTP');
   await screen.findByText('Please enter correct OTP');
-  type('OTP', '111111');
+  await type('OTP', '111111');
   await press('VERIFY OTP');
   await screen.findByText((reply.body as {meta: {description: string}}).meta.description);
   await screen.findByText(button);
@@ -87,7 +86,7 @@ test.each([
 test('a metro station needs no OTP, and a refusal asks for none', async () => {
   const replies = [ok({CheckIn: false}, {description: 'Unknown station'})];
   const {sent} = await open('TVK', {[STATION]: () => replies.shift() ?? ok({Mobile_No: '9000000101'})});
-  type('mobile number', '9000000101');
+  await type('mobile number', '9000000101');
   answer('device.position', {latitude: 19.076, longitude: 72.8777});
   await press('NEXT');
   await screen.findByText('Unknown station');
@@ -134,7 +133,7 @@ test.each([
   ['a merchant without a number', 'upi://pay?pa=nobody@vantor', 1],
 ])('nobody is checked in by %s, whatever is typed', async (_, code, lookups) => {
   const {requests} = await open('RNM');
-  type('mobile number', '9000000101');
+  await type('mobile number', '9000000101');
   answer('GeoLocation.trovikStartBarcodeScan', undefined);
   await press('Check-in via QR');
   scan(code);
@@ -146,7 +145,7 @@ test.each([
 
 test('a scan leaves no number behind that was typed before', async () => {
   await open('RNM');
-  type('mobile number', '9000000102');
+  await type('mobile number', '9000000102');
   scan('upi://pay?pa=9000000101@vantor');
   await openedVisit();
   act(() => navigationRef.goBack());

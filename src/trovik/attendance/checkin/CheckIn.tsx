@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
-import type {ScreenProps} from '../../core/routeParameters';
-import {store} from '../../core/store';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import type {ScreenProps} from '../../core/navigation/routeTypes';
+import {store} from '../../core/state/store';
 import {CardContainer} from '../../core/widgets/CardContainer';
 import {TextButton} from '../../core/widgets/TextButton';
 import {CommonConst} from '../../texts/CommonConst';

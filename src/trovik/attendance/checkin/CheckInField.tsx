@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
 import {ProtectedField} from '../../core/widgets/ProtectedField';
 
 interface Props {

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
-import {onErrorHandler} from '../../core/onErrorHandler';
+import {minutesAndSeconds, useCountdown} from '../../../shared/hooks/useCountdown';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {track} from '../../core/track';
-import {useBriefly} from '../../core/useBriefly';
-import {minutesAndSeconds, useCountdown} from '../../onboarding/common/useCountdown';
+import {useBriefly} from '../../core/widgets/useBriefly';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';

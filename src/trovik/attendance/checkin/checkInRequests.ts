@@ -1,14 +1,13 @@
-import {enterVisit} from '../../common/openVisit';
-import {getApiUrl} from '../../core/endpoints';
-import {load} from '../../core/load';
-import {openRoute} from '../../core/navigation';
-import {onErrorHandler} from '../../core/onErrorHandler';
-import {otpRequest} from '../../core/otpRequest';
-import {refreshLocation} from '../../core/positions';
-import type {CheckInReply, VisitedOutlet} from '../../core/records';
+import {enterVisit} from '../../common/visit/openVisit';
+import {openRoute} from '../../core/navigation/openRoute';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {refreshLocation} from '../../core/phone/positions';
+import {getApiUrl} from '../../core/requests/endpoints';
+import {load} from '../../core/requests/load';
+import {otpRequest} from '../../core/requests/otpRequest';
 import {getDeviceID} from '../../core/session';
-import {actions} from '../../core/state';
-import {store} from '../../core/store';
+import type {CheckInReply, VisitedOutlet} from '../../core/state/areas/visits';
+import {dispatch, store} from '../../core/state/store';
 import {track} from '../../core/track';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
@@ -23,7 +22,7 @@ export interface SentOtp {
 
 /** Sends the outlet an OTP. Gives nothing after a failure, which the user has been told of. */
 export async function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
-  store.dispatch(actions.toggleLoader(true));
+  dispatch.toggleLoader(true);
   const requestType = CommonConst.REQUEST_TYPE_CHECKIN;
   const deviceId = await getDeviceID();
   const reply = await load<SentOtp>({
@@ -81,7 +80,7 @@ async function checkIn(
   payload: object,
   life: AbortSignal,
 ): Promise<CheckInResult> {
-  store.dispatch(actions.toggleLoader(true));
+  dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
   let result: CheckInResult;
   await load<VisitedOutlet | null>({
@@ -107,9 +106,9 @@ async function checkIn(
 /** At once with the reply: a check-out of an earlier visit may be waiting to go out next. */
 function beginVisit(reply: CheckInReply): void {
   enterVisit(reply.data?.Mobile_No);
-  store.dispatch(actions.displaySuccessMessage(false));
-  store.dispatch(actions.fetchCheckInDetails(reply));
-  store.dispatch(actions.setLocationConfig(reply.data?.GEO_CHECKOUT_LIMIT ?? null));
+  dispatch.displaySuccessMessage(false);
+  dispatch.fetchCheckInDetails(reply);
+  dispatch.setLocationConfig(reply.data?.GEO_CHECKOUT_LIMIT ?? null);
   openRoute('MerchantDetails', {merchantDetails: reply});
   track(EventConst.Trovik_OutletDetails_Screen);
 }

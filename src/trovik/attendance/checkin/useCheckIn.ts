@@ -2,10 +2,10 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {AppState} from 'react-native';
 import {onBarcodeScanResult, type ScanResult, trovikStartBarcodeScan} from '../../../host/GeoLocation';
-import {useLifetime} from '../../../shared/useLifetime';
-import {useSingleRun} from '../../../shared/useSingleRun';
-import {checkOutletNumber} from '../../common/outletNumber';
-import {mayUseCamera} from '../../core/cameraPermission';
+import {useLifetime} from '../../../shared/hooks/useLifetime';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {checkOutletNumber} from '../../common/outlet/outletNumber';
+import {mayUseCamera} from '../../core/phone/cameraPermission';
 import {track} from '../../core/track';
 import {EventConst} from '../../texts/EventConst';
 import {

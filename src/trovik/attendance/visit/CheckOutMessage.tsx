@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import type {ScreenProps} from '../../core/routeParameters';
+import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {track} from '../../core/track';
 import {SuccessMessage} from '../../core/widgets/SuccessMessage';
 import {MessageConst} from '../../texts/MessageConst';

@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, Text} from 'react-native';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
 import {CommonConst} from '../../texts/CommonConst';
 import {MainButton} from '../MainButton';
 import {Sheet} from './Sheet';

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {FormLinkIcons} from '../../common/FormLinkIcons';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
-import {useAppState} from '../../core/store';
+import {FormLinkIcons} from '../../common/formLinks/FormLinkIcons';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import {useAppState} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
 
 /** The web forms that the bank offers during a visit. */

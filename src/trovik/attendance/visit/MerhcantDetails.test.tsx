@@ -1,13 +1,14 @@
 import {act, fireEvent, screen, waitFor, waitForElementToBeRemoved} from '@testing-library/react-native';
-import {answer} from '../../../../sandbox/answers';
 import {ok, type Replies} from '../../../../sandbox/bank/reply';
-import {host} from '../../../../sandbox/host';
-import {openScreen} from '../../../../sandbox/openScreen';
-import {stopVisitTimer} from '../../common/visitTimer';
-import {navigationRef} from '../../core/navigation';
-import type {CheckInConfig, VisitedOutlet} from '../../core/records';
-import {actions} from '../../core/state';
-import {store} from '../../core/store';
+import {answer} from '../../../../sandbox/host/answers';
+import {host} from '../../../../sandbox/host/host';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {press} from '../../../../sandbox/testing/user';
+import {stopVisitTimer} from '../../common/visit/visitTimer';
+import {navigationRef} from '../../core/navigation/openRoute';
+import type {CheckInConfig} from '../../core/state/areas/home';
+import type {VisitedOutlet} from '../../core/state/areas/visits';
+import {dispatch, store} from '../../core/state/store';
 
 afterEach(stopVisitTimer);
 
@@ -37,7 +38,6 @@ async function open({category = 'RET', demanded, replies, checkIn}: Visit = {}) 
 }
 
 // By label: in a screen of this size a search by role takes long.
-const press = async (name: string) => fireEvent.press((await screen.findAllByLabelText(name)).at(-1));
 const route = () => navigationRef.getCurrentRoute()?.name;
 const mark = 'all images are mandatory';
 
@@ -156,7 +156,7 @@ test('an automatic check-out is told on the screen in front', async () => {
   await open({category: 'RNM', replies: noTasks});
   await press('Photo guidelines');
   await screen.findByText('Generic guidelines');
-  act(() => void store.dispatch(actions.displaySuccessMessage(true)));
+  act(() => dispatch.displaySuccessMessage(true));
   expect(screen.getAllByText('Check out completed successfully')).toHaveLength(1);
   await press('Ok');
   await waitFor(() => expect(route()).toBe('Dashboard'));

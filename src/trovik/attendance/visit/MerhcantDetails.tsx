@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import type {ScreenProps} from '../../core/routeParameters';
-import {useAppState} from '../../core/store';
+import type {ScreenProps} from '../../core/navigation/routeTypes';
+import {useAppState} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
 import {VisitPage} from './VisitPage';
 import {VisitSteps} from './VisitSteps';

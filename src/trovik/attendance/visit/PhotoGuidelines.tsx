@@ -1,8 +1,8 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Picture, type PictureName} from '../../assets/pictures';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
-import type {ScreenProps} from '../../core/routeParameters';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {CommonConst} from '../../texts/CommonConst';
 import {MainButton} from '../MainButton';
 import {CheckOutMessage} from './CheckOutMessage';

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
-import {openRoute} from '../../core/navigation';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import {openRoute} from '../../core/navigation/openRoute';
 import {CommonConst} from '../../texts/CommonConst';
 import type {usePhotos} from './usePhotos';
 

@@ -1,9 +1,9 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {Animated, PanResponder, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
-import {ModalFrame} from '../../../shared/ModalFrame';
+import {ModalFrame} from '../../../shared/ui/ModalFrame';
 import {Picture, type PictureName} from '../../assets/pictures';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
 import {CloseButton} from '../../core/widgets/CloseButton';
 
 interface Props {

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
-import {linearGradiant} from '../../core/icons';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import {linearGradiant} from '../../core/look/icons';
 import {CommonConst} from '../../texts/CommonConst';
 
 /** Leads to the outlet's business figures. */

@@ -1,8 +1,8 @@
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
-import {useAppState} from '../../core/store';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import {useAppState} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {MainButton} from '../MainButton';

@@ -1,11 +1,11 @@
 import {useIsFocused} from '@react-navigation/native';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Picture} from '../../assets/pictures';
-import {TaskToDoList} from '../../common/TaskToDoList';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
-import type {VisitedOutlet} from '../../core/records';
-import {useAppState} from '../../core/store';
+import {TaskToDoList} from '../../common/outlet/TaskToDoList';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import type {VisitedOutlet} from '../../core/state/areas/visits';
+import {useAppState} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {MainButton} from '../MainButton';

@@ -1,11 +1,10 @@
-import {toForm} from '../../../shared/photoForm';
-import {getApiUrl} from '../../core/endpoints';
-import {initiateOpenApiCall} from '../../core/initiateAPICall';
-import {load} from '../../core/load';
-import {getAPITechnicalError} from '../../core/onboardingRequests';
-import {refreshLocation} from '../../core/positions';
-import {actions} from '../../core/state';
-import {store} from '../../core/store';
+import {toForm} from '../../../shared/requests/photoForm';
+import {refreshLocation} from '../../core/phone/positions';
+import {getApiUrl} from '../../core/requests/endpoints';
+import {initiateOpenApiCall} from '../../core/requests/initiateAPICall';
+import {load} from '../../core/requests/load';
+import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
+import {dispatch} from '../../core/state/store';
 
 const headers = {'Content-Type': 'multipart/form-data'};
 
@@ -13,7 +12,7 @@ const picture = (uri: string, name = 'image.jpg') => ({uri, type: 'multipart/for
 
 /** Gives the id that the bank files the photos under, or nothing after a failure, which the user has been told of. */
 async function capture(form: FormData): Promise<string | undefined> {
-  store.dispatch(actions.toggleLoader(true));
+  dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
   const reply = await load<{documentId?: string}>(
     {

@@ -1,20 +1,22 @@
 // A visit is closed once, and no other in its place, in whatever order things happen; while it is open, the user can
 // get back into it and check out by hand.
+
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {answer, calls} from '../../../../sandbox/answers';
+import {dayOf} from '../../../../sandbox/bank/replies/attendance';
 import {ok, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import type {Session} from '../../../../sandbox/bank/session';
-import {host} from '../../../../sandbox/host';
-import {enterFlowOf} from '../../../../sandbox/open';
-import {openScreen} from '../../../../sandbox/openScreen';
-import {AttendanceGate, CheckInGate} from '../../common/gates';
-import {closeOpenVisit} from '../../common/openVisit';
-import {initiateAPICall} from '../../core/initiateAPICall';
-import {navigationRef} from '../../core/navigation';
-import type {VisitedOutlet} from '../../core/records';
+import {answer, calls} from '../../../../sandbox/host/answers';
+import {host} from '../../../../sandbox/host/host';
+import {enterFlowOf} from '../../../../sandbox/roots/trovik';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {pass, settle} from '../../../../sandbox/testing/user';
+import {AttendanceGate, CheckInGate} from '../../common/visit/gates';
+import {closeOpenVisit} from '../../common/visit/openVisit';
+import {navigationRef} from '../../core/navigation/openRoute';
+import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import {endSession} from '../../core/session';
-import {actions} from '../../core/state';
-import {store} from '../../core/store';
+import type {VisitedOutlet} from '../../core/state/areas/visits';
+import {dispatch, store} from '../../core/state/store';
 import {checkPromoterCheckinStatus} from '../../home/homeRequests';
 import {EventConst} from '../../texts/EventConst';
 import {checkInWithoutOtp} from '../checkin/checkInRequests';
@@ -34,8 +36,6 @@ const elsewhere = {...outlet, Mobile_No: '9000000102'};
 const near = {latitude: 28.6139, longitude: 77.209};
 const far = {latitude: 28.7, longitude: 77.209};
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const settle = () => pass(200);
 const tick = async () => {
   await pass(20_000);
   await settle();
@@ -87,20 +87,20 @@ async function visit(details: VisitedOutlet = outlet, mobileNo = '9000000004') {
     replies: {
       '/users/attendanceview': ok({attendance: [{}]}),
       '/slow': {...ok({}), delay: 20_100},
-      '/dashboard/check-in/NCMC': (_, {visit: _former, ...bank}) => {
-        Object.assign(session, bank, {visit: elsewhere});
+      '/dashboard/check-in/NCMC': (_, bank) => {
+        dayOf(bank).visit = elsewhere;
         return {...ok(elsewhere), delay: 100};
       },
       '/dashboard/check-out': ({body}, bank) => {
         const reply = unwilling.shift();
         if (reply) return reply;
-        if (bank.visit?.Mobile_No !== body.outletNo) mistakes.push(body.outletNo);
-        bank.visit = undefined;
+        if (dayOf(bank).visit?.Mobile_No !== body.outletNo) mistakes.push(body.outletNo);
+        dayOf(bank).visit = undefined;
         return {...ok({}), delay: 50};
       },
     },
   });
-  session.visit = outlet;
+  dayOf(session).visit = outlet;
   await settle();
   return {session, unwilling, mistakes};
 }
@@ -150,7 +150,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
     '9000000101',
     async () => {
       for (const limit of [null, '', 'none', '0']) {
-        start(() => store.dispatch(actions.setLocationConfig(limit)));
+        start(() => dispatch.setLocationConfig(limit));
         await tickFarAway();
       }
     },
@@ -189,7 +189,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
     async ({session, unwilling}) => {
       unwilling.push({body: '<html>'});
       await checkOut();
-      session.visit = undefined;
+      dayOf(session).visit = undefined;
       pressCheckIn(drawer);
       await tickFarAway();
     },
@@ -281,7 +281,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
       start(endSession);
       await act(() => enterFlowOf('Dashboard', '9000000003'));
       await pass(1000);
-      session.visit = elsewhere;
+      dayOf(session).visit = elsewhere;
       await arrive();
       await tickFarAway();
     },
@@ -289,16 +289,16 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
 ])('%s', async (_, openAfterwards, happens) => {
   const {mistakes, ...day} = await visit();
   await happens(day);
-  expect(day.session.visit?.Mobile_No).toBe(openAfterwards);
+  expect(dayOf(day.session).visit?.Mobile_No).toBe(openAfterwards);
 
   if (openAfterwards) {
     answer('device.position', near);
     pressCheckIn();
     await pass(2000);
     expect(navigationRef.getCurrentRoute()?.name).toBe('MerchantDetails');
-    start(() => store.dispatch(actions.showError(false)));
+    start(() => dispatch.showError(false));
     await checkOut();
-    expect(day.session.visit).toBeUndefined();
+    expect(dayOf(day.session).visit).toBeUndefined();
   }
   expect(mistakes).toEqual([]);
 });
@@ -317,7 +317,7 @@ test.each<[string, VisitedOutlet, metres: number, closed: boolean]>([
   const {session} = await visit({Mobile_No: '9000000101', GEO_CHECKOUT_LIMIT: 150, ...place});
   answer('device.position', northBy(metres));
   await tick();
-  expect(session.visit === undefined).toBe(closed);
+  expect(dayOf(session).visit === undefined).toBe(closed);
 });
 
 test('a metro visit is tracked by the host too, which closes it once', async () => {
@@ -331,7 +331,7 @@ test('a metro visit is tracked by the host too, which closes it once', async () 
   await tickFarAway();
   track(far);
   await settle();
-  expect(session.visit).toBeUndefined();
+  expect(dayOf(session).visit).toBeUndefined();
   expect(mistakes).toEqual([]);
   expect(calls.filter(({args}) => args[0] === EventConst.Trovik_MerchantDetails_CHECK_OUT)).toHaveLength(1);
 });

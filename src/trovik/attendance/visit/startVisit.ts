@@ -1,19 +1,19 @@
 // A visit from its opening to its check-out. It goes on when its screen is left, and while the app is in the background.
-import {jsonHeaders} from '../../../shared/http';
-import {checkOut, enterVisit, isCurrent} from '../../common/openVisit';
-import {isGateRunning} from '../../common/passage';
-import {startVisitTimer, stopVisitTimer} from '../../common/visitTimer';
-import {getApiUrl} from '../../core/endpoints';
-import {initiateAPICall} from '../../core/initiateAPICall';
-import type {GeoPosition} from '../../core/positionHolder';
-import {enableBackgroundLocationTracking, refreshLocation} from '../../core/positions';
-import type {VisitedOutlet} from '../../core/records';
-import {actions} from '../../core/state';
-import {store} from '../../core/store';
+
+import {getDistanceFromLatLonInKm} from '../../../shared/distance';
+import {jsonHeaders} from '../../../shared/requests/http';
+import {checkOut, enterVisit, isCurrent} from '../../common/visit/openVisit';
+import {isGateRunning} from '../../common/visit/passage';
+import {startVisitTimer, stopVisitTimer} from '../../common/visit/visitTimer';
+import type {GeoPosition} from '../../core/phone/positionHolder';
+import {enableBackgroundLocationTracking, refreshLocation} from '../../core/phone/positions';
+import {getApiUrl} from '../../core/requests/endpoints';
+import {initiateAPICall} from '../../core/requests/initiateAPICall';
+import type {VisitedOutlet} from '../../core/state/areas/visits';
+import {dispatch, store} from '../../core/state/store';
 import {track} from '../../core/track';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
-import {getDistanceFromLatLonInKm} from './distance';
 
 interface Desk {
   /** What has been typed by now. */
@@ -32,20 +32,20 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () =
 
   const onCheckOutHandler = async (mode: 'AUTO' | 'proper') => {
     track(EventConst.Trovik_MerchantDetails_CHECK_OUT);
-    store.dispatch(actions.toggleLoader(true));
+    dispatch.toggleLoader(true);
     if (mode === 'proper' && !(await refreshLocation())) return;
     // Whoever came first looks after the loader.
     if (!mayEnd() || !(await checkOut(visit, remarks))) return;
-    store.dispatch(actions.toggleLoader(false));
+    dispatch.toggleLoader(false);
     onOver();
-    store.dispatch(actions.isTimerON(false));
+    dispatch.isTimerON(false);
   };
 
   const measure = (from: VisitedOutlet, to: GeoPosition) => {
     if (!mayEnd() || visit.checkOut) return;
     const [latitude, longitude] = placeOf(from);
     const distance = 1000 * getDistanceFromLatLonInKm(latitude, longitude, to.latitude, to.longitude);
-    store.dispatch(actions.setTravelledDistance(distance));
+    dispatch.setTravelledDistance(distance);
     const limit = Number.parseFloat(String(store.getState().locationConfig));
     if (limit > 0 && distance >= limit) {
       stopVisitTimer();
@@ -54,7 +54,7 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () =
   };
 
   startVisitTimer(async () => {
-    store.dispatch(actions.isTimerON(true));
+    dispatch.isTimerON(true);
     const position = await refreshLocation();
     if (position) measure(outlet, position);
   });
@@ -80,10 +80,10 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () =
 function forgetFormerCheckIn({Mobile_No, GEO_CHECKOUT_LIMIT}: VisitedOutlet) {
   const {checkInDetails} = store.getState();
   if (checkInDetails && checkInDetails.data?.Mobile_No !== Mobile_No) {
-    store.dispatch(actions.fetchCheckInDetails(null));
-    store.dispatch(actions.setLocationConfig(null));
+    dispatch.fetchCheckInDetails(null);
+    dispatch.setLocationConfig(null);
   }
-  if (GEO_CHECKOUT_LIMIT) store.dispatch(actions.setLocationConfig(GEO_CHECKOUT_LIMIT));
+  if (GEO_CHECKOUT_LIMIT) dispatch.setLocationConfig(GEO_CHECKOUT_LIMIT);
 }
 
 const placeOf = (outlet: VisitedOutlet) => [

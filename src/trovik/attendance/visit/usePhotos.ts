@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {useSingleRun} from '../../../shared/useSingleRun';
-import {ImagePickerHandler} from '../../core/ImagePickerHandler';
-import {onErrorHandler} from '../../core/onErrorHandler';
-import type {CheckInConfig} from '../../core/records';
-import {store} from '../../core/store';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {ImagePickerHandler} from '../../core/phone/ImagePickerHandler';
+import type {CheckInConfig} from '../../core/state/areas/home';
+import {store} from '../../core/state/store';
 import {track} from '../../core/track';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';

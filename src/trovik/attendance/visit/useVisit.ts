@@ -1,11 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
-import {checkInAPIServiceHandler} from '../../common/checkInConfig';
-import {fetchOutletSummary} from '../../common/outletSummary';
-import {fetchRetailerDetails, type RetailerTask} from '../../common/retailers';
-import type {CheckInReply, VisitedOutlet} from '../../core/records';
-import type {ScreenProps} from '../../core/routeParameters';
-import {actions} from '../../core/state';
-import {store} from '../../core/store';
+import {fetchOutletSummary} from '../../common/outlet/outletSummary';
+import {fetchRetailerDetails, type RetailerTask} from '../../common/outlet/retailers';
+import {checkInAPIServiceHandler} from '../../common/visit/checkInConfig';
+import type {ScreenProps} from '../../core/navigation/routeTypes';
+import type {CheckInReply, VisitedOutlet} from '../../core/state/areas/visits';
+import {dispatch, store} from '../../core/state/store';
 import {track} from '../../core/track';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
@@ -30,7 +29,7 @@ export function useVisit(outlet: VisitedOutlet) {
     const onOver = () => {
       const isRetail = store.getState().userDetails?.category === CommonConst.RET;
       showSheet(isRetail ? 'final' : undefined);
-      if (!isRetail) store.dispatch(actions.displaySuccessMessage(true));
+      if (!isRetail) dispatch.displaySuccessMessage(true);
     };
     checkOut.current = startVisit(outlet, {remarks: () => remarks.current, onOver});
     // The home hasn't loaded the forms and rules of visits if it couldn't close this one.

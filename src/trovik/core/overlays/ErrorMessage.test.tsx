@@ -1,13 +1,13 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
-import {host} from '../../../../sandbox/host';
+import {host} from '../../../../sandbox/host/host';
+import {press} from '../../../../sandbox/testing/user';
 import {CommonConst} from '../../texts/CommonConst';
-import {onErrorHandler} from '../onErrorHandler';
-import type {ErrorInfo} from '../records';
 import {endSession, fetchNativeHeaders, setNativeHeaders} from '../session';
-import {actions} from '../state';
-import {store, useAppState} from '../store';
+import type {ErrorInfo} from '../state/areas/overlays';
+import {dispatch, store, useAppState} from '../state/store';
 import {ErrorMessage} from './ErrorMessage';
+import {onErrorHandler} from './onErrorHandler';
 
 function Popup() {
   const info = useAppState('showError') || undefined;
@@ -15,13 +15,12 @@ function Popup() {
 }
 
 const show = (info: Partial<ErrorInfo>) => act(() => onErrorHandler({message2: 'A notice', ...info}));
-const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 const events = () => host.calls.filter(call => call.name === 'device.event').map(call => call.args[0]);
 
 beforeEach(() => {
-  store.dispatch(actions.showError(false));
-  store.dispatch(actions.showRetryErrorPopup(false));
-  store.dispatch(actions.getCategory('PRM'));
+  dispatch.showError(false);
+  dispatch.showRetryErrorPopup(false);
+  dispatch.getCategory('PRM');
   render(
     <Provider store={store}>
       <Popup />
@@ -47,17 +46,17 @@ test('an expired password is worded for its button', () => {
   expect(screen.getByText('Your password has expired! Kindly reset your password.')).toBeOnTheScreen();
 });
 
-test('the button runs the callback, then hides the popup', () => {
+test('the button runs the callback, then hides the popup', async () => {
   const atCallback: unknown[] = [];
   show({callbackfn: () => atCallback.push(store.getState().showError)});
-  press('Ok');
+  await press('Ok');
   expect(atCallback).toEqual([expect.objectContaining({flag: true})]);
   expect(screen.queryByText('A notice')).toBeNull();
 });
 
-test('a message that the callback shows stays', () => {
+test('a message that the callback shows stays', async () => {
   show({callbackfn: () => onErrorHandler({message2: 'The next one'})});
-  press('Ok');
+  await press('Ok');
   expect(screen.getByText('The next one')).toBeOnTheScreen();
 });
 
@@ -67,12 +66,12 @@ test('without a button only code hides it', () => {
 });
 
 describe('in retry mode', () => {
-  beforeEach(() => act(() => store.dispatch(actions.showRetryErrorPopup(true))));
+  beforeEach(() => act(() => dispatch.showRetryErrorPopup(true)));
 
-  test('"Retry" repeats and leaves the mode on', () => {
+  test('"Retry" repeats and leaves the mode on', async () => {
     const repeat = jest.fn();
     show({showOkButton: false, callbackfn: repeat});
-    press('Retry');
+    await press('Retry');
     expect(repeat).toHaveBeenCalledTimes(1);
     expect(store.getState()).toMatchObject({showRetryErrorPopup: true, showError: {flag: false}});
   });
@@ -82,7 +81,7 @@ describe('in retry mode', () => {
     host.answer('GeoLocation.getDeviceInfo', undefined);
     const repeat = jest.fn();
     show({callbackfn: repeat});
-    press('Close');
+    await press('Close');
     await waitFor(() =>
       expect(store.getState()).toMatchObject({appFlow: 'DASHBOARDFLOW', showRetryErrorPopup: false}),
     );
@@ -93,18 +92,18 @@ describe('in retry mode', () => {
 
   test('"Close" opens no home once the session is over', async () => {
     show({});
-    press('Close');
+    await press('Close');
     await act(async () => endSession());
     expect(store.getState().appFlow).toBe('AUTHENTICATION');
   });
 });
 
 describe('for a retailer', () => {
-  beforeEach(() => {
-    store.dispatch(actions.getCategory('RET'));
+  beforeEach(async () => {
+    dispatch.getCategory('RET');
     host.answer('TextToSpeech.translateText', undefined);
     show({});
-    press('Read aloud');
+    await press('Read aloud');
   });
 
   test('it is read aloud, and finished speech can be played again', () => {
@@ -118,9 +117,9 @@ describe('for a retailer', () => {
     expect(screen.getByRole('button', {name: 'Read aloud'})).toBeOnTheScreen();
   });
 
-  test('it can be stopped while it speaks', () => {
+  test('it can be stopped while it speaks', async () => {
     act(() => host.emit('tts-event', 'onStop'));
-    press('Stop reading');
+    await press('Stop reading');
     expect(host.calls.some(call => call.name === 'TextToSpeech.stopSpeak')).toBe(true);
   });
 

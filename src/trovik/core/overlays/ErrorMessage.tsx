@@ -1,14 +1,14 @@
 // The global popup. What `onErrorHandler` stores is shown here, above every screen.
+
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {ModalFrame} from '../../../shared/ModalFrame';
+import {ModalFrame} from '../../../shared/ui/ModalFrame';
 import {Picture, type PictureName} from '../../assets/pictures';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
-import {COLORS} from '../colors';
-import type {ErrorInfo} from '../records';
+import {COLORS} from '../look/colors';
 import {currentSession, refreshNativeHeaders} from '../session';
-import {actions} from '../state';
-import {store, useAppState} from '../store';
+import type {ErrorInfo} from '../state/areas/overlays';
+import {dispatch, store, useAppState} from '../state/store';
 import {track} from '../track';
 import {DualButtonWrapper} from '../widgets/DualButtonWrapper';
 import {LinkedText} from '../widgets/LinkedText';
@@ -30,7 +30,7 @@ function buttonLabel(info: ErrorInfo): string {
 /** Hides this record only: a callback may just have shown the next one. */
 function hide(info: ErrorInfo) {
   if (store.getState().showError !== info) return;
-  store.dispatch(actions.showError({flag: false, message1: '', message2: ''}));
+  dispatch.showError({flag: false, message1: '', message2: ''});
 }
 
 function onRetryHandler(info: ErrorInfo) {
@@ -51,9 +51,9 @@ async function onClose(info: ErrorInfo) {
   await refreshNativeHeaders({apptype: 'PRM'});
   if (session.isOver) return;
   hide(info);
-  store.dispatch(actions.setAppFlow('DASHBOARDFLOW'));
-  store.dispatch(actions.gotoDashboardScreen(true));
-  store.dispatch(actions.showRetryErrorPopup(false));
+  dispatch.setAppFlow('DASHBOARDFLOW');
+  dispatch.gotoDashboardScreen(true);
+  dispatch.showRetryErrorPopup(false);
 }
 
 export function ErrorMessage({info}: {info: ErrorInfo}) {

@@ -1,11 +1,10 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {openLink} from '../../../device/links';
 import {settings} from '../../../settings';
-import {ModalFrame} from '../../../shared/ModalFrame';
-import {COLORS} from '../colors';
-import {FONT_FAMILY} from '../fonts';
-import {actions} from '../state';
-import {store} from '../store';
+import {ModalFrame} from '../../../shared/ui/ModalFrame';
+import {COLORS} from '../look/colors';
+import {FONT_FAMILY} from '../look/fonts';
+import {dispatch} from '../state/store';
 import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {popupStyles} from '../widgets/popupStyles';
 
@@ -15,7 +14,7 @@ const steps = [
   "4. On submitting, you'll receive the VID on your mobile number.",
 ];
 
-const close = () => store.dispatch(actions.showVIDPopup(false));
+const close = () => dispatch.showVIDPopup(false);
 
 const openVidPage = () => {
   close();

@@ -1,10 +1,10 @@
 // The two bottom sheets whose whole content other screens put into the state.
+
 import type {ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {ModalFrame} from '../../../shared/ModalFrame';
-import {COLORS} from '../colors';
-import {actions} from '../state';
-import {store, useAppState} from '../store';
+import {ModalFrame} from '../../../shared/ui/ModalFrame';
+import {COLORS} from '../look/colors';
+import {dispatch, useAppState} from '../state/store';
 import {GrabBar} from '../widgets/GrabBar';
 
 interface Props {
@@ -23,16 +23,12 @@ const GlobalSheet = ({content, onClose}: Props) => (
 
 export function CustomBottomSheet() {
   const content = useAppState('fetchCustomBottomSheetContent');
-  return (
-    <GlobalSheet content={content} onClose={() => store.dispatch(actions.showCustomBottomSheet(false))} />
-  );
+  return <GlobalSheet content={content} onClose={() => dispatch.showCustomBottomSheet(false)} />;
 }
 
 export function CustomConfigModal() {
   const content = useAppState('fetchMarketViewBottomContent');
-  return (
-    <GlobalSheet content={content} onClose={() => store.dispatch(actions.showMarketViewBottomSheet(false))} />
-  );
+  return <GlobalSheet content={content} onClose={() => dispatch.showMarketViewBottomSheet(false)} />;
 }
 
 const styles = StyleSheet.create({

@@ -4,9 +4,8 @@ import {onSpeech, stopSpeak, translateText} from '../../../host/TextToSpeech';
 import {Picture} from '../../assets/pictures';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
-import {COLORS} from '../colors';
-import {actions} from '../state';
-import {store} from '../store';
+import {COLORS} from '../look/colors';
+import {dispatch, store} from '../state/store';
 import {track} from '../track';
 
 /** Has the host read a text aloud in the language of the user's state. */
@@ -38,7 +37,7 @@ export function Speaker({text}: {text: string}) {
   );
 
   const playTTS = () => {
-    store.dispatch(actions.isFirstTimeSpeak(false));
+    dispatch.isFirstTimeSpeak(false);
     setSpeaking(!speaking);
     setWaiting(!speaking);
     if (speaking) {

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {COLORS} from '../colors';
+import {COLORS} from '../look/colors';
 
 /** A white card that fills the space it is given. */
 export const CardContainer = ({children}: {children: ReactNode}) => (

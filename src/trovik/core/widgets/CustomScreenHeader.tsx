@@ -1,8 +1,8 @@
 import type {ComponentType} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {Picture} from '../../assets/pictures';
-import {COLORS} from '../colors';
-import {FONT_FAMILY} from '../fonts';
+import {COLORS} from '../look/colors';
+import {FONT_FAMILY} from '../look/fonts';
 
 interface Props {
   title: string;

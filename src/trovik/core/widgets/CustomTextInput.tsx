@@ -1,5 +1,5 @@
 import type {KeyboardTypeOptions, StyleProp, TextInputProps, TextStyle} from 'react-native';
-import {COLORS} from '../colors';
+import {COLORS} from '../look/colors';
 import {setCliplBoard} from '../utilities';
 import {ProtectedField} from './ProtectedField';
 

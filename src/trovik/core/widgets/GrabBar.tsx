@@ -1,5 +1,5 @@
 import {Pressable, StyleSheet, View} from 'react-native';
-import {COLORS} from '../colors';
+import {COLORS} from '../look/colors';
 
 /** The bar at the top of a bottom sheet that closes it. */
 export const GrabBar = ({onClose}: {onClose: () => void}) => (

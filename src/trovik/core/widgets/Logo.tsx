@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {COLORS} from '../colors';
-import {FONT_FAMILY} from '../fonts';
+import {COLORS} from '../look/colors';
+import {FONT_FAMILY} from '../look/fonts';
 
 interface Props {
   height?: number;

@@ -1,7 +1,7 @@
 import {type ComponentProps, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Picture} from '../../assets/pictures';
-import {COLORS} from '../colors';
+import {COLORS} from '../look/colors';
 import {track} from '../track';
 import {CustomTextInput} from './CustomTextInput';
 

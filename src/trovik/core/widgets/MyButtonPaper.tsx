@@ -1,5 +1,5 @@
 import {Pressable, type StyleProp, Text, type ViewStyle} from 'react-native';
-import {COLORS} from '../colors';
+import {COLORS} from '../look/colors';
 import {buttonLabelStyles, buttonStyles} from './buttonStyles';
 
 interface Props {

@@ -1,5 +1,5 @@
 import {ScrollView, Text, View} from 'react-native';
-import {ModalFrame} from '../../../shared/ModalFrame';
+import {ModalFrame} from '../../../shared/ui/ModalFrame';
 import {MyButtonPaper} from './MyButtonPaper';
 import {popupStyles} from './popupStyles';
 

@@ -1,7 +1,7 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {act, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
-import {actions} from '../state';
-import {store} from '../store';
+import {press} from '../../../../sandbox/testing/user';
+import {dispatch, store} from '../state/store';
 import {Pagination} from './Pagination';
 
 const open = (totalPageCount: number) => {
@@ -13,25 +13,24 @@ const open = (totalPageCount: number) => {
   );
   return onPaginate;
 };
-const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 const shown = () =>
   screen.queryAllByRole('button', {name: /^Page/}).map(page => page.props.accessibilityLabel);
 const pages = (...numbers: number[]) => numbers.map(number => `Page ${number}`);
 
-test('the numbers move only when the current page leaves them', () => {
+test('the numbers move only when the current page leaves them', async () => {
   const onPaginate = open(10);
   expect(shown()).toEqual(pages(1, 2, 3, 4));
-  press('Page 4');
+  await press('Page 4');
   expect(shown()).toEqual(pages(1, 2, 3, 4));
-  press('Next page');
+  await press('Next page');
   expect(shown()).toEqual(pages(5, 6, 7, 8));
-  press('Previous page');
+  await press('Previous page');
   expect(shown()).toEqual(pages(4, 5, 6, 7));
-  press('Page 7');
-  press('Next page');
-  press('Next page');
+  await press('Page 7');
+  await press('Next page');
+  await press('Next page');
   expect(shown()).toEqual(pages(6, 7, 8, 9));
-  press('Next page');
+  await press('Next page');
   expect(shown()).toEqual(pages(7, 8, 9, 10));
   expect(onPaginate.mock.calls.map(([page]) => page)).toEqual([4, 5, 4, 7, 8, 9, 10]);
 });
@@ -44,10 +43,10 @@ test.each([
   expect(shown()).toEqual(expected);
 });
 
-test('nothing happens while a request runs', () => {
+test('nothing happens while a request runs', async () => {
   const onPaginate = open(3);
-  act(() => store.dispatch(actions.toggleLoader(true)));
-  press('Next page');
-  act(() => store.dispatch(actions.toggleLoader(false)));
+  act(() => dispatch.toggleLoader(true));
+  await press('Next page');
+  act(() => dispatch.toggleLoader(false));
   expect(onPaginate).not.toHaveBeenCalled();
 });

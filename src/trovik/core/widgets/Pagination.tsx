@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {COLORS} from '../colors';
-import {FONT_FAMILY} from '../fonts';
-import {useAppState} from '../store';
+import {COLORS} from '../look/colors';
+import {FONT_FAMILY} from '../look/fonts';
+import {useAppState} from '../state/store';
 
 const SHOWN = 4;
 

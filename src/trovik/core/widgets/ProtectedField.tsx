@@ -1,6 +1,6 @@
 import {type ComponentProps, useState} from 'react';
 import {TextInput} from 'react-native-paper';
-import {COLORS} from '../colors';
+import {COLORS} from '../look/colors';
 import {setCliplBoard} from '../utilities';
 
 interface Props extends Omit<ComponentProps<typeof TextInput>, 'mode' | 'selection' | 'underlineColor'> {

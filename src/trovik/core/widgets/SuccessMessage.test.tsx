@@ -1,7 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
-import {actions} from '../state';
-import {store} from '../store';
+import {dispatch, store} from '../state/store';
 import {SuccessMessage} from './SuccessMessage';
 
 test('it is hidden by the time its callback runs', () => {
@@ -12,7 +11,7 @@ test('it is hidden by the time its callback runs', () => {
     </Provider>,
   );
   expect(screen.queryByText('Registration Successful')).toBeNull();
-  act(() => store.dispatch(actions.displaySuccessMessage(true)));
+  act(() => dispatch.displaySuccessMessage(true));
   fireEvent.press(screen.getByRole('button', {name: 'Ok'}));
   expect(callbackfn).toHaveBeenCalledTimes(1);
 });

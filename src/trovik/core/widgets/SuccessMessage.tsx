@@ -1,9 +1,8 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {ModalFrame} from '../../../shared/ModalFrame';
+import {ModalFrame} from '../../../shared/ui/ModalFrame';
 import {Picture} from '../../assets/pictures';
-import {COLORS} from '../colors';
-import {actions} from '../state';
-import {store, useAppState} from '../store';
+import {COLORS} from '../look/colors';
+import {dispatch, store, useAppState} from '../state/store';
 import {MyButtonPaper} from './MyButtonPaper';
 import {popupStyles} from './popupStyles';
 
@@ -20,7 +19,7 @@ export function SuccessMessage({msg1, msg2, callbackfn}: Props) {
     // A second press finds it hidden.
     if (!store.getState().dispSuccMsg) return;
     // Hidden first, so that a screen opened by the callback stands free.
-    store.dispatch(actions.displaySuccessMessage(false));
+    dispatch.displaySuccessMessage(false);
     callbackfn();
   };
   return (

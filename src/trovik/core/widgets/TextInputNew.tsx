@@ -1,6 +1,6 @@
 import {type KeyboardTypeOptions, StyleSheet, type TextInputProps, View} from 'react-native';
-import {COLORS} from '../colors';
-import {FONT_FAMILY} from '../fonts';
+import {COLORS} from '../look/colors';
+import {FONT_FAMILY} from '../look/fonts';
 import {ProtectedField} from './ProtectedField';
 
 interface Props {

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {COLORS} from '../colors';
-import {FONT_FAMILY} from '../fonts';
+import {COLORS} from '../look/colors';
+import {FONT_FAMILY} from '../look/fonts';
 
 const box = {borderRadius: 8, alignItems: 'center', justifyContent: 'center'} as const;
 const main = {...box, minHeight: 50, marginVertical: 8, paddingHorizontal: 16, paddingVertical: 8} as const;

@@ -1,7 +1,7 @@
 // The look of the confirmation dialogs with two buttons.
 import {StyleSheet} from 'react-native';
-import {COLORS} from '../colors';
-import {FONT_FAMILY} from '../fonts';
+import {COLORS} from '../look/colors';
+import {FONT_FAMILY} from '../look/fonts';
 
 const text = {
   fontFamily: FONT_FAMILY.HeroNewRegular,

@@ -1,7 +1,7 @@
 // The look of the popups.
 import {StyleSheet} from 'react-native';
-import {COLORS} from '../colors';
-import {FONT_FAMILY} from '../fonts';
+import {COLORS} from '../look/colors';
+import {FONT_FAMILY} from '../look/fonts';
 
 const circle = {alignItems: 'center', justifyContent: 'center', alignSelf: 'center'} as const;
 const box = {

@@ -1,8 +1,8 @@
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
-import {phoneOutlineIcon} from '../../core/icons';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import {phoneOutlineIcon} from '../../core/look/icons';
 import type {UserActivity} from './activityRequests';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');

@@ -1,8 +1,9 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, refuse} from '../../../../sandbox/bank/reply';
 import type {BankRequest} from '../../../../sandbox/bank/request';
-import {openScreen} from '../../../../sandbox/openScreen';
-import {store} from '../../core/store';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {press} from '../../../../sandbox/testing/user';
+import {store} from '../../core/state/store';
 
 const ACTIVITIES = '/kpi/user-activity';
 
@@ -10,14 +11,12 @@ const ACTIVITIES = '/kpi/user-activity';
 beforeEach(() => void jest.useFakeTimers({now: new Date(2026, 0, 17, 3), advanceTimers: true}));
 afterEach(() => jest.useRealTimers());
 
-const press = async (role: 'button' | 'radio', name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole(role, {name}));
 const settled = () => waitFor(() => expect(store.getState().toggleLoader).toBe(false));
 
 async function choose(filter: string) {
-  await press('button', 'Change');
-  await press('radio', filter);
-  await press('button', 'Done');
+  await press('Change');
+  await press(filter);
+  await press('Done');
 }
 
 const activity = (activityName: string, more: object = {}) => ({
@@ -120,11 +119,11 @@ test.each([
 ])('%s: turned to %s', async (field, turns, seen, from) => {
   await openScreen('MyActivity');
   await settled();
-  await press('button', 'Change');
-  await press('radio', 'Custom Date');
-  await press('button', new RegExp(field));
-  for (const turn of turns) await press('radio', turn);
-  await press('button', 'Ok');
+  await press('Change');
+  await press('Custom Date');
+  await press(new RegExp(field));
+  for (const turn of turns) await press(turn);
+  await press('Ok');
   await screen.findByText(seen);
   expect(screen.getByText(`${from} to 17 Jan 2026 Details`)).toBeOnTheScreen();
 });
@@ -132,9 +131,9 @@ test.each([
 test('the cross takes a choice back', async () => {
   await openScreen('MyActivity');
   await settled();
-  await press('button', 'Change');
-  await press('radio', 'Yesterday');
+  await press('Change');
+  await press('Yesterday');
   await screen.findByText('16 Jan 2026 to 16 Jan 2026 Details');
-  await press('button', 'Close');
+  await press('Close');
   await screen.findByText('17 Jan 2026 to 17 Jan 2026 Details');
 });

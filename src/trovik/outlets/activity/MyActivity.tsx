@@ -1,9 +1,9 @@
 import {format} from 'date-fns/format';
 import {useMemo} from 'react';
 import {Pressable, SectionList, StyleSheet, Text, View} from 'react-native';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
-import {useAppState} from '../../core/store';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import {useAppState} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
 import {ActivityCard} from './ActivityCard';
 import {MyActivityFilterModal} from './MyActivityFilterModal';

@@ -3,7 +3,7 @@ import {endOfMonth} from 'date-fns/endOfMonth';
 import {startOfMonth} from 'date-fns/startOfMonth';
 import {subDays} from 'date-fns/subDays';
 import {subMonths} from 'date-fns/subMonths';
-import type {DateRange} from '../../common/dateRange';
+import type {DateRange} from '../../common/dates/dateRange';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 

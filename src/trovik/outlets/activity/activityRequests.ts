@@ -1,6 +1,6 @@
-import type {DateRange} from '../../common/dateRange';
-import {getApiUrl} from '../../core/endpoints';
-import {load} from '../../core/load';
+import type {DateRange} from '../../common/dates/dateRange';
+import {getApiUrl} from '../../core/requests/endpoints';
+import {load} from '../../core/requests/load';
 import {toServiceDate} from '../../core/utilities';
 import type {ActivityFilter} from './activityFilters';
 

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
-import type {DateRange} from '../../common/dateRange';
-import {onErrorHandler} from '../../core/onErrorHandler';
+import type {DateRange} from '../../common/dates/dateRange';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {track} from '../../core/track';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';

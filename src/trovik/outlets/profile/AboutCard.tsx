@@ -1,10 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {scaled} from '../../../shared/ui/scaling';
 import {Picture} from '../../assets/pictures';
-import {SectionTitle} from '../../common/SectionTitle';
-import {StatusBadge, type StatusColors} from '../../common/StatusBadge';
-import {scaled} from '../../common/scaled';
-import {COLORS} from '../../core/colors';
-import {callIcon} from '../../core/icons';
+import {StatusBadge, type StatusColors} from '../../common/outlet/StatusBadge';
+import {COLORS} from '../../core/look/colors';
+import {callIcon} from '../../core/look/icons';
+import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
 import {profileStyles} from './profileStyles';
 

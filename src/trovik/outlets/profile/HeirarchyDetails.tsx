@@ -1,10 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
-import type {HierarchyMember, RetailerHierarchy} from '../../common/retailers';
-import {SectionTitle} from '../../common/SectionTitle';
-import {scaled} from '../../common/scaled';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
-import {heirarchyUserIcon} from '../../core/icons';
+import {scaled} from '../../../shared/ui/scaling';
+import type {HierarchyMember, RetailerHierarchy} from '../../common/outlet/retailers';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import {heirarchyUserIcon} from '../../core/look/icons';
+import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
 import {profileStyles} from './profileStyles';
 

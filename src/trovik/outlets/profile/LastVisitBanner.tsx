@@ -1,9 +1,9 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {scaled} from '../../../shared/ui/scaling';
 import {Picture} from '../../assets/pictures';
-import type {LastVisitDetail} from '../../common/retailers';
-import {scaled} from '../../common/scaled';
-import {COLORS} from '../../core/colors';
-import {successIcon} from '../../core/icons';
+import type {LastVisitDetail} from '../../common/outlet/retailers';
+import {COLORS} from '../../core/look/colors';
+import {successIcon} from '../../core/look/icons';
 import {profileStyles} from './profileStyles';
 
 const ICON = scaled(20);

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {SectionTitle} from '../../common/SectionTitle';
-import {scaled} from '../../common/scaled';
-import {COLORS} from '../../core/colors';
-import {getSubscriptionGradient} from '../../core/figures';
+import {scaled} from '../../../shared/ui/scaling';
+import {COLORS} from '../../core/look/colors';
+import {getSubscriptionGradient} from '../../core/look/figures';
+import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
 import {GradientFill} from './GradientFill';
 import {profileStyles} from './profileStyles';

@@ -1,10 +1,14 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {answer} from '../../../../sandbox/answers';
 import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {openScreen} from '../../../../sandbox/openScreen';
-import {getRetailerOutletDetails, type ProfileSource, type RetailerRecord} from '../../common/retailers';
-import {navigationRef} from '../../core/navigation';
-import {store} from '../../core/store';
+import {answer} from '../../../../sandbox/host/answers';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {
+  getRetailerOutletDetails,
+  type ProfileSource,
+  type RetailerRecord,
+} from '../../common/outlet/retailers';
+import {navigationRef} from '../../core/navigation/openRoute';
+import {store} from '../../core/state/store';
 
 async function open(source: ProfileSource, replies?: Replies) {
   const session = await openScreen(source, {replies});

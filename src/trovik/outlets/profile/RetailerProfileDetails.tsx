@@ -1,20 +1,20 @@
 import {useEffect, useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
-import {CheckInGate} from '../../common/gates';
-import {findAddress} from '../../common/heldAddress';
+import {scaled} from '../../../shared/ui/scaling';
 import {
   fetchRetailerHeirarchy,
   fetchTopUseCases,
   type RetailerHierarchy,
   type RetailerProfileParams,
   type TopUseCase,
-} from '../../common/retailers';
-import {scaled} from '../../common/scaled';
-import {TaskToDoList} from '../../common/TaskToDoList';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
-import {onErrorHandler} from '../../core/onErrorHandler';
-import type {ScreenProps} from '../../core/routeParameters';
+} from '../../common/outlet/retailers';
+import {TaskToDoList} from '../../common/outlet/TaskToDoList';
+import {CheckInGate} from '../../common/visit/gates';
+import {findAddress} from '../../common/visit/heldAddress';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import type {ScreenProps} from '../../core/navigation/routeTypes';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {CustomScreenHeader} from '../../core/widgets/CustomScreenHeader';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
@@ -27,13 +27,11 @@ import {TopusecaseListComponent} from './TopusecaseListComponent';
 import {UsecaseRightsCard} from './UsecaseRightsCard';
 import {VisitRetailerOutletCard} from './VisitRetailerOutletCard';
 
-interface Props {
-  route: {params: RetailerProfileParams};
-  navigation: ScreenProps['navigation'];
-}
-
 /** A retailer before or instead of a visit. Another retailer in the same place starts with nothing of the former. */
-export const RetailerProfileDetails = ({route: {params}, navigation}: Props) => (
+export const RetailerProfileDetails = ({
+  route: {params},
+  navigation,
+}: ScreenProps<'RetailerProfileDetails'>) => (
   <View style={styles.screen}>
     <CustomScreenHeader title={params.screenTitle ?? ''} onBackPress={navigation.goBack} />
     <Profile key={params.outletDetails.outletNumber} {...params} />

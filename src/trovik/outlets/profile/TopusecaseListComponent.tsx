@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
-import type {TopUseCase} from '../../common/retailers';
-import {scaled} from '../../common/scaled';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
+import {scaled} from '../../../shared/ui/scaling';
+import type {TopUseCase} from '../../common/outlet/retailers';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
 import {profileStyles} from './profileStyles';
 
 /** Three in a row. */

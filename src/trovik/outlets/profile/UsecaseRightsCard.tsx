@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {scaled} from '../../../shared/ui/scaling';
 import {Picture} from '../../assets/pictures';
-import {scaled} from '../../common/scaled';
-import {COLORS} from '../../core/colors';
+import {COLORS} from '../../core/look/colors';
 import {CommonConst} from '../../texts/CommonConst';
 import {profileStyles} from './profileStyles';
 

@@ -1,13 +1,13 @@
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openLink} from '../../../device/links';
+import {scaled} from '../../../shared/ui/scaling';
 import {Picture} from '../../assets/pictures';
-import {SectionTitle} from '../../common/SectionTitle';
-import {scaled} from '../../common/scaled';
-import {COLORS} from '../../core/colors';
-import {callIcon} from '../../core/icons';
-import {openMapApp} from '../../core/positions';
+import {COLORS} from '../../core/look/colors';
+import {callIcon} from '../../core/look/icons';
+import {openMapApp} from '../../core/phone/positions';
 import {track} from '../../core/track';
+import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {profileStyles} from './profileStyles';

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
-import {scaled} from '../../common/scaled';
-import {COLORS} from '../../core/colors';
-import {FONT_FAMILY} from '../../core/fonts';
+import {scaled} from '../../../shared/ui/scaling';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
 
 /** What the cards of a retailer's profile have in common. */
 export const profileStyles = StyleSheet.create({

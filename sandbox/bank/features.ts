@@ -1,0 +1,38 @@
+// The reply tables of all features.
+import {attendance} from './replies/attendance';
+import {billPayment} from './replies/billPayment';
+import {common} from './replies/common';
+import {currentAccount} from './replies/currentAccount';
+import {devices} from './replies/devices';
+import {distributor} from './replies/distributor';
+import {home} from './replies/home';
+import {marketView} from './replies/marketView';
+import {outlets} from './replies/outlets';
+import {pages} from './replies/pages';
+import {promotion} from './replies/promotion';
+import {rekyc} from './replies/rekyc';
+import {retailer} from './replies/retailer';
+import {selfService} from './replies/selfService';
+import {signIn} from './replies/signIn';
+import {signUp} from './replies/signUp';
+import {team} from './replies/team';
+
+export const features = {
+  attendance,
+  billPayment,
+  common,
+  currentAccount,
+  devices,
+  distributor,
+  home,
+  marketView,
+  outlets,
+  pages,
+  promotion,
+  rekyc,
+  retailer,
+  selfService,
+  signIn,
+  signUp,
+  team,
+};

@@ -1,0 +1,30 @@
+// Paths that several features ask.
+import {ok, type Replies} from '../reply';
+
+export const common: Replies = {
+  '/api/v1/pincodes/{pin}': ok({circle: 'Delhi', state: 'Delhi', city: 'New Delhi'}),
+
+  // The settings of device management; the sign-in gets its payload key here.
+  '/device-lifecycle-service/v1/devices/config': ok({
+    decryptionKey: btoa('sandbox-payload-key'),
+    deviceTypeList: [
+      {
+        menuId: 'M01',
+        menuName: 'Devices',
+        menuList: [
+          {menuId: 'SM01', menuName: 'My Devices'},
+          {menuId: 'SM02', menuName: 'My Team Devices'},
+          {menuId: 'SM03', menuName: 'Device History'},
+        ],
+      },
+      {menuId: 'M02', menuName: 'My Orders'},
+      {menuId: 'M03', menuName: 'Add New Device'},
+    ],
+    deviceSkuList: [
+      {deviceType: 'Sound Box', skuCode: 'SB-1'},
+      {deviceType: 'Sound Box 4G', skuCode: 'SB-4G'},
+    ],
+    deviceActionLists: ['Repair', 'Return'],
+    metaDataList: [{rejectReasons: 'Damaged box, Wrong quantity, Wrong item'}],
+  }),
+};

@@ -1,0 +1,4 @@
+// The market view.
+import type {Replies} from '../reply';
+
+export const marketView: Replies = {};

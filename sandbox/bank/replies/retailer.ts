@@ -1,0 +1,4 @@
+// Onboarding of retailers.
+import type {Replies} from '../reply';
+
+export const retailer: Replies = {};

@@ -1,0 +1,55 @@
+// Fingerprints and faces.
+import {DeviceEventEmitter} from 'react-native';
+import type {CaptureEvents, FacePid, FingerprintPid} from '../../../src/host/KestrovaApp';
+import {soon} from '../soon';
+
+const report = <Name extends keyof CaptureEvents>(name: Name, capture: CaptureEvents[Name]) =>
+  soon(() => DeviceEventEmitter.emit(name, capture));
+
+const fingerprint: FingerprintPid = {
+  regDeviceModelId: 'SANDBOX-READER',
+  regDeviceUniqueCode: 'sandbox-reader-1',
+  regDeviceServiceId: 'SANDBOX.READER',
+  regDeviceServiceVersion: '1.0.0',
+  regDeviceProviderCode: 'SANDBOX',
+  regDevicePublicKeyCertificate: 'made-up-certificate',
+  regDeviceCode: 'sandbox-reader',
+  biometricData: 'made-up-fingerprint',
+  bioCertificateIdentifier: '20300101',
+  bioAdharTimeStamp: '2026-01-01T09:00:00',
+  bioSkey: 'made-up-session-key',
+  bioHMC: 'made-up-hmac',
+};
+
+const face: FacePid = {
+  mi: 'SANDBOX-FACE',
+  rdsId: 'SANDBOX.FACE',
+  rdsVer: '1.0.0',
+  dpId: 'SANDBOX',
+  mc: 'made-up-certificate',
+  dc: 'sandbox-face',
+  dValue: 'made-up-face',
+  sCi: '20300101',
+  bioAdharTimeStamp: '2026-01-01T09:00:00',
+  sValue: 'made-up-session-key',
+  hmac: 'made-up-hmac',
+};
+
+export const captures = {
+  // A capture reports by event. To let one fail, answer with a function that emits the failure.
+  'NewBioMetric.getNewBioMetricDetectDevice': (
+    aadharNumber: string,
+    consentGiven: boolean,
+    appType: string,
+  ) => report('sendInformation', {devicePid: fingerprint, aadharNumber, consentGiven, appType}),
+  'NewRETBioMetric.getNewBioMetricDetectDeviceRet': (consentGiven: boolean) =>
+    report('sendRETInformation', {devicePid: fingerprint, consentGiven}),
+  'NewAgentBioMetric.getNewBioMetricDetectDeviceAgent': (consentGiven: boolean) =>
+    report('sendAgentInformation', {devicePid: fingerprint, consentGiven}),
+  'PromoterFaceAuthKUA.checkFaceRdServiceInstallation': true,
+  'PromoterFaceAuthKUA.initiateKUAFaceRdServiceSession': (_environment: string, aadharNumber: string) =>
+    report('sendPromoterFaceAuthKUAInformation', {devicePid: {...face, aadharNumber}}),
+  'PromoterFaceAuthAUA.checkFaceRdServiceInstallation': true,
+  'PromoterFaceAuthAUA.initiateAUAFaceRdServiceSession': () =>
+    report('sendPromoterFaceAuthAUAInformation', {devicePid: face}),
+};

@@ -1,0 +1,40 @@
+// Device data, addresses, the scanner and positions in the background.
+import {DeviceEventEmitter} from 'react-native';
+import {currentPosition} from '../../phone/position';
+import {soon} from '../soon';
+
+export const LOCATION_EVENT = 'onBackgroundLocation';
+
+export const location = {
+  'GeoLocation.getDeviceInfo': {
+    IP_ADDRESS: '192.0.2.10',
+    IMEI: '350000000000017',
+    OS: '14',
+    API_Level: 34,
+    DeviceModel: 'Sandbox One',
+    Manufacturer: 'Sandbox',
+    SDKVersion: 34,
+  },
+  'GeoLocation.getAddress': {
+    address: '12, Janpath, Connaught Place, New Delhi, Delhi 110001, India',
+    pin: '110001',
+    mystate: 'Delhi',
+    district: 'New Delhi',
+    city: 'New Delhi',
+  },
+  'GeoLocation.trovikStartBarcodeScan': () =>
+    soon(() =>
+      DeviceEventEmitter.emit('onBarcodeScanResult', {
+        status: true,
+        data: 'upi://pay?pa=9000000101@vantor&pn=Sharma%20General%20Store',
+      }),
+    ),
+
+  'PromoterLocationManager.startBackgroundLocation': () =>
+    soon(async () =>
+      DeviceEventEmitter.emit(LOCATION_EVENT, await currentPosition({maximumAge: 0, timeout: 0})),
+    ),
+  'PromoterLocationManager.stopBackgroundLocation': undefined,
+
+  'InternetConnectionModule.isConnected': true,
+};

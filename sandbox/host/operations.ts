@@ -1,0 +1,21 @@
+// The native modules of the simulated host, and what they answer unless told otherwise.
+
+import {captures} from './modules/captures';
+import {kestrova} from './modules/kestrova';
+import {LOCATION_EVENT, location} from './modules/location';
+import {merchantJourneys} from './modules/merchantJourneys';
+import {simBinding} from './modules/simBinding';
+import {speech} from './modules/speech';
+
+export const constants = {
+  PromoterLocationManager: {JS_LOCATION_EVENT_NAME: LOCATION_EVENT},
+};
+
+export const operations = {
+  ...location,
+  ...kestrova,
+  ...simBinding,
+  ...speech,
+  ...merchantJourneys,
+  ...captures,
+};

@@ -1,0 +1,1 @@
+export const toBase64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));

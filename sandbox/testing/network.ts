@@ -1,0 +1,27 @@
+// For tests of requests without a screen: the network answers the next ones in turn.
+import {store} from '../../src/trovik/core/state/store';
+
+interface Sent {
+  url: string;
+  headers: Record<string, string>;
+  body: string | FormData;
+}
+
+/** Texts are sent as they are, records as JSON. Once the replies are used up the connection is lost. Gives what was sent. */
+export function answerNext(...replies: (object | string | Promise<object>)[]): Sent[] {
+  const sent: Sent[] = [];
+  global.fetch = jest.fn(async (address, request) => {
+    sent.push({url: address, ...request});
+    const reply = await replies.shift();
+    if (reply === undefined) throw new Error('Network request failed');
+    const {httpStatus = 200, ...body} = typeof reply === 'object' ? (reply as {httpStatus?: number}) : {};
+    return {status: httpStatus, text: async () => (typeof reply === 'string' ? reply : JSON.stringify(body))};
+  }) as unknown as typeof fetch;
+  return sent;
+}
+
+/** What the user is told. */
+export const popup = () => {
+  const {showError} = store.getState();
+  return showError !== false && showError.flag ? showError : undefined;
+};

@@ -1,0 +1,34 @@
+import {render, screen} from '@testing-library/react-native';
+import {AppTrovik} from '../../src/trovik/AppTrovik';
+import {openRoot} from './openRoot';
+import {openScreen} from './openScreen';
+import {pass, pressBack} from './user';
+
+afterEach(() => void jest.useRealTimers());
+
+// These leave behind what must not hold up the test after them.
+test('the flows can be drawn under a fake clock', async () => {
+  jest.useFakeTimers();
+  render(<AppTrovik />);
+  await pass(4000);
+  screen.getByText('Log in');
+});
+
+test('a test may end with a reply on its fake clock', async () => {
+  jest.useFakeTimers();
+  const {requests} = await openScreen('MyProfile', {replies: {'/user-profile': {body: {}, delay: 5000}}});
+  await pass(100);
+  expect(requests).toHaveLength(1);
+});
+
+test('opens a screen behind the sign-in over the home, and the back key leaves it', async () => {
+  await openScreen('PhotoGuidelines');
+  expect(screen.queryByText(/Hello/)).toBeNull();
+  await pressBack();
+  await screen.findByText('Hello, Asha Verma');
+});
+
+test('starts the other root', async () => {
+  await openRoot({screenName: 'vtm_ca_profile'});
+  screen.getByText('This service is not available yet.');
+});

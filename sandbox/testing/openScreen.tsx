@@ -1,0 +1,47 @@
+// For tests: draws a real screen, with the real store and navigators, on the simulated host, phone and bank.
+
+import {act, render} from '@testing-library/react-native';
+import {AppTrovik} from '../../src/trovik/AppTrovik';
+import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
+import type {RouteName, RouteParameters} from '../../src/trovik/core/navigation/routeTypes';
+import {endSession} from '../../src/trovik/core/session';
+import {AppReducer, type FieldAppState, initialState} from '../../src/trovik/core/state/state';
+import {store} from '../../src/trovik/core/state/store';
+import type {Replies} from '../bank/reply';
+import {newSession} from '../bank/session';
+import {calls} from '../host/answers';
+import {enterFlowOf} from '../roots/trovik';
+import {connectBank} from './connectBank';
+
+export interface Scene {
+  /** Keys of the store that differ from an agent's right after the sign-in. */
+  state?: Partial<FieldAppState>;
+  /** Replies that go before the bank's usual ones, by the end of the path. */
+  replies?: Replies;
+  /** Who is signed in. */
+  mobileNo?: string;
+}
+
+type Opening<Name extends RouteName> = undefined extends RouteParameters[Name]
+  ? [name: Name, scene?: Scene & {params?: RouteParameters[Name]}]
+  : [name: Name, scene: Scene & {params: RouteParameters[Name]}];
+
+/** Opens a screen; gives the bank's session, whose `requests` tell what the app has asked for. */
+export async function openScreen<Name extends RouteName>(...[name, scene]: Opening<Name>) {
+  const {params, state, replies, mobileNo}: Scene & {params?: object} = scene ?? {};
+  const session = newSession(mobileNo);
+  const bank = connectBank(session, replies);
+  endSession();
+  store.replaceReducer(() => initialState);
+  store.replaceReducer(AppReducer);
+  await enterFlowOf(name, mobileNo);
+  store.replaceReducer(signedIn => ({...(signedIn as FieldAppState), ...state}));
+  store.replaceReducer(AppReducer);
+  render(<AppTrovik />);
+  // The flow's first screen has questions of its own, which would get in the way.
+  await bank.untilQuiet();
+  session.requests.length = 0;
+  calls.length = 0;
+  act(() => navigationRef.navigate(name as string, params, {pop: true}));
+  return session;
+}

@@ -1,0 +1,51 @@
+// For tests: what a user does. Controls are found by the names that a screen reader would speak.
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {host} from '../host/host';
+
+type Name = string | RegExp;
+
+const CONTROLS = /^(button|link|tab|radio|checkbox|switch|combobox|menuitem)$/;
+
+/** Of several with that name the one drawn last, as a dialog lies over its screen; `at` chooses another. */
+const findControl = (name: Name, at: number) =>
+  waitFor(() => {
+    const controls = screen.queryAllByRole(CONTROLS, {name});
+    return (controls.length > 0 ? controls : screen.getAllByText(name)).at(at);
+  });
+
+/** Waits for the control and presses it. */
+export async function press(name: Name, at = -1): Promise<void> {
+  const control = await findControl(name, at);
+  await act(async () => void fireEvent.press(control));
+}
+
+/** Presses twice before anything is drawn, like an impatient thumb: nothing may be sent twice for that. */
+export async function pressTwice(name: Name): Promise<void> {
+  const control = await findControl(name, -1);
+  await act(async () => {
+    fireEvent.press(control);
+    fireEvent.press(control);
+  });
+}
+
+/** Waits for the field and replaces its text. */
+export async function type(label: Name, text: string): Promise<void> {
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+}
+
+const isClockFake = () => 'clock' in setTimeout;
+
+/** Lets time pass, on a fake clock as on the real one. */
+export const pass = (ms: number): Promise<void> =>
+  act(() =>
+    isClockFake() ? jest.advanceTimersByTimeAsync(ms) : new Promise<void>(resolve => setTimeout(resolve, ms)),
+  );
+
+/** A moment for what answers at once: before a test says that something has not happened. */
+export const settle = () => pass(isClockFake() ? 200 : 50);
+
+/** The phone's back key. */
+export async function pressBack(): Promise<void> {
+  act(() => host.emit('hardwareBackPress'));
+  await settle();
+}

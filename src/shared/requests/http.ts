@@ -1,0 +1,48 @@
+import {exchange} from '../../device/exchange';
+import {settings} from '../../settings';
+
+export type Headers = Record<string, string | undefined>;
+
+export const jsonHeaders = {Accept: 'application/json', 'Content-Type': 'application/json'};
+
+/** One header record of several. Names differ by more than their letter case; the later record wins. */
+export function mergeHeaders(...records: (Headers | undefined)[]): Record<string, string> {
+  const merged = new Map<string, [name: string, value: string]>();
+  for (const record of records) {
+    for (const [name, value] of Object.entries(record ?? {})) {
+      if (value !== undefined) merged.set(name.toLowerCase(), [name, value]);
+    }
+  }
+  return Object.fromEntries(merged.values());
+}
+
+export class RequestTimeout extends Error {}
+
+interface HttpRequest {
+  method?: 'GET' | 'POST';
+  url: string;
+  headers: Record<string, string>;
+  body?: string | FormData;
+}
+
+/** Sends a request and reads the whole reply, whatever its status; fails only without one. */
+export async function send({method = 'POST', url, headers, body}: HttpRequest) {
+  const isUpload = body instanceof FormData;
+  const limit = settings.limits[isUpload ? 'upload' : 'request'];
+  const began = Date.now();
+  try {
+    return await exchange({
+      method,
+      url,
+      // The platform writes a form's content type, with the boundary between its parts.
+      headers: isUpload ? without(headers, 'content-type') : headers,
+      body,
+      limit,
+    });
+  } catch (failure) {
+    throw Date.now() - began < limit ? failure : new RequestTimeout();
+  }
+}
+
+const without = (headers: Record<string, string>, name: string) =>
+  Object.fromEntries(Object.entries(headers).filter(([header]) => header.toLowerCase() !== name));

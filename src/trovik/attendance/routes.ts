@@ -1,0 +1,36 @@
+import type {Routes} from '../core/navigation/routeTypes';
+import type {CheckInReply} from '../core/state/areas/visits';
+import {CheckIn} from './checkin/CheckIn';
+import {MarkAttendance} from './MarkAttendance';
+import {ViewAttendance} from './ViewAttendance';
+import {MerhcantDetails} from './visit/MerhcantDetails';
+import {PhotoGuidelines} from './visit/PhotoGuidelines';
+
+declare module '../core/navigation/routeTypes' {
+  interface RouteParameters {
+    CheckIn: {outletNo?: string} | undefined;
+    /** `step` is where the visit's own steps stand, from 1. */
+    MerchantDetails: {merchantDetails: CheckInReply; step?: number};
+    PhotoGuidelines: undefined;
+    ViewAttendance: undefined;
+    MarkAttendance: {newAddress: string; attendanceDetails?: object} | undefined;
+  }
+}
+
+export const attendanceRoutes = {
+  CheckIn: {header: 'feature', title: 'Check-In', hidesTabs: 'whileOpen', screen: () => CheckIn},
+  MerchantDetails: {
+    header: 'feature',
+    title: 'Check-In',
+    hidesTabs: 'whileOpen',
+    screen: () => MerhcantDetails,
+  },
+  PhotoGuidelines: {
+    header: 'feature',
+    title: 'Photo guidelines',
+    hidesTabs: 'whileShown',
+    screen: () => PhotoGuidelines,
+  },
+  ViewAttendance: {header: 'feature', title: 'Day Report Log', screen: () => ViewAttendance},
+  MarkAttendance: {header: 'feature', title: 'Start My Day', screen: () => MarkAttendance},
+} satisfies Routes;

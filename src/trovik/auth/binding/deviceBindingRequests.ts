@@ -1,0 +1,91 @@
+// The service that binds a phone to the SIM card of its agent's number. Each request gives nothing after a failure,
+// of which the user has been told.
+
+import {versionCode} from '../../../device/phone';
+import {mergeHeaders} from '../../../shared/requests/http';
+import {appVersion} from '../../core/environment';
+import {positionHeaders} from '../../core/phone/positionHolder';
+import {initEncryption} from '../../core/requests/encryption';
+import {type Endpoint, fillIn, getSimBindingApiUrl} from '../../core/requests/endpoints';
+import {initiateApi, showFailure} from '../../core/requests/onboardingRequests';
+import {getJwtToken} from '../../core/session';
+import type {SimBindingConfig, SimRecord} from '../../core/state/areas/signUp';
+import {dispatch} from '../../core/state/store';
+import {MessageConst} from '../../texts/MessageConst';
+import {getDefaultValuesForSimBinding, type SimBindingDefaults} from './simBindingDefaults';
+
+const headersFor = ({feSessionId}: SimBindingDefaults, usecase?: string) =>
+  mergeHeaders({
+    'Content-Type': 'application/json',
+    contentId: feSessionId,
+    'x-bsy-bn': versionCode,
+    usecase,
+    appVersion,
+    'x-access-token': getJwtToken(),
+  });
+
+async function post<Data>(endpoint: Endpoint, record: SimBindingDefaults, body: object) {
+  const url = fillIn(getSimBindingApiUrl(endpoint), {usecasename: record.usecase});
+  return initiateApi<Data>('POST', url, headersFor(record), await initEncryption(body));
+}
+
+export async function ucConfigApiCall(record: SimBindingDefaults): Promise<SimBindingConfig | undefined> {
+  // The popup of a failed request then leads back to the sign-in, throughout the registration.
+  dispatch.getCategory('PRM');
+  return post('SIM_BINDING_UC_CONFIG', record, {appId: record.appId});
+}
+
+/** The number that the SMS of the registration goes to. */
+export interface VirtualNumber {
+  vmn: string;
+}
+
+export const fetchVMNApiCall = (record: SimBindingDefaults) =>
+  initiateApi<VirtualNumber>(
+    'GET',
+    getSimBindingApiUrl('SIM_BINDING_FETCH_VMN'),
+    headersFor(record, record.usecase),
+  );
+
+/** Describes the phone with this SIM card anew, then asks; the loader is off once that is answered. */
+async function forSim<Data>(
+  sim: SimRecord,
+  endpoint: Endpoint,
+  toBody: (record: SimBindingDefaults) => object,
+): Promise<Data | undefined> {
+  try {
+    const record = await getDefaultValuesForSimBinding(sim);
+    const data = await post<Data>(endpoint, record, toBody(record));
+    dispatch.toggleLoader(false);
+    return data;
+  } catch {
+    // The host doesn't describe the phone, or encrypts nothing.
+    showFailure(MessageConst.API_TECHNICAL_ERROR);
+    return undefined;
+  }
+}
+
+/** Announces phone and SIM card, before the SMS goes out. */
+export const fetchTokenRegisterApiCall = (sim: SimRecord) =>
+  forSim<object>(sim, 'SIM_BINDING_TOKEN_REGISTER', ({device, channel, appId}) => ({
+    imei: device.imei,
+    platform: channel,
+    appId,
+  }));
+
+const withPosition = (record: SimBindingDefaults) => ({
+  ...record,
+  device: {...record.device, ...positionHeaders()},
+});
+
+/** Asks for the binding, by the text of the SMS that the SIM card has sent. */
+export const fetchSimBindApiCall = (sim: SimRecord, smsToken: string) =>
+  forSim<{simbindId?: string}>(sim, 'SIM_BIND', record => ({
+    ...withPosition(record),
+    smsToken,
+    appVersion: versionCode,
+    deviceBindStartTime: Date.now(),
+  }));
+
+export const fetchActivateDeviceApiCall = (sim: SimRecord, simbindId: string) =>
+  forSim<object>(sim, 'SIM_BINDING_ACTIVATE_DEVICE', record => ({...withPosition(record), simbindId}));

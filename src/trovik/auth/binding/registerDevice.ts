@@ -1,0 +1,32 @@
+import {openRoute} from '../../core/navigation/openRoute';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
+import {dispatch, store} from '../../core/state/store';
+import {track} from '../../core/track';
+import {EventConst} from '../../texts/EventConst';
+import {fetchVMNApiCall, ucConfigApiCall} from './deviceBindingRequests';
+import {getDefaultValuesForSimBinding, toSimInfo} from './simBindingDefaults';
+import {findObstacle} from './simCards';
+
+/** Fetches what the registration of this phone needs, then opens its screen. */
+export async function onRegisterDevice(mobileNo: string): Promise<void> {
+  const obstacle = await findObstacle();
+  if (obstacle) return onErrorHandler({message2: obstacle});
+  dispatch.toggleLoader(true);
+  track(EventConst.CLICK_REGISTER_DEVICE_BUTTON);
+  try {
+    const sims = store.getState().simInfo ?? [];
+    const record = await getDefaultValuesForSimBinding(sims[0]);
+    dispatch.saveSimInfo(sims.map(sim => ({...sim, ...toSimInfo(sim, record.deviceId)})));
+    const [config, vmnResp] = await Promise.all([ucConfigApiCall(record), fetchVMNApiCall(record)]);
+    if (!config || !vmnResp) return;
+    // An SMS to nobody would prove nothing.
+    if (!vmnResp.vmn) return getAPITechnicalError();
+    dispatch.saveUcConfigData(config);
+    // The loader stays on until the screen stands.
+    openRoute('simauthentication', {vmnResp, mobileNo});
+  } catch {
+    // The host doesn't describe the phone, or encrypts nothing.
+    getAPITechnicalError();
+  }
+}

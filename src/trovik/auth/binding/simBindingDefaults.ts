@@ -1,0 +1,46 @@
+import {Dimensions} from 'react-native';
+import {applicationId} from '../../../device/phone';
+import type {SimCardRecord} from '../../../host/SimBinding';
+import {generateNumber} from '../../../shared/requests/random';
+import {getDeviceInfoAsync} from '../../core/session';
+import type {SimInfoEntry} from '../../core/state/areas/signUp';
+
+const window = Dimensions.get('window');
+
+export const toSimInfo = (sim: SimCardRecord, imei: string): SimInfoEntry => ({
+  slotId: sim.id,
+  simId: `${sim.simMcc}${sim.simMnc}_${sim.id}_${imei.slice(3, 9)}`,
+  imei: `${imei}${sim.id}`,
+  subscriptionId: sim.SubscriptionId,
+});
+
+export type SimBindingDefaults = Awaited<ReturnType<typeof getDefaultValuesForSimBinding>>;
+
+/** Describes the phone with one of its SIM cards, as sign-in and device registration send it. */
+export async function getDefaultValuesForSimBinding(sim: SimCardRecord) {
+  const info = await getDeviceInfoAsync();
+  const {imei, simId, slotId} = toSimInfo(sim, info.IMEI);
+  return {
+    ver: '1.0',
+    feSessionId: generateNumber(12, false),
+    channel: 'Android',
+    deviceId: info.IMEI,
+    languageId: '001',
+    appId: applicationId,
+    device: {
+      imei,
+      simId,
+      slotId,
+      deviceMake: info.Manufacturer,
+      deviceModel: info.DeviceModel,
+      screenHeight: Math.floor(window.height),
+      screenWidth: window.width,
+      osVersion: info.OS,
+      platform: 'Android',
+      ip: info.IP_ADDRESS,
+      deviceIdentifier: info.IMEI,
+    },
+    osApiVersion: info.SDKVersion,
+    usecase: 'login',
+  };
+}

@@ -1,0 +1,33 @@
+import {openAppSettings} from '../../../device/links';
+import {isAirplaneMode, isConnected} from '../../../device/network';
+import {askPermission} from '../../../device/permissions';
+import {apiLevel} from '../../../device/phone';
+import {simCardInfo} from '../../../host/SimBinding';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {dispatch, store} from '../../core/state/store';
+import {CommonConst} from '../../texts/CommonConst';
+
+/** Reads the phone's SIM cards if the user permits it; false once they were told that it takes their permission. */
+export async function requestPermissions(): Promise<boolean> {
+  const [, phoneState] = await askPermission(
+    'sms',
+    'phoneState',
+    ...(apiLevel >= 24 ? (['phoneNumbers'] as const) : []),
+  );
+  if (phoneState) await getSimInfo();
+  else onErrorHandler({message2: CommonConst.SMS_PERMISSION, callbackfn: openAppSettings});
+  return phoneState;
+}
+
+async function getSimInfo(): Promise<void> {
+  const sims = await simCardInfo().catch(() => undefined);
+  if (sims?.length) dispatch.saveSimInfo(sims);
+}
+
+/** What keeps this phone from being registered, in the words that the user reads. */
+export async function findObstacle(): Promise<string | undefined> {
+  if (!(await isConnected())) return CommonConst.INTERNET_CONNECTION_ERROR;
+  if (await isAirplaneMode()) return CommonConst.AIRPLANE_MODE_ERROR;
+  if (!store.getState().simInfo?.length) return CommonConst.INSERT_SIM_CARD_ERROR;
+  return undefined;
+}

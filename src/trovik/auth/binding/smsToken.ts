@@ -1,0 +1,20 @@
+import {generateUUID} from '../../../host/kestrova';
+import {getRegisterSimToken} from '../../../host/SimBinding';
+import type {SimBindingConfig} from '../../core/state/areas/signUp';
+
+const ATTEMPTS = 3;
+
+const isStrong = (token?: string): token is string =>
+  !!token && token.length > 34 && /\d/.test(token) && /[a-z]/i.test(token) && /[^a-z\d]/i.test(token);
+
+/** The text of the SMS that proves the SIM card, or nothing when the host gives no strong token. */
+export async function SMSTokenGenerate({configuration}: SimBindingConfig): Promise<string | undefined> {
+  const {sms_text_prefix = '', sms_prefix = ''} = configuration ?? {};
+  for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
+    const uuid = await generateUUID();
+    if (!uuid) return undefined;
+    const token = await getRegisterSimToken(sms_text_prefix + uuid);
+    if (isStrong(token)) return sms_prefix + token.replaceAll('\n', '');
+  }
+  return undefined;
+}

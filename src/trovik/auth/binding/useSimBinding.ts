@@ -1,0 +1,136 @@
+import {useEffect, useRef, useState} from 'react';
+import {navigateBackToApp, sendSMSIntent} from '../../../host/SimBinding';
+import {useBackKey} from '../../../shared/hooks/useBackKey';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {openRoute} from '../../core/navigation/openRoute';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {underLoader} from '../../core/overlays/underLoader';
+import {simbindErrorMsgMatrix} from '../../core/requests/simbindErrorMsgMatrix';
+import type {SimRecord} from '../../core/state/areas/signUp';
+import {dispatch, useAppState} from '../../core/state/store';
+import {track} from '../../core/track';
+import {CommonConst} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {useReturnToLogin} from '../useReturnToLogin';
+import {
+  fetchActivateDeviceApiCall,
+  fetchSimBindApiCall,
+  fetchTokenRegisterApiCall,
+  type VirtualNumber,
+} from './deviceBindingRequests';
+import {findObstacle} from './simCards';
+import {SMSTokenGenerate} from './smsToken';
+
+type Stage = 'selection' | 'prompt' | 'confirmation' | 'sending' | 'verifying' | 'securing' | 'success';
+
+const DEFAULT_LIMIT = 45_000;
+
+const openLogin = () => openRoute('login');
+
+export function useSimBinding({vmn}: VirtualNumber) {
+  const sims = useAppState('simInfo') ?? [];
+  const config = useAppState('fetchUcConfigData') ?? {};
+  const onlySim = sims.length === 1 ? sims[0] : undefined;
+  const first = onlySim ? 'prompt' : 'selection';
+  const [stage, setStage] = useState<Stage>(first);
+  const [chosen, setChosen] = useState(onlySim);
+  /** The time is up or the screen was left: what is still under way leads nowhere. */
+  const isOver = useRef(false);
+
+  const enter = (next: Stage) => {
+    track(views[next]);
+    setStage(next);
+  };
+
+  useReturnToLogin();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens.
+  useEffect(() => {
+    dispatch.toggleLoader(false);
+    track(views[first]);
+    return () => {
+      isOver.current = true;
+    };
+  }, []);
+
+  // The SMS composer takes as long as it takes; the time after it counts anew.
+  const [limit] = useState(Number(config.ui?.timer) || DEFAULT_LIMIT);
+  const isPaused = stage === 'sending' || stage === 'success';
+  useEffect(() => {
+    if (isPaused) return;
+    const timer = setTimeout(() => {
+      isOver.current = true;
+      onErrorHandler({message2: CommonConst.TIME_EXCEEDED_ERROR, callbackfn: openLogin});
+    }, limit);
+    return () => clearTimeout(timer);
+  }, [isPaused, limit]);
+
+  const isBusy = ['sending', 'verifying', 'securing'].includes(stage);
+  useBackKey(isBusy, () => true);
+
+  const bind = async (sim: SimRecord, smsToken: string) => {
+    enter('sending');
+    // A composer that can't be opened is like one that was left: the bank finds no SMS.
+    await sendSMSIntent({body: smsToken, recipients: vmn, successTypes: ['sent']}).catch(() => undefined);
+    navigateBackToApp();
+    enter('verifying');
+
+    const binding = await fetchSimBindApiCall(sim, smsToken);
+    if (!binding) return;
+    track(views.securing);
+    if (!binding.simbindId) return;
+    setStage('securing');
+    if (isOver.current) return;
+    if (await fetchActivateDeviceApiCall(sim, binding.simbindId)) enter('success');
+  };
+
+  const registerSMSToken = useSingleRun(async () => {
+    track(EventConst.CLICK_SIM_BINDING_CONFIRMATION_YES_BUTTON);
+    const obstacle = await findObstacle();
+    if (!chosen || isOver.current) return;
+    if (obstacle) return onErrorHandler({message2: obstacle, callbackfn: openLogin});
+    const smsToken = await underLoader(async () => {
+      const token = await SMSTokenGenerate(config).catch(() => undefined);
+      if (isOver.current) return undefined;
+      if (!token) return onErrorHandler({message2: simbindErrorMsgMatrix.AD001});
+      return (await fetchTokenRegisterApiCall(chosen)) && token;
+    });
+    if (smsToken && !isOver.current) await bind(chosen, smsToken);
+  });
+
+  return {
+    sims,
+    config,
+    stage,
+    isBusy,
+    chosen,
+    choose: (sim: SimRecord) => {
+      track(EventConst.CLICK_SIM_BINDING_SIM_SELECTED);
+      setChosen(sim);
+    },
+    onSimSelectionHandler: () => {
+      track(EventConst.CLICK_SIM_BINDING_SEND_SMS_BUTTON);
+      if (chosen) return enter('confirmation');
+      onErrorHandler({message2: CommonConst.SELECT_SIM_ERROR_MSG});
+      track(EventConst.VIEW_SIM_BINDING_SIM_SELECTION_ERROR);
+    },
+    onPromptHandler: () => setStage('confirmation'),
+    onRejectConfirmation: () => {
+      track(EventConst.CLICK_SIM_BINDING_CONFIRMATION_NO_BUTTON);
+      setChosen(onlySim);
+      enter(first);
+    },
+    registerSMSToken,
+    loginHandler: openLogin,
+  };
+}
+
+const views: Record<Stage, string> = {
+  selection: EventConst.VIEW_SIM_BINDING_SIM_SELECTION_SCREEN,
+  prompt: EventConst.VIEW_SIM_BINDING_SEND_SMS_SCREEN,
+  confirmation: EventConst.VIEW_SIM_BINDING_CONFIRMATION_MSG_SCREEN,
+  sending: EventConst.VIEW_SIM_BINDING_SENDING_SMS_SCREEN,
+  verifying: EventConst.VIEW_SIM_BINDING_VERIFYING_SCREEN,
+  securing: EventConst.VIEW_SIM_BINDING_SECURING_SCREEN,
+  success: EventConst.VIEW_SIM_BINDING_SUCCESS_SCREEN,
+};

@@ -1,0 +1,19 @@
+import type {Routes} from '../core/navigation/routeTypes';
+import {SimAuthenticationWrapper} from './binding/SimAuthenticationWrapper';
+import {LoginComp} from './signIn/LoginComp';
+import {SignUpComp} from './signUp/SignUpComp';
+
+declare module '../core/navigation/routeTypes' {
+  interface RouteParameters {
+    login: undefined;
+    signup: {fromScreen: string};
+    simauthentication: {vmnResp: {vmn: string}; mobileNo: string};
+  }
+}
+
+/** The sign-in comes first. */
+export const authRoutes = {
+  login: {header: 'none', screen: () => LoginComp},
+  signup: {header: 'none', screen: () => SignUpComp},
+  simauthentication: {header: 'none', screen: () => SimAuthenticationWrapper},
+} satisfies Routes;

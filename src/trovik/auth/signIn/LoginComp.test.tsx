@@ -1,0 +1,223 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {answer, calls} from '../../../../sandbox/host/answers';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {press, settle} from '../../../../sandbox/testing/user';
+import {read} from '../../../device/secureStorage';
+import {settings} from '../../../settings';
+import {setLocation} from '../../core/phone/positionHolder';
+import {initiateAPICall} from '../../core/requests/initiateAPICall';
+import {getJwtToken, setJwtToken} from '../../core/session';
+import {store} from '../../core/state/store';
+
+const button = (name: string) => screen.findByRole('button', {name});
+const field = (label: string) => screen.getByLabelText(label);
+
+async function logIn(mobileNo = '9000000001', password = 'Agent@123') {
+  fireEvent.changeText(field('Mobile number'), mobileNo);
+  fireEvent.changeText(field('Password'), password);
+  await press('Log in');
+}
+
+/** Closes the app then: what the home does is not looked at here. */
+async function isSignedIn() {
+  await waitFor(() => expect(store.getState().appFlow).toBe('DASHBOARDFLOW'));
+  screen.unmount();
+}
+const pathsOf = ({requests}: {requests: {path: string}[]}) =>
+  requests.map(({path}) => path.split('/').at(-1));
+
+const login = '/users/user-login';
+const profile = '/users/user-profile';
+
+afterEach(() => {
+  settings.buildType = 'release';
+});
+
+test('signs in: describes phone and SIM cards, stores the profile, goes on to the home', async () => {
+  setJwtToken('former session');
+  const formerSim = {id: 7, operatorName: 'Taken out', simMcc: '404', simMnc: '30', SubscriptionId: 7};
+  const {requests} = await openScreen('login', {
+    state: {simInfo: [formerSim]},
+    replies: {[login]: ok({configs: {a: 1}, lastLoginDate: '2024-03-05T21:07:00'}, {token: 'new session'})},
+  });
+  await logIn('90000-00001');
+  expect(field('Mobile number')).toHaveDisplayValue('9000000001');
+  await isSignedIn();
+
+  const [{headers, body}, second] = requests;
+  expect(headers).toMatchObject({apptype: 'PRM', latitude: '28.613900', 'x-bsy-bn': '1'});
+  expect(headers).not.toHaveProperty('x-access-token');
+  expect(body).toMatchObject({
+    mobileNo: '9000000001',
+    password: 'Agent@123',
+    deviceId: '350000000000017',
+    usecase: 'login',
+    device: {imei: '3500000000000170', simId: '40410_0_000000', slotId: 0},
+    simInfo: [
+      {slotId: 0, subscriptionId: 1},
+      {slotId: 1, simId: '40420_1_000000', imei: '3500000000000171'},
+    ],
+  });
+  expect(second.headers['x-access-token']).toBe('new session');
+  expect(store.getState()).toMatchObject({
+    userDetails: {mobileNo: '9000000001', userName: 'Asha Verma'},
+    appConfiguration: {a: 1},
+    lastLogin: '05-03-24  09:07 pm',
+  });
+  expect(calls.map(({name}) => name)).toContain('TextToSpeech.initTTS');
+});
+
+test.each([
+  ['', 'Agent@123', 'Please enter the mobile number'],
+  ['900000001', 'Agent@123', 'Please enter a valid mobile number'],
+  ['9000000001', '', 'Please enter the password'],
+])('"%s" with password "%s": an error under the field, for a second', async (mobileNo, password, message) => {
+  const {requests} = await openScreen('login');
+  await logIn(mobileNo, password);
+  await screen.findByText(message);
+  await waitFor(() => expect(screen.queryByText(message)).toBeNull(), {timeout: 1500});
+  expect(requests).toEqual([]);
+});
+
+const technical = 'Technical error, please try again later.';
+const blocked = refuse('Your account is blocked.', {code: '403'});
+
+test.each<
+  [string, {replies?: Replies; mobileNo?: string}, text: string | RegExp, button: string, kept: boolean]
+>([
+  ['a wrong password', {replies: {[login]: refuse('Invalid password.')}}, 'Invalid password.', 'Ok', false],
+  ['a blocked account', {replies: {[login]: blocked}}, 'Your account is blocked.', 'Ok', false],
+  ['an unknown number', {mobileNo: '9000000015'}, /Please sign up/, 'Sign up', false],
+  ['an expired password', {mobileNo: '9000000014'}, /Kindly reset your password\.$/, 'Reset Password', false],
+  ['an unbound device', {mobileNo: '9000000011'}, /^Please verify the device/, 'Register Device', false],
+  [
+    'another device',
+    {mobileNo: '9000000012'},
+    /another device[\s\S]*Register Device पर/,
+    'Register Device',
+    false,
+  ],
+  ['an old app', {mobileNo: '9000000016'}, /new version/, 'Ok', true],
+  ['a service out of reach', {mobileNo: '9000000019'}, 'The service is not available (K001)', 'Ok', true],
+  ['no profile', {replies: {[profile]: refuse('No profile')}}, 'No profile', 'Ok', true],
+])('%s: says so, the screen stays', async (_, {replies, mobileNo}, text, label, kept) => {
+  await openScreen('login', {replies});
+  await logIn(mobileNo);
+  await screen.findByText(text);
+  await button(label);
+  expect(store.getState()).toMatchObject({toggleLoader: false, appFlow: 'AUTHENTICATION'});
+  expect(field('Password')).toHaveDisplayValue(kept ? 'Agent@123' : '');
+});
+
+const noSim = {'SimBinding.simCardInfo': []};
+
+test.each<[string, Record<string, unknown>, RegExp]>([
+  ['a position abroad', {'device.position': {latitude: 51.5, longitude: 77}}, /^Invalid location/],
+  ['no description of the phone', {'GeoLocation.getDeviceInfo': undefined}, /^Technical error/],
+  ['no SIM card', noSim, /^No SIM card details found/],
+  ['no network', {...noSim, 'device.network': false}, /^No network found/],
+  ['airplane mode', {...noSim, 'device.airplaneMode': true}, /^Unable to proceed/],
+])('%s: says so, nothing is sent', async (_, answers, text) => {
+  for (const [operation, value] of Object.entries(answers)) answer(operation, value);
+  const {requests} = await openScreen('login');
+  await logIn();
+  await screen.findByText(text);
+  expect(store.getState().toggleLoader).toBe(false);
+  expect(requests).toEqual([]);
+});
+
+test.each<[string, string, unknown, RegExp]>([
+  ['no network', 'device.network', false, /^No network found/],
+  ['no description of the phone', 'GeoLocation.getDeviceInfo', undefined, /^Technical error/],
+])('%s: "Register Device" says so, the screen stays', async (_, operation, value, text) => {
+  await openScreen('login');
+  await logIn('9000000011');
+  await button('Register Device');
+  answer(operation, value);
+  await press('Register Device');
+  await screen.findByText(text);
+  expect(store.getState().toggleLoader).toBe(false);
+  await press('Ok');
+  field('Mobile number');
+});
+
+test('a test build signs in without a SIM card', async () => {
+  settings.buildType = 'debug';
+  answer('SimBinding.simCardInfo', []);
+  const {requests} = await openScreen('login');
+  await logIn();
+  await isSignedIn();
+  expect(requests[0].body).toMatchObject({deviceId: '350000000000017'});
+  expect(requests[0].body).not.toHaveProperty('device');
+});
+
+describe('the payload key', () => {
+  const config = '/devices/config';
+
+  test('is fetched once, then kept on the phone', async () => {
+    const asked = jest.fn(() => ok({decryptionKey: btoa('the key')}));
+    const install = jest.fn();
+    answer('kestrova.setEncryptionKey', install);
+    await openScreen('login', {replies: {[config]: asked}});
+    expect(await read('Dec_Value')).toBe('the key');
+    screen.unmount();
+    await openScreen('login', {replies: {[config]: asked}});
+    expect(asked).toHaveBeenCalledTimes(1);
+    expect(install.mock.calls).toEqual([['the key'], ['the key']]);
+  });
+
+  test.each(['Log in', 'Forgot Password?', 'Sign up'])('without it "%s" leads nowhere', async name => {
+    const {requests} = await openScreen('login', {replies: {[config]: ok({})}});
+    await screen.findByText(technical);
+    await press('Ok');
+    fireEvent.press(screen.getByLabelText(name));
+    await screen.findByText(technical);
+    expect(pathsOf({requests})).toEqual(['config']);
+  });
+});
+
+test('a refused permission leads to the settings of the app; once given there, it is enough', async () => {
+  answer('device.permission', (name: string) => name !== 'phoneState');
+  await openScreen('login');
+  await screen.findByText(/^Please provide SMS permission/);
+  await press('Ok');
+  expect(calls.map(({name}) => name)).toContain('device.appSettings');
+  answer('device.permission', true);
+  await logIn();
+  await isSignedIn();
+});
+
+test('a leftover call of the former session delays the login, and leaves it no token', async () => {
+  let finish = () => {};
+  const leftover = new Promise<void>(resolve => {
+    finish = resolve;
+  });
+  const session = await openScreen('login');
+  const bank = globalThis.fetch;
+  globalThis.fetch = async (target, options) => {
+    if (String(target).endsWith('/leftover')) await leftover;
+    return bank(target, options);
+  };
+  setLocation({latitude: 28.6139, longitude: 77.209});
+  void initiateAPICall({url: 'https://services.trovik.example/leftover', payload: {}});
+  await logIn();
+  await settle();
+  expect(session.requests).toEqual([]);
+  setJwtToken('former session');
+  finish();
+  await isSignedIn();
+  expect(session.requests[1].headers).not.toHaveProperty('x-access-token');
+  expect(getJwtToken()).toBe('agent-9000000001');
+});
+
+test('the home does not wait for the address, but the speech does', async () => {
+  answer('GeoLocation.getAddress', () => new Promise(resolve => setTimeout(resolve, 500, {mystate: 'Goa'})));
+  const speak = jest.fn();
+  answer('TextToSpeech.initTTS', speak);
+  await openScreen('login');
+  await logIn();
+  await isSignedIn();
+  expect(speak).not.toHaveBeenCalled();
+  await waitFor(() => expect(speak).toHaveBeenCalledWith('Goa'));
+});

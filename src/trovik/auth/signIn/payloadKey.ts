@@ -1,0 +1,28 @@
+// The key of the encrypted payloads. The bank gives it once; then it is kept on the phone between runs.
+import {read, write} from '../../../device/secureStorage';
+import {setEncryptionKey} from '../../../host/kestrova';
+import {devicesConfigApiCall} from '../../common/devicesConfig';
+import {underLoader} from '../../core/overlays/underLoader';
+import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
+
+const KEPT_AS = 'Dec_Value';
+
+/** Hands the host the key; without one the user is told so, and nothing can be sent. */
+export async function getConfigApi(): Promise<boolean> {
+  const key = (await read(KEPT_AS).catch(() => null)) || (await fetchKey());
+  if (key) setEncryptionKey(key);
+  else getAPITechnicalError();
+  return !!key;
+}
+
+async function fetchKey(): Promise<string | undefined> {
+  const config = await underLoader(() => devicesConfigApiCall<{decryptionKey?: string}>(true));
+  if (!config?.decryptionKey) return undefined;
+  try {
+    const key = atob(config.decryptionKey);
+    write(KEPT_AS, key).catch(() => undefined);
+    return key;
+  } catch {
+    return undefined;
+  }
+}

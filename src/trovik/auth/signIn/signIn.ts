@@ -1,0 +1,133 @@
+import {format} from 'date-fns/format';
+import {isValid} from 'date-fns/isValid';
+import {parseISO} from 'date-fns/parseISO';
+import {versionCode} from '../../../device/phone';
+import {initTTS, translateText} from '../../../host/TextToSpeech';
+import {settings} from '../../../settings';
+import {jsonHeaders} from '../../../shared/requests/http';
+import {generateNumber} from '../../../shared/requests/random';
+import {openRoute} from '../../core/navigation/openRoute';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import type {GeoPosition} from '../../core/phone/positionHolder';
+import {getAddress, refreshLocation} from '../../core/phone/positions';
+import {getApiUrl} from '../../core/requests/endpoints';
+import {initiateAPICall} from '../../core/requests/initiateAPICall';
+import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
+import {isUnboundDevice, type ServiceResponse} from '../../core/requests/replies';
+import {getDeviceID, refreshNativeHeaders, setJwtToken} from '../../core/session';
+import type {UserProfile} from '../../core/state/areas/session';
+import {dispatch, store} from '../../core/state/store';
+import {track} from '../../core/track';
+import {CommonConst} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {onRegisterDevice} from '../binding/registerDevice';
+import {getDefaultValuesForSimBinding, toSimInfo} from '../binding/simBindingDefaults';
+import {findObstacle, requestPermissions} from '../binding/simCards';
+
+const isRelease = () => settings.buildType === 'release';
+
+interface Credentials {
+  mobileNo: string;
+  password: string;
+}
+
+interface LoginData {
+  configs?: unknown;
+  lastLoginDate?: string;
+}
+
+/** Signs in and goes on to the home; the user is told of whatever is in the way. */
+export async function signIn({mobileNo, password}: Credentials, onRefused: () => void): Promise<void> {
+  // Since the screen opened, the user may have given the permission or inserted a card.
+  if (isRelease() && !store.getState().simInfo?.length && !(await requestPermissions())) return;
+
+  const [position, phone] = await Promise.all([
+    refreshLocation(),
+    describePhone(),
+    refreshNativeHeaders({apptype: 'PRM'}),
+  ]);
+  if (!position) return;
+  const placeIsKnown = saveUserState(position);
+
+  const obstacle = phone.simInfo ? undefined : await findObstacle();
+  if (obstacle && (isRelease() || obstacle !== CommonConst.INSERT_SIM_CARD_ERROR)) {
+    return onErrorHandler({message2: obstacle});
+  }
+
+  await initiateAPICall<LoginData>({
+    url: getApiUrl('USER_LOGIN'),
+    headers: {...jsonHeaders, 'x-bsy-bn': versionCode},
+    payload: () => {
+      // Nothing of a former session goes with it.
+      setJwtToken(undefined);
+      return {
+        mobileNo,
+        password,
+        version: Number(`${Date.now()}${generateNumber(5, true)}`),
+        ...(isRelease() ? phone : {deviceId: phone.deviceId}),
+      };
+    },
+    whenIdle: 'sign-in',
+    navigation: {navigate: openRoute},
+    onSuccess: reply => {
+      if (isUnboundDevice(reply)) return offerRegistration(reply, mobileNo);
+      dispatch.setAppConfiguration(reply.data?.configs);
+      dispatch.setLastLogin(toLastLogin(reply.data?.lastLoginDate));
+      void fetchUserProfile(mobileNo, placeIsKnown);
+    },
+    onFailure: onRefused,
+  });
+}
+
+/** The phone and its SIM cards, by which the bank tells whether the agent may sign in here. */
+async function describePhone() {
+  const {simInfo: sims = []} = store.getState();
+  if (sims.length === 0) return {deviceId: await getDeviceID(), simInfo: undefined};
+  const phone = await getDefaultValuesForSimBinding(sims[0]);
+  return {...phone, simInfo: sims.map(sim => toSimInfo(sim, phone.deviceId))};
+}
+
+/** The agent's state decides the language that is spoken. */
+async function saveUserState({latitude, longitude}: GeoPosition): Promise<void> {
+  const {mystate} = await getAddress(latitude, longitude);
+  if (mystate) dispatch.saveUserStateForTTS(mystate);
+}
+
+function offerRegistration({meta}: ServiceResponse, mobileNo: string): void {
+  const reason = meta?.code === 'CS002' ? CommonConst.CS002 : (meta?.description ?? '');
+  onErrorHandler({
+    message2: reason + CommonConst.CS002_HINDI,
+    registerButtonText: CommonConst.REGISTER_DEVICE,
+    callbackfn: () => void onRegisterDevice(mobileNo),
+  });
+}
+
+function toLastLogin(date = ''): string | undefined {
+  const time = parseISO(String(date));
+  return isValid(time) ? format(time, 'dd-MM-yy  hh:mm aaa') : undefined;
+}
+
+const fetchUserProfile = (mobileNo: string, placeIsKnown: Promise<void>) =>
+  initiateAPICall<UserProfile>({
+    url: getApiUrl('USER_PROFILE'),
+    payload: {mobileNo},
+    whenIdle: 'profile',
+    onSuccess: ({data}) => {
+      if (!data) return getAPITechnicalError();
+      dispatch.toggleLoader(false);
+      dispatch.saveUserDetails(data);
+      track(EventConst.Trovik_USER_PROFILE_DASHBOARD);
+      // Whoever was signed in before may have had other features.
+      dispatch.getDashboardRolesIcons([]);
+      dispatch.getHamburgerRolesIcons([]);
+      dispatch.setAppFlow('DASHBOARDFLOW');
+      dispatch.isFirstTimeSpeak(true);
+      if (['RET', 'RNM'].includes(data.category)) void placeIsKnown.then(prepareSpeech);
+    },
+  });
+
+function prepareSpeech(): void {
+  const {userState} = store.getState();
+  translateText('', userState, '');
+  initTTS(userState);
+}

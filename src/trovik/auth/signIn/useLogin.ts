@@ -1,0 +1,123 @@
+import {useEffect, useRef, useState} from 'react';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {openRoute} from '../../core/navigation/openRoute';
+import {disableBackgroundLocationTracking} from '../../core/phone/positions';
+import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
+import {dispatch} from '../../core/state/store';
+import {track} from '../../core/track';
+import {regexOnlyNumbers} from '../../core/validators';
+import {useBriefly} from '../../core/widgets/useBriefly';
+import {EventConst} from '../../texts/EventConst';
+import {MessageConst} from '../../texts/MessageConst';
+import {requestPermissions} from '../binding/simCards';
+import {getConfigApi} from './payloadKey';
+import {signIn} from './signIn';
+
+interface Fault {
+  field: 'mobileNo' | 'password';
+  text: string;
+  event: string;
+}
+
+function findFault(mobileNo: string, password: string): Fault | undefined {
+  if (!mobileNo) {
+    return {
+      field: 'mobileNo',
+      text: MessageConst.ENTER_MOBILE_NUMBER,
+      event: EventConst.Trovik_LOGIN_EnterMobile_Error,
+    };
+  }
+  if (mobileNo.length !== 10) {
+    return {
+      field: 'mobileNo',
+      text: MessageConst.ENTER_VALID_MOBILE_NUMBER,
+      event: EventConst.Trovik_LOGIN_Invalid_MobileNum_Error,
+    };
+  }
+  if (!password) {
+    return {
+      field: 'password',
+      text: MessageConst.ENTER_PASSWORD,
+      event: EventConst.Trovik_LOGIN_EmptyPwd_Error,
+    };
+  }
+  return undefined;
+}
+
+const wizardEvents = {
+  SignUp: {
+    press: EventConst.TrovikOnboarding_Pg1Landing_SignUp,
+    view: EventConst.TrovikOnboarding_SignUp_EnterMobile_Screen,
+  },
+  ForgotPassword: {
+    press: EventConst.TrovikOnboarding_Forgot_Password,
+    view: EventConst.TrovikOnboarding_Forgot_Password_Screen,
+  },
+};
+
+export function useLogin() {
+  const [mobileNo, setMobileNo] = useState('');
+  const [password, setPassword] = useState('');
+  const [fault, showFault] = useBriefly<Fault>();
+  const keyIsInstalled = useRef(Promise.resolve(false));
+
+  /** Once a visit; it is tried again after a failure. */
+  const installKey = () => {
+    keyIsInstalled.current = keyIsInstalled.current.then(done => done || getConfigApi());
+    return keyIsInstalled.current;
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the preparations of a visit run once.
+  useEffect(() => {
+    void installKey();
+    dispatch.getCategory('PRM');
+    void requestPermissions();
+    disableBackgroundLocationTracking();
+  }, []);
+
+  const clearFields = () => {
+    setMobileNo('');
+    setPassword('');
+  };
+
+  const onAuthenticationHandler = useSingleRun(async () => {
+    if (!(await installKey())) return;
+    track(EventConst.Trovik_LoginScreen_Login_Button);
+    dispatch.gotoDashboardScreen(false);
+    dispatch.showRetryErrorPopup(false);
+    const found = findFault(mobileNo, password);
+    if (found) {
+      showFault(found);
+      track(found.event);
+      return;
+    }
+    dispatch.toggleLoader(true);
+    // It fails when the host doesn't describe the phone.
+    await signIn({mobileNo, password}, clearFields).catch(getAPITechnicalError);
+  });
+
+  const openWizard = async (fromScreen: keyof typeof wizardEvents) => {
+    track(wizardEvents[fromScreen].press);
+    if (!(await installKey())) return;
+    clearFields();
+    track(wizardEvents[fromScreen].view);
+    dispatch.updateSignupScreen({screen: 'SCREEN-1', data: null});
+    if (fromScreen === 'SignUp') {
+      dispatch.merSignUp(false);
+      dispatch.biometricSuccessful(false);
+      dispatch.faceAuthSuccessful(false);
+    }
+    openRoute('signup', {fromScreen});
+  };
+
+  return {
+    mobileNo,
+    setMobileNo: (text: string) => setMobileNo(regexOnlyNumbers(text)),
+    password,
+    setPassword,
+    errorOf: (field: Fault['field']) => (fault?.field === field ? fault.text : undefined),
+    onAuthenticationHandler,
+    onForgotPasswordHandler: () => openWizard('ForgotPassword'),
+    onSignUpHandler: () => openWizard('SignUp'),
+  };
+}

@@ -1,0 +1,101 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {useLifetime} from '../../../shared/hooks/useLifetime';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {openRoute} from '../../core/navigation/openRoute';
+import {underLoader} from '../../core/overlays/underLoader';
+import {dispatch} from '../../core/state/store';
+import {track} from '../../core/track';
+import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
+import {SuccessMessage} from '../../core/widgets/SuccessMessage';
+import {useBriefly} from '../../core/widgets/useBriefly';
+import {EventConst} from '../../texts/EventConst';
+import {MessageConst} from '../../texts/MessageConst';
+import {FieldError} from '../widgets/FieldError';
+import {fieldsStyle} from '../widgets/fieldStyle';
+import {PasswordField} from '../widgets/PasswordField';
+import {resetPassword, setPassword} from './passwordRequests';
+import {type Road, type StepProps, showStep, signUpRoad} from './roads';
+import {fetchIdentityPerAppId} from './signUpRequests';
+
+const SYMBOLS = "!@#$%^&*()_+-=[]{};':\\|,.<>/?";
+
+const validatePassword = (password: string) =>
+  [...SYMBOLS].some(symbol => password.includes(symbol)) &&
+  /\d/.test(password) &&
+  /[A-Z]/.test(password) &&
+  /[a-z]/.test(password) &&
+  password.length >= 8 &&
+  password.length <= 20;
+
+function findFault(password: string, repeated: string, events: Road['events']) {
+  if (!password || !repeated) return [MessageConst.PASSWORD_EMPTY, events.passwordMissing];
+  if (!validatePassword(repeated)) return [MessageConst.PASSWORD_RULES, events.passwordInvalid];
+  if (password !== repeated) return [MessageConst.PASSWORD_NOT_MATCHED, events.passwordMismatch];
+  return undefined;
+}
+
+export function CreatePassword({road, navigation}: StepProps) {
+  const {events} = road;
+  const life = useLifetime();
+  const [password, changePassword] = useState('');
+  const [repeated, changeRepeated] = useState('');
+  const [error, showError] = useBriefly<string>();
+
+  const signUp = async () => {
+    const outcome = await fetchIdentityPerAppId(password, life);
+    if (outcome?.result === 'error') {
+      showError(outcome.message, true);
+    } else if (outcome?.result === 'REDIRECT') {
+      if (await setPassword(password, navigation)) showStep('SCREEN-4');
+    } else if (outcome) {
+      track(EventConst.TrovikOnboarding_Pg4KUA_Screen);
+      showStep('SCREEN-BIOMETRIC');
+    }
+  };
+
+  const reset = async () => {
+    if (await resetPassword(password, navigation)) dispatch.displaySuccessMessage(true);
+  };
+
+  const onProceedClickHandler = useSingleRun(async () => {
+    track(events.passwordProceed);
+    const fault = findFault(password, repeated, events);
+    if (fault) {
+      const [text, event] = fault;
+      showError(text);
+      track(event);
+      return;
+    }
+    await underLoader(road === signUpRoad ? signUp : reset);
+  });
+
+  return (
+    <>
+      <View style={fieldsStyle}>
+        <PasswordField
+          label="Create password"
+          text={password}
+          onChange={changePassword}
+          eyeEvent={events.passwordEye}
+        />
+        <PasswordField
+          label="Re-enter password"
+          text={repeated}
+          onChange={changeRepeated}
+          eyeEvent={events.repeatedEye}
+        />
+      </View>
+      <FieldError text={error} />
+      <MyButtonPaper title="Proceed" onPress={onProceedClickHandler} />
+      <SuccessMessage
+        msg1="Your password has been updated"
+        msg2="Successfully"
+        callbackfn={() => {
+          track(EventConst.Trovik_ForgotPwd_Create_success_screen);
+          openRoute('login');
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import {useState} from 'react';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {underLoader} from '../../core/overlays/underLoader';
+import {dispatch} from '../../core/state/store';
+import {track} from '../../core/track';
+import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
+import {useBriefly} from '../../core/widgets/useBriefly';
+import {MessageConst} from '../../texts/MessageConst';
+import {FieldError} from '../widgets/FieldError';
+import {MobileField} from '../widgets/MobileField';
+import {type StepProps, showStep} from './roads';
+
+export function FetchMobileNumber({road, navigation}: StepProps) {
+  const {events} = road;
+  const [mobileNo, setMobileNo] = useState('');
+  const [error, showError] = useBriefly<string>();
+
+  const onProceedClickHandler = useSingleRun(async () => {
+    track(events.numberProceed);
+    dispatch.getCategory('PRM');
+    dispatch.gotoDashboardScreen(false);
+    dispatch.showRetryErrorPopup(false);
+    if (!/^\d+$/.test(mobileNo)) {
+      showError(MessageConst.ENTER_MOBILE_NUMBER);
+      track(events.numberMissing);
+      return;
+    }
+    if (mobileNo.length !== 10) {
+      showError(MessageConst.ENTER_VALID_MOBILE_NUMBER);
+      track(events.numberInvalid);
+      return;
+    }
+    if (!(await underLoader(() => road.sendOtp(mobileNo, navigation)))) return;
+    track(events.otpScreen);
+    showStep('SCREEN-2');
+  });
+
+  return (
+    <>
+      <MobileField label="Enter mobile number" text={mobileNo} onChange={setMobileNo} />
+      <FieldError text={error} />
+      <MyButtonPaper title="Proceed" onPress={onProceedClickHandler} />
+    </>
+  );
+}

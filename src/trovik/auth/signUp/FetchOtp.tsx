@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {minutesAndSeconds, useCountdown} from '../../../shared/hooks/useCountdown';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {underLoader} from '../../core/overlays/underLoader';
+import {track} from '../../core/track';
+import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
+import {useBriefly} from '../../core/widgets/useBriefly';
+import {OtpField} from '../../onboarding/common/otp/OtpField';
+import {MessageConst} from '../../texts/MessageConst';
+import {FieldError} from '../widgets/FieldError';
+import {fieldsStyle} from '../widgets/fieldStyle';
+import {MobileField} from '../widgets/MobileField';
+import {type StepProps, showStep} from './roads';
+
+export function FetchOtp({road, navigation}: StepProps) {
+  const {events, mostResends} = road;
+  const mobileNo = road.mobileNo() ?? '';
+  const [otp, setOtp] = useState('');
+  const [error, showError] = useBriefly<string>();
+  const [resends, setResends] = useState(0);
+  const countdown = useCountdown(60);
+
+  const resendOtpHandler = useSingleRun(async () => {
+    track(events.otpResend);
+    setOtp('');
+    setResends(resends + 1);
+    if (await underLoader(() => road.resendOtp(mobileNo, navigation))) countdown.start();
+  });
+
+  const onProceedClickHandler = () => {
+    track(events.otpProceed);
+    if (!/^\d{6}$/.test(otp)) {
+      showError(MessageConst.ENTER_OTP);
+      track(events.otpInvalid);
+      return;
+    }
+    road.keepOtp(otp);
+    track(events.passwordScreen);
+    showStep('SCREEN-3');
+  };
+
+  return (
+    <>
+      <View style={fieldsStyle}>
+        <MobileField label="Enter mobile number" text={mobileNo} onChange={() => undefined} disabled />
+        <OtpField
+          label=" Enter 6 digit OTP"
+          text={otp}
+          onChange={setOtp}
+          resendText={
+            countdown.left > 0 ? `Resend OTP in ${minutesAndSeconds(countdown.left)}` : 'Resend OTP'
+          }
+          onResend={countdown.left > 0 || resends >= mostResends ? undefined : resendOtpHandler}
+        />
+      </View>
+      <FieldError text={error} />
+      <MyButtonPaper title="Proceed" onPress={onProceedClickHandler} />
+    </>
+  );
+}

@@ -1,0 +1,252 @@
+import {act, screen, waitForElementToBeRemoved} from '@testing-library/react-native';
+import {accountsOf} from '../../../../sandbox/bank/people';
+import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {answer} from '../../../../sandbox/host/answers';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {pressTwice, type} from '../../../../sandbox/testing/user';
+import {setLocation} from '../../core/phone/positionHolder';
+import type {FieldAppState} from '../../core/state/state';
+import {store} from '../../core/state/store';
+
+type Step = FieldAppState['signupScreen']['screen'];
+type RoadName = 'SignUp' | 'ForgotPassword';
+
+const sent = {mobileNo: '9000000001', otpVerficatonCode: 'otp-1', feSessionId: 'session-1', langId: '001'};
+
+function open(step: Step, fromScreen: RoadName, replies: Replies = {}, state: Partial<FieldAppState> = {}) {
+  setLocation({latitude: 28.6139, longitude: 77.209});
+  return openScreen('signup', {
+    params: {fromScreen},
+    replies,
+    state: {
+      signupScreen: {screen: step, data: null},
+      onBoardData: {onboardingMobileNo: '9000000015', appId: 'application-1', enteredOTP: '123456'},
+      sendOTPDataFp: {...sent, enteredOTP: '123456'},
+      customerID: 'customer-1',
+      ...state,
+    },
+  });
+}
+
+const pathsOf = ({requests}: {requests: {path: string}[]}) =>
+  requests.map(({path}) => path.split('/').slice(-2).join('/'));
+
+test.each([
+  ['', 'Please enter the mobile number'],
+  ['90000 0001', 'Please enter the mobile number'],
+  ['900000001', 'Please enter a valid mobile number'],
+])('refuses the mobile number "%s" for a second', async (number, message) => {
+  const {requests} = await open('SCREEN-1', 'SignUp');
+  await type('Enter mobile number', number);
+  await pressTwice('Proceed');
+  await screen.findByText(message);
+  await waitForElementToBeRemoved(() => screen.queryByText(message), {timeout: 1500});
+  expect(requests).toEqual([]);
+});
+
+test('takes six digits for an OTP', async () => {
+  await open('SCREEN-2', 'SignUp');
+  await type(' Enter 6 digit OTP', '12345');
+  await pressTwice('Proceed');
+  await screen.findByText('Please enter correct OTP');
+  await type(' Enter 6 digit OTP', '654321');
+  await pressTwice('Proceed');
+  await screen.findByLabelText('Create password');
+  expect(store.getState().onBoardData?.enteredOTP).toBe('654321');
+});
+
+const rules = /^Please enter valid password/;
+
+test.each([
+  ['', 'Agent@123', /^Password field should not be empty$/],
+  ['Agent@123', 'Agent1234', rules],
+  ['Agent@123', 'Agent"123', rules],
+  ['Agent@123', 'agent@123', rules],
+  ['Agent@123', 'Agent@1', rules],
+  ['Agent@124', 'Agent@123', /^Passwords do not match$/],
+])('refuses the passwords "%s" and "%s"', async (password, repeated, message) => {
+  const {requests} = await open('SCREEN-3', 'ForgotPassword');
+  await type('Create password', password);
+  await type('Re-enter password', repeated);
+  await pressTwice('Proceed');
+  await screen.findByText(message);
+  expect(requests).toEqual([]);
+});
+
+async function choosePassword() {
+  await type('Create password', 'Agent@456');
+  await type('Re-enter password', 'Agent@456');
+  await pressTwice('Proceed');
+}
+
+test('resets a password, then leads to the sign-in', async () => {
+  const {passwords} = accountsOf(await open('SCREEN-3', 'ForgotPassword'));
+  await choosePassword();
+  await screen.findByText('Your password has been updated');
+  expect(passwords[sent.mobileNo]).toBe('Agent@456');
+  await pressTwice('Ok');
+  await screen.findByText('Not registered yet?');
+});
+
+const statePath = '/prm/api/v2/application/state/phone';
+const passed = {status: 'SUCCESS', message: ''};
+const notAdmitted = {status: 'FAILED', message: 'You are not on the list.'};
+const allPassed = {
+  verifyOtpResponse: passed,
+  prmWhiteListResponse: passed,
+  dedupeConsumerResponses: {PRM_MOB_DEDUPE: passed, RET_PRM_MOB_DEDUPE: passed},
+};
+const outOfReach = {status: 502, body: 'Bad gateway'};
+const noServer = 'We are not able to connect to servers right now. Please try again later.';
+
+test.each<[string, Replies, string]>([
+  ['the number is known', {[statePath]: ok({appState: '7003'})}, 'User already registered'],
+  ['nothing is left to wait for', {[statePath]: ok({appState: '7001', ...allPassed})}, noServer],
+  [
+    'the agent is not admitted, and the session cannot be ended',
+    {
+      [statePath]: ok({appState: '7000', prmWhiteListResponse: notAdmitted}),
+      '/app-services/v1/logout/session': outOfReach,
+    },
+    notAdmitted.message,
+  ],
+  [
+    'the customer is not created',
+    {[statePath]: ok({appState: '7000.5'}), '/prm/api/v4/promoter/create': ok({customerId: 'customer-2'})},
+    noServer,
+  ],
+])('stays at the password when %s', async (_, replies, message) => {
+  await open('SCREEN-3', 'SignUp', replies);
+  await choosePassword();
+  await screen.findByText(message);
+  expect(store.getState().toggleLoader).toBe(false);
+  screen.getByLabelText('Create password');
+});
+
+test('leads back to the sign-in after a failed request', async () => {
+  await open('SCREEN-3', 'SignUp', {
+    '/prm/api/v1/application/identity/mobile/{appId}': refuse('Wrong OTP'),
+  });
+  await choosePassword();
+  await screen.findByText('Wrong OTP');
+  await pressTwice('Ok');
+  await screen.findByText('Not registered yet?');
+});
+
+test('signs up without an identity check', async () => {
+  const session = await open('SCREEN-3', 'SignUp', {
+    [statePath]: ok({appState: '7000.5', prmWhiteListResponse: {...passed, journeyType: 'NONEKYC'}}),
+  });
+  await choosePassword();
+  await pressTwice('Take a photo');
+  await screen.findByLabelText('Your photo');
+  await pressTwice('Finish');
+  await screen.findByText('Registration Successful');
+  expect(pathsOf(session)).toEqual([
+    'mobile/application-1',
+    'state/phone',
+    'users/password-set',
+    'users/selfie-upload',
+    'logout/session',
+  ]);
+});
+
+test.each([
+  ['1990-08-15', '15/08/1990'],
+  ['15-08-1990', '15/08/1990'],
+  [null, 'Female'],
+])('shows what is known of the agent, born %s', async (custDob, text) => {
+  await open('SCREEN-AADHAR_DETAILS', 'SignUp', {
+    '/prm/api/v4/customers/appId/{appId}': ok({
+      customerDetail: {custDob, custFullName: 'Ravi Kumar', photo: null, gender: null, permAddr1: null},
+    }),
+  });
+  await screen.findByText('Ravi Kumar');
+  screen.getByText(text);
+});
+
+describe('The photo step', () => {
+  test('registers the agent with the photo', async () => {
+    const session = await open('SCREEN-4', 'SignUp');
+    await pressTwice('Take a photo');
+    await screen.findByLabelText('Your photo');
+    await pressTwice('Finish');
+    await screen.findByText('Registration Successful');
+    expect(pathsOf(session)).toEqual([
+      'v1/files',
+      'v1/docs',
+      'pincodes/110001',
+      'customer-1/prm-signup',
+      'state/phone',
+      'logout/session',
+    ]);
+  });
+
+  test('registers the agent without one, at an address with gaps', async () => {
+    answer('GeoLocation.getAddress', {address: '12, Janpath', city: 'New Delhi', pin: '110001'});
+    const {requests} = await open('SCREEN-4', 'SignUp');
+    await pressTwice('Skip');
+    await screen.findByText('Registration Successful');
+    expect(requests[1].body).toMatchObject({
+      isProfilePhoto: false,
+      reverseGeoAddress: {district: 'NA', state: 'Delhi', pinCode: '110001'},
+    });
+  });
+
+  test.each<[string, unknown, unknown, string]>([
+    ['no photo was taken', 'Finish', undefined, 'Please upload your profile picture'],
+    ['the host knows no address', 'Skip', {address: ''}, 'Technical error, please try again later.'],
+  ])('sends nothing when %s', async (_, button, address, message) => {
+    answer('device.camera', null);
+    answer('GeoLocation.getAddress', address);
+    const {requests} = await open('SCREEN-4', 'SignUp');
+    await pressTwice('Take a photo');
+    await pressTwice(String(button));
+    await screen.findByText(message);
+    expect(requests).toEqual([]);
+  });
+
+  test('repeats only the end of the session once the agent is signed up', async () => {
+    let isReachable = false;
+    const session = await open('SCREEN-4', 'SignUp', {
+      '/app-services/v1/logout/session': () => (isReachable ? refuse('No session') : outOfReach),
+    });
+    await pressTwice('Skip');
+    await screen.findByText(noServer);
+    await pressTwice('Ok');
+    isReachable = true;
+    session.requests.length = 0;
+    await pressTwice('Skip');
+    await screen.findByText('Registration Successful');
+    expect(pathsOf(session)).toEqual(['logout/session']);
+  });
+});
+
+describe('The OTP step', () => {
+  const pass = async (seconds: number) => {
+    for (let second = 0; second < seconds; second++) await act(() => jest.advanceTimersByTimeAsync(1000));
+  };
+  beforeEach(() => jest.useFakeTimers({advanceTimers: true}));
+
+  test.each<[RoadName, string[], number]>([
+    ['SignUp', ['application/state', 'otp/send', 'otp/send', 'otp/send'], 2],
+    ['ForgotPassword', ['users/send-otp', 'users/send-otp', 'users/send-otp', 'users/send-otp'], 3],
+  ])('%s: sends the OTP, and again after a minute', async (road, paths, resends) => {
+    const session = await open('SCREEN-1', road);
+    await type('Enter mobile number', '9000000015');
+    await pressTwice('Proceed');
+    for (let resend = 0; resend < resends; resend++) {
+      await screen.findByText('Resend OTP in 1:00 sec');
+      await pass(59);
+      expect(screen.getByRole('button', {name: 'Resend OTP in 0:01 sec'})).toBeDisabled();
+      await pass(1);
+      await pressTwice('Resend OTP');
+    }
+    await screen.findByText('Resend OTP in 1:00 sec');
+    await pass(60);
+    const resend = screen.getByRole('button', {name: 'Resend OTP'});
+    if (road === 'SignUp') expect(resend).toBeDisabled();
+    else expect(resend).toBeEnabled();
+    expect(pathsOf(session)).toEqual(paths);
+  });
+});

@@ -1,0 +1,50 @@
+import type {ComponentType} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {ScreenProps} from '../../core/navigation/routeTypes';
+import type {SignupScreen} from '../../core/state/areas/signUp';
+import {useAppState} from '../../core/state/store';
+import {BioMetricVerification} from '../../onboarding/common/identity/BioMetricVerification';
+import {useReturnToLogin} from '../useReturnToLogin';
+import {AuthFrame} from '../widgets/AuthFrame';
+import {AadharDetails} from './AadharDetails';
+import {CreatePassword} from './CreatePassword';
+import {FetchMobileNumber} from './FetchMobileNumber';
+import {FetchOtp} from './FetchOtp';
+import {resetRoad, type StepProps, signUpRoad} from './roads';
+import {UploadProfilePicture} from './UploadProfilePicture';
+
+const steps: Record<SignupScreen['screen'], ComponentType<StepProps>> = {
+  'SCREEN-1': FetchMobileNumber,
+  'SCREEN-2': FetchOtp,
+  'SCREEN-3': CreatePassword,
+  'SCREEN-BIOMETRIC': () => <BioMetricVerification appType="PRM" />,
+  'SCREEN-AADHAR_DETAILS': AadharDetails,
+  'SCREEN-4': UploadProfilePicture,
+};
+
+/** The wizard of an agent's sign-up and of the password reset. */
+export function SignUpComp({navigation, route}: ScreenProps<'signup'>) {
+  useReturnToLogin();
+  const {screen} = useAppState('signupScreen');
+  const road = route.params.fromScreen.toLowerCase() === 'signup' ? signUpRoad : resetRoad;
+  const Step = steps[screen] ?? FetchMobileNumber;
+  return (
+    <AuthFrame description={resetRoad.steps.includes(screen) ? road.label : undefined}>
+      <View style={styles.step}>
+        <Step road={road} navigation={navigation} />
+      </View>
+      <View style={styles.dots}>
+        {road.steps.map(step => (
+          <View key={step} style={[styles.dot, step === screen && styles.currentDot]} />
+        ))}
+      </View>
+    </AuthFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: {flexGrow: 1},
+  dots: {flexDirection: 'row', justifyContent: 'center', gap: 10, marginTop: 10},
+  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: '#43425D'},
+  currentDot: {backgroundColor: '#508FF4'},
+});

@@ -1,0 +1,102 @@
+import {useRef, useState} from 'react';
+import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {Picture} from '../../assets/pictures';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import {openRoute} from '../../core/navigation/openRoute';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {underLoader} from '../../core/overlays/underLoader';
+import {ImagePickerHandler} from '../../core/phone/ImagePickerHandler';
+import {getApiUrl, SESSION_LOGOUT_UAT_URL} from '../../core/requests/endpoints';
+import {dispatch, store} from '../../core/state/store';
+import {track} from '../../core/track';
+import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
+import {SuccessMessage} from '../../core/widgets/SuccessMessage';
+import {TextButton} from '../../core/widgets/TextButton';
+import {EventConst} from '../../texts/EventConst';
+import {MessageConst} from '../../texts/MessageConst';
+import {prmSignup, uploadFiles, uploadSelfie} from './profilePhotoRequests';
+import type {StepProps} from './roads';
+import {logoutSession} from './sessionLogout';
+
+const logoutElsewhere = {
+  ev2: getApiUrl('SESSION_LOGOUT').replace('/app-services/', '/app-services/ev2/'),
+  uat: SESSION_LOGOUT_UAT_URL,
+};
+
+/** The last step of the sign-up: a photo, for those who want one, and the registration. */
+export function UploadProfilePicture({navigation}: StepProps) {
+  const {height} = useWindowDimensions();
+  const [photo, setPhoto] = useState<string>();
+  const isSignedUp = useRef(false);
+
+  const uploadProfilePictureHandler = useSingleRun(async () => {
+    track(EventConst.TrovikOnboarding_Pg6ProfilePicture);
+    setPhoto(await ImagePickerHandler());
+  });
+
+  const finish = useSingleRun((signUp: () => Promise<boolean>) =>
+    underLoader(async () => {
+      // Once signed up, only the end of the session can be missing.
+      isSignedUp.current ||= await signUp();
+      if (!isSignedUp.current) return;
+      if (await logoutSession(logoutElsewhere)) dispatch.displaySuccessMessage(true);
+      else onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
+    }),
+  );
+
+  const onProceedHandler = async () => {
+    track(EventConst.TrovikOnboarding_Pg6ProfilePicture_Upload);
+    if (!photo) {
+      onErrorHandler({message2: 'Please upload your profile picture'});
+      return;
+    }
+    await finish(() => (store.getState().merSignUp ? uploadSelfie(photo, navigation) : uploadFiles(photo)));
+  };
+
+  const onSkipHandler = async () => {
+    track(EventConst.TrovikOnboarding_Pg6ProfilePicture_Skip);
+    await finish(async () => store.getState().merSignUp || prmSignup(false));
+  };
+
+  return (
+    <>
+      <Text style={styles.title}>Upload profile photo </Text>
+      <View style={[styles.area, {minHeight: height * 0.25}]}>
+        {photo ? (
+          <Image accessibilityLabel="Your photo" source={{uri: photo}} style={styles.photo} />
+        ) : (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Take a photo"
+            onPress={uploadProfilePictureHandler}
+          >
+            <Picture name="DefaultUserProfile" size={120} />
+          </Pressable>
+        )}
+      </View>
+      <MyButtonPaper title="Finish" onPress={onProceedHandler} />
+      <TextButton title="Skip" onPress={onSkipHandler} />
+      <SuccessMessage
+        msg1="Registration Successful"
+        callbackfn={() => {
+          track(EventConst.TrovikOnboarding_Pg7SuccessScreen_SuccessScreen);
+          openRoute('login');
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    marginTop: 24,
+    fontFamily: FONT_FAMILY.HeroNewRegular,
+    fontSize: 16,
+    textAlign: 'center',
+    color: COLORS.color_292C31,
+  },
+  area: {alignItems: 'center', justifyContent: 'center'},
+  photo: {width: 120, height: 120, borderRadius: 60},
+});

@@ -1,0 +1,58 @@
+// The start of an agent's own sign-up: its application, and the OTP for it.
+
+import {mergeHeaders} from '../../../shared/requests/http';
+import {generateNumber} from '../../../shared/requests/random';
+import {appVersion} from '../../core/environment';
+import {refreshLocation} from '../../core/phone/positions';
+import {initEncryption} from '../../core/requests/encryption';
+import {getOnbApiUrl} from '../../core/requests/onboardingEndpoints';
+import {exactPosition, request, standardHeaders} from '../../core/requests/onboardingRequests';
+import {fetchNativeHeaders, refreshNativeHeaders} from '../../core/session';
+import {dispatch} from '../../core/state/store';
+
+export interface ApplicationRequest {
+  appType: string;
+  requestType: string;
+  mobileNo: string;
+}
+
+/** Opens an agent's onboarding application and sends its OTP; true once that is under way to the phone. */
+export async function fetchAppState({appType, requestType, mobileNo}: ApplicationRequest): Promise<boolean> {
+  if (!(await refreshLocation())) return false;
+  const data = await request<{appId: string}>('POST', getOnbApiUrl('FETCH_APP_STATE', appType), async () => {
+    await refreshNativeHeaders({apptype: 'PRM'});
+    return [
+      mergeHeaders(standardHeaders, {apptype: appType}, exactPosition(), fetchNativeHeaders(), {
+        customerhandlenumber: mobileNo,
+      }),
+      await initEncryption({appType, timeStamp: Date.now()}),
+    ];
+  });
+  if (!data) return false;
+  dispatch.saveOnboardData({onboardingMobileNo: mobileNo, appId: data.appId});
+  return sendOTP({appType, requestType, mobileNo});
+}
+
+export async function sendOTP({appType, requestType, mobileNo}: ApplicationRequest): Promise<boolean> {
+  const data = await request<{verificationToken: string}>(
+    'POST',
+    getOnbApiUrl('SEND_OTP', appType),
+    async () => [
+      mergeHeaders(standardHeaders, fetchNativeHeaders(), {apptype: appType}, exactPosition(), {
+        customerhandlenumber: mobileNo,
+      }),
+      await initEncryption({
+        requestType,
+        ver: appVersion,
+        feSessionId: generateNumber(12, false),
+        languageId: '001',
+        customerId: mobileNo,
+        tempDataModel: '',
+        timeStamp: Number(`${Date.now()}${generateNumber(5, true)}`),
+      }),
+    ],
+  );
+  if (!data) return false;
+  dispatch.saveVerificationToken(data.verificationToken);
+  return true;
+}

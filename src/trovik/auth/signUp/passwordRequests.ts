@@ -1,0 +1,95 @@
+// A new password: after a forgotten one, or as the end of a sign-up without an identity check. Each request tells
+// whether it succeeded; the user has been told of a failure.
+
+import {generateNumber} from '../../../shared/requests/random';
+import {refreshLocation} from '../../core/phone/positions';
+import {getApiUrl} from '../../core/requests/endpoints';
+import {type ApiCall, initiateAPICall} from '../../core/requests/initiateAPICall';
+import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
+import {otpRequest} from '../../core/requests/otpRequest';
+import {getDeviceID, refreshNativeHeaders, setJwtToken} from '../../core/session';
+import type {ForgotPasswordOtp} from '../../core/state/areas/signUp';
+import {dispatch, store} from '../../core/state/store';
+
+/** Lets a popup of these requests lead to the other road of the wizard. */
+export type Navigation = ApiCall<unknown>['navigation'];
+
+/** The services know a phone by its IMEI: without one there is nothing to send. */
+async function requireDeviceId(): Promise<string | undefined> {
+  const deviceId = await getDeviceID();
+  if (!deviceId) getAPITechnicalError();
+  return deviceId;
+}
+
+export async function sendOTPHandlerFP(mobileNo: string, navigation: Navigation): Promise<boolean> {
+  await refreshNativeHeaders({apptype: 'PRM', customerhandlenumber: mobileNo});
+  return (await refreshLocation()) ? resendOTPHandlerFP(mobileNo, navigation) : false;
+}
+
+export async function resendOTPHandlerFP(mobileNo: string, navigation: Navigation): Promise<boolean> {
+  const deviceId = await requireDeviceId();
+  if (!deviceId) return false;
+  const {end, reply} = await initiateAPICall<ForgotPasswordOtp>({
+    url: getApiUrl('SEND_OTP'),
+    payload: () => {
+      // Nothing of a former session goes with it.
+      setJwtToken();
+      return otpRequest(mobileNo, deviceId);
+    },
+    navigation,
+    whenIdle: 'sendOtp',
+  });
+  if (end !== 'success') return false;
+  if (reply?.data) dispatch.saveSendOtpFp(reply.data);
+  else getAPITechnicalError();
+  return !!reply?.data;
+}
+
+/** Gives a forgotten or expired password a successor. */
+export async function resetPassword(password: string, navigation: Navigation): Promise<boolean> {
+  const sent = store.getState().sendOTPDataFp;
+  const deviceId = await requireDeviceId();
+  if (!deviceId || !(await refreshLocation())) return false;
+  const {end} = await initiateAPICall({
+    url: getApiUrl('PASSWORD_RESET'),
+    payload: {
+      mobileNo: sent?.mobileNo,
+      deviceId,
+      password,
+      verToken: sent?.otpVerficatonCode,
+      ver: '1.0',
+      customerId: sent?.mobileNo,
+      feSessionId: sent?.feSessionId,
+      langId: sent?.langId,
+      otpCode: sent?.enteredOTP,
+    },
+    navigation,
+    whenIdle: 'password',
+  });
+  return end === 'success';
+}
+
+/** Sets the password of an agent who joins without an identity check. */
+export async function setPassword(password: string, navigation: Navigation): Promise<boolean> {
+  const {onBoardData, verificationToken, authToken} = store.getState();
+  const deviceId = await requireDeviceId();
+  if (!deviceId) return false;
+  const {end} = await initiateAPICall({
+    url: getApiUrl('PASSWORD_SET'),
+    payload: {
+      mobileNo: onBoardData?.onboardingMobileNo,
+      deviceId,
+      password,
+      verToken: verificationToken,
+      ver: '1.0',
+      customerId: onBoardData?.onboardingMobileNo,
+      feSessionId: generateNumber(12, false),
+      langId: '001',
+      otpCode: onBoardData?.enteredOTP,
+      authToken,
+    },
+    navigation,
+    whenIdle: 'password',
+  });
+  return end === 'success';
+}

@@ -1,0 +1,127 @@
+// The end of an agent's sign-up: the profile photo, if there is one, and the registration at the agent's address.
+// Each step tells whether it succeeded; the user has been told of a failure.
+
+import {settings} from '../../../settings';
+import {mergeHeaders} from '../../../shared/requests/http';
+import {photoForm} from '../../../shared/requests/photoForm';
+import {generateNumber} from '../../../shared/requests/random';
+import {appVersion} from '../../core/environment';
+import {getLocation, positionHeaders} from '../../core/phone/positionHolder';
+import {getAddress, refreshLocation} from '../../core/phone/positions';
+import {initEncryption} from '../../core/requests/encryption';
+import {fillIn, getApiUrl} from '../../core/requests/endpoints';
+import {initiateAPICall} from '../../core/requests/initiateAPICall';
+import {getOnbApiUrl} from '../../core/requests/onboardingEndpoints';
+import {
+  accessToken,
+  getAPITechnicalError,
+  request,
+  standardHeaders,
+} from '../../core/requests/onboardingRequests';
+import {store} from '../../core/state/store';
+import {finalalizePhoneState} from '../../onboarding/common/application/applicationRequests';
+import type {Navigation} from './passwordRequests';
+
+const common = () => {
+  const {onBoardData, verificationToken, authToken} = store.getState();
+  return {
+    timeStamp: Date.now(),
+    feSessionId: generateNumber(12, false),
+    ver: appVersion,
+    verToken: verificationToken,
+    channel: 'PAPP',
+    authToken,
+    customerId: onBoardData?.onboardingMobileNo,
+  };
+};
+
+/** Registers the agent with the photo. */
+export async function uploadFiles(uri: string): Promise<boolean> {
+  if (!(await refreshLocation())) return false;
+  const file = await request<{fileRequestId: string}>(
+    'POST',
+    getOnbApiUrl('UPLOAD_FILES', 'PRM'),
+    async () => [
+      mergeHeaders(
+        standardHeaders,
+        positionHeaders(),
+        {'Content-Type': 'multipart/form-data'},
+        accessToken(),
+      ),
+      photoForm(uri),
+    ],
+  );
+  return !!file && uploadProfileDocument(file.fileRequestId);
+}
+
+async function uploadProfileDocument(fileRequestId: string): Promise<boolean> {
+  const document = await request('POST', getOnbApiUrl('UPLOAD_DOCS', 'PRM'), async () => [
+    mergeHeaders(standardHeaders, {appType: 'PRM'}, positionHeaders(), accessToken()),
+    await initEncryption({
+      fileRequestId,
+      docNumber: `PRM-PROFILE-PHOTO-${settings.codes.profilePhotoDocument}`,
+      docType: 'PRM-PROFILE-PHOTO',
+      metaRequestDTO: {appType: 'PRM', applicationId: store.getState().onBoardData?.appId},
+      ...common(),
+    }),
+  ]);
+  return !!document && prmSignup(true);
+}
+
+const signUpHeaders = () =>
+  mergeHeaders(
+    standardHeaders,
+    {apptype: 'PRM', contentid: generateNumber(5, true), feSessionId: generateNumber(5, true)},
+    positionHeaders(),
+    accessToken(),
+  );
+
+/** Registers the agent at the address where they are. */
+export async function prmSignup(isProfilePhoto: boolean): Promise<boolean> {
+  const position = getLocation();
+  const address = position && (await getAddress(position.latitude, position.longitude));
+  if (!address?.pin) {
+    getAPITechnicalError();
+    return false;
+  }
+  const circle = await request<{state: string}>(
+    'GET',
+    getOnbApiUrl('RET_GET_CIRCLE', 'RET') + encodeURIComponent(address.pin),
+    async () => [signUpHeaders()],
+  );
+  if (!circle) return false;
+
+  const {onBoardData, customerID} = store.getState();
+  const url = fillIn(getOnbApiUrl('PRM_SIGNUP', 'PRM'), {customerId: customerID});
+  const signedUp = await request('POST', url, async () => [
+    signUpHeaders(),
+    await initEncryption({
+      appId: onBoardData?.appId,
+      promoterNumber: onBoardData?.onboardingMobileNo,
+      reverseGeoAddress: {
+        shopAddress: address.address,
+        landMark: '',
+        city: address.city,
+        district: address.district || 'NA',
+        state: address.mystate || circle.state,
+        pinCode: address.pin,
+      },
+      ...common(),
+      isProfilePhoto,
+    }),
+  ]);
+  return !!signedUp && !!(await finalalizePhoneState('PRM'));
+}
+
+/** The photo of an agent who joins without an identity check. */
+export async function uploadSelfie(uri: string, navigation: Navigation): Promise<boolean> {
+  if (!(await refreshLocation())) return false;
+  const {end} = await initiateAPICall({
+    url: getApiUrl('SELFIE_UPLOAD'),
+    headers: {Accept: 'application/json', 'Content-Type': 'multipart/form-data'},
+    payload: photoForm(uri, 'multipart/form-data'),
+    navigation,
+    whenIdle: 'selfie',
+  });
+  return end === 'success';
+}

@@ -1,0 +1,112 @@
+// The wizard's two roads: an agent's sign-up and the reset of a forgotten password.
+
+import {setCustomerToken, setJwtToken} from '../../core/session';
+import type {SignupScreen} from '../../core/state/areas/signUp';
+import {dispatch, store} from '../../core/state/store';
+import {EventConst} from '../../texts/EventConst';
+import {MessageConst} from '../../texts/MessageConst';
+import {fetchAppState, sendOTP} from './otpRequests';
+import {type Navigation, resendOTPHandlerFP, sendOTPHandlerFP} from './passwordRequests';
+
+export interface Road {
+  /** The line above the first three steps. */
+  label: string;
+  steps: SignupScreen['screen'][];
+  /** Sends the first OTP to a number, or another one; true once it is under way. */
+  sendOtp: (mobileNo: string, navigation: Navigation) => Promise<boolean>;
+  resendOtp: (mobileNo: string, navigation: Navigation) => Promise<boolean>;
+  mostResends: number;
+  /** Where the OTP went. */
+  mobileNo: () => string | undefined;
+  /** Keeps the typed OTP for the request of the next step. */
+  keepOtp: (enteredOTP: string) => void;
+  events: Record<
+    | 'numberProceed'
+    | 'numberMissing'
+    | 'numberInvalid'
+    | 'otpScreen'
+    | 'otpResend'
+    | 'otpProceed'
+    | 'otpInvalid'
+    | 'passwordScreen'
+    | 'passwordEye'
+    | 'repeatedEye'
+    | 'passwordProceed'
+    | 'passwordMissing'
+    | 'passwordInvalid'
+    | 'passwordMismatch',
+    string
+  >;
+}
+
+export interface StepProps {
+  road: Road;
+  navigation: Navigation;
+}
+
+const application = {appType: 'PRM', requestType: 'PRM_ONB'};
+
+export const signUpRoad: Road = {
+  label: MessageConst.SIGNUP_LABEL,
+  steps: ['SCREEN-1', 'SCREEN-2', 'SCREEN-3', 'SCREEN-BIOMETRIC', 'SCREEN-AADHAR_DETAILS', 'SCREEN-4'],
+  sendOtp(mobileNo) {
+    // Whoever was signed in on this phone before has no part in this.
+    setJwtToken();
+    setCustomerToken();
+    return fetchAppState({...application, mobileNo});
+  },
+  resendOtp: mobileNo => sendOTP({...application, mobileNo}),
+  mostResends: 2,
+  mobileNo: () => store.getState().onBoardData?.onboardingMobileNo,
+  keepOtp(enteredOTP) {
+    const {onBoardData} = store.getState();
+    if (onBoardData) dispatch.saveOnboardData({...onBoardData, enteredOTP});
+  },
+  events: {
+    numberProceed: EventConst.TrovikOnboarding_Pg2MobileVerification_Proceed,
+    numberMissing: EventConst.Trovik_SignUp_EnterMobile_Error,
+    numberInvalid: EventConst.Trovik_SignUp_Invalid_MobileNum_Error,
+    otpScreen: EventConst.RKYC_SEND_OTP_ENTER_CODE_SCREEN,
+    otpResend: EventConst.TrovikOnboarding_Pg2MobileVerification_ResendOTP,
+    otpProceed: EventConst.TrovikOnboarding_Pg2MobileVerification_EnterOTP,
+    otpInvalid: EventConst.Trovik_SignUp_Empty_OTP_Error,
+    passwordScreen: EventConst.TrovikOnboarding_Pg3PasswordCreation_CreatePassword,
+    passwordEye: EventConst.TrovikOnboarding_Pg3PasswordCreation_ViewPassword,
+    repeatedEye: EventConst.TrovikOnboarding_Pg3PasswordCreation_ReEnterPassword,
+    passwordProceed: EventConst.TrovikOnboarding_Pg3PasswordCreation_Proceed,
+    passwordMissing: EventConst.Trovik_SignUp_CreatePwdEmpty_Error,
+    passwordInvalid: EventConst.Trovik_SignUp_CreatePwd_InvalidPwd_Error,
+    passwordMismatch: EventConst.Trovik_SignUp_CreatePwd_Mismatch_Error,
+  },
+};
+
+export const resetRoad: Road = {
+  label: MessageConst.LOGIN_HEADER_FORGOT_FLOW,
+  steps: ['SCREEN-1', 'SCREEN-2', 'SCREEN-3'],
+  sendOtp: sendOTPHandlerFP,
+  resendOtp: resendOTPHandlerFP,
+  mostResends: Number.POSITIVE_INFINITY,
+  mobileNo: () => store.getState().sendOTPDataFp?.mobileNo,
+  keepOtp(enteredOTP) {
+    const {sendOTPDataFp} = store.getState();
+    if (sendOTPDataFp) dispatch.saveSendOtpFp({...sendOTPDataFp, enteredOTP});
+  },
+  events: {
+    numberProceed: EventConst.TrovikForgotPwd_Pg2MobileVerification_Proceed,
+    numberMissing: EventConst.Trovik_ForgotPwd_EnterMobile_Error,
+    numberInvalid: EventConst.Trovik_ForgotPwd_Invalid_MobileNum_Error,
+    otpScreen: EventConst.RKYC_ForgotPwd_OTP_ENTER_CODE_SCREEN,
+    otpResend: EventConst.TVK_ForgotPwd_Pg2MobileVerification_ResendOTP,
+    otpProceed: EventConst.TVK_Forgotpwd_Pg2MobileVerification_EnterOTP,
+    otpInvalid: EventConst.Trovik_ForgotPwd_Empty_OTP_Error,
+    passwordScreen: EventConst.TVK_ForgotPwd_Pg3PasswordCreation_CreatePassword,
+    passwordEye: EventConst.TVK_ForgotPwd_Pg3PasswordCreation_ViewPassword,
+    repeatedEye: EventConst.TVK_ForgotPwd_Pg3PasswordCreation_ReEnterPassword,
+    passwordProceed: EventConst.TVK_ForgotPwd_Pg3PasswordCreation_Proceed,
+    passwordMissing: EventConst.Trovik_ForgotPwd_CreatePwdEmpty_Error,
+    passwordInvalid: EventConst.Trovik_ForgotPwd_Create_InvalidPwd_Error,
+    passwordMismatch: EventConst.Trovik_ForgotPwd_Create_Mismatch_Error,
+  },
+};
+
+export const showStep = (screen: SignupScreen['screen']) => dispatch.updateSignupScreen({screen, data: null});

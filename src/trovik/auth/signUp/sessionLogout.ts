@@ -1,0 +1,31 @@
+import {jsonHeaders, mergeHeaders, send} from '../../../shared/requests/http';
+import {idProdEnvironment} from '../../core/environment';
+import {positionHeaders} from '../../core/phone/positionHolder';
+import {basicAuthorization} from '../../core/requests/authorization';
+import {initEncryption} from '../../core/requests/encryption';
+import {getApiUrl} from '../../core/requests/endpoints';
+import {fetchNativeHeaders, getJwtToken} from '../../core/session';
+import type {TestEnvironment} from '../../core/state/areas/session';
+import {store} from '../../core/state/store';
+
+/**
+ * Ends the session that a sign-up had at the bank; true once the bank has answered, whatever it says. Test
+ * environments may have the service elsewhere.
+ */
+export async function logoutSession(elsewhere: Partial<Record<TestEnvironment, string>>): Promise<boolean> {
+  const moved = idProdEnvironment ? undefined : elsewhere[store.getState().getEnvType];
+  try {
+    const {text} = await send({
+      url: moved ?? getApiUrl('SESSION_LOGOUT'),
+      headers: mergeHeaders(fetchNativeHeaders(), jsonHeaders, positionHeaders(), {
+        'x-access-token': getJwtToken(),
+        Authorization: await basicAuthorization(),
+      }),
+      body: await initEncryption({key: 'NODATA'}),
+    });
+    JSON.parse(text);
+    return true;
+  } catch {
+    return false;
+  }
+}

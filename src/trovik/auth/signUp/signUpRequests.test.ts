@@ -1,0 +1,45 @@
+import {setLocation} from '../../core/phone/positionHolder';
+import {dispatch} from '../../core/state/store';
+import {fetchIdentityPerAppId} from './signUpRequests';
+
+const check = (status: string, message = '') => ({status, message});
+
+test('waits for the checks for so long, over all attempts', async () => {
+  jest.useFakeTimers();
+  setLocation({latitude: 28.6139, longitude: 77.209});
+  dispatch.saveOnboardData({onboardingMobileNo: '9000000015', appId: 'application-1'});
+  const state = {
+    verifyOtpResponse: check('PENDING', 'Still looking at the OTP.'),
+    prmWhiteListResponse: check('SUCCESS'),
+    dedupeConsumerResponses: {
+      PRM_MOB_DEDUPE: check('SUCCESS'),
+      RET_PRM_MOB_DEDUPE: check('PENDING', 'Still looking for the number.'),
+    },
+  };
+  let reads: number[] = [];
+  globalThis.fetch = (async (url: string) => {
+    if (url.endsWith('/state/phone')) reads.push(Date.now());
+    return {status: 200, text: async () => JSON.stringify({data: state})};
+  }) as never;
+  const owner = () => new AbortController();
+  const pauses = () => reads.slice(1).map((read, index) => (read - reads[index]) / 1000);
+
+  const first = fetchIdentityPerAppId('Agent@456', owner().signal);
+  await jest.runAllTimersAsync();
+  expect(await first).toEqual({result: 'error', message: 'Still looking for the number.'});
+  expect(pauses()).toEqual([...Array(11).fill(1), ...Array(28).fill(3)]);
+
+  reads = [];
+  const left = owner();
+  const second = fetchIdentityPerAppId('Agent@456', left.signal);
+  await jest.advanceTimersByTimeAsync(43_500);
+  left.abort();
+  expect(await second).toBeUndefined();
+  expect(reads).toHaveLength(15);
+
+  reads = [];
+  const third = fetchIdentityPerAppId('Agent@456', owner().signal);
+  await jest.runAllTimersAsync();
+  expect(await third).toMatchObject({result: 'error'});
+  expect(pauses()).toEqual(Array(24).fill(3));
+});

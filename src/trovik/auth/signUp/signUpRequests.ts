@@ -1,0 +1,154 @@
+// An agent's sign-up between the password and the identity check: the bank checks the mobile number, then the agent
+// becomes its customer.
+
+import {mergeHeaders} from '../../../shared/requests/http';
+import {poll} from '../../../shared/requests/poll';
+import {generateNumber} from '../../../shared/requests/random';
+import {appVersion} from '../../core/environment';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {positionHeaders} from '../../core/phone/positionHolder';
+import {refreshLocation} from '../../core/phone/positions';
+import {initEncryption} from '../../core/requests/encryption';
+import {fillIn, SESSION_LOGOUT_UAT_URL} from '../../core/requests/endpoints';
+import {getOnbApiUrl} from '../../core/requests/onboardingEndpoints';
+import {accessToken, request, standardHeaders} from '../../core/requests/onboardingRequests';
+import {dispatch, store} from '../../core/state/store';
+import {
+  findFailed,
+  havePassed,
+  type OnboardingAppState,
+} from '../../onboarding/common/application/applicationState';
+import {MessageConst} from '../../texts/MessageConst';
+import {logoutSession} from './sessionLogout';
+
+/** How it went; nothing when a popup has told the user. */
+type SignUpResult =
+  | {result: 'success'}
+  /** The agent joins without an identity check: the password is set now. */
+  | {result: 'REDIRECT'}
+  | {result: 'error'; message: string}
+  | undefined;
+
+/** What a state that decides something leads to. */
+type Sequel = () => SignUpResult | Promise<SignUpResult>;
+
+const checks = ['PRM_MOB_DEDUPE', 'RET_PRM_MOB_DEDUPE', 'verifyOtpResponse', 'prmWhiteListResponse'];
+
+const stateHeaders = () => mergeHeaders(standardHeaders, {apptype: 'PRM'}, positionHeaders(), accessToken());
+
+const finalalizePhoneState = () =>
+  request<OnboardingAppState>('GET', getOnbApiUrl('APP_STATE_PHONE', 'PRM'), async () => [stateHeaders()]);
+
+const common = () => ({
+  feSessionId: generateNumber(12, false),
+  ver: appVersion,
+  verToken: store.getState().verificationToken,
+  channel: 'PAPP',
+  appType: 'PRM',
+  timeStamp: Date.now(),
+});
+
+/** Checks the OTP and takes the password; `life` is that of the screen that waits for the result. */
+export async function fetchIdentityPerAppId(password: string, life: AbortSignal): Promise<SignUpResult> {
+  const {onBoardData} = store.getState();
+  if (!onBoardData || !(await refreshLocation())) return undefined;
+  const {appId, onboardingMobileNo, enteredOTP} = onBoardData;
+  const url = fillIn(getOnbApiUrl('FETCH_IDENTITY', 'PRM'), {appId});
+  const identity = await request<{authToken: string}>('POST', url, async () => [
+    mergeHeaders(standardHeaders, positionHeaders(), {customerhandlenumber: onboardingMobileNo}),
+    await initEncryption({
+      ...common(),
+      customerId: onboardingMobileNo,
+      langId: '001',
+      otpCode: enteredOTP,
+      createdPassword: password,
+      cnfrmPassword: password,
+    }),
+  ]);
+  if (!identity) return undefined;
+  dispatch.saveAuthToken(identity.authToken);
+  return getAppStatePhone(life);
+}
+
+// Attempts share their count, and the pause that it has led to: who tries again soon finds the bank as busy.
+const count = {replies: 0};
+let pause = 1000;
+
+async function getAppStatePhone(life: AbortSignal): Promise<SignUpResult> {
+  const sequel = await poll<OnboardingAppState, Sequel>({
+    read: finalalizePhoneState,
+    decide,
+    limit: 40,
+    pausesAtLimit: true,
+    giveUp: last => () => {
+      count.replies = 0;
+      return {
+        result: 'error',
+        message: findFailed(last, checks)?.message || MessageConst.SERVER_CONNECTION_FAILURE,
+      };
+    },
+    pause: replies => {
+      if (replies > 11) pause = 3000;
+      return pause;
+    },
+    count,
+    life,
+  });
+  return sequel?.();
+}
+
+function decide(state: OnboardingAppState): Sequel | undefined {
+  const {appState, prmWhiteListResponse: admission} = state;
+  if (admission?.journeyType === 'NONEKYC') {
+    return () => {
+      dispatch.merSignUp(true);
+      return {result: 'REDIRECT'};
+    };
+  }
+  if (appState === '7000.5') {
+    count.replies = 0;
+    return createCustomer;
+  }
+  if (appState === '7003') {
+    count.replies = 0;
+    return () => tell('User already registered');
+  }
+  if (admission?.status === 'FAILED') return () => refuse(admission.message);
+  if (havePassed(state, checks)) return () => tell(MessageConst.SERVER_CONNECTION_FAILURE);
+  return undefined;
+}
+
+function tell(message2: string): undefined {
+  onErrorHandler({message2});
+}
+
+async function refuse(message: string): Promise<SignUpResult> {
+  // The refusal stands, whether the bank hears of the session's end or not.
+  await logoutSession({uat: SESSION_LOGOUT_UAT_URL});
+  return {result: 'error', message};
+}
+
+async function createCustomer(): Promise<SignUpResult> {
+  const {onBoardData, authToken} = store.getState();
+  const customer = await request<{customerId: string}>(
+    'POST',
+    getOnbApiUrl('CUSTOMER_CREATE', 'PRM'),
+    async () => [
+      mergeHeaders(stateHeaders(), {customerhandletype: 'MOBILE'}),
+      await initEncryption({
+        ...common(),
+        appId: onBoardData?.appId,
+        customerNumber: onBoardData?.onboardingMobileNo,
+        authToken,
+        customerId: onBoardData?.onboardingMobileNo,
+      }),
+    ],
+  );
+  if (!customer) return undefined;
+  dispatch.saveCustomerId(customer.customerId);
+  const state = await finalalizePhoneState();
+  if (!state) return undefined;
+  return state.appState === '7001'
+    ? {result: 'success'}
+    : {result: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE};
+}

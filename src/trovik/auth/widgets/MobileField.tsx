@@ -1,0 +1,13 @@
+import {CustomTextInput} from '../../core/widgets/CustomTextInput';
+import {fieldStyle} from './fieldStyle';
+
+interface Props {
+  label: string;
+  text: string;
+  onChange: (text: string) => void;
+  disabled?: boolean;
+}
+
+export const MobileField = (props: Props) => (
+  <CustomTextInput {...props} keyboardType="number-pad" maxLength={10} style={fieldStyle} />
+);

@@ -1,0 +1,111 @@
+import {format} from 'date-fns/format';
+import {getDaysInMonth} from 'date-fns/getDaysInMonth';
+import {useEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {ModalFrame} from '../../../shared/ui/ModalFrame';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+import {track} from '../../core/track';
+import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
+import {CommonConst} from '../../texts/CommonConst';
+import type {DateRange} from './dateRange';
+import {WheelColumn} from './WheelColumn';
+
+interface Props {
+  /** Which end of a range is chosen. */
+  end: keyof DateRange;
+  /** Where the wheel stands at first. */
+  date: Date;
+  /** Logged when the wheel appears and with every turn. */
+  event?: string;
+  /** The only way to close it. */
+  onOk: (date: Date) => void;
+}
+
+const count = (first: number, last: number) =>
+  Array.from({length: last - first + 1}, (_, index) => first + index);
+
+const thisYear = new Date().getFullYear();
+const years = count(thisYear - 10, thisYear + 1).map(year => ({value: year, label: String(year)}));
+const months = count(0, 11).map(month => ({value: month, label: format(new Date(2000, month), 'MMM')}));
+
+/** Lets the user turn to the first or the last day of a range. */
+export function DateWheel({end, date, event, onOk}: Props) {
+  const [chosen, setChosen] = useState(date);
+  const [year, month, day] = [chosen.getFullYear(), chosen.getMonth(), chosen.getDate()];
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each turn counts
+  useEffect(() => {
+    if (event) track(event);
+  }, [event, chosen]);
+
+  /** A day that the month doesn't have becomes its last. */
+  const turn = (newYear: number, newMonth: number, newDay: number) => {
+    const lastDay = getDaysInMonth(new Date(newYear, newMonth));
+    setChosen(new Date(newYear, newMonth, Math.min(newDay, lastDay)));
+  };
+  const days = count(1, getDaysInMonth(chosen)).map(value => ({value, label: String(value)}));
+
+  return (
+    <ModalFrame>
+      <View style={styles.box}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {end === 'from' ? CommonConst.FROM_LABEL : CommonConst.TO_LABEL}{' '}
+        </Text>
+        <View style={styles.bar}>
+          {[CommonConst.DAY_LABEL, CommonConst.MONTH_LABEL, CommonConst.YEAR_LABEL].map(name => (
+            <Text key={name} style={styles.name}>
+              {name}
+            </Text>
+          ))}
+        </View>
+        <View style={styles.wheel}>
+          <WheelColumn
+            name={CommonConst.DAY_LABEL}
+            rows={days}
+            value={day}
+            onTurn={value => turn(year, month, value)}
+          />
+          <WheelColumn
+            name={CommonConst.MONTH_LABEL}
+            rows={months}
+            value={month}
+            onTurn={value => turn(year, value, day)}
+          />
+          <WheelColumn
+            name={CommonConst.YEAR_LABEL}
+            rows={years}
+            value={year}
+            onTurn={value => turn(value, month, day)}
+          />
+        </View>
+        <MyButtonPaper title={CommonConst.OK_LABEL} onPress={() => onOk(chosen)} />
+      </View>
+    </ModalFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {marginHorizontal: 16, padding: 16, borderRadius: 10, backgroundColor: COLORS.white},
+  title: {
+    fontFamily: FONT_FAMILY.HeroNewSemiBold,
+    fontSize: 18,
+    textAlign: 'center',
+    color: COLORS.color_292C31,
+  },
+  bar: {
+    flexDirection: 'row',
+    marginVertical: 12,
+    paddingVertical: 8,
+    borderRadius: 6,
+    backgroundColor: COLORS.headerBackground,
+  },
+  name: {
+    flex: 1,
+    fontFamily: FONT_FAMILY.HeroNewMedium,
+    fontSize: 14,
+    textAlign: 'center',
+    color: COLORS.white,
+  },
+  wheel: {flexDirection: 'row'},
+});

@@ -1,0 +1,106 @@
+// One column of a wheel. It also comes to rest on a row where the platform's scrolling doesn't snap to one.
+import {useCallback, useEffect, useLayoutEffect, useRef} from 'react';
+import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {COLORS} from '../../core/look/colors';
+import {FONT_FAMILY} from '../../core/look/fonts';
+
+interface Props {
+  /** Read out with each row. */
+  name: string;
+  rows: {value: number; label: string}[];
+  value: number;
+  onTurn: (value: number) => void;
+}
+
+const ROW = 40;
+/** How many rows show above and below the chosen one. */
+const AROUND = 2;
+/** A wheel that hasn't moved for so long has come to rest, in milliseconds. */
+const REST = 120;
+
+export function WheelColumn({name, rows, value, onTurn}: Props) {
+  const list = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const isHeld = useRef(false);
+  const isShown = useRef(false);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const chosen = rows.findIndex(row => row.value === value);
+
+  const showChosen = useCallback(
+    (animated: boolean) => list.current?.scrollTo({y: chosen * ROW, animated}),
+    [chosen],
+  );
+  useLayoutEffect(() => {
+    showChosen(isShown.current);
+    isShown.current = true;
+  }, [showChosen]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const settle = () => {
+    if (isHeld.current) return;
+    const nearest = Math.min(Math.max(Math.round(offset.current / ROW), 0), rows.length - 1);
+    if (nearest !== chosen) onTurn(rows[nearest].value);
+    else if (offset.current !== chosen * ROW) showChosen(true);
+  };
+  const settleSoon = () => {
+    clearTimeout(rest.current);
+    rest.current = setTimeout(settle, REST);
+  };
+
+  return (
+    <View style={styles.column}>
+      <View pointerEvents="none" style={styles.mark} />
+      <ScrollView
+        ref={list}
+        accessibilityRole="radiogroup"
+        accessibilityLabel={name}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        snapToInterval={ROW}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.rows}
+        onScroll={({nativeEvent}) => {
+          offset.current = nativeEvent.contentOffset.y;
+          settleSoon();
+        }}
+        onScrollBeginDrag={() => {
+          isHeld.current = true;
+        }}
+        onScrollEndDrag={() => {
+          isHeld.current = false;
+          settleSoon();
+        }}
+      >
+        {rows.map((row, index) => (
+          <Pressable
+            key={row.value}
+            accessibilityRole="radio"
+            accessibilityLabel={`${name} ${row.label}`}
+            aria-checked={index === chosen}
+            onPress={() => onTurn(row.value)}
+            style={styles.row}
+          >
+            <Text style={[styles.label, index === chosen && styles.chosen]}>{row.label}</Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {flex: 1, height: ROW * (2 * AROUND + 1)},
+  rows: {paddingVertical: ROW * AROUND},
+  row: {height: ROW, alignItems: 'center', justifyContent: 'center'},
+  mark: {
+    position: 'absolute',
+    top: ROW * AROUND,
+    left: 0,
+    right: 0,
+    height: ROW,
+    backgroundColor: COLORS.color_ECEDFF,
+  },
+  label: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 16, color: COLORS.color_87888A},
+  chosen: {fontFamily: FONT_FAMILY.HeroNewSemiBold, color: COLORS.color_292C31},
+});

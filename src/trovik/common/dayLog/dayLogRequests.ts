@@ -1,0 +1,66 @@
+import {addDays} from 'date-fns/addDays';
+import {type Headers, jsonHeaders} from '../../../shared/requests/http';
+import {openRoute} from '../../core/navigation/openRoute';
+import {refreshLocation} from '../../core/phone/positions';
+import {getApiUrl} from '../../core/requests/endpoints';
+import {load} from '../../core/requests/load';
+import {getDeviceID, userHeader} from '../../core/session';
+import type {AttendanceLog, SelfieReply} from '../../core/state/areas/visits';
+import {dispatch} from '../../core/state/store';
+import {track} from '../../core/track';
+import {toServiceDate} from '../../core/utilities';
+import {EventConst} from '../../texts/EventConst';
+import type {DateRange} from '../dates/dateRange';
+
+/** Whose days the log shows, and how the requests speak of them. */
+export interface LoggedPerson {
+  mobileNo: string;
+  /** The name of the number in the request for the log. */
+  numberField: 'mobileNo' | 'teamMemMobileNo';
+  headers?: Headers;
+}
+
+export interface LogQuery extends DateRange {
+  /** From 0; the services page a range that the user chose. */
+  page?: number;
+}
+
+/** Gives nothing after a failure, which the user has been told of. `event` is logged with the request. */
+export async function fetchDayLog(
+  {mobileNo, numberField, headers}: LoggedPerson,
+  {from, to, page}: LogQuery,
+  event: string,
+): Promise<AttendanceLog | undefined> {
+  dispatch.toggleLoader(true);
+  if (!(await refreshLocation())) return undefined;
+  const deviceId = await getDeviceID();
+  const [startDate, endDate] = [from, addDays(to, 1)].map(toServiceDate);
+  const isPaged = page !== undefined;
+  const answered = load<NonNullable<AttendanceLog['data']>>({
+    url: getApiUrl('ATTENDANCE_VIEW'),
+    headers: {...jsonHeaders, ...headers, ...(isPaged && {pageNumber: String(page)})},
+    payload: {
+      deviceId,
+      startDate,
+      endDate,
+      [numberField]: mobileNo,
+      ...(isPaged && {requestType: 'pagination'}),
+    },
+    whenIdle: page ? undefined : `days from ${startDate} to ${endDate}`,
+  });
+  track(event);
+  return answered;
+}
+
+/** Opens the photo that a day was started with. */
+export async function openSelfie(attendanceId: number | string | undefined, teamMemMobileNo: string) {
+  const answered = load<NonNullable<SelfieReply['data']>>({
+    url: getApiUrl('SELFIE_DETAILS'),
+    headers: {...userHeader(), 'Content-Type': 'application/json '},
+    payload: {attendanceId, teamMemMobileNo},
+    whenIdle: 'selfie',
+    onSuccess: attendanceRecord => openRoute('AttendanceSelfie', {attendanceRecord}),
+  });
+  track(EventConst.VIEW_STARTDAYREPORT_SELFIE);
+  await answered;
+}

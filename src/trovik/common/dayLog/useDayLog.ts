@@ -1,0 +1,86 @@
+import {startOfMonth} from 'date-fns/startOfMonth';
+import {subDays} from 'date-fns/subDays';
+import {useLayoutEffect, useRef, useState} from 'react';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import type {AttendanceEntry} from '../../core/state/areas/visits';
+import {dispatch, useAppState} from '../../core/state/store';
+import {track} from '../../core/track';
+import {EventConst} from '../../texts/EventConst';
+import {type DateRange, faultOfRange} from '../dates/dateRange';
+import {fetchDayLog, type LoggedPerson, type LogQuery, openSelfie} from './dayLogRequests';
+import {nameDay, toEveryDay} from './toEveryDay';
+
+export interface DayLogEvents {
+  shown: string;
+  /** One for each tab. */
+  tabs: [string, string, string];
+}
+
+export const CUSTOM = 2;
+const PAGE_SIZE = 20;
+
+export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
+  const [opened] = useState(() => new Date());
+  const [tab, setTab] = useState(0);
+  const [range, setRange] = useState<DateRange>({from: opened, to: opened});
+  const [choices, setChoices] = useState(0);
+  /** What the table was asked for last; an answer to an earlier question is not shown. */
+  const wanted = useRef<LogQuery>(undefined);
+  const [shown, setShown] = useState<LogQuery>();
+  const log = useAppState('viewAttendance')?.data;
+
+  const load = async (query: LogQuery) => {
+    wanted.current = query;
+    const reply = await fetchDayLog(person, query, events.shown);
+    if (!reply || wanted.current !== query) return;
+    const attendance = toEveryDay(reply.data?.attendance ?? [], query, person.mobileNo);
+    setShown(query);
+    dispatch.fetchAttendanceLog({...reply, data: {...reply.data, attendance}});
+  };
+
+  const select = (chosen: number) => {
+    dispatch.fetchAttendanceLog(null);
+    setTab(chosen);
+    const today = new Date();
+    if (chosen === CUSTOM) void load({...range, page: 0});
+    else void load({from: chosen === 0 ? subDays(opened, 9) : startOfMonth(opened), to: today});
+  };
+  // Before the first frame, which would show an earlier log.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useLayoutEffect(() => select(0), []);
+
+  const rows = log?.attendance ?? [];
+  const page = shown?.page;
+  return {
+    tab,
+    select: (chosen: number) => {
+      track(events.tabs[chosen]);
+      select(chosen);
+    },
+    range,
+    /** Gives the range up again if there can be no entries for it. */
+    chooseRange: (next: DateRange) => {
+      const fault = faultOfRange(next);
+      if (fault) return onErrorHandler({message2: fault});
+      setRange(next);
+      setChoices(choices + 1);
+      void load({...next, page: 0});
+    },
+    /** How often the user has chosen a range: each starts on its first page. */
+    choices,
+    rows: page === undefined ? rows : rows.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE),
+    pageCount: log?.totalPageCount ?? 0,
+    showPage: (number: number) => void load({...range, page: number - 1}),
+    open: ({dateTime, attendanceId, displayDate}: AttendanceEntry) => {
+      if (dateTime) return void openSelfie(attendanceId, person.mobileNo);
+      const isToday = displayDate === nameDay(new Date());
+      const message = isToday ? log?.attendViewAbsentPresentDayMsg : log?.attendViewAbsentOldDayMsg;
+      onErrorHandler({message2: message ?? ''});
+      track(
+        isToday
+          ? EventConst.VIEW_STARTDAYREPORT_PRESENTDAY_ERROR
+          : EventConst.VIEW_STARTDAYREPORT_PASTDAY_ERROR,
+      );
+    },
+  };
+}

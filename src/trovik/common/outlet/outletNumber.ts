@@ -1,0 +1,17 @@
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {track} from '../../core/track';
+import {MessageConst} from '../../texts/MessageConst';
+
+/** Whether an outlet's number can be sent. If not, the user is told why and the event for it is logged. */
+export function checkOutletNumber(
+  number: string,
+  events: {missing?: string; malformed?: string} = {},
+): boolean {
+  if (/^\d{10}$/.test(number)) return true;
+  const [event, message2] = number
+    ? [events.malformed, MessageConst.ENTER_VALID_MOBILE_NUMBER]
+    : [events.missing, MessageConst.ENTER_MOBILE_NUMBER];
+  if (event) track(event);
+  onErrorHandler({message2});
+  return false;
+}

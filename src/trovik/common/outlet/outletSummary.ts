@@ -1,0 +1,68 @@
+// An outlet's business figures, for the search and for the visit.
+import {jsonHeaders} from '../../../shared/requests/http';
+import {openRoute} from '../../core/navigation/openRoute';
+import {getApiUrl} from '../../core/requests/endpoints';
+import {initiateOpenApiCall} from '../../core/requests/initiateAPICall';
+import {load} from '../../core/requests/load';
+import type {ServiceResponse} from '../../core/requests/replies';
+import {userHeader} from '../../core/session';
+import {track} from '../../core/track';
+
+/** The figures of one use case, as texts for the screen. */
+export interface KpiPerformanceRow {
+  baseKpiName?: string;
+  /** The month before last, last month, last month to date, this month to date. */
+  m2?: string;
+  m1?: string;
+  lmtd?: string;
+  mtd?: string;
+  growthPercentage?: string;
+}
+
+export interface SummaryCategory {
+  baseKpiCategoryName?: string;
+  baseCategoryLastUpdatedTime?: string;
+  baseCategoryValueType?: string;
+  outletSummaryKpiDataList?: KpiPerformanceRow[] | null;
+}
+
+/** The outlet's figures as a retailer ("RET") or as a merchant ("MER"); without categories, `message` says why. */
+export interface OutletTypeSummary {
+  outletType: string;
+  message?: string | null;
+  outletSummaryCategoryList?: SummaryCategory[] | null;
+}
+
+export type OutletSummary = ServiceResponse<{
+  outletSummaryOutletDetailDataList?: OutletTypeSummary[] | null;
+} | null>;
+
+/** Whose figures: `MobileNo` was typed by the user, `memberDetails` is the record of a visit. */
+export interface SummaryOutlet {
+  MobileNo?: string;
+  memberDetails?: {data?: {Mobile_No?: string} | null};
+}
+
+/** What the route "outletbusinesssummary" is opened with. */
+export interface OutletSummaryParams extends SummaryOutlet {
+  OutletBusinessDetails?: OutletSummary;
+}
+
+export const outletNumberOf = ({MobileNo, memberDetails}: SummaryOutlet) =>
+  MobileNo ?? memberDetails?.data?.Mobile_No ?? '';
+
+/** Asks for the figures and opens them; `event` is logged with the request, whatever comes of it. */
+export async function fetchOutletSummary(outlet: SummaryOutlet, event: string): Promise<void> {
+  const answered = load<NonNullable<OutletSummary['data']>>(
+    {
+      url: getApiUrl('FETCH_OUTLET_SUMMARY'),
+      headers: {...jsonHeaders, ...userHeader()},
+      payload: {outletNumber: outletNumberOf(outlet), kpiUpdateFlag: 'ENABLED'},
+      whenIdle: 'outlet summary',
+    },
+    initiateOpenApiCall,
+  );
+  track(event);
+  const OutletBusinessDetails = await answered;
+  if (OutletBusinessDetails) openRoute('outletbusinesssummary', {...outlet, OutletBusinessDetails});
+}

@@ -1,0 +1,154 @@
+// What the bank knows of a retailer, and the one way into the retailer's profile.
+import {format} from 'date-fns/format';
+import {jsonHeaders, mergeHeaders} from '../../../shared/requests/http';
+import {openRoute} from '../../core/navigation/openRoute';
+import {underLoader} from '../../core/overlays/underLoader';
+import {initEncryption} from '../../core/requests/encryption';
+import {type Endpoint, getApiUrl} from '../../core/requests/endpoints';
+import {initiateOpenApiCall} from '../../core/requests/initiateAPICall';
+import {load} from '../../core/requests/load';
+import {request} from '../../core/requests/onboardingRequests';
+import {fetchNativeHeaders, getJwtToken} from '../../core/session';
+import {store} from '../../core/state/store';
+import {track} from '../../core/track';
+import {EventConst} from '../../texts/EventConst';
+
+export interface RetailerTask {
+  taskCategory?: string;
+  /** Address of a vector picture. */
+  taskCategoryIcon?: string;
+  taskStatus?: string;
+  taskDescription?: string;
+}
+
+export interface LastVisitDetail {
+  isVisitedThisMonth?: boolean;
+  message?: string;
+}
+
+interface PrimeSubscription {
+  planType?: string;
+  renewalStatus?: string;
+  planStartDate?: string;
+  planEndDate?: string;
+}
+
+/** Every part may be missing: the bank sends what it has. */
+export interface RetailerRecord {
+  shopName?: string;
+  mobileNo?: string;
+  shopAddress?: string;
+  status?: string;
+  latitude?: number | string;
+  longitude?: number | string;
+  productAccess?: string[] | null;
+  primeSubscriptionDetail?: PrimeSubscription | null;
+  lastVisitDetail?: LastVisitDetail | null;
+  tasksToDo?: RetailerTask[] | null;
+}
+
+export interface TopUseCase {
+  kpiName: string;
+  /** Month to date. */
+  mtd: string;
+}
+
+export interface HierarchyMember {
+  userName: string;
+  userType: string;
+}
+
+export interface RetailerHierarchy {
+  prHierarchy: HierarchyMember[];
+  nonPrHierarchy: HierarchyMember[];
+}
+
+/** The screens that a profile can be opened from. */
+export type ProfileSource = 'MyOutlets' | 'MapWithOutlets' | 'ListWithOutlets' | 'TaskManagementDetails';
+
+/** How the hierarchy service knows them. */
+const requestedFrom: Record<ProfileSource, string> = {
+  MyOutlets: 'VIEW_MY_OUTLET',
+  MapWithOutlets: 'MARKET_VIEW_OUTLET',
+  ListWithOutlets: 'MARKET_VIEW_OUTLET',
+  TaskManagementDetails: 'SBA_TASK_TM_OUTLETS',
+};
+
+/** Gives nothing after a failure, which the user has been told of. */
+const ask = <Data>(endpoint: Endpoint, content: object) =>
+  underLoader(() =>
+    request<Data>('POST', getApiUrl(endpoint), async () => [
+      mergeHeaders(jsonHeaders, {'x-access-token': getJwtToken()}, fetchNativeHeaders()),
+      await initEncryption(content),
+    ]),
+  );
+
+export const fetchRetailerDetails = (retailer: {retailerMsisdn: string; requireRetailerDetails?: boolean}) =>
+  ask<RetailerRecord>('TM_RET_DATILS', {...retailer, selectedMonth: format(new Date(), 'yyyy-MM')});
+
+/** The people above a retailer: the agent's own line and the distributor's. */
+export async function fetchRetailerHeirarchy(outletNo: string, fromScreen: ProfileSource) {
+  const reply = await ask<{data?: RetailerHierarchy}>('TM_RET_HEIRARCHY', {
+    level: '20',
+    outletNo,
+    mobileNumber: store.getState().userDetails?.mobileNo,
+    requestedFrom: requestedFrom[fromScreen],
+  });
+  return reply?.data;
+}
+
+/** What the outlet sells most this month: an empty list after a refusal, undefined if the service doesn't answer. */
+export async function fetchTopUseCases(outletNumber: string): Promise<TopUseCase[] | undefined> {
+  let afterFailure: TopUseCase[] | undefined;
+  const reply = await load<{topUseCaseKpiNamesList?: TopUseCase[]}>(
+    {
+      url: getApiUrl('Top_Case_Fetch'),
+      headers: {...jsonHeaders, userType: store.getState().userDetails?.promoterType},
+      payload: {outletNumber},
+      whenIdle: `top use cases of ${outletNumber}`,
+      onFailure: () => {
+        afterFailure = [];
+      },
+    },
+    initiateOpenApiCall,
+  );
+  return reply ? (reply.data?.topUseCaseKpiNamesList ?? []) : afterFailure;
+}
+
+const toProfileParams = (fromScreen: ProfileSource, record: RetailerRecord) => {
+  const {shopName, mobileNo, shopAddress, status, latitude, longitude} = record;
+  const {planType, renewalStatus, planStartDate, planEndDate} = record.primeSubscriptionDetail ?? {};
+  return {
+    fromScreen,
+    screenTitle: shopName,
+    outletDetails: {
+      outletName: shopName,
+      outletNumber: mobileNo,
+      outletAddress: shopAddress,
+      outletStatus: status,
+      latitude,
+      longitude,
+    },
+    useCaseRights: record.productAccess,
+    primeSubscriptionDetails: {
+      planType,
+      renewalStatus,
+      planStartDate,
+      planEndDate,
+      planRenewalDate: planEndDate,
+    },
+    lastVisitDetail: record.lastVisitDetail,
+    taskList: record.tasksToDo ?? [],
+  };
+};
+
+/** What the route "RetailerProfileDetails" is opened with. */
+export type RetailerProfileParams = ReturnType<typeof toProfileParams>;
+
+/** Opens a retailer's profile, unless the bank doesn't give it. */
+export async function getRetailerOutletDetails(retailerMsisdn: string, fromScreen: ProfileSource) {
+  const record = await fetchRetailerDetails({retailerMsisdn});
+  if (!record) return;
+  track(EventConst.TVK_V_TM_RETAILERPROFILE_VIEW);
+  openRoute('RetailerProfileDetails', toProfileParams(fromScreen, record));
+}

@@ -1,0 +1,31 @@
+import {addDays} from 'date-fns/addDays';
+import {getApiUrl} from '../../core/requests/endpoints';
+import {initiateAPICall} from '../../core/requests/initiateAPICall';
+import type {ServiceResponse} from '../../core/requests/replies';
+import {getDeviceID} from '../../core/session';
+import {store} from '../../core/state/store';
+import {toServiceDate} from '../../core/utilities';
+
+interface Days {
+  attendance?: object | null;
+}
+
+export type Attendance = ServiceResponse<Days | null>;
+
+/** Today's attendance; nothing after a failure, which the user has been told of. */
+export async function fetchAttendanceOfToday(): Promise<Attendance | undefined> {
+  const deviceId = await getDeviceID();
+  const {end, reply} = await initiateAPICall<Days | null>({
+    url: getApiUrl('ATTENDANCE_VIEW'),
+    payload: () => ({
+      deviceId,
+      startDate: toServiceDate(new Date()),
+      endDate: toServiceDate(addDays(new Date(), 1)),
+      mobileNo: store.getState().userDetails?.mobileNo,
+    }),
+    whenIdle: 'attendance of today',
+  });
+  return end === 'success' ? reply : undefined;
+}
+
+export const isDayStarted = ({data}: Attendance) => Object.keys(data?.attendance ?? {}).length > 0;

@@ -1,0 +1,139 @@
+import {act, screen, waitFor} from '@testing-library/react-native';
+import {dayOf} from '../../../../sandbox/bank/replies/attendance';
+import {ok, type Replies} from '../../../../sandbox/bank/reply';
+import type {Session} from '../../../../sandbox/bank/session';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {navigationRef} from '../../core/navigation/openRoute';
+import {store} from '../../core/state/store';
+import {checkPromoterCheckinStatus} from '../../home/homeRequests';
+import {AttendanceGate, CheckInGate} from './gates';
+import {passAlone} from './passage';
+import {startVisitTimer} from './visitTimer';
+
+const attendance = (days?: unknown): Replies => ({'/users/attendanceview': ok(days)});
+const started = attendance({attendance: [{checkIn: '09:00'}]});
+const visit = (latest: unknown): Replies => ({'/dashboard/checkinoutdetails': ok(latest)});
+const openVisit = {inOrOut: 'LATEST_STATUS_CHECKIN', Mobile_No: '9811100001'};
+
+const newAddress = () => 'Janpath, New Delhi';
+/** Doesn't wait for the end. */
+function start(run: () => Promise<unknown>) {
+  let running: Promise<unknown> | undefined;
+  act(() => {
+    running = run();
+  });
+  return running;
+}
+
+/** What was asked of the app services, where one call runs at a time. */
+const asked = ({requests}: Session) =>
+  requests.map(({path}) => path.split('/').at(-1)).filter(path => path !== 'loadcheckinconfig');
+const shown = () => navigationRef.getCurrentRoute();
+
+test.each([
+  {
+    when: 'the day is not started',
+    replies: attendance({attendance: []}),
+    popup: 'Please start your day',
+    route: 'MarkAttendance',
+    params: {newAddress: 'Janpath, New Delhi', attendanceDetails: {data: {attendance: []}}},
+  },
+  {
+    when: 'the bank knows of no attendance',
+    replies: attendance(null),
+    popup: 'You will be navigated to Start My Day page',
+    route: 'MarkAttendance',
+    params: {newAddress: 'Janpath, New Delhi'},
+  },
+  {
+    when: 'a visit is open',
+    replies: {...started, ...visit(openVisit)},
+    popup: 'Checkout not done for earlier location',
+    route: 'MerchantDetails',
+    params: {merchantDetails: {data: openVisit}},
+  },
+  {
+    when: 'the last visit is closed',
+    replies: {...started, ...visit({...openVisit, inOrOut: 'LATEST_STATUS_CHECKOUT'})},
+    route: 'CheckIn',
+    params: {outletNo: '9811100002'},
+  },
+])('check-in opens $route when $when', async ({replies, popup, route, params}) => {
+  await openScreen('Dashboard', {replies});
+  const passing = start(() => CheckInGate({newAddress, outletNo: '9811100002'}));
+  if (popup) {
+    await screen.findByText(popup);
+    expect(screen.queryByText('Ok')).toBeNull();
+  }
+  await act(async () => void (await passing));
+  expect(shown()).toMatchObject({name: route, params});
+  if (popup) expect(screen.queryByText(popup)).toBeNull();
+  // The screen may have questions of its own by now.
+  await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
+});
+
+test('the day is started once', async () => {
+  await openScreen('Dashboard');
+  await act(() => AttendanceGate({newAddress}));
+  expect(shown()).toMatchObject({name: 'MarkAttendance', params: {newAddress: 'Janpath, New Delhi'}});
+  screen.unmount();
+
+  await openScreen('Dashboard', {replies: started});
+  await act(() => AttendanceGate({newAddress}));
+  expect(screen.getByText('You have already started your day')).toBeVisible();
+  expect(screen.getByText('Ok')).toBeVisible();
+  expect(shown()?.name).toBe('Dashboard');
+});
+
+test('without an address, where one is needed, nothing is asked or opened', async () => {
+  const session = await openScreen('Dashboard');
+  await act(() => CheckInGate({newAddress: async () => undefined}));
+  expect(asked(session)).toEqual([]);
+  expect(store.getState().toggleLoader).toBe(false);
+});
+
+test('the drawer leads to the home tab and leaves the visit timer running', async () => {
+  await openScreen('MyOutlets', {replies: started});
+  startVisitTimer(() => undefined);
+  const toggleDrawer = jest.fn();
+  await act(() => CheckInGate({newAddress, toggleDrawer}));
+  expect(toggleDrawer).toHaveBeenCalled();
+  expect(store.getState().nIntervalID).not.toBe(0);
+  expect(shown()?.name).toBe('CheckIn');
+  act(() => navigationRef.goBack());
+  expect(shown()?.name).toBe('Dashboard');
+
+  await act(() => CheckInGate({newAddress}));
+  expect(store.getState().nIntervalID).toBe(0);
+});
+
+test('a second press is ignored; a logout by the host ends the gate', async () => {
+  const session = await openScreen('Dashboard', {replies: attendance({attendance: []})});
+  const passing = start(() => Promise.all([CheckInGate({newAddress}), CheckInGate({newAddress})]));
+  await screen.findByText('Please start your day');
+  expect(asked(session)).toEqual(['attendanceview']);
+
+  const logout = jest.fn(async () => undefined);
+  await act(() => passAlone('logout', logout, true));
+  await act(async () => void (await passing));
+  expect(logout).toHaveBeenCalled();
+  expect(screen.queryByText('Please start your day')).toBeNull();
+  expect(shown()?.name).toBe('Dashboard');
+});
+
+test('a gate asks for the visit when the home has closed the one of an earlier run', async () => {
+  const session = await openScreen('Dashboard', {replies: {...started, '/loadcheckinconfig': ok({})}});
+  dayOf(session).visit = {Mobile_No: '9811100001'};
+  await act(async () => {
+    const home = checkPromoterCheckinStatus(new AbortController().signal);
+    await Promise.all([home, CheckInGate({newAddress})]);
+  });
+  expect(asked(session)).toEqual([
+    'iconsByRole',
+    'checkinoutdetails',
+    'attendanceview',
+    'check-out',
+    'checkinoutdetails',
+  ]);
+  expect(shown()?.name).toBe('CheckIn');
+});

@@ -1,0 +1,64 @@
+import {screen} from '@testing-library/react-native';
+import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {endSession} from '../../core/session';
+import {dispatch, store} from '../../core/state/store';
+import {checkOut, closeOpenVisit, enterVisit} from './openVisit';
+import {startVisitTimer, stopVisitTimer} from './visitTimer';
+
+const path = '/dashboard/check-out';
+
+/** Gives what is asked of the bank. */
+async function signIn(replies?: Replies) {
+  const {requests} = await openScreen('Dashboard', {replies});
+  screen.unmount();
+  return requests;
+}
+
+function begin() {
+  startVisitTimer(() => undefined);
+  return enterVisit('9811100001');
+}
+
+afterEach(stopVisitTimer);
+
+const isTimerOn = () => store.getState().nIntervalID !== 0;
+
+test('who asks twice checks out once, with what is typed by then', async () => {
+  const requests = await signIn();
+  const visit = begin();
+  let remarks = '';
+  const both = Promise.all([checkOut(visit, () => remarks), checkOut(visit, () => remarks)]);
+  remarks = 'Shop closed';
+  expect(await both).toEqual([true, true]);
+  expect(requests.map(({body}) => body)).toEqual([{outletNo: '9811100001', remarks: 'Shop closed'}]);
+  expect(isTimerOn()).toBe(false);
+});
+
+test('an answer that comes after the sign-out leaves the next user alone', async () => {
+  await signIn({[path]: {...ok({}), delay: 50}});
+  const closing = checkOut(begin(), () => '');
+  dispatch.setLocationConfig('150');
+  endSession();
+  expect(isTimerOn()).toBe(false);
+  expect(store.getState().locationConfig).toBeNull();
+
+  begin();
+  expect(await closing).toBe(false);
+  expect(isTimerOn()).toBe(true);
+});
+
+test.each([
+  ['no visit is open', ok(null), true, []],
+  [
+    'one is left open',
+    ok({inOrOut: 'LATEST_STATUS_CHECKIN', Mobile_No: '9811100001'}),
+    true,
+    [{outletNo: '9811100001', remarks: 'application kill'}],
+  ],
+  ['the bank does not say', refuse('Not now'), false, []],
+])('closes what is open when %s', async (_, latest, closed, checkOuts) => {
+  const requests = await signIn({'/dashboard/checkinoutdetails': latest});
+  expect(await closeOpenVisit('application kill')).toBe(closed);
+  expect(requests.filter(request => request.path.endsWith(path)).map(({body}) => body)).toEqual(checkOuts);
+});

@@ -1,0 +1,91 @@
+// The visit that the bank holds open, of which an agent has one at a time: how it is found, and how it ends.
+
+import {disableBackgroundLocationTracking} from '../../core/phone/positions';
+import {getApiUrl} from '../../core/requests/endpoints';
+import {initiateAPICall} from '../../core/requests/initiateAPICall';
+import type {ServiceResponse} from '../../core/requests/replies';
+import {onSessionEnd} from '../../core/session';
+import {initialState} from '../../core/state/state';
+import {dispatch, store} from '../../core/state/store';
+import {stopVisitTimer} from './visitTimer';
+
+/** Whoever holds on to a visit asks whether it `isCurrent`: if not, it is over. */
+export interface Visit {
+  outletNo: string;
+  /** The check-out that waits or runs, and whether it works. */
+  checkOut?: Promise<boolean>;
+}
+
+let current: Visit | undefined;
+
+export const isCurrent = (visit: Visit) => visit === current;
+
+function leaveVisit(): void {
+  current = undefined;
+  stopVisitTimer();
+  disableBackgroundLocationTracking();
+}
+
+/** The bank holds a visit to this outlet open: any other is over. */
+export function enterVisit(outletNo = ''): Visit {
+  if (current?.outletNo === outletNo) return current;
+  if (current) leaveVisit();
+  current = {outletNo};
+  return current;
+}
+
+interface LatestVisit {
+  inOrOut?: string;
+  Mobile_No?: string;
+}
+
+/** Screens that resume the visit read this like the reply to a check-in. */
+type VisitState = ServiceResponse<LatestVisit | null>;
+
+export const isVisitOpen = ({data}: VisitState) => data?.inOrOut === 'LATEST_STATUS_CHECKIN';
+
+/** Asks the bank. Gives nothing after a failure, which the user has been told of. */
+export async function fetchVisitState(): Promise<VisitState | undefined> {
+  const {end, reply} = await initiateAPICall<LatestVisit | null>({
+    url: getApiUrl('CHECK_IN_OUT_DETAILS'),
+    payload: {proMobileNo: store.getState().userDetails?.mobileNo},
+    whenIdle: 'visit state',
+    onSuccess: state => {
+      if (isVisitOpen(state)) enterVisit(state.data?.Mobile_No);
+      else if (current) leaveVisit();
+    },
+  });
+  return end === 'success' ? reply : undefined;
+}
+
+/**
+ * Checks a visit out and tells whether that worked. One check-out of it waits or runs at most: who asks meanwhile gets
+ * its answer. The remarks are read when it goes out, and it doesn't if the visit has ended otherwise by then. After a
+ * success the loader stays on: what follows is the caller's business.
+ */
+export function checkOut(visit: Visit, remarks: () => string): Promise<boolean> {
+  dispatch.toggleLoader(true);
+  visit.checkOut ??= initiateAPICall({
+    url: getApiUrl('CHECK_OUT'),
+    payload: () => (isCurrent(visit) ? {outletNo: visit.outletNo, remarks: remarks()} : undefined),
+    whenIdle: 'check-out',
+    onSuccess: leaveVisit,
+  }).then(({end}) => {
+    visit.checkOut = undefined;
+    return end === 'success';
+  });
+  return visit.checkOut;
+}
+
+/** Checks a visit out that was left open; true once none is open. */
+export async function closeOpenVisit(remarks: string): Promise<boolean> {
+  if (!(await fetchVisitState())) return false;
+  return !current || checkOut(current, () => remarks);
+}
+
+onSessionEnd(() => {
+  leaveVisit();
+  dispatch.fetchCheckInDetails(initialState.checkInDetails);
+  dispatch.setLocationConfig(initialState.locationConfig);
+  dispatch.displaySuccessMessage(initialState.dispSuccMsg);
+});

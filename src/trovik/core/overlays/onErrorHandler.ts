@@ -1,0 +1,22 @@
+import {MessageConst} from '../../texts/MessageConst';
+import type {ErrorInfo} from '../state/areas/overlays';
+import {dispatch, store} from '../state/store';
+
+/**
+ * Switches the loader off and shows the global popup: the one way to tell the user of a failure. Without a text it
+ * speaks of a technical error.
+ */
+export function onErrorHandler(info: Partial<Omit<ErrorInfo, 'flag' | 'isTTS'>>): void {
+  // A reply may have no text for the user, or something else in its place.
+  const text = typeof info.message2 === 'string' ? info.message2 : '';
+  dispatch.toggleLoader(false);
+  dispatch.showError({
+    message1: '',
+    type: '',
+    showOkButton: true,
+    ...info,
+    message2: text || (info.type === 'success' ? '' : MessageConst.API_TECHNICAL_ERROR),
+    flag: true,
+    isTTS: store.getState().getCategory === 'RET',
+  });
+}

@@ -1,0 +1,79 @@
+import {answer, calls, silence} from '../../../../sandbox/host/answers';
+import {host} from '../../../../sandbox/host/host';
+import {endSession} from '../session';
+import {initialState} from '../state/state';
+import {dispatch, store} from '../state/store';
+import {
+  disableBackgroundLocationTracking,
+  enableBackgroundLocationTracking,
+  getAdressFromLatLong,
+  getLatLong,
+} from './positions';
+
+const fail = (code: number) => () => {
+  throw {code};
+};
+
+beforeEach(() => {
+  dispatch.showError(initialState.showError);
+  dispatch.toggleLoader(true);
+});
+
+test.each<[string, unknown, accepted: boolean, message: string]>([
+  ['on the northern border', {latitude: 37.09970049, longitude: 77}, true, ''],
+  ['south of India', {latitude: 8.0982, longitude: 77}, false, 'Invalid location received'],
+  ['west of Greenwich', {latitude: 28, longitude: -77}, false, 'Invalid location received'],
+  ['without a latitude', {latitude: 0, longitude: 77}, false, ''],
+  ['too late', fail(3), false, 'Location request timed out'],
+  ['failed for no known reason', fail(99), false, ''],
+])('a fix %s', async (_, fix, accepted, message) => {
+  answer('device.position', fix);
+  expect(await getLatLong()).toEqual(accepted ? fix : undefined);
+  expect(store.getState().showError).toMatchObject({message2: message});
+  expect(store.getState().toggleLoader).toBe(accepted);
+});
+
+test('a phone that never answers is given up on', async () => {
+  jest.useFakeTimers();
+  silence('device.position');
+  const fix = getLatLong();
+  await jest.advanceTimersByTimeAsync(30000);
+  expect(await fix).toBeUndefined();
+  expect(store.getState().showError).toMatchObject({message2: 'Location request timed out'});
+  jest.useRealTimers();
+});
+
+test("a former user's phone search tells the next one nothing", async () => {
+  answer('device.position', fail(2));
+  const fix = getLatLong();
+  endSession();
+  dispatch.toggleLoader(true);
+  expect(await fix).toBeUndefined();
+  expect(store.getState()).toMatchObject({showError: false, toggleLoader: true});
+});
+
+test('without permission no position is asked for', async () => {
+  answer('device.permission', false);
+  expect(await getLatLong()).toBeUndefined();
+  expect(calls.map(({name}) => name)).not.toContain('device.position');
+  expect(store.getState().showError).toMatchObject({message2: 'Please provide location permission'});
+});
+
+test('an address that the host fails to find switches the loader off', async () => {
+  answer('GeoLocation.getAddress', undefined);
+  expect(await getAdressFromLatLong()).toBeUndefined();
+  expect(store.getState().toggleLoader).toBe(false);
+});
+
+test("a finished visit hears nothing of the next one's positions", async () => {
+  answer('PromoterLocationManager.startBackgroundLocation', undefined);
+  const first = jest.fn();
+  const second = jest.fn();
+  void enableBackgroundLocationTracking('10', first);
+  void enableBackgroundLocationTracking('10', second);
+  const move = () => host.emit('onBackgroundLocation', {latitude: 28, longitude: 77});
+  move();
+  disableBackgroundLocationTracking();
+  move();
+  expect([first, second].map(listener => listener.mock.calls.length)).toEqual([0, 1]);
+});

@@ -1,0 +1,215 @@
+import {waitFor} from '@testing-library/react-native';
+import {answerNext, popup} from '../../../../sandbox/testing/network';
+import {setLocation} from '../phone/positionHolder';
+import {endSession, getJwtToken, setJwtToken} from '../session';
+import {initialState} from '../state/state';
+import {dispatch, store} from '../state/store';
+import {forgetWaitingCalls, initiateAPICall, initiateOpenApiCall, type Outcome} from './initiateAPICall';
+
+const url = 'https://services.example/app-services/v1/anything';
+
+beforeEach(() => {
+  setLocation({latitude: 28.6139, longitude: 77.209});
+  setJwtToken(undefined);
+  dispatch.showError(initialState.showError);
+  dispatch.toggleLoader(true);
+});
+
+const technical = 'Technical error, please try again later.';
+
+test.each<[string, object | string | undefined, Outcome['end'], string | undefined, calls: string]>([
+  ['a plain success', {data: 1}, 'success', undefined, 'success'],
+  ['statusCode "200"', {statusCode: '200'}, 'success', undefined, 'success'],
+  ['a refusal', {meta: {status: '1', description: 'No'}}, 'refused', 'No', 'failure'],
+  ['errors', {meta: {status: 1}, errors: [{description: 'First'}]}, 'refused', 'First', 'failure'],
+  ['a text that is none', {meta: {status: 1, description: {code: 7}}}, 'refused', technical, 'failure'],
+  ['a failing statusCode', {statusCode: 500}, 'refused', technical, 'failure'],
+  ['a bare HTTP failure', {httpStatus: 500, data: null}, 'refused', technical, 'failure'],
+  ['an upstream failure', {message: 'Busy'}, 'refused', 'Busy (K001)', ''],
+  ['an old app', {meta: {status: 1, code: 303, description: 'Update'}}, 'refused', 'Update', ''],
+  ['an unbound device', {meta: {status: 1, code: 'CS002'}}, 'refused', undefined, 'success failure'],
+  ['an HTML page', '<html>', 'lost', technical, ''],
+  ['no connection', undefined, 'lost', 'Network request failed', ''],
+  ['an empty reply', 'null', 'lost', technical, ''],
+])('%s', async (_, reply, end, message, calls) => {
+  answerNext(...(reply ? [reply] : []));
+  const ran: string[] = [];
+  const outcome = await initiateAPICall({
+    url,
+    payload: {},
+    onSuccess: () => ran.push('success'),
+    onFailure: () => ran.push('failure'),
+  });
+  expect(outcome.end).toBe(end);
+  expect(popup()?.message2).toBe(message);
+  expect(ran.join(' ')).toBe(calls);
+});
+
+test('a success renews the session token, which the next request carries', async () => {
+  const sent = answerNext({meta: {token: 'second'}}, {});
+  setJwtToken('first');
+  await initiateAPICall({url, payload: {}, headers: {'X-Access-Token': 'own'}});
+  await initiateAPICall({url, payload: {}});
+  expect(sent.map(({headers}) => headers['x-access-token'])).toEqual(['first', 'second']);
+  expect(sent[0].headers).toMatchObject({latitude: '28.613900', longitude: '77.209000'});
+  expect(sent[0].headers).not.toHaveProperty('X-Access-Token');
+});
+
+test('the body is encrypted, but for uploads', async () => {
+  const sent = answerNext({}, {});
+  await initiateAPICall({url, payload: {mobileNo: '9'}});
+  await initiateAPICall({url: url.replace('/v1/', '/v2/'), payload: {mobileNo: '9'}});
+  expect(sent.map(({body}) => body)).toEqual([
+    `data=${encodeURIComponent(btoa('{"mobileNo":"9"}'))}&key=sandbox`,
+    '{"mobileNo":"9"}',
+  ]);
+});
+
+test('a reply that its screen cannot read is told as a technical error', async () => {
+  answerNext({data: null}, {});
+  await initiateAPICall({url, payload: {}, onSuccess: ({data}) => Object.keys(data as object)});
+  expect(popup()?.message2).toBe(technical);
+  expect(store.getState().toggleLoader).toBe(false);
+  expect((await initiateAPICall({url, payload: {}})).end).toBe('success');
+});
+
+test('the popup of a missing account leads to the sign-up', async () => {
+  answerNext({meta: {status: 1, redirectTo: 'signUp', description: 'Please sign up'}});
+  const navigate = jest.fn();
+  await initiateAPICall({url, payload: {}, navigation: {navigate}});
+  const info = popup();
+  expect(info).toMatchObject({type: 'redirect', message1: ' '});
+  info?.callbackfn?.();
+  expect(navigate).toHaveBeenCalledWith('signup', {fromScreen: 'SignUp'});
+});
+
+test('a request that cannot be built tells so and blocks no later one', async () => {
+  const sent = answerNext({});
+  const payload = () => {
+    throw new Error('no');
+  };
+  expect(await initiateAPICall({url, payload})).toEqual({end: 'unsent'});
+  expect(popup()?.message2).toBe(technical);
+  expect(store.getState().toggleLoader).toBe(false);
+  expect((await initiateAPICall({url, payload: {}})).end).toBe('success');
+  expect(sent).toHaveLength(1);
+});
+
+describe('while a call runs', () => {
+  let answer: (reply: object) => void;
+  const held = () => new Promise<object>(resolve => (answer = resolve));
+
+  test('an ordinary one is dropped, and its loader goes off with the running call', async () => {
+    const sent = answerNext(held());
+    const running = initiateAPICall({url, payload: {}, onSuccess: () => undefined});
+    expect((await initiateAPICall({url, payload: {}})).end).toBe('dropped');
+    expect(store.getState().toggleLoader).toBe(true);
+    answer({});
+    await running;
+    expect(store.getState().toggleLoader).toBe(false);
+    expect(sent).toHaveLength(1);
+  });
+
+  test('an important one waits for the whole chain, once a kind; then its loader and its body are up to date', async () => {
+    const sent = answerNext(held(), {}, {});
+    let remarks = 'early';
+    const chain = initiateAPICall({
+      url: `${url}/1`,
+      payload: {},
+      onSuccess: () => {
+        dispatch.toggleLoader(false);
+        void initiateAPICall({url: `${url}/2`, payload: {}});
+      },
+    });
+    const payload = () => ({remarks, loader: store.getState().toggleLoader});
+    const checkOut = () => initiateAPICall({url: `${url}/v2/out`, payload, whenIdle: 'check-out'});
+    const first = checkOut();
+    expect((await checkOut()).end).toBe('dropped');
+    remarks = 'late';
+    answer({});
+    await Promise.all([chain, first]);
+    expect(sent.map(request => request.url.slice(url.length))).toEqual(['/1', '/2', '/v2/out']);
+    expect(sent[2].body).toBe('{"remarks":"late","loader":true}');
+  });
+
+  test.each([
+    ['the session ends', endSession],
+    ['the signed-in screens close', forgetWaitingCalls],
+  ])('a waiting one is forgotten when %s, and the loader goes off', async (_, end) => {
+    const sent = answerNext(held());
+    const running = initiateAPICall({url, payload: {}});
+    const waiting = initiateAPICall({url, payload: {}, whenIdle: 'gate'});
+    await waitFor(() => expect(sent).toHaveLength(1));
+    end();
+    expect((await waiting).end).toBe('forgotten');
+    answer({});
+    await running;
+    expect(sent).toHaveLength(1);
+    expect(store.getState().toggleLoader).toBe(false);
+  });
+
+  test('one that is still being built when the session ends is never sent', async () => {
+    const sent = answerNext();
+    const running = initiateAPICall({url, payload: {}});
+    endSession();
+    expect((await running).end).toBe('forgotten');
+    expect(sent).toEqual([]);
+  });
+
+  test.each([
+    ['says that the session is over', {exp: 'token expired'}],
+    ['renews the token', {meta: {token: 'former'}}],
+    ['takes the token away', {meta: {status: 1, code: 'CS002'}}],
+    ['is a refusal', {meta: {status: 1, description: 'No'}}],
+  ])('the next user neither waits for a former reply nor minds that it %s', async (_, late) => {
+    const sent = answerNext(held(), {meta: {token: 'next'}});
+    const tell = jest.fn();
+    const former = initiateAPICall({url, payload: {}, onSuccess: tell, onFailure: tell});
+    await waitFor(() => expect(sent).toHaveLength(1));
+    endSession();
+    expect((await initiateAPICall({url, payload: {}})).end).toBe('success');
+    dispatch.toggleLoader(true);
+    answer(late);
+    expect(await former).toEqual({end: 'forgotten'});
+    expect(getJwtToken()).toBe('next');
+    expect(popup()).toBeUndefined();
+    expect(tell).not.toHaveBeenCalled();
+    expect(store.getState().toggleLoader).toBe(true);
+  });
+
+  test('the open services have a road of their own', async () => {
+    const sent = answerNext(held(), {status: 404, message: 'Nothing here'});
+    const running = initiateAPICall({url, payload: {}});
+    await waitFor(() => expect(sent).toHaveLength(1));
+    expect((await initiateOpenApiCall({url, payload: {}})).end).toBe('refused');
+    expect(popup()?.message2).toBe('Nothing here');
+    expect(sent.at(-1)?.headers).not.toHaveProperty('Authorization');
+    answer({});
+    await running;
+  });
+});
+
+test('an expired session leads to the sign-in after its popup, out of retry mode, once', async () => {
+  jest.useFakeTimers();
+  dispatch.showRetryErrorPopup(true);
+  dispatch.setAppFlow('DASHBOARDFLOW');
+  answerNext({meta: {code: '999998'}}, {exp: 'token expired'});
+  const tell = jest.fn();
+  const {end} = await initiateAPICall({url, payload: {}, onSuccess: tell, onFailure: tell});
+  expect(end).toBe('expired');
+  expect(tell).not.toHaveBeenCalled();
+  expect(store.getState().showRetryErrorPopup).toBe(false);
+  expect(popup()).toMatchObject({
+    message2: 'Session expired. You will be navigated to Login page',
+    showOkButton: false,
+  });
+  jest.advanceTimersByTime(2000);
+  await initiateOpenApiCall({url, payload: {}});
+  jest.advanceTimersByTime(1000);
+  expect(store.getState()).toMatchObject({appFlow: 'AUTHENTICATION', showError: false, toggleLoader: false});
+  expect(getJwtToken()).toBeUndefined();
+  dispatch.setAppFlow('DASHBOARDFLOW');
+  jest.advanceTimersByTime(3000);
+  expect(store.getState().appFlow).toBe('DASHBOARDFLOW');
+  jest.useRealTimers();
+});

@@ -1,0 +1,35 @@
+// Home, role features and feature control.
+import {key} from '../key';
+
+/** A feature that the bank allows the user: a tile of the home or an entry of the drawer. */
+export interface RoleIcon {
+  iconId: string;
+  title: string;
+  widgetType: string;
+  displayOrder: number | string;
+}
+
+/** A web form that the bank offers on the home or during a visit. */
+export interface FormIcon {
+  screenType: string;
+  displayOrder: number | string;
+  iconURL: string;
+  name: string;
+  link: string;
+}
+
+/** What the bank demands of a visit. */
+export interface CheckInConfig {
+  /** The photos that must be there before the check-out. */
+  imageConfig?: {compliance?: boolean; marketingActivity?: boolean; shopBranding?: boolean};
+}
+
+export const home = {
+  dashboardRoleIconsDetails: key('getDashboardRolesIcons', 'GET_DASHBOARD_ROLES_ICONS', [] as RoleIcon[]),
+  hamburgerRolesIcons: key('getHamburgerRolesIcons', 'GET_HAMBURGER_ROLES_ICONS', [] as RoleIcon[]),
+  homeScrenFormData: key('saveHomeScreenFormData', 'GET_HOMESCREEN_FORM_DATA', [] as FormIcon[]),
+  checkinFormData: key('saveCheckInFormData', 'GET_CHECKIN_FORM_DATA', [] as FormIcon[]),
+  checkinConfigData: key('saveCheckInConfigData', 'GET_CHECKIN_CONFIG_DATA', null as CheckInConfig | null),
+  isPanMandatoryRetOnb: key('isPanMandatoryRetOnb', 'IS_PAN_MANDATORY_RET_ONB', true),
+  isShopPhotoAutomationEnable: key('isShopPhotoAutomationEnable', 'IS_SHOP_PHOTO_AUTOMATION_ENABLE', false),
+};

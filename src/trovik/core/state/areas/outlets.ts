@@ -1,0 +1,68 @@
+// Outlets.
+import {key} from '../key';
+
+/** An outlet as lists show it. */
+export interface OutletRow {
+  /** Its mobile number. */
+  id: string;
+  name: string;
+  /** "RET" a retailer, "MER" a merchant, or another kind. */
+  outletType: string;
+}
+
+export interface MerchantProfile {
+  individualDetails?: {
+    shopName?: string;
+    name?: string;
+    mobileNo?: string;
+    onboardingType?: string;
+    circle?: string;
+    availableBalance?: string;
+    eligibleForRekyc?: boolean;
+    eligibleForUpgrade?: boolean;
+  } | null;
+  accountDetails?: {category?: string; status?: string; activationDate?: string} | null;
+  settlementDetails?: {accountNo?: string; ifsc?: string} | null;
+}
+
+/** What is known of one outlet: a merchant has a profile in `data`, any other the rest. */
+export interface OutletRecord {
+  outletNumber?: string;
+  outletName?: string;
+  address?: {addressLine1?: string; addressLine2?: string} | null;
+  distance?: string;
+  data?: MerchantProfile | null;
+}
+
+export interface OutletSection {
+  /** The tab: 0 all outlets, 1 the search. */
+  selected: number;
+  search: boolean;
+  outletDataTable: boolean;
+  searchDataTable: boolean;
+  showSearchButton: boolean;
+  mobileNo: string;
+  outletData: OutletRow[];
+  searchOutletData: OutletRow[];
+  /** The outlet that was opened last. */
+  outletDetails: OutletRecord;
+  totalPageCount: number;
+  /** The text of the search. */
+  name?: string;
+  merchantNatlId?: string;
+}
+
+export const outlets = {
+  outletSection: key('setOutletSection', 'OUTLET_SECTION', {
+    selected: 0,
+    search: false,
+    outletDataTable: true,
+    searchDataTable: false,
+    showSearchButton: true,
+    mobileNo: '',
+    outletData: [],
+    searchOutletData: [],
+    outletDetails: [],
+    totalPageCount: 0,
+  } as OutletSection),
+};

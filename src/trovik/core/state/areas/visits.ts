@@ -1,0 +1,63 @@
+// Visits and attendance.
+import type {ServiceResponse} from '../../requests/replies';
+import {key} from '../key';
+
+/** The outlet of an open visit. The reply that resumes a visit leaves out what only matters at its check-in. */
+export interface VisitedOutlet {
+  Mobile_No?: string;
+  retailerName?: string;
+  retailerAddress?: string;
+  latitude?: number | string | null;
+  longitude?: number | string | null;
+  /** These hold where the record has no entry of the shorter name. */
+  retailerLatitude?: number | string | null;
+  retailerLongitude?: number | string | null;
+  /** How far the agent may go before the visit ends by itself, in metres. */
+  GEO_CHECKOUT_LIMIT?: number | string | null;
+  /** Setting of the host's background tracker. */
+  inactivityLimit?: number | string;
+  isOutletSummeryEnabled?: boolean;
+  /** False: the check-in was refused. */
+  CheckIn?: boolean;
+}
+
+export type CheckInReply = ServiceResponse<VisitedOutlet | null>;
+
+/** One day of an agent. */
+export interface AttendanceEntry {
+  attendanceId?: number | string;
+  /** As in "07-Mar-26". */
+  displayDate: string;
+  /** When the day was started; empty if it wasn't. */
+  dateTime: string;
+  address: string;
+  latitude: string;
+  longitude: string;
+  mobileNo: string;
+  selfiePath: string;
+}
+
+export type AttendanceLog = ServiceResponse<{
+  attendance?: AttendanceEntry[] | null;
+  totalPageCount?: number;
+  /** What a tap on a day without attendance says: on today, on an earlier day. */
+  attendViewAbsentPresentDayMsg?: string;
+  attendViewAbsentOldDayMsg?: string;
+} | null>;
+
+/** The photo that a day was started with. */
+export type SelfieReply = ServiceResponse<{
+  /** A PNG picture in Base64. */
+  encryptedSelfie?: string;
+  address?: string;
+  displayDate?: string;
+} | null>;
+
+export const visits = {
+  checkInDetails: key('fetchCheckInDetails', 'FETCH_CHECKIN_DETAILS', null as CheckInReply | null),
+  locationConfig: key('setLocationConfig', 'SET_LOCATION_CONFIGURATION', null as number | string | null),
+  nIntervalID: key('storeIntervalId', 'STORE_INTERVAL_ID', 0),
+  isTimerOn: key('isTimerON', 'SET_IS_TIMER_ON', false),
+  travelledDistance: key('setTravelledDistance', 'SET_TRAVELLED_DISTANCE', 0),
+  viewAttendance: key('fetchAttendanceLog', 'FETCH_ATTENDANCE_LOG', null as AttendanceLog | null),
+};

@@ -1,0 +1,24 @@
+// The field-force app's one store. It imports no screen, so anything may import it.
+import {configureStore} from '@reduxjs/toolkit';
+import {useSelector} from 'react-redux';
+import {AppReducer, actions, type FieldAppState} from './state';
+
+export const store = configureStore({
+  reducer: AppReducer,
+  // Popups hold callbacks and the bottom sheets hold elements.
+  middleware: defaults => defaults({serializableCheck: false, immutableCheck: false}),
+});
+
+type Dispatch = {[Name in keyof typeof actions]: (...value: Parameters<(typeof actions)[Name]>) => void};
+
+/** Changes one key of the state: `dispatch.saveUserDetails(profile)`. */
+export const dispatch = Object.fromEntries(
+  Object.entries(actions).map(([name, create]) => [
+    name,
+    (value: never) => void store.dispatch(create(value)),
+  ]),
+) as Dispatch;
+
+/** One key of the state; the component is drawn again when that key changes. */
+export const useAppState = <Key extends keyof FieldAppState>(key: Key): FieldAppState[Key] =>
+  useSelector((state: FieldAppState) => state[key]);

@@ -1,0 +1,17 @@
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {TIMEOUT} from '../utilities';
+
+/** A value that goes by itself after a second, unless it is told to stay: the message under a field. */
+export function useBriefly<Value>() {
+  const [value, setValue] = useState<Value>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const show = useCallback((next?: Value, stays = false) => {
+    clearTimeout(timer.current);
+    setValue(() => next);
+    if (next !== undefined && !stays) timer.current = setTimeout(() => setValue(undefined), TIMEOUT);
+  }, []);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return [value, show] as const;
+}

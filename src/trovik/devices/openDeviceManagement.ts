@@ -1,0 +1,16 @@
+import {devicesConfigApiCall} from '../common/devicesConfig';
+import {openRoute} from '../core/navigation/openRoute';
+import {underLoader} from '../core/overlays/underLoader';
+import {dispatch} from '../core/state/store';
+import {track} from '../core/track';
+import {EventConst} from '../texts/EventConst';
+
+/** Device management draws itself from the bank's settings, so these come first. */
+export async function deviceMangementHandler(life: AbortSignal): Promise<void> {
+  track(EventConst.TVK_CLICK_DM_ICON);
+  const configApiData = await underLoader(() => devicesConfigApiCall());
+  if (!configApiData || life.aborted) return;
+  dispatch.saveDeviceManagementConfigData(configApiData);
+  openRoute('devicemanagementwrapper', {configApiData});
+  track(EventConst.TVK_VIEW_DM_SCREEN);
+}

@@ -1,0 +1,55 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {dayOf} from '../../../../sandbox/bank/replies/attendance';
+import {host} from '../../../../sandbox/host/host';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {getJwtToken} from '../../core/session';
+import {store} from '../../core/state/store';
+
+async function signIn() {
+  const session = await openScreen('Dashboard');
+  const paths = () => session.requests.map(({path}) => path.split('/').slice(-2).join('/'));
+  return {session, asked: () => paths().filter(path => path !== 'devices/config')};
+}
+
+function chooseInMenu(entry: string) {
+  fireEvent.press(screen.getByLabelText('Menu'));
+  fireEvent.press(screen.getByLabelText(entry));
+}
+
+/** The sign-in has a question of its own, for the key of the payloads. */
+const signedOut = () =>
+  waitFor(() => expect(store.getState()).toMatchObject({appFlow: 'AUTHENTICATION', toggleLoader: false}));
+
+test('an open visit is checked out before the session ends', async () => {
+  const {session, asked} = await signIn();
+  dayOf(session).visit = {Mobile_No: '9000000101'};
+  chooseInMenu('Logout');
+  await signedOut();
+  expect(asked()).toEqual(['dashboard/checkinoutdetails', 'dashboard/check-out', 'logout/users']);
+  expect(session.requests[1].body).toEqual({outletNo: '9000000101', remarks: 'logout button pressed'});
+  expect(session.requests[2].body).toMatchObject({mobileNo: '9000000001', userName: '9000000001'});
+  expect(getJwtToken()).toBeUndefined();
+  expect(store.getState()).toMatchObject({dashboardRoleIconsDetails: [], hamburgerRolesIcons: []});
+});
+
+test('the host signs the user out at once, also out of a gate, which then opens nothing', async () => {
+  const {asked} = await signIn();
+  chooseInMenu('Start My Day');
+  await waitFor(() => expect(asked()).toContain('users/attendanceview'));
+  act(() => host.emit('logout'));
+  await signedOut();
+  expect(asked()).toEqual(['users/attendanceview', 'logout/users']);
+});
+
+test('without a position nothing is sent, and the next press works', async () => {
+  const {asked} = await signIn();
+  host.answer('device.position', () => {
+    throw {code: 2};
+  });
+  chooseInMenu('Logout');
+  await screen.findByText('Location provider not available');
+  expect(asked()).toEqual([]);
+  host.answer('device.position', {latitude: 28.6139, longitude: 77.209});
+  chooseInMenu('Logout');
+  await signedOut();
+});

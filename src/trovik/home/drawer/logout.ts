@@ -1,0 +1,49 @@
+import {closeOpenVisit} from '../../common/visit/openVisit';
+import {passAlone} from '../../common/visit/passage';
+import {refreshLocation} from '../../core/phone/positions';
+import {getApiUrl} from '../../core/requests/endpoints';
+import {initiateAPICall} from '../../core/requests/initiateAPICall';
+import {endSession, getDeviceID, setJwtToken} from '../../core/session';
+import {dispatch, store} from '../../core/state/store';
+import {track} from '../../core/track';
+import {EventConst} from '../../texts/EventConst';
+
+/** The user's own logout: where they are is stored first, and a visit that is still open is checked out. */
+export const checkPromoterCheckinStatus = () =>
+  // Until there is a position the host may still sign the user out: it ends this like a gate.
+  passAlone('gate', async goesOn => {
+    dispatch.toggleLoader(true);
+    if (!(await refreshLocation()) || !goesOn()) return;
+    await signOut(() => closeOpenVisit('logout button pressed'));
+  });
+
+/** The host's wish to sign the user out: at once, whatever is open. */
+export const onLogoutBtnHandler = () => signOut();
+
+const signOut = (first?: () => Promise<boolean>) =>
+  passAlone(
+    'logout',
+    async goesOn => {
+      if (first && !(await first())) return;
+      const deviceId = await getDeviceID();
+      if (!goesOn()) return;
+      track(EventConst.Trovik_USER_LOGOUT);
+      dispatch.toggleLoader(true);
+      const mobileNo = store.getState().userDetails?.mobileNo;
+      await initiateAPICall({
+        url: getApiUrl('LOGOUT'),
+        payload: {mobileNo, deviceId, userName: mobileNo, isGpsEnabled: 'Y'},
+        whenIdle: 'logout',
+        onSuccess: () => goesOn() && leave(),
+      });
+    },
+    true,
+  );
+
+function leave(): void {
+  setJwtToken(undefined);
+  dispatch.getDashboardRolesIcons([]);
+  dispatch.getHamburgerRolesIcons([]);
+  track(EventConst.TrovikAPP_LOGIN_SCREEN);
+  endSession();
+}

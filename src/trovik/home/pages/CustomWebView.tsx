@@ -1,0 +1,39 @@
+import {useState} from 'react';
+import {ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {WebPage} from '../../../device/WebPage';
+import {Picture} from '../../assets/pictures';
+import {COLORS} from '../../core/look/colors';
+import type {ScreenProps} from '../../core/navigation/routeTypes';
+
+/** Any page that a form link leads to; it learns nothing of the session. */
+export function CustomWebView({route, navigation}: ScreenProps<'CustomWebView'>) {
+  const [loading, setLoading] = useState(true);
+  const width = Math.min(useWindowDimensions().width, 480);
+  const loaded = () => setLoading(false);
+  return (
+    <View style={styles.screen}>
+      <WebPage uri={route.params.formlink} onLoadEnd={loaded} onError={loaded} />
+      {loading && <ActivityIndicator size="large" color={COLORS.blue} style={styles.waiting} />}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        hitSlop={8}
+        onPress={() => navigation.goBack()}
+        style={[styles.close, {top: width * 0.11, left: width * 0.03}]}
+      >
+        <Picture name="close" size={width * 0.09} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: COLORS.white},
+  waiting: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
+  close: {
+    position: 'absolute',
+    borderRadius: 100,
+    backgroundColor: COLORS.white,
+    boxShadow: '0 2px 6px #00000040',
+  },
+});

@@ -1,0 +1,90 @@
+// The bank's FASTag pages. They ask for the camera to read the bar code of a tag, and are told what it says.
+import {useEffect, useRef, useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {BarcodeCamera} from '../../../device/BarcodeCamera';
+import {WebPage, type WebPageHandle} from '../../../device/WebPage';
+import {settings} from '../../../settings';
+import {useBackKey} from '../../../shared/hooks/useBackKey';
+import {Picture} from '../../assets/pictures';
+import {idProdEnvironment} from '../../core/environment';
+import {COLORS} from '../../core/look/colors';
+import {mayUseCamera} from '../../core/phone/cameraPermission';
+import {useSessionPage} from './useSessionPage';
+
+const {pages, codes} = settings;
+
+// The pages know the app by this text, letter for letter.
+const USER_AGENT =
+  'Mozilla/5.0 (Linux; An33qdroid 10; Android SDK built for x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/74.0.3729.185 Mobile Safari/537.36';
+
+export function FastTag() {
+  const page = useRef<WebPageHandle>(null);
+  const {headers, setToken} = useSessionPage();
+  const [scanning, setScanning] = useState(false);
+  const [torch, setTorch] = useState(false);
+  const token = setToken('Token');
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again whenever the scanner comes or goes
+  useEffect(() => page.current?.run(token), [scanning, token]);
+  useBackKey(scanning, () => {
+    setScanning(false);
+    return true;
+  });
+
+  const onMessage = async (text: string) => {
+    if (text === 'startScanning' && (await mayUseCamera())) setScanning(true);
+  };
+
+  const onRead = (code: string) => {
+    setScanning(false);
+    page.current?.post(code);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <WebPage
+        ref={page}
+        uri={idProdEnvironment ? pages.fastag : pages.fastagUat}
+        headers={headers}
+        userAgent={USER_AGENT}
+        script={`
+          const whiten = () => { document.body.style.backgroundColor = 'white'; };
+          if (document.body) whiten(); else document.addEventListener('DOMContentLoaded', whiten);
+          ${setToken('promoterId', 'Token')}
+          window.getPromoterId = () => ${JSON.stringify(codes.fastagPromoterId)};
+          setTimeout(() => { ${setToken('xyz')} }, 1000);`}
+        scriptAfterLoad={`${token} window.isScannerAllowed = true;`}
+        onMessage={onMessage}
+      />
+      {scanning && (
+        <View style={StyleSheet.absoluteFill}>
+          <BarcodeCamera torch={torch} onRead={onRead} />
+          <Pressable
+            accessibilityRole="switch"
+            accessibilityLabel="Torch"
+            aria-checked={torch}
+            onPress={() => setTorch(!torch)}
+            style={styles.torch}
+          >
+            <Picture name={torch ? 'flash_on' : 'flash_off'} size={28} />
+          </Pressable>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: COLORS.white},
+  torch: {
+    position: 'absolute',
+    top: 20,
+    right: 20,
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.color_transparent_black,
+  },
+});

@@ -1,0 +1,93 @@
+// What other screens open through the state: questions of the onboarding flows, a photo, a sheet.
+
+import {StackActions} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {navigationRef, openRoute} from '../../core/navigation/openRoute';
+import {dispatch, useAppState} from '../../core/state/store';
+import {TextModal} from '../../core/widgets/TextModal';
+import {LocationFailureModal} from '../../promotion/LocationFailureModal';
+import {LocationWarningModal} from '../../promotion/LocationWarningModal';
+import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {ImagePreview} from './ImagePreview';
+import {MpinOptions} from './MpinOptions';
+
+/** In front of whichever screen is open; the next user must not find what the former one left. */
+export function Prompts() {
+  useEffect(() => closeAll, []);
+  return (
+    <>
+      <WarningPopup />
+      <DistWarningPopup />
+      <DistErrorPopup />
+      <LocationWarningModal />
+      <LocationFailureModal />
+      <MpinOptions />
+      <ImagePreview />
+    </>
+  );
+}
+
+function closeAll(): void {
+  dispatch.showWarningPopup(false);
+  dispatch.showDistWarningPopup(false);
+  dispatch.showDistError({show: false, msg: ''});
+  dispatch.showFseLocationWarningPopup(false);
+  dispatch.showFseLocationFailurePopup(false);
+  dispatch.showMpinBottomSheet(false);
+  dispatch.showImagePreview('');
+}
+
+/** Leaves an onboarding flow for the home. */
+function WarningPopup() {
+  if (!useAppState('warningPopup')) return null;
+  const close = () => dispatch.showWarningPopup(false);
+  const leave = () => {
+    close();
+    navigationRef.dispatch(StackActions.popToTop());
+  };
+  return (
+    <TextModal
+      msg1={text.ONBOARDING_EXIT_MSG}
+      left={{label: 'Yes', onPress: leave}}
+      right={{label: 'No', onPress: close}}
+    />
+  );
+}
+
+/** Leaves a step of the distributor onboarding for the list of steps. */
+function DistWarningPopup() {
+  const application = useAppState('distonBoardData');
+  if (!useAppState('distWarningPopup')) return null;
+  const close = () => dispatch.showDistWarningPopup(false);
+  const leave = () => {
+    close();
+    openRoute(application?.appType === text.DIST_REKYC ? 'distributorRekyc' : 'distributorOnb');
+  };
+  return (
+    <TextModal
+      msg1={text.DIST_ONBOARDING_EXIT_MSG}
+      left={{label: text.OK, onPress: leave}}
+      right={{label: text.CANCEL, onPress: close}}
+    />
+  );
+}
+
+/** A failed step of the distributor onboarding: go on without it, or try again. */
+function DistErrorPopup() {
+  const dialog = useAppState('showDistError');
+  if (!dialog?.show) return null;
+  const {msg, msg2, btn1 = '', btn2 = '', screen} = dialog;
+  const close = () => dispatch.showDistError({show: false, msg: ''});
+  const goOn = () => {
+    close();
+    if (screen) openRoute(screen, {fromScreen: 'SettlementAccountDetails'});
+  };
+  return (
+    <TextModal
+      msg1={msg}
+      msg2={msg2}
+      left={{label: btn1, onPress: goOn}}
+      right={{label: btn2, onPress: close}}
+    />
+  );
+}

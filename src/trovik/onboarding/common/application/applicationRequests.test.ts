@@ -1,0 +1,107 @@
+import {readBody} from '../../../../../sandbox/bank/request';
+import type {FacePid} from '../../../../host/KestrovaApp';
+import {setLocation} from '../../../core/phone/positionHolder';
+import {store} from '../../../core/state/store';
+import {getKUAConsent, getPRMCustomerDetails} from '../identity/identityCheck';
+import {fetchAppState, postPanConsent, uploadFiles, uploadShopDetailDoc} from './applicationRequests';
+
+interface Sent {
+  at: number;
+  path: string;
+  headers: Record<string, string>;
+  // biome-ignore lint/suspicious/noExplicitAny: the bodies have no common shape
+  body: any;
+}
+
+const sent: Sent[] = [];
+let appState: string;
+
+beforeEach(() => {
+  sent.length = 0;
+  appState = '5002.5';
+  setLocation({latitude: 28.61390001, longitude: 77.209});
+  globalThis.fetch = (async (url: string, {headers, body}: {headers: Sent['headers']; body: unknown}) => {
+    const path = new URL(url).pathname.replace('/trovikapp', '');
+    sent.push({at: Date.now(), path, headers, body: readBody(body)});
+    const data = {
+      appId: 'application-1',
+      verificationToken: 'otp-1',
+      fileRequestId: 'file-1',
+      appState,
+      street: null,
+      city: 'Agra',
+      pinCode: '282001',
+    };
+    return {status: 200, text: async () => JSON.stringify({meta: {status: 0}, data})};
+  }) as never;
+});
+
+test("opens a customer's application, then files documents and consents under it", async () => {
+  expect(await fetchAppState({appType: 'RET', mobileNo: '9000000101'})).toBe(true);
+  expect(store.getState()).toMatchObject({
+    onBoardData: {onboardingMobileNo: '9000000101', appId: 'application-1'},
+    verificationToken: 'otp-1',
+  });
+  expect(await postPanConsent('RET')).toBe(true);
+  expect(await uploadFiles('data:image/jpg;base64,AA==', 'RET', 'SHOP_PHOTO')).toBe(true);
+
+  expect(sent.map(({path}) => path)).toEqual([
+    '/api/v3/application/state',
+    '/v2/otp/send',
+    '/v3/consents',
+    '/api/v1/files',
+    '/api/v1/docs',
+  ]);
+  const [application, otp, consent, , document] = sent;
+  expect(application.headers).toMatchObject({customerhandlenumber: '9000000101', latitude: '28.613900'});
+  expect(otp.body).toMatchObject({requestType: 'RET_ONB', customerId: '9000000101'});
+  expect(consent.body).toMatchObject({
+    data: {consents: [{consentType: 'PAN', consent: true, mobileNumber: '9000000101'}]},
+    meta: {appId: 'application-1', appType: 'RET'},
+    verToken: 'otp-1',
+  });
+  expect(document.body).toMatchObject({
+    fileRequestId: 'file-1',
+    docType: 'SHOP_PHOTO',
+    metaRequestDTO: {appType: 'RET', applicationId: 'application-1'},
+  });
+});
+
+test('hands on what the upload of a shop photo told of it', async () => {
+  const shopPhotoInternalResponseModel = {score: 1};
+  await uploadShopDetailDoc({
+    appType: 'RET',
+    docType: 'SHOP_PHOTO',
+    fileRequestId: 'file-2',
+    shopPhotoInternalResponseModel,
+  });
+  expect(sent[0].body).toMatchObject({fileRequestId: 'file-2', shopPhotoInternalResponseModel});
+});
+
+const capture = {by: 'FACE_AUTHENTICATION', pid: {} as FacePid} as const;
+const claim = {appType: 'RET', number: '1234567890123456', capture} as const;
+
+test('checks who a retailer is, and files the address in two lines', async () => {
+  const verdict = await getKUAConsent(claim, {1: true, 2: true, 4: true});
+  if (verdict?.result !== 'success') throw new Error('The check did not pass');
+  await getPRMCustomerDetails('RET', verdict.identity);
+
+  const [consents] = sent;
+  expect(consents.body.data.consents).toHaveLength(3);
+  expect(consents.body.data.consents[0]).toMatchObject({consent: true, consentMode: 'VDI-BIOMETRIC'});
+  expect(sent.at(-1)?.body.data).toMatchObject({addressLine1: '', addressLine2: 'Agra, 282001'});
+});
+
+test('waits for the verdict for so long', async () => {
+  jest.useFakeTimers();
+  appState = '5002';
+  const verdict = getKUAConsent(claim, {});
+  await jest.runAllTimersAsync();
+  expect(await verdict).toMatchObject({
+    result: 'error',
+    message: expect.stringMatching(/^We are not able to connect/),
+  });
+  const reads = sent.filter(({path}) => path.endsWith('/state/phone')).map(({at}) => at);
+  const pauses = reads.slice(1).map((at, index) => (at - reads[index]) / 1000);
+  expect(pauses).toEqual([...Array(10).fill(1), ...Array(9).fill(3)]);
+});

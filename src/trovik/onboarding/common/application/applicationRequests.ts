@@ -1,0 +1,189 @@
+// What the onboarding flows ask about the application at hand. Each request gives nothing, or false, after a failure
+// of which the user has been told.
+
+import {settings} from '../../../../settings';
+import {type Headers, jsonHeaders, mergeHeaders} from '../../../../shared/requests/http';
+import {photoForm} from '../../../../shared/requests/photoForm';
+import {
+  generateNumber,
+  generateRandomFeSessionId,
+  randomKeyGenerator,
+} from '../../../../shared/requests/random';
+import {appVersion} from '../../../core/environment';
+import {positionHeaders} from '../../../core/phone/positionHolder';
+import {refreshLocation} from '../../../core/phone/positions';
+import {initEncryption} from '../../../core/requests/encryption';
+import {getOnbApiUrl} from '../../../core/requests/onboardingEndpoints';
+import {
+  accessToken,
+  exactPosition,
+  initiateAPICall,
+  request,
+} from '../../../core/requests/onboardingRequests';
+import {getDeviceID, getUpdatedDeviceModel} from '../../../core/session';
+import {dispatch, store} from '../../../core/state/store';
+import {MessageConst} from '../../../texts/MessageConst';
+import type {OnboardingAppState} from './applicationState';
+
+/** An agent's own application, or a retailer's whom the agent brings in. */
+export type AppType = 'PRM' | 'RET';
+
+const newSessionId = () => generateRandomFeSessionId(12);
+
+/** The moment with five random digits behind it, as one number. */
+const timeStamp = () => Number(`${Date.now()}${randomKeyGenerator()}`);
+
+export const applicationHeaders = (own: Headers) =>
+  mergeHeaders({...jsonHeaders, channel: 'PAPP'}, accessToken(), {contentid: generateNumber(5, true)}, own);
+
+/** What the bodies have in common: whose application it is, and the tokens that it was opened with. */
+export function commonBody(feSessionId = newSessionId()) {
+  const {onBoardData, verificationToken, authToken} = store.getState();
+  return {
+    customerId: onBoardData?.onboardingMobileNo,
+    feSessionId,
+    langId: '001',
+    ver: '1.0',
+    verToken: verificationToken,
+    channel: 'PAPP',
+    authToken,
+    timeStamp: timeStamp(),
+  };
+}
+
+interface Applicant {
+  appType: AppType;
+  mobileNo: string;
+}
+
+/** Opens the application of a customer and sends the OTP; true once that is under way to the phone. */
+export async function fetchAppState(applicant: Applicant): Promise<boolean> {
+  const {appType, mobileNo} = applicant;
+  const data = await request<{appId: string}>('POST', getOnbApiUrl('FETCH_APP_STATE', appType), async () => [
+    applicationHeaders({
+      ...positionHeaders(),
+      apptype: appType,
+      customerhandlenumber: mobileNo,
+      feSessionId: newSessionId(),
+    }),
+    '',
+  ]);
+  if (!data) return false;
+  dispatch.saveOnboardData({onboardingMobileNo: mobileNo, appId: data.appId});
+  return sendOTP(applicant);
+}
+
+export async function sendOTP({appType, mobileNo}: Applicant): Promise<boolean> {
+  const data = await request<{verificationToken: string}>(
+    'POST',
+    getOnbApiUrl('SEND_OTP', appType),
+    async () => [
+      applicationHeaders({...positionHeaders(), apptype: appType, feSessionId: newSessionId()}),
+      await initEncryption({
+        requestType: 'RET_ONB',
+        ver: appVersion,
+        feSessionId: newSessionId(),
+        languageId: '001',
+        customerId: mobileNo,
+        tempDataModel: '',
+        timeStamp: timeStamp(),
+      }),
+    ],
+  );
+  if (!data) return false;
+  dispatch.saveVerificationToken(data.verificationToken);
+  return true;
+}
+
+/** The session tells the service whose application is meant. */
+export const finalalizePhoneState = (appType: AppType) =>
+  request<OnboardingAppState>('GET', getOnbApiUrl('APP_STATE_PHONE', appType), async () => [
+    applicationHeaders({apptype: appType, feSessionId: newSessionId()}),
+  ]);
+
+export interface ConsentEntry {
+  consent: boolean;
+  consentType: string;
+  consentMode: string;
+  consentPurpose: string;
+  consentDescription: string;
+}
+
+export async function postConsents(appType: AppType, entries: ConsentEntry[]): Promise<boolean> {
+  if (!(await refreshLocation())) return false;
+  const {onBoardData} = store.getState();
+  const common = commonBody();
+  const data = await request('POST', getOnbApiUrl('CONSENT', appType), async () => [
+    applicationHeaders({
+      ...exactPosition(),
+      customerHandleType: 'MOBILE',
+      'user-agent': 'ANDROID',
+      feSessionId: common.feSessionId,
+      appType,
+    }),
+    await initEncryption({
+      data: {consents: entries.map(entry => ({...entry, mobileNumber: common.customerId}))},
+      meta: {appId: onBoardData?.appId, appType},
+      ...common,
+    }),
+  ]);
+  return !!data;
+}
+
+export const postPanConsent = (appType: AppType) =>
+  postConsents(appType, [
+    {
+      consent: true,
+      consentType: MessageConst.DOC_TYPE_PAN,
+      consentMode: MessageConst.PAN_VERIFICATION,
+      consentPurpose: MessageConst.DOC_PURPOSE,
+      consentDescription: MessageConst.I_HAVE_PAN_ORIGINAL_LABLE,
+    },
+  ]);
+
+interface FileRegistration {
+  appType: AppType;
+  docType: string;
+  fileRequestId: string;
+  /** What the upload of a shop photo told of it. */
+  shopPhotoInternalResponseModel?: unknown;
+}
+
+/** Makes an uploaded file a document of the application. */
+export async function uploadShopDetailDoc(registration: FileRegistration): Promise<boolean> {
+  const {appType, docType, fileRequestId, shopPhotoInternalResponseModel} = registration;
+  const {onBoardData} = store.getState();
+  const headers = {
+    ...jsonHeaders,
+    deviceId: await getDeviceID(),
+    deviceInfo: getUpdatedDeviceModel(),
+    imeiInfo: '11123',
+    browserType: 'Web-Kit-Flow',
+    osVersion: 'ANDROID',
+    processorInfo: 'Dual Core',
+    customerhandlenumber: onBoardData?.onboardingMobileNo,
+    customerhandletype: 'MOBILE',
+    channel: 'ANDROID',
+    appType: 'RET',
+    contentid: generateNumber(5, true),
+  };
+  const data = await initiateAPICall(getOnbApiUrl('UPLOAD_DOCS', appType), headers, {
+    fileRequestId,
+    docNumber: settings.codes.placeholderDocumentNumber,
+    docType,
+    metaRequestDTO: {appType, applicationId: onBoardData?.appId},
+    shopPhotoInternalResponseModel,
+    ...commonBody(generateNumber(12, false)),
+  });
+  return !!data;
+}
+
+/** Uploads a picture and makes it a document of the application. */
+export async function uploadFiles(uri: string, appType: AppType, docType: string): Promise<boolean> {
+  const file = await initiateAPICall<{fileRequestId: string}>(
+    getOnbApiUrl('UPLOAD_FILES', appType),
+    {'Content-Type': 'multipart/form-data'},
+    photoForm(uri),
+  );
+  return !!file && uploadShopDetailDoc({appType, docType, fileRequestId: file.fileRequestId});
+}

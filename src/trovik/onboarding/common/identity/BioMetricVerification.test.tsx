@@ -1,0 +1,190 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {ok, type Replies} from '../../../../../sandbox/bank/reply';
+import {answer, calls} from '../../../../../sandbox/host/answers';
+import {host} from '../../../../../sandbox/host/host';
+import {openScreen} from '../../../../../sandbox/testing/openScreen';
+import {press} from '../../../../../sandbox/testing/user';
+import {setLocation} from '../../../core/phone/positionHolder';
+import {store} from '../../../core/state/store';
+
+const statePath = '/prm/api/v2/application/state/phone';
+const number = '999941057058';
+const fingerprint = {regDeviceProviderCode: 'READER', regDeviceModelId: 'ONE', biometricData: 'finger'};
+const face = {dpId: 'FACE', mi: 'TWO', dValue: 'face'};
+
+let applications = 0;
+
+function open(replies: Replies = {}) {
+  setLocation({latitude: 28.61390001, longitude: 77.209});
+  return openScreen('signup', {
+    params: {fromScreen: 'SignUp'},
+    replies: {[statePath]: ok({appState: '7001.5'}), ...replies},
+    state: {
+      signupScreen: {screen: 'SCREEN-BIOMETRIC', data: null},
+      onBoardData: {onboardingMobileNo: '9000000015', appId: `application-${++applications}`},
+      customerID: 'customer-1',
+      consentGiven: true,
+    },
+  });
+}
+
+const tickBoxes = async (...skipped: number[]) => {
+  for (const [index, box] of (await screen.findAllByRole('checkbox')).entries()) {
+    if (!skipped.includes(index + 1)) fireEvent.press(box);
+  }
+};
+const enter = (text: string) =>
+  fireEvent.changeText(screen.getByLabelText('Enter Aadhaar number/Virtual ID*'), text);
+const report = (event: string, payload: object) => act(async () => host.emit(event, payload));
+const reportFinger = (payload: object) =>
+  report('sendInformation', {aadharNumber: number, consentGiven: false, appType: 'PRM', ...payload});
+const reportFace = (payload: object) => report('sendPromoterFaceAuthKUAInformation', payload);
+
+async function prepare(replies?: Replies, ...skippedBoxes: number[]) {
+  const session = await open(replies);
+  await tickBoxes(...skippedBoxes);
+  enter(number);
+  return session;
+}
+
+test.each([
+  [[3], number, 'Please check declaration first'],
+  [[], '', 'Please enter valid Aadhaar number'],
+  [[], '99994105705', 'Please enter valid Aadhaar number'],
+  [[], '999941057085', 'Please enter valid Aadhaar number'],
+])('starts no capture without the boxes %j for the number "%s"', async (skipped, text, message) => {
+  await open();
+  await tickBoxes(...skipped);
+  enter(text);
+  for (const button of ['Fingerprint', 'Face Authentication']) {
+    await press(button);
+    await screen.findByText(message);
+    await press('Ok');
+  }
+  expect(calls.filter(({name}) => /BioMetric|FaceAuth/.test(name))).toEqual([]);
+});
+
+test('files the consents once for an application, and each capture with its number', async () => {
+  const message = 'This Aadhaar number is already registered.';
+  const {requests} = await prepare(
+    {[statePath]: ok({dedupeConsumerResponses: {PRM_AADHAAR_DEDUPE: {status: 'FAILED', message}}})},
+    7,
+  );
+  await press('Fingerprint');
+  await screen.findByText(message);
+  await press('Ok');
+  enter('1234567890123456');
+  await press('Face Authentication');
+  await screen.findByText(message);
+
+  const [consents, document, read, kua, , ...again] = requests;
+  expect(consents.body.data.consents.map(({consent}: {consent: boolean}) => consent)).toEqual([
+    true,
+    true,
+    false,
+    true,
+    true,
+    true,
+    true,
+  ]);
+  expect(consents.headers.latitude).toBe('28.6139');
+  expect(document.body).toMatchObject({docNumber: number, docType: 'AADHAAR'});
+  expect(read.method).toBe('GET');
+  expect(kua.body).toMatchObject({
+    userIdentifierType: 'A',
+    userIdentifier: number,
+    biometricType: 'FMR,FIR',
+    biometricData: 'made-up-fingerprint',
+    deviceDetails: {registeredDeviceProviderCode: 'SANDBOX'},
+  });
+  expect(again.map(({body}) => body)).toMatchObject([
+    {docNumber: '1234567890123456', docType: 'VID'},
+    {userIdentifierType: 'V', biometricType: 'FID', biometricData: 'made-up-face'},
+    {},
+  ]);
+});
+
+test.each([
+  ['finger', () => reportFinger({devicePid: fingerprint})],
+  ['face', () => reportFace({devicePid: {...face, aadharNumber: number}})],
+])('checks a %s once though it is reported twice, and goes on to the details', async (_, reportCapture) => {
+  const {requests} = await prepare({
+    [statePath]: (_, {requests: sent}) =>
+      ok({appState: sent.some(({path}) => path.includes('/customers/')) ? '7002' : '7001.5'}),
+    '/prm/api/v4/customers/appId/{appId}': {
+      ...ok({customerDetail: {custFullName: 'Ravi Kumar'}}),
+      delay: 100,
+    },
+  });
+  await reportCapture();
+  await reportCapture();
+  await screen.findByText('XXXXXXXX7058');
+  expect(store.getState().toggleLoader).toBe(true);
+  await screen.findByText('Ravi Kumar');
+  expect(store.getState().toggleLoader).toBe(false);
+  expect(requests.filter(({path}) => path.endsWith('/kua'))).toHaveLength(1);
+});
+
+test.each([
+  ['error', 'PRM_MOB_DEDUPE', 'Choose any one authentication method'],
+  ['blacklist', 'PRM_EXT_BLACKLIST', 'Not registered yet?'],
+])('after a failed check of the kind "%s"', async (_, check, next) => {
+  await prepare({
+    [statePath]: ok({blacklistConsumerResponses: {[check]: {status: 'FAILED', message: 'We cannot go on.'}}}),
+  });
+  await reportFace({devicePid: {...face, aadharNumber: number}});
+  await screen.findByText('We cannot go on.');
+  await press('Ok');
+  await screen.findByText(next);
+});
+
+test('tells when the details are saved but the application does not move on', async () => {
+  await prepare();
+  await reportFace({devicePid: {...face, aadharNumber: number}});
+  await screen.findByText('We are not able to connect to servers right now. Please try again later.');
+  expect(store.getState().toggleLoader).toBe(false);
+});
+
+test.each([
+  [{faceAuthErrCode: '738'}, /Error code: 738/, /^Please re-try authentication/],
+  [{faceAuthErrCode: '-1', faceAuthErrMsg: 'x'}, /Error code: -1/, /^Sorry, we are experiencing/],
+  [{faceAuthErrCode: '999', faceAuthErrMsg: 'Too dark'}, /Error code: 999/, /^Too dark$/],
+  [{devicePid: null}, /^OR$/, /^Sorry, we are experiencing/],
+])('says why a face was not captured: %j', async (event, code, message) => {
+  const {requests} = await prepare();
+  await reportFace({devicePid: 'null', ...event});
+  await screen.findByText(code);
+  await screen.findByText(message);
+  expect(requests).toEqual([]);
+});
+
+test('offers the face-capture app to who lacks it', async () => {
+  const offers = () => calls.filter(({name}) => name.endsWith('checkFaceRdServiceInstallation')).length;
+  await prepare();
+  await reportFace({faceAuthErrCode: '850', faceAuthErrMsg: 'Please install the app'});
+  await screen.findByText('Please install the app');
+  expect(offers()).toBe(0);
+  await press('Ok');
+  expect(offers()).toBe(1);
+  await reportFace({faceAuthErrCode: '103'});
+  expect(offers()).toBe(2);
+});
+
+test('faces need a newer phone', async () => {
+  answer('GeoLocation.getDeviceInfo', {API_Level: 29});
+  await prepare();
+  await press('Face Authentication');
+  await screen.findByText(/^FaceAuth is supported by Android 9/);
+});
+
+test('says why a finger was not captured; the guide leaves everything as it was', async () => {
+  await prepare();
+  answer('NewBioMetric.getNewBioMetricDetectDevice', undefined);
+  await press('Fingerprint');
+  await screen.findByText(/^Device not found/);
+  await press('Guide to Face Authentication');
+  await press('OK');
+  await reportFinger({devicePid: 'null', deviceErrorMsg: 'Finger moved'});
+  await screen.findByText('Finger moved');
+  await waitFor(() => expect(screen.getByDisplayValue(number)).toBeEnabled());
+});

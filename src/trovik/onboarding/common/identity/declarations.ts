@@ -1,0 +1,84 @@
+// What is declared before an Aadhaar identity check, by whom, and how that is filed.
+import {EventConst} from '../../../texts/EventConst';
+import {MessageConst} from '../../../texts/MessageConst';
+import type {AppType, ConsentEntry} from '../application/applicationRequests';
+
+export interface Declaration {
+  /** Its place on the screen. */
+  box: number;
+  /** Its number in the type of the consent that is filed. */
+  number: number;
+  text: string;
+  isOptional?: boolean;
+  /** Logged when the box is pressed. */
+  event?: string;
+}
+
+/** In the order in which they are filed. */
+export const declarations: Record<AppType, Declaration[]> = {
+  PRM: [
+    {
+      box: 1,
+      number: 1,
+      text: MessageConst.INDIVIDUAL_IDENTITY_TROVIK,
+      event: EventConst.TrovikOnboarding_Pg4AadhaarVerification_Checkbox1,
+    },
+    {
+      box: 2,
+      number: 2,
+      text: MessageConst.INDIAN_RESIDENT_POLITICAL_PARTY,
+      event: EventConst.TrovikOnboarding_Pg4AadhaarVerification_Checkbox2,
+    },
+    {
+      box: 7,
+      number: 7,
+      text: MessageConst.NOT_PHISICALLY_CHALLENGED,
+      isOptional: true,
+      event: EventConst.TrovikOnboarding_Pg4AadhaarVerification_Checkbox7,
+    },
+    {
+      box: 6,
+      number: 6,
+      text: MessageConst.TVK_ONB_LOCATION_TRACKING_CONSENT,
+      event: EventConst.TrovikOnboarding_Pg4AadhaarVerification_Checkbox6,
+    },
+    {
+      box: 5,
+      number: 5,
+      text: MessageConst.TVK_ONB_ACCESSING_PERSONAL_INFO_CONSENT,
+      event: EventConst.TrovikOnboarding_Pg4AadhaarVerification_Checkbox5,
+    },
+    {
+      box: 3,
+      number: 4,
+      text: MessageConst.TROVIK_KYC_CONSENT,
+      event: EventConst.TrovikOnboarding_Pg4AadhaarVerification_Checkbox3,
+    },
+    {
+      box: 4,
+      number: 3,
+      text: MessageConst.CONFIRM_AUTHENTICATION,
+      event: EventConst.TrovikOnboarding_Pg4AadhaarVerification_Checkbox4,
+    },
+  ],
+  RET: [
+    {box: 1, number: 1, text: MessageConst.RET_ONBOARDING_INDIVIDUAL_IDENTITY_ANOTHER},
+    {box: 2, number: 2, text: MessageConst.RET_ONBOARDING_INDIAN_RESIDENT_POLITICAL_PARTY},
+    {box: 4, number: 3, text: MessageConst.RET_ONBOARDING_CONFIRM_AUTHENTICATION},
+  ],
+};
+
+/** Which boxes are ticked. */
+export type Ticks = Record<number, boolean | undefined>;
+
+export const isComplete = (appType: AppType, ticks: Ticks) =>
+  declarations[appType].every(({box, isOptional}) => isOptional || ticks[box]);
+
+export const toConsents = (appType: AppType, ticks: Ticks, documentType: string): ConsentEntry[] =>
+  declarations[appType].map(({box, number, text}) => ({
+    consent: !!ticks[box],
+    consentType: `${documentType}_${Date.now() + number}`,
+    consentMode: documentType === 'AADHAAR' ? 'AADHAAR-BIOMETRIC' : 'VDI-BIOMETRIC',
+    consentPurpose: appType === 'PRM' ? 'PRM' : MessageConst.DOC_PURPOSE,
+    consentDescription: text,
+  }));

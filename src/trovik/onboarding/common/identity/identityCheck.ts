@@ -1,0 +1,231 @@
+// The Aadhaar identity check (KUA): the consents, the number, the capture, and the wait for the verdict. Each step
+// gives nothing after a failure of which the user has been told.
+
+import {mergeHeaders} from '../../../../shared/requests/http';
+import {poll} from '../../../../shared/requests/poll';
+import {generateNumber, generateRandomFeSessionId} from '../../../../shared/requests/random';
+import {appVersion} from '../../../core/environment';
+import {initEncryption} from '../../../core/requests/encryption';
+import {fillIn} from '../../../core/requests/endpoints';
+import {getOnbApiUrl} from '../../../core/requests/onboardingEndpoints';
+import {exactPosition, request} from '../../../core/requests/onboardingRequests';
+import {fetchNativeHeaders} from '../../../core/session';
+import {dispatch, store} from '../../../core/state/store';
+import {track} from '../../../core/track';
+import {EventConst} from '../../../texts/EventConst';
+import {MessageConst} from '../../../texts/MessageConst';
+import {
+  type AppType,
+  applicationHeaders,
+  commonBody,
+  finalalizePhoneState,
+  postConsents,
+} from '../application/applicationRequests';
+import {findFailed, type OnboardingAppState} from '../application/applicationState';
+import {biometricType, type Capture, captureFields, deviceHeaders} from '../capture/capture';
+import {documentType} from './aadhaar';
+import {type Ticks, toConsents} from './declarations';
+
+/** Who somebody says they are, and the finger or face that is to prove it. */
+export interface IdentityClaim {
+  appType: AppType;
+  /** The Aadhaar number or virtual ID. */
+  number: string;
+  capture: Capture;
+}
+
+/** The identity that the check returned. */
+export interface KuaReply {
+  house?: string;
+  street?: string;
+  locality?: string;
+  city?: string;
+  state?: string;
+  pinCode?: string;
+  [detail: string]: unknown;
+}
+
+export type Verdict =
+  | {result: 'success'; identity: KuaReply; state: OnboardingAppState}
+  /** After "error_blacklist" the application cannot go on. */
+  | {result: 'error' | 'error_blacklist'; message: string};
+
+/** The application whose consents are filed. They belong to it alone: the next applicant is asked again. */
+let consentedApplication: string | undefined;
+
+export const hasConsented = () => {
+  const {onBoardData} = store.getState();
+  return !!onBoardData && onBoardData.appId === consentedApplication;
+};
+
+/** The whole check. */
+export async function getKUAConsent(claim: IdentityClaim, ticks: Ticks, life?: AbortSignal) {
+  const {appType, number} = claim;
+  const application = store.getState().onBoardData?.appId;
+  if (!(await postConsents(appType, toConsents(appType, ticks, documentType(number))))) return undefined;
+  track(EventConst.RKYC_RET_KUA_CHECK_CONSENT);
+  consentedApplication = application;
+  dispatch.consentInitiated(true);
+  return sendAadhaarDoc(claim, life);
+}
+
+/** The check of an application whose consents are filed. */
+export async function sendAadhaarDoc(claim: IdentityClaim, life?: AbortSignal): Promise<Verdict | undefined> {
+  const {appType, number} = claim;
+  const docType = documentType(number);
+  const common = commonBody();
+  const document = await request('POST', getOnbApiUrl('UPLOAD_DOCS', appType), async () => [
+    applicationHeaders({...exactPosition(), customerhandletype: 'MOBILE', feSessionId: common.feSessionId}),
+    await initEncryption({
+      docNumber: number,
+      docType,
+      metaRequestDTO: {appType, applicationId: store.getState().onBoardData?.appId},
+      ...common,
+    }),
+  ]);
+  if (!document) return undefined;
+  track(EventConst.RKYC_RET_KUA_VERIFY_AADHAR);
+  if (docType === 'AADHAAR' && !(await finalalizePhoneState(appType))) return undefined;
+
+  const identity = await onSumbitAadharKua(claim);
+  if (!identity) return undefined;
+  track(EventConst.RKYC_RET_KUA_FETCH_AADHAAR_DETAILS);
+  dispatch.saveKUADetails(identity);
+  return awaitVerdict(claim, identity, life);
+}
+
+function onSumbitAadharKua({appType, number, capture}: IdentityClaim) {
+  const fields = captureFields(capture);
+  const common = commonBody();
+  return request<KuaReply>('POST', getOnbApiUrl('AADHAR_KUA', appType), async () => [
+    applicationHeaders({
+      ...exactPosition(),
+      ...deviceHeaders(fields),
+      'User-Agent': 'ABCD',
+      feSessionId: generateRandomFeSessionId(12),
+      appType,
+    }),
+    await initEncryption({
+      appId: store.getState().onBoardData?.appId,
+      serviceCode: 2,
+      userIdentifierType: documentType(number) === 'AADHAAR' ? 'A' : 'V',
+      consentFlag: true,
+      ...fields,
+      userIdentifier: number,
+      retailerNo: common.customerId,
+      pan: '',
+      panAckNo: '',
+      panAckDate: '',
+      custType: appType,
+      ...common,
+      biometricType: biometricType(capture),
+    }),
+  ]);
+}
+
+/** The state that says that the check has passed, and the checks that can fail it, in the order they count. */
+const verdicts: Record<AppType, {passed: string; checks: string[]}> = {
+  PRM: {
+    passed: '7001.5',
+    checks: [
+      'PRM_INT_BLACKLIST_AADHAAR',
+      'PRM_INT_BLACKLIST_MOBILENO',
+      'PRM_AADHAAR_DEDUPE',
+      'RET_PRM_AADHAAR_DEDUPE',
+      'PRM_MOB_DEDUPE',
+      'RET_PRM_MOB_DEDUPE',
+      'PRM_INT_BLACKLIST_FULLNAME',
+      'PRM_EXT_BLACKLIST',
+      'nameMatchResponse',
+    ],
+  },
+  RET: {
+    passed: '5002.5',
+    checks: [
+      'RET_INT_BLACKLIST_AADHAAR',
+      'RET_INT_BLACKLIST_MOBILENO',
+      'RET_AADHAAR_DEDUPE',
+      'RET_PRM_AADHAAR_DEDUPE',
+      'RET_PRM_MOB_DEDUPE',
+      'RET_MOB_DEDUPE',
+      'RET_PAN_DEDUPE',
+      'RET_INT_BLACKLIST_FULLNAME',
+      'RET_INT_BLACKLIST_PAN',
+      'RET_EXT_BLACKLIST',
+      'nameMatchResponse',
+    ],
+  },
+};
+
+async function awaitVerdict({appType, capture}: IdentityClaim, identity: KuaReply, life?: AbortSignal) {
+  const {passed, checks} = verdicts[appType];
+  const verdict = await poll<OnboardingAppState, Verdict>({
+    read: () => finalalizePhoneState(appType),
+    decide: state => {
+      if (state.appState === passed) return {result: 'success', identity, state};
+      const failed = findFailed(state, checks);
+      return (
+        failed && {
+          result: failed.name.includes('BLACKLIST') ? 'error_blacklist' : 'error',
+          message: failed.message,
+        }
+      );
+    },
+    limit: 20,
+    giveUp: () => ({result: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE}),
+    pause: replies => (replies > 10 ? 3000 : 1000),
+    life,
+  });
+  if (verdict?.result === 'success') {
+    if (appType === 'RET') {
+      track(EventConst.RKYC_RET_KUA_CHECK_AADHAAR_DEDUPE);
+      track(EventConst.RKYC_RET_KUA_CHECK_BLACKLISTING);
+    }
+    const succeed = capture.by === 'FACE_AUTHENTICATION' ? 'faceAuthSuccessful' : 'biometricSuccessful';
+    dispatch[succeed](true);
+  }
+  return verdict;
+}
+
+/** The address in two lines, each part followed by a comma. */
+function addressLines(identity: KuaReply) {
+  const line = (...parts: (keyof KuaReply)[]) =>
+    parts
+      .filter(part => identity[part] != null)
+      .map(part => `${identity[part]}, `)
+      .join('');
+  return {
+    addressLine1: line('house', 'street', 'locality'),
+    addressLine2: line('city', 'state') + (identity.pinCode ?? ''),
+  };
+}
+
+/** Files the identity that the check returned as the customer's details. */
+export async function getPRMCustomerDetails(appType: AppType, identity: KuaReply) {
+  const {onBoardData, customerID} = store.getState();
+  const {customerId, verToken, channel, authToken} = commonBody();
+  const details = await request<{customerId?: string}>(
+    'POST',
+    fillIn(getOnbApiUrl('GET_CUSTOMER_DETAILS', appType), {customerId: customerID}),
+    async () => [
+      mergeHeaders(applicationHeaders({}), fetchNativeHeaders(), {
+        contentid: generateNumber(5, true),
+        appType,
+        ...exactPosition(),
+      }),
+      await initEncryption({
+        timeStamp: Date.now(),
+        feSessionId: generateNumber(12, false),
+        ver: appVersion,
+        verToken,
+        channel,
+        authToken,
+        customerId,
+        data: appType === 'RET' ? {...identity, ...addressLines(identity)} : identity,
+        meta: {appId: onBoardData?.appId},
+      }),
+    ],
+  );
+  if (details) track(EventConst.RKYC_RET_GET_CUSTOMER_DETAILS);
+  return details;
+}

@@ -1,0 +1,19 @@
+import {getApiUrl} from '../core/requests/endpoints';
+import {load} from '../core/requests/load';
+import {getLabelForUserRole} from '../core/roles';
+import type {UserProfile} from '../core/state/areas/session';
+import {dispatch, store} from '../core/state/store';
+
+/** Renews what the app knows of the user; gives the title of their role, '' after a failure. */
+export async function fetchUserProfile(): Promise<string> {
+  const mobileNo = store.getState().userDetails?.mobileNo;
+  if (!mobileNo) return '';
+  const reply = await load<UserProfile>({
+    url: getApiUrl('USER_PROFILE'),
+    payload: {mobileNo},
+    whenIdle: 'user profile',
+  });
+  if (!reply?.data) return '';
+  dispatch.saveUserDetails(reply.data);
+  return getLabelForUserRole(reply.data.promoterType ?? '');
+}

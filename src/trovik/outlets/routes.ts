@@ -1,0 +1,74 @@
+import type {OutletSummaryParams} from '../common/outlet/outletSummary';
+import type {RetailerProfileParams} from '../common/outlet/retailers';
+import type {Routes} from '../core/navigation/routeTypes';
+import type {UserProfile} from '../core/state/areas/session';
+import {MyActivity} from './activity/MyActivity';
+import {FetchOutletSummary} from './FetchOutletSummary';
+import {MyOutlets} from './MyOutlets';
+import {MyOutletsDetails} from './MyOutletsDetails';
+import {MyProfile} from './MyProfile';
+import {OutletBusinessSummary} from './OutletBusinessSummary';
+import {RetailerProfileDetails} from './profile/RetailerProfileDetails';
+
+declare module '../core/navigation/routeTypes' {
+  interface RouteParameters {
+    MyOutlets: undefined;
+    RetailerProfileDetails: RetailerProfileParams;
+    MyOutletsDetails: undefined;
+    fetchoutletsummary: undefined;
+    outletbusinesssummary: OutletSummaryParams | undefined;
+    MyActivity: undefined;
+    MyActivityFilterModal: undefined;
+    MyProfile: undefined;
+  }
+}
+
+/** Agents of the metro serve stations. */
+const forMetro = (station: string, outlet: string) => (user: UserProfile | null) =>
+  user?.category === 'TVK' ? station : outlet;
+
+export const outletListRoutes = {
+  MyOutlets: {
+    header: 'feature',
+    title: forMetro('Metro Stations', 'View My Outlets'),
+    screen: () => MyOutlets,
+  },
+} satisfies Routes;
+
+/** One outlet, whichever list led to it. */
+export const outletRoutes = {
+  RetailerProfileDetails: {header: 'none', hidesTabs: 'whileShown', screen: () => RetailerProfileDetails},
+  MyOutletsDetails: {
+    header: 'feature',
+    title: forMetro('Metro Station', 'View My Outlet'),
+    screen: () => MyOutletsDetails,
+  },
+} satisfies Routes;
+
+export const summaryRoutes = {
+  fetchoutletsummary: {header: 'feature', title: 'Outlet Business Summary', screen: () => FetchOutletSummary},
+  outletbusinesssummary: {
+    header: 'feature',
+    title: 'Outlet Business Summary',
+    screen: () => OutletBusinessSummary,
+  },
+} satisfies Routes;
+
+export const activityRoutes = {
+  MyActivity: {
+    header: 'feature',
+    title: 'My Activities',
+    hidesTabs: 'whileShown',
+    screen: () => MyActivity,
+  },
+  MyActivityFilterModal: {
+    header: 'feature',
+    title: 'Dashboard',
+    hidesTabs: 'whileShown',
+    screen: () => MyActivity,
+  },
+} satisfies Routes;
+
+export const myProfileRoutes = {
+  MyProfile: {header: 'menu', screen: () => MyProfile},
+} satisfies Routes;

@@ -1,0 +1,30 @@
+import {calls} from '../../../sandbox/host/answers';
+import {store} from '../core/state/store';
+import {redirectToForgetMpin} from './forgetMpin';
+import {cancelRedirect} from './redirectSheet';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const opened = () => calls.map(({name}) => name);
+const isSheetShown = () => store.getState().fetchCustomBottomSheet;
+
+test('asked for twice, the page opens once, five seconds later', () => {
+  redirectToForgetMpin();
+  jest.advanceTimersByTime(3000);
+  redirectToForgetMpin();
+  jest.advanceTimersByTime(4999);
+  expect(opened()).toEqual([]);
+  expect(isSheetShown()).toBe(true);
+  jest.runAllTimers();
+  expect(opened()).toEqual(['kestrova.openTrovikWebView']);
+  expect(isSheetShown()).toBe(false);
+});
+
+test('cancelled, it does not open', () => {
+  redirectToForgetMpin();
+  cancelRedirect();
+  expect(isSheetShown()).toBe(false);
+  jest.runAllTimers();
+  expect(opened()).toEqual([]);
+});

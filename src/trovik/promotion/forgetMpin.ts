@@ -1,0 +1,12 @@
+import {CREATE_OR_FORGOT_MPIN, openPortalPage} from '../common/portalPage';
+import {CommonConst as text} from '../texts/CommonConst';
+import {showRedirectSheet} from './redirectSheet';
+
+/** Leads a newly registered FSE to the page where the mPIN is made; called again, it starts anew. */
+export const redirectToForgetMpin = () =>
+  showRedirectSheet({
+    heading: text.FSE_REGISTRATION_SCCESSFULL,
+    lines: [text.FSE_REDIRECT_TO_FORGOT_MPIN],
+    label: text.CONTINUE,
+    go: () => openPortalPage('forgetMpin', CREATE_OR_FORGOT_MPIN),
+  });
