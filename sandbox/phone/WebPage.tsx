@@ -10,15 +10,17 @@ export function WebPage({uri, script = '', scriptAfterLoad = '', onMessage, onLo
   const address = toSandbox(uri);
   // None for the browser's own page, as after a lost connection.
   const pageWindow = () => frame.current?.contentDocument?.defaultView as PageWindow | null | undefined;
-  const run = (text: string) => {
+  /** The current page, if it is of the host that the frame was opened for. */
+  const ownPage = () => {
     const [, host] = /^(\/bank\/[^/]+\/)/.exec(address) ?? [];
     const page = pageWindow();
-    if (host && page?.location.pathname.startsWith(host)) page.eval(text);
+    return host && page?.location.pathname.startsWith(host) ? page : undefined;
   };
+  const run = (text: string) => ownPage()?.eval(text);
   useImperativeHandle(ref, () => ({
     goBack: () => pageWindow()?.history.back(),
     run,
-    post: text => pageWindow()?.postMessage(text, '*'),
+    post: text => ownPage()?.postMessage(text, '*'),
   }));
   return (
     <iframe
@@ -28,7 +30,7 @@ export function WebPage({uri, script = '', scriptAfterLoad = '', onMessage, onLo
       style={{flex: 1, border: 0, backgroundColor: '#ffffff'}}
       onLoad={() => {
         const page = pageWindow();
-        if (page) page.ReactNativeWebView = {postMessage: (text: string) => onMessage?.(text)};
+        if (page) page.ReactNativeWebView = {postMessage: (text: string) => ownPage() && onMessage?.(text)};
         run(script);
         run(scriptAfterLoad);
         onLoadEnd?.();

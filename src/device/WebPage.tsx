@@ -9,7 +9,7 @@ export interface WebPageProps {
   /** Run before a page's content loads, and after; only over HTTPS, in pages of the same origin as `uri`. */
   script?: string;
   scriptAfterLoad?: string;
-  /** What a page says through `window.ReactNativeWebView.postMessage`. */
+  /** What a page of that origin says through `window.ReactNativeWebView.postMessage`. */
   onMessage?(text: string): void;
   onLoadStart?(): void;
   onLoadEnd?(): void;
@@ -21,9 +21,12 @@ export interface WebPageHandle {
   goBack(): void;
   /** Runs a script in the current page, if that is of the same origin as `uri`. */
   run(script: string): void;
-  /** Sends the page a message. */
+  /** Sends the current page a message, if that is of the same origin as `uri`. */
   post(text: string): void;
 }
+
+const secureOriginOf = (address: string) =>
+  /^https:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase().replace(/:443$/, '');
 
 export function WebPage({
   uri,
@@ -38,12 +41,14 @@ export function WebPage({
   ref,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
-  const origin = /^https:\/\/[^/?#]+/i.exec(uri)?.[0].toLowerCase();
+  const origin = secureOriginOf(uri);
   const onlyThere = (text: string) => `if (location.origin === ${JSON.stringify(origin)}) {${text}\n} true;`;
+  const run = (text: string) => view.current?.injectJavaScript(onlyThere(text));
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
-    run: text => view.current?.injectJavaScript(onlyThere(text)),
-    post: text => view.current?.postMessage(text),
+    run,
+    // The same event as that of the library's `postMessage`, which would reach any page.
+    post: data => run(`document.dispatchEvent(new MessageEvent('message', ${JSON.stringify({data})}));`),
   }));
   return (
     <WebView
@@ -52,7 +57,9 @@ export function WebPage({
       userAgent={userAgent}
       injectedJavaScriptBeforeContentLoaded={onlyThere(script)}
       injectedJavaScript={onlyThere(scriptAfterLoad)}
-      onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data)}
+      onMessage={({nativeEvent: {url, data}}) => {
+        if (origin && secureOriginOf(url) === origin) onMessage?.(data);
+      }}
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
       onError={onError}

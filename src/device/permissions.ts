@@ -13,6 +13,9 @@ export type PermissionName = keyof typeof permissions;
 
 /** Asks the user for what isn't granted yet, in one go; tells of each whether it is granted now. */
 export async function askPermission(...names: PermissionName[]): Promise<boolean[]> {
-  const answers = await PermissionsAndroid.requestMultiple(names.map(name => permissions[name]));
+  const asked = names.map(name => permissions[name]);
+  // Some releases of Android 12 ignore a request for the fine location alone.
+  if (names.includes('fineLocation')) asked.push(PermissionsAndroid.PERMISSIONS.ACCESS_COARSE_LOCATION);
+  const answers = await PermissionsAndroid.requestMultiple(asked);
   return names.map(name => answers[permissions[name]] === 'granted');
 }

@@ -1,5 +1,5 @@
 import Geolocation from '@react-native-community/geolocation';
-import {promptForEnableLocationIfNeeded} from 'react-native-android-location-enabler';
+import {isLocationEnabled, promptForEnableLocationIfNeeded} from 'react-native-android-location-enabler';
 
 export interface PositionOptions {
   /** How old a fix may be, and how long to wait for a new one, in milliseconds. */
@@ -7,12 +7,19 @@ export interface PositionOptions {
   timeout: number;
 }
 
-/** One coarse position. Rejects with a code: 1 not permitted, 2 no provider, 3 too late. */
+const NO_PROVIDER = 2;
+const SWITCHED_OFF = 5;
+
+/** One coarse position. Rejects with a code: 1 not permitted, 2 no provider, 3 too late, 5 location is switched off. */
 export const currentPosition = (options: PositionOptions): Promise<{latitude: number; longitude: number}> =>
   new Promise((resolve, reject) => {
     Geolocation.getCurrentPosition(
       ({coords: {latitude, longitude}}) => resolve({latitude, longitude}),
-      reject,
+      async failure => {
+        // The library has one code for both, but only a switch can be turned by the user.
+        const isOff = failure.code === NO_PROVIDER && !(await isLocationEnabled().catch(() => true));
+        reject(isOff ? {...failure, code: SWITCHED_OFF} : failure);
+      },
       {...options, enableHighAccuracy: false},
     );
   });

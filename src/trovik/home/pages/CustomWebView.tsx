@@ -7,12 +7,15 @@ import type {ScreenProps} from '../../core/navigation/routeTypes';
 
 /** Any page that a form link leads to; it learns nothing of the session. */
 export function CustomWebView({route, navigation}: ScreenProps<'CustomWebView'>) {
-  const [loading, setLoading] = useState(true);
+  const {formlink} = route.params;
+  // A link could also name a script, or a file of the phone.
+  const isWebAddress = /^https?:\/\//i.test(formlink);
+  const [loading, setLoading] = useState(isWebAddress);
   const width = Math.min(useWindowDimensions().width, 480);
   const loaded = () => setLoading(false);
   return (
     <View style={styles.screen}>
-      <WebPage uri={route.params.formlink} onLoadEnd={loaded} onError={loaded} />
+      {isWebAddress && <WebPage uri={formlink} onLoadEnd={loaded} onError={loaded} />}
       {loading && <ActivityIndicator size="large" color={COLORS.blue} style={styles.waiting} />}
       <Pressable
         accessibilityRole="button"

@@ -1,0 +1,13 @@
+import {screen} from '@testing-library/react-native';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {WebPage} from '../../../device/WebPage';
+
+test.each([
+  ['https://pages.trovik.example/forms/Survey', 1],
+  ['javascript:alert("https://")', 0],
+  ['file:///data/data/app/shared_prefs/session.xml', 0],
+])('the form link %s loads %i pages', async (formlink, pages) => {
+  await openScreen('CustomWebView', {params: {formlink}});
+  await screen.findByLabelText('Close');
+  expect(screen.UNSAFE_queryAllByType(WebPage)).toHaveLength(pages);
+});
