@@ -1,8 +1,10 @@
 // Builds what goes into the Android apps: `npm run bundle -- --settings production.json`
+// Without settings it builds the same for the sandbox, in a folder of its own.
 import {execFileSync} from 'node:child_process';
 import {mkdirSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
+import {resolve} from 'node:path';
 import {parseArgs} from 'node:util';
-import {checkSettings} from './checkSettings.js';
+import {checkRelease, checkSettings} from './checkSettings.js';
 
 const standard = 'settings/development.json';
 const {settings: file} = parseArgs({options: {settings: {type: 'string', default: standard}}}).values;
@@ -20,25 +22,36 @@ try {
 } catch (reason) {
   stop(`cannot be read: ${reason.message}`);
 }
-const faults = checkSettings(settings, read(standard));
+const isForSandbox = resolve(file) === resolve(standard);
+const faults = [...checkSettings(settings, read(standard)), ...(isForSandbox ? [] : checkRelease(settings))];
 if (faults.length > 0) stop(`does not fit:\n- ${faults.join('\n- ')}`);
 
-const folder = 'build/android';
+const folder = isForSandbox ? 'build/sandbox' : 'build/android';
 const bundle = `${folder}/index.android.bundle`;
 rmSync(folder, {recursive: true, force: true});
 mkdirSync(folder, {recursive: true});
-writeFileSync('build/settings.json', JSON.stringify(settings));
 
-const env = {...process.env, SETTINGS: 'build/settings.json'};
+// Metro watches the folder of the settings, and that of a release's own file may be a whole disk.
+const copy = 'build/settings.json';
+if (!isForSandbox) writeFileSync(copy, JSON.stringify(settings));
+
+const env = {...process.env, SETTINGS: isForSandbox ? standard : copy};
 const run = (command, ...options) => execFileSync(command, options, {stdio: 'inherit', env});
 run(
   'node_modules/.bin/react-native',
   ...['bundle', '--platform', 'android', '--dev', 'false', '--entry-file', 'index.ts'],
-  ...['--bundle-output', bundle, '--assets-dest', `${folder}/res`],
+  ...['--bundle-output', bundle, '--sourcemap-output', `${bundle}.map`, '--assets-dest', `${folder}/res`],
 );
 
 const compiler = {linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'};
 run(
   `node_modules/hermes-compiler/hermesc/${compiler[process.platform]}`,
   ...['-w', '-O', '-emit-binary', '-out', `${folder}/index.android.hbc`, bundle],
+);
+
+console.log(
+  isForSandbox
+    ? `\nNOT A RELEASE: ${folder} has the development settings and reaches only the sandbox's hosts.
+For a host app: npm run bundle -- --settings production.json`
+    : `\n${folder} holds a "${settings.buildType}" build with the settings of ${file}.`,
 );

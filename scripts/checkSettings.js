@@ -32,4 +32,21 @@ function checkSettings(settings, shape, group = '') {
   });
 }
 
-module.exports = {checkSettings};
+/** Also in a page's or an e-mail address. */
+const sandboxHost = /[a-z\d]\.example\.?(?![\w.-])/i;
+
+const entriesOf = (settings, group = '') =>
+  Object.entries(settings).flatMap(([name, value]) =>
+    isGroup(value) ? entriesOf(value, `${group}${name}.`) : [[group + name, value]],
+  );
+
+/** Names what well-formed settings have kept of development, and must not take into a host app. */
+function checkRelease(settings) {
+  const faults = entriesOf(settings)
+    .filter(([, value]) => sandboxHost.test(value))
+    .map(([path]) => `${path} has a host of the sandbox (.example)`);
+  if (settings.buildType === 'release' && settings.debug) faults.push('debug must be false in a "release"');
+  return faults;
+}
+
+module.exports = {checkRelease, checkSettings};

@@ -1,5 +1,5 @@
 import shape from '../settings/development.json';
-import {checkSettings} from './checkSettings';
+import {checkRelease, checkSettings} from './checkSettings';
 
 const {uat, ...fewerHosts} = shape.hosts;
 
@@ -30,4 +30,18 @@ test.each([
   ],
 ])('%s', (_, change, faults) => {
   expect(checkSettings({...shape, ...change}, shape)).toEqual(faults);
+});
+
+const production = JSON.parse(JSON.stringify(shape).replaceAll('.example', '.example.com'));
+const ofSandbox = (path: string) => [`${path} has a host of the sandbox (.example)`];
+
+test.each([
+  ['hosts of its own', {}, []],
+  ['a host of the sandbox', {hosts: {...production.hosts, uat}}, ofSandbox('hosts.uat')],
+  ['a page of the sandbox', {pages: {fseTerms: 'https://Pages.EXAMPLE:8443/a'}}, ofSandbox('pages.fseTerms')],
+  ['a mailbox of the sandbox', {texts: {EMAIL: 'care@vantor.example'}}, ofSandbox('texts.EMAIL')],
+  ['the debug flag', {debug: true}, ['debug must be false in a "release"']],
+  ['the debug flag, as a test build', {buildType: 'debug', debug: true}, []],
+])('a release with %s', (_, change, faults) => {
+  expect(checkRelease({...production, ...change})).toEqual(faults);
 });
