@@ -1,6 +1,6 @@
 // The first frame of the app decides how fast it starts: plain views only, and what can wait is loaded after it.
 
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
 import {COLORS} from './core/look/colors';
 import {dispatch} from './core/state/store';
@@ -33,7 +33,7 @@ export function SplashScreen() {
 }
 
 function Progress() {
-  const done = useRef(new Animated.Value(0)).current;
+  const [done] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const filling = Animated.timing(done, {
       toValue: 1,

@@ -6,10 +6,10 @@ export function useSingleRun<Args extends unknown[], Result>(run: (...args: Args
   return async (...args: Args): Promise<Result | undefined> => {
     if (busy.current) return undefined;
     busy.current = true;
-    try {
-      return await run(...args);
-    } finally {
+    // React Compiler skips a hook that has a `finally` clause. Run from an async function, a throw frees it too.
+    const running = async () => run(...args);
+    return running().finally(() => {
       busy.current = false;
-    }
+    });
   };
 }

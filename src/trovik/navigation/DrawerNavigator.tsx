@@ -1,6 +1,6 @@
 // The signed-in app: its screens, and a panel that slides in over them. The panel is drawn here, since the
 // navigation library's own drawer brings three native libraries and a third of the app's start along.
-import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {Animated, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useBackKey} from '../../shared/hooks/useBackKey';
 import {COLORS} from '../core/look/colors';
@@ -22,7 +22,7 @@ export const DrawerNavigator = () => (
 function Drawer({children}: {children: ReactNode}) {
   const [open, setOpen] = useState(false);
   const [away, setAway] = useState(true);
-  const shown = useRef(new Animated.Value(0)).current;
+  const [shown] = useState(() => new Animated.Value(0));
   const {width} = useWindowDimensions();
   const panel = Math.min(width * 0.8, 400);
 
