@@ -1,11 +1,14 @@
 module.exports = {
+  // Names the cache, which would else be one for each work tree.
+  id: 'tillora',
   preset: '@react-native/jest-preset',
   haste: {defaultPlatform: 'android', platforms: ['android', 'native']},
   resolver: './test/resolver.js',
   // The first test of a file also compiles the screens that it opens.
   testTimeout: 60_000,
+  setupFiles: ['<rootDir>/test/lighten.ts'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
-  transform: {'\\.mjs$': 'babel-jest'},
+  transform: {'^.+\\.(js|ts|tsx)$': '<rootDir>/test/babel.js', '\\.mjs$': '<rootDir>/test/babel.js'},
   // These packages come as ES modules.
   transformIgnorePatterns: [
     'node_modules/(?!(@?react-native[^/]*|@react-navigation|react-redux|@reduxjs|redux[^/]*|immer|reselect|lucide-react-native|date-fns)/)',

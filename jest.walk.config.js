@@ -3,6 +3,8 @@ module.exports = {
   testMatch: ['<rootDir>/test/walk/**/*.walk.ts'],
   transform: {'\\.ts$': '<rootDir>/scripts/typescript.js'},
   globalSetup: '<rootDir>/test/walk/server.ts',
-  testTimeout: 60_000,
-  maxWorkers: 2,
+  testTimeout: 180_000,
+  // Each worker has a browser, with two walks at a time.
+  maxWorkers: '40%',
+  maxConcurrency: 2,
 };

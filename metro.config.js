@@ -1,7 +1,8 @@
 const path = require('node:path');
 const {getDefaultConfig, mergeConfig} = require('@react-native/metro-config');
 const bank = require('./sandbox/bank/server');
-const preview = require('./sandbox/preview');
+const preview = require('./sandbox/preview/metro');
+const compilerDigest = require('./scripts/compilerDigest');
 
 // Every release has a settings file of its own, which the bundler is given by name in SETTINGS.
 const developmentSettings = path.join(__dirname, 'settings/development.json');
@@ -10,6 +11,9 @@ const settings = path.resolve(process.env.SETTINGS ?? developmentSettings);
 const sandbox = path.join(__dirname, 'sandbox', path.sep);
 
 module.exports = mergeConfig(getDefaultConfig(__dirname), {
+  cacheVersion: compilerDigest,
+  // By its name: its path would give each work tree a cache of its own.
+  transformer: {asyncRequireModulePath: 'metro-runtime/src/modules/asyncRequire'},
   watchFolders: [path.dirname(settings)],
   resolver: {
     platforms: ['android', 'web'],

@@ -4,7 +4,6 @@ import './bank/pictures';
 import {AppRegistry} from 'react-native';
 import type {LaunchData} from '../src/currentaccount/App';
 import {settings} from '../src/settings';
-import {FONT_FAMILY} from '../src/trovik/core/look/fonts';
 import {toSandbox} from './bank/route';
 import {acceptFiles} from './forms';
 import {host, installModules} from './host/host';
@@ -26,24 +25,10 @@ function start({screenName, screenData}: LaunchData = {}) {
   }) as unknown as typeof running;
 }
 
-/** The app's fonts are files of the host app; the browser's own take their place. */
-function lendFonts() {
-  for (const name of Object.values(FONT_FAMILY)) {
-    const weight = /bold/i.test(name) ? ' Bold' : '';
-    document.fonts.add(
-      new FontFace(
-        name,
-        ['Roboto', 'Liberation Sans', 'Arial'].map(font => `local("${font}${weight}")`).join(),
-      ),
-    );
-  }
-}
-
 settings.buildType = query.get('build') ?? 'release';
 settings.debug = settings.buildType === 'debug';
 installModules();
 acceptFiles();
-lendFonts();
 const send = globalThis.fetch;
 globalThis.fetch = (target, options) =>
   send(typeof target === 'string' ? toSandbox(target) : target, options);
@@ -51,4 +36,6 @@ Object.assign(window, {host: {...host, open: root === 'tillora' ? openInTillora 
 
 // Only now: the app reads its settings while it loads.
 require('../index');
+const opened = query.get('open');
+if (opened) void openInTrovik(opened);
 start({screenName: query.get('screenName') ?? undefined, screenData: query.get('screenData') ?? undefined});

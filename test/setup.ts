@@ -1,3 +1,4 @@
+import {configure} from '@testing-library/react-native/build/config';
 import {acceptFiles} from '../sandbox/forms';
 import {forget} from '../sandbox/host/answers';
 import {installModules} from '../sandbox/host/host';
@@ -15,6 +16,8 @@ globalThis.clearImmediate = immediate => {
   if ('_onImmediate' in Object(immediate)) clear(immediate as NodeJS.Immediate);
 };
 
+// Long enough for a busy machine; shorter than the app's own time limits, which a fake clock would else run through.
+configure({asyncUtilTimeout: 8000});
 installModules();
 acceptFiles();
 // Lists and navigators draw on timers of their own, also between two steps of a test: no reason to complain.

@@ -16,21 +16,23 @@ function launch() {
   const folders = process.env.PATH?.split(':') ?? [];
   const executablePath = folders.map(folder => `${folder}/chromium`).find(existsSync);
   if (!executablePath) throw new Error('Walks need chromium on the PATH');
-  return chromium.launch({executablePath, args: ['--no-sandbox']});
+  // With these features Chromium draws two hidden pages for each of ours.
+  const spared = '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,SpareRendererForSitePerProcess';
+  return chromium.launch({executablePath, args: ['--no-sandbox', spared]});
 }
 
-/** Opens the preview; `query` goes with the address, as in '?build=debug'. */
-export async function phone(size: Size, query = '') {
+/** Opens the preview; `query` goes with the address, as in '?build=debug'. Without one the splash is skipped. */
+export async function phone(size: Size, query = '?open=login') {
   browser ??= launch();
   // A page of its own context has its own day at the bank.
   const page = await (await browser).newPage({viewport: sizes[size]});
-  page.setDefaultTimeout(15_000);
+  page.setDefaultTimeout(30_000);
   const errors: string[] = [];
   page.on('pageerror', error => errors.push(error.stack ?? error.message));
   page.on('console', message => {
     if (message.type() === 'error') errors.push(`${message.text()} (${message.location().url})`);
   });
-  await page.goto(`http://localhost:8081/preview${query}`);
+  await page.goto(`${process.env.PREVIEW}/preview${query}`);
 
   /** What can be pressed and has this accessible name. */
   const control = (name: string) =>
@@ -95,7 +97,7 @@ interface Metro {
  * a picture of where it failed.
  */
 export function walk(title: string, steps: (phone: Phone) => Promise<void>, query?: string) {
-  test.each(Object.keys(sizes) as Size[])(`${title} (%s)`, async size => {
+  test.concurrent.each(Object.keys(sizes) as Size[])(`${title} (%s)`, async size => {
     const walker = await phone(size, query);
     try {
       await steps(walker);

@@ -15,4 +15,5 @@ walk(
     await miss('The bank is closed today');
     await shoot('sign-in');
   },
+  '',
 );

@@ -1,7 +1,8 @@
 // How Metro builds and serves the app for a browser: react-native-web in place of React Native, the sandbox in
 // place of the phone.
 const path = require('node:path');
-const {toStandIn} = require('./standIns');
+const {toStandIn} = require('../standIns');
+const fonts = require('./fonts');
 
 const assets = 'react-native-web/dist/modules/AssetRegistry';
 const aliases = {
@@ -13,7 +14,7 @@ const aliases = {
 /** Libraries leave the phone's back key out of their browser editions. */
 const withBackKey = file =>
   file.endsWith('react-native-web/dist/exports/BackHandler/index.js')
-    ? path.join(__dirname, 'phone/BackHandler.ts')
+    ? path.join(__dirname, '../phone/BackHandler.ts')
     : file.replace(/\/(useBackButton|addCancelListener|BackHandler\/BackHandler)\.js$/, '/$1.native.js');
 
 exports.resolve = (context, name, platform) => {
@@ -29,11 +30,12 @@ exports.resolve = (context, name, platform) => {
 };
 
 const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Preview</title>
-<link rel="icon" href="data:,"><style>html,body,#root{height:100%;margin:0}#root{display:flex}</style>
+<link rel="icon" href="data:,"><link rel="stylesheet" href="/fonts.css">
+<style>html,body,#root{height:100%;margin:0}#root{display:flex}</style>
 <div id="root"></div><script src="/sandbox/index.bundle?platform=web&dev=true&minify=false"></script>`;
 
 exports.serve = (req, res, next) => {
-  if (req.url.split('?')[0] !== '/preview') return next();
+  if (req.url.split('?')[0] !== '/preview') return fonts(req, res, next);
   res.setHeader('Content-Type', 'text/html');
   res.end(page);
 };
