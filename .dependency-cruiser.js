@@ -48,7 +48,7 @@ const phoneLibraries = [
   'clipboard',
   'firebase',
   'react-native-(android-location-enabler|camera-kit|device-info|image-picker|keychain|permissions|webview)',
-  'react-native-community/(geolocation|netinfo)',
+  'react-native-community/(datetimepicker|geolocation|netinfo)',
   'react-native-image-resizer',
 ];
 

@@ -36,6 +36,7 @@ Object.assign(window, {host: {...host, open: root === 'tillora' ? openInTillora 
 
 // Only now: the app reads its settings while it loads.
 require('../index');
+AppRegistry.registerComponent('kit', () => require('./kit/SampleForm').SampleForm);
 const opened = query.get('open');
 if (opened) void openInTrovik(opened);
 start({screenName: query.get('screenName') ?? undefined, screenData: query.get('screenData') ?? undefined});

@@ -3,10 +3,12 @@
 type Pair<Real, StandIn extends Real> = [Real, StandIn];
 
 export type Pairs = [
+  Pair<typeof import('../../src/device/alert'), typeof import('./alert')>,
   Pair<typeof import('../../src/device/analytics'), typeof import('./analytics')>,
   Pair<typeof import('../../src/device/BarcodeCamera'), typeof import('./BarcodeCamera')>,
   Pair<typeof import('../../src/device/camera'), typeof import('./camera')>,
   Pair<typeof import('../../src/device/clipboard'), typeof import('./clipboard')>,
+  Pair<typeof import('../../src/device/datePicker'), typeof import('./datePicker')>,
   Pair<typeof import('../../src/device/exchange'), typeof import('./exchange')>,
   Pair<typeof import('../../src/device/files'), typeof import('./files')>,
   Pair<typeof import('../../src/device/interval'), typeof import('./interval')>,
@@ -17,5 +19,6 @@ export type Pairs = [
   Pair<typeof import('../../src/device/position'), typeof import('./position')>,
   Pair<typeof import('../../src/device/secureStorage'), typeof import('./secureStorage')>,
   Pair<typeof import('../../src/device/storage'), typeof import('./storage')>,
+  Pair<typeof import('../../src/device/toast'), typeof import('./toast')>,
   Pair<typeof import('../../src/device/WebPage'), typeof import('./WebPage')>,
 ];

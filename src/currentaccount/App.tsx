@@ -1,6 +1,12 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {StyleSheet, Text, View} from 'react-native';
+import {BackHandler} from 'react-native';
+import {Boundary, type WayBack} from '../shared/ui/Boundary';
+import {Empty} from '../shared/ui/Empty';
+import {Root} from '../shared/ui/Root';
+import {Screen} from '../shared/ui/Screen';
+import {screenBoundary} from '../shared/ui/screenBoundary';
+import {plainSkin} from '../shared/ui/skin';
 import {navigationRef} from './navigationRef';
 
 /** What the host hands over when it starts this root. */
@@ -11,21 +17,24 @@ export interface LaunchData {
 
 const Stack = createNativeStackNavigator();
 
+/** Closes the host's screen. */
+const toHost: WayBack = {go: () => BackHandler.exitApp()};
+
 /** What the merchant and retailer apps open by screen name. */
 export const App = (_: LaunchData) => (
-  <NavigationContainer ref={navigationRef}>
-    <Stack.Navigator screenOptions={{headerShown: false}}>
-      <Stack.Screen name="Placeholder" component={Placeholder} />
-    </Stack.Navigator>
-  </NavigationContainer>
+  <Root skin={plainSkin}>
+    <Boundary wayBack={toHost}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{headerShown: false}} screenLayout={screenBoundary(toHost)}>
+          <Stack.Screen name="Placeholder" component={Placeholder} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Boundary>
+  </Root>
 );
 
 const Placeholder = () => (
-  <View style={styles.screen}>
-    <Text>This service is not available yet.</Text>
-  </View>
+  <Screen>
+    <Empty text="This service is not available yet." />
+  </Screen>
 );
-
-const styles = StyleSheet.create({
-  screen: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24},
-});

@@ -1,24 +1,27 @@
 // The splash, then the flows; over all of them the overlays that any code can open through the state.
-import {StatusBar, StyleSheet, View} from 'react-native';
-import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {StatusBar} from 'react-native';
+import {Boundary} from '../shared/ui/Boundary';
+import {Root} from '../shared/ui/Root';
+import {fieldForceSkin} from './core/look/fieldForceSkin';
 import {ErrorMessage} from './core/overlays/ErrorMessage';
 import {GenerateVID} from './core/overlays/GenerateVID';
 import {CustomBottomSheet, CustomConfigModal} from './core/overlays/GlobalSheet';
 import {Loader} from './core/overlays/Loader';
-import {useAppState} from './core/state/store';
+import {dispatch, useAppState} from './core/state/store';
 import {Flows} from './Flows';
 import {SplashScreen} from './SplashScreen';
 
 export function AppShell() {
   const appFlow = useAppState('appFlow');
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <StatusBar translucent animated barStyle="light-content" backgroundColor="#404040" />
-      <Strip edge="top" />
+    <Root skin={fieldForceSkin}>
+      <StatusBar translucent animated barStyle="light-content" backgroundColor={fieldForceSkin.colors.bars} />
       {appFlow === 'SPLASH' ? <SplashScreen /> : <Flows />}
-      <Strip edge="bottom" />
-      <Overlays />
-    </SafeAreaProvider>
+      <Boundary around="overlays" wayBack={{go: closeOverlays}}>
+        <Overlays />
+      </Boundary>
+    </Root>
   );
 }
 
@@ -39,10 +42,9 @@ function Overlays() {
   );
 }
 
-/** Newer Android versions draw the app under the system's bars and ignore their own colours. */
-function Strip({edge}: {edge: 'top' | 'bottom'}) {
-  const insets = useSafeAreaInsets();
-  return <View style={[styles.strip, {height: insets[edge]}]} />;
+function closeOverlays() {
+  dispatch.showError(false);
+  dispatch.showVIDPopup(false);
+  dispatch.showCustomBottomSheet(false);
+  dispatch.showMarketViewBottomSheet(false);
 }
-
-const styles = StyleSheet.create({strip: {backgroundColor: '#404040'}});

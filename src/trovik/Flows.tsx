@@ -1,7 +1,8 @@
 // Everything behind the splash: one navigation container with the navigator of the current flow.
+
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
-import {PaperProvider} from 'react-native-paper';
+import {Boundary} from '../shared/ui/Boundary';
 import {COLORS} from './core/look/colors';
 import {navigationRef} from './core/navigation/openRoute';
 import {forgetWaitingCalls} from './core/requests/initiateAPICall';
@@ -9,6 +10,7 @@ import {useAppState} from './core/state/store';
 import {trackScreen} from './core/track';
 import {AutheticationStackNavigator} from './navigation/AutheticationStackNavigator';
 import {DrawerNavigator} from './navigation/DrawerNavigator';
+import {toSignIn} from './navigation/toSignIn';
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: COLORS.screenBackground}};
 
@@ -31,10 +33,9 @@ export function Flows() {
   };
 
   return (
-    <PaperProvider>
+    // The next flow keeps nothing of the routes of this one.
+    <Boundary key={appFlow} wayBack={toSignIn}>
       <NavigationContainer
-        // The next flow keeps nothing of the routes of this one.
-        key={appFlow}
         ref={navigationRef}
         theme={theme}
         navigationInChildEnabled
@@ -44,6 +45,6 @@ export function Flows() {
         {appFlow === 'AUTHENTICATION' && <AutheticationStackNavigator />}
         {appFlow === 'DASHBOARDFLOW' && <DrawerNavigator />}
       </NavigationContainer>
-    </PaperProvider>
+    </Boundary>
   );
 }

@@ -1,5 +1,4 @@
 import {format} from 'date-fns/format';
-import {hasText, setText} from '../../device/clipboard';
 import {fileSize} from '../../device/files';
 import {getDeviceInfo} from '../../host/GeoLocation';
 
@@ -18,11 +17,6 @@ export const toServiceDate = (day: Date) => format(day, 'dd-MM-yyyy');
 export async function getAndroidOSApiLevel(): Promise<number> {
   const info = await getDeviceInfo().catch(() => undefined);
   return Number(info?.API_Level ?? 0);
-}
-
-/** Puts a blank over what was copied elsewhere, so that it can't be pasted into a field. */
-export async function setCliplBoard(): Promise<void> {
-  if (await hasText().catch(() => false)) setText(' ');
 }
 
 export async function getPdfFileSizeInMB(path: string): Promise<string | null> {

@@ -1,9 +1,11 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import type {ComponentType} from 'react';
+import {screenBoundary} from '../../shared/ui/screenBoundary';
 import type {Route, ScreenProps} from '../core/navigation/routeTypes';
 import {useAppState} from '../core/state/store';
 import {headers} from './headers';
 import {Placeholder} from './Placeholder';
+import {toSignIn} from './toSignIn';
 
 type GoBack = (screen: ScreenProps) => unknown;
 
@@ -27,7 +29,12 @@ export function stackOf(
       }}
     />
   ));
-  return () => <Stack.Navigator screenOptions={options}>{screens}</Stack.Navigator>;
+  const layout = screenBoundary(toSignIn, screen => goBack(screen as unknown as ScreenProps));
+  return () => (
+    <Stack.Navigator screenOptions={options} screenLayout={layout}>
+      {screens}
+    </Stack.Navigator>
+  );
 }
 
 interface HeaderProps {

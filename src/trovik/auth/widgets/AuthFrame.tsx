@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {COLORS} from '../../core/look/colors';
 import {FONT_FAMILY} from '../../core/look/fonts';
 import {Logo} from '../../core/widgets/Logo';
@@ -15,7 +15,7 @@ interface Props {
 export function AuthFrame({description, children}: Props) {
   const {height} = useWindowDimensions();
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Backdrop height={height * 0.2} />
         <View style={styles.card}>
@@ -28,7 +28,7 @@ export function AuthFrame({description, children}: Props) {
           </View>
         </View>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

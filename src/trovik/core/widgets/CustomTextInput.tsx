@@ -1,6 +1,6 @@
 import type {KeyboardTypeOptions, StyleProp, TextInputProps, TextStyle} from 'react-native';
+import {setCliplBoard} from '../../../shared/ui/setCliplBoard';
 import {COLORS} from '../look/colors';
-import {setCliplBoard} from '../utilities';
 import {ProtectedField} from './ProtectedField';
 
 interface Props {

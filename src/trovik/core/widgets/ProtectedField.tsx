@@ -1,7 +1,7 @@
 import {type ComponentProps, useState} from 'react';
 import {TextInput} from 'react-native-paper';
+import {setCliplBoard} from '../../../shared/ui/setCliplBoard';
 import {COLORS} from '../look/colors';
-import {setCliplBoard} from '../utilities';
 
 interface Props extends Omit<ComponentProps<typeof TextInput>, 'mode' | 'selection' | 'underlineColor'> {
   label: string;

@@ -1,0 +1,37 @@
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
+import {type Mood, useSkin} from './skin';
+import {Txt} from './Txt';
+import {RADIUS} from './tokens';
+
+interface Props {
+  text?: string | number | null;
+  mood?: Mood;
+  /** Also for colours that are no mood's. */
+  style?: StyleProp<TextStyle>;
+}
+
+/** A status or a count, in the colours that it stands for. */
+export function Badge({text, mood = 'info', style}: Props) {
+  const {fill, ink} = useSkin().moods[mood];
+  return (
+    <Txt
+      size={12}
+      weight="medium"
+      align="center"
+      color={ink}
+      style={[styles.badge, {backgroundColor: fill}, style]}
+    >
+      {text}
+    </Txt>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: RADIUS.control,
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,84 @@
+import {createContext, type ReactNode, use} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import {Row} from './layout';
+import {useSkin} from './skin';
+import {Touch} from './Touch';
+import {Txt} from './Txt';
+
+export interface ButtonProps {
+  title: string;
+  onPress: () => void;
+  kind?: 'filled' | 'outlined' | 'text';
+  /** A lesser action, with a label of 14. */
+  small?: boolean;
+  /** In place of the skin's: the fill, or border and label of a button without one. */
+  color?: string;
+  disabled?: boolean;
+  /** Drawn before the label. */
+  icon?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+const InRow = createContext(false);
+
+/** A label that doesn't fit wraps, and the button grows. */
+export function Button({
+  title,
+  kind = 'filled',
+  small,
+  color,
+  disabled,
+  icon,
+  style,
+  labelStyle,
+  onPress,
+}: ButtonProps) {
+  const {button, colors} = useSkin();
+  const isInRow = use(InRow);
+  const isFilled = kind === 'filled';
+  const main = color ?? (kind === 'text' ? colors.link : button.fill);
+  const ink = disabled ? button.disabledInk : isFilled ? button.ink : main;
+  return (
+    <Touch
+      accessibilityLabel={title}
+      disabled={disabled}
+      onPress={onPress}
+      style={[
+        styles.button,
+        {borderRadius: button.radius},
+        !small && styles.main,
+        isInRow && styles.share,
+        isFilled && {backgroundColor: disabled ? button.disabledFill : main},
+        kind === 'outlined' && {borderWidth: 1, borderColor: ink},
+        style,
+      ]}
+    >
+      {icon}
+      <Txt
+        size={small ? 14 : isInRow || kind === 'text' ? 16 : button.size}
+        weight={small ? 'semiBold' : 'bold'}
+        color={ink}
+        align="center"
+        style={[styles.label, labelStyle]}
+      >
+        {title}
+      </Txt>
+    </Touch>
+  );
+}
+
+/** Buttons side by side, equally wide and high. */
+export const ButtonRow = ({children}: {children: ReactNode}) => (
+  <Row gap={12} align="stretch" style={styles.row}>
+    <InRow value>{children}</InRow>
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  button: {flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 12, paddingVertical: 8},
+  main: {minHeight: 50},
+  share: {flex: 1},
+  label: {flexShrink: 1},
+  row: {alignSelf: 'stretch'},
+});

@@ -1,0 +1,26 @@
+import {useState} from 'react';
+import {type DateLimits, pickDate} from '../../device/datePicker';
+import {useSingleRun} from '../hooks/useSingleRun';
+import type {FieldBasics} from './FieldFrame';
+import {PickerField} from './PickerField';
+
+interface Props extends FieldBasics, DateLimits {
+  label: string;
+  /** The date as the caller writes it. */
+  text?: string;
+  /** Where the picker opens; without it on the day picked last, at first today. */
+  opensOn?: Date;
+  onPick: (date: Date) => void;
+}
+
+/** A day, chosen in the system's date picker. */
+export function DateField({opensOn, earliest, latest, onPick, ...field}: Props) {
+  const [picked, setPicked] = useState<Date>();
+  const open = useSingleRun(async () => {
+    const date = await pickDate(opensOn ?? picked ?? new Date(), {earliest, latest});
+    if (!date) return;
+    setPicked(date);
+    onPick(date);
+  });
+  return <PickerField {...field} icon="calendar" onPress={open} />;
+}

@@ -1,0 +1,39 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {CloseButton} from './CloseButton';
+import {Panel, type PanelProps} from './Panel';
+import {useSkin} from './skin';
+import {GUTTER, RADIUS, TARGET} from './tokens';
+import {Window} from './Window';
+
+interface Props extends PanelProps {
+  /** Above the title, such as a picture; it doesn't scroll. */
+  head?: ReactNode;
+  /** The back key; without it the key does nothing. */
+  onBack?: () => void;
+  /** Draws a cross. */
+  onClose?: () => void;
+  /** Of the box. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A box in the middle of the screen, shown for as long as it is drawn. */
+export function Dialog({head, onBack, onClose, style, ...panel}: Props) {
+  const {colors} = useSkin();
+  return (
+    <Window onBack={onBack} style={styles.place}>
+      <View style={[styles.box, onClose && styles.underCross, {backgroundColor: colors.surface}, style]}>
+        {!!head && <View style={styles.head}>{head}</View>}
+        <Panel {...panel} />
+        {onClose && <CloseButton onPress={onClose} />}
+      </View>
+    </Window>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {width: '100%', maxWidth: 480, padding: GUTTER},
+  box: {flexShrink: 1, paddingTop: 12, borderRadius: RADIUS.card},
+  underCross: {paddingTop: TARGET - 8},
+  head: {alignItems: 'center', paddingHorizontal: GUTTER, paddingTop: 4},
+});

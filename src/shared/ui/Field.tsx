@@ -1,0 +1,106 @@
+import {type ReactNode, type Ref, useState} from 'react';
+import {type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle, View} from 'react-native';
+import {FieldError} from './FieldError';
+import {type FieldBasics, FieldFrame, useFieldLook} from './FieldFrame';
+import {setCliplBoard} from './setCliplBoard';
+import {useSkin} from './skin';
+import {TARGET} from './tokens';
+
+type InputProps = Omit<
+  TextInputProps,
+  'style' | 'value' | 'selection' | 'onFocus' | 'onBlur' | 'onPressIn' | 'onSelectionChange'
+>;
+
+export interface FieldProps extends FieldBasics, InputProps {
+  value: string;
+  /** For what must be typed: wipes the clipboard whenever the field is touched. */
+  noPaste?: boolean;
+  /** Keeps the caret behind the last character. */
+  caretAtEnd?: boolean;
+  /** At the right end: an eye, a link, a mark. */
+  end?: ReactNode;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  inputStyle?: StyleProp<TextStyle>;
+  ref?: Ref<TextInput>;
+}
+
+/** A text field. It shows `value`, and filters nothing. */
+export function Field(props: FieldProps) {
+  const {label, required, error, disabled, look: ownLook, style, end, ...rest} = props;
+  const {noPaste, caretAtEnd, onFocus, onBlur, inputStyle, ...input} = rest;
+  const {colors, fonts} = useSkin();
+  const look = useFieldLook(ownLook);
+  const [isFocused, setFocused] = useState(false);
+
+  const last = input.value.length;
+  // Set anew to bring back a caret that was put elsewhere.
+  const [caret, setCaret] = useState({start: last, end: last});
+  if (caretAtEnd && caret.end !== last) setCaret({start: last, end: last});
+
+  const wipe = () => {
+    if (noPaste) void setCliplBoard();
+  };
+  const isResting = !!label && !isFocused && !input.value && !input.placeholder;
+  const message = typeof error === 'string' ? error : undefined;
+
+  return (
+    <View style={style}>
+      <FieldFrame {...{label, required, error, disabled, look, isResting, isFocused, end}}>
+        <TextInput
+          accessibilityLabel={label}
+          accessibilityHint={message}
+          aria-disabled={disabled}
+          cursorColor={look.caret}
+          selectionColor={look.caret}
+          placeholderTextColor={colors.muted}
+          underlineColorAndroid="transparent"
+          {...input}
+          editable={!disabled && input.editable !== false}
+          selection={caretAtEnd ? caret : undefined}
+          onFocus={() => {
+            wipe();
+            setFocused(true);
+            onFocus?.();
+          }}
+          onBlur={() => {
+            setFocused(false);
+            onBlur?.();
+          }}
+          onPressIn={wipe}
+          onSelectionChange={({nativeEvent}) => {
+            wipe();
+            if (caretAtEnd && nativeEvent.selection.start !== last) setCaret({start: last, end: last});
+          }}
+          style={[
+            styles.input,
+            {
+              fontFamily: fonts[look.weight],
+              fontSize: look.size,
+              color: disabled ? colors.muted : colors.text,
+            },
+            input.multiline && styles.lines,
+            !!label && styles.underLabel,
+            inputStyle,
+            isResting && StyleSheet.absoluteFill,
+          ]}
+        />
+      </FieldFrame>
+      <FieldError text={message} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    minHeight: TARGET,
+    paddingHorizontal: 0,
+    paddingTop: 4,
+    paddingBottom: 4,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+  lines: {textAlignVertical: 'top'},
+  // It reaches up over the label, so that a press there counts too.
+  underLabel: {marginTop: -16, paddingTop: 18},
+});

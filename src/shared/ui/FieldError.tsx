@@ -1,0 +1,33 @@
+import {use, useEffect, useEffectEvent, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Reveal} from './Scroll';
+import {Txt} from './Txt';
+
+interface Props {
+  text?: string | false | null;
+  align?: 'center';
+  /** Keeps its line free while there is no text, so that nothing jumps when one comes and goes by itself. */
+  keepsPlace?: boolean;
+}
+
+/** What is wrong with the field above it. It is read out and scrolled to when it appears. */
+export function FieldError({text, align, keepsPlace}: Props) {
+  const line = useRef<View>(null);
+  const reveal = useEffectEvent(use(Reveal));
+  useEffect(() => {
+    if (text && line.current) reveal(line.current);
+  }, [text]);
+
+  if (!text && !keepsPlace) return null;
+  return (
+    <View ref={line} collapsable={false} accessibilityLiveRegion="polite" style={styles.line}>
+      {!!text && (
+        <Txt tone="error" align={align}>
+          {text}
+        </Txt>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({line: {minHeight: 24, paddingTop: 4}});

@@ -1,0 +1,135 @@
+import {type ReactNode, useState} from 'react';
+import {FlatList, Image, StyleSheet} from 'react-native';
+import {Choice} from './Choice';
+import {Empty} from './Empty';
+import {Field} from './Field';
+import {PanelButtons} from './Panel';
+import {useSkin} from './skin';
+import {Touch} from './Touch';
+import {Span, Txt} from './Txt';
+import {GUTTER} from './tokens';
+
+export interface Option<Value = string> {
+  value: Value;
+  label: string;
+  /** The address of a picture before the label. */
+  image?: string;
+  disabled?: boolean;
+}
+
+export interface OptionListProps<Value> {
+  options: readonly Option<Value>[];
+  /** What is ticked at first. From then on the list holds the ticks, so that a tap redraws nothing around it. */
+  selected?: readonly Value[];
+  /** Radio buttons for one choice, tick boxes for several, or plain rows. */
+  marks?: 'radio' | 'checkbox' | 'none';
+  /** Draws a search field; the letters found are bold. */
+  searchable?: boolean;
+  emptyText?: string;
+  /** Every tap, with all that is ticked after it. */
+  onSelect?: (option: Option<Value>, ticked: Value[]) => void;
+  /** Under the list. `tick` replaces the ticks, as for "Clear". */
+  buttons?: (ticked: readonly Value[], tick: (values: readonly Value[]) => void) => ReactNode;
+}
+
+/** Options to choose from. Only the rows in view are mounted, so there may be thousands. */
+export function OptionList<Value>(props: OptionListProps<Value>) {
+  const {options, selected, marks = 'radio', searchable, emptyText, onSelect, buttons} = props;
+  const [ticked, tick] = useState(selected ?? []);
+  const [search, setSearch] = useState('');
+  const wanted = search.toLowerCase();
+  const found = wanted ? options.filter(({label}) => label.toLowerCase().includes(wanted)) : options;
+
+  const select = (option: Option<Value>) => {
+    const others = marks === 'checkbox' ? ticked.filter(value => value !== option.value) : [];
+    const isUnticked = marks === 'checkbox' && others.length < ticked.length;
+    const next = isUnticked ? others : [...others, option.value];
+    tick(next);
+    onSelect?.(option, next);
+  };
+
+  return (
+    <>
+      {searchable && (
+        <Field
+          label="Search"
+          value={search}
+          onChangeText={setSearch}
+          autoCorrect={false}
+          returnKeyType="done"
+          look={{shape: 'outlined'}}
+          style={styles.search}
+        />
+      )}
+      <FlatList
+        data={found}
+        // Two options may have the same label and the same value.
+        keyExtractor={(_, position) => String(position)}
+        initialNumToRender={12}
+        windowSize={5}
+        keyboardShouldPersistTaps="handled"
+        nestedScrollEnabled
+        style={styles.list}
+        ListEmptyComponent={emptyText ? <Empty text={emptyText} /> : null}
+        renderItem={({item}) => (
+          <OptionRow
+            option={item}
+            marks={marks}
+            wanted={wanted}
+            isTicked={ticked.includes(item.value)}
+            onPress={() => select(item)}
+          />
+        )}
+      />
+      {buttons && <PanelButtons>{buttons(ticked, tick)}</PanelButtons>}
+    </>
+  );
+}
+
+interface RowProps {
+  option: Option<unknown>;
+  marks: 'radio' | 'checkbox' | 'none';
+  wanted: string;
+  isTicked: boolean;
+  onPress: () => void;
+}
+
+function OptionRow({option: {label, image, disabled}, marks, wanted, isTicked, onPress}: RowProps) {
+  const {colors} = useSkin();
+  const start = wanted ? label.toLowerCase().indexOf(wanted) : 0;
+  const end = start + wanted.length;
+  const content = (
+    <>
+      {!!image && <Image source={{uri: image}} resizeMode="contain" style={styles.image} />}
+      <Txt fill tone={disabled ? 'muted' : 'text'}>
+        {label.slice(0, start)}
+        {end > start && <Span weight="bold">{label.slice(start, end)}</Span>}
+        {label.slice(end)}
+      </Txt>
+    </>
+  );
+  const row = [styles.row, {borderColor: colors.line}, isTicked && {backgroundColor: colors.tint}];
+  return marks === 'none' ? (
+    <Touch
+      accessibilityLabel={label}
+      aria-selected={isTicked}
+      disabled={disabled}
+      onPress={onPress}
+      style={[row, styles.plain]}
+    >
+      {content}
+    </Touch>
+  ) : (
+    <Choice kind={marks} label={label} checked={isTicked} disabled={disabled} onPress={onPress} style={row}>
+      {content}
+    </Choice>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: {paddingHorizontal: GUTTER, paddingVertical: 8},
+  list: {flexGrow: 1, flexShrink: 1, marginBottom: 8},
+  row: {paddingHorizontal: GUTTER, borderBottomWidth: 1},
+  plain: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8},
+  image: {width: 45, height: 40},
+});

@@ -1,0 +1,62 @@
+import Calendar from 'lucide-react-native/icons/calendar';
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import {StyleSheet, View} from 'react-native';
+import {dismissKeyboard} from './dismissKeyboard';
+import {FieldError} from './FieldError';
+import {type FieldBasics, FieldFrame, useFieldLook} from './FieldFrame';
+import {useSkin} from './skin';
+import {Touch} from './Touch';
+import {Txt} from './Txt';
+
+interface Props extends FieldBasics {
+  label: string;
+  /** What has been picked. */
+  text?: string;
+  icon?: 'list' | 'calendar';
+  onPress: () => void;
+}
+
+/** A field that is pressed, not typed in; what it opens is the caller's. Its name is its label, its text the value. */
+export function PickerField({
+  text,
+  placeholder,
+  icon = 'list',
+  look: ownLook,
+  style,
+  onPress,
+  ...frame
+}: Props) {
+  const {colors} = useSkin();
+  const look = useFieldLook(ownLook);
+  const Icon = icon === 'list' ? ChevronDown : Calendar;
+  const shown = text || placeholder;
+  return (
+    <View style={style}>
+      <Touch
+        accessibilityLabel={frame.label}
+        aria-valuetext={text}
+        disabled={frame.disabled}
+        onPress={() => {
+          dismissKeyboard();
+          onPress();
+        }}
+      >
+        <FieldFrame {...frame} look={look} isResting={!shown} end={<Icon size={22} color={colors.muted} />}>
+          {!!shown && (
+            <Txt
+              size={look.size}
+              weight={look.weight}
+              tone={text && !frame.disabled ? 'text' : 'muted'}
+              style={styles.text}
+            >
+              {shown}
+            </Txt>
+          )}
+        </FieldFrame>
+      </Touch>
+      <FieldError text={typeof frame.error === 'string' && frame.error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({text: {paddingVertical: 5}});

@@ -1,0 +1,47 @@
+import {type ReactNode, useEffect, useState} from 'react';
+import {Keyboard, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+interface Props {
+  /** Behind the status bar, and behind the navigation bar. */
+  topColor?: string;
+  bottomColor?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/**
+ * What the system's bars and the keyboard leave of a window, which it must fill. From Android 15 on the app is drawn
+ * under all three. Where the system resizes the window instead, nothing is covered, and no room is added.
+ */
+export function SafeArea({topColor, bottomColor, style, children}: Props) {
+  const {top, bottom, left, right} = useSafeAreaInsets();
+  const [height, setHeight] = useState(0);
+  const covered = height - useKeyboardTop();
+  return (
+    <View onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)} style={styles.fill}>
+      <View style={{height: top, backgroundColor: topColor}} />
+      <View style={[styles.fill, {marginLeft: left, marginRight: right}, style]}>{children}</View>
+      <View style={covered > bottom ? {height: covered} : {height: bottom, backgroundColor: bottomColor}} />
+    </View>
+  );
+}
+
+const NO_KEYBOARD = Number.POSITIVE_INFINITY;
+
+function useKeyboardTop() {
+  const [top, setTop] = useState(() => (Keyboard.isVisible() && Keyboard.metrics()?.screenY) || NO_KEYBOARD);
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', ({endCoordinates}) =>
+      setTop(endCoordinates.screenY),
+    );
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setTop(NO_KEYBOARD));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  return top;
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}});

@@ -1,0 +1,63 @@
+import type {ReactNode} from 'react';
+import {RefreshControl, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Scroll} from './Scroll';
+import {useSkin} from './skin';
+import {GREATEST_WIDTH, GUTTER, RADIUS, SHADOW} from './tokens';
+
+interface Props {
+  /** What the content stands on: the page's colour, plain white, or one white card that fills the page. */
+  ground?: 'page' | 'white' | 'card';
+  /** Doesn't scroll: for a screen whose list does. */
+  fixed?: boolean;
+  /** The buttons. They stay in view, also above the keyboard. */
+  footer?: ReactNode;
+  /** Pulling the content down asks for it anew. */
+  refresh?: {refreshing: boolean; onRefresh: () => void};
+  contentStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The page under a header. Its children follow each other with a gap; the first error among them is scrolled to. */
+export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, children}: Props) {
+  const {colors} = useSkin();
+  const isCard = ground === 'card';
+  const column = [styles.column, isCard && styles.inCard];
+  const parts = (
+    <>
+      {fixed ? (
+        <View style={[styles.fill, column, contentStyle]}>{children}</View>
+      ) : (
+        <Scroll
+          style={styles.fill}
+          refreshControl={refresh && <RefreshControl {...refresh} />}
+          contentStyle={[column, contentStyle]}
+        >
+          {children}
+        </Scroll>
+      )}
+      {!!footer && <View style={[column, styles.footer]}>{footer}</View>}
+    </>
+  );
+  return (
+    <View
+      style={[
+        styles.fill,
+        isCard && styles.margin,
+        {backgroundColor: ground === 'white' ? colors.surface : colors.page},
+      ]}
+    >
+      {isCard ? <View style={[styles.card, {backgroundColor: colors.surface}]}>{parts}</View> : parts}
+    </View>
+  );
+}
+
+const centred = {width: '100%', maxWidth: GREATEST_WIDTH, alignSelf: 'center'} as const;
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  margin: {padding: 8},
+  card: {...centred, flex: 1, borderRadius: RADIUS.card, boxShadow: SHADOW},
+  column: {...centred, gap: 16, padding: GUTTER},
+  inCard: {gap: 12, padding: 12},
+  footer: {gap: 8, paddingTop: 8, paddingBottom: 12},
+});

@@ -1,0 +1,108 @@
+import {useRef, useState} from 'react';
+import {Animated, type GestureResponderEvent, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {CloseButton} from './CloseButton';
+import {Panel, type PanelProps} from './Panel';
+import {useSkin} from './skin';
+import {Touch} from './Touch';
+import {Heading} from './Txt';
+import {GREATEST_WIDTH, GUTTER, RADIUS, TARGET} from './tokens';
+import {Window} from './Window';
+
+/** Each way out is the caller's to offer. */
+export interface SheetProps extends PanelProps {
+  /** Draws a cross. */
+  onClose?: () => void;
+  /** The back key; without it the key does nothing. */
+  onBack?: () => void;
+  /** A press beside the sheet. */
+  onOutside?: () => void;
+  /** Draws a grab bar that takes a press. */
+  onGrip?: () => void;
+  /** Draws a grab bar by which the sheet is dragged down. */
+  onDrag?: () => void;
+  /** The part of the window's height that it rises to; without it, it is as high as its content. */
+  height?: number;
+  /** The children bring their own gutter, scrolling and buttons: a `Panel`, an `OptionList`. */
+  bare?: boolean;
+}
+
+/** A box at the foot of the screen, shown for as long as it is drawn. */
+export function Sheet({
+  title,
+  onClose,
+  onBack,
+  onOutside,
+  onGrip,
+  onDrag,
+  height,
+  bare,
+  ...panel
+}: SheetProps) {
+  const {colors} = useSkin();
+  const window = useWindowDimensions();
+  const {offset, handlers} = useDrag(onDrag);
+  const hasGrip = !!(onGrip ?? onDrag);
+  return (
+    <Window
+      place="bottom"
+      onBack={onBack}
+      onOutside={onOutside}
+      style={[styles.place, !!height && {height: window.height * height}]}
+    >
+      <Animated.View
+        style={[styles.box, {backgroundColor: colors.surface, transform: [{translateY: offset}]}]}
+      >
+        {onGrip && (
+          <Touch accessibilityLabel="Close" onPress={onGrip} style={styles.grip}>
+            <View style={styles.bar} />
+          </Touch>
+        )}
+        {onDrag && (
+          <View {...handlers} style={styles.handle}>
+            <View style={styles.bar} />
+          </View>
+        )}
+        <View style={[styles.head, !hasGrip && styles.top, !hasGrip && onClose && styles.besideCross]}>
+          {!!title && (
+            <Heading size={18} align={hasGrip ? 'center' : undefined}>
+              {title}
+            </Heading>
+          )}
+        </View>
+        {bare ? panel.children : <Panel {...panel} />}
+        {onClose && <CloseButton onPress={onClose} />}
+      </Animated.View>
+    </Window>
+  );
+}
+
+const FAR_ENOUGH = 80;
+
+function useDrag(onDrag?: () => void) {
+  const [offset] = useState(() => new Animated.Value(0));
+  const start = useRef(0);
+  const way = ({nativeEvent}: GestureResponderEvent) => Math.max(0, nativeEvent.pageY - start.current);
+  const springBack = () => Animated.spring(offset, {toValue: 0, useNativeDriver: true}).start();
+  const handlers = {
+    onStartShouldSetResponder: () => true,
+    onResponderGrant: ({nativeEvent}: GestureResponderEvent) => {
+      start.current = nativeEvent.pageY;
+    },
+    onResponderMove: (event: GestureResponderEvent) => offset.setValue(way(event)),
+    onResponderRelease: (event: GestureResponderEvent) =>
+      way(event) > FAR_ENOUGH ? onDrag?.() : springBack(),
+    onResponderTerminate: springBack,
+  };
+  return {offset, handlers};
+}
+
+const styles = StyleSheet.create({
+  place: {width: '100%', maxWidth: GREATEST_WIDTH, marginTop: 24},
+  box: {flexGrow: 1, flexShrink: 1, borderTopLeftRadius: RADIUS.sheet, borderTopRightRadius: RADIUS.sheet},
+  grip: {alignSelf: 'center', paddingHorizontal: 24},
+  handle: {height: TARGET, alignItems: 'center', justifyContent: 'center'},
+  bar: {width: 60, height: 8, borderRadius: 4, backgroundColor: '#D9D9D9'},
+  head: {paddingHorizontal: GUTTER},
+  top: {paddingTop: 12},
+  besideCross: {minHeight: TARGET, paddingRight: TARGET + 8},
+});

@@ -1,0 +1,34 @@
+import type {ReactNode} from 'react';
+import {Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {TARGET} from './tokens';
+
+export interface TouchProps extends Omit<PressableProps, 'style' | 'onPress'> {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Whatever takes a press: a button unless it says otherwise, large enough for a thumb, dimmed while it is held. */
+export const Touch = ({onPress, style, ...pressable}: TouchProps) => (
+  <Pressable
+    accessibilityRole="button"
+    {...pressable}
+    onPress={() => onPress?.()}
+    style={({pressed}) => [styles.target, style, pressed && styles.pressed]}
+  />
+);
+
+interface IconButtonProps extends TouchProps {
+  /** What a screen reader says. */
+  label: string;
+  children: ReactNode;
+}
+
+export const IconButton = ({label, style, ...touch}: IconButtonProps) => (
+  <Touch accessibilityLabel={label} {...touch} style={[styles.icon, style]} />
+);
+
+const styles = StyleSheet.create({
+  target: {minWidth: TARGET, minHeight: TARGET, justifyContent: 'center'},
+  pressed: {opacity: 0.6},
+  icon: {alignItems: 'center'},
+});

@@ -1,0 +1,71 @@
+import {type ReactNode, useEffect, useState} from 'react';
+import {
+  Animated,
+  Easing,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {SafeArea} from './SafeArea';
+import {useSkin} from './skin';
+
+interface Props {
+  /** Where the box stands. */
+  place?: 'center' | 'bottom';
+  /** The back key; without it the key does nothing while the window is open. */
+  onBack?: () => void;
+  /** A press beside the box. */
+  onOutside?: () => void;
+  /** Of the box. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Over everything, for as long as it is drawn: the dimming fades in, the box slides in from the bottom. */
+export function Window({place = 'center', onBack, onOutside, style, children}: Props) {
+  const {colors} = useSkin();
+  const {height} = useWindowDimensions();
+  const [offset] = useState(() => new Animated.Value(height));
+  useEffect(() => {
+    const sliding = Animated.timing(offset, {
+      toValue: 0,
+      duration: 250,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: true,
+    });
+    sliding.start();
+    return () => sliding.stop();
+  }, [offset]);
+
+  return (
+    <Modal transparent animationType="fade" onRequestClose={() => onBack?.()}>
+      {/* A window has insets of its own. */}
+      <SafeAreaProvider style={{backgroundColor: colors.dimmer}}>
+        <SafeArea bottomColor={place === 'bottom' ? colors.surface : undefined} style={styles[place]}>
+          {/* A screen reader has the box's own controls. */}
+          {onOutside && (
+            <Pressable
+              accessible={false}
+              focusable={false}
+              onPress={onOutside}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+          <Animated.View style={[styles.box, style, {transform: [{translateY: offset}]}]}>
+            {children}
+          </Animated.View>
+        </SafeArea>
+      </SafeAreaProvider>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  center: {justifyContent: 'center', alignItems: 'center'},
+  bottom: {justifyContent: 'flex-end', alignItems: 'center'},
+  box: {flexShrink: 1},
+});

@@ -1,0 +1,22 @@
+import type {ReactNode} from 'react';
+import {Boundary, type WayBack} from './Boundary';
+
+interface Layout {
+  navigation: {canGoBack(): boolean; goBack(): void};
+  children: ReactNode;
+}
+
+/**
+ * A navigator's `screenLayout`: a boundary around each screen. `wayOut` is for the screen that has none behind it,
+ * `goBack` for a navigator with back rules of its own.
+ */
+export const screenBoundary =
+  <Screen extends Layout>(
+    wayOut: WayBack,
+    goBack = (screen: Screen): unknown => screen.navigation.goBack(),
+  ) =>
+  (screen: Screen) => (
+    <Boundary wayBack={() => (screen.navigation.canGoBack() ? {go: () => goBack(screen)} : wayOut)}>
+      {screen.children}
+    </Boundary>
+  );

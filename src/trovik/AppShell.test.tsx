@@ -1,0 +1,53 @@
+import {act, screen} from '@testing-library/react-native';
+import {openScreen} from '../../sandbox/testing/openScreen';
+import {press} from '../../sandbox/testing/user';
+import {Txt} from '../shared/ui/Txt';
+import {openRoute} from './core/navigation/openRoute';
+import {onErrorHandler} from './core/overlays/onErrorHandler';
+import type {UserProfile} from './core/state/areas/session';
+import {dispatch, store} from './core/state/store';
+
+const FAILURE = 'Technical error, please try again later.';
+/** A record where a text belongs: React refuses to draw it. */
+const odd = {odd: true} as unknown as string;
+
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => undefined));
+
+test('a screen that fails to draw is left, and can be opened again', async () => {
+  await openScreen('AttendanceSelfie', {params: {attendanceRecord: {data: {address: odd}}}});
+  await screen.findByText(FAILURE);
+  await press('Go back');
+  await screen.findByText(/^Hello/);
+  act(() => openRoute('AttendanceSelfie', {attendanceRecord: {data: {address: 'Janpath'}}}));
+  await screen.findByText('Janpath');
+});
+
+test('what fails outside any screen leads to the sign-in', async () => {
+  await openScreen('Dashboard');
+  act(() => void dispatch.saveUserDetails({...(store.getState().userDetails as UserProfile), userName: odd}));
+  await screen.findByText(FAILURE);
+  await press('Log in again');
+  await screen.findByText('Forgot Password?');
+});
+
+const Broken = () => <Txt>{odd}</Txt>;
+
+test.each([
+  ['a popup', () => onErrorHandler({message1: odd, message2: 'Text'})],
+  [
+    "a sheet's content",
+    () => {
+      dispatch.showCustomBottomSheetContent(<Broken />);
+      dispatch.showCustomBottomSheet(true);
+    },
+  ],
+])('%s that fails to draw leaves the screen and the next popup alone', async (_, open) => {
+  await openScreen('Help');
+  act(open);
+  await screen.findByText(FAILURE);
+  await press('Go back');
+  expect(screen.queryByText(FAILURE)).toBeNull();
+  act(() => onErrorHandler({message2: 'The next one'}));
+  await screen.findByText('The next one');
+  expect(screen.getByText('For Retailer')).toBeOnTheScreen();
+});
