@@ -1,13 +1,9 @@
 // Mounts the simulated bank on the development server, under /bank/<host>/<path>. Give it to Metro as middleware.
 const fs = require('node:fs');
-const typescript = require('../../scripts/typescript');
+require('../../scripts/requireTypescript');
 
 const cookieName = 'bank';
 const sessions = new Map();
-
-require.extensions['.ts'] ??= (module, file) => {
-  module._compile(typescript.process(fs.readFileSync(file, 'utf8'), file).code, file);
-};
 
 /** Edited replies hold from the next request on. */
 function watch() {

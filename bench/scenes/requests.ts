@@ -1,0 +1,21 @@
+import {exchange} from '../../src/device/exchange';
+import {initiateAPICall} from '../../src/trovik/core/requests/initiateAPICall';
+import type {Play, Scenes} from '../scene';
+
+const url = 'https://services.trovik.example/app-services/v1/users/user-profile';
+const payload = {mobileNo: '9000000001'};
+const body = JSON.stringify(payload);
+
+const sending =
+  (send: () => Promise<unknown>): Play =>
+  async ({open, measure, finish}) => {
+    await open('Dashboard');
+    await measure(() => finish(send()), 20);
+  };
+
+export const scenes: Scenes = {
+  "The script's work for a request to the bank / for a bare call": {
+    own: sending(() => initiateAPICall({url, payload})),
+    against: sending(() => exchange({method: 'POST', url, headers: {}, body, limit: 30_000})),
+  },
+};

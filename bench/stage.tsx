@@ -1,0 +1,88 @@
+// What a scene can do. This file and the scenes run beside the bundle: what they import is the running app's own.
+import {NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import type {ReactElement} from 'react';
+import {AppRegistry} from 'react-native';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import {bank} from '../sandbox/android/bank';
+import type {Phone, Step} from '../sandbox/android/phone';
+import type {Replies} from '../sandbox/bank/reply';
+import {newSession} from '../sandbox/bank/session';
+import {enterFlowOf, openInTrovik} from '../sandbox/roots/trovik';
+import type {RouteName} from '../src/trovik/core/navigation/routeTypes';
+import {AppReducer, type FieldAppState} from '../src/trovik/core/state/state';
+import {store} from '../src/trovik/core/state/store';
+
+interface Opening {
+  params?: object;
+  /** Keys of the store that differ from an agent's right after the sign-in. */
+  state?: Partial<FieldAppState>;
+  /** Who is signed in. */
+  mobileNo?: string;
+}
+
+export interface Findings {
+  steps: Step[];
+  counts: Record<string, number>;
+}
+
+/** Long enough for a screen's requests and animations. */
+const SETTLING = 3000;
+
+export function newStage(phone: Phone, findings: Findings) {
+  const settle = () => phone.wait(SETTLING);
+  return {
+    ...phone,
+    settle,
+
+    /** Replies that go before the bank's usual ones from now on. */
+    reply(replies: Replies) {
+      bank.replies = replies;
+    },
+
+    /** Starts the field-force app on a screen, and lets it settle. The other root is started with `start`. */
+    async open(route: RouteName, {params, state, mobileNo}: Opening = {}) {
+      bank.session = newSession(mobileNo);
+      await phone.finish(enterFlowOf(route, mobileNo));
+      phone.start('trovik');
+      await settle();
+      store.replaceReducer(signedIn => ({...(signedIn as FieldAppState), ...state}));
+      store.replaceReducer(AppReducer);
+      await phone.finish(openInTrovik(route, params));
+      await settle();
+    },
+
+    /** Draws something as the only screen of a stack, to compare with, and lets it settle. */
+    async draw(element: ReactElement) {
+      const Stack = createNativeStackNavigator();
+      AppRegistry.registerComponent('alone', () => () => (
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <Provider store={store}>
+            <NavigationContainer>
+              <Stack.Navigator>
+                <Stack.Screen name="Alone">{() => element}</Stack.Screen>
+              </Stack.Navigator>
+            </NavigationContainer>
+          </Provider>
+        </SafeAreaProvider>
+      ));
+      phone.start('alone');
+      await settle();
+    },
+
+    /** The step that counts. A short one is better done several times; it is told which time it is, from 1. */
+    async measure(step: (turn: number) => unknown, times = 1) {
+      // The garbage of getting there is no cost of the step.
+      gc?.();
+      for (let turn = 1; turn <= times; turn++) findings.steps.push(await phone.measure(() => step(turn)));
+    },
+
+    /** Reports under a name how often a text is drawn: the rows that a list has mounted, for instance. */
+    count(name: string, text: string) {
+      findings.counts[name] = phone.text().split(text).length - 1;
+    },
+  };
+}
+
+export type Stage = ReturnType<typeof newStage>;

@@ -1,0 +1,65 @@
+import type {Step} from '../sandbox/android/phone';
+import type {Scene} from './scene';
+import type {Findings} from './stage';
+
+const median = (values: number[]) => values.toSorted((one, other) => one - other)[values.length >> 1];
+
+function figuresOf({steps, counts}: Findings, withWaiting = false) {
+  if (steps.length === 0) throw new Error('The scene measures nothing');
+  const usual = (figure: (step: Step) => number) => median(steps.map(figure));
+  return {
+    time: usual(({time, waited}) => time + (withWaiting ? waited : 0)),
+    counts: {
+      components: usual(step => step.components),
+      modules: usual(step => step.modules.length),
+      ...counts,
+    } as Record<string, number>,
+  };
+}
+
+/** The lines that tell what a scene has found, and whether a count misses its aim. A time is too noisy to fail. */
+export function verdictOn(
+  {aim, atMost = {}, without = [], withWaiting}: Scene,
+  own: Findings,
+  against?: Findings,
+) {
+  const ours = figuresOf(own, withWaiting);
+  const theirs = against && figuresOf(against, withWaiting);
+  const lines: string[] = [];
+  let isMissed = false;
+
+  const tell = (name: string, figure: string | number, limit?: number, mark = '') =>
+    lines.push(
+      `  ${name.padEnd(14)}${String(figure).padEnd(30)}${limit === undefined ? '' : `at most ${limit}`}  ${mark}`.trimEnd(),
+    );
+  const tellCount = (name: string, count: number, limit?: number, beside = '') => {
+    const isOver = limit !== undefined && count > limit;
+    isMissed ||= isOver;
+    tell(name, count + beside, limit, isOver ? 'MISSED' : '');
+  };
+
+  const ms = ours.time.toFixed(1);
+  if (theirs) {
+    const ratio = ours.time / theirs.time;
+    const figure = `${ratio.toFixed(2)} (${ms} / ${theirs.time.toFixed(1)} ms)`;
+    tell('time', figure, aim, aim && ratio > aim ? 'missed: look into it' : '');
+  } else {
+    tell('time', `${ms} ms`);
+  }
+
+  const byRatio = aim && theirs ? {components: Math.floor(aim * theirs.counts.components)} : {};
+  const limits: Record<string, number | undefined> = {...byRatio, ...atMost};
+  for (const name of Object.keys({...ours.counts, ...limits})) {
+    if (!(name in ours.counts)) throw new Error(`The scene doesn't count "${name}"`);
+    const other = theirs?.counts[name];
+    tellCount(name, ours.counts[name], limits[name], other === undefined ? '' : ` / ${other}`);
+  }
+
+  const evaluated = [...new Set(own.steps.flatMap(step => step.modules))];
+  for (const folder of without) {
+    const found = evaluated.filter(file => file.startsWith(`${folder}/`));
+    tellCount('modules', found.length, 0, ` of ${folder}`);
+    lines.push(...found.slice(0, 5).map(file => `    ${file}`));
+  }
+  return {lines, isMissed};
+}

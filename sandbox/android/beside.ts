@@ -1,0 +1,91 @@
+// Runs files of the project beside a bundle that doesn't hold them: the sandbox, checks, scenes of the benchmark.
+// What they import of the app and its libraries is the bundle's own, so they steer the app that runs.
+import {existsSync, readFileSync} from 'node:fs';
+import {createRequire} from 'node:module';
+import path from 'node:path';
+import {compileFunction} from 'node:vm';
+import {transformSync} from '@swc/core';
+import {project} from './bundle';
+
+// biome-ignore lint/suspicious/noExplicitAny: who loads a file knows what it exports.
+type Exports = any;
+
+const requireInNode = createRequire(__filename);
+const compiled = new Map<string, ReturnType<typeof compileFunction>>();
+
+function compile(file: string, parameters: string[]) {
+  let source = readFileSync(file, 'utf8');
+  // What the app is compared with gets the same help as the app.
+  if (/bench.*\.tsx$/.test(file)) {
+    source = requireInNode('@babel/core').transformSync(source, {
+      filename: file,
+      configFile: false,
+      retainLines: true,
+      parserOpts: {plugins: ['typescript', 'jsx']},
+      plugins: ['babel-plugin-react-compiler'],
+    }).code;
+  }
+  const {code} = transformSync(source, {
+    filename: file,
+    jsc: {
+      parser: {syntax: 'typescript', tsx: file.endsWith('x')},
+      transform: {react: {runtime: 'automatic'}},
+      target: 'es2022',
+    },
+    module: {type: 'commonjs'},
+  });
+  return compileFunction(code, parameters, {filename: file});
+}
+
+function findFile(start: string) {
+  const found = ['.ts', '.tsx', '.js', '/index.ts', ''].map(end => start + end).find(existsSync);
+  if (!found) throw new Error(`There is no file ${start}`);
+  return found;
+}
+
+/** A library's entry comes before its other files. */
+function findLibrary(name: string, files: string[]) {
+  const start = `node_modules/${name}`;
+  return (
+    ['.js', '.cjs', '/index.js'].map(end => start + end).find(file => files.includes(file)) ??
+    files.find(file => file.startsWith(`${start}/`))
+  );
+}
+
+/** Gives a function that loads a file by its path from the project's root, once. */
+export function loaderBeside(files: string[], evaluate: (id: number) => Exports, globals: object) {
+  const loaded = new Map<string, {exports: Exports}>();
+
+  function load(start: string): Exports {
+    const file = findFile(path.resolve(project, start));
+    const name = path.relative(project, file);
+    const id = files.indexOf(name);
+    const get = () => (id < 0 ? run(file) : evaluate(id));
+    // As in the bundle, an import of the app or a library is evaluated when it is first used.
+    if (/^src.*\.tsx?$/.test(name))
+      return new Proxy({}, {get: (_, key) => key === '__esModule' || get()[key]});
+    return name.startsWith('node_modules') ? new Proxy({}, {get: (_, key) => get()[key]}) : get();
+  }
+
+  function run(file: string): Exports {
+    if (file.endsWith('.json')) return requireInNode(file);
+    const known = loaded.get(file);
+    if (known) return known.exports;
+
+    const module = {exports: {}};
+    loaded.set(file, module);
+    const folder = path.dirname(file);
+    const require = (name: string) => {
+      if (name.startsWith('.')) return load(path.join(folder, name));
+      const library = findLibrary(name, files);
+      return library ? load(library) : requireInNode(name);
+    };
+    const given = {module, exports: module.exports, require, __dirname: folder, ...globals};
+    const body = compiled.get(file) ?? compile(file, Object.keys(given));
+    compiled.set(file, body);
+    body(...Object.values(given));
+    return module.exports;
+  }
+
+  return load;
+}

@@ -1,0 +1,140 @@
+// A phone without its native side: evaluates a production bundle, unchanged, in a bare JavaScript machine that has
+// no more globals than Hermes and React Native's native side provide.
+import vm from 'node:vm';
+import {loaderBeside} from './beside';
+import type {Bundle} from './bundle';
+import {type Clock, newClock} from './clock';
+import {newMeter} from './meter';
+import {type NativeAnswers, nativeModules} from './nativeModules';
+import {newViews} from './views';
+
+type Part = (isLate: boolean) => unknown;
+
+/** React's work waits its turn, and is never interrupted. */
+function schedulerOn(clock: Clock) {
+  const schedule = (part: Part): number =>
+    clock.later(() => {
+      const rest = part(false);
+      if (typeof rest === 'function') schedule(rest as Part);
+    });
+  return {
+    unstable_scheduleCallback: (_priority: number, part: Part) => schedule(part),
+    unstable_cancelCallback: clock.cancel,
+    unstable_shouldYield: () => false,
+    unstable_requestPaint: () => undefined,
+    unstable_now: clock.now,
+    unstable_getCurrentPriorityLevel: () => 3,
+    unstable_ImmediatePriority: 1,
+    unstable_UserBlockingPriority: 2,
+    unstable_NormalPriority: 3,
+    unstable_LowPriority: 4,
+    unstable_IdlePriority: 5,
+  };
+}
+
+/** Tells of each module of the bundle when it is evaluated. */
+function watchModules(world: object, onEvaluated: (id: number) => void) {
+  type Factory = (...args: unknown[]) => void;
+  let define: unknown;
+  Object.defineProperty(world, '__d', {
+    get: () => define,
+    set(original) {
+      define = (factory: Factory, id: number, imports: unknown) => {
+        const watched: Factory = (...args) => {
+          onEvaluated(id);
+          factory(...args);
+        };
+        original(watched, id, imports);
+      };
+    },
+  });
+}
+
+const ERROR_LEVEL = 3;
+
+let reportRejection: (reason: unknown) => void;
+process.on('unhandledRejection', reason => reportRejection(reason));
+
+/** One at a time: a promise that nobody catches is a fault of the last. */
+export function newMachine({script, files, locate}: Bundle) {
+  const world = vm.createContext(vm.constants.DONT_CONTEXTIFY);
+  const faults: unknown[] = [];
+  const report = (fault: unknown) => void (faults.includes(fault) || faults.push(fault));
+  reportRejection = report;
+
+  const clock = newClock(report);
+  const meter = newMeter();
+  const {natively} = meter;
+  const callable: Record<string, () => {runApplication(root: string, parameters: object): void}> = {};
+
+  let layingOut = 0;
+  const views = newViews(() => {
+    clock.cancel(layingOut);
+    layingOut = clock.globals.requestAnimationFrame(() => {
+      for (const tell of natively(views.newLayouts)) tell();
+    });
+  }, report);
+
+  const fetch = (...request: unknown[]) => load('sandbox/android/bank').fetchFromBank(...request);
+  const loadBeside = loaderBeside(files, id => world.__r(id), {...clock.globals, fetch});
+  const load = (file: string) => natively(() => loadBeside(file));
+  const answers: NativeAnswers = Object.assign(
+    {},
+    ...['reactNative', 'network', 'libraries'].map(name => load(`sandbox/android/answers/${name}`).answers),
+  );
+  const modules = nativeModules(answers, {report, natively});
+
+  watchModules(world, id => meter.onEvaluated(files[id]));
+  Object.assign(world, clock.globals, {
+    ...{window: world, global: world, self: world, atob, btoa, TextEncoder},
+    HermesInternal: {hasPromise: () => true},
+    nativePerformanceNow: clock.now,
+    nativeLoggingHook: (message: string, level: number) => level >= ERROR_LEVEL && report(message),
+    nativeModuleProxy: modules,
+    nativeFabricUIManager: views.manager,
+    nativeRuntimeScheduler: schedulerOn(clock),
+    __nativeComponentRegistry__hasComponent: () => true,
+    RN$Bridgeless: true,
+    // Also what an error boundary has caught comes here.
+    RN$handleException(fault: unknown) {
+      report(fault);
+      return true;
+    },
+    RN$registerCallableModule(name: string, get: (typeof callable)[string]) {
+      callable[name] = get;
+    },
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: {
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberRoot: (_renderer: number, root: {current: never}) => meter.onCommit(root.current),
+    },
+  });
+
+  /** Throws what has gone wrong since it was last asked. */
+  function check() {
+    const found = faults.splice(0).map(fault => (fault as Error)?.stack ?? String(fault));
+    if (found.length > 0) throw new Error(locate([...new Set(found)].join('\n')));
+  }
+
+  const loading = meter.start();
+  script.runInContext(world);
+  const loaded = loading();
+
+  let rootTag = 1;
+  return {
+    clock,
+    meter,
+    views,
+    answers,
+    load,
+    /** What it took to evaluate the bundle. */
+    loaded,
+    /** Starts a root as a host does; one that runs is closed before. */
+    run(root: string, initialProps: object) {
+      if (rootTag > 1) world.RN$stopSurface(rootTag);
+      rootTag += 10;
+      clock.later(() => callable.AppRegistry().runApplication(root, {rootTag, initialProps}));
+    },
+    check,
+  };
+}

@@ -1,0 +1,58 @@
+import {findMisfit, kindOf, type Method, specOf} from './specs';
+
+// biome-ignore lint/suspicious/noExplicitAny: the arguments are checked against the module's own spec.
+export type Answer = (...args: any[]) => unknown;
+
+/**
+ * What native modules answer, by module and method. A method that gives nothing back needs no entry where its
+ * library has a codegen spec; one that gives a promise is written as if it didn't. `null` is a module that is absent.
+ */
+export type NativeAnswers = Record<string, Record<string, Answer> | null>;
+
+interface Surroundings {
+  /** For faults: the app may catch what is thrown. */
+  report(fault: Error): void;
+  /** Runs what on a phone is no work of the script. */
+  natively<Result>(work: () => Result): Result;
+}
+
+/** The native modules of a phone: those with a spec, which checks each call, and those that only have answers. */
+export function nativeModules(answers: NativeAnswers, {report, natively}: Surroundings) {
+  function refuse(why: string): never {
+    const fault = new Error(why);
+    report(fault);
+    throw fault;
+  }
+
+  function call(name: string, method: Method, answer: Answer | undefined, args: unknown[]) {
+    const misfit = findMisfit(method, args);
+    if (misfit) refuse(`${name} ${misfit}`);
+    const gives = kindOf(method.returnTypeAnnotation);
+    if (!answer && gives !== 'nothing' && gives !== 'empty promise') {
+      refuse(`${name} has no answer in sandbox/android/answers`);
+    }
+    return gives?.endsWith('promise') ? (async () => answer?.(...args))() : answer?.(...args);
+  }
+
+  function make(module: string) {
+    const spec = specOf(module);
+    const known = answers[module];
+    if (known === null) return null;
+    const constants = known?.getConstants?.() as object | undefined;
+    if (!spec) return known && {...known, ...constants};
+    const made: Record<string, Answer> = {getConstants: () => ({})};
+    for (const event of spec.events) made[event] = () => ({remove: () => undefined});
+    for (const [name, method] of Object.entries(spec.methods)) {
+      made[name] = (...args) =>
+        natively(() => call(`${module}.${name}`, method, answers[module]?.[name], args));
+    }
+    return {...made, ...constants};
+  }
+
+  return new Proxy({} as Record<string, unknown>, {
+    get(modules, name: string) {
+      if (!(name in modules)) modules[name] = natively(() => make(name));
+      return modules[name];
+    },
+  });
+}

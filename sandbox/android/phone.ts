@@ -1,0 +1,132 @@
+// A simulated phone that runs a production bundle, and what a user or a host can do with it.
+import type {Bundle} from './bundle';
+import {newMachine} from './machine';
+import type {Work} from './meter';
+import type {Answer} from './nativeModules';
+import {contentHeightOf, SCREEN, scrolls, textOf, type View, withChildren} from './views';
+
+export interface Step extends Work {
+  /** The milliseconds that passed on the phone's clock. */
+  waited: number;
+}
+
+export function turnOn(bundle: Bundle) {
+  const {clock, meter, views, answers, load, loaded, run, check} = newMachine(bundle);
+  const {natively} = meter;
+  const offsets = new Map<number, number>();
+  let isStarted = false;
+  let read = {views: views.shown(), text: ''};
+
+  load('sandbox/host/host').installModules();
+
+  /** All that is drawn, also on the screens behind the one in front. */
+  function text() {
+    if (read.views !== views.shown())
+      read = {views: views.shown(), text: natively(() => textOf(views.shown()))};
+    return read.text;
+  }
+
+  /** The last one, which is in front. */
+  function find(what: string, ...tests: ((view: View) => unknown)[]): View {
+    const found = natively(() => tests.map(test => withChildren(views.shown()).findLast(test)).find(Boolean));
+    if (!found) throw new Error(`There is no ${what} in: ${text()}`);
+    return found;
+  }
+
+  async function wait(ms: number) {
+    await clock.pass(ms);
+    check();
+  }
+
+  function send(view: View, event: string, payload?: object) {
+    views.send(view, event, payload);
+    return wait(0);
+  }
+
+  const isNamed = (name: string) => (view: View) => view.props.accessibilityLabel === name;
+
+  return {
+    text,
+    find,
+    /** Sends a view an event of Android's, such as "topLayout". */
+    emit: views.send,
+    /** What the app has told its views to do, oldest first. */
+    commands: views.commands,
+    /** Lets so many milliseconds pass on the phone's clock. Throws what went wrong on the phone, as all steps do. */
+    wait,
+    /** Loads a file beside the bundle, by its path from the project's root. */
+    load,
+
+    /** Sets what a method of a native module with a spec answers from now on. */
+    answerNatively(module: string, method: string, answer: Answer) {
+      answers[module] = {...answers[module], [method]: answer};
+    },
+
+    /** Waits for the first frame that holds a text. */
+    async until(wanted: string) {
+      const isDrawn = await clock.pass(30_000, () => text().includes(wanted));
+      check();
+      if (!isDrawn) throw new Error(`"${wanted}" is not drawn, but: ${text()}`);
+    },
+
+    /** Waits until a promise of the app's has settled, and gives its value. */
+    async finish<Value>(promised: Value | Promise<Value>): Promise<Value> {
+      let isSettled = false;
+      void Promise.allSettled([promised]).then(() => (isSettled = true));
+      await clock.pass(30_000, () => isSettled);
+      check();
+      if (!isSettled) throw new Error('The promise never settles');
+      return promised;
+    },
+
+    /** Starts a root as a host does. */
+    start(root: string, launch: {screenName?: string; screenData?: string} = {}) {
+      isStarted = true;
+      run(root, launch);
+    },
+
+    /** By its accessible name, or by a text on it. */
+    press(name: string) {
+      const pressable = (view: View) => view.props.accessible && view.props.focusable;
+      const button = find(
+        `button "${name}"`,
+        view => pressable(view) && (isNamed(name)(view) || textOf([view]) === name),
+        view => pressable(view) && textOf([view]).includes(name),
+      );
+      return send(button, 'topClick');
+    },
+
+    /** Puts a text into the field of that accessible name, as one key press does. */
+    type(name: string, typed: string) {
+      const field = find(`field "${name}"`, view => view.name === 'AndroidTextInput' && isNamed(name)(view));
+      return send(field, 'topChange', {text: typed, eventCount: (field.props.mostRecentEventCount ?? 0) + 1});
+    },
+
+    /** Scrolls the list that holds a text further down, a screen unless told, and lets it fill. */
+    async scroll(holding: string, by = SCREEN.height) {
+      const list = find(`list with "${holding}"`, view => scrolls(view) && textOf([view]).includes(holding));
+      const y = (offsets.get(list.tag) ?? 0) + by;
+      offsets.set(list.tag, y);
+      const contentSize = {width: SCREEN.width, height: contentHeightOf(list)};
+      await send(list, 'topScroll', {contentOffset: {x: 0, y}, contentSize, layoutMeasurement: SCREEN});
+      await wait(1000);
+    },
+
+    /** The script's work during a step. One that starts the first root includes the bundle's own evaluation. */
+    async measure(step: () => unknown): Promise<Step> {
+      const before = isStarted ? {time: 0, modules: []} : loaded;
+      const began = clock.now();
+      const since = meter.start();
+      await step();
+      const {time, components, modules} = since();
+      return {
+        time: before.time + time,
+        components,
+        modules: [...before.modules, ...modules],
+        waited: clock.now() - began,
+      };
+    },
+  };
+}
+
+export type Phone = ReturnType<typeof turnOn>;

@@ -1,0 +1,119 @@
+// The views of a simulated phone: keeps the tree that React draws, and lays it out very roughly.
+
+// biome-ignore lint/suspicious/noExplicitAny: each kind of view has its own.
+type Props = Record<string, any>;
+
+export interface View {
+  tag: number;
+  name: string;
+  props: Props;
+  children: View[];
+  /** React's handle, which events are sent to. */
+  instance: unknown;
+}
+
+export const SCREEN = {width: 360, height: 640};
+
+/** The height of a view that neither names one nor fills the screen. */
+export const ROW = 80;
+
+export const withChildren = (views: View[]): View[] =>
+  views.flatMap(view => [view, ...withChildren(view.children)]);
+
+export const textOf = (views: View[]): string =>
+  views.map(({props, children, name}) => (name === 'RCTRawText' ? props.text : textOf(children))).join('');
+
+export const scrolls = (view: View) => view.name === 'RCTScrollView';
+
+function heightOf(view: View, parent?: View): number {
+  const {height, flex, position} = view.props;
+  if (typeof height === 'number') return height;
+  if (parent && scrolls(parent)) return view.children.reduce((sum, row) => sum + heightOf(row), 0);
+  return scrolls(view) || flex || position === 'absolute' ? SCREEN.height : ROW;
+}
+
+export const contentHeightOf = (list: View) => heightOf(list.children[0], list);
+
+/** Each view that asks for its place, with it: all are as wide as the screen and stand below one another. */
+function layOut(views: View[], parent?: View): [View, {y: number; height: number}][] {
+  let below = 0;
+  return views.flatMap(view => {
+    const place = {y: below, height: heightOf(view, parent)};
+    if (view.props.position !== 'absolute') below += place.height;
+    const inner = layOut(view.children, view);
+    return view.props.onLayout ? [[view, place], ...inner] : inner;
+  });
+}
+
+export function newViews(onFrame: () => void, report: (fault: Error) => void) {
+  const told = new Map<number, string>();
+  const commands: {name: string; args: unknown[]}[] = [];
+  let shown: View[] = [];
+  let dispatch: (instance: unknown, event: string, payload: object) => void;
+
+  const copy = (view: View, props: Props, children: View[] = []): View => ({
+    ...view,
+    props: {...view.props, ...props},
+    children: [...children],
+  });
+  const ignore = () => undefined;
+
+  const send = (view: View, event: string, payload = {}) => dispatch(view.instance, event, payload);
+
+  return {
+    shown: () => shown,
+    commands,
+    send,
+    /** The events for the views whose place is new. */
+    newLayouts: () =>
+      layOut(shown).flatMap(([view, place]) => {
+        if (told.get(view.tag) === JSON.stringify(place)) return [];
+        told.set(view.tag, JSON.stringify(place));
+        return () => send(view, 'topLayout', {layout: {x: 0, width: SCREEN.width, ...place}});
+      }),
+    /** What React's renderer talks to. */
+    manager: {
+      createNode: (
+        tag: number,
+        name: string,
+        _root: number,
+        props: Props | null,
+        instance: unknown,
+      ): View => ({
+        tag,
+        name,
+        props: props ?? {},
+        instance,
+        children: [],
+      }),
+      cloneNodeWithNewChildren: (view: View, children?: View[]) => copy(view, {}, children),
+      cloneNodeWithNewProps: (view: View, props: Props) => copy(view, props, view.children),
+      cloneNodeWithNewChildrenAndProps: (view: View, props: Props) => copy(view, props),
+      appendChild(view: View, child: View) {
+        if (child.name === 'RCTRawText' && !view.name.includes('Text')) {
+          report(new Error(`"${child.props.text}" stands outside a Text`));
+        }
+        view.children.push(child);
+      },
+      createChildSet: () => [],
+      appendChildToSet: (set: View[], child: View) => set.push(child),
+      completeRoot(_root: number, set: View[]) {
+        shown = set;
+        onFrame();
+      },
+      registerEventHandler(handler: typeof dispatch) {
+        dispatch = handler;
+      },
+      unstable_DefaultEventPriority: 16,
+      unstable_getCurrentEventPriority: () => 16,
+      dispatchCommand: (_view: View, name: string, args: unknown[]) => commands.push({name, args}),
+      sendAccessibilityEvent: ignore,
+      setIsJSResponder: ignore,
+      setNativeProps: ignore,
+      configureNextLayoutAnimation: ignore,
+      measure: ignore,
+      measureInWindow: ignore,
+      measureLayout: ignore,
+    },
+  };
+}
