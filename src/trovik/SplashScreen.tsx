@@ -6,20 +6,27 @@ import {COLORS} from './core/look/colors';
 import {dispatch} from './core/state/store';
 import {track} from './core/track';
 import {Logo} from './core/widgets/Logo';
+import {loadSignInLibraries} from './loadSignInLibraries';
 import {EventConst} from './texts/EventConst';
 
 const SHOWN_FOR = 4000;
+/** By then the bar moves, which it does without the script. */
+const IDLE_AFTER = 50;
 
 export function SplashScreen() {
   const [moving, setMoving] = useState(false);
 
   useEffect(() => {
     setMoving(true);
+    const loading = setTimeout(loadSignInLibraries, IDLE_AFTER);
     const timer = setTimeout(() => {
       track(EventConst.TrovikAPP_LOGIN_SCREEN);
       dispatch.setAppFlow('AUTHENTICATION');
     }, SHOWN_FOR);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(loading);
+      clearTimeout(timer);
+    };
   }, []);
 
   return (
