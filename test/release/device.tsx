@@ -1,0 +1,157 @@
+// Each file of src/device at work, with its library, on the native modules of sandbox/android/answers.
+import {deepEqual, equal, ok, rejects} from 'node:assert';
+import {runInNewContext} from 'node:vm';
+import {createRef, type ReactElement} from 'react';
+import {AppRegistry} from 'react-native';
+import type {Phone} from '../../sandbox/android/phone';
+import {calls} from '../../sandbox/host/answers';
+import * as analytics from '../../src/device/analytics';
+import {BarcodeCamera} from '../../src/device/BarcodeCamera';
+import * as camera from '../../src/device/camera';
+import * as clipboard from '../../src/device/clipboard';
+import {exchange} from '../../src/device/exchange';
+import {fileSize} from '../../src/device/files';
+import {startInterval, stopInterval} from '../../src/device/interval';
+import * as links from '../../src/device/links';
+import * as network from '../../src/device/network';
+import {askPermission} from '../../src/device/permissions';
+import * as facts from '../../src/device/phone';
+import * as position from '../../src/device/position';
+import * as secureStorage from '../../src/device/secureStorage';
+import * as storage from '../../src/device/storage';
+import {WebPage, type WebPageHandle} from '../../src/device/WebPage';
+
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+
+/** Gives the native view of that name. */
+async function draw(phone: Phone, element: ReactElement, name: string) {
+  AppRegistry.registerComponent(name, () => () => element);
+  phone.start(name);
+  await pause(100);
+  return phone.find(name, view => view.name === name);
+}
+
+async function keeps({read, write, remove}: typeof storage) {
+  await write('name', 'text');
+  equal(await read('name'), 'text');
+  await remove('name');
+  equal(await read('name'), null);
+}
+
+/** By the name of the file. The phone's clock runs meanwhile. */
+export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
+  async analytics() {
+    await analytics.setCollection(true);
+    await analytics.logEvent('AN_EVENT');
+    await analytics.logScreenView('login');
+    deepEqual(
+      calls.flatMap(({args}) => args),
+      ['AN_EVENT', 'screen_view'],
+    );
+  },
+
+  async BarcodeCamera(phone) {
+    const read: string[] = [];
+    const view = await draw(phone, <BarcodeCamera torch onRead={text => read.push(text)} />, 'CKCamera');
+    phone.emit(view, 'topReadCode', {codeStringValue: '8900000000012'});
+    deepEqual(read, ['8900000000012']);
+  },
+
+  async camera() {
+    equal((await camera.takePhoto({quality: 0.5, maxWidth: 800}))?.uri, 'file:///photo.jpg');
+    equal(await camera.compressPhoto('file:///photo.jpg'), 'file:///smaller.jpg');
+  },
+
+  async clipboard() {
+    clipboard.setText('text');
+    equal(await clipboard.hasText(), true);
+  },
+
+  async exchange() {
+    const url = 'https://services.trovik.example/nowhere';
+    const {status, text} = await exchange({method: 'POST', url, headers: {}, body: '{}', limit: 1000});
+    equal(status, 404);
+    ok(text.includes('POST /nowhere'));
+  },
+
+  files: async () => equal(await fileSize('/photo.jpg'), 250_000),
+
+  async interval() {
+    let runs = 0;
+    const id = startInterval(() => runs++, 1000);
+    await pause(2500);
+    stopInterval(id);
+    await pause(2500);
+    equal(runs, 2);
+  },
+
+  async links() {
+    await links.openLink('tel:1800000111');
+    await links.openAppSettings();
+    deepEqual(calls, [
+      {name: 'device.link', args: ['tel:1800000111']},
+      {name: 'device.appSettings', args: []},
+    ]);
+  },
+
+  network: async () =>
+    deepEqual([await network.isConnected(), await network.isAirplaneMode()], [true, false]),
+
+  async permissions({answerNatively}) {
+    let asked: string[] = [];
+    answerNatively('PermissionsAndroid', 'requestMultiplePermissions', (names: string[]) => {
+      asked = names.map(name => name.replace('android.permission.', ''));
+      return Object.fromEntries(names.map(name => [name, name.includes('FINE') ? 'denied' : 'granted']));
+    });
+    deepEqual(await askPermission('camera', 'fineLocation'), [true, false]);
+    deepEqual(asked, ['CAMERA', 'ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION']);
+  },
+
+  async phone() {
+    deepEqual([facts.versionName, facts.model, facts.apiLevel], ['1.0.0', 'Sandbox One', 35]);
+    equal(await facts.carrier(), 'Airwave');
+  },
+
+  async position({answerNatively}) {
+    const options = {maximumAge: 1000, timeout: 5000};
+    deepEqual(await position.currentPosition(options), {latitude: 28.6139, longitude: 77.209});
+    equal(await position.switchOnLocation(10_000), 'already-enabled');
+
+    for (const [said, isOn, code] of [
+      [1, false, 1],
+      [2, true, 2],
+      [2, false, 5],
+    ]) {
+      answerNatively('RNCGeolocation', 'getCurrentPosition', (_options, _tell, fail) => fail({code: said}));
+      answerNatively('AndroidLocationEnabler', 'isLocationEnabled', () => isOn);
+      await rejects(position.currentPosition(options), {code});
+    }
+    answerNatively('AndroidLocationEnabler', 'promptForEnableLocationIfNeeded', () =>
+      Promise.reject(new Error('ERR00')),
+    );
+    equal(await position.switchOnLocation(10_000), 'refused');
+  },
+
+  secureStorage: () => keeps(secureStorage),
+
+  storage: () => keeps(storage),
+
+  async WebPage(phone) {
+    const [own, foreign] = ['https://pages.trovik.example', 'https://pages.trovik.example.org'];
+    const heard: string[] = [];
+    const page = createRef<WebPageHandle>();
+    const element = <WebPage ref={page} uri={`${own}/form`} onMessage={text => heard.push(text)} />;
+    const view = await draw(phone, element, 'RNCWebView');
+    for (const origin of [own, foreign])
+      phone.emit(view, 'topMessage', {url: `${origin}/next`, data: origin});
+    deepEqual(heard, [own]);
+
+    page.current?.post('a "code"');
+    const told: object[] = [];
+    for (const origin of [own, foreign]) {
+      const document = {dispatchEvent: ({data}: MessageEvent) => told.push([origin, data])};
+      runInNewContext(String(phone.commands.at(-1)?.args[0]), {location: {origin}, document, MessageEvent});
+    }
+    deepEqual(told, [[own, 'a "code"']]);
+  },
+};
