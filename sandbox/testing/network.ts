@@ -25,3 +25,7 @@ export const popup = () => {
   const {showError} = store.getState();
   return showError !== false && showError.flag ? showError : undefined;
 };
+
+/** For a test that spoils a reply: keeps the developer's warning of that out of its output. */
+export const expectUnreadable = () =>
+  void jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);

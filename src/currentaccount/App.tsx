@@ -1,6 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {BackHandler} from 'react-native';
+import {useCollection} from '../shared/track';
 import {Boundary, type WayBack} from '../shared/ui/Boundary';
 import {Empty} from '../shared/ui/Empty';
 import {Root} from '../shared/ui/Root';
@@ -21,17 +22,20 @@ const Stack = createNativeStackNavigator();
 const toHost: WayBack = {go: () => BackHandler.exitApp()};
 
 /** What the merchant and retailer apps open by screen name. */
-export const App = (_: LaunchData) => (
-  <Root skin={plainSkin}>
-    <Boundary wayBack={toHost}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{headerShown: false}} screenLayout={screenBoundary(toHost)}>
-          <Stack.Screen name="Placeholder" component={Placeholder} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Boundary>
-  </Root>
-);
+export function App(_: LaunchData) {
+  useCollection();
+  return (
+    <Root skin={plainSkin}>
+      <Boundary wayBack={toHost}>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator screenOptions={{headerShown: false}} screenLayout={screenBoundary(toHost)}>
+            <Stack.Screen name="Placeholder" component={Placeholder} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Boundary>
+    </Root>
+  );
+}
 
 const Placeholder = () => (
   <Screen>

@@ -1,6 +1,9 @@
-// An interval that goes on while the app is in the background.
+// Timers that go on while the app is in the background.
 import BackgroundTimer from '@boterop/react-native-background-timer';
 
 export const startInterval = (run: () => void, ms: number): number => BackgroundTimer.setInterval(run, ms);
 
 export const stopInterval = (id: number): void => BackgroundTimer.clearInterval(id);
+
+/** Runs once all that is under way in the script has had its turn, whatever awaits a settled promise included. */
+export const afterThisTurn = (run: () => void): void => void BackgroundTimer.setTimeout(run, 0);

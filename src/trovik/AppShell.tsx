@@ -1,6 +1,6 @@
 // The splash, then the flows; over all of them the overlays that any code can open through the state.
-
 import {StatusBar} from 'react-native';
+import {useCollection} from '../shared/track';
 import {Boundary} from '../shared/ui/Boundary';
 import {Root} from '../shared/ui/Root';
 import {fieldForceSkin} from './core/look/fieldForceSkin';
@@ -13,6 +13,7 @@ import {Flows} from './Flows';
 import {SplashScreen} from './SplashScreen';
 
 export function AppShell() {
+  useCollection();
   const appFlow = useAppState('appFlow');
   return (
     <Root skin={fieldForceSkin}>

@@ -2,12 +2,12 @@
 
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
+import {trackScreen} from '../shared/track';
 import {Boundary} from '../shared/ui/Boundary';
 import {COLORS} from './core/look/colors';
 import {navigationRef} from './core/navigation/openRoute';
 import {forgetWaitingCalls} from './core/requests/initiateAPICall';
 import {useAppState} from './core/state/store';
-import {trackScreen} from './core/track';
 import {AutheticationStackNavigator} from './navigation/AutheticationStackNavigator';
 import {DrawerNavigator} from './navigation/DrawerNavigator';
 import {toSignIn} from './navigation/toSignIn';
@@ -25,11 +25,9 @@ export function Flows() {
     const name = navigationRef.getCurrentRoute()?.name;
     if (!name || name === shownRoute.current) return;
     // Remembered once it is logged: a view that got lost is logged with the next change.
-    trackScreen(name)
-      .then(() => {
-        shownRoute.current = name;
-      })
-      .catch(() => undefined);
+    void trackScreen(name).then(isLogged => {
+      if (isLogged) shownRoute.current = name;
+    });
   };
 
   return (

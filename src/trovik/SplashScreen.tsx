@@ -2,9 +2,9 @@
 
 import {useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
+import {track} from '../shared/track';
 import {COLORS} from './core/look/colors';
 import {dispatch} from './core/state/store';
-import {track} from './core/track';
 import {Logo} from './core/widgets/Logo';
 import {loadSignInLibraries} from './loadSignInLibraries';
 import {EventConst} from './texts/EventConst';

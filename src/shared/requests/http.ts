@@ -18,17 +18,19 @@ export function mergeHeaders(...records: (Headers | undefined)[]): Record<string
 
 export class RequestTimeout extends Error {}
 
-interface HttpRequest {
-  method?: 'GET' | 'POST';
+export interface HttpRequest {
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   url: string;
   headers: Record<string, string>;
   body?: string | FormData;
+  /** Milliseconds, for a service that may take longer than the settings allow the others. */
+  limit?: number;
 }
 
 /** Sends a request and reads the whole reply, whatever its status; fails only without one. */
-export async function send({method = 'POST', url, headers, body}: HttpRequest) {
+export async function send({method = 'POST', url, headers, body, limit: ownLimit}: HttpRequest) {
   const isUpload = body instanceof FormData;
-  const limit = settings.limits[isUpload ? 'upload' : 'request'];
+  const limit = ownLimit ?? settings.limits[isUpload ? 'upload' : 'request'];
   const began = Date.now();
   try {
     return await exchange({

@@ -2,12 +2,12 @@ import {format} from 'date-fns/format';
 import {useEffect, useState} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {useSingleRun} from '../../shared/hooks/useSingleRun';
+import {track} from '../../shared/track';
 import {Picture} from '../assets/pictures';
 import {COLORS} from '../core/look/colors';
 import type {ScreenProps} from '../core/navigation/routeTypes';
 import {ImagePickerHandler} from '../core/phone/ImagePickerHandler';
 import {dispatch} from '../core/state/store';
-import {track} from '../core/track';
 import {CardContainer} from '../core/widgets/CardContainer';
 import {Detail} from '../core/widgets/Detail';
 import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
@@ -30,7 +30,7 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
 
   const takePhoto = useSingleRun(async (event: string) => {
     track(event);
-    const taken = await ImagePickerHandler();
+    const {path: taken} = await ImagePickerHandler();
     if (taken) setPhoto(taken);
   });
 

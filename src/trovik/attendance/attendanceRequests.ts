@@ -16,7 +16,7 @@ export async function uploadAttendance(photo: string, address: string): Promise<
     getAPITechnicalError();
     return false;
   }
-  const reply = await load({
+  const isStarted = await load({
     url: getApiUrl('ATTENDANCE_UPLOAD'),
     headers: {'Content-Type': 'multipart/form-data'},
     payload: toForm({
@@ -24,6 +24,7 @@ export async function uploadAttendance(photo: string, address: string): Promise<
       file: {uri: photo, type: 'multipart/form-data', name: 'image.jpg'},
     }),
     whenIdle: 'attendance',
+    read: () => true,
   });
-  return !!reply;
+  return !!isStarted;
 }

@@ -1,8 +1,8 @@
+import {track} from '../../shared/track';
 import {devicesConfigApiCall} from '../common/devicesConfig';
 import {openRoute} from '../core/navigation/openRoute';
 import {underLoader} from '../core/overlays/underLoader';
 import {dispatch} from '../core/state/store';
-import {track} from '../core/track';
 import {EventConst} from '../texts/EventConst';
 
 /** Device management draws itself from the bank's settings, so these come first. */

@@ -1,14 +1,15 @@
 import {jsonHeaders} from '../../shared/requests/http';
 import {generateRandomFeSessionId, randomKeyGenerator} from '../../shared/requests/random';
+import {track} from '../../shared/track';
 import {filterNSortFormIcons} from '../common/formLinks/formIcons';
 import {checkInAPIServiceHandler} from '../common/visit/checkInConfig';
 import {closeOpenVisit} from '../common/visit/openVisit';
 import {getApiUrl, getApiUrlFeatureControl} from '../core/requests/endpoints';
 import {initiateAPICall} from '../core/requests/initiateAPICall';
 import {getAPITechnicalError, initiateGETAPICall} from '../core/requests/onboardingRequests';
+import type {ServiceResponse} from '../core/requests/replies';
 import {userHeader} from '../core/session';
 import {dispatch, store} from '../core/state/store';
-import {track} from '../core/track';
 import {EventConst} from '../texts/EventConst';
 import {filterNSortRoleIcons} from './roleIcons';
 
@@ -16,21 +17,22 @@ interface Roles {
   trovikRoleResponse?: {trovikIconList?: unknown};
 }
 
-/** Loads the user's features. What `next` asks the bank for goes out before anything that waits. */
-async function fetchRoleIcons(life: AbortSignal, next: () => void): Promise<void> {
-  await initiateAPICall<Roles>({
+/** Loads the user's features; tells whether they are shown. */
+async function fetchRoleIcons(life: AbortSignal): Promise<boolean> {
+  const {value} = await initiateAPICall({
     url: getApiUrl('NEW_ROLES_API'),
     headers: {...jsonHeaders, ...userHeader()},
     payload: {key: 'nodata'},
     whenIdle: 'role icons',
-    onSuccess: ({data}) => {
+    read: ({data}: ServiceResponse<Roles>) => {
       if (life.aborted) return;
       if (!data?.trovikRoleResponse) return getAPITechnicalError();
       dispatch.toggleLoader(false);
       filterNSortRoleIcons(data.trovikRoleResponse.trovikIconList);
-      next();
+      return true;
     },
   });
+  return !!value;
 }
 
 /** What the home begins with: features, then the end of a visit that an earlier run left open, then the forms. */
@@ -38,19 +40,18 @@ export async function checkPromoterCheckinStatus(life: AbortSignal): Promise<voi
   dispatch.toggleLoader(true);
   filterNSortFormIcons();
   track(EventConst.Trovik_FETCH_IconsByRoles);
-  await fetchRoleIcons(life, async () => {
-    // The host may close the app and start it again while its code stays loaded: a visit goes on meanwhile.
-    const goesOn = store.getState().nIntervalID !== 0;
-    const isSettled = goesOn || (await closeOpenVisit('application kill'));
-    if (isSettled && !life.aborted) await checkInAPIServiceHandler();
-  });
+  if (!(await fetchRoleIcons(life))) return;
+  // The host may close the app and start it again while its code stays loaded: a visit goes on meanwhile.
+  const goesOn = store.getState().nIntervalID !== 0;
+  const isSettled = goesOn || (await closeOpenVisit('application kill'));
+  if (isSettled && !life.aborted) await checkInAPIServiceHandler();
 }
 
 /** Loads features and forms anew. */
 export async function refreshHome(life: AbortSignal): Promise<void> {
   filterNSortFormIcons();
   await new Promise(resolve => setTimeout(resolve, 2000));
-  if (!life.aborted) await fetchRoleIcons(life, checkInAPIServiceHandler);
+  if (!life.aborted && (await fetchRoleIcons(life))) void checkInAPIServiceHandler();
 }
 
 interface FeatureFlags {

@@ -1,6 +1,7 @@
 // What the tiles of the home open. The bank decides which of them a user sees.
 
 import * as merchants from '../../host/MerchantPromoter';
+import {track} from '../../shared/track';
 import {openPortalPage, type PortalPage} from '../common/portalPage';
 import {AttendanceGate, CheckInGate} from '../common/visit/gates';
 import {openRoute} from '../core/navigation/openRoute';
@@ -8,7 +9,6 @@ import type {Destination, RouteName, RouteTaking} from '../core/navigation/route
 import {getLocation} from '../core/phone/positionHolder';
 import {getJwtToken, refreshNativeHeaders} from '../core/session';
 import {dispatch, store} from '../core/state/store';
-import {track} from '../core/track';
 import {deviceMangementHandler} from '../devices/openDeviceManagement';
 import {onFseRegistrationHandler} from '../promotion/fseRegistration';
 import {onLoadKpiConfig} from '../team/openKpiDashboard';

@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {Pressable, StyleSheet} from 'react-native';
 import {useBackKey} from '../../shared/hooks/useBackKey';
 import {Picture} from '../assets/pictures';
@@ -13,9 +12,7 @@ interface Props {
  * since the header is drawn before it.
  */
 export function BackButton({onPress, color}: Props) {
-  const navigation = useNavigation();
   useBackKey(true, () => {
-    if (!navigation.isFocused()) return false;
     onPress();
     return true;
   });

@@ -2,12 +2,12 @@
 
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openLink} from '../../device/links';
+import {track} from '../../shared/track';
 import {Picture} from '../assets/pictures';
 import {COLORS} from '../core/look/colors';
 import {FONT_FAMILY} from '../core/look/fonts';
 import {onSessionEnd} from '../core/session';
 import {dispatch, useAppState} from '../core/state/store';
-import {track} from '../core/track';
 import {CommonConst} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 import {BackButton} from './BackButton';

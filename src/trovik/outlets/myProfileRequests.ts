@@ -1,5 +1,6 @@
 import {getApiUrl} from '../core/requests/endpoints';
 import {load} from '../core/requests/load';
+import type {ServiceResponse} from '../core/requests/replies';
 import {getLabelForUserRole} from '../core/roles';
 import type {UserProfile} from '../core/state/areas/session';
 import {dispatch, store} from '../core/state/store';
@@ -8,12 +9,13 @@ import {dispatch, store} from '../core/state/store';
 export async function fetchUserProfile(): Promise<string> {
   const mobileNo = store.getState().userDetails?.mobileNo;
   if (!mobileNo) return '';
-  const reply = await load<UserProfile>({
+  const user = await load({
     url: getApiUrl('USER_PROFILE'),
     payload: {mobileNo},
     whenIdle: 'user profile',
+    read: ({data}: ServiceResponse<UserProfile>) => data,
   });
-  if (!reply?.data) return '';
-  dispatch.saveUserDetails(reply.data);
-  return getLabelForUserRole(reply.data.promoterType ?? '');
+  if (!user) return '';
+  dispatch.saveUserDetails(user);
+  return getLabelForUserRole(user.promoterType ?? '');
 }

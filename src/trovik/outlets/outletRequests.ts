@@ -3,6 +3,8 @@ import {jsonHeaders} from '../../shared/requests/http';
 import {getApiUrl, getMerchantProfileApiUrl} from '../core/requests/endpoints';
 import {initiateOpenApiCall} from '../core/requests/initiateAPICall';
 import {load} from '../core/requests/load';
+import type {ServiceResponse} from '../core/requests/replies';
+import {listOf} from '../core/requests/replies';
 import {getJwtToken} from '../core/session';
 import type {MerchantProfile, OutletRecord, OutletRow} from '../core/state/areas/outlets';
 
@@ -19,47 +21,42 @@ const toRow = ({outletName, outletNumber, outletType}: ListedOutlet): OutletRow 
 });
 
 /** One page of the agent's outlets, counted from 0. */
-export async function fetchOutlets(page: number) {
-  const reply = await load<{outletList?: ListedOutlet[]; totalPageCount?: number}>({
+export const fetchOutlets = (page: number) =>
+  load({
     url: getApiUrl('GET_PROMOTER_OUTLETS'),
     headers: {...jsonHeaders, pageNumber: String(page)},
     payload: () => ({timeStamp: Date.now()}),
     whenIdle: page === 0 ? 'first outlets' : undefined,
+    read: ({data}: ServiceResponse<{outletList?: ListedOutlet[]; totalPageCount?: number}>) => ({
+      rows: (data?.outletList ?? []).map(toRow),
+      totalPageCount: data?.totalPageCount ?? 0,
+    }),
   });
-  return (
-    reply && {
-      rows: (reply.data?.outletList ?? []).map(toRow),
-      totalPageCount: reply.data?.totalPageCount ?? 0,
-    }
-  );
-}
 
-const search = <Outlet>(payload: object) =>
-  load<{outletDetails?: Outlet[]}>({
+const search = <Outlet, Value>(payload: object, read: (outlets: Outlet[]) => Value) =>
+  load({
     url: getApiUrl('SEARCH_PROMOTER_OUTLET'),
     payload,
     whenIdle: 'outlet search',
+    read: ({data}: ServiceResponse<{outletDetails?: Outlet[]}>) => read(data?.outletDetails ?? []),
   });
 
 /** The agent's outlets with this name or number. */
-export async function searchOutlets(outletNo: string): Promise<OutletRow[]> {
-  const reply = await search<ListedOutlet>({outletNo, isOutletDetails: false});
-  return (reply?.data?.outletDetails ?? []).map(toRow);
-}
+export const searchOutlets = (outletNo: string) =>
+  search({outletNo, isOutletDetails: false}, (outlets: ListedOutlet[]) => outlets.map(toRow));
 
-export async function fetchOutletDetails(outletNo: string, request: {requestType?: string} = {}) {
-  const reply = await search<OutletRecord>({outletNo, isOutletDetails: true, ...request});
-  return reply?.data?.outletDetails?.[0];
-}
+export const fetchOutletDetails = (outletNo: string, request: {requestType?: string} = {}) =>
+  search({outletNo, isOutletDetails: true, ...request}, (outlets: OutletRecord[]) => listOf(outlets).at(0));
 
 /** The whole reply, which is kept as it came. */
 export const fetchMerchantProfile = (merchantNatlId: string) =>
-  load<MerchantProfile>(
+  load(
     {
       url: getMerchantProfileApiUrl(),
       headers: {...jsonHeaders, agentId: '12345678'},
       payload: () => ({merchantNatlId, authToken: getJwtToken()}),
       whenIdle: 'merchant profile',
+      read: (reply: ServiceResponse<MerchantProfile>) => reply,
     },
     initiateOpenApiCall,
   );

@@ -1,11 +1,11 @@
 import {useEffect, useLayoutEffect} from 'react';
 import {Keyboard} from 'react-native';
+import {track} from '../../shared/track';
 import {getRetailerOutletDetails} from '../common/outlet/retailers';
 import {openRoute} from '../core/navigation/openRoute';
 import {onErrorHandler} from '../core/overlays/onErrorHandler';
 import type {OutletRecord, OutletRow} from '../core/state/areas/outlets';
 import {useAppState} from '../core/state/store';
-import {track} from '../core/track';
 import {EventConst} from '../texts/EventConst';
 import {MessageConst} from '../texts/MessageConst';
 import {fetchMerchantProfile, fetchOutletDetails, fetchOutlets, searchOutlets} from './outletRequests';
@@ -24,7 +24,7 @@ async function search(name = '') {
   Keyboard.dismiss();
   if (!name.trim()) return onErrorHandler({message2: MessageConst.ENTER_MOBILE_NUMBER_OR_OUTLET_NAME});
   const searchOutletData = await searchOutlets(name);
-  if (searchOutletData.length > 0) changeOutletSection({searchOutletData, searchDataTable: true});
+  if (searchOutletData?.length) changeOutletSection({searchOutletData, searchDataTable: true});
 }
 
 async function open(event: string, asked: Promise<OutletRecord | undefined>) {

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
+import {track} from '../../shared/track';
 import {type OutletSummaryParams, outletNumberOf} from '../common/outlet/outletSummary';
 import type {OutletRecord} from '../core/state/areas/outlets';
-import {track} from '../core/track';
 import {EventConst} from '../texts/EventConst';
 import {fetchOutletDetails} from './outletRequests';
 import {changeOutletSection} from './outletSection';

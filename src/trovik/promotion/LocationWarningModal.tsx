@@ -1,6 +1,6 @@
+import {track} from '../../shared/track';
 import {openRoute} from '../core/navigation/openRoute';
 import {dispatch, useAppState} from '../core/state/store';
-import {track} from '../core/track';
 import {TextModal} from '../core/widgets/TextModal';
 import {CommonConst as text} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';

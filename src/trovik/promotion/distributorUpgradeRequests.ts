@@ -3,10 +3,11 @@ import {initiateAPICall} from '../core/requests/initiateAPICall';
 
 /** Asks for the rights of a distributor; gives the bank's words for its consent. */
 export async function upgradeToDistributor(): Promise<string | undefined> {
-  const {end, reply} = await initiateAPICall({
+  const {value} = await initiateAPICall({
     url: getApiUrl('UPGRADE_DIST'),
     payload: {},
     whenIdle: 'distributor upgrade',
+    read: ({meta}) => meta?.description ?? '',
   });
-  return end === 'success' ? (reply?.meta?.description ?? '') : undefined;
+  return value;
 }

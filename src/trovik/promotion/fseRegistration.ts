@@ -1,6 +1,7 @@
 // Where an agent stands on the way to field sales executive (FSE), and the next step of that way.
 
 import {poll} from '../../shared/requests/poll';
+import {track} from '../../shared/track';
 import type {HeldAddress} from '../common/visit/heldAddress';
 import {openRoute} from '../core/navigation/openRoute';
 import {onErrorHandler} from '../core/overlays/onErrorHandler';
@@ -8,7 +9,6 @@ import {underLoader} from '../core/overlays/underLoader';
 import {initEncryption} from '../core/requests/encryption';
 import {request} from '../core/requests/onboardingRequests';
 import {dispatch} from '../core/state/store';
-import {track} from '../core/track';
 import {CommonConst as text} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 import {MessageConst} from '../texts/MessageConst';
@@ -40,7 +40,7 @@ export async function onFseRegistrationHandler(home: Home, silent = false): Prom
   track(EventConst.CLICK_FSE_ICON);
   const reply = await underLoader(async () =>
     initiateFseApi<FseAppState>('GET', getFseOnbApiUrl('GET_STATE_PHONE'), fseStateHeaders()),
-  ).catch(() => undefined);
+  );
   if (!reply || home.life.aborted) return false;
 
   const {appState} = reply.data ?? {};

@@ -1,15 +1,15 @@
 // The services that promote an agent to field sales executive (FSE).
 
 import {settings} from '../../settings';
-import {type Headers, jsonHeaders, mergeHeaders, send} from '../../shared/requests/http';
+import {type Headers, jsonHeaders, mergeHeaders} from '../../shared/requests/http';
 import {generateRandomFeSessionId, randomKeyGenerator} from '../../shared/requests/random';
 import {idProdEnvironment} from '../core/environment';
 import {onErrorHandler} from '../core/overlays/onErrorHandler';
 import {fseBasicAuthorization} from '../core/requests/authorization';
-import {transformUrl} from '../core/requests/endpoints';
+import {exchange} from '../core/requests/exchange';
 import {exactPosition, sessionExpire, withErrors} from '../core/requests/onboardingRequests';
-import {parseReply, type ServiceResponse} from '../core/requests/replies';
-import {currentSession, fetchNativeHeaders, getJwtToken, setJwtToken} from '../core/session';
+import type {ServiceResponse} from '../core/requests/replies';
+import {fetchNativeHeaders, getJwtToken, setJwtToken} from '../core/session';
 import {dispatch, store} from '../core/state/store';
 import {CommonConst} from '../texts/CommonConst';
 import {MessageConst} from '../texts/MessageConst';
@@ -80,42 +80,35 @@ export async function initiateFseApi<Data>(
   headers: Headers,
   body?: string,
 ): Promise<ServiceResponse<Data> | undefined> {
-  const session = currentSession();
-  try {
-    const {status, text} = await send({
-      method,
-      url: idProdEnvironment ? url : transformUrl(url),
-      headers: mergeHeaders(headers),
-      body,
-    });
-    // The next user has no part in it.
-    if (session.isOver) return undefined;
-    const reply = parseReply<Data>(text);
-    const {meta} = reply;
-    const code = String(meta?.code);
-    const description = meta?.description ?? '';
-    const refused = String(meta?.status) === '1';
+  const exchanged = await exchange<Data>(() => ({method, url, headers: mergeHeaders(headers), body}));
+  if (exchanged.end === 'answered' && exchanged.reply) return judge(exchanged.status, exchanged.reply);
+  if (exchanged.end !== 'forgotten') onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
+  return undefined;
+}
 
-    if (status !== 200) {
-      const message = reply.message || reply.exp || MessageConst.SERVER_CONNECTION_FAILURE;
-      onErrorHandler({message2: refused ? withErrors(description, reply) : message});
-    } else if (
-      refused &&
-      code === CommonConst.FSE_PINCODE_FAILURE_CODE &&
-      description === CommonConst.FSE_INVALID_PINCODE_MSG
-    ) {
-      dispatch.showFseLocationFailurePopup(true);
-    } else if (meta?.status === '001' || (refused && code === OnboardingConst.SESSION_EXPIRE_CODE)) {
-      sessionExpire(description);
-    } else if (refused) {
-      onErrorHandler({message2: withErrors(description, reply)});
-    } else {
-      if (meta?.token) setJwtToken(meta.token);
-      if (meta?.status === 0 && code === '7000') onErrorHandler({message2: description});
-      else return {...reply, data: reply.data ?? ({id: 1} as Data)};
-    }
-  } catch {
-    if (!session.isOver) onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
+function judge<Data>(status: number, reply: ServiceResponse<Data>): ServiceResponse<Data> | undefined {
+  const {meta} = reply;
+  const code = String(meta?.code);
+  const description = meta?.description ?? '';
+  const refused = String(meta?.status) === '1';
+
+  if (status !== 200) {
+    const message = reply.message || reply.exp || MessageConst.SERVER_CONNECTION_FAILURE;
+    onErrorHandler({message2: refused ? withErrors(description, reply) : message});
+  } else if (
+    refused &&
+    code === CommonConst.FSE_PINCODE_FAILURE_CODE &&
+    description === CommonConst.FSE_INVALID_PINCODE_MSG
+  ) {
+    dispatch.showFseLocationFailurePopup(true);
+  } else if (meta?.status === '001' || (refused && code === OnboardingConst.SESSION_EXPIRE_CODE)) {
+    sessionExpire(description);
+  } else if (refused) {
+    onErrorHandler({message2: withErrors(description, reply)});
+  } else {
+    if (meta?.token) setJwtToken(meta.token);
+    if (meta?.status === 0 && code === '7000') onErrorHandler({message2: description});
+    else return {...reply, data: reply.data ?? ({id: 1} as Data)};
   }
   return undefined;
 }

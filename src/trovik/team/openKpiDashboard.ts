@@ -1,5 +1,6 @@
 import {jsonHeaders, mergeHeaders} from '../../shared/requests/http';
 import {randomKeyGenerator} from '../../shared/requests/random';
+import {track} from '../../shared/track';
 import {openRoute} from '../core/navigation/openRoute';
 import {onErrorHandler} from '../core/overlays/onErrorHandler';
 import {underLoader} from '../core/overlays/underLoader';
@@ -9,7 +10,6 @@ import {load} from '../core/requests/load';
 import {exactPosition, request} from '../core/requests/onboardingRequests';
 import {fetchNativeHeaders, getJwtToken} from '../core/session';
 import {dispatch} from '../core/state/store';
-import {track} from '../core/track';
 import {CommonConst} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 
@@ -28,20 +28,19 @@ export async function onLoadKpiConfig(life: AbortSignal): Promise<void> {
   track(EventConst.TVK_V_KPI_DASHBOARD);
 }
 
-async function onFetchKpiConfig(): Promise<unknown> {
-  const reply = await load(
+const onFetchKpiConfig = (): Promise<unknown> =>
+  load(
     {
       url: getApiUrl('FETCH_LOAD_KPI_CONFIG'),
       payload: {},
       whenIdle: 'KPI configuration',
-      onSuccess: ({data, message}) => {
+      read: ({data, message}) => {
         if (!data) onErrorHandler({message2: message || CommonConst.SOMTHING_WENT_WRONG});
+        return data;
       },
     },
     initiateOpenApiCall,
   );
-  return reply?.data;
-}
 
 const onFetchKpiStaticConfig = (): Promise<unknown> =>
   underLoader(() =>

@@ -68,7 +68,6 @@ test.each([
   ['a wrong OTP', ok({CheckIn: false}, {description: 'Wrong OTP'}), 'VERIFY OTP'],
   ['a locked one', refuse('Ask for a new OTP', {code: '500'}), 'NEXT'],
   ['any other refusal', refuse('Not your outlet'), 'VERIFY OTP'],
-  ['a reply without a visit', ok(null, {description: 'Nothing was begun'}), 'VERIFY OTP'],
 ])('after %s', async (_, reply, button) => {
   await open('RET', {[CHECK_IN]: reply}, '9000000101');
   await press('NEXT');
@@ -81,6 +80,12 @@ test.each([
   await screen.findByText((reply.body as {meta: {description: string}}).meta.description);
   await screen.findByText(button);
   expect(screen.queryByDisplayValue('111111')).toBeNull();
+});
+
+test('a success without a visit is a technical error', async () => {
+  await open('TVK', {[STATION]: ok(null, {description: 'SUCCESS'})}, '9000000101');
+  await press('NEXT');
+  await screen.findByText('Technical error, please try again later.');
 });
 
 test('a metro station needs no OTP, and a refusal asks for none', async () => {

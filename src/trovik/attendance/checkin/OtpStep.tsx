@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {minutesAndSeconds, useCountdown} from '../../../shared/hooks/useCountdown';
+import {track} from '../../../shared/track';
 import {COLORS} from '../../core/look/colors';
 import {FONT_FAMILY} from '../../core/look/fonts';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {track} from '../../core/track';
 import {useBriefly} from '../../core/widgets/useBriefly';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';

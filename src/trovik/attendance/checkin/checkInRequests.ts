@@ -1,14 +1,16 @@
+import {track} from '../../../shared/track';
 import {enterVisit} from '../../common/visit/openVisit';
 import {openRoute} from '../../core/navigation/openRoute';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {refreshLocation} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
 import {load} from '../../core/requests/load';
+import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
 import {otpRequest} from '../../core/requests/otpRequest';
+import type {ServiceResponse} from '../../core/requests/replies';
 import {getDeviceID} from '../../core/session';
-import type {CheckInReply, VisitedOutlet} from '../../core/state/areas/visits';
+import type {CheckInReply} from '../../core/state/areas/visits';
 import {dispatch, store} from '../../core/state/store';
-import {track} from '../../core/track';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 
@@ -25,28 +27,31 @@ export async function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
   dispatch.toggleLoader(true);
   const requestType = CommonConst.REQUEST_TYPE_CHECKIN;
   const deviceId = await getDeviceID();
-  const reply = await load<SentOtp>({
+  return load({
     url: getApiUrl('SEND_OTP'),
     headers: {'Content-Type': 'application/json', requestType},
     payload: {...otpRequest(mobileNo, deviceId), requestType},
     whenIdle: 'check-in OTP',
-    onSuccess: ({data, message}) => {
+    read: ({data, message}: ServiceResponse<SentOtp>) => {
       if (!data) onErrorHandler({message2: message});
+      return data;
     },
   });
-  return reply?.data;
 }
 
 /** The mobile number behind a merchant's payment address, '' if the bank has none; nothing after a failure. */
-export async function fetchMerchantNumber(vpa: string): Promise<string | undefined> {
-  const reply = await load<{MerchantDetail?: {contactNo?: string | null}}>({
+export const fetchMerchantNumber = (vpa: string) =>
+  load({
     url: getApiUrl('MER_TVK_CHECKIN_VIA_QR'),
     headers: {'Content-Type': 'application/json'},
     payload: {vpa},
     whenIdle: 'scanned merchant',
+    read: ({data}: ServiceResponse<{MerchantDetail?: {contactNo?: string | null}}>) =>
+      data?.MerchantDetail?.contactNo ?? '',
   });
-  return reply && (reply.data?.MerchantDetail?.contactNo ?? '');
-}
+
+/** The code of a refusal after too many wrong OTPs. */
+const LOCKED = '500';
 
 const categoryName = () => store.getState().userDetails?.category ?? '';
 
@@ -82,28 +87,30 @@ async function checkIn(
 ): Promise<CheckInResult> {
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
-  let result: CheckInResult;
-  await load<VisitedOutlet | null>({
+  return load({
     url: getApiUrl(endpoint),
     payload: () => (life.aborted ? undefined : payload),
     whenIdle: 'check-in',
-    onSuccess: reply => {
-      const {data, meta} = reply;
-      const isRefused = data?.CheckIn === false;
-      const isLocked = !isRefused && String(meta?.code) === '500';
-      if (data && !isRefused && !isLocked) {
-        result = 'begun';
-        beginVisit(reply);
-      } else {
-        if (isLocked) result = 'locked';
-        onErrorHandler({message2: meta?.description});
-      }
-    },
+    ownRefusals: endpoint === 'CHECK_IN' ? [LOCKED] : [],
+    read: follow,
   });
-  return result;
 }
 
-/** At once with the reply: a check-out of an earlier visit may be waiting to go out next. */
+function follow(reply: CheckInReply): CheckInResult {
+  const {data, meta} = reply;
+  const isRefused = data?.CheckIn === false;
+  if (isRefused || String(meta?.code) === LOCKED) {
+    onErrorHandler({message2: meta?.description});
+    return isRefused ? undefined : 'locked';
+  }
+  if (!data) {
+    getAPITechnicalError();
+    return undefined;
+  }
+  beginVisit(reply);
+  return 'begun';
+}
+
 function beginVisit(reply: CheckInReply): void {
   enterVisit(reply.data?.Mobile_No);
   dispatch.displaySuccessMessage(false);

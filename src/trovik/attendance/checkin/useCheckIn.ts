@@ -4,9 +4,9 @@ import {AppState} from 'react-native';
 import {onBarcodeScanResult, type ScanResult, trovikStartBarcodeScan} from '../../../host/GeoLocation';
 import {useLifetime} from '../../../shared/hooks/useLifetime';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {track} from '../../../shared/track';
 import {checkOutletNumber} from '../../common/outlet/outletNumber';
 import {mayUseCamera} from '../../core/phone/cameraPermission';
-import {track} from '../../core/track';
 import {EventConst} from '../../texts/EventConst';
 import {
   type CheckInResult,

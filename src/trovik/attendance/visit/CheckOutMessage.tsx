@@ -1,6 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
+import {track} from '../../../shared/track';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {track} from '../../core/track';
 import {SuccessMessage} from '../../core/widgets/SuccessMessage';
 import {MessageConst} from '../../texts/MessageConst';
 

@@ -4,6 +4,7 @@ import {getApiUrl} from '../../core/requests/endpoints';
 import {initiateOpenApiCall} from '../../core/requests/initiateAPICall';
 import {load} from '../../core/requests/load';
 import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
+import type {ServiceResponse} from '../../core/requests/replies';
 import {dispatch} from '../../core/state/store';
 
 const headers = {'Content-Type': 'multipart/form-data'};
@@ -14,19 +15,19 @@ const picture = (uri: string, name = 'image.jpg') => ({uri, type: 'multipart/for
 async function capture(form: FormData): Promise<string | undefined> {
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
-  const reply = await load<{documentId?: string}>(
+  return load(
     {
       url: getApiUrl('CAPTURE_COMPLIANCE'),
       headers,
       payload: form,
       whenIdle: 'visit photo',
-      onSuccess: ({data}) => {
+      read: ({data}: ServiceResponse<{documentId?: string}>) => {
         if (!data?.documentId) getAPITechnicalError();
+        return data?.documentId;
       },
     },
     initiateOpenApiCall,
   );
-  return reply?.data?.documentId;
 }
 
 export const uploadPhoto = (type: string, outletNo: string, photo: string) =>
@@ -37,15 +38,16 @@ export const uploadBranding = (outletNo: string, inside: string, outside: string
 
 /** Tells whether the photos are gone. */
 export async function deletePhotos(fileId: string): Promise<boolean> {
-  const reply = await load(
+  const areGone = await load(
     {
       url: getApiUrl('DELETE_COMPLIANCE_IMAGES'),
       headers,
       // The service knows photos of every kind by this type.
       payload: toForm({type: 'Branding', fileId}),
       whenIdle: 'deletion of visit photos',
+      read: () => true,
     },
     initiateOpenApiCall,
   );
-  return !!reply;
+  return !!areGone;
 }

@@ -2,6 +2,7 @@
 
 import {getDistanceFromLatLonInKm} from '../../../shared/distance';
 import {jsonHeaders} from '../../../shared/requests/http';
+import {track} from '../../../shared/track';
 import {checkOut, enterVisit, isCurrent} from '../../common/visit/openVisit';
 import {isGateRunning} from '../../common/visit/passage';
 import {startVisitTimer, stopVisitTimer} from '../../common/visit/visitTimer';
@@ -11,7 +12,6 @@ import {getApiUrl} from '../../core/requests/endpoints';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import type {VisitedOutlet} from '../../core/state/areas/visits';
 import {dispatch, store} from '../../core/state/store';
-import {track} from '../../core/track';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {track} from '../../../shared/track';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {ImagePickerHandler} from '../../core/phone/ImagePickerHandler';
 import type {CheckInConfig} from '../../core/state/areas/home';
 import {store} from '../../core/state/store';
-import {track} from '../../core/track';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {deletePhotos, uploadBranding, uploadPhoto} from './photoRequests';
@@ -45,12 +45,12 @@ export function usePhotos(outletNo: string) {
 
     take: useSingleRun(async (kind: 'Compliance' | 'Marketing') => {
       track(EventConst.Trovik_MerchantDetails_CAPTURE_COMPLIANCE);
-      const photo = await ImagePickerHandler();
+      const {path: photo} = await ImagePickerHandler();
       const documentId = photo && (await uploadPhoto(kind, outletNo, photo));
       if (documentId) keep(kind, {photo, documentId});
     }),
     takeInside: useSingleRun(async () => {
-      const inside = await ImagePickerHandler();
+      const {path: inside} = await ImagePickerHandler();
       if (inside) setHeld(all => ({...all, Branding: {...all.Branding, inside}}));
     }),
     forgetInside: () => setHeld(all => ({...all, Branding: {...all.Branding, inside: undefined}})),
@@ -58,7 +58,7 @@ export function usePhotos(outletNo: string) {
     takeOutside: useSingleRun(async () => {
       const {inside} = held.Branding;
       if (!inside) return onErrorHandler({message2: CommonConst.INSIDE_IMAGE_MESSAGE});
-      const photo = await ImagePickerHandler();
+      const {path: photo} = await ImagePickerHandler();
       const documentId = photo && (await uploadBranding(outletNo, inside, photo));
       if (documentId) keep('Branding', {inside, photo, documentId});
     }),

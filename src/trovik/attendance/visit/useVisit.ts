@@ -1,11 +1,11 @@
 import {useEffect, useRef, useState} from 'react';
+import {track} from '../../../shared/track';
 import {fetchOutletSummary} from '../../common/outlet/outletSummary';
 import {fetchRetailerDetails, type RetailerTask} from '../../common/outlet/retailers';
 import {checkInAPIServiceHandler} from '../../common/visit/checkInConfig';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import type {CheckInReply, VisitedOutlet} from '../../core/state/areas/visits';
 import {dispatch, store} from '../../core/state/store';
-import {track} from '../../core/track';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {startVisit} from './startVisit';

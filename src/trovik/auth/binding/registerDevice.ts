@@ -1,8 +1,8 @@
+import {track} from '../../../shared/track';
 import {openRoute} from '../../core/navigation/openRoute';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
 import {dispatch, store} from '../../core/state/store';
-import {track} from '../../core/track';
 import {EventConst} from '../../texts/EventConst';
 import {fetchVMNApiCall, ucConfigApiCall} from './deviceBindingRequests';
 import {getDefaultValuesForSimBinding, toSimInfo} from './simBindingDefaults';

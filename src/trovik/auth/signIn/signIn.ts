@@ -6,18 +6,17 @@ import {initTTS, translateText} from '../../../host/TextToSpeech';
 import {settings} from '../../../settings';
 import {jsonHeaders} from '../../../shared/requests/http';
 import {generateNumber} from '../../../shared/requests/random';
-import {openRoute} from '../../core/navigation/openRoute';
+import {track} from '../../../shared/track';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import type {GeoPosition} from '../../core/phone/positionHolder';
 import {getAddress, refreshLocation} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
-import {isUnboundDevice, type ServiceResponse} from '../../core/requests/replies';
+import {isUnboundDevice, type ServiceResponse, UNBOUND_DEVICE} from '../../core/requests/replies';
 import {getDeviceID, refreshNativeHeaders, setJwtToken} from '../../core/session';
 import type {UserProfile} from '../../core/state/areas/session';
 import {dispatch, store} from '../../core/state/store';
-import {track} from '../../core/track';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {onRegisterDevice} from '../binding/registerDevice';
@@ -54,7 +53,7 @@ export async function signIn({mobileNo, password}: Credentials, onRefused: () =>
     return onErrorHandler({message2: obstacle});
   }
 
-  await initiateAPICall<LoginData>({
+  const {value: isSignedIn} = await initiateAPICall({
     url: getApiUrl('USER_LOGIN'),
     headers: {...jsonHeaders, 'x-bsy-bn': versionCode},
     payload: () => {
@@ -68,15 +67,17 @@ export async function signIn({mobileNo, password}: Credentials, onRefused: () =>
       };
     },
     whenIdle: 'sign-in',
-    navigation: {navigate: openRoute},
-    onSuccess: reply => {
+    opensSignUp: true,
+    ownRefusals: UNBOUND_DEVICE,
+    read: (reply: ServiceResponse<LoginData>) => {
       if (isUnboundDevice(reply)) return offerRegistration(reply, mobileNo);
       dispatch.setAppConfiguration(reply.data?.configs);
       dispatch.setLastLogin(toLastLogin(reply.data?.lastLoginDate));
-      void fetchUserProfile(mobileNo, placeIsKnown);
+      return true;
     },
     onFailure: onRefused,
   });
+  if (isSignedIn) await fetchUserProfile(mobileNo, placeIsKnown);
 }
 
 /** The phone and its SIM cards, by which the bank tells whether the agent may sign in here. */
@@ -108,11 +109,11 @@ function toLastLogin(date = ''): string | undefined {
 }
 
 const fetchUserProfile = (mobileNo: string, placeIsKnown: Promise<void>) =>
-  initiateAPICall<UserProfile>({
+  initiateAPICall({
     url: getApiUrl('USER_PROFILE'),
     payload: {mobileNo},
     whenIdle: 'profile',
-    onSuccess: ({data}) => {
+    read: ({data}: ServiceResponse<UserProfile>) => {
       if (!data) return getAPITechnicalError();
       dispatch.toggleLoader(false);
       dispatch.saveUserDetails(data);

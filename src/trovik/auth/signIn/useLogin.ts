@@ -1,10 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {track} from '../../../shared/track';
 import {openRoute} from '../../core/navigation/openRoute';
 import {disableBackgroundLocationTracking} from '../../core/phone/positions';
 import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
 import {dispatch} from '../../core/state/store';
-import {track} from '../../core/track';
 import {regexOnlyNumbers} from '../../core/validators';
 import {useBriefly} from '../../core/widgets/useBriefly';
 import {EventConst} from '../../texts/EventConst';

@@ -2,10 +2,10 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {useLifetime} from '../../../shared/hooks/useLifetime';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {track} from '../../../shared/track';
 import {openRoute} from '../../core/navigation/openRoute';
 import {underLoader} from '../../core/overlays/underLoader';
 import {dispatch} from '../../core/state/store';
-import {track} from '../../core/track';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {SuccessMessage} from '../../core/widgets/SuccessMessage';
 import {useBriefly} from '../../core/widgets/useBriefly';
@@ -35,7 +35,7 @@ function findFault(password: string, repeated: string, events: Road['events']) {
   return undefined;
 }
 
-export function CreatePassword({road, navigation}: StepProps) {
+export function CreatePassword({road}: StepProps) {
   const {events} = road;
   const life = useLifetime();
   const [password, changePassword] = useState('');
@@ -47,7 +47,7 @@ export function CreatePassword({road, navigation}: StepProps) {
     if (outcome?.result === 'error') {
       showError(outcome.message, true);
     } else if (outcome?.result === 'REDIRECT') {
-      if (await setPassword(password, navigation)) showStep('SCREEN-4');
+      if (await setPassword(password)) showStep('SCREEN-4');
     } else if (outcome) {
       track(EventConst.TrovikOnboarding_Pg4KUA_Screen);
       showStep('SCREEN-BIOMETRIC');
@@ -55,7 +55,7 @@ export function CreatePassword({road, navigation}: StepProps) {
   };
 
   const reset = async () => {
-    if (await resetPassword(password, navigation)) dispatch.displaySuccessMessage(true);
+    if (await resetPassword(password)) dispatch.displaySuccessMessage(true);
   };
 
   const onProceedClickHandler = useSingleRun(async () => {

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {track} from '../../../shared/track';
 import {underLoader} from '../../core/overlays/underLoader';
 import {dispatch} from '../../core/state/store';
-import {track} from '../../core/track';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {useBriefly} from '../../core/widgets/useBriefly';
 import {MessageConst} from '../../texts/MessageConst';
@@ -10,7 +10,7 @@ import {FieldError} from '../widgets/FieldError';
 import {MobileField} from '../widgets/MobileField';
 import {type StepProps, showStep} from './roads';
 
-export function FetchMobileNumber({road, navigation}: StepProps) {
+export function FetchMobileNumber({road}: StepProps) {
   const {events} = road;
   const [mobileNo, setMobileNo] = useState('');
   const [error, showError] = useBriefly<string>();
@@ -30,7 +30,7 @@ export function FetchMobileNumber({road, navigation}: StepProps) {
       track(events.numberInvalid);
       return;
     }
-    if (!(await underLoader(() => road.sendOtp(mobileNo, navigation)))) return;
+    if (!(await underLoader(() => road.sendOtp(mobileNo)))) return;
     track(events.otpScreen);
     showStep('SCREEN-2');
   });

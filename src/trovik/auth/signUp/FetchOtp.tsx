@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {minutesAndSeconds, useCountdown} from '../../../shared/hooks/useCountdown';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {track} from '../../../shared/track';
 import {underLoader} from '../../core/overlays/underLoader';
-import {track} from '../../core/track';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {useBriefly} from '../../core/widgets/useBriefly';
 import {OtpField} from '../../onboarding/common/otp/OtpField';
@@ -13,7 +13,7 @@ import {fieldsStyle} from '../widgets/fieldStyle';
 import {MobileField} from '../widgets/MobileField';
 import {type StepProps, showStep} from './roads';
 
-export function FetchOtp({road, navigation}: StepProps) {
+export function FetchOtp({road}: StepProps) {
   const {events, mostResends} = road;
   const mobileNo = road.mobileNo() ?? '';
   const [otp, setOtp] = useState('');
@@ -25,7 +25,7 @@ export function FetchOtp({road, navigation}: StepProps) {
     track(events.otpResend);
     setOtp('');
     setResends(resends + 1);
-    if (await underLoader(() => road.resendOtp(mobileNo, navigation))) countdown.start();
+    if (await underLoader(() => road.resendOtp(mobileNo))) countdown.start();
   });
 
   const onProceedClickHandler = () => {

@@ -3,10 +3,10 @@ import {StyleSheet, View} from 'react-native';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import type {SignupScreen} from '../../core/state/areas/signUp';
 import {useAppState} from '../../core/state/store';
-import {BioMetricVerification} from '../../onboarding/common/identity/BioMetricVerification';
 import {useReturnToLogin} from '../useReturnToLogin';
 import {AuthFrame} from '../widgets/AuthFrame';
 import {AadharDetails} from './AadharDetails';
+import {AgentIdentityCheck} from './AgentIdentityCheck';
 import {CreatePassword} from './CreatePassword';
 import {FetchMobileNumber} from './FetchMobileNumber';
 import {FetchOtp} from './FetchOtp';
@@ -17,13 +17,13 @@ const steps: Record<SignupScreen['screen'], ComponentType<StepProps>> = {
   'SCREEN-1': FetchMobileNumber,
   'SCREEN-2': FetchOtp,
   'SCREEN-3': CreatePassword,
-  'SCREEN-BIOMETRIC': () => <BioMetricVerification appType="PRM" />,
+  'SCREEN-BIOMETRIC': AgentIdentityCheck,
   'SCREEN-AADHAR_DETAILS': AadharDetails,
   'SCREEN-4': UploadProfilePicture,
 };
 
 /** The wizard of an agent's sign-up and of the password reset. */
-export function SignUpComp({navigation, route}: ScreenProps<'signup'>) {
+export function SignUpComp({route}: ScreenProps<'signup'>) {
   useReturnToLogin();
   const {screen} = useAppState('signupScreen');
   const road = route.params.fromScreen.toLowerCase() === 'signup' ? signUpRoad : resetRoad;
@@ -31,7 +31,7 @@ export function SignUpComp({navigation, route}: ScreenProps<'signup'>) {
   return (
     <AuthFrame description={resetRoad.steps.includes(screen) ? road.label : undefined}>
       <View style={styles.step}>
-        <Step road={road} navigation={navigation} />
+        <Step road={road} />
       </View>
       <View style={styles.dots}>
         {road.steps.map(step => (

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {track} from '../../../shared/track';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
 import {FONT_FAMILY} from '../../core/look/fonts';
@@ -10,14 +11,12 @@ import {underLoader} from '../../core/overlays/underLoader';
 import {ImagePickerHandler} from '../../core/phone/ImagePickerHandler';
 import {getApiUrl, SESSION_LOGOUT_UAT_URL} from '../../core/requests/endpoints';
 import {dispatch, store} from '../../core/state/store';
-import {track} from '../../core/track';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {SuccessMessage} from '../../core/widgets/SuccessMessage';
 import {TextButton} from '../../core/widgets/TextButton';
 import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
 import {prmSignup, uploadFiles, uploadSelfie} from './profilePhotoRequests';
-import type {StepProps} from './roads';
 import {logoutSession} from './sessionLogout';
 
 const logoutElsewhere = {
@@ -26,14 +25,14 @@ const logoutElsewhere = {
 };
 
 /** The last step of the sign-up: a photo, for those who want one, and the registration. */
-export function UploadProfilePicture({navigation}: StepProps) {
+export function UploadProfilePicture() {
   const {height} = useWindowDimensions();
   const [photo, setPhoto] = useState<string>();
   const isSignedUp = useRef(false);
 
   const uploadProfilePictureHandler = useSingleRun(async () => {
     track(EventConst.TrovikOnboarding_Pg6ProfilePicture);
-    setPhoto(await ImagePickerHandler());
+    setPhoto((await ImagePickerHandler()).path);
   });
 
   const finish = useSingleRun((signUp: () => Promise<boolean>) =>
@@ -52,7 +51,7 @@ export function UploadProfilePicture({navigation}: StepProps) {
       onErrorHandler({message2: 'Please upload your profile picture'});
       return;
     }
-    await finish(() => (store.getState().merSignUp ? uploadSelfie(photo, navigation) : uploadFiles(photo)));
+    await finish(() => (store.getState().merSignUp ? uploadSelfie(photo) : uploadFiles(photo)));
   };
 
   const onSkipHandler = async () => {

@@ -4,15 +4,13 @@
 import {generateNumber} from '../../../shared/requests/random';
 import {refreshLocation} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
-import {type ApiCall, initiateAPICall} from '../../core/requests/initiateAPICall';
+import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
 import {otpRequest} from '../../core/requests/otpRequest';
+import type {ServiceResponse} from '../../core/requests/replies';
 import {getDeviceID, refreshNativeHeaders, setJwtToken} from '../../core/session';
 import type {ForgotPasswordOtp} from '../../core/state/areas/signUp';
 import {dispatch, store} from '../../core/state/store';
-
-/** Lets a popup of these requests lead to the other road of the wizard. */
-export type Navigation = ApiCall<unknown>['navigation'];
 
 /** The services know a phone by its IMEI: without one there is nothing to send. */
 async function requireDeviceId(): Promise<string | undefined> {
@@ -21,32 +19,34 @@ async function requireDeviceId(): Promise<string | undefined> {
   return deviceId;
 }
 
-export async function sendOTPHandlerFP(mobileNo: string, navigation: Navigation): Promise<boolean> {
+export async function sendOTPHandlerFP(mobileNo: string): Promise<boolean> {
   await refreshNativeHeaders({apptype: 'PRM', customerhandlenumber: mobileNo});
-  return (await refreshLocation()) ? resendOTPHandlerFP(mobileNo, navigation) : false;
+  return (await refreshLocation()) ? resendOTPHandlerFP(mobileNo) : false;
 }
 
-export async function resendOTPHandlerFP(mobileNo: string, navigation: Navigation): Promise<boolean> {
+export async function resendOTPHandlerFP(mobileNo: string): Promise<boolean> {
   const deviceId = await requireDeviceId();
   if (!deviceId) return false;
-  const {end, reply} = await initiateAPICall<ForgotPasswordOtp>({
+  const {value: isSent} = await initiateAPICall({
     url: getApiUrl('SEND_OTP'),
     payload: () => {
       // Nothing of a former session goes with it.
       setJwtToken();
       return otpRequest(mobileNo, deviceId);
     },
-    navigation,
+    opensSignUp: true,
     whenIdle: 'sendOtp',
+    read: ({data}: ServiceResponse<ForgotPasswordOtp>) => {
+      if (data) dispatch.saveSendOtpFp(data);
+      else getAPITechnicalError();
+      return !!data;
+    },
   });
-  if (end !== 'success') return false;
-  if (reply?.data) dispatch.saveSendOtpFp(reply.data);
-  else getAPITechnicalError();
-  return !!reply?.data;
+  return !!isSent;
 }
 
 /** Gives a forgotten or expired password a successor. */
-export async function resetPassword(password: string, navigation: Navigation): Promise<boolean> {
+export async function resetPassword(password: string): Promise<boolean> {
   const sent = store.getState().sendOTPDataFp;
   const deviceId = await requireDeviceId();
   if (!deviceId || !(await refreshLocation())) return false;
@@ -63,14 +63,14 @@ export async function resetPassword(password: string, navigation: Navigation): P
       langId: sent?.langId,
       otpCode: sent?.enteredOTP,
     },
-    navigation,
+    opensSignUp: true,
     whenIdle: 'password',
   });
   return end === 'success';
 }
 
 /** Sets the password of an agent who joins without an identity check. */
-export async function setPassword(password: string, navigation: Navigation): Promise<boolean> {
+export async function setPassword(password: string): Promise<boolean> {
   const {onBoardData, verificationToken, authToken} = store.getState();
   const deviceId = await requireDeviceId();
   if (!deviceId) return false;
@@ -88,7 +88,7 @@ export async function setPassword(password: string, navigation: Navigation): Pro
       otpCode: onBoardData?.enteredOTP,
       authToken,
     },
-    navigation,
+    opensSignUp: true,
     whenIdle: 'password',
   });
   return end === 'success';

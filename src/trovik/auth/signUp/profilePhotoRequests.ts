@@ -20,7 +20,6 @@ import {
 } from '../../core/requests/onboardingRequests';
 import {store} from '../../core/state/store';
 import {finalalizePhoneState} from '../../onboarding/common/application/applicationRequests';
-import type {Navigation} from './passwordRequests';
 
 const common = () => {
   const {onBoardData, verificationToken, authToken} = store.getState();
@@ -114,13 +113,13 @@ export async function prmSignup(isProfilePhoto: boolean): Promise<boolean> {
 }
 
 /** The photo of an agent who joins without an identity check. */
-export async function uploadSelfie(uri: string, navigation: Navigation): Promise<boolean> {
+export async function uploadSelfie(uri: string): Promise<boolean> {
   if (!(await refreshLocation())) return false;
   const {end} = await initiateAPICall({
     url: getApiUrl('SELFIE_UPLOAD'),
     headers: {Accept: 'application/json', 'Content-Type': 'multipart/form-data'},
     payload: photoForm(uri, 'multipart/form-data'),
-    navigation,
+    opensSignUp: true,
     whenIdle: 'selfie',
   });
   return end === 'success';

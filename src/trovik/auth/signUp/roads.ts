@@ -6,15 +6,15 @@ import {dispatch, store} from '../../core/state/store';
 import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
 import {fetchAppState, sendOTP} from './otpRequests';
-import {type Navigation, resendOTPHandlerFP, sendOTPHandlerFP} from './passwordRequests';
+import {resendOTPHandlerFP, sendOTPHandlerFP} from './passwordRequests';
 
 export interface Road {
   /** The line above the first three steps. */
   label: string;
   steps: SignupScreen['screen'][];
   /** Sends the first OTP to a number, or another one; true once it is under way. */
-  sendOtp: (mobileNo: string, navigation: Navigation) => Promise<boolean>;
-  resendOtp: (mobileNo: string, navigation: Navigation) => Promise<boolean>;
+  sendOtp: (mobileNo: string) => Promise<boolean>;
+  resendOtp: (mobileNo: string) => Promise<boolean>;
   mostResends: number;
   /** Where the OTP went. */
   mobileNo: () => string | undefined;
@@ -41,7 +41,6 @@ export interface Road {
 
 export interface StepProps {
   road: Road;
-  navigation: Navigation;
 }
 
 const application = {appType: 'PRM', requestType: 'PRM_ONB'};

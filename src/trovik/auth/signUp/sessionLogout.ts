@@ -1,9 +1,10 @@
-import {jsonHeaders, mergeHeaders, send} from '../../../shared/requests/http';
+import {jsonHeaders, mergeHeaders} from '../../../shared/requests/http';
 import {idProdEnvironment} from '../../core/environment';
 import {positionHeaders} from '../../core/phone/positionHolder';
 import {basicAuthorization} from '../../core/requests/authorization';
 import {initEncryption} from '../../core/requests/encryption';
 import {getApiUrl} from '../../core/requests/endpoints';
+import {exchange} from '../../core/requests/exchange';
 import {fetchNativeHeaders, getJwtToken} from '../../core/session';
 import type {TestEnvironment} from '../../core/state/areas/session';
 import {store} from '../../core/state/store';
@@ -14,18 +15,14 @@ import {store} from '../../core/state/store';
  */
 export async function logoutSession(elsewhere: Partial<Record<TestEnvironment, string>>): Promise<boolean> {
   const moved = idProdEnvironment ? undefined : elsewhere[store.getState().getEnvType];
-  try {
-    const {text} = await send({
-      url: moved ?? getApiUrl('SESSION_LOGOUT'),
-      headers: mergeHeaders(fetchNativeHeaders(), jsonHeaders, positionHeaders(), {
-        'x-access-token': getJwtToken(),
-        Authorization: await basicAuthorization(),
-      }),
-      body: await initEncryption({key: 'NODATA'}),
-    });
-    JSON.parse(text);
-    return true;
-  } catch {
-    return false;
-  }
+  const exchanged = await exchange(async () => ({
+    url: moved ?? getApiUrl('SESSION_LOGOUT'),
+    keepsAddress: true,
+    headers: mergeHeaders(fetchNativeHeaders(), jsonHeaders, positionHeaders(), {
+      'x-access-token': getJwtToken(),
+      Authorization: await basicAuthorization(),
+    }),
+    body: await initEncryption({key: 'NODATA'}),
+  }));
+  return exchanged.end === 'answered' && !!exchanged.reply;
 }

@@ -1,5 +1,6 @@
 import {addDays} from 'date-fns/addDays';
 import {type Headers, jsonHeaders} from '../../../shared/requests/http';
+import {track} from '../../../shared/track';
 import {openRoute} from '../../core/navigation/openRoute';
 import {refreshLocation} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
@@ -7,10 +8,10 @@ import {load} from '../../core/requests/load';
 import {getDeviceID, userHeader} from '../../core/session';
 import type {AttendanceLog, SelfieReply} from '../../core/state/areas/visits';
 import {dispatch} from '../../core/state/store';
-import {track} from '../../core/track';
 import {toServiceDate} from '../../core/utilities';
 import {EventConst} from '../../texts/EventConst';
 import type {DateRange} from '../dates/dateRange';
+import {toEveryDay} from './toEveryDay';
 
 /** Whose days the log shows, and how the requests speak of them. */
 export interface LoggedPerson {
@@ -25,7 +26,10 @@ export interface LogQuery extends DateRange {
   page?: number;
 }
 
-/** Gives nothing after a failure, which the user has been told of. `event` is logged with the request. */
+/**
+ * The log with an entry for every day; nothing after a failure, which the user has been told of. `event` is logged with
+ * the request.
+ */
 export async function fetchDayLog(
   {mobileNo, numberField, headers}: LoggedPerson,
   {from, to, page}: LogQuery,
@@ -36,7 +40,7 @@ export async function fetchDayLog(
   const deviceId = await getDeviceID();
   const [startDate, endDate] = [from, addDays(to, 1)].map(toServiceDate);
   const isPaged = page !== undefined;
-  const answered = load<NonNullable<AttendanceLog['data']>>({
+  const answered = load({
     url: getApiUrl('ATTENDANCE_VIEW'),
     headers: {...jsonHeaders, ...headers, ...(isPaged && {pageNumber: String(page)})},
     payload: {
@@ -47,6 +51,10 @@ export async function fetchDayLog(
       ...(isPaged && {requestType: 'pagination'}),
     },
     whenIdle: page ? undefined : `days from ${startDate} to ${endDate}`,
+    read: (log: AttendanceLog) => ({
+      ...log,
+      data: {...log.data, attendance: toEveryDay(log.data?.attendance ?? [], {from, to}, mobileNo)},
+    }),
   });
   track(event);
   return answered;
@@ -54,12 +62,12 @@ export async function fetchDayLog(
 
 /** Opens the photo that a day was started with. */
 export async function openSelfie(attendanceId: number | string | undefined, teamMemMobileNo: string) {
-  const answered = load<NonNullable<SelfieReply['data']>>({
+  const answered = load({
     url: getApiUrl('SELFIE_DETAILS'),
     headers: {...userHeader(), 'Content-Type': 'application/json '},
     payload: {attendanceId, teamMemMobileNo},
     whenIdle: 'selfie',
-    onSuccess: attendanceRecord => openRoute('AttendanceSelfie', {attendanceRecord}),
+    read: (attendanceRecord: SelfieReply) => openRoute('AttendanceSelfie', {attendanceRecord}),
   });
   track(EventConst.VIEW_STARTDAYREPORT_SELFIE);
   await answered;

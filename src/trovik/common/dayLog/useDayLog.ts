@@ -1,14 +1,14 @@
 import {startOfMonth} from 'date-fns/startOfMonth';
 import {subDays} from 'date-fns/subDays';
 import {useLayoutEffect, useRef, useState} from 'react';
+import {track} from '../../../shared/track';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import type {AttendanceEntry} from '../../core/state/areas/visits';
 import {dispatch, useAppState} from '../../core/state/store';
-import {track} from '../../core/track';
 import {EventConst} from '../../texts/EventConst';
 import {type DateRange, faultOfRange} from '../dates/dateRange';
 import {fetchDayLog, type LoggedPerson, type LogQuery, openSelfie} from './dayLogRequests';
-import {nameDay, toEveryDay} from './toEveryDay';
+import {nameDay} from './toEveryDay';
 
 export interface DayLogEvents {
   shown: string;
@@ -33,9 +33,9 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
     wanted.current = query;
     const reply = await fetchDayLog(person, query, events.shown);
     if (!reply || wanted.current !== query) return;
-    const attendance = toEveryDay(reply.data?.attendance ?? [], query, person.mobileNo);
+
     setShown(query);
-    dispatch.fetchAttendanceLog({...reply, data: {...reply.data, attendance}});
+    dispatch.fetchAttendanceLog(reply);
   };
 
   const select = (chosen: number) => {

@@ -1,5 +1,5 @@
+import {track} from '../../../shared/track';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {track} from '../../core/track';
 import {MessageConst} from '../../texts/MessageConst';
 
 /** Whether an outlet's number can be sent. If not, the user is told why and the event for it is logged. */

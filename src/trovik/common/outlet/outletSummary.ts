@@ -1,12 +1,12 @@
 // An outlet's business figures, for the search and for the visit.
 import {jsonHeaders} from '../../../shared/requests/http';
+import {track} from '../../../shared/track';
 import {openRoute} from '../../core/navigation/openRoute';
 import {getApiUrl} from '../../core/requests/endpoints';
 import {initiateOpenApiCall} from '../../core/requests/initiateAPICall';
 import {load} from '../../core/requests/load';
 import type {ServiceResponse} from '../../core/requests/replies';
 import {userHeader} from '../../core/session';
-import {track} from '../../core/track';
 
 /** The figures of one use case, as texts for the screen. */
 export interface KpiPerformanceRow {
@@ -53,16 +53,17 @@ export const outletNumberOf = ({MobileNo, memberDetails}: SummaryOutlet) =>
 
 /** Asks for the figures and opens them; `event` is logged with the request, whatever comes of it. */
 export async function fetchOutletSummary(outlet: SummaryOutlet, event: string): Promise<void> {
-  const answered = load<NonNullable<OutletSummary['data']>>(
+  const answered = load(
     {
       url: getApiUrl('FETCH_OUTLET_SUMMARY'),
       headers: {...jsonHeaders, ...userHeader()},
       payload: {outletNumber: outletNumberOf(outlet), kpiUpdateFlag: 'ENABLED'},
       whenIdle: 'outlet summary',
+      read: (OutletBusinessDetails: OutletSummary) =>
+        openRoute('outletbusinesssummary', {...outlet, OutletBusinessDetails}),
     },
     initiateOpenApiCall,
   );
   track(event);
-  const OutletBusinessDetails = await answered;
-  if (OutletBusinessDetails) openRoute('outletbusinesssummary', {...outlet, OutletBusinessDetails});
+  await answered;
 }

@@ -1,6 +1,7 @@
 // What the bank knows of a retailer, and the one way into the retailer's profile.
 import {format} from 'date-fns/format';
 import {jsonHeaders, mergeHeaders} from '../../../shared/requests/http';
+import {track} from '../../../shared/track';
 import {openRoute} from '../../core/navigation/openRoute';
 import {underLoader} from '../../core/overlays/underLoader';
 import {initEncryption} from '../../core/requests/encryption';
@@ -8,9 +9,10 @@ import {type Endpoint, getApiUrl} from '../../core/requests/endpoints';
 import {initiateOpenApiCall} from '../../core/requests/initiateAPICall';
 import {load} from '../../core/requests/load';
 import {request} from '../../core/requests/onboardingRequests';
+import type {ServiceResponse} from '../../core/requests/replies';
+import {listOf} from '../../core/requests/replies';
 import {fetchNativeHeaders, getJwtToken} from '../../core/session';
 import {store} from '../../core/state/store';
-import {track} from '../../core/track';
 import {EventConst} from '../../texts/EventConst';
 
 export interface RetailerTask {
@@ -76,43 +78,49 @@ const requestedFrom: Record<ProfileSource, string> = {
 
 /** Gives nothing after a failure, which the user has been told of. */
 const ask = <Data>(endpoint: Endpoint, content: object) =>
-  underLoader(() =>
-    request<Data>('POST', getApiUrl(endpoint), async () => [
-      mergeHeaders(jsonHeaders, {'x-access-token': getJwtToken()}, fetchNativeHeaders()),
-      await initEncryption(content),
-    ]),
-  );
+  request<Data>('POST', getApiUrl(endpoint), async () => [
+    mergeHeaders(jsonHeaders, {'x-access-token': getJwtToken()}, fetchNativeHeaders()),
+    await initEncryption(content),
+  ]);
 
 export const fetchRetailerDetails = (retailer: {retailerMsisdn: string; requireRetailerDetails?: boolean}) =>
-  ask<RetailerRecord>('TM_RET_DATILS', {...retailer, selectedMonth: format(new Date(), 'yyyy-MM')});
+  underLoader(async () => {
+    const selectedMonth = format(new Date(), 'yyyy-MM');
+    const record = await ask<RetailerRecord>('TM_RET_DATILS', {...retailer, selectedMonth});
+    return record && {...record, tasksToDo: listOf(record.tasksToDo)};
+  });
 
 /** The people above a retailer: the agent's own line and the distributor's. */
 export async function fetchRetailerHeirarchy(outletNo: string, fromScreen: ProfileSource) {
-  const reply = await ask<{data?: RetailerHierarchy}>('TM_RET_HEIRARCHY', {
-    level: '20',
-    outletNo,
-    mobileNumber: store.getState().userDetails?.mobileNo,
-    requestedFrom: requestedFrom[fromScreen],
-  });
+  const reply = await underLoader(() =>
+    ask<{data?: RetailerHierarchy}>('TM_RET_HEIRARCHY', {
+      level: '20',
+      outletNo,
+      mobileNumber: store.getState().userDetails?.mobileNo,
+      requestedFrom: requestedFrom[fromScreen],
+    }),
+  );
   return reply?.data;
 }
 
 /** What the outlet sells most this month: an empty list after a refusal, undefined if the service doesn't answer. */
 export async function fetchTopUseCases(outletNumber: string): Promise<TopUseCase[] | undefined> {
   let afterFailure: TopUseCase[] | undefined;
-  const reply = await load<{topUseCaseKpiNamesList?: TopUseCase[]}>(
+  const useCases = await load(
     {
       url: getApiUrl('Top_Case_Fetch'),
       headers: {...jsonHeaders, userType: store.getState().userDetails?.promoterType},
       payload: {outletNumber},
       whenIdle: `top use cases of ${outletNumber}`,
+      read: ({data}: ServiceResponse<{topUseCaseKpiNamesList?: TopUseCase[]}>) =>
+        listOf(data?.topUseCaseKpiNamesList),
       onFailure: () => {
         afterFailure = [];
       },
     },
     initiateOpenApiCall,
   );
-  return reply ? (reply.data?.topUseCaseKpiNamesList ?? []) : afterFailure;
+  return useCases ?? afterFailure;
 }
 
 const toProfileParams = (fromScreen: ProfileSource, record: RetailerRecord) => {

@@ -15,7 +15,7 @@ export type Attendance = ServiceResponse<Days | null>;
 /** Today's attendance; nothing after a failure, which the user has been told of. */
 export async function fetchAttendanceOfToday(): Promise<Attendance | undefined> {
   const deviceId = await getDeviceID();
-  const {end, reply} = await initiateAPICall<Days | null>({
+  const {value} = await initiateAPICall({
     url: getApiUrl('ATTENDANCE_VIEW'),
     payload: () => ({
       deviceId,
@@ -24,8 +24,9 @@ export async function fetchAttendanceOfToday(): Promise<Attendance | undefined> 
       mobileNo: store.getState().userDetails?.mobileNo,
     }),
     whenIdle: 'attendance of today',
+    read: (attendance: Attendance) => attendance,
   });
-  return end === 'success' ? reply : undefined;
+  return value;
 }
 
 export const isDayStarted = ({data}: Attendance) => Object.keys(data?.attendance ?? {}).length > 0;

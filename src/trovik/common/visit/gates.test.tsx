@@ -131,8 +131,8 @@ test('a gate asks for the visit when the home has closed the one of an earlier r
   expect(asked(session)).toEqual([
     'iconsByRole',
     'checkinoutdetails',
-    'attendanceview',
     'check-out',
+    'attendanceview',
     'checkinoutdetails',
   ]);
   expect(shown()?.name).toBe('CheckIn');

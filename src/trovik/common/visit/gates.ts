@@ -1,10 +1,10 @@
 // What stands before a visit and before the start of the day, for every control that leads there.
 
+import {track} from '../../../shared/track';
 import {openAtHome, openRoute} from '../../core/navigation/openRoute';
 import type {Destination, RouteName} from '../../core/navigation/routeTypes';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {dispatch, store} from '../../core/state/store';
-import {track} from '../../core/track';
 import {TIMEOUT} from '../../core/utilities';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';

@@ -46,16 +46,17 @@ export const isVisitOpen = ({data}: VisitState) => data?.inOrOut === 'LATEST_STA
 
 /** Asks the bank. Gives nothing after a failure, which the user has been told of. */
 export async function fetchVisitState(): Promise<VisitState | undefined> {
-  const {end, reply} = await initiateAPICall<LatestVisit | null>({
+  const {value} = await initiateAPICall({
     url: getApiUrl('CHECK_IN_OUT_DETAILS'),
     payload: {proMobileNo: store.getState().userDetails?.mobileNo},
     whenIdle: 'visit state',
-    onSuccess: state => {
+    read: (state: VisitState) => {
       if (isVisitOpen(state)) enterVisit(state.data?.Mobile_No);
       else if (current) leaveVisit();
+      return state;
     },
   });
-  return end === 'success' ? reply : undefined;
+  return value;
 }
 
 /**
@@ -69,7 +70,7 @@ export function checkOut(visit: Visit, remarks: () => string): Promise<boolean> 
     url: getApiUrl('CHECK_OUT'),
     payload: () => (isCurrent(visit) ? {outletNo: visit.outletNo, remarks: remarks()} : undefined),
     whenIdle: 'check-out',
-    onSuccess: leaveVisit,
+    read: leaveVisit,
   }).then(({end}) => {
     visit.checkOut = undefined;
     return end === 'success';

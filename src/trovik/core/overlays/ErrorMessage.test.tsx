@@ -30,6 +30,7 @@ beforeEach(() => {
 
 test.each<[string, Partial<ErrorInfo>]>([
   ['Ok', {}],
+  ['Ok', {showOkButton: undefined}],
   ['Sign up', {type: 'redirect', retry: true}],
   ['Retry', {type: 'timeout', retry: true}],
   ['Home', {type: 'timeout'}],

@@ -1,6 +1,7 @@
 // The global popup. What `onErrorHandler` stores is shown here, above every screen.
 
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {track} from '../../../shared/track';
 import {ModalFrame} from '../../../shared/ui/ModalFrame';
 import {Picture, type PictureName} from '../../assets/pictures';
 import {CommonConst} from '../../texts/CommonConst';
@@ -9,7 +10,6 @@ import {COLORS} from '../look/colors';
 import {currentSession, refreshNativeHeaders} from '../session';
 import type {ErrorInfo} from '../state/areas/overlays';
 import {dispatch, store, useAppState} from '../state/store';
-import {track} from '../track';
 import {DualButtonWrapper} from '../widgets/DualButtonWrapper';
 import {LinkedText} from '../widgets/LinkedText';
 import {MyButtonPaper} from '../widgets/MyButtonPaper';

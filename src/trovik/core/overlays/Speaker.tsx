@@ -1,12 +1,12 @@
 import {useEffect, useRef, useState} from 'react';
 import {ActivityIndicator, Animated, Pressable, StyleSheet} from 'react-native';
 import {onSpeech, stopSpeak, translateText} from '../../../host/TextToSpeech';
+import {track} from '../../../shared/track';
 import {Picture} from '../../assets/pictures';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {COLORS} from '../look/colors';
 import {dispatch, store} from '../state/store';
-import {track} from '../track';
 
 /** Has the host read a text aloud in the language of the user's state. */
 export function Speaker({text}: {text: string}) {

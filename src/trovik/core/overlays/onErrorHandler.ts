@@ -11,10 +11,10 @@ export function onErrorHandler(info: Partial<Omit<ErrorInfo, 'flag' | 'isTTS'>>)
   const text = typeof info.message2 === 'string' ? info.message2 : '';
   dispatch.toggleLoader(false);
   dispatch.showError({
-    message1: '',
-    type: '',
-    showOkButton: true,
     ...info,
+    message1: info.message1 ?? '',
+    type: info.type ?? '',
+    showOkButton: info.showOkButton ?? true,
     message2: text || (info.type === 'success' ? '' : MessageConst.API_TECHNICAL_ERROR),
     flag: true,
     isTTS: store.getState().getCategory === 'RET',

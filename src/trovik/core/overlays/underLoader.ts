@@ -1,12 +1,19 @@
+import {showUnreadable} from '../requests/showUnreadable';
 import {currentSession} from '../session';
 import {dispatch} from '../state/store';
 
-/** Covers the screen with the loader while something runs. If the session ends meanwhile, it leaves the loader alone. */
-export async function underLoader<Value>(run: () => Promise<Value>): Promise<Value> {
+/**
+ * Covers the screen with the loader while something runs. What throws there, over a reply that it can't read for
+ * instance, ends in the technical error and gives nothing. If the session ends meanwhile, it leaves the screen alone.
+ */
+export async function underLoader<Value>(run: () => Promise<Value>): Promise<Value | undefined> {
   const session = currentSession();
   dispatch.toggleLoader(true);
   try {
     return await run();
+  } catch (failure) {
+    if (!session.isOver) showUnreadable(failure);
+    return undefined;
   } finally {
     if (!session.isOver) dispatch.toggleLoader(false);
   }

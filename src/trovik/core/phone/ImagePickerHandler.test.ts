@@ -2,17 +2,23 @@ import {answer, calls} from '../../../../sandbox/host/answers';
 import {store} from '../state/store';
 import {ImagePickerHandler, ImagePickerHandlerCa} from './ImagePickerHandler';
 
+const failing = (failure: object) => () => {
+  throw failure;
+};
+
 test.each([
-  ['taken', {uri: 'file:///a.jpg'}, 'file:///a.jpg'],
-  ['cancelled', null, undefined],
-])('a picture %s', async (_, photo, path) => {
+  [{uri: 'file:///a.jpg'}, {end: 'taken', path: 'file:///a.jpg'}],
+  [null, {end: 'cancelled'}],
+  [failing({code: 'E_PERMISSION_MISSING'}), {end: 'refused'}],
+  [failing({message: 'No camera'}), {end: 'failed'}],
+])('tells how the camera ended: %#', async (photo, picked) => {
   answer('device.camera', photo);
-  expect(await ImagePickerHandler()).toBe(path);
+  expect(await ImagePickerHandler()).toEqual(picked);
 });
 
 test('without permission the camera stays shut and the user is told', async () => {
   answer('device.permission', false);
-  expect(await ImagePickerHandler()).toBeUndefined();
+  expect(await ImagePickerHandler()).toEqual({end: 'refused'});
   expect(calls.map(({name}) => name)).not.toContain('device.camera');
   expect(store.getState().showError).toMatchObject({message2: 'Please provide camera permission'});
 });
@@ -21,7 +27,7 @@ test('only a picture above 4.5 MiB is compressed for the current-account service
   const largest = {uri: 'file:///a.jpg', fileSize: 4718592};
   answer('device.compress', 'file:///smaller.jpg');
   answer('device.camera', largest);
-  expect(await ImagePickerHandlerCa()).toBe('file:///a.jpg');
+  expect((await ImagePickerHandlerCa()).path).toBe('file:///a.jpg');
   answer('device.camera', {...largest, fileSize: 4718593});
-  expect(await ImagePickerHandlerCa()).toBe('file:///smaller.jpg');
+  expect((await ImagePickerHandlerCa()).path).toBe('file:///smaller.jpg');
 });

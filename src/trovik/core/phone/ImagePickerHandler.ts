@@ -6,19 +6,27 @@ import {mayUseCamera, showCameraBarred} from './cameraPermission';
 /** What the current-account services take at most: 4.5 MiB. */
 const LARGEST_FILE = 4718592;
 
-/** Takes a picture and gives its address; nothing when none was taken, of which the user knows. */
-async function pick(options: PhotoOptions, largestFile = Infinity): Promise<string | undefined> {
+/** Of a refused permission and of a failure the user has been told. */
+export type Picked =
+  {end: 'taken'; path: string} | {end: 'cancelled' | 'refused' | 'failed'; path?: undefined};
+
+async function pick(options: PhotoOptions, largestFile = Infinity): Promise<Picked> {
   try {
-    if (!(await mayUseCamera('readStorage'))) return undefined;
+    if (!(await mayUseCamera('readStorage'))) return {end: 'refused'};
     const {uri, fileSize = 0} = (await takePhoto(options)) ?? {};
-    return uri && fileSize > largestFile ? await compressPhoto(uri) : uri;
+    if (!uri) return {end: 'cancelled'};
+    return {end: 'taken', path: fileSize > largestFile ? await compressPhoto(uri) : uri};
   } catch (failure) {
     const {code, message} = failure as {code?: string; message?: string};
-    if (code === 'E_PERMISSION_MISSING') showCameraBarred();
-    else if (message) onErrorHandler({message2: message});
-    else onErrorHandler({message2: 'An error occured', callbackfn: openAppSettings});
+    if (code === 'E_PERMISSION_MISSING') {
+      showCameraBarred();
+      return {end: 'refused'};
+    }
+    onErrorHandler(
+      message ? {message2: message} : {message2: 'An error occured', callbackfn: openAppSettings},
+    );
+    return {end: 'failed'};
   }
-  return undefined;
 }
 
 export const ImagePickerHandler = () => pick({quality: 0.8, maxWidth: 720, maxHeight: 1280});

@@ -9,12 +9,12 @@ import {
   stopBackgroundLocation,
 } from '../../../host/PromoterLocationManager';
 import {settings} from '../../../settings';
+import {track} from '../../../shared/track';
 import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {currentSession} from '../session';
 import {dispatch} from '../state/store';
-import {track} from '../track';
 import {type GeoPosition, getLocation, setLocation} from './positionHolder';
 
 type Coordinate = number | string;

@@ -1,5 +1,6 @@
 // One call at a time. A call made meanwhile is dropped, unless it is important: then it waits until none runs.
 
+import {afterThisTurn} from '../../../device/interval';
 import {onSessionEnd} from '../session';
 import {dispatch} from '../state/store';
 
@@ -42,10 +43,23 @@ export class Lane {
     return new Promise(admit => this.waiting.push({kind, admit}));
   }
 
-  /** Ends the running call, then tells its caller, who may start the next one at once. */
-  leave(tell: () => void): void {
+  /**
+   * Ends the running call, then tells its caller. A chain stays whole: whoever awaits the call may start the next one
+   * before a waiting one gets in.
+   */
+  leave<Told>(tell: () => Told): Told {
     this.running = false;
-    tell();
+    const told = tell();
+    if (this.waiting.length === 0) {
+      this.admitNext();
+    } else {
+      showLoader(true);
+      afterThisTurn(() => this.admitNext());
+    }
+    return told;
+  }
+
+  private admitNext(): void {
     if (this.running) return;
     const next = this.waiting.shift();
     if (next) {

@@ -1,10 +1,15 @@
 import {waitFor} from '@testing-library/react-native';
-import {answerNext, popup} from '../../../../sandbox/testing/network';
+import {answerNext, expectUnreadable, popup} from '../../../../sandbox/testing/network';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {press} from '../../../../sandbox/testing/user';
+import {navigationRef} from '../navigation/openRoute';
 import {setLocation} from '../phone/positionHolder';
 import {endSession, getJwtToken, setJwtToken} from '../session';
 import {initialState} from '../state/state';
 import {dispatch, store} from '../state/store';
 import {forgetWaitingCalls, initiateAPICall, initiateOpenApiCall, type Outcome} from './initiateAPICall';
+import {load} from './load';
+import type {ServiceResponse} from './replies';
 
 const url = 'https://services.example/app-services/v1/anything';
 
@@ -18,31 +23,47 @@ beforeEach(() => {
 const technical = 'Technical error, please try again later.';
 
 test.each<[string, object | string | undefined, Outcome['end'], string | undefined, calls: string]>([
-  ['a plain success', {data: 1}, 'success', undefined, 'success'],
-  ['statusCode "200"', {statusCode: '200'}, 'success', undefined, 'success'],
+  ['a plain success', {data: 1}, 'success', undefined, 'read'],
+  ['statusCode "200"', {statusCode: '200'}, 'success', undefined, 'read'],
   ['a refusal', {meta: {status: '1', description: 'No'}}, 'refused', 'No', 'failure'],
   ['errors', {meta: {status: 1}, errors: [{description: 'First'}]}, 'refused', 'First', 'failure'],
   ['a text that is none', {meta: {status: 1, description: {code: 7}}}, 'refused', technical, 'failure'],
   ['a failing statusCode', {statusCode: 500}, 'refused', technical, 'failure'],
   ['a bare HTTP failure', {httpStatus: 500, data: null}, 'refused', technical, 'failure'],
+  [
+    'an HTTP failure with a meta that says nothing',
+    {httpStatus: 500, meta: {description: 'No'}},
+    'refused',
+    'No',
+    'failure',
+  ],
+  ['an HTTP failure that says success', {httpStatus: 500, meta: {status: 0}}, 'success', undefined, 'read'],
+  ["the caller's own refusal", {meta: {status: 1, code: 'CPA_500'}}, 'refused', undefined, 'read failure'],
   ['an upstream failure', {message: 'Busy'}, 'refused', 'Busy (K001)', ''],
   ['an old app', {meta: {status: 1, code: 303, description: 'Update'}}, 'refused', 'Update', ''],
-  ['an unbound device', {meta: {status: 1, code: 'CS002'}}, 'refused', undefined, 'success failure'],
-  ['an HTML page', '<html>', 'lost', technical, ''],
+  ['an unbound device', {meta: {status: 1, code: 'CS002'}}, 'refused', technical, 'failure'],
+  ['an HTML page', '<html>', 'unreadable', technical, ''],
   ['no connection', undefined, 'lost', 'Network request failed', ''],
-  ['an empty reply', 'null', 'lost', technical, ''],
+  ['an empty reply', 'null', 'unreadable', technical, ''],
 ])('%s', async (_, reply, end, message, calls) => {
   answerNext(...(reply ? [reply] : []));
   const ran: string[] = [];
   const outcome = await initiateAPICall({
     url,
     payload: {},
-    onSuccess: () => ran.push('success'),
+    ownRefusals: ['CPA_500'],
+    read: () => ran.push('read'),
     onFailure: () => ran.push('failure'),
   });
   expect(outcome.end).toBe(end);
   expect(popup()?.message2).toBe(message);
   expect(ran.join(' ')).toBe(calls);
+});
+
+test('a refusal that the caller has named is given to it by `load` too', async () => {
+  answerNext({meta: {status: 1, code: 'CPA_500', description: 'Nobody found'}});
+  const read = ({meta}: ServiceResponse) => meta?.description;
+  expect(await load({url, payload: {}, ownRefusals: ['CPA_500'], read})).toBe('Nobody found');
 });
 
 test('a success renews the session token, which the next request carries', async () => {
@@ -66,21 +87,22 @@ test('the body is encrypted, but for uploads', async () => {
 });
 
 test('a reply that its screen cannot read is told as a technical error', async () => {
+  expectUnreadable();
   answerNext({data: null}, {});
-  await initiateAPICall({url, payload: {}, onSuccess: ({data}) => Object.keys(data as object)});
+  const outcome = await initiateAPICall({url, payload: {}, read: ({data}) => Object.keys(data as object)});
+  expect(outcome).toEqual({end: 'unreadable'});
   expect(popup()?.message2).toBe(technical);
   expect(store.getState().toggleLoader).toBe(false);
   expect((await initiateAPICall({url, payload: {}})).end).toBe('success');
 });
 
 test('the popup of a missing account leads to the sign-up', async () => {
+  await openScreen('login');
   answerNext({meta: {status: 1, redirectTo: 'signUp', description: 'Please sign up'}});
-  const navigate = jest.fn();
-  await initiateAPICall({url, payload: {}, navigation: {navigate}});
-  const info = popup();
-  expect(info).toMatchObject({type: 'redirect', message1: ' '});
-  info?.callbackfn?.();
-  expect(navigate).toHaveBeenCalledWith('signup', {fromScreen: 'SignUp'});
+  await initiateAPICall({url, payload: {}, opensSignUp: true});
+  expect(popup()).toMatchObject({type: 'redirect', message1: ' '});
+  await press('Sign up');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'signup', params: {fromScreen: 'SignUp'}});
 });
 
 test('a request that cannot be built tells so and blocks no later one', async () => {
@@ -101,7 +123,7 @@ describe('while a call runs', () => {
 
   test('an ordinary one is dropped, and its loader goes off with the running call', async () => {
     const sent = answerNext(held());
-    const running = initiateAPICall({url, payload: {}, onSuccess: () => undefined});
+    const running = initiateAPICall({url, payload: {}, read: () => undefined});
     expect((await initiateAPICall({url, payload: {}})).end).toBe('dropped');
     expect(store.getState().toggleLoader).toBe(true);
     answer({});
@@ -113,14 +135,10 @@ describe('while a call runs', () => {
   test('an important one waits for the whole chain, once a kind; then its loader and its body are up to date', async () => {
     const sent = answerNext(held(), {}, {});
     let remarks = 'early';
-    const chain = initiateAPICall({
-      url: `${url}/1`,
-      payload: {},
-      onSuccess: () => {
-        dispatch.toggleLoader(false);
-        void initiateAPICall({url: `${url}/2`, payload: {}});
-      },
-    });
+    const chain = (async () => {
+      await load({url: `${url}/1`, payload: {}, read: () => true});
+      await load({url: `${url}/2`, payload: {}, read: () => true});
+    })();
     const payload = () => ({remarks, loader: store.getState().toggleLoader});
     const checkOut = () => initiateAPICall({url: `${url}/v2/out`, payload, whenIdle: 'check-out'});
     const first = checkOut();
@@ -164,7 +182,7 @@ describe('while a call runs', () => {
   ])('the next user neither waits for a former reply nor minds that it %s', async (_, late) => {
     const sent = answerNext(held(), {meta: {token: 'next'}});
     const tell = jest.fn();
-    const former = initiateAPICall({url, payload: {}, onSuccess: tell, onFailure: tell});
+    const former = initiateAPICall({url, payload: {}, read: tell, onFailure: tell});
     await waitFor(() => expect(sent).toHaveLength(1));
     endSession();
     expect((await initiateAPICall({url, payload: {}})).end).toBe('success');
@@ -195,7 +213,7 @@ test('an expired session leads to the sign-in after its popup, out of retry mode
   dispatch.setAppFlow('DASHBOARDFLOW');
   answerNext({meta: {code: '999998'}}, {exp: 'token expired'});
   const tell = jest.fn();
-  const {end} = await initiateAPICall({url, payload: {}, onSuccess: tell, onFailure: tell});
+  const {end} = await initiateAPICall({url, payload: {}, read: tell, onFailure: tell});
   expect(end).toBe('expired');
   expect(tell).not.toHaveBeenCalled();
   expect(store.getState().showRetryErrorPopup).toBe(false);

@@ -2,52 +2,59 @@
 
 import {openLink} from '../../../device/links';
 import {settings} from '../../../settings';
-import {type Headers, jsonHeaders, mergeHeaders, RequestTimeout, send} from '../../../shared/requests/http';
+import {type Headers, jsonHeaders, mergeHeaders, RequestTimeout} from '../../../shared/requests/http';
 import {generateNumber} from '../../../shared/requests/random';
+import {track} from '../../../shared/track';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
-import {idProdEnvironment} from '../environment';
+import {openRoute} from '../navigation/openRoute';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {positionHeaders} from '../phone/positionHolder';
-import {
-  currentSession,
-  endSession,
-  fetchNativeHeaders,
-  getJwtToken,
-  type Session,
-  setJwtToken,
-} from '../session';
+import {currentSession, endSession, fetchNativeHeaders, getJwtToken, setJwtToken} from '../session';
 import {dispatch} from '../state/store';
-import {track} from '../track';
 import {basicAuthorization} from './authorization';
 import {initEncryption} from './encryption';
-import {transformUrl} from './endpoints';
+import type {Exchanged} from './exchange';
+import {exchange} from './exchange';
 import {Lane} from './Lane';
-import {hasExpired, isUnboundDevice, parseReply, type ServiceResponse} from './replies';
+import {hasExpired, isUnboundDevice, type ServiceResponse} from './replies';
+import {showUnreadable} from './showUnreadable';
 
-export interface ApiCall<Data> {
+export interface ApiCall<Data, Value> {
   url: string;
   /** JSON in and out unless told otherwise. */
   headers?: Headers;
   /** A function builds it when the call is sent, which for a waiting call is later; if it gives none, the call is forgotten. */
   payload: object | (() => object | undefined);
-  onSuccess?: (reply: ServiceResponse<Data>) => void;
+  /** Makes of a success what the caller needs, at once. If it throws, the call has failed with the technical error. */
+  read?: (reply: ServiceResponse<Data>) => Value;
+  /** Codes of the refusals that go to `read` in place of the popup. */
+  ownRefusals?: string[];
+  /** Takes the place of `read` for an HTTP 404 that is no refusal: some services say so when there is nothing to list. */
+  acceptNotFound?: (reply: ServiceResponse<Data>) => Value;
+  /** Runs after the service itself has refused. */
   onFailure?: () => void;
   /** Lets the popup's button open the sign-up or the password reset. */
-  navigation?: {navigate: (route: 'signup', parameters: {fromScreen: string}) => void};
+  opensSignUp?: boolean;
   /** Makes the call important: it waits for a running one instead of being dropped. Names its kind. */
   whenIdle?: string;
-  /** Gives a 404 to `onSuccess`: for services that say so when there is nothing to list. */
-  acceptNotFound?: boolean;
 }
 
-export interface Outcome<Data = unknown> {
-  end: 'success' | 'refused' | 'expired' | 'lost' | 'unsent' | 'dropped' | 'forgotten';
-  reply?: ServiceResponse<Data>;
+export interface Outcome<Value = unknown> {
+  end:
+    | 'success'
+    | 'notFound'
+    | 'refused'
+    | 'expired'
+    | 'unreadable'
+    | 'lost'
+    | 'unsent'
+    | 'dropped'
+    | 'forgotten';
+  /** What the caller made of the reply, if it was given one. */
+  value?: Value;
 }
-
-type Ending<Data> = Outcome<Data> & {tell?: () => void};
 
 interface Caller {
   lane: Lane;
@@ -58,47 +65,27 @@ interface Caller {
 }
 
 /** The promise settles however the call ended, after its callbacks have run. */
-async function call<Data>(caller: Caller, request: ApiCall<Data>): Promise<Outcome<Data>> {
+async function call<Data, Value>(caller: Caller, request: ApiCall<Data, Value>): Promise<Outcome<Value>> {
   const session = currentSession();
   const admission = await caller.lane.enter(request.whenIdle);
   if (admission !== 'go') return {end: admission};
 
-  const {tell, ...outcome} = await exchange(caller, request, session);
-  // A former user's reply: it must not sign the next one out, nor renew their token.
+  // By now the lane may be the next user's.
   if (session.isOver) return {end: 'forgotten'};
-  caller.lane.leave(() => {
+  const exchanged = await exchange<Data>(() => build(caller, request));
+  if (session.isOver) return {end: 'forgotten'};
+
+  return caller.lane.leave((): Outcome<Value> => {
     try {
-      tell?.();
+      return conclude(caller, request, exchanged);
     } catch (failure) {
-      showLost(failure);
+      showUnreadable(failure);
+      return {end: 'unreadable'};
     }
   });
-  return outcome;
 }
 
-async function exchange<Data>(
-  caller: Caller,
-  request: ApiCall<Data>,
-  session: Session,
-): Promise<Ending<Data>> {
-  let message: Awaited<ReturnType<typeof build>>;
-  try {
-    message = await build(caller, request);
-  } catch {
-    return {end: 'unsent', tell: () => onErrorHandler({message2: MessageConst.API_TECHNICAL_ERROR})};
-  }
-  if (!message || session.isOver) {
-    return {end: 'forgotten', tell: () => dispatch.toggleLoader(false)};
-  }
-  try {
-    const {status, text} = await send(message);
-    return judge(caller, request, message.url, status, parseReply(text));
-  } catch (failure) {
-    return {end: 'lost', tell: () => showLost(failure)};
-  }
-}
-
-async function build<Data>(caller: Caller, {url, headers, payload}: ApiCall<Data>) {
+async function build<Data, Value>(caller: Caller, {url, headers, payload}: ApiCall<Data, Value>) {
   const content = typeof payload === 'function' ? payload() : payload;
   if (!content) return undefined;
   const [lastHeaders, body] = await Promise.all([
@@ -106,7 +93,7 @@ async function build<Data>(caller: Caller, {url, headers, payload}: ApiCall<Data
     url.includes('/v2/') ? plain(content) : initEncryption(content),
   ]);
   return {
-    url: idProdEnvironment ? url : transformUrl(url),
+    url,
     headers: mergeHeaders(
       // First, so that a caller can tell another position.
       positionHeaders(),
@@ -122,67 +109,67 @@ async function build<Data>(caller: Caller, {url, headers, payload}: ApiCall<Data
 
 const plain = (content: object) => (content instanceof FormData ? content : JSON.stringify(content));
 
-function judge<Data>(
+function conclude<Data, Value>(
+  caller: Caller,
+  request: ApiCall<Data, Value>,
+  exchanged: Exchanged<Data>,
+): Outcome<Value> {
+  switch (exchanged.end) {
+    case 'answered':
+      if (exchanged.reply) return judge(caller, request, exchanged.status, exchanged.reply);
+      showLost();
+      return {end: 'unreadable'};
+    case 'lost':
+      showLost(exchanged.failure);
+      break;
+    case 'unsent':
+      onErrorHandler({message2: MessageConst.API_TECHNICAL_ERROR});
+      break;
+    case 'forgotten':
+      dispatch.toggleLoader(false);
+  }
+  return {end: exchanged.end};
+}
+
+function judge<Data, Value>(
   {showsNotFound}: Caller,
-  request: ApiCall<Data>,
-  url: string,
+  request: ApiCall<Data, Value>,
   httpStatus: number,
   reply: ServiceResponse<Data>,
-): Ending<Data> {
-  const {meta, message} = reply;
-  if (hasExpired(reply)) return {end: 'expired', reply, tell: showExpired};
-
+): Outcome<Value> {
+  const {meta, message, statusCode} = reply;
+  if (hasExpired(reply)) {
+    showExpired();
+    return {end: 'expired'};
+  }
   if (message && Object.keys(reply).length === 1) {
-    return {
-      end: 'refused',
-      reply,
-      tell: () => {
-        track(EventConst.Trovik_APP_K001_ERROR);
-        onErrorHandler({message2: `${message} (K001)`});
-      },
-    };
+    track(EventConst.Trovik_APP_K001_ERROR);
+    onErrorHandler({message2: `${message} (K001)`});
+    return {end: 'refused'};
   }
 
-  if (request.acceptNotFound && httpStatus === 404) {
-    return {end: 'success', reply, tell: () => request.onSuccess?.(reply)};
+  const saysFailure =
+    String(meta?.status) === '1' || (statusCode !== undefined && String(statusCode) !== '200');
+  const saysSuccess = String(meta?.status) === '0' || String(statusCode) === '200';
+  if (request.acceptNotFound && httpStatus === 404 && !saysFailure) {
+    return {end: 'notFound', value: request.acceptNotFound(reply)};
   }
   if (showsNotFound && ['404', '401'].includes(String(reply.status))) {
-    return {
-      end: 'refused',
-      reply,
-      tell: () => onErrorHandler({message2: message ?? MessageConst.API_TECHNICAL_ERROR}),
-    };
+    onErrorHandler({message2: message});
+    return {end: 'refused'};
   }
+  if (saysFailure || (httpStatus >= 400 && !saysSuccess))
+    return {end: 'refused', value: refuse(request, reply)};
 
-  const failed =
-    (reply.statusCode !== undefined && String(reply.statusCode) !== '200') ||
-    String(meta?.status) === '1' ||
-    (httpStatus >= 400 && !meta && reply.statusCode === undefined);
-  if (failed) return {end: 'refused', reply, tell: () => refuse(request, url, reply)};
-
-  return {
-    end: 'success',
-    reply,
-    tell: () => {
-      if (meta?.token) setJwtToken(meta.token);
-      request.onSuccess?.(reply);
-    },
-  };
+  if (meta?.token) setJwtToken(meta.token);
+  return {end: 'success', value: request.read?.(reply)};
 }
 
-/** Refusals that the caller's screen reads itself. */
-function isCallersBusiness(url: string, code: string) {
-  return (
-    (url.endsWith('/v1/dashboard/check-in') && code === '500') ||
-    (url.endsWith('v1/fetch/childHierarchy') && code === CommonConst.CPA_500)
-  );
-}
-
-function refuse<Data>(
-  {onSuccess, onFailure, navigation}: ApiCall<Data>,
-  url: string,
+/** Gives what the caller made of a refusal of its own. */
+function refuse<Data, Value>(
+  {read, ownRefusals, onFailure, opensSignUp}: ApiCall<Data, Value>,
   reply: ServiceResponse<Data>,
-): void {
+): Value | undefined {
   const {meta, message, errors} = reply;
   const code = String(meta?.code);
   const message2 =
@@ -195,8 +182,9 @@ function refuse<Data>(
       message2: meta?.description ?? message2,
       callbackfn: () => openLink(settings.pages.appStore),
     });
-    return;
+    return undefined;
   }
+  let value: Value | undefined;
   if (meta?.redirectTo === 'signUp') {
     onErrorHandler({
       message1: ' ',
@@ -207,7 +195,7 @@ function refuse<Data>(
         dispatch.updateSignupScreen({screen: 'SCREEN-1', data: null});
         dispatch.biometricSuccessful(false);
         dispatch.faceAuthSuccessful(false);
-        navigation?.navigate('signup', {fromScreen: 'SignUp'});
+        if (opensSignUp) openRoute('signup', {fromScreen: 'SignUp'});
       },
     });
   } else if (code === '500' && meta?.description === CommonConst.Your_password_has_expired) {
@@ -217,18 +205,16 @@ function refuse<Data>(
       callbackfn: () => {
         track(EventConst.View_Trovik_ResetPwd_EnterMob_Screen);
         dispatch.updateSignupScreen({screen: 'SCREEN-1', data: null});
-        navigation?.navigate('signup', {fromScreen: 'ForgotPassword'});
+        if (opensSignUp) openRoute('signup', {fromScreen: 'ForgotPassword'});
       },
     });
-  } else if (isUnboundDevice(reply)) {
-    setJwtToken(meta?.token);
-    onSuccess?.(reply);
-  } else if (isCallersBusiness(url, code)) {
-    onSuccess?.(reply);
   } else {
-    onErrorHandler({message2});
+    if (isUnboundDevice(reply)) setJwtToken(meta?.token);
+    if (ownRefusals?.includes(code)) value = read?.(reply);
+    else onErrorHandler({message2});
   }
   onFailure?.();
+  return value;
 }
 
 function showExpired(): void {
@@ -245,13 +231,10 @@ function showExpired(): void {
   }, 3000);
 }
 
-function showLost(failure: unknown): void {
+function showLost(failure?: unknown): void {
   track(EventConst.Trovik_APP_TECHNICAL_ERROR);
-  const text = failure instanceof Error ? failure.message : '';
-  // A screen that misses something in a reply fails with a TypeError, whose words are not for the user.
-  const technical =
-    failure instanceof RequestTimeout || failure instanceof TypeError || text.includes('JSON');
-  onErrorHandler({message2: technical ? MessageConst.API_TECHNICAL_ERROR : text});
+  const hasWords = failure instanceof Error && !(failure instanceof RequestTimeout);
+  onErrorHandler({message2: hasWords ? failure.message : MessageConst.API_TECHNICAL_ERROR});
 }
 
 const appServices: Caller = {
@@ -271,8 +254,9 @@ const openServices: Caller = {
   showsNotFound: true,
 };
 
-export const initiateAPICall = <Data = unknown>(request: ApiCall<Data>) => call(appServices, request);
-export const initiateOpenApiCall = <Data = unknown>(request: ApiCall<Data>) => call(openServices, request);
+export const initiateAPICall = <Data, Value>(request: ApiCall<Data, Value>) => call(appServices, request);
+export const initiateOpenApiCall = <Data, Value>(request: ApiCall<Data, Value>) =>
+  call(openServices, request);
 
 /** For when nobody is left to hear of them. */
 export function forgetWaitingCalls(): void {

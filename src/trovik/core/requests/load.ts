@@ -3,20 +3,22 @@ import {type ApiCall, initiateAPICall} from './initiateAPICall';
 import type {ServiceResponse} from './replies';
 
 /**
- * Sends a call with the loader on, which goes off with the reply, before a waiting call switches it on again.
- * Gives the reply, or nothing after a failure, which the user has been told of.
+ * Sends a call with the loader on, which goes off with the reply. Gives what `read` made of that, or nothing after a
+ * failure, which the user has been told of.
  */
-export async function load<Data>(
-  call: ApiCall<Data>,
-  send: typeof initiateAPICall<Data> = initiateAPICall,
-): Promise<ServiceResponse<Data> | undefined> {
+export async function load<Data, Value>(
+  {read, acceptNotFound, ...call}: ApiCall<Data, Value> & Required<Pick<ApiCall<Data, Value>, 'read'>>,
+  send = initiateAPICall,
+): Promise<Value | undefined> {
+  const uncovered = (reader: typeof read) => (reply: ServiceResponse<Data>) => {
+    dispatch.toggleLoader(false);
+    return reader(reply);
+  };
   dispatch.toggleLoader(true);
-  const {end, reply} = await send({
+  const {value} = await send({
     ...call,
-    onSuccess: answer => {
-      dispatch.toggleLoader(false);
-      call.onSuccess?.(answer);
-    },
+    read: uncovered(read),
+    acceptNotFound: acceptNotFound && uncovered(acceptNotFound),
   });
-  return end === 'success' ? reply : undefined;
+  return value;
 }

@@ -1,3 +1,4 @@
+import {waitFor} from '@testing-library/react-native';
 import {answerNext, popup} from '../../../../sandbox/testing/network';
 import {setLocation} from '../phone/positionHolder';
 import {endSession, getCustomerToken, getJwtToken, setCustomerToken, setJwtToken} from '../session';
@@ -35,6 +36,7 @@ test.each<[string, object, unknown, string | undefined]>([
     undefined,
     'Session expired. You will be navigated to Login page.',
   ],
+  ['an empty error', {meta: {status: 1, description: 'No'}, errors: [null]}, undefined, 'No'],
   ['a refusal without a reason', {meta: {status: 1}}, undefined, unreachable],
   ['404', {httpStatus: 404, status: 404, error: 'Not there'}, undefined, 'Not there'],
   ['500', {httpStatus: 500}, undefined, unreachable],
@@ -68,12 +70,15 @@ test("a customer's session stays apart from the agent's, also when replies overl
 test.each([
   ['renews the token', [{meta: {token: 'former'}}]],
   ['says that the session is over', [{meta: {status: '001', description: 'Over'}}]],
-  ['never comes', []],
-])('the next user does not mind that a former reply %s', async (_, replies) => {
-  answerNext(...replies);
+  ['never comes', [undefined]],
+])('the next user does not mind that a former reply %s', async (_, [late]) => {
+  let release = (): void => undefined;
+  const sent = answerNext(new Promise(resolve => (release = () => resolve(late as object))));
   const former = initiateApi('POST', url, {'x-access-token': 'agent'}, '');
+  await waitFor(() => expect(sent).toHaveLength(1));
   endSession();
   setJwtToken('next');
+  release();
   expect(await former).toBeUndefined();
   expect(getJwtToken()).toBe('next');
   expect(popup()).toBeUndefined();

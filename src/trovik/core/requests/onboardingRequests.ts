@@ -1,14 +1,12 @@
 // How the onboarding services are asked. Any number of calls may run at once; a caller that gets nothing can
 // stop, as the user has already been told why.
 
-import {type Headers, jsonHeaders, mergeHeaders, send} from '../../../shared/requests/http';
+import {type Headers, jsonHeaders, mergeHeaders} from '../../../shared/requests/http';
 import {generateNumber} from '../../../shared/requests/random';
 import {MessageConst} from '../../texts/MessageConst';
-import {idProdEnvironment} from '../environment';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {getLocation, positionHeaders} from '../phone/positionHolder';
 import {
-  currentSession,
   endSession,
   fetchNativeHeaders,
   getCustomerToken,
@@ -18,12 +16,18 @@ import {
 } from '../session';
 import {dispatch, store} from '../state/store';
 import {initEncryption} from './encryption';
-import {transformUrl} from './endpoints';
-import {hasExpired, parseReply, type ServiceResponse} from './replies';
+import {exchange} from './exchange';
+import {hasExpired, type ServiceResponse} from './replies';
 import {simbindErrorMsgMatrix} from './simbindErrorMsgMatrix';
 
 export function getAPITechnicalError(): void {
   onErrorHandler({message2: MessageConst.API_TECHNICAL_ERROR});
+}
+
+/** Whether there is the id that the next step needs; if not, the user is told. */
+export function hasId(id: string | null | undefined): id is string {
+  if (!id) getAPITechnicalError();
+  return !!id;
 }
 
 /** Tells that the session is over; its button leads to the sign-in. */
@@ -48,8 +52,9 @@ export function showFailure(message2: string): void {
 const closeSheet = () => dispatch.showCustomBottomSheet(false);
 
 export const withErrors = (text: string, {errors}: ServiceResponse) =>
-  [text, ...(errors ?? []).map(({description}) => description)].filter(Boolean).join('. ') ||
-  MessageConst.SERVER_CONNECTION_FAILURE;
+  [text, ...(Array.isArray(errors) ? errors : []).map(error => error?.description)]
+    .filter(Boolean)
+    .join('. ') || MessageConst.SERVER_CONNECTION_FAILURE;
 
 /** Customer and agent have a token each. A customer's ends with the flow: no late reply brings it back. */
 function renewToken(token: string, ofCustomer: boolean): void {
@@ -80,51 +85,23 @@ function explainRefusal(reply: ServiceResponse): void {
   }
 }
 
-/**
- * Sends exactly what it is given. Gives the reply's `data`, or the whole reply when `raw`. After the end of the
- * session it gives nothing and tells nothing: the next user has no part in it.
- */
-export async function initiateApi<Data>(
-  method: 'GET' | 'POST',
-  url: string,
-  headers: Record<string, string>,
-  body?: string | FormData,
-  raw = false,
-): Promise<Data | undefined> {
-  const session = currentSession();
-  // Known before the reply: another one may renew the token meanwhile.
-  const ofCustomer = !!getCustomerToken() && headers['x-access-token'] !== getJwtToken();
-  try {
-    const {status, text} = await send({
-      method,
-      url: idProdEnvironment ? url : transformUrl(url),
-      headers,
-      body,
-    });
-    if (session.isOver) return undefined;
-    const reply = parseReply<Data>(text);
-    if (status !== 200 && status !== 201) {
-      closeSheet();
-      showFailure(explainHttpFailure(reply));
-      return undefined;
-    }
-    if (raw) return reply as Data;
-
-    const {meta} = reply;
-    if (meta?.status === '001') {
-      sessionExpire(meta.description ?? '');
-    } else if (isFailure(reply)) {
-      explainRefusal(reply);
-    } else {
-      if (meta?.token) renewToken(meta.token, ofCustomer);
-      const isRefusal = meta?.status === 0 && meta.code === '7000';
-      if (!isRefusal) return reply.data ?? ({id: 1} as Data);
-      showFailure(meta.description ?? '');
-    }
-  } catch {
-    if (session.isOver) return undefined;
+/** Gives the reply's `data`, or the whole reply when `raw`. */
+function judge<Data>(status: number, reply: ServiceResponse<Data>, ofCustomer: boolean, raw: boolean) {
+  const {meta} = reply;
+  if (status !== 200 && status !== 201) {
     closeSheet();
-    showFailure(MessageConst.SOMETHING_WENT_WRONG);
+    showFailure(explainHttpFailure(reply));
+  } else if (raw) {
+    return reply as Data;
+  } else if (meta?.status === '001') {
+    sessionExpire(meta.description ?? '');
+  } else if (isFailure(reply)) {
+    explainRefusal(reply);
+  } else {
+    if (meta?.token) renewToken(meta.token, ofCustomer);
+    const isRefusal = meta?.status === 0 && meta.code === '7000';
+    if (!isRefusal) return reply.data ?? ({id: 1} as Data);
+    showFailure(meta.description ?? '');
   }
   return undefined;
 }
@@ -132,25 +109,42 @@ export async function initiateApi<Data>(
 /** The service expects the text "null" while there is no session. */
 export const accessToken = () => ({'x-access-token': getCustomerToken() ?? getJwtToken() ?? 'null'});
 
-type Message = [headers: Record<string, string>, body?: string | FormData];
+type Content = [headers: Record<string, string>, body?: string | FormData];
 
-/** Builds and sends a request; when it can't be built the user is told and nothing is sent. */
+/** Builds and sends a request. Gives the reply's `data`, or the whole reply when `raw`. */
 export async function request<Data>(
   method: 'GET' | 'POST',
   url: string,
-  build: () => Promise<Message>,
-  raw?: boolean,
+  build: () => Promise<Content>,
+  raw = false,
 ): Promise<Data | undefined> {
-  const session = currentSession();
-  const message = await build().catch(() => undefined);
-  if (session.isOver) return undefined;
-  if (!message) {
-    getAPITechnicalError();
-    return undefined;
+  let ofCustomer = false;
+  const exchanged = await exchange<Data>(async () => {
+    const [headers, body] = await build();
+    // Known before the reply: another one may renew the token meanwhile.
+    ofCustomer = !!getCustomerToken() && headers['x-access-token'] !== getJwtToken();
+    return {method, url, headers, body};
+  });
+  if (exchanged.end === 'answered' && exchanged.reply) {
+    return judge(exchanged.status, exchanged.reply, ofCustomer, raw);
   }
-  const [headers, body] = message;
-  return initiateApi(method, url, headers, body, raw);
+  if (exchanged.end === 'unsent') {
+    getAPITechnicalError();
+  } else if (exchanged.end !== 'forgotten') {
+    closeSheet();
+    showFailure(MessageConst.SOMETHING_WENT_WRONG);
+  }
+  return undefined;
 }
+
+/** Sends exactly what it is given. */
+export const initiateApi = <Data>(
+  method: 'GET' | 'POST',
+  url: string,
+  headers: Record<string, string>,
+  body?: string | FormData,
+  raw?: boolean,
+) => request<Data>(method, url, async () => [headers, body], raw);
 
 export const initiateAPICall = <Data>(url: string, headers: Headers, payload: object) =>
   request<Data>('POST', url, async () => [

@@ -20,13 +20,13 @@ export interface ServiceResponse<Data = unknown> {
 export const hasExpired = ({exp, meta}: ServiceResponse) =>
   exp === 'token expired' || meta?.code === '999998';
 
-/** The phone has to be registered first, or anew. */
-export const isUnboundDevice = ({meta}: ServiceResponse) =>
-  ['CS002', 'CS003', 'CS004'].includes(String(meta?.code));
+/** The codes that say: the phone has to be registered first, or anew. */
+export const UNBOUND_DEVICE = ['CS002', 'CS003', 'CS004'];
 
-/** Fails on anything but a record, as on a page of HTML that a gateway sent. */
-export function parseReply<Data>(text: string): ServiceResponse<Data> {
-  const reply = JSON.parse(text);
-  if (!reply || typeof reply !== 'object') throw new SyntaxError('The JSON holds no record');
-  return reply;
+export const isUnboundDevice = ({meta}: ServiceResponse) => UNBOUND_DEVICE.includes(String(meta?.code));
+
+/** For a list that is drawn as it came: fails here, while it is read, on what would fail the drawing. */
+export function listOf<Entry extends object>(list: Entry[] | null | undefined): Entry[] {
+  if (list?.some(entry => !entry)) throw new TypeError('The list has an empty entry');
+  return list ?? [];
 }

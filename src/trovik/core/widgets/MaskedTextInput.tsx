@@ -1,8 +1,8 @@
 import {type ComponentProps, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
+import {track} from '../../../shared/track';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../look/colors';
-import {track} from '../track';
 import {CustomTextInput} from './CustomTextInput';
 
 interface Props extends Omit<ComponentProps<typeof CustomTextInput>, 'secureTextEntry'> {

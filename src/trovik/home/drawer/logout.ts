@@ -1,3 +1,4 @@
+import {track} from '../../../shared/track';
 import {closeOpenVisit} from '../../common/visit/openVisit';
 import {passAlone} from '../../common/visit/passage';
 import {refreshLocation} from '../../core/phone/positions';
@@ -5,7 +6,6 @@ import {getApiUrl} from '../../core/requests/endpoints';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import {endSession, getDeviceID, setJwtToken} from '../../core/session';
 import {dispatch, store} from '../../core/state/store';
-import {track} from '../../core/track';
 import {EventConst} from '../../texts/EventConst';
 
 /** The user's own logout: where they are is stored first, and a visit that is still open is checked out. */
@@ -34,7 +34,7 @@ const signOut = (first?: () => Promise<boolean>) =>
         url: getApiUrl('LOGOUT'),
         payload: {mobileNo, deviceId, userName: mobileNo, isGpsEnabled: 'Y'},
         whenIdle: 'logout',
-        onSuccess: () => goesOn() && leave(),
+        read: () => goesOn() && leave(),
       });
     },
     true,

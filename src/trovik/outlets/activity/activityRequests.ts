@@ -1,7 +1,9 @@
 import type {DateRange} from '../../common/dates/dateRange';
 import {getApiUrl} from '../../core/requests/endpoints';
 import {load} from '../../core/requests/load';
+import type {ServiceResponse} from '../../core/requests/replies';
 import {toServiceDate} from '../../core/utilities';
+import {CommonConst} from '../../texts/CommonConst';
 import type {ActivityFilter} from './activityFilters';
 
 export interface UserActivity {
@@ -27,11 +29,29 @@ const PAGE_SIZE = 200;
 const toQuery = ({from, to}: DateRange, page: number) =>
   `?fromDate=${toServiceDate(from)}&toDate=${toServiceDate(to)}&pageNo=${page}&pageSize=${PAGE_SIZE}`;
 
+/** A page of the timeline, or why the bank has none. `isEmpty`: the bank says that there are no activities. */
+type Activities = {entries: UserActivity[]; isEmpty: boolean; pageCount: number} | {notFound: string};
+
+const toNotFound = ({message}: ServiceResponse): Activities => ({
+  notFound: message || CommonConst.ERROR_MESSAGE_404,
+});
+
+function toActivities(reply: ServiceResponse<ActivityPage>): Activities {
+  if (String(reply.status) === '404') return toNotFound(reply);
+  const {userActivityDetailsList: list, totalNumberOfPages} = reply.data ?? {};
+  // Without a date an entry has no place among the days.
+  const entries = Array.isArray(list)
+    ? list.filter(({activityDate}) => activityDate && typeof activityDate === 'string')
+    : [];
+  return {entries, isEmpty: !!list && entries.length === 0, pageCount: totalNumberOfPages ?? 0};
+}
+
 /** One page, counted from 1; today's activities come all at once. Gives nothing after a failure. */
 export const fetchKPIActivity = (choice: Choice, page: number) =>
-  load<ActivityPage>({
+  load({
     url: getApiUrl('FETCH_KPI_ACTIVITY') + (choice.filter === 'today' ? '' : toQuery(choice, page)),
     payload: {key: 'nodata'},
-    acceptNotFound: true,
     whenIdle: page === 1 ? 'first activities' : undefined,
+    read: toActivities,
+    acceptNotFound: toNotFound,
   });

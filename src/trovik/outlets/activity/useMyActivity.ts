@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
+import {track} from '../../../shared/track';
 import type {DateRange} from '../../common/dates/dateRange';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {track} from '../../core/track';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {type ActivityFilter, activityFilters} from './activityFilters';
@@ -30,21 +30,19 @@ export function useMyActivity() {
   /** Without entries for a new choice, the header speaks again of those that are still shown. */
   const load = async (wanted: Choice, page: number) => {
     const reply = await fetchKPIActivity(wanted, page);
-    if (!reply || String(reply.status) === '404') {
-      if (reply) onErrorHandler({message2: reply.message || CommonConst.ERROR_MESSAGE_404});
+    if (!reply || 'notFound' in reply) {
+      if (reply) onErrorHandler({message2: reply.notFound});
       if (page === 1) setChoice(timeline.choice);
       else if (reply) setTimeline(before => ({...before, page}));
       return;
     }
-    const {userActivityDetailsList: list, totalNumberOfPages} = reply.data ?? {};
-    // Without a date an entry has no place among the days.
-    const entries = Array.isArray(list) ? list.filter(({activityDate}) => activityDate) : [];
-    if (page === 1 && list && entries.length === 0) onErrorHandler({message2: CommonConst.NO_RECORDS_FOUND});
+    const {entries, isEmpty, pageCount} = reply;
+    if (page === 1 && isEmpty) onErrorHandler({message2: CommonConst.NO_RECORDS_FOUND});
     setTimeline(before => ({
       choice: wanted,
       entries: page === 1 ? entries : [...before.entries, ...entries],
       page,
-      pageCount: totalNumberOfPages ?? 0,
+      pageCount,
     }));
   };
 

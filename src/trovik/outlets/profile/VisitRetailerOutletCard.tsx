@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {openLink} from '../../../device/links';
+import {track} from '../../../shared/track';
 import {scaled} from '../../../shared/ui/scaling';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
 import {callIcon} from '../../core/look/icons';
 import {openMapApp} from '../../core/phone/positions';
-import {track} from '../../core/track';
 import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';

@@ -1,7 +1,6 @@
-// Fingers and faces are captured by the host, which reports them as events. This is a screen's side of it: it hears
-// the events, tells the user what went wrong, and hands the good captures on.
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import type {CaptureEvents} from '../../../../host/KestrovaApp';
 import {
   type BiometricCaptureEvent,
   type FaceCaptureEvent,
@@ -14,14 +13,21 @@ import {getAndroidOSApiLevel} from '../../../core/utilities';
 import {CommonConst} from '../../../texts/CommonConst';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 
+type FaceEvent = Extract<keyof CaptureEvents, `${string}FaceAuth${string}`>;
+
 interface Captures {
-  fingerprintEvent: 'sendInformation' | 'sendRETInformation' | 'sendAgentInformation';
-  onFingerprint: (pid: FingerprintPid, event: BiometricCaptureEvent) => void;
-  onFingerprintFailed?: () => void;
-  faceEvent: 'sendPromoterFaceAuthKUAInformation' | 'sendPromoterFaceAuthAUAInformation';
-  onFace: (pid: FacePid) => void;
-  /** Has the host look for the face-capture app and offer to install it. */
-  offerFaceApp: () => void;
+  finger: {
+    event: Exclude<keyof CaptureEvents, FaceEvent>;
+    onCapture: (pid: FingerprintPid, event: BiometricCaptureEvent) => void;
+    onFailure?: () => void;
+  };
+  /** Missing on a screen that takes fingers only. */
+  face?: {
+    event: FaceEvent;
+    onCapture: (pid: FacePid) => void;
+    /** Has the host look for the face-capture app and offer to install it. */
+    offerApp: () => void;
+  };
 }
 
 export interface FaceError {
@@ -41,18 +47,17 @@ const faceMessages: Record<string, string> = {
 const isRecord = <Pid extends object>(pid?: Pid | 'null' | null): pid is Pid =>
   typeof pid === 'object' && pid !== null;
 
-export function useIdentityCapture(captures: Captures) {
-  const {fingerprintEvent, faceEvent} = captures;
+export function useIdentityCapture({finger, face}: Captures) {
   const [deviceMessage, setDeviceMessage] = useState('');
   const [faceError, setFaceError] = useState<FaceError>();
 
   const hearFingerprint = useEffectEvent((event: BiometricCaptureEvent) => {
     if (isRecord(event.devicePid)) {
       setDeviceMessage('');
-      captures.onFingerprint(event.devicePid, event);
+      finger.onCapture(event.devicePid, event);
     } else {
       setDeviceMessage(event.deviceErrorMsg ?? '');
-      captures.onFingerprintFailed?.();
+      finger.onFailure?.();
     }
   });
 
@@ -60,24 +65,25 @@ export function useIdentityCapture(captures: Captures) {
     const {devicePid, faceAuthErrCode: code = '', faceAuthErrMsg} = event;
     const message = faceMessages[code] ?? faceAuthErrMsg ?? CommonConst.FACE_AUTH_GENERIC_ERROR_MSG;
     setFaceError(undefined);
-    if (isRecord(devicePid)) captures.onFace(devicePid);
-    else if (code === '103') captures.offerFaceApp();
-    else if (appNeeded.includes(code)) onErrorHandler({message2: message, callbackfn: captures.offerFaceApp});
+    if (isRecord(devicePid)) face?.onCapture(devicePid);
+    else if (code === '103') face?.offerApp();
+    else if (appNeeded.includes(code)) onErrorHandler({message2: message, callbackfn: face?.offerApp});
     else setFaceError({code, message});
   });
 
-  // A later screen may have taken the captures over: whoever is in front again takes them back.
-  const stopListening = useRef<() => void>(undefined);
-  useFocusEffect(
-    useCallback(() => {
-      stopListening.current?.();
-      const stops = [onCapture(fingerprintEvent, hearFingerprint), onCapture(faceEvent, hearFace)];
-      stopListening.current = () => {
-        for (const stop of stops) stop();
-      };
-    }, [fingerprintEvent, faceEvent]),
-  );
-  useEffect(() => () => stopListening.current?.(), []);
+  // A step stays open beneath the next one, whose captures are not its own.
+  const isInFront = useIsFocused();
+  const fingerEvent = finger.event;
+  const faceEvent = face?.event;
+  useEffect(() => {
+    if (!isInFront) return;
+    const stopFinger = onCapture(fingerEvent, event => hearFingerprint(event));
+    const stopFace = faceEvent && onCapture(faceEvent, event => hearFace(event));
+    return () => {
+      stopFinger();
+      stopFace?.();
+    };
+  }, [isInFront, fingerEvent, faceEvent]);
 
   return {
     deviceMessage,

@@ -138,11 +138,25 @@ test.each([
   await screen.findByText(next);
 });
 
-test('tells when the details are saved but the application does not move on', async () => {
-  await prepare();
-  await reportFace({devicePid: {...face, aadharNumber: number}});
+test.each<[string, Replies]>([
+  ['the application does not move on', {}],
+  ['the details are not saved', {'/prm/api/v5/customers/{customerId}': {status: 504, body: {}}}],
+])('the finger can be given again when %s', async (_, replies) => {
+  await prepare(replies);
+  await press('Fingerprint');
   await screen.findByText('We are not able to connect to servers right now. Please try again later.');
-  expect(store.getState().toggleLoader).toBe(false);
+  await waitFor(() => expect(store.getState()).toMatchObject({toggleLoader: false, biometricSuccess: false}));
+});
+
+test.each([
+  ['finger', () => reportFinger({devicePid: fingerprint})],
+  ['face', () => reportFace({devicePid: {...face, aadharNumber: number}})],
+])('sends no %s that comes after a box was unticked', async (_, reportCapture) => {
+  const {requests} = await prepare();
+  fireEvent.press(screen.getAllByRole('checkbox')[3]);
+  await reportCapture();
+  await screen.findByText('Please check declaration first');
+  expect(requests).toEqual([]);
 });
 
 test.each([

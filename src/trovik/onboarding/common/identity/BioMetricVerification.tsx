@@ -1,8 +1,8 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {track} from '../../../../shared/track';
 import {COLORS} from '../../../core/look/colors';
 import {FONT_FAMILY} from '../../../core/look/fonts';
 import {dispatch, useAppState} from '../../../core/state/store';
-import {track} from '../../../core/track';
 import {MaskedTextInput} from '../../../core/widgets/MaskedTextInput';
 import {EventConst} from '../../../texts/EventConst';
 import {MessageConst} from '../../../texts/MessageConst';

@@ -4,6 +4,7 @@
 import {mergeHeaders} from '../../../../shared/requests/http';
 import {poll} from '../../../../shared/requests/poll';
 import {generateNumber, generateRandomFeSessionId} from '../../../../shared/requests/random';
+import {track} from '../../../../shared/track';
 import {appVersion} from '../../../core/environment';
 import {initEncryption} from '../../../core/requests/encryption';
 import {fillIn} from '../../../core/requests/endpoints';
@@ -11,7 +12,6 @@ import {getOnbApiUrl} from '../../../core/requests/onboardingEndpoints';
 import {exactPosition, request} from '../../../core/requests/onboardingRequests';
 import {fetchNativeHeaders} from '../../../core/session';
 import {dispatch, store} from '../../../core/state/store';
-import {track} from '../../../core/track';
 import {EventConst} from '../../../texts/EventConst';
 import {MessageConst} from '../../../texts/MessageConst';
 import {

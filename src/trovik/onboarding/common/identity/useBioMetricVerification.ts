@@ -3,13 +3,13 @@ import {AppState} from 'react-native';
 import {getNewBioMetricDetectDevice} from '../../../../host/NewBioMetric';
 import {useLifetime} from '../../../../shared/hooks/useLifetime';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {track} from '../../../../shared/track';
 import {setCliplBoard} from '../../../../shared/ui/setCliplBoard';
-import {openRoute} from '../../../core/navigation/openRoute';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import {underLoader} from '../../../core/overlays/underLoader';
+import {hasId} from '../../../core/requests/onboardingRequests';
 import {getCustomerToken, getJwtToken} from '../../../core/session';
 import {dispatch, store} from '../../../core/state/store';
-import {track} from '../../../core/track';
 import {regexOnlyNumbers} from '../../../core/validators';
 import {EventConst} from '../../../texts/EventConst';
 import {MessageConst} from '../../../texts/MessageConst';
@@ -21,130 +21,139 @@ import {checkfaceAuthAppInstallation, initiateKUAFaceAuthSession} from '../captu
 import {useIdentityCapture, useResultGuard} from '../capture/useIdentityCapture';
 import {isAadhaarOrVid} from './aadhaar';
 import {type Declaration, isComplete, type Ticks} from './declarations';
-import {
-  getKUAConsent,
-  getPRMCustomerDetails,
-  hasConsented,
-  type KuaReply,
-  sendAadhaarDoc,
-} from './identityCheck';
+import type {IdentityClaim} from './identityCheck';
+import {getKUAConsent, getPRMCustomerDetails, hasConsented, sendAadhaarDoc} from './identityCheck';
 
 export interface BioMetricVerificationProps {
   appType: AppType;
-  /** Handed on to the step that follows a retailer's identity check. */
-  incomeResult?: unknown;
+  /** Logged when the number has passed its checks, and when a finger has been captured. */
+  events: {number: string; finger: string};
+  /** The identity is filed as the customer's details. */
+  onCustomerSaved?: (details: {customerId?: string}) => void;
+  /** Leads to the next step; the loader is off by then. */
+  onVerified: (state: OnboardingAppState) => void;
+  /** Leads away, once the user has read why the application cannot go on. */
+  onBlacklisted: () => void;
 }
 
-const isPanMandatory = ({documents}: OnboardingAppState) =>
-  documents?.filter(({docType}) => docType === 'AADHAAR').at(-1)?.docAuxiliaryInfo?.PAN_MANDATORY ?? false;
+/** The states of an application whose customer details are saved. */
+const detailsSaved = ['7002', '5003'];
 
-export function useBioMetricVerification({appType, incomeResult}: BioMetricVerificationProps) {
-  const isAgent = appType === 'PRM';
+/** The event and the popup of what stands in the way of a capture. */
+type Obstacle = [event: string, message2: string];
+
+const undeclared: Obstacle = [
+  EventConst.Trovik_KUA_Consent_Declaration_Error,
+  OnboardingConst.CHECK_DECLARATION_FIRST,
+];
+
+const invalid = (number: string): Obstacle => [
+  /^\d+$/.test(number)
+    ? EventConst.Trovik_KUA_Invalid_AadharNum_Error
+    : EventConst.Trovik_KUA_Empty_AadharNum_Error,
+  OnboardingConst.ENTER_AADHAR_NUMBER_ERROR,
+];
+
+function tell([event, message2]: Obstacle): void {
+  track(event);
+  onErrorHandler({message2});
+}
+
+function clearSuccessMarks(): void {
+  dispatch.biometricSuccessful(false);
+  dispatch.faceAuthSuccessful(false);
+}
+
+/** The check, and the saving of what it returns. Gives the application's state if the next step may follow. */
+async function verify(
+  {onCustomerSaved, onBlacklisted}: BioMetricVerificationProps,
+  claim: IdentityClaim,
+  ticks: Ticks,
+  life: AbortSignal,
+): Promise<OnboardingAppState | undefined> {
+  const {onBoardData, consentGiven} = store.getState();
+  if (!onBoardData || !hasId(onBoardData.appId)) return undefined;
+  const verdict = await (consentGiven ? sendAadhaarDoc(claim, life) : getKUAConsent(claim, ticks, life));
+  if (!verdict) return undefined;
+  track(EventConst.RKYC_PRM_INITIATE_CUSTOMER_DETAILS);
+  if (verdict.result !== 'success') {
+    onErrorHandler({
+      message2: verdict.message,
+      callbackfn: verdict.result === 'error_blacklist' ? onBlacklisted : undefined,
+    });
+    return undefined;
+  }
+
+  // A reply without data comes as a mere id.
+  if (Object.keys(verdict.identity).every(key => key === 'id')) {
+    onErrorHandler({message2: MessageConst.KUA_TECHNICAL_ERROR});
+    return undefined;
+  }
+  const details = await getPRMCustomerDetails(claim.appType, verdict.identity);
+  if (!details) return undefined;
+  onCustomerSaved?.(details);
+
+  const state = await finalalizePhoneState(claim.appType);
+  if (!state || detailsSaved.includes(state.appState ?? '')) return state;
+  onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
+  return undefined;
+}
+
+export function useBioMetricVerification(props: BioMetricVerificationProps) {
+  const {appType, events, onVerified} = props;
   const life = useLifetime();
   const mayTakeResult = useResultGuard();
   const [ticks, setTicks] = useState<Ticks>({});
   const [number, setNumber] = useState('');
   const [isDeviceMessageShown, showDeviceMessage] = useState(false);
+  const isDeclared = isComplete(appType, ticks);
 
   useEffect(() => {
     dispatch.consentInitiated(hasConsented());
-    dispatch.biometricSuccessful(false);
-    dispatch.faceAuthSuccessful(false);
+    clearSuccessMarks();
     const appState = AppState.addEventListener('change', state => {
       if (state === 'active') void setCliplBoard();
     });
     return () => appState.remove();
   }, []);
 
-  const capture = useIdentityCapture({
-    fingerprintEvent: 'sendInformation',
-    onFingerprint(pid, {aadharNumber, consentGiven}) {
-      track(
-        isAgent
-          ? EventConst.TrovikOnboarding_Pg4AadhaarVerification_Biometric
-          : EventConst.RKYC_RET_KUA_GIVE_BIOMETRIC,
-      );
-      dispatch.consentInitiated(!!consentGiven);
-      showDeviceMessage(false);
-      if (mayTakeResult()) checkIdentity({by: 'BIOMETRIC_AUTHENTICATION', pid}, aadharNumber ?? number);
-    },
-    onFingerprintFailed: () => showDeviceMessage(true),
-    faceEvent: 'sendPromoterFaceAuthKUAInformation',
-    onFace(pid) {
-      const captured = pid.aadharNumber ?? number;
-      setNumber(captured);
-      checkIdentity({by: 'FACE_AUTHENTICATION', pid}, captured);
-    },
-    offerFaceApp: checkfaceAuthAppInstallation,
-  });
-
   /** One at a time: a capture may be reported twice. */
   const checkIdentity = useSingleRun(async (by: Capture, checkedNumber: string) => {
-    const {onBoardData, consentGiven} = store.getState();
-    if (!onBoardData) return;
     const claim = {appType, number: checkedNumber, capture: by};
-    const state = await underLoader(async () => {
-      const verdict = await (consentGiven ? sendAadhaarDoc(claim, life) : getKUAConsent(claim, ticks, life));
-      if (!verdict) return undefined;
-      track(EventConst.RKYC_PRM_INITIATE_CUSTOMER_DETAILS);
-      if (verdict.result === 'success') return saveCustomer(verdict.identity);
-      onErrorHandler({
-        message2: verdict.message,
-        callbackfn: verdict.result === 'error' ? undefined : leave,
-      });
-      return undefined;
-    });
-    // Only now, as the next step switches the loader on again.
-    if (state && !life.aborted) goOn(state);
+    const state = await underLoader(() => verify(props, claim, ticks, life));
+    if (life.aborted) return;
+    if (state) onVerified(state);
+    // A success mark takes no press: it would bar the next attempt.
+    else clearSuccessMarks();
   });
 
-  /** Nobody on the blacklist can go on. */
-  const leave = () => openRoute(store.getState().getCategory === 'PRM' ? 'login' : 'Dashboard');
+  // The boxes can be unticked while the reader or the camera waits.
+  const capture = useIdentityCapture({
+    finger: {
+      event: 'sendInformation',
+      onCapture(pid, {aadharNumber, consentGiven}) {
+        track(events.finger);
+        dispatch.consentInitiated(!!consentGiven);
+        showDeviceMessage(false);
+        if (!isDeclared) tell(undeclared);
+        else if (mayTakeResult())
+          void checkIdentity({by: 'BIOMETRIC_AUTHENTICATION', pid}, aadharNumber ?? number);
+      },
+      onFailure: () => showDeviceMessage(true),
+    },
+    face: {
+      event: 'sendPromoterFaceAuthKUAInformation',
+      onCapture(pid) {
+        const captured = pid.aadharNumber ?? number;
+        setNumber(captured);
+        if (!isDeclared) tell(undeclared);
+        else void checkIdentity({by: 'FACE_AUTHENTICATION', pid}, captured);
+      },
+      offerApp: checkfaceAuthAppInstallation,
+    },
+  });
 
-  /** Gives the state that the application is in then. */
-  async function saveCustomer(identity: KuaReply) {
-    // A reply without data comes as a mere id.
-    if (Object.keys(identity).every(key => key === 'id')) {
-      onErrorHandler({message2: MessageConst.KUA_TECHNICAL_ERROR});
-      return undefined;
-    }
-    const details = await getPRMCustomerDetails(appType, identity);
-    if (!details) return undefined;
-    if (isAgent && details.customerId) dispatch.saveCustomerId(details.customerId);
-    return finalalizePhoneState(appType);
-  }
-
-  function goOn(state: OnboardingAppState) {
-    if (state.appState !== '7002' && state.appState !== '5003') {
-      onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
-    } else if (isAgent) {
-      track(EventConst.TrovikOnboarding_Pg4AadhaarDetails_Verify_Screen);
-      dispatch.updateSignupScreen({screen: 'SCREEN-AADHAR_DETAILS', data: null});
-    } else {
-      dispatch.consentInitiated(false);
-      openRoute('PanGstRetailerDetails', {
-        fromScreen: 'PanGstRetailerDetails',
-        arrIncome: incomeResult,
-        isPanMandatory: isPanMandatory(state),
-      });
-    }
-  }
-
-  /** The event and the popup of what still stands in the way of a capture. */
-  function findObstacle(): [event: string, message2: string] | undefined {
-    if (!isComplete(appType, ticks)) {
-      return [EventConst.Trovik_KUA_Consent_Declaration_Error, OnboardingConst.CHECK_DECLARATION_FIRST];
-    }
-    if (isAadhaarOrVid(number)) return undefined;
-    return [
-      /^\d+$/.test(number)
-        ? EventConst.Trovik_KUA_Invalid_AadharNum_Error
-        : EventConst.Trovik_KUA_Empty_AadharNum_Error,
-      OnboardingConst.ENTER_AADHAR_NUMBER_ERROR,
-    ];
-  }
-
-  function onProceedClickHandler(by: Capture['by']) {
+  const onProceedClickHandler = (by: Capture['by']) => {
     const isFace = by === 'FACE_AUTHENTICATION';
     track(
       isFace
@@ -152,20 +161,11 @@ export function useBioMetricVerification({appType, incomeResult}: BioMetricVerif
         : EventConst.TrovikOnboarding_Pg4AadhaarVerification_Biometric_Scanner,
     );
     dispatch.savePromoterAuthenticationType(by);
-    const obstacle = findObstacle();
-    if (obstacle) {
-      const [event, message2] = obstacle;
-      track(event);
-      onErrorHandler({message2});
-      return;
-    }
-    track(
-      isAgent
-        ? EventConst.TrovikOnboarding_Pg4AadhaarVerification_EnterAadhaarNumber
-        : EventConst.RKYC_RET_KUA_ENTER_AADHAAR,
-    );
+    if (!isDeclared) return tell(undeclared);
+    if (!isAadhaarOrVid(number)) return tell(invalid(number));
+    track(events.number);
     if (isFace) {
-      capture.captureFace(() => initiateKUAFaceAuthSession(number));
+      void capture.captureFace(() => initiateKUAFaceAuthSession(number));
     } else {
       const {consentGiven} = store.getState();
       showDeviceMessage(true);
@@ -173,7 +173,7 @@ export function useBioMetricVerification({appType, incomeResult}: BioMetricVerif
         getNewBioMetricDetectDevice(number, consentGiven, appType, getCustomerToken() ?? getJwtToken()),
       );
     }
-  }
+  };
 
   return {
     ticks,

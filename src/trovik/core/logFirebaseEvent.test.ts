@@ -1,5 +1,5 @@
 import {calls} from '../../../sandbox/host/answers';
-import {logFirebaseEvent} from './track';
+import {logFirebaseEvent} from './logFirebaseEvent';
 
 const tick = () => new Promise(resolve => setTimeout(resolve));
 

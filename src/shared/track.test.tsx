@@ -1,0 +1,29 @@
+import {render} from '@testing-library/react-native';
+import {calls} from '../../sandbox/host/answers';
+import {App} from '../currentaccount/App';
+import * as analytics from '../device/analytics';
+import {AppTrovik} from '../trovik/AppTrovik';
+import {track} from './track';
+
+test.each([
+  ['trovik', AppTrovik],
+  ['tillora', App],
+])('%s switches the collection when it starts', (_, Root) => {
+  render(<Root />);
+  expect(calls.filter(({name}) => name === 'device.collection')).toHaveLength(1);
+});
+
+test('an event is logged before whatever follows it', () => {
+  track('FIRST');
+  expect(calls).toEqual([{name: 'device.event', args: ['FIRST']}]);
+});
+
+test('without an analytics client the app starts all the same', () => {
+  const fail = () => {
+    throw new Error('No default app');
+  };
+  jest.spyOn(analytics, 'setCollection').mockImplementationOnce(fail);
+  jest.spyOn(analytics, 'logEvent').mockImplementationOnce(fail);
+  expect(() => track('FIRST')).not.toThrow();
+  expect(() => render(<AppTrovik />)).not.toThrow();
+});

@@ -1,0 +1,12 @@
+import {track} from '../../shared/track';
+/** Logs an event that is named after a text on the screen, within the 40 characters that a name may have. */
+export function logFirebaseEvent(text: unknown, prefix = 'TVK_C_TM_', suffix = '_BUTTON'): void {
+  if (typeof text !== 'string') return;
+  const name = text
+    .toUpperCase()
+    .replace(/[\s_]+/g, '_')
+    .replace(/^_|_$/g, '');
+  if (!name) return;
+  const room = Math.max(0, 40 - prefix.length - suffix.length);
+  track(prefix + name.slice(0, room).replace(/_$/, '') + suffix);
+}

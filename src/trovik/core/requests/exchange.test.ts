@@ -1,0 +1,28 @@
+import {answerNext, popup} from '../../../../sandbox/testing/network';
+import {RequestTimeout} from '../../../shared/requests/http';
+import {exchange} from './exchange';
+
+const message = {url: 'https://services.example/anything', headers: {}};
+
+test('hands every reply over, whatever its status and its body', async () => {
+  answerNext({httpStatus: 401, meta: {status: 1}}, 'Bad gateway');
+  expect(await exchange(() => message)).toMatchObject({
+    end: 'answered',
+    status: 401,
+    reply: {meta: {status: 1}},
+  });
+  expect(await exchange(() => message)).toEqual({end: 'answered', status: 200, text: 'Bad gateway'});
+  expect(popup()).toBeUndefined();
+});
+
+test('waits as long as its client says', async () => {
+  jest.useFakeTimers();
+  globalThis.fetch = (_, request) =>
+    new Promise((_, reject) => request?.signal?.addEventListener('abort', reject));
+  const began = Date.now();
+  const asked = exchange(() => ({...message, limit: 120_000}));
+  await jest.runAllTimersAsync();
+  expect(await asked).toEqual({end: 'lost', failure: expect.any(RequestTimeout)});
+  expect(Date.now() - began).toBe(120_000);
+  jest.useRealTimers();
+});

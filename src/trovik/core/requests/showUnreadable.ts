@@ -1,0 +1,10 @@
+import {track} from '../../../shared/track';
+import {EventConst} from '../../texts/EventConst';
+import {MessageConst} from '../../texts/MessageConst';
+import {onErrorHandler} from '../overlays/onErrorHandler';
+/** Something threw while a reply was read. Its words are for the developer, not for the user. */
+export function showUnreadable(failure: unknown): void {
+  if (__DEV__) console.warn(failure);
+  track(EventConst.Trovik_APP_TECHNICAL_ERROR);
+  onErrorHandler({message2: MessageConst.API_TECHNICAL_ERROR});
+}

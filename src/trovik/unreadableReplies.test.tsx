@@ -1,0 +1,43 @@
+import {act, screen} from '@testing-library/react-native';
+import type {Replies} from '../../sandbox/bank/reply';
+import {ok} from '../../sandbox/bank/reply';
+import {expectUnreadable} from '../../sandbox/testing/network';
+import {openScreen} from '../../sandbox/testing/openScreen';
+import {fetchRetailerDetails} from './common/outlet/retailers';
+import {checkInAPIServiceHandler} from './common/visit/checkInConfig';
+import {openRoute} from './core/navigation/openRoute';
+import {store} from './core/state/store';
+
+const spoiled = [null];
+
+test.each<[string, Replies, () => Promise<unknown>]>([
+  [
+    'the outlets',
+    {'/details/promoter/outlets': ok({outletList: spoiled})},
+    async () => openRoute('MyOutlets'),
+  ],
+  [
+    'the activities',
+    {'/kpi/user-activity': ok({userActivityDetailsList: spoiled})},
+    async () => openRoute('MyActivity'),
+  ],
+  [
+    'the day log',
+    {'/users/attendanceview': ok({attendance: spoiled})},
+    async () => openRoute('ViewAttendance'),
+  ],
+  ['the form links', {'/loadcheckinconfig': ok({formIconList: 'none'})}, checkInAPIServiceHandler],
+  [
+    "a retailer's tasks",
+    {'/retailer/details': ok({tasksToDo: spoiled})},
+    () => fetchRetailerDetails({retailerMsisdn: '9000000101'}),
+  ],
+])('a reply with %s that cannot be read ends in the technical error', async (_, spoiledReplies, ask) => {
+  const replies = {};
+  await openScreen('Dashboard', {replies});
+  Object.assign(replies, spoiledReplies);
+  expectUnreadable();
+  act(() => void ask());
+  await screen.findByText('Technical error, please try again later.');
+  expect(store.getState().toggleLoader).toBe(false);
+});
