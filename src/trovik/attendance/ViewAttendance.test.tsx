@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {ok, type Replies} from '../../../sandbox/bank/reply';
+import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
+import {popup} from '../../../sandbox/testing/network';
 import {openScreen} from '../../../sandbox/testing/openScreen';
 import {press, settle} from '../../../sandbox/testing/user';
 import {navigationRef} from '../core/navigation/openRoute';
@@ -91,6 +92,24 @@ test('a range of 45 days has three pages, and a new one begins on its first', as
   await choose('Day 24');
   expect(screen.getByLabelText('Page 1')).toBeSelected();
   expect(days()[0]).toBe('10-Mar-26');
+});
+
+test('the pager names the page on show after "Custom" again and after a refused page', async () => {
+  await open({
+    [LOG]: ({headers}) => (headers.pagenumber === '2' ? refuse('Not now') : ok({totalPageCount: 3})),
+  });
+  for (const name of ['Custom', 'Page 2', 'Custom', 'Page 3']) {
+    await press(name);
+    await settle();
+  }
+  await press('Ok');
+  expect(screen.getByLabelText('Page 1')).toBeSelected();
+});
+
+test('an absent day of which the bank says nothing shows no popup', async () => {
+  await open({[LOG]: ok({attendViewAbsentOldDayMsg: ''})});
+  await press('08-Mar-26');
+  expect(popup()).toBeUndefined();
 });
 
 test.each([

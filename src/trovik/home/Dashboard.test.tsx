@@ -138,9 +138,12 @@ describe('questions of the onboarding flows', () => {
   });
 });
 
-test('the way back asked for by a failure ends on the home', async () => {
-  await openScreen('ViewAttendance');
-  act(() => dispatch.gotoDashboardScreen(true));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
-  expect(store.getState().gotoDashboardScreen).toBe(false);
-});
+test.each(['ViewAttendance', 'FseAuthentication'] as const)(
+  'the way back asked for by a failure leads from %s to the home',
+  async route => {
+    await openScreen(route);
+    act(() => dispatch.gotoDashboardScreen(true));
+    expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
+    expect(store.getState().gotoDashboardScreen).toBe(false);
+  },
+);

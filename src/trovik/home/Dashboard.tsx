@@ -4,15 +4,14 @@ import {FormLinkIcons} from '../common/formLinks/FormLinkIcons';
 import {COLORS} from '../core/look/colors';
 import {FONT_FAMILY} from '../core/look/fonts';
 import {openRoute} from '../core/navigation/openRoute';
-import type {ScreenProps} from '../core/navigation/routeTypes';
 import {useAppState} from '../core/state/store';
 import {UpgradeDis} from '../promotion/UpgradeDis';
 import {Features} from './Features';
 import {useDashboard} from './useDashboard';
 
 /** The home: the first screen after the sign-in, and the one beneath all others. */
-export function Dashboard({navigation}: ScreenProps) {
-  const {home, upgradeOffered, closeUpgrade, refreshing, refresh} = useDashboard(navigation);
+export function Dashboard() {
+  const {home, upgradeOffered, closeUpgrade, refreshing, refresh} = useDashboard();
   const user = useAppState('userDetails');
   const featureRoleIcons = useAppState('dashboardRoleIconsDetails');
   const forms = useAppState('homeScrenFormData');

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {navigateEnvSetUP} from '../../host/MerchantPromoter';
 import {useLifetime} from '../../shared/hooks/useLifetime';
 import {createHeldAddress, type HeldAddress} from '../common/visit/heldAddress';
-import type {ScreenProps} from '../core/navigation/routeTypes';
+import {openAtHome} from '../core/navigation/openRoute';
 import {dispatch, store, useAppState} from '../core/state/store';
 import {cancelRedirect} from '../promotion/redirectSheet';
 import {checkPromoterCheckinStatus, getFeatureControlFlags, refreshHome} from './homeRequests';
@@ -16,7 +16,7 @@ export interface Home {
   offerUpgrade: () => void;
 }
 
-export function useDashboard(navigation: ScreenProps['navigation']) {
+export function useDashboard() {
   const life = useLifetime();
   const [address] = useState(createHeldAddress);
   const [upgradeOffered, setUpgradeOffered] = useState(false);
@@ -34,9 +34,8 @@ export function useDashboard(navigation: ScreenProps['navigation']) {
   useEffect(() => {
     if (!returnAsked) return;
     dispatch.gotoDashboardScreen(false);
-    // A stack that shows its first screen would pass this on to the stack around it.
-    if (navigation.getState().index > 0) navigation.popToTop();
-  }, [returnAsked, navigation]);
+    openAtHome('Dashboard');
+  }, [returnAsked]);
 
   const refresh = async () => {
     setRefreshing(true);

@@ -44,7 +44,7 @@ export const Row = memo(({row, number, click}: {row: OutletRow; number: number; 
     </Text>
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`View more of ${row.name}`}
+      accessibilityLabel={row.name ? `View more of ${row.name}` : 'View more'}
       onPress={() => click(row)}
       style={({pressed}) => [styles.more, styles.button, pressed && styles.pressed]}
     >

@@ -42,6 +42,12 @@ test('keeps the rows when a page has none', async () => {
   await press('Page 2');
   await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
   expect(screen.getByText('Only one')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Page 1')).toBeSelected();
+});
+
+test('an outlet without a name is announced without one', async () => {
+  await openScreen('MyOutlets', {replies: {[OUTLETS]: ok({outletList: [{outletType: 'RET'}]})}});
+  await screen.findByLabelText('View more');
 });
 
 test('mounts only what is seen of ten thousand outlets', async () => {

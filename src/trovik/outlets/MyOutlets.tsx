@@ -22,7 +22,7 @@ export function MyOutlets() {
       {section.outletDataTable && (
         <>
           <DataTableComp dataArray={section.outletData} click={navigateToDetails} />
-          <Pagination totalPageCount={section.totalPageCount} onPaginate={showPage} />
+          <Pagination page={section.page + 1} totalPageCount={section.totalPageCount} onPaginate={showPage} />
         </>
       )}
       {section.search && (

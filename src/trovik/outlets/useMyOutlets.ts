@@ -16,7 +16,8 @@ async function getOutlets(page: number) {
   const asked = fetchOutlets(page);
   track(EventConst.TVK_GET_PROMOTER_OUTLETS);
   const found = await asked;
-  if (found?.rows.length) changeOutletSection({outletData: found.rows, totalPageCount: found.totalPageCount});
+  if (found?.rows.length)
+    changeOutletSection({outletData: found.rows, page, totalPageCount: found.totalPageCount});
 }
 
 async function search(name = '') {

@@ -118,12 +118,13 @@ test('a visit that the bank has begun is shown, though the user has left', async
 test.each([
   ['upi://pay?pa=9000000101@vantor&pn=Shop', '9000000101@vantor'],
   ['upi://pay?pa=9000000101@vantor', '9000000101@vantor'],
-])('a merchant is scanned: %s', async (code, vpa) => {
+])('a merchant is checked in once, though the code is reported twice: %s', async (code, vpa) => {
   const {requests} = await open('MER');
   answer('GeoLocation.trovikStartBarcodeScan', undefined);
   await press('Scan QR to Check In');
   await waitFor(() => expect(calls.at(-1)?.name).toBe('GeoLocation.trovikStartBarcodeScan'));
   expect(screen.queryByText('Scan QR to Check In')).toBeNull();
+  scan(code);
   scan(code);
   await openedVisit();
   expect(requests.slice(0, 2).map(({body}) => body)).toEqual([

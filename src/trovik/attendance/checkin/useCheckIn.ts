@@ -1,5 +1,5 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useState} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {AppState} from 'react-native';
 import {onBarcodeScanResult, type ScanResult, trovikStartBarcodeScan} from '../../../host/GeoLocation';
 import {useLifetime} from '../../../shared/hooks/useLifetime';
@@ -34,22 +34,22 @@ export function useCheckIn(outletNo = '') {
   const [isScanning, setScanning] = useState(false);
 
   /** A check-in that has begun leaves an empty form behind; a locked one wants the number again. */
-  const follow = useCallback((result: CheckInResult) => {
+  const follow = (result: CheckInResult) => {
     if (result) setSentOtp(undefined);
     if (result === 'begun') setNumber('');
-  }, []);
+  };
 
-  const onScan = useCallback(
-    async ({status, data}: ScanResult) => {
-      setScanning(false);
-      if (!status || !data) return;
-      const payee = payeeOf(data);
-      const merchant = payee ? await fetchMerchantNumber(payee) : '';
-      if (merchant !== undefined && isOutletNumber(merchant))
-        follow(await checkInWithoutOtp(merchant, true, life));
-    },
-    [life, follow],
-  );
+  /** One at a time: a code may be reported twice. */
+  const checkInByCode = useSingleRun(async (code: string) => {
+    const payee = payeeOf(code);
+    const merchant = payee ? await fetchMerchantNumber(payee) : '';
+    if (merchant !== undefined && isOutletNumber(merchant))
+      follow(await checkInWithoutOtp(merchant, true, life));
+  });
+  const onScan = useEffectEvent(({status, data}: ScanResult) => {
+    setScanning(false);
+    if (status && data) void checkInByCode(data);
+  });
   // The scanner may close without a word.
   useEffect(() => {
     const returning = AppState.addEventListener('change', state => {
@@ -58,7 +58,8 @@ export function useCheckIn(outletNo = '') {
     return () => returning.remove();
   }, []);
   // Another check-in may be open beneath: only the one in front takes the code.
-  useFocusEffect(useCallback(() => onBarcodeScanResult(onScan), [onScan]));
+  const isInFront = useIsFocused();
+  useEffect(() => (isInFront ? onBarcodeScanResult(result => onScan(result)) : undefined), [isInFront]);
 
   const scan = async () => {
     setScanning(true);

@@ -18,11 +18,13 @@ export async function onRegisterDevice(mobileNo: string): Promise<void> {
     const sims = store.getState().simInfo ?? [];
     const record = await getDefaultValuesForSimBinding(sims[0]);
     dispatch.saveSimInfo(sims.map(sim => ({...sim, ...toSimInfo(sim, record.deviceId)})));
-    const [config, vmnResp] = await Promise.all([ucConfigApiCall(record), fetchVMNApiCall(record)]);
-    if (!config || !vmnResp) return;
+    const config = await ucConfigApiCall(record);
+    if (!config) return;
+    dispatch.saveUcConfigData(config);
+    const vmnResp = await fetchVMNApiCall(record);
+    if (!vmnResp) return;
     // An SMS to nobody would prove nothing.
     if (!vmnResp.vmn) return getAPITechnicalError();
-    dispatch.saveUcConfigData(config);
     // The loader stays on until the screen stands.
     openRoute('simauthentication', {vmnResp, mobileNo});
   } catch {

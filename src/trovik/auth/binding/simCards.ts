@@ -2,7 +2,9 @@ import {openAppSettings} from '../../../device/links';
 import {isAirplaneMode, isConnected} from '../../../device/network';
 import {askPermission} from '../../../device/permissions';
 import {apiLevel} from '../../../device/phone';
+import {withLimit} from '../../../host/ask';
 import {simCardInfo} from '../../../host/SimBinding';
+import {settings} from '../../../settings';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {dispatch, store} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
@@ -24,10 +26,17 @@ async function getSimInfo(): Promise<void> {
   if (sims?.length) dispatch.saveSimInfo(sims);
 }
 
+async function findNetworkObstacle(): Promise<string | undefined> {
+  if (!(await isConnected())) return CommonConst.INTERNET_CONNECTION_ERROR;
+  return (await isAirplaneMode()) ? CommonConst.AIRPLANE_MODE_ERROR : undefined;
+}
+
 /** What keeps this phone from being registered, in the words that the user reads. */
 export async function findObstacle(): Promise<string | undefined> {
-  if (!(await isConnected())) return CommonConst.INTERNET_CONNECTION_ERROR;
-  if (await isAirplaneMode()) return CommonConst.AIRPLANE_MODE_ERROR;
+  const obstacle = await withLimit(findNetworkObstacle(), settings.limits.hostCall, undefined).catch(
+    () => CommonConst.INTERNET_CONNECTION_ERROR,
+  );
+  if (obstacle) return obstacle;
   if (!store.getState().simInfo?.length) return CommonConst.INSERT_SIM_CARD_ERROR;
   return undefined;
 }

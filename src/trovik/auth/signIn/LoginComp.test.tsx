@@ -1,8 +1,8 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {answer, calls} from '../../../../sandbox/host/answers';
+import {answer, calls, silence} from '../../../../sandbox/host/answers';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {press, settle} from '../../../../sandbox/testing/user';
+import {pass, press, settle} from '../../../../sandbox/testing/user';
 import {read} from '../../../device/secureStorage';
 import {settings} from '../../../settings';
 import {setLocation} from '../../core/phone/positionHolder';
@@ -140,6 +140,36 @@ test.each<[string, string, unknown, RegExp]>([
   expect(store.getState().toggleLoader).toBe(false);
   await press('Ok');
   field('Mobile number');
+});
+
+describe('"Register Device"', () => {
+  const register = async (replies: Replies) => {
+    const {requests} = await openScreen('login', {replies});
+    await logIn('9000000011');
+    await press('Register Device');
+    return requests;
+  };
+
+  test('asks for the number with the token that the configuration has brought', async () => {
+    const requests = await register({'/ucconfig/{usecase}': ok({}, {token: 'renewed'})});
+    await screen.findByText('SEND SMS');
+    expect(requests.at(-1)?.headers['x-access-token']).toBe('renewed');
+  });
+
+  test('asks for no number after a refused configuration', async () => {
+    const requests = await register({'/ucconfig/{usecase}': refuse('Not now')});
+    await screen.findByText('Not now');
+    expect(requests).toHaveLength(2);
+  });
+
+  test('takes a network check that never answers for no network', async () => {
+    jest.useFakeTimers({advanceTimers: true});
+    silence('device.network');
+    await register({});
+    await pass(settings.limits.hostCall);
+    await screen.findByText(/^No network found/);
+    jest.useRealTimers();
+  });
 });
 
 test('a test build signs in without a SIM card', async () => {

@@ -2,6 +2,7 @@ import {act, screen, waitForElementToBeRemoved} from '@testing-library/react-nat
 import {accountsOf} from '../../../../sandbox/bank/people';
 import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
 import {answer} from '../../../../sandbox/host/answers';
+import {expectUnreadable} from '../../../../sandbox/testing/network';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {pressTwice, type} from '../../../../sandbox/testing/user';
 import {setLocation} from '../../core/phone/positionHolder';
@@ -97,6 +98,7 @@ const allPassed = {
   dedupeConsumerResponses: {PRM_MOB_DEDUPE: passed, RET_PRM_MOB_DEDUPE: passed},
 };
 const outOfReach = {status: 502, body: 'Bad gateway'};
+const technical = 'Technical error, please try again later.';
 const noServer = 'We are not able to connect to servers right now. Please try again later.';
 
 test.each<[string, Replies, string]>([
@@ -111,6 +113,16 @@ test.each<[string, Replies, string]>([
     notAdmitted.message,
   ],
   [
+    'the agent is not admitted, without a word',
+    {[statePath]: ok({prmWhiteListResponse: {status: 'FAILED'}})},
+    noServer,
+  ],
+  [
+    'the new customer has no id',
+    {[statePath]: ok({appState: '7000.5'}), '/prm/api/v4/promoter/create': ok({})},
+    technical,
+  ],
+  [
     'the customer is not created',
     {[statePath]: ok({appState: '7000.5'}), '/prm/api/v4/promoter/create': ok({customerId: 'customer-2'})},
     noServer,
@@ -121,6 +133,14 @@ test.each<[string, Replies, string]>([
   await screen.findByText(message);
   expect(store.getState().toggleLoader).toBe(false);
   screen.getByLabelText('Create password');
+});
+
+test('sends no OTP for an application that has no id', async () => {
+  const session = await open('SCREEN-1', 'SignUp', {'/prm/api/v1/application/state': ok()});
+  await type('Enter mobile number', '9000000015');
+  await pressTwice('Proceed');
+  await screen.findByText(technical);
+  expect(pathsOf(session)).toEqual(['application/state']);
 });
 
 test('leads back to the sign-in after a failed request', async () => {
@@ -195,7 +215,7 @@ describe('The photo step', () => {
 
   test.each<[string, unknown, unknown, string]>([
     ['no photo was taken', 'Finish', undefined, 'Please upload your profile picture'],
-    ['the host knows no address', 'Skip', {address: ''}, 'Technical error, please try again later.'],
+    ['the host knows no address', 'Skip', {address: ''}, technical],
   ])('sends nothing when %s', async (_, button, address, message) => {
     answer('device.camera', null);
     answer('GeoLocation.getAddress', address);
@@ -204,6 +224,14 @@ describe('The photo step', () => {
     await pressTwice(String(button));
     await screen.findByText(message);
     expect(requests).toEqual([]);
+  });
+
+  test('builds no address from a missing id', async () => {
+    const session = await open('SCREEN-4', 'SignUp', {}, {customerID: ''});
+    expectUnreadable();
+    await pressTwice('Skip');
+    await screen.findByText(technical);
+    expect(pathsOf(session)).toEqual(['pincodes/110001']);
   });
 
   test('repeats only the end of the session once the agent is signed up', async () => {

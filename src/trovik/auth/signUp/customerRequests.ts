@@ -21,7 +21,7 @@ export interface CustomerDetail {
 export const fetchCustomerDetails = () =>
   request<{customerDetail?: CustomerDetail}>(
     'GET',
-    fillIn(getOnbApiUrl('FETCH_CUST_DETAILS', 'PRM'), {appId: store.getState().onBoardData?.appId ?? ''}),
+    fillIn(getOnbApiUrl('FETCH_CUST_DETAILS', 'PRM'), {appId: store.getState().onBoardData?.appId}),
     async () => [
       mergeHeaders(
         standardHeaders,

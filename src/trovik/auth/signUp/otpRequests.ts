@@ -6,7 +6,7 @@ import {appVersion} from '../../core/environment';
 import {refreshLocation} from '../../core/phone/positions';
 import {initEncryption} from '../../core/requests/encryption';
 import {getOnbApiUrl} from '../../core/requests/onboardingEndpoints';
-import {exactPosition, request, standardHeaders} from '../../core/requests/onboardingRequests';
+import {exactPosition, hasId, request, standardHeaders} from '../../core/requests/onboardingRequests';
 import {fetchNativeHeaders, refreshNativeHeaders} from '../../core/session';
 import {dispatch} from '../../core/state/store';
 
@@ -28,7 +28,7 @@ export async function fetchAppState({appType, requestType, mobileNo}: Applicatio
       await initEncryption({appType, timeStamp: Date.now()}),
     ];
   });
-  if (!data) return false;
+  if (!data || !hasId(data.appId)) return false;
   dispatch.saveOnboardData({onboardingMobileNo: mobileNo, appId: data.appId});
   return sendOTP({appType, requestType, mobileNo});
 }

@@ -15,6 +15,7 @@ import {getOnbApiUrl} from '../../core/requests/onboardingEndpoints';
 import {
   accessToken,
   getAPITechnicalError,
+  hasId,
   request,
   standardHeaders,
 } from '../../core/requests/onboardingRequests';
@@ -50,7 +51,7 @@ export async function uploadFiles(uri: string): Promise<boolean> {
       photoForm(uri),
     ],
   );
-  return !!file && uploadProfileDocument(file.fileRequestId);
+  return !!file && hasId(file.fileRequestId) && uploadProfileDocument(file.fileRequestId);
 }
 
 async function uploadProfileDocument(fileRequestId: string): Promise<boolean> {

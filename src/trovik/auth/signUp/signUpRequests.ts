@@ -11,7 +11,7 @@ import {refreshLocation} from '../../core/phone/positions';
 import {initEncryption} from '../../core/requests/encryption';
 import {fillIn, SESSION_LOGOUT_UAT_URL} from '../../core/requests/endpoints';
 import {getOnbApiUrl} from '../../core/requests/onboardingEndpoints';
-import {accessToken, request, standardHeaders} from '../../core/requests/onboardingRequests';
+import {accessToken, hasId, request, standardHeaders} from '../../core/requests/onboardingRequests';
 import {dispatch, store} from '../../core/state/store';
 import {
   findFailed,
@@ -113,7 +113,8 @@ function decide(state: OnboardingAppState): Sequel | undefined {
     count.replies = 0;
     return () => tell('User already registered');
   }
-  if (admission?.status === 'FAILED') return () => refuse(admission.message);
+  if (admission?.status === 'FAILED')
+    return () => refuse(admission.message || MessageConst.SERVER_CONNECTION_FAILURE);
   if (havePassed(state, checks)) return () => tell(MessageConst.SERVER_CONNECTION_FAILURE);
   return undefined;
 }
@@ -144,7 +145,7 @@ async function createCustomer(): Promise<SignUpResult> {
       }),
     ],
   );
-  if (!customer) return undefined;
+  if (!customer || !hasId(customer.customerId)) return undefined;
   dispatch.saveCustomerId(customer.customerId);
   const state = await finalalizePhoneState();
   if (!state) return undefined;

@@ -27,10 +27,7 @@ interface Props {
 
 /** On which days an agent has started work, when and where. */
 export function DayLog({person, events}: Props) {
-  const {tab, select, range, chooseRange, choices, rows, pageCount, showPage, open} = useDayLog(
-    person,
-    events,
-  );
+  const {tab, select, range, chooseRange, page, rows, pageCount, showPage, open} = useDayLog(person, events);
   return (
     <CardContainer>
       <Tabbar tabdata={tabs} selected={tab} select={select} />
@@ -47,7 +44,7 @@ export function DayLog({person, events}: Props) {
         renderItem={({item}) => <Day entry={item} onPress={() => open(item)} />}
         style={styles.days}
       />
-      {tab === CUSTOM && <Pagination key={choices} totalPageCount={pageCount} onPaginate={showPage} />}
+      {tab === CUSTOM && <Pagination page={page} totalPageCount={pageCount} onPaginate={showPage} />}
     </CardContainer>
   );
 }

@@ -23,7 +23,7 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
   const [opened] = useState(() => new Date());
   const [tab, setTab] = useState(0);
   const [range, setRange] = useState<DateRange>({from: opened, to: opened});
-  const [choices, setChoices] = useState(0);
+
   /** What the table was asked for last; an answer to an earlier question is not shown. */
   const wanted = useRef<LogQuery>(undefined);
   const [shown, setShown] = useState<LogQuery>();
@@ -63,11 +63,11 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
       const fault = faultOfRange(next);
       if (fault) return onErrorHandler({message2: fault});
       setRange(next);
-      setChoices(choices + 1);
+
       void load({...next, page: 0});
     },
-    /** How often the user has chosen a range: each starts on its first page. */
-    choices,
+    /** The one on show, counted from 1. */
+    page: (page ?? 0) + 1,
     rows: page === undefined ? rows : rows.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE),
     pageCount: log?.totalPageCount ?? 0,
     showPage: (number: number) => void load({...range, page: number - 1}),
@@ -75,7 +75,7 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
       if (dateTime) return void openSelfie(attendanceId, person.mobileNo);
       const isToday = displayDate === nameDay(new Date());
       const message = isToday ? log?.attendViewAbsentPresentDayMsg : log?.attendViewAbsentOldDayMsg;
-      onErrorHandler({message2: message ?? ''});
+      if (message) onErrorHandler({message2: message});
       track(
         isToday
           ? EventConst.VIEW_STARTDAYREPORT_PRESENTDAY_ERROR

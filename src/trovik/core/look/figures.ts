@@ -1,15 +1,15 @@
 // What the colours of figures and subscription plans say.
 import {COLORS} from './colors';
 
+type Figure = string | number | null | undefined;
+
 /** `growth` is a display text such as "+12%" or "-3.4%". */
-export function growthColor(growth: string | null | undefined, background = false): string {
-  if (growth?.startsWith('-') && growth !== '-')
-    return background ? COLORS.color_FFEEEE : COLORS.color_D73737;
-  if (growth?.startsWith('+')) return background ? COLORS.color_EDFBF2 : COLORS.color_10A848;
+export function growthColor(growth: Figure, background = false): string {
+  const text = String(growth);
+  if (text.startsWith('-') && text !== '-') return background ? COLORS.color_FFEEEE : COLORS.color_D73737;
+  if (text.startsWith('+')) return background ? COLORS.color_EDFBF2 : COLORS.color_10A848;
   return background ? COLORS.color_DADFE7 : COLORS.color_292C31;
 }
-
-type Figure = string | number | null | undefined;
 
 const units: Record<string, number> = {k: 1e3, l: 1e5, c: 1e7, r: 1e7};
 

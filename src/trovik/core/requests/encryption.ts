@@ -4,8 +4,10 @@ import {type EncryptedPayload, gcmEncrypt} from '../../../host/kestrova';
 export const formText = ({data, key}: EncryptedPayload) =>
   `data=${encodeURIComponent(data)}&key=${encodeURIComponent(key)}`;
 
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
 export async function initEncryption(payload: object): Promise<string> {
   const encrypted = await gcmEncrypt(JSON.stringify(payload));
-  if (!encrypted) throw new Error('The host encrypted nothing');
+  if (!isText(encrypted?.data) || !isText(encrypted?.key)) throw new Error('The host encrypted nothing');
   return formText(encrypted);
 }

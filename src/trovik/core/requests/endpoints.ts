@@ -156,6 +156,10 @@ export function transformUrl(url: string): string {
   return move ? url.replace(move[0], move[1]) : url;
 }
 
-/** Puts values into the `{name}` places of an address, each percent-encoded by itself. */
-export const fillIn = (url: string, values: Record<string, string>): string =>
-  url.replace(/\{(\w+)\}/g, (place, name) => (name in values ? encodeURIComponent(values[name]) : place));
+/** Puts values into the `{name}` places of an address, each percent-encoded by itself. Fails without one of them. */
+export const fillIn = (url: string, values: Record<string, string | undefined>): string =>
+  url.replace(/\{(\w+)\}/g, (_, name) => {
+    const value = values[name];
+    if (!value) throw new Error(`The address lacks its ${name}`);
+    return encodeURIComponent(value);
+  });

@@ -1,4 +1,5 @@
 import {waitFor} from '@testing-library/react-native';
+import {host} from '../../../../sandbox/host/host';
 import {answerNext, expectUnreadable, popup} from '../../../../sandbox/testing/network';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {press} from '../../../../sandbox/testing/user';
@@ -116,6 +117,16 @@ test('a request that cannot be built tells so and blocks no later one', async ()
   expect((await initiateAPICall({url, payload: {}})).end).toBe('success');
   expect(sent).toHaveLength(1);
 });
+
+test.each([['nonsense'], [{}], [{data: '', key: 'k'}]])(
+  'nothing is sent when the encryptor answers %j',
+  async nonsense => {
+    const sent = answerNext({});
+    host.answer('kestrova.gcmEncrypt', nonsense);
+    expect(await initiateAPICall({url, payload: {}})).toEqual({end: 'unsent'});
+    expect(sent).toEqual([]);
+  },
+);
 
 describe('while a call runs', () => {
   let answer: (reply: object) => void;

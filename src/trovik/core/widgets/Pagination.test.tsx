@@ -1,14 +1,24 @@
 import {act, render, screen} from '@testing-library/react-native';
+import {useState} from 'react';
 import {Provider} from 'react-redux';
 import {press} from '../../../../sandbox/testing/user';
 import {dispatch, store} from '../state/store';
 import {Pagination} from './Pagination';
 
-const open = (totalPageCount: number) => {
+function Owner(props: {first: number; totalPageCount: number; onPaginate: (page: number) => void}) {
+  const [page, setPage] = useState(props.first);
+  const turn = (chosen: number) => {
+    setPage(chosen);
+    props.onPaginate(chosen);
+  };
+  return <Pagination page={page} totalPageCount={props.totalPageCount} onPaginate={turn} />;
+}
+
+const open = (totalPageCount: number, first = 1) => {
   const onPaginate = jest.fn();
   render(
     <Provider store={store}>
-      <Pagination totalPageCount={totalPageCount} onPaginate={onPaginate} />
+      <Owner first={first} totalPageCount={totalPageCount} onPaginate={onPaginate} />
     </Provider>,
   );
   return onPaginate;
@@ -36,10 +46,11 @@ test('the numbers move only when the current page leaves them', async () => {
 });
 
 test.each([
-  [1, []],
-  [2, pages(1, 2)],
-])('%i pages', (total, expected) => {
-  open(total);
+  [1, 1, []],
+  [2, 1, pages(1, 2)],
+  [6, 9, pages(3, 4, 5, 6)],
+])('%i pages, on page %i', (total, page, expected) => {
+  open(total, page);
   expect(shown()).toEqual(expected);
 });
 

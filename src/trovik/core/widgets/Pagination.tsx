@@ -15,23 +15,23 @@ function firstShown(page: number, total: number, before: number): number {
 }
 
 interface Props {
+  /** The page whose rows are on show, counted from 1. */
+  page: number;
   totalPageCount: number;
   /** Called with the chosen page, counted from 1. */
   onPaginate: (page: number) => void;
 }
 
-export function Pagination({totalPageCount, onPaginate}: Props) {
+export function Pagination({page, totalPageCount, onPaginate}: Props) {
   const busy = useAppState('toggleLoader');
-  const [page, setPage] = useState(1);
+
   const [first, setFirst] = useState(1);
-  const next = firstShown(page, totalPageCount, first);
+  const next = firstShown(Math.min(page, totalPageCount), totalPageCount, first);
   if (next !== first) setFirst(next);
   if (totalPageCount <= 1) return null;
 
   const open = (chosen: number) => {
-    if (busy) return;
-    setPage(chosen);
-    onPaginate(chosen);
+    if (!busy) onPaginate(chosen);
   };
   const pages = Array.from({length: Math.min(SHOWN, totalPageCount)}, (_, index) => next + index);
 

@@ -10,6 +10,7 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 function getTime(activityDate: string): string {
   const date = new Date(activityDate);
   const hour = date.getHours();
+  if (Number.isNaN(hour)) return '';
   return `${twoDigits(hour > 12 ? hour - 12 : hour)}:${twoDigits(date.getMinutes())} ${hour < 12 ? 'AM' : 'PM'}`;
 }
 

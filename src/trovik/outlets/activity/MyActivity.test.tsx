@@ -74,6 +74,8 @@ test('goes on from page to page, and asks again for one that failed', async () =
 test.each([
   ['nothing found', {status: 404, body: {status: 404}}, 'No message available'],
   ['nothing found, with a reason', {status: 404, body: {status: '404', message: 'No visits'}}, 'No visits'],
+  ['a 404 that does not say so again', {status: 404, body: {error: 'Not Found'}}, 'No message available'],
+  ['a refusal that comes as a 404', {...refuse('Not yours'), status: 404}, 'Not yours'],
   ['a failure', refuse('Not now'), 'Not now'],
 ])('after %s the header names the days that are shown', async (_, reply, message) => {
   await openScreen('MyActivity', {
@@ -99,11 +101,13 @@ test('tells what was done when', async () => {
   const list = [
     activity('First', visit),
     activity('Earlier', {activityDate: '2026-01-16T00:05:00'}),
+    activity('At no known time', {activityDate: '2026-01-17Tsoon'}),
     activity('On no known day', {activityDate: null}),
     activity('Third', {activityCode: 'MARKET_VISIT', basicDescription: 'No number,'}),
   ];
   await openScreen('MyActivity', {replies: {[ACTIVITIES]: ok({userActivityDetailsList: list})}});
   for (const text of ['Gupta Sweets', '9000000104', 'No number,', '00:05 AM']) await screen.findByText(text);
+  expect(screen.queryByText(/NaN/)).toBeNull();
   expect(screen.getAllByText('01:05 PM')).toHaveLength(2);
   expect(screen.getAllByText(/^\d+ Jan 2026$/).map(({props}) => props.children)).toEqual([
     '17 Jan 2026',
@@ -126,6 +130,25 @@ test.each([
   await press('Ok');
   await screen.findByText(seen);
   expect(screen.getByText(`${from} to 17 Jan 2026 Details`)).toBeOnTheScreen();
+});
+
+test('asks for the dates that the fields show, whatever was refused before', async () => {
+  const {requests} = await openScreen('MyActivity');
+  await settled();
+  await press('Change');
+  await press('Custom Date');
+  const turn = async (field: RegExp, ...presses: string[]) => {
+    for (const name of [field, ...presses]) await press(name);
+  };
+  await turn(/From Date/, 'Year 2025', 'Ok', 'Ok');
+  await turn(/To Date/, 'Day 5', 'Ok', 'Ok');
+  await turn(/From Date/, 'Year 2026', 'Day 2', 'Ok');
+  screen.getByText('02-01-2026');
+  screen.getByText('17/01/2026');
+  await press('Done');
+  await waitFor(() =>
+    expect(requests[1].query).toMatchObject({fromDate: '02-01-2026', toDate: '17-01-2026'}),
+  );
 });
 
 test('the cross takes a choice back', async () => {

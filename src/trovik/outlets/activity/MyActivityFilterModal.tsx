@@ -92,30 +92,28 @@ export const MyActivityFilterModal = ({filter, onClose, onFilterSelected, onApiC
 
 /** The two dates of the user's own range. */
 function useCustomDates(onAccept: (range: DateRange) => void) {
-  const [range, setRange] = useState<DateRange>(() => ({from: new Date(), to: new Date()}));
-  const [texts, setTexts] = useState(() => {
-    const today = format(new Date(), 'dd/MM/yyyy');
-    return {from: today, to: today};
-  });
+  const [opened] = useState(() => new Date());
+  const [range, setRange] = useState<DateRange>({from: opened, to: opened});
   /** Where the wheel stands: a date that is too old stays there without being accepted. */
   const [turned, setTurned] = useState(range);
   const [end, edit] = useState<keyof DateRange>();
 
   const onCustomDateHandler = (edited: keyof DateRange, date: Date) => {
     edit(undefined);
-    const wanted = {...turned, [edited]: date};
+    const wanted = {...range, [edited]: date};
     const fault = faultOfRange(wanted);
     if (fault) return onErrorHandler({message2: fault});
-    setTurned(wanted);
+    setTurned({...turned, [edited]: date});
     if (isTooOld(wanted)) return onErrorHandler({message2: CommonConst.DATE_LIMIT_ERROR});
     setRange(wanted);
-    setTexts({...texts, [edited]: format(date, 'dd-MM-yyyy')});
+
     onAccept(wanted);
   };
 
+  const toText = (date: Date) => format(date, date === opened ? 'dd/MM/yyyy' : 'dd-MM-yyyy');
   return {
     range,
-    texts,
+    texts: {from: toText(range.from), to: toText(range.to)},
     edit,
     wheel: end && {end, date: turned[end], onOk: (date: Date) => onCustomDateHandler(end, date)},
   };

@@ -43,6 +43,8 @@ export interface OutletSection {
   showSearchButton: boolean;
   mobileNo: string;
   outletData: OutletRow[];
+  /** Which page those rows are, counted from 0. */
+  page: number;
   searchOutletData: OutletRow[];
   /** The outlet that was opened last. */
   outletDetails: OutletRecord;
@@ -61,6 +63,7 @@ export const outlets = {
     showSearchButton: true,
     mobileNo: '',
     outletData: [],
+    page: 0,
     searchOutletData: [],
     outletDetails: [],
     totalPageCount: 0,

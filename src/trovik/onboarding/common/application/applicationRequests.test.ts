@@ -1,7 +1,7 @@
 import {readBody} from '../../../../../sandbox/bank/request';
 import type {FacePid} from '../../../../host/KestrovaApp';
 import {setLocation} from '../../../core/phone/positionHolder';
-import {store} from '../../../core/state/store';
+import {dispatch, store} from '../../../core/state/store';
 import {getKUAConsent, getPRMCustomerDetails} from '../identity/identityCheck';
 import {fetchAppState, postPanConsent, uploadFiles, uploadShopDetailDoc} from './applicationRequests';
 
@@ -19,6 +19,7 @@ let appState: string;
 beforeEach(() => {
   sent.length = 0;
   appState = '5002.5';
+  dispatch.saveCustomerId('customer-1');
   setLocation({latitude: 28.61390001, longitude: 77.209});
   globalThis.fetch = (async (url: string, {headers, body}: {headers: Sent['headers']; body: unknown}) => {
     const path = new URL(url).pathname.replace('/trovikapp', '');

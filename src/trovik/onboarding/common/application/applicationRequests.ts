@@ -17,6 +17,7 @@ import {getOnbApiUrl} from '../../../core/requests/onboardingEndpoints';
 import {
   accessToken,
   exactPosition,
+  hasId,
   initiateAPICall,
   request,
 } from '../../../core/requests/onboardingRequests';
@@ -68,7 +69,7 @@ export async function fetchAppState(applicant: Applicant): Promise<boolean> {
     }),
     '',
   ]);
-  if (!data) return false;
+  if (!data || !hasId(data.appId)) return false;
   dispatch.saveOnboardData({onboardingMobileNo: mobileNo, appId: data.appId});
   return sendOTP(applicant);
 }
@@ -185,5 +186,9 @@ export async function uploadFiles(uri: string, appType: AppType, docType: string
     {'Content-Type': 'multipart/form-data'},
     photoForm(uri),
   );
-  return !!file && uploadShopDetailDoc({appType, docType, fileRequestId: file.fileRequestId});
+  return (
+    !!file &&
+    hasId(file.fileRequestId) &&
+    uploadShopDetailDoc({appType, docType, fileRequestId: file.fileRequestId})
+  );
 }

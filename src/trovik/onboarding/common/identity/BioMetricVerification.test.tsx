@@ -14,14 +14,14 @@ const face = {dpId: 'FACE', mi: 'TWO', dValue: 'face'};
 
 let applications = 0;
 
-function open(replies: Replies = {}) {
+function open(replies: Replies = {}, appId = `application-${++applications}`) {
   setLocation({latitude: 28.61390001, longitude: 77.209});
   return openScreen('signup', {
     params: {fromScreen: 'SignUp'},
     replies: {[statePath]: ok({appState: '7001.5'}), ...replies},
     state: {
       signupScreen: {screen: 'SCREEN-BIOMETRIC', data: null},
-      onBoardData: {onboardingMobileNo: '9000000015', appId: `application-${++applications}`},
+      onBoardData: {onboardingMobileNo: '9000000015', appId},
       customerID: 'customer-1',
       consentGiven: true,
     },
@@ -62,6 +62,15 @@ test.each([
     await press('Ok');
   }
   expect(calls.filter(({name}) => /BioMetric|FaceAuth/.test(name))).toEqual([]);
+});
+
+test('sends no identity for an application that has no id', async () => {
+  const {requests} = await open({}, '');
+  await tickBoxes();
+  enter(number);
+  await press('Fingerprint');
+  await screen.findByText('Technical error, please try again later.');
+  expect(requests).toEqual([]);
 });
 
 test('files the consents once for an application, and each capture with its number', async () => {

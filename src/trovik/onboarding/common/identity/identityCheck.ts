@@ -54,8 +54,8 @@ export type Verdict =
 let consentedApplication: string | undefined;
 
 export const hasConsented = () => {
-  const {onBoardData} = store.getState();
-  return !!onBoardData && onBoardData.appId === consentedApplication;
+  const appId = store.getState().onBoardData?.appId;
+  return !!appId && appId === consentedApplication;
 };
 
 /** The whole check. */
