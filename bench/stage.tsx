@@ -11,7 +11,7 @@ import type {Replies} from '../sandbox/bank/reply';
 import {newSession} from '../sandbox/bank/session';
 import {enterFlowOf, openInTrovik} from '../sandbox/roots/trovik';
 import type {RouteName} from '../src/trovik/core/navigation/routeTypes';
-import {AppReducer, type FieldAppState} from '../src/trovik/core/state/state';
+import type {FieldAppState} from '../src/trovik/core/state/state';
 import {store} from '../src/trovik/core/state/store';
 
 interface Opening {
@@ -47,9 +47,7 @@ export function newStage(phone: Phone, findings: Findings) {
       await phone.finish(enterFlowOf(route, mobileNo));
       phone.start('trovik');
       await settle();
-      store.replaceReducer(signedIn => ({...(signedIn as FieldAppState), ...state}));
-      store.replaceReducer(AppReducer);
-      await phone.finish(openInTrovik(route, params));
+      await phone.finish(openInTrovik(route, {params, state}));
       await settle();
     },
 

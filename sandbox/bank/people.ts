@@ -1,5 +1,5 @@
 // Who can sign in, and what happens to whom. The password is `Agent@123`, every OTP `123456`.
-import {type Reply, refuse} from './reply';
+import {type Cases, type Reply, refuse} from './reply';
 import {remember, type Session} from './session';
 
 export const password = 'Agent@123';
@@ -126,6 +126,11 @@ export const people: Record<string, Person> = {
     },
   },
 };
+
+export const casesOf = (isMeant: (person: Person) => boolean | undefined): Cases =>
+  Object.entries(people)
+    .filter(([, person]) => isMeant(person))
+    .map(([mobileNo, {about}]) => [mobileNo, about]);
 
 export const accountsOf = remember('accounts', () => ({
   /** Numbers whose obstacle to signing in is out of the way: device registered, password renewed, signed up. */

@@ -16,6 +16,9 @@ export interface Reply {
  */
 export type Replies = Record<string, Reply | ((request: BankRequest, session: Session) => Reply)>;
 
+/** What plays a feature's cases: a number, code or amount to enter, and a few words. The preview lists them. */
+export type Cases = [enter: string, about: string][];
+
 export const ok = (data?: unknown, meta: object = {}): Reply => ({body: {meta: {status: 0, ...meta}, data}});
 
 export const refuse = (description: string, meta: object = {}): Reply => ({

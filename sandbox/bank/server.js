@@ -19,7 +19,9 @@ const readCookie = req => new RegExp(`\\b${cookieName}=([\\w-]+)`).exec(req.head
 function sessionOf(req) {
   const id = readCookie(req);
   if (!sessions.has(id)) sessions.set(id, require('./session').newSession());
-  return sessions.get(id);
+  const session = sessions.get(id);
+  session.mobileNo = req.headers['sandbox-user'] || session.mobileNo;
+  return session;
 }
 
 async function answer(req, res) {

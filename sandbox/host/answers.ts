@@ -13,8 +13,12 @@ export const answer = (name: string, value: Answer): void => void answers.set(na
 /** Lets an operation never answer. */
 export const silence = (name: string): void => answer(name, () => new Promise(() => undefined));
 
-/** Back to the usual answers. */
-export function forget(): void {
+/** What an operation was told to answer, if anything. */
+export const answerOf = (name: string): Answer => answers.get(name);
+
+/** Back to the usual answer of one operation, or of all. */
+export function forget(name?: string): void {
+  if (name) return void answers.delete(name);
   answers.clear();
   calls.length = 0;
 }

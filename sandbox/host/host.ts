@@ -1,6 +1,6 @@
 // The simulated host app: lends its native modules, and is steered through `window.host`.
 import {DeviceEventEmitter, NativeModules} from 'react-native';
-import {answer, calls, respond, silence} from './answers';
+import {answer, answerOf, calls, forget, respond, silence} from './answers';
 import {constants, operations} from './operations';
 
 type Callback = (value: unknown) => void;
@@ -32,7 +32,9 @@ export function installModules(): void {
 
 export const host = {
   answer,
+  answerOf,
   silence,
+  forget,
   calls,
   /** Sends the app a device event; "hardwareBackPress" is the phone's back key. */
   emit: (name: string, payload?: unknown): void => DeviceEventEmitter.emit(name, payload),

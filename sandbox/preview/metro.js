@@ -11,11 +11,12 @@ const aliases = {
   '@react-native/assets-registry/registry': assets,
 };
 
-/** Libraries leave the phone's back key out of their browser editions. */
-const withBackKey = file =>
-  file.endsWith('react-native-web/dist/exports/BackHandler/index.js')
-    ? path.join(__dirname, '../phone/BackHandler.ts')
-    : file.replace(/\/(useBackButton|addCancelListener|BackHandler\/BackHandler)\.js$/, '/$1.native.js');
+/** Libraries leave the phone's back key and its keyboard out of their browser editions. */
+function withKeys(file) {
+  const [, lacking] = /react-native-web\/dist\/exports\/(BackHandler|Keyboard)\/index\.js$/.exec(file) ?? [];
+  if (lacking) return path.join(__dirname, `../phone/${lacking}.ts`);
+  return file.replace(/\/(useBackButton|addCancelListener|BackHandler\/BackHandler)\.js$/, '/$1.native.js');
+}
 
 exports.resolve = (context, name, platform) => {
   if (name.endsWith('Libraries/Core/InitializeCore')) return {type: 'empty'};
@@ -26,7 +27,7 @@ exports.resolve = (context, name, platform) => {
     unstable_conditionNames: ['browser'],
   };
   const found = context.resolveRequest(web, aliases[name] ?? name, platform);
-  return found.filePath ? {...found, filePath: withBackKey(toStandIn(found.filePath))} : found;
+  return found.filePath ? {...found, filePath: withKeys(toStandIn(found.filePath))} : found;
 };
 
 const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Preview</title>

@@ -1,9 +1,29 @@
 // Ways into the merchant's and retailer's root that skip the road there.
+import type {LaunchData} from '../../src/currentaccount/App';
 import {navigationRef} from '../../src/currentaccount/navigationRef';
+import {tilloraStacks} from './features';
+import {routeOf, type Way} from './scene';
 import {until} from './until';
 
-/** Goes to any screen of the stack that the host has started. */
-export async function openInTillora(route: string, parameters?: object): Promise<void> {
+export const allWays = (): Record<string, Way> =>
+  Object.assign({}, ...Object.values(tilloraStacks).map(({ways}) => ways));
+
+/** The stacks have routes of the same names: the host's screen name tells whose scenes are meant. */
+const scenesFor = ({screenName}: LaunchData) =>
+  Object.values(tilloraStacks).find(({ways}) =>
+    Object.values(ways).some(way => way.screenName === screenName),
+  )?.scenes ?? {};
+
+/** The names of the routes of the stack that the host has started, and of their further scenes. */
+export function tilloraRoutes(launchData: LaunchData): string[] {
+  const drawn = navigationRef.isReady() ? navigationRef.getRootState()?.routeNames : [];
+  return [...new Set([...Object.keys(scenesFor(launchData)), ...(drawn ?? [])])];
+}
+
+/** Goes to any screen of the stack that the host has started; without parameters, with its sample scene. */
+export async function openInTillora(launchData: LaunchData, name: string, params?: object): Promise<void> {
+  const scene = params ? {params} : scenesFor(launchData)[name];
   await until(navigationRef.isReady);
-  navigationRef.navigate(route, parameters, {pop: true});
+  await scene?.prepare?.();
+  navigationRef.navigate(routeOf(name), scene?.params, {pop: true});
 }

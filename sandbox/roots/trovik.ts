@@ -1,41 +1,70 @@
 // Ways into the field-force app that skip the road there.
-
 import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
 import {setLocation} from '../../src/trovik/core/phone/positionHolder';
-import {getNativeHeaders, setJwtToken, setNativeHeaders} from '../../src/trovik/core/session';
+import {endSession, getNativeHeaders, setJwtToken, setNativeHeaders} from '../../src/trovik/core/session';
 import type {UserProfile} from '../../src/trovik/core/state/areas/session';
+import {AppReducer, type FieldAppState, initialState} from '../../src/trovik/core/state/state';
 import {dispatch, store} from '../../src/trovik/core/state/store';
-import {signedOutRoutes} from '../../src/trovik/navigation/routes';
-import {answer} from '../bank/answer';
-import {newSession, type Session} from '../bank/session';
+import {appRoutes, signedOutRoutes, tabRoutes} from '../../src/trovik/navigation/routes';
 import {currentPosition} from '../phone/position';
+import {trovikScenes} from './features';
+import {replyTo, routeOf, type TrovikScene} from './scene';
 import {until} from './until';
 
-function profileOf(session: Session): UserProfile {
-  const path = '/app-services/v1/users/user-profile';
-  const {body} = answer({method: 'POST', host: '', path, query: {}, headers: {}, body: ''}, session);
-  return (body as {data: UserProfile}).data;
+export function setState(state?: Partial<FieldAppState>): void {
+  store.replaceReducer(before => ({...(before as FieldAppState), ...state}));
+  store.replaceReducer(AppReducer);
 }
 
+/** As before the app's first start. */
+export function resetTrovik(): void {
+  endSession();
+  setState(initialState);
+}
+
+const locate = async () => setLocation(await currentPosition({maximumAge: 0, timeout: 0}));
+
 /** Brings the app to the flow that has the route: signed out, or as an agent is right after the sign-in. */
-export async function enterFlowOf(route: string, mobileNo?: string): Promise<void> {
-  const {appFlow} = store.getState();
-  if (route in signedOutRoutes && appFlow !== 'DASHBOARDFLOW') {
-    dispatch.setAppFlow('AUTHENTICATION');
-  } else if (appFlow !== 'DASHBOARDFLOW') {
-    const session = newSession(mobileNo);
-    setJwtToken(`agent-${session.mobileNo}`);
-    setLocation(await currentPosition({maximumAge: 0, timeout: 0}));
+export async function enterFlowOf(route: string, mobileNo = '9000000001'): Promise<void> {
+  const isSignedIn = store.getState().appFlow === 'DASHBOARDFLOW';
+  if (route in signedOutRoutes) {
+    if (!isSignedIn) dispatch.setAppFlow('AUTHENTICATION');
+    else if (!(route in appRoutes)) endSession();
+  } else if (!isSignedIn) {
+    setJwtToken(`agent-${mobileNo}`);
+    await locate();
     setNativeHeaders({...(await getNativeHeaders()), apptype: 'PRM'});
-    dispatch.saveUserDetails(profileOf(session));
+    dispatch.saveUserDetails(
+      replyTo<{data: UserProfile}>('/app-services/v1/users/user-profile', {}, mobileNo).data,
+    );
     dispatch.setAppFlow('DASHBOARDFLOW');
   }
 }
 
-/** Goes to any screen, from anywhere. */
-export async function openInTrovik(route: string, parameters?: object): Promise<void> {
-  await enterFlowOf(route);
+const allScenes = (): Record<string, TrovikScene> => Object.assign({}, ...Object.values(trovikScenes));
+
+/** The names of all routes and of their further scenes. */
+export const trovikRoutes = (): string[] =>
+  Object.keys(Object.assign(allScenes(), signedOutRoutes, ...Object.values(tabRoutes), appRoutes));
+
+/**
+ * Goes to any screen, from anywhere, with its sample scene unless `own` has parameters. `untilQuiet` waits for
+ * what the flow's first screen asks the bank, which would get in the way.
+ */
+export async function openInTrovik(name: string, own: TrovikScene = {}, untilQuiet?: () => Promise<void>) {
+  const scene = own.params ? own : (allScenes()[name] ?? {});
+  const route = routeOf(name);
+  await enterFlowOf(route, own.mobileNo ?? scene.mobileNo);
+  await locate();
   const first = store.getState().appFlow === 'DASHBOARDFLOW' ? 'appTabs' : 'login';
   await until(() => navigationRef.isReady() && navigationRef.getRootState()?.routeNames.includes(first));
-  navigationRef.navigate(route, parameters, {pop: true});
+  await untilQuiet?.();
+  if (scene.from) {
+    navigationRef.navigate(scene.from as string, undefined, {pop: true});
+    await until(() => navigationRef.getCurrentRoute()?.name === scene.from);
+    await untilQuiet?.();
+  }
+  setState({...scene.state, ...own.state});
+  await scene.prepare?.();
+  navigationRef.navigate(route, scene.params, {pop: true});
 }

@@ -1,4 +1,7 @@
 /** Waits for a root that is still drawing its navigator. */
 export async function until(isThere: () => boolean | undefined): Promise<void> {
-  while (!isThere()) await new Promise(resolve => setTimeout(resolve, 20));
+  for (let tries = 0; !isThere(); tries++) {
+    if (tries === 500) throw new Error('The root has not drawn its navigator');
+    await new Promise(resolve => setTimeout(resolve, 20));
+  }
 }

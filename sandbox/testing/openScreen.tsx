@@ -4,13 +4,11 @@ import {act, render} from '@testing-library/react-native';
 import {AppTrovik} from '../../src/trovik/AppTrovik';
 import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
 import type {RouteName, RouteParameters} from '../../src/trovik/core/navigation/routeTypes';
-import {endSession} from '../../src/trovik/core/session';
-import {AppReducer, type FieldAppState, initialState} from '../../src/trovik/core/state/state';
-import {store} from '../../src/trovik/core/state/store';
+import type {FieldAppState} from '../../src/trovik/core/state/state';
 import type {Replies} from '../bank/reply';
 import {newSession} from '../bank/session';
 import {calls} from '../host/answers';
-import {enterFlowOf} from '../roots/trovik';
+import {enterFlowOf, resetTrovik, setState} from '../roots/trovik';
 import {connectBank} from './connectBank';
 
 export interface Scene {
@@ -31,12 +29,9 @@ export async function openScreen<Name extends RouteName>(...[name, scene]: Openi
   const {params, state, replies, mobileNo}: Scene & {params?: object} = scene ?? {};
   const session = newSession(mobileNo);
   const bank = connectBank(session, replies);
-  endSession();
-  store.replaceReducer(() => initialState);
-  store.replaceReducer(AppReducer);
+  resetTrovik();
   await enterFlowOf(name, mobileNo);
-  store.replaceReducer(signedIn => ({...(signedIn as FieldAppState), ...state}));
-  store.replaceReducer(AppReducer);
+  setState(state);
   render(<AppTrovik />);
   // The flow's first screen has questions of its own, which would get in the way.
   await bank.untilQuiet();

@@ -5,10 +5,15 @@ import {type Browser, chromium, type JSHandle, type Page} from 'playwright-core'
 const sizes = {
   phone: {width: 360, height: 640},
   tablet: {width: 800, height: 1280},
+  desk: {width: 1280, height: 800},
 };
 type Size = keyof typeof sizes;
 
 const roles = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem', 'combobox'] as const;
+
+/** What can be pressed and has this accessible name. */
+export const controlIn = (page: Pick<Page, 'getByRole'>, name: string) =>
+  roles.map(role => page.getByRole(role, {name, exact: true})).reduce((all, one) => all.or(one));
 
 let browser: Promise<Browser> | undefined;
 
@@ -34,9 +39,7 @@ export async function phone(size: Size, query = '?open=login') {
   });
   await page.goto(`${process.env.PREVIEW}/preview${query}`);
 
-  /** What can be pressed and has this accessible name. */
-  const control = (name: string) =>
-    roles.map(role => page.getByRole(role, {name, exact: true})).reduce((all, one) => all.or(one));
+  const control = (name: string) => controlIn(page, name);
   const text = (part: string) => page.getByText(part).filter({visible: true}).first();
   const press = (name: string) => control(name).click();
   const type = (field: string, value: string) =>
@@ -97,7 +100,7 @@ interface Metro {
  * a picture of where it failed.
  */
 export function walk(title: string, steps: (phone: Phone) => Promise<void>, query?: string) {
-  test.concurrent.each(Object.keys(sizes) as Size[])(`${title} (%s)`, async size => {
+  test.concurrent.each(['phone', 'tablet'] as const)(`${title} (%s)`, async size => {
     const walker = await phone(size, query);
     try {
       await steps(walker);

@@ -3,7 +3,7 @@ import {addDays} from 'date-fns/addDays';
 import {format} from 'date-fns/format';
 import {parse} from 'date-fns/parse';
 import {subDays} from 'date-fns/subDays';
-import {isRightOtp, ok, type Replies, type Reply} from '../reply';
+import {type Cases, isRightOtp, ok, type Replies, type Reply} from '../reply';
 import {picture, portrait} from '../samples';
 import {remember, type Session} from '../session';
 import {outletOf} from './outlets';
@@ -64,6 +64,16 @@ function checkIn(outletNo: string, session: Session): Reply {
   };
   return ok({...day.visit, CheckIn: true, inactivityLimit: 5, isOutletSummeryEnabled: true});
 }
+
+export const cases: Cases = [
+  ['9000000001', 'agent who checks in with the OTP that the outlet was sent'],
+  ['9000000002', "agent who has the merchant's QR code too"],
+  ['9000000003', "agent who checks in with a station's number"],
+  ['9000000004', 'agent who has only the QR code'],
+  ['9000000101', 'an outlet, like every number from here on; the scanner reads its code'],
+  ['123456', "the outlet's OTP"],
+  ['The poster hangs', 'a remark for the check-out'],
+];
 
 export const attendance: Replies = {
   '/app-services/v1/users/attendanceview': ({body: {startDate, endDate}}, session) => {

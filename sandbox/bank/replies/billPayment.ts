@@ -1,4 +1,6 @@
 // Bill payment, in both editions.
-import type {Replies} from '../reply';
+import type {Cases, Replies} from '../reply';
+
+export const cases: Cases = [];
 
 export const billPayment: Replies = {};

@@ -1,4 +1,6 @@
 // Onboarding of current accounts.
-import type {Replies} from '../reply';
+import type {Cases, Replies} from '../reply';
+
+export const cases: Cases = [];
 
 export const currentAccount: Replies = {};

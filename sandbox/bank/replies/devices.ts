@@ -1,4 +1,6 @@
 // Sound boxes: orders, scans and stock.
-import type {Replies} from '../reply';
+import type {Cases, Replies} from '../reply';
+
+export const cases: Cases = [];
 
 export const devices: Replies = {};

@@ -1,4 +1,6 @@
 // Onboarding and re-KYC of distributors.
-import type {Replies} from '../reply';
+import type {Cases, Replies} from '../reply';
+
+export const cases: Cases = [];
 
 export const distributor: Replies = {};

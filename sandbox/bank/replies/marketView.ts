@@ -1,4 +1,6 @@
 // The market view.
-import type {Replies} from '../reply';
+import type {Cases, Replies} from '../reply';
+
+export const cases: Cases = [];
 
 export const marketView: Replies = {};

@@ -1,6 +1,4 @@
 // The outlets of the agents, what the bank knows of them, and the agents' activities.
-// Agent 9000000001 has retailers and merchants on three pages, 9000000002 has 10,000 outlets on one, 9000000003 metro
-// stations, 9000000004 merchants, 9000000005 none. A search for "blocked" is refused.
 import {differenceInCalendarDays} from 'date-fns/differenceInCalendarDays';
 import {format} from 'date-fns/format';
 import {parse} from 'date-fns/parse';
@@ -8,7 +6,7 @@ import {setMinutes} from 'date-fns/setMinutes';
 import {startOfDay} from 'date-fns/startOfDay';
 import {subDays} from 'date-fns/subDays';
 import {personOf} from '../people';
-import {ok, type Replies, refuse} from '../reply';
+import {type Cases, ok, type Replies, refuse} from '../reply';
 import {picture} from '../samples';
 
 export interface Outlet {
@@ -134,6 +132,17 @@ const merchantProfile: Replies[string] = ({body: {merchantNatlId}}) =>
     accountDetails: {category: 'Grocery', status: 'MER', activationDate: '04-Feb-2024'},
     settlementDetails: {accountNo: 'XXXXXX4821', ifsc: 'VPBL0000001'},
   });
+
+export const cases: Cases = [
+  ['9000000001', 'agent with retailers and merchants on three pages'],
+  ['9000000002', 'agent with 10,000 outlets on one page'],
+  ['9000000005', 'agent without outlets'],
+  ['balaji', 'a search that finds some'],
+  ['blocked', 'a search that is refused'],
+  ['9000000101', 'business summary of a retailer'],
+  ['9000000102', 'and of one who is a merchant too'],
+  ['9000000000', 'no outlet'],
+];
 
 export const outlets: Replies = {
   '/app-services/v1/details/promoter/outlets': ({headers}, {mobileNo}) => {

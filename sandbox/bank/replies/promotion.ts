@@ -1,6 +1,8 @@
 // An agent's way to field sales executive (FSE). Everyone but the service executive has gone it.
 import {personOf} from '../people';
-import {ok, type Replies} from '../reply';
+import {type Cases, ok, type Replies} from '../reply';
+
+export const cases: Cases = [];
 
 export const promotion: Replies = {
   '/prm/api/v1/application/fse/state/phone': (_, {mobileNo}) =>

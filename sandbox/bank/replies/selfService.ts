@@ -1,4 +1,6 @@
 // A current-account holder's self-service.
-import type {Replies} from '../reply';
+import type {Cases, Replies} from '../reply';
+
+export const cases: Cases = [];
 
 export const selfService: Replies = {};

@@ -1,9 +1,15 @@
 // Sign-in, device registration, password reset, logout.
-import {accountsOf, obstacleOf, password, personOf} from '../people';
-import {isRightOtp, ok, type Replies, refuse, wrongOtp} from '../reply';
+import {accountsOf, casesOf, obstacleOf, password, personOf} from '../people';
+import {type Cases, isRightOtp, ok, type Replies, refuse, wrongOtp} from '../reply';
 import {picture, portrait} from '../samples';
 
 const yesterday = () => new Date(Date.now() - 24 * 60 * 60 * 1000).toISOString();
+
+export const cases: Cases = [
+  [password, "everybody's password"],
+  ['123456', 'the right OTP, everywhere; any other is refused'],
+  ...casesOf(({isNew}) => !isNew),
+];
 
 export const signIn: Replies = {
   '/app-services/v1/users/user-login': ({body: {mobileNo, password: typed}}, session) => {

@@ -1,6 +1,6 @@
 // An agent's own sign-up: application, identity check, customer details, profile photo.
-import {accountsOf, isSignedUp, personOf} from '../people';
-import {isRightOtp, ok, type Replies, wrongOtp} from '../reply';
+import {accountsOf, casesOf, isSignedUp, personOf} from '../people';
+import {type Cases, isRightOtp, ok, type Replies, wrongOtp} from '../reply';
 import {portrait} from '../samples';
 import {remember, type Session} from '../session';
 
@@ -19,6 +19,13 @@ function advance(session: Session, appState: string, checks?: object) {
   const {application} = signUpOf(session);
   if (application) Object.assign(application, checks ? {checks} : {appState, checks});
 }
+
+export const cases: Cases = [
+  ...casesOf(({isNew}) => isNew),
+  ['123456', 'the right OTP'],
+  ['Fresh@456', 'a password that keeps the rules'],
+  ['999941057058', 'a valid Aadhaar number; so is any virtual ID of 16 digits'],
+];
 
 export const signUp: Replies = {
   'POST /prm/api/v1/application/state': ({headers}, session) => {

@@ -1,5 +1,7 @@
 // KPIs, the team and tasks.
-import {ok, type Replies} from '../reply';
+import {type Cases, ok, type Replies} from '../reply';
+
+export const cases: Cases = [];
 
 export const team: Replies = {
   '/kpi-service/v1/kpi/loadKpiConfig': ok({automatedCategoryVsKpiNamesAndVariablesMap: {}}),

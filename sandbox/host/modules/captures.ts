@@ -35,6 +35,15 @@ const face: FacePid = {
   hmac: 'made-up-hmac',
 };
 
+const moved = (event: keyof CaptureEvents) => () =>
+  soon(() => DeviceEventEmitter.emit(event, {deviceErrorMsg: 'The finger moved'}));
+
+export const failingFinger = {
+  'NewBioMetric.getNewBioMetricDetectDevice': moved('sendInformation'),
+  'NewRETBioMetric.getNewBioMetricDetectDeviceRet': moved('sendRETInformation'),
+  'NewAgentBioMetric.getNewBioMetricDetectDeviceAgent': moved('sendAgentInformation'),
+};
+
 export const captures = {
   // A capture reports by event. To let one fail, answer with a function that emits the failure.
   'NewBioMetric.getNewBioMetricDetectDevice': (

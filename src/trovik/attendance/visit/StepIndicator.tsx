@@ -21,7 +21,6 @@ export const StepIndicator = ({titles, current, onSelect}: Props) => (
         <Pressable
           key={title}
           accessibilityRole="tab"
-          accessibilityLabel={title.toLowerCase()}
           accessibilityState={{selected: step === current}}
           onPress={() => onSelect(step)}
           style={styles.step}

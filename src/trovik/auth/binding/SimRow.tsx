@@ -15,7 +15,7 @@ export const SimRow = ({sim, logo, selected, onPress}: Props) => (
   <Pressable
     accessibilityRole="radio"
     accessibilityLabel={[sim.operatorName, `${CommonConst.SIM}${sim.id}`].filter(Boolean).join(', ')}
-    accessibilityState={{checked: selected}}
+    aria-checked={selected}
     onPress={onPress}
     style={[styles.row, selected && styles.selected]}
   >

@@ -123,7 +123,7 @@ export async function fetchTopUseCases(outletNumber: string): Promise<TopUseCase
   return useCases ?? afterFailure;
 }
 
-const toProfileParams = (fromScreen: ProfileSource, record: RetailerRecord) => {
+export const toProfileParams = (fromScreen: ProfileSource, record: RetailerRecord) => {
   const {shopName, mobileNo, shopAddress, status, latitude, longitude} = record;
   const {planType, renewalStatus, planStartDate, planEndDate} = record.primeSubscriptionDetail ?? {};
   return {

@@ -27,7 +27,6 @@ export const HelpScreen = () => (
           <Text style={styles.label}>{text.CALL}</Text>
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={`${text.CALL} ${number}`}
             onPress={() => openLink(`tel:${number}`)}
             style={[styles.value, styles.call]}
           >

@@ -1,0 +1,32 @@
+// The cases of all features, under the headings that the preview gives them.
+import {cases as attendance} from './replies/attendance';
+import {cases as billPayment} from './replies/billPayment';
+import {cases as currentAccount} from './replies/currentAccount';
+import {cases as devices} from './replies/devices';
+import {cases as distributor} from './replies/distributor';
+import {cases as marketView} from './replies/marketView';
+import {cases as outlets} from './replies/outlets';
+import {cases as promotion} from './replies/promotion';
+import {cases as rekyc} from './replies/rekyc';
+import {cases as retailer} from './replies/retailer';
+import {cases as selfService} from './replies/selfService';
+import {cases as signIn} from './replies/signIn';
+import {cases as signUp} from './replies/signUp';
+import {cases as team} from './replies/team';
+
+export const allCases = {
+  'Sign-in': signIn,
+  'Sign-up': signUp,
+  Visits: attendance,
+  Outlets: outlets,
+  'Market view': marketView,
+  'Team, KPIs and tasks': team,
+  Devices: devices,
+  'Retailer onboarding': retailer,
+  'Distributor onboarding': distributor,
+  'Current-account onboarding': currentAccount,
+  'Re-KYC and shop address': rekyc,
+  Promotion: promotion,
+  'Bill payment': billPayment,
+  'Current-account self-service': selfService,
+};

@@ -1,0 +1,91 @@
+// The preview in a wide window: the app in a phone's frame, and the panel beside it.
+import {useEffect, useState} from 'react';
+import {AppRegistry} from 'react-native';
+import {Panel} from './Panel';
+import {phone} from './phoneWindow';
+import {takeOversIn} from './takeOvers';
+
+const sizes = {Small: [360, 640], Usual: [412, 915], Tablet: [800, 1280]};
+type Size = keyof typeof sizes;
+
+/** The height that the frame's edge and the rows over and under it take. */
+const AROUND = 130;
+
+function Desk() {
+  const [size, setSize] = useState((sessionStorage.size ?? 'Small') as Size);
+  const [room, setRoom] = useState(innerHeight);
+  const [address] = useState(location.href);
+  const [width, height] = sizes[size];
+  const scale = Math.min(1, (room - AROUND) / height);
+
+  useEffect(() => {
+    window.onresize = () => setRoom(innerHeight);
+  }, []);
+
+  function choose(name: Size) {
+    sessionStorage.size = name;
+    setSize(name);
+    // The app reads the size of its screen once.
+    phone()?.location.replace(location.href);
+  }
+
+  return (
+    <div className="desk">
+      <style>{styles}</style>
+      <main style={{width: width * scale + 20}}>
+        <div>
+          {(Object.keys(sizes) as Size[]).map(name => (
+            <button key={name} type="button" aria-pressed={name === size} onClick={() => choose(name)}>
+              {name}
+            </button>
+          ))}
+        </div>
+        <div className="frame" style={{width: width * scale, height: height * scale}}>
+          <iframe title="Phone" src={address} style={{width, height, transform: `scale(${scale})`}} />
+        </div>
+        <TakeOver />
+      </main>
+      <Panel />
+    </div>
+  );
+}
+
+function TakeOver() {
+  const [count, setCount] = useState(0);
+  const [line, setLine] = useState<string>();
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const lines = takeOversIn(phone()?.host?.calls ?? []);
+      setCount(lines.length);
+      setLine(lines.at(-1));
+    }, 200);
+    return () => clearInterval(timer);
+  }, []);
+  return <output>{line && <span key={count}>{line}</span>}</output>;
+}
+
+export function showDesk(): void {
+  Object.defineProperty(window, 'host', {get: () => phone()?.host});
+  AppRegistry.registerComponent('desk', () => Desk);
+  AppRegistry.runApplication('desk', {rootTag: document.getElementById('root')});
+}
+
+const styles = `
+.desk {display: flex; justify-content: center; gap: 40px; height: 100vh; background: #eef0f4; color: #1c2230;
+  font: 13px/1.45 Poppins-Regular, sans-serif}
+.desk main {display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 8px; flex: none}
+.frame {overflow: clip; border: 10px solid #15181e; border-radius: 28px; background: #fff; flex: none}
+.frame iframe {border: 0; transform-origin: 0 0}
+.desk output {height: 44px; text-align: center; overflow-wrap: anywhere}
+.desk output span {display: block; padding: 3px 10px; border-radius: 6px; animation: notice 4s}
+@keyframes notice {0%, 60% {background: #ffd95e}}
+.desk aside {width: 440px; padding: 4px 24px 24px; overflow-y: auto; background: #fff}
+.desk h2 {margin: 20px 0 6px; font: 15px Poppins-SemiBold, sans-serif}
+.desk p {margin: 0 0 6px; color: #555d6e}
+.desk label {display: block; padding: 2px 0; cursor: pointer}
+.desk summary {padding: 3px 0; font-family: Poppins-Medium, sans-serif; cursor: pointer}
+.desk td {padding-right: 8px; vertical-align: baseline}
+.desk button {margin: 2px 4px 2px 0; padding: 2px 10px; border: 1px solid #c5cbd8; border-radius: 6px;
+  background: #fff; color: inherit; font: inherit; cursor: pointer}
+.desk td button {width: max-content; max-width: 190px; overflow-wrap: anywhere}
+.desk button:hover, .desk button[aria-pressed=true] {border-color: #075ee8; color: #075ee8}`;

@@ -1,0 +1,123 @@
+// Beside the phone: what can go wrong, what to enter for each case, and where to go.
+// biome-ignore-all lint/correctness/noReactNativeRawText: this is a web page.
+import {useEffect, useState} from 'react';
+import {allCases} from '../bank/allCases';
+import {switches} from '../host/switches';
+import {addressesByFeature} from '../roots/addresses';
+import {allWays} from '../roots/tillora';
+import {phone} from './phoneWindow';
+
+/** Replaces the text of the field that has the focus. */
+function enter(text: string) {
+  const page = phone()?.document;
+  if (!page?.activeElement?.matches('input, textarea')) return;
+  (page.activeElement as HTMLInputElement).select();
+  page.execCommand('insertText', false, text);
+}
+
+/** Starts afresh there; a reload does so again. */
+function visit(address: string) {
+  const build = new URLSearchParams(location.search).get('build');
+  history.replaceState(null, '', `?${[build && `build=${build}`, address].filter(Boolean).join('&')}`);
+  void phone()?.host?.visit(address);
+}
+
+const Go = ({name, address}: {name: string; address: string}) => (
+  <button type="button" onClick={() => visit(address)}>
+    {name}
+  </button>
+);
+
+export const Panel = () => (
+  // The app's field keeps the focus.
+  <aside onMouseDown={event => event.preventDefault()}>
+    <h2>Start</h2>
+    <Go name="Field-force app" address="" />
+    {Object.keys(allWays()).map(way => (
+      <Go key={way} name={way} address={String(new URLSearchParams({way}))} />
+    ))}
+
+    <h2>Phone</h2>
+    <Switches />
+
+    <h2>Cases</h2>
+    <p>Click into a field of the app, then on what to enter there.</p>
+    {Object.entries(allCases).map(
+      ([feature, cases]) =>
+        cases.length > 0 && (
+          <details key={feature}>
+            <summary>{feature}</summary>
+            <table>
+              <tbody>
+                {cases.map(([text, about]) => (
+                  <tr key={text + about}>
+                    <td>
+                      <button type="button" onClick={() => enter(text)}>
+                        {text}
+                      </button>
+                    </td>
+                    <td>{about}</td>
+                  </tr>
+                ))}
+              </tbody>
+            </table>
+          </details>
+        ),
+    )}
+
+    <h2>Routes</h2>
+    {Object.entries(addressesByFeature()).map(
+      ([feature, scenes]) =>
+        scenes.length > 0 && (
+          <details key={feature}>
+            <summary>{feature}</summary>
+            {scenes.map(scene => (
+              <Go key={scene.name} {...scene} />
+            ))}
+          </details>
+        ),
+    )}
+  </aside>
+);
+
+/** They show what the host answers, which the console and a new start change too. */
+function Switches() {
+  const [on, setOn] = useState('');
+  useEffect(() => {
+    const timer = setInterval(() => setOn(switchedOn()), 200);
+    return () => clearInterval(timer);
+  }, []);
+
+  function turn(name: string, isOn: boolean) {
+    for (const [operation, value] of Object.entries(switches[name])) {
+      if (isOn) phone()?.host?.answer(operation, value);
+      else phone()?.host?.forget(operation);
+    }
+    setOn(switchedOn());
+  }
+
+  return (
+    <>
+      {Object.keys(switches).map(name => (
+        <label key={name}>
+          <input
+            type="checkbox"
+            checked={on.includes(name)}
+            onChange={({target}) => turn(name, target.checked)}
+          />{' '}
+          {name}
+        </label>
+      ))}
+      <button type="button" onClick={() => phone()?.host?.forget()}>
+        Back to normal
+      </button>
+    </>
+  );
+}
+
+const switchedOn = () =>
+  Object.keys(switches)
+    .filter(name =>
+      Object.entries(switches[name]).every(([call, value]) => phone()?.host?.answerOf(call) === value),
+    )
+    .join();

@@ -1,0 +1,4 @@
+import type {PreviewHost} from './run';
+
+/** The window in the desk's frame; it has no host while it loads. */
+export const phone = () => window.frames[0] as (Window & {host?: PreviewHost}) | undefined;

@@ -1,0 +1,95 @@
+// Starts the app in a browser as a host app would, and lets `window.host` steer it. Its addresses are in ../README.md.
+import '../bank/pictures';
+import {AppRegistry} from 'react-native';
+import type {LaunchData} from '../../src/currentaccount/App';
+import {settings} from '../../src/settings';
+import {store} from '../../src/trovik/core/state/store';
+import {acceptFiles} from '../forms';
+import {host as hostApp, installModules} from '../host/host';
+import {watchFields} from '../phone/Keyboard';
+import {forgetKept} from '../phone/keep';
+import type {Way} from '../roots/scene';
+import {allWays, openInTillora, tilloraRoutes} from '../roots/tillora';
+import {openInTrovik, resetTrovik, trovikRoutes} from '../roots/trovik';
+import {drawBars} from './bars';
+import {connectNetwork, untilQuiet} from './network';
+
+let root = 'trovik';
+let launchData: LaunchData = {};
+let running: {unmount(): void} | undefined;
+
+function close() {
+  running?.unmount();
+  running = undefined;
+}
+
+/** Starts the root; one that runs is closed before, as for a next user. */
+function start({screenName, screenData}: LaunchData = launchData) {
+  close();
+  launchData = {screenName, screenData};
+  running = AppRegistry.runApplication(root, {
+    rootTag: document.getElementById('root'),
+    initialProps: launchData,
+  }) as unknown as typeof running;
+}
+
+async function open(name: string, params?: object, mobileNo?: string) {
+  if (root === 'tillora') await openInTillora(launchData, name, params);
+  else await openInTrovik(name, {params, mobileNo}, untilQuiet);
+  await untilQuiet();
+}
+
+async function follow(address: string) {
+  const query: Record<string, string | undefined> = Object.fromEntries(new URLSearchParams(address));
+  const way: Way | undefined = allWays()[query.way ?? ''];
+  root = way ? 'tillora' : (query.root ?? 'trovik');
+  for (const [name, value] of Object.entries(way?.answers ?? {})) hostApp.answer(name, value);
+  start(way ?? query);
+  const route = query.open ?? (query.as && 'Dashboard');
+  if (route) await open(route, undefined, query.as);
+}
+
+/** Follows another address without loading the page anew: for a new phone, whom the bank has never seen. */
+function visit(address: string) {
+  close();
+  for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
+  resetTrovik();
+  forgetKept();
+  hostApp.forget();
+  // biome-ignore lint/suspicious/noDocumentCookie: it must hold for the very next request.
+  document.cookie = `bank=${crypto.randomUUID()}; Path=/`;
+  return follow(address);
+}
+
+const host = {
+  ...hostApp,
+  start,
+  open,
+  visit,
+  get routes() {
+    return root === 'tillora' ? tilloraRoutes(launchData) : trovikRoutes();
+  },
+};
+
+export type PreviewHost = typeof host;
+
+function whoIsSignedIn() {
+  const {appFlow, userDetails} = store.getState();
+  return appFlow === 'DASHBOARDFLOW' ? userDetails?.mobileNo : undefined;
+}
+
+export function run(): void {
+  const query = new URLSearchParams(location.search);
+  settings.buildType = query.get('build') ?? 'release';
+  settings.debug = settings.buildType === 'debug';
+  installModules();
+  acceptFiles();
+  connectNetwork(whoIsSignedIn);
+  const hasBars = query.has('bars') || window.parent !== window;
+  watchFields(hasBars ? drawBars(() => host.emit('hardwareBackPress')) : 0);
+  Object.assign(window, {host});
+  // Only now: the app reads its settings while it loads.
+  require('../../index');
+  AppRegistry.registerComponent('kit', () => require('../kit/SampleForm').SampleForm);
+  void follow(location.search);
+}

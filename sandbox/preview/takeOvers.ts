@@ -1,0 +1,25 @@
+// A browser shows nothing where the host or the phone would take the screen over: the panel says it.
+type Call = {name: string; args: unknown[]};
+
+const first = ({args: [given]}: Call) =>
+  typeof given === 'string' ? given : (given as {title?: string})?.title;
+
+/** By the name of what the app calls; the first that fits. */
+const lines: [RegExp, (call: Call) => string][] = [
+  [/WebView$/, call => `The host opens the portal page "${first(call)}"`],
+  [/^device\.link$/, call => `The phone opens ${first(call)}`],
+  [/^device\.appSettings$/, () => "The phone opens the app's settings"],
+  [/^device\.camera$/, () => 'The camera takes a photo'],
+  [/BarcodeScan$/, () => 'The host scans a QR code'],
+  [/DetectDevice/, () => 'The host reads a finger'],
+  [/FaceRdServiceSession$/, () => 'The host captures a face'],
+  [/sendSMS/, () => 'The phone sends an SMS'],
+  [/\.finish/, () => 'The host closes this screen'],
+  [
+    /\.(navigate(?!EnvSetUP|BackToApp)|open|launch|show|goTo)|Activity|Screen$/,
+    ({name}) => `The host opens a screen of its own: ${name}`,
+  ],
+];
+
+export const takeOversIn = (calls: Call[]): string[] =>
+  calls.flatMap(call => lines.find(([pattern]) => pattern.test(call.name))?.[1](call) ?? []);

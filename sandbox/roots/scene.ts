@@ -1,0 +1,58 @@
+// A sample scene is what a route needs to be shown without the road that leads there.
+import type {LaunchData} from '../../src/currentaccount/App';
+import type {RouteName, RouteParameters} from '../../src/trovik/core/navigation/routeTypes';
+import type {FieldAppState} from '../../src/trovik/core/state/state';
+import {answer} from '../bank/answer';
+import {newSession} from '../bank/session';
+
+export interface Scene {
+  params?: object;
+  /** Runs before the route is opened: for what neither the parameters nor the state hold. */
+  prepare?: () => unknown;
+}
+
+export interface TrovikScene extends Scene {
+  /** Keys of the store that differ from an agent's on the home. */
+  state?: Partial<FieldAppState>;
+  /** A route to open first, as a list that clears the state which its details show. */
+  from?: RouteName;
+  /** Who is signed in. */
+  mobileNo?: string;
+}
+
+type Given<Parameters> = undefined extends Parameters ? {params?: Parameters} : {params: Parameters};
+
+/** A scene for each of the routes `Needed`. Further ones of a route are named like 'signup:otp'. */
+type Table<Parameters, Needed extends keyof Parameters, Base> = {
+  [Name in Needed]: Omit<Base, 'params'> & Given<Parameters[Name]>;
+} & {
+  [Name in Needed & string as `${Name}:${string}`]: Omit<Base, 'params'> & Given<Parameters[Name]>;
+};
+
+type WithScreen<Rows> = {
+  [Name in keyof Rows]: Rows[Name] extends {screen: unknown} ? Name : never;
+}[keyof Rows];
+
+/** The scenes of a feature of the field-force app; `Rows` are its rows of the route table. */
+export type Scenes<Rows> = Table<RouteParameters, WithScreen<Rows> & RouteName, TrovikScene>;
+
+/** How a host starts the other root. */
+export interface Way extends LaunchData {
+  /** What the host answers on this way, where that is not the usual. */
+  answers?: Record<string, unknown>;
+}
+
+/** A stack of the other root; `Parameters` tells what each of its routes is opened with. */
+export interface Stack<Parameters> {
+  /** By the names that the preview lists. The scenes play on the first. */
+  ways: Record<string, Way>;
+  scenes: Table<Parameters, keyof Parameters, Scene>;
+}
+
+export const routeOf = (sceneName: string) => sceneName.split(':')[0];
+
+/** What the bank usually replies, so that a scene needn't repeat it. */
+export function replyTo<Reply>(path: string, body: object = {}, mobileNo?: string): Reply {
+  const request = {method: 'POST', host: '', path, query: {}, headers: {}, body: JSON.stringify(body)};
+  return answer(request, newSession(mobileNo)).body as Reply;
+}

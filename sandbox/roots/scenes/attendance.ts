@@ -1,0 +1,13 @@
+import type {attendanceRoutes} from '../../../src/trovik/attendance/routes';
+import type {CheckInReply} from '../../../src/trovik/core/state/areas/visits';
+import {replyTo, type Scenes} from '../scene';
+
+const visit = replyTo<CheckInReply>('/app-services/v1/dashboard/check-in/NCMC', {outletNo: '9000000101'});
+
+export const attendance: Scenes<typeof attendanceRoutes> = {
+  CheckIn: {},
+  MerchantDetails: {params: {merchantDetails: visit}, state: {checkInDetails: visit}},
+  PhotoGuidelines: {},
+  ViewAttendance: {},
+  MarkAttendance: {params: {newAddress: '12, Janpath, Connaught Place, New Delhi, Delhi 110001, India'}},
+};

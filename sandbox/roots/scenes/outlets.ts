@@ -1,0 +1,41 @@
+import type {OutletSummary} from '../../../src/trovik/common/outlet/outletSummary';
+import {type RetailerRecord, toProfileParams} from '../../../src/trovik/common/outlet/retailers';
+import type {OutletRecord} from '../../../src/trovik/core/state/areas/outlets';
+import {initialState} from '../../../src/trovik/core/state/state';
+import type * as rows from '../../../src/trovik/outlets/routes';
+import {replyTo, type Scenes} from '../scene';
+
+const outletNo = '9000000101';
+
+const retailer = replyTo<{data: RetailerRecord}>('/task-management/v1/retailer/details', {
+  retailerMsisdn: outletNo,
+});
+const figures = replyTo<OutletSummary>('/app-services/v1/fetch-outlet-summary', {outletNumber: outletNo});
+const found = replyTo<{data: {outletDetails: OutletRecord[]}}>(
+  '/app-services/v1/details/promoter/searchOutlet',
+  {
+    outletNo,
+    isOutletDetails: true,
+  },
+);
+
+type Rows = typeof rows.outletListRoutes &
+  typeof rows.outletRoutes &
+  typeof rows.summaryRoutes &
+  typeof rows.activityRoutes &
+  typeof rows.myProfileRoutes;
+
+export const outlets: Scenes<Rows> = {
+  MyOutlets: {},
+  'MyOutlets:none': {mobileNo: '9000000005'},
+  MyOutletsDetails: {
+    from: 'MyOutlets',
+    state: {outletSection: {...initialState.outletSection, outletDetails: found.data.outletDetails[0]}},
+  },
+  RetailerProfileDetails: {params: toProfileParams('MyOutlets', retailer.data)},
+  fetchoutletsummary: {},
+  outletbusinesssummary: {params: {MobileNo: outletNo, OutletBusinessDetails: figures}},
+  MyActivity: {},
+  MyActivityFilterModal: {},
+  MyProfile: {},
+};

@@ -1,0 +1,4 @@
+import type {promotionRoutes} from '../../../src/trovik/promotion/routes';
+import type {Scenes} from '../scene';
+
+export const promotion: Scenes<typeof promotionRoutes> = {};

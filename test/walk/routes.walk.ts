@@ -1,0 +1,68 @@
+// Opens every route with its sample scene, on a small phone in dark mode. The pictures go to build/walk/routes.
+import {readdirSync} from 'node:fs';
+import {parse} from 'node:path';
+import type Axe from 'axe-core';
+import type {PreviewHost} from '../../sandbox/preview/run';
+import {type Phone, phone} from './phone';
+
+declare const host: PreviewHost;
+declare const axe: typeof Axe;
+type Addresses = typeof import('../../sandbox/roots/addresses');
+
+const features = readdirSync(`${__dirname}/../../sandbox/roots/scenes`).map(file => parse(file).name);
+const wanted = new RegExp(process.env.ROUTES ?? '');
+
+const skippedRules = [
+  // The bank prescribes the colours.
+  'color-contrast',
+  // These concern only a browser: its page, its outline and its tab key.
+  'html-has-lang',
+  'bypass',
+  'region',
+  'landmark-one-main',
+  'page-has-heading-one',
+  'heading-order',
+  'scrollable-region-focusable',
+  'aria-hidden-focus',
+];
+
+const faultsOnShow = ({page}: Phone) =>
+  page.evaluate(async skipped => {
+    if (!document.querySelector('#root *')) return ['nothing is drawn'];
+    const rules = Object.fromEntries(skipped.map(rule => [rule, {enabled: false}]));
+    const {violations} = await axe.run({
+      rules,
+      iframes: false,
+      selectors: false,
+      resultTypes: ['violations'],
+    });
+    return violations.flatMap(({id, help, nodes}) =>
+      nodes.map(({html}) => `${help} (${id}): ${html.slice(0, 200)}`),
+    );
+  }, skippedRules);
+
+async function darkPhone() {
+  const walker = await phone('phone');
+  await walker.page.emulateMedia({colorScheme: 'dark'});
+  await walker.page.addScriptTag({path: require.resolve('axe-core/axe.min.js')});
+  return walker;
+}
+
+/** Loading the page takes as long as several routes, so the next feature goes on with it. */
+const idle: Phone[] = [];
+
+test.concurrent.each([...features, 'others'])('%s', async feature => {
+  const walker = idle.pop() ?? (await darkPhone());
+  const {page, errors, load, shoot} = walker;
+  const addresses = await load<Addresses>('sandbox/roots/addresses.ts');
+  const scenes = (await addresses.evaluate(({addressesByFeature}) => addressesByFeature()))[feature];
+  const faults: string[] = [];
+  for (const {name, address} of scenes.filter(({name}) => wanted.test(name))) {
+    await page.evaluate(to => host.visit(to), address).catch(reason => errors.push(reason.message));
+    await shoot(`routes/${feature}/${name.replace(':', '-')}`);
+    const found = [...(await faultsOnShow(walker)), ...errors.splice(0)];
+    faults.push(...found.map(fault => `${name}: ${fault}`));
+  }
+  idle.push(walker);
+  expect(faults).toEqual([]);
+});
