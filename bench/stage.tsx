@@ -7,28 +7,14 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {Provider} from 'react-redux';
 import {bank} from '../sandbox/android/bank';
 import type {Phone, Step} from '../sandbox/android/phone';
+import {SETTLING, type Visit, visit} from '../sandbox/android/visit';
 import type {Replies} from '../sandbox/bank/reply';
-import {newSession} from '../sandbox/bank/session';
-import {enterFlowOf, openInTrovik} from '../sandbox/roots/trovik';
-import type {RouteName} from '../src/trovik/core/navigation/routeTypes';
-import type {FieldAppState} from '../src/trovik/core/state/state';
 import {store} from '../src/trovik/core/state/store';
-
-interface Opening {
-  params?: object;
-  /** Keys of the store that differ from an agent's right after the sign-in. */
-  state?: Partial<FieldAppState>;
-  /** Who is signed in. */
-  mobileNo?: string;
-}
 
 export interface Findings {
   steps: Step[];
   counts: Record<string, number>;
 }
-
-/** Long enough for a screen's requests and animations. */
-const SETTLING = 3000;
 
 export function newStage(phone: Phone, findings: Findings) {
   const settle = () => phone.wait(SETTLING);
@@ -41,15 +27,8 @@ export function newStage(phone: Phone, findings: Findings) {
       bank.replies = replies;
     },
 
-    /** Starts the field-force app on a screen, and lets it settle. The other root is started with `start`. */
-    async open(route: RouteName, {params, state, mobileNo}: Opening = {}) {
-      bank.session = newSession(mobileNo);
-      await phone.finish(enterFlowOf(route, mobileNo));
-      phone.start('trovik');
-      await settle();
-      await phone.finish(openInTrovik(route, {params, state}));
-      await settle();
-    },
+    /** Opens a route with its sample scene, and lets it settle. One of the other root needs a `way`. */
+    open: (route: string, own?: Visit) => visit(phone, route, own),
 
     /** Draws something as the only screen of a stack, to compare with, and lets it settle. */
     async draw(element: ReactElement) {

@@ -5,6 +5,8 @@ import {newSession} from '../bank/session';
 
 export const bank = {
   session: newSession(),
+  /** A scene skips the sign-in, so the bank is told. */
+  whoIsSignedIn: (): string | undefined => undefined,
   /** Replies that go before the usual ones. */
   replies: undefined as Replies | undefined,
 };
@@ -22,6 +24,7 @@ export async function askBank(method: string, url: string, headers: [string, str
     headers: Object.fromEntries(headers.map(([name, value]) => [name.toLowerCase(), value])),
     body,
   };
+  bank.session.mobileNo = bank.whoIsSignedIn() ?? bank.session.mobileNo;
   const {status = 200, body: said, delay = 0} = answer(request, bank.session, bank.replies);
   const text = typeof said === 'string' ? said : JSON.stringify(said);
   await new Promise(resolve => setTimeout(resolve, LATENCY + delay));

@@ -61,8 +61,8 @@ export function loaderBeside(files: string[], evaluate: (id: number) => Exports,
     const name = path.relative(project, file);
     const id = files.indexOf(name);
     const get = () => (id < 0 ? run(file) : evaluate(id));
-    // As in the bundle, an import of the app or a library is evaluated when it is first used.
-    if (/^src.*\.tsx?$/.test(name))
+    // As in the bundle, an import is evaluated when it is first used: the benchmark counts the app's modules.
+    if (/^(src|sandbox\/roots)\/.*\.tsx?$/.test(name))
       return new Proxy({}, {get: (_, key) => key === '__esModule' || get()[key]});
     return name.startsWith('node_modules') ? new Proxy({}, {get: (_, key) => get()[key]}) : get();
   }

@@ -121,6 +121,14 @@ export function newMachine({script, files, locate}: Bundle) {
   const loaded = loading();
 
   let rootTag = 1;
+  let isRunning = false;
+
+  /** Closes the root that runs; its code stays loaded. */
+  function close() {
+    if (isRunning) world.RN$stopSurface(rootTag);
+    isRunning = false;
+  }
+
   return {
     clock,
     meter,
@@ -131,10 +139,12 @@ export function newMachine({script, files, locate}: Bundle) {
     loaded,
     /** Starts a root as a host does; one that runs is closed before. */
     run(root: string, initialProps: object) {
-      if (rootTag > 1) world.RN$stopSurface(rootTag);
+      close();
+      isRunning = true;
       rootTag += 10;
       clock.later(() => callable.AppRegistry().runApplication(root, {rootTag, initialProps}));
     },
+    close,
     check,
   };
 }

@@ -10,8 +10,10 @@ export interface Step extends Work {
   waited: number;
 }
 
+const PATIENCE = 30_000;
+
 export function turnOn(bundle: Bundle) {
-  const {clock, meter, views, answers, load, loaded, run, check} = newMachine(bundle);
+  const {clock, meter, views, answers, load, loaded, run, close, check} = newMachine(bundle);
   const {natively} = meter;
   const offsets = new Map<number, number>();
   let isStarted = false;
@@ -38,6 +40,16 @@ export function turnOn(bundle: Bundle) {
     check();
   }
 
+  /** Waits for the first frame that holds a text, or for a condition. */
+  async function until(wanted: string | (() => boolean)) {
+    const isThere = await clock.pass(
+      PATIENCE,
+      typeof wanted === 'string' ? () => text().includes(wanted) : wanted,
+    );
+    check();
+    if (!isThere) throw new Error(`Waited in vain for ${wanted}\nDrawn: ${text()}`);
+  }
+
   function send(view: View, event: string, payload?: object) {
     views.send(view, event, payload);
     return wait(0);
@@ -62,22 +74,17 @@ export function turnOn(bundle: Bundle) {
       answers[module] = {...answers[module], [method]: answer};
     },
 
-    /** Waits for the first frame that holds a text. */
-    async until(wanted: string) {
-      const isDrawn = await clock.pass(30_000, () => text().includes(wanted));
-      check();
-      if (!isDrawn) throw new Error(`"${wanted}" is not drawn, but: ${text()}`);
-    },
+    until,
 
     /** Waits until a promise of the app's has settled, and gives its value. */
     async finish<Value>(promised: Value | Promise<Value>): Promise<Value> {
       let isSettled = false;
       void Promise.allSettled([promised]).then(() => (isSettled = true));
-      await clock.pass(30_000, () => isSettled);
-      check();
-      if (!isSettled) throw new Error('The promise never settles');
+      await until(() => isSettled);
       return promised;
     },
+
+    close,
 
     /** Starts a root as a host does. */
     start(root: string, launch: {screenName?: string; screenData?: string} = {}) {

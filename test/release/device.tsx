@@ -5,13 +5,15 @@ import {createRef, type ReactElement} from 'react';
 import {AppRegistry} from 'react-native';
 import type {Phone} from '../../sandbox/android/phone';
 import {calls} from '../../sandbox/host/answers';
+import {showAlert} from '../../src/device/alert';
 import * as analytics from '../../src/device/analytics';
 import {BarcodeCamera} from '../../src/device/BarcodeCamera';
 import * as camera from '../../src/device/camera';
 import * as clipboard from '../../src/device/clipboard';
+import {pickDate} from '../../src/device/datePicker';
 import {exchange} from '../../src/device/exchange';
 import {fileSize} from '../../src/device/files';
-import {startInterval, stopInterval} from '../../src/device/interval';
+import {afterThisTurn, startInterval, stopInterval} from '../../src/device/interval';
 import * as links from '../../src/device/links';
 import * as network from '../../src/device/network';
 import {askPermission} from '../../src/device/permissions';
@@ -19,6 +21,7 @@ import * as facts from '../../src/device/phone';
 import * as position from '../../src/device/position';
 import * as secureStorage from '../../src/device/secureStorage';
 import * as storage from '../../src/device/storage';
+import {showToast} from '../../src/device/toast';
 import {WebPage, type WebPageHandle} from '../../src/device/WebPage';
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
@@ -40,6 +43,11 @@ async function keeps({read, write, remove}: typeof storage) {
 
 /** By the name of the file. The phone's clock runs meanwhile. */
 export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
+  async alert({answerNatively}) {
+    answerNatively('DialogManagerAndroid', 'showAlert', (_, _fail, tell) => tell('buttonClicked', -2));
+    equal(await showAlert('Sure?', ['No', 'Yes']), 'No');
+  },
+
   async analytics() {
     await analytics.setCollection(true);
     await analytics.logEvent('AN_EVENT');
@@ -67,6 +75,17 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     equal(await clipboard.hasText(), true);
   },
 
+  async datePicker({answerNatively}) {
+    const [earliest, day, latest] = [1, 2, 3].map(date => new Date(2026, 0, date));
+    answerNatively('RNCDatePicker', 'open', ({minimumDate, maximumDate}) => ({
+      action: 'dateSetAction',
+      timestamp: (minimumDate + maximumDate) / 2,
+    }));
+    deepEqual(await pickDate(latest, {earliest, latest}), day);
+    answerNatively('RNCDatePicker', 'open', () => ({action: 'dismissedAction'}));
+    equal(await pickDate(day), undefined);
+  },
+
   async exchange() {
     const url = 'https://services.trovik.example/nowhere';
     const {status, text} = await exchange({method: 'POST', url, headers: {}, body: '{}', limit: 1000});
@@ -83,6 +102,7 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     stopInterval(id);
     await pause(2500);
     equal(runs, 2);
+    await new Promise<void>(afterThisTurn);
   },
 
   async links() {
@@ -135,6 +155,13 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
   secureStorage: () => keeps(secureStorage),
 
   storage: () => keeps(storage),
+
+  async toast({answerNatively}) {
+    const shown: string[] = [];
+    answerNatively('ToastAndroid', 'show', text => shown.push(text));
+    showToast('Saved');
+    deepEqual(shown, ['Saved']);
+  },
 
   async WebPage(phone) {
     const [own, foreign] = ['https://pages.trovik.example', 'https://pages.trovik.example.org'];

@@ -1,14 +1,17 @@
 // Runs the bundle of `npm run bundle`, unchanged, on a simulated phone: `npm run test:bundle`. Nothing else runs the
-// files of src/device and their libraries.
+// files of src/device and their libraries. `-- WORD` keeps to the checks with that word in their name.
 import {ok} from 'node:assert';
 import {readBundle} from '../../sandbox/android/bundle';
 import {type Phone, turnOn} from '../../sandbox/android/phone';
 
 const bundle = readBundle();
 
+const wanted = process.argv.slice(2).join(' ').toLowerCase();
+
 let passed = 0;
 
 async function check(what: string, run: () => Promise<unknown>) {
+  if (!what.toLowerCase().includes(wanted)) return;
   try {
     await run();
     passed += 1;
@@ -33,12 +36,33 @@ async function useDeviceFile(phone: Phone, name: string) {
   await phone.finish(use(phone));
 }
 
+/** The routes share a phone until one fails: turning it on takes as long as several of them. */
+async function openRoutes() {
+  let phone: Phone | undefined;
+  const scenes: {address: string}[][] = Object.values(
+    turnOn(bundle).load('sandbox/roots/addresses').addressesByFeature(),
+  );
+  for (const {address} of scenes.flat()) {
+    const {open, way} = Object.fromEntries(new URLSearchParams(address));
+    if (!open) continue;
+    await check(way ? `${open} (${way})` : open, async () => {
+      const used = phone ?? turnOn(bundle);
+      phone = undefined;
+      const {visit, leave} = used.load('sandbox/android/visit');
+      await visit(used, open, {way});
+      await leave(used);
+      phone = used;
+    });
+  }
+}
+
 async function main() {
   await check('the sign-in', () => signIn(turnOn(bundle)));
   for (const file of bundle.files) {
     const name = /^src\/device\/(\w+)\./.exec(file)?.[1];
     if (name) await check(file, () => useDeviceFile(turnOn(bundle), name));
   }
+  await openRoutes();
   console.log(`${passed} checks of the bundle have passed`);
 }
 

@@ -17,6 +17,13 @@ export const answers: NativeAnswers = {
   Appearance: {getColorScheme: () => 'light'},
   AppState: constants({initialAppState: 'active'}),
   DeviceInfo: constants({Dimensions: {window: screen, screen}, isEdgeToEdge: true}),
+  DialogManagerAndroid: constants({
+    buttonClicked: 'buttonClicked',
+    dismissed: 'dismissed',
+    buttonPositive: -1,
+    buttonNegative: -2,
+    buttonNeutral: -3,
+  }),
   I18nManager: constants({isRTL: false, doLeftAndRightSwapInRTL: true}),
   IntentAndroid: {
     getInitialURL: () => null,
@@ -37,6 +44,7 @@ export const answers: NativeAnswers = {
   PlatformConstants: constants({reactNativeVersion: {major: 0, minor: 86, patch: 3}, Version: 35}),
   SourceCode: constants({scriptURL: 'assets://index.android.bundle'}),
   StatusBarManager: constants({HEIGHT: 24}),
+  ToastAndroid: constants({SHORT: 0, LONG: 1}),
 
   NativeMicrotasksCxx: {queueMicrotask},
   // Without an answer each flag has its default.
