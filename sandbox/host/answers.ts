@@ -30,10 +30,22 @@ const secrets: Record<string, number[]> = {
   'SimBinding.getRegisterSimToken': [0],
   'NewBioMetric.getNewBioMetricDetectDevice': [0, 3],
   'PromoterFaceAuthKUA.initiateKUAFaceRdServiceSession': [1],
+  'RNVTMUtilityBridgeRetailer.setToken': [0],
 };
 
+/** Nor does it keep these members of the records that bill payment hands to its hosts. */
+const secretMember = /^(pan|customerAuthValue|otpCode)$|token$/i;
+
+function kept(name: string, arg: unknown, position: number) {
+  if (secrets[name]?.includes(position)) return '(secret)';
+  if (!/^RN(Network|VTM)/.test(name) || typeof arg !== 'object' || !arg) return arg;
+  return Object.fromEntries(
+    Object.entries(arg).map(([member, value]) => [member, secretMember.test(member) ? '(secret)' : value]),
+  );
+}
+
 export function respond(name: string, args: unknown[], usual?: Answer): unknown {
-  calls.push({name, args: args.map((arg, index) => (secrets[name]?.includes(index) ? '(secret)' : arg))});
+  calls.push({name, args: args.map((arg, position) => kept(name, arg, position))});
   const given = answers.has(name) ? answers.get(name) : usual;
   return typeof given === 'function' ? given(...args) : given;
 }

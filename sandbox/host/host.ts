@@ -1,7 +1,7 @@
 // The simulated host app: lends its native modules, and is steered through `window.host`.
 import {DeviceEventEmitter, NativeModules} from 'react-native';
 import {answer, answerOf, calls, forget, respond, silence} from './answers';
-import {constants, operations} from './operations';
+import {constants, immediate, operations} from './operations';
 
 type Callback = (value: unknown) => void;
 
@@ -9,6 +9,7 @@ type Callback = (value: unknown) => void;
 const operation =
   (name: string, usual: unknown) =>
   (...all: unknown[]) => {
+    if (immediate.has(name)) return respond(name, all, usual);
     const [success, failure] = all.filter(arg => typeof arg === 'function') as (Callback | undefined)[];
     const fail = failure && ((reason: unknown) => failure(reason instanceof Error ? reason.message : reason));
     try {

@@ -3,7 +3,9 @@
 import {captures} from './modules/captures';
 import {kestrova} from './modules/kestrova';
 import {LOCATION_EVENT, location} from './modules/location';
+import {merchantHost} from './modules/merchantHost';
 import {merchantJourneys} from './modules/merchantJourneys';
+import {retailerHost} from './modules/retailerHost';
 import {simBinding} from './modules/simBinding';
 import {speech} from './modules/speech';
 
@@ -18,4 +20,9 @@ export const operations = {
   ...speech,
   ...merchantJourneys,
   ...captures,
+  ...merchantHost,
+  ...retailerHost,
 };
+
+/** These give their answer back at once. */
+export const immediate = new Set(['RNUtils.isDebuggable']);

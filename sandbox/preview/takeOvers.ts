@@ -6,6 +6,8 @@ const first = ({args: [given]}: Call) =>
 
 /** By the name of what the app calls; the first that fits. */
 const lines: [RegExp, (call: Call) => string][] = [
+  [/\.open(New)?WebView$/, call => `The host opens the payment page ${first(call)}`],
+  [/fetchBillNative$/, () => 'The host fetches the bill on a screen of its own'],
   [/WebView$/, call => `The host opens the portal page "${first(call)}"`],
   [/^device\.link$/, call => `The phone opens ${first(call)}`],
   [/^device\.appSettings$/, () => "The phone opens the app's settings"],

@@ -29,6 +29,6 @@ test('opens a screen behind the sign-in over the home, and the back key leaves i
 });
 
 test('starts the other root', async () => {
-  await openRoot({screenName: 'vtm_ca_profile'});
-  screen.getByText('This service is not available yet.');
+  await openRoot({screenName: 'pay_bill'});
+  screen.getByText('Pay Bills');
 });

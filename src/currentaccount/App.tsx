@@ -1,13 +1,8 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {BackHandler} from 'react-native';
+import {PayBillStack} from '../bbps/merchant/PayBillStack';
+import {VTMPayBillStack} from '../bbps/retailer/VTMPayBillStack';
 import {useCollection} from '../shared/track';
-import {Boundary, type WayBack} from '../shared/ui/Boundary';
-import {Empty} from '../shared/ui/Empty';
-import {Root} from '../shared/ui/Root';
-import {Screen} from '../shared/ui/Screen';
-import {screenBoundary} from '../shared/ui/screenBoundary';
-import {plainSkin} from '../shared/ui/skin';
+import {CurrentAccountApp} from './CurrentAccountApp';
 import {navigationRef} from './navigationRef';
 
 /** What the host hands over when it starts this root. */
@@ -16,29 +11,40 @@ export interface LaunchData {
   screenData?: string;
 }
 
-const Stack = createNativeStackNavigator();
-
-/** Closes the host's screen. */
-const toHost: WayBack = {go: () => BackHandler.exitApp()};
-
-/** What the merchant and retailer apps open by screen name. */
-export function App(_: LaunchData) {
+/** What the merchant and retailer apps open by screen name. Only the program that is asked for is loaded. */
+export function App({screenName, screenData}: LaunchData) {
   useCollection();
   return (
-    <Root skin={plainSkin}>
-      <Boundary wayBack={toHost}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator screenOptions={{headerShown: false}} screenLayout={screenBoundary(toHost)}>
-            <Stack.Screen name="Placeholder" component={Placeholder} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Boundary>
-    </Root>
+    // The programs have routes of the same names: none may inherit another's.
+    <NavigationContainer key={screenName} ref={navigationRef}>
+      <Program screenName={screenName} screenData={screenData} />
+    </NavigationContainer>
   );
 }
 
-const Placeholder = () => (
-  <Screen>
-    <Empty text="This service is not available yet." />
-  </Screen>
-);
+function Program({screenName, screenData}: LaunchData) {
+  switch (screenName) {
+    case 'vtm_ca_profile':
+      return <CurrentAccountApp />;
+    case 'retailer_app':
+      return <VTMPayBillStack screenName="bbpsOnboarding" />;
+    case 'insurance_msp':
+      return <VTMPayBillStack screenName="MSP" screenProps={screenData} />;
+    case 'bbps_onboarding':
+    case 'transaction_history':
+    case 'pay_bill':
+      return <PayBillStack screenName={screenName} screenProps={parsed(screenData)} />;
+    default:
+      return <PayBillStack screenProps={parsed(screenData)} />;
+  }
+}
+
+const NO_DATA = 'payBill';
+
+function parsed(screenData = ''): unknown {
+  try {
+    return JSON.parse(screenData) ?? NO_DATA;
+  } catch {
+    return NO_DATA;
+  }
+}

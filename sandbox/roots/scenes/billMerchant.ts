@@ -1,7 +1,13 @@
 // Bill payment in the merchant app.
+import type {MerchantRoutes} from '../../../src/bbps/merchant/routes';
 import type {Stack} from '../scene';
 
-export const billMerchant: Stack<{Placeholder: undefined}> = {
+export const billMerchant: Stack<MerchantRoutes> = {
   ways: {'Merchant pays a bill': {screenName: 'pay_bill'}},
-  scenes: {Placeholder: {}},
+  scenes: {
+    VTMPayBillHomeComponent: {},
+    VTMUtilityComponent: {},
+    BBPSOnboardingComponent: {},
+    TransactionHistoryComponent: {},
+  },
 };

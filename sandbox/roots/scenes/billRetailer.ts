@@ -1,7 +1,12 @@
 // Bill payment in the retailer app.
+import type {RetailerRoutes} from '../../../src/bbps/retailer/routes';
 import type {Stack} from '../scene';
 
-export const billRetailer: Stack<{Placeholder: undefined}> = {
+export const billRetailer: Stack<RetailerRoutes> = {
   ways: {'Retailer pays a bill': {screenName: 'retailer_app'}},
-  scenes: {Placeholder: {}},
+  scenes: {
+    VTMUtilityComponent: {},
+    BBPSOnboardingComponent: {},
+    VTMPayBillHomeComponent: {params: {subCategory: 'ELECTRICITY'}},
+  },
 };

@@ -1,7 +1,7 @@
 // The self-service of a current account.
 import type {Stack} from '../scene';
 
-export const selfService: Stack<{Placeholder: undefined}> = {
+export const selfService: Stack<{Dashboard: undefined}> = {
   ways: {'Current account': {screenName: 'vtm_ca_profile'}},
-  scenes: {Placeholder: {}},
+  scenes: {Dashboard: {}},
 };

@@ -1,8 +1,5 @@
-import {type EncryptedPayload, gcmEncrypt} from '../../../host/kestrova';
-
-/** The form text in which an encrypted payload travels. */
-export const formText = ({data, key}: EncryptedPayload) =>
-  `data=${encodeURIComponent(data)}&key=${encodeURIComponent(key)}`;
+import {gcmEncrypt} from '../../../host/kestrova';
+import {formText} from '../../../shared/requests/formText';
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 

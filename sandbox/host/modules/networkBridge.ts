@@ -1,0 +1,30 @@
+// How both hosts send what bill payment hands them: to the simulated bank, in clear.
+import {type BridgeResult, RequestType} from '../../../src/host/bankRequest';
+
+const SERVICE_BASE = 'https://bills.vantor.example/';
+
+type Texts = Record<string, string>;
+
+/** A reply with an HTTP error status is the host's failure; its body, if it is a record, is the error record. */
+export async function askBank(
+  requestType: RequestType,
+  path: string,
+  params: Texts,
+  payload: object,
+  headers: Texts,
+): Promise<BridgeResult> {
+  const address = /^https:/.test(path) ? path : SERVICE_BASE + path.replace(/^\//, '');
+  const query = Object.entries(params).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  const separator = address.includes('?') ? '&' : '?';
+  try {
+    const reply = await fetch(query.length > 0 ? address + separator + query.join('&') : address, {
+      method: RequestType[requestType],
+      headers,
+      body: requestType === RequestType.GET ? undefined : JSON.stringify(payload),
+    });
+    const body = await reply.json();
+    return reply.ok ? {isSuccess: true, response: body} : {isSuccess: false, error: body};
+  } catch {
+    return {isSuccess: false, error: {messageText: 'Please check your internet connection and try again.'}};
+  }
+}

@@ -1,0 +1,29 @@
+// The retailer app, as the host of bill payment.
+import {settings} from '../../../src/settings';
+import {kestrova} from './kestrova';
+import {askBank} from './networkBridge';
+
+export const retailerRecord = {
+  customerId: '9000000101',
+  feSessionId: 'sandbox-session',
+  agentId: 'AGENT0001',
+  geoCode: '28.6139,77.2090',
+  postalCode: '110001',
+  isOldFlow: '0',
+};
+
+export const retailerHost = {
+  'RNNetworkBridgeRetailer.createBankRequest': askBank,
+
+  'RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter': retailerRecord,
+  'RNVTMUtilityBridgeRetailer.getIsProduction': () => ({production: !settings.debug}),
+  'RNVTMUtilityBridgeRetailer.aesGcmEncrypt': kestrova['kestrova.gcmEncrypt'],
+  'RNVTMUtilityBridgeRetailer.goToAmountScreen': undefined,
+  'RNVTMUtilityBridgeRetailer.fetchBillNative': undefined,
+  'RNVTMUtilityBridgeRetailer.openNewWebView': undefined,
+  'RNVTMUtilityBridgeRetailer.setToken': undefined,
+  'RNVTMUtilityBridgeRetailer.openPaymentResultScreen': undefined,
+
+  'RNUtilsRetailer.finishActivity': undefined,
+  'RNFirebaseAnalyticsBridge.logEvent': undefined,
+};

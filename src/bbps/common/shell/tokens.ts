@@ -1,0 +1,33 @@
+// The colours, faces and lengths of bill payment. No name has one value for retailers and another for merchants.
+import {scaleSize} from '../../../shared/ui/scaling';
+
+export const Colors = {
+  BLACK: '#000000',
+  WHITE: '#FFFFFF',
+  MODAL_BG: '#000000CC',
+  COLOR_00000055: '#00000055',
+  COLOR_027bfc: '#027bfc',
+  COLOR_393939: '#393939',
+  COLOR_424242: '#424242',
+  COLOR_696969: '#696969',
+  COLOR_777: '#777',
+  COLOR_9F9F9F: '#9F9F9F',
+  COLOR_D50000: '#D50000',
+  COLOR_E2E2E2: '#E2E2E2',
+};
+
+/** The fonts are files of the host app. A font size is its own number: the system enlarges it. */
+export const Typography = {
+  FONT_FAMILY_REGULAR: 'Nunito-Regular',
+  FONT_FAMILY_SEMI_BOLD: 'Nunito-SemiBold',
+  FONT_FAMILY_BOLD: 'Nunito-Bold',
+};
+
+const scaled = <Prefix extends string, const Size extends number>(prefix: Prefix, sizes: Size[]) =>
+  Object.fromEntries(sizes.map(size => [prefix + size, scaleSize(size)])) as Record<
+    `${Prefix}${Size}`,
+    number
+  >;
+
+/** Each is its number, scaled to the screen. Gaps and gutters are the kit's. */
+export const Spacing = {...scaled('MARGIN_', [13, 15]), ...scaled('PADDING_', [4, 20])};

@@ -1,0 +1,43 @@
+import {showToast} from '../../device/toast';
+import {finishActivity} from '../../host/RNUtils';
+import {HostStack} from '../../shared/navigation/HostStack';
+import type {Skin} from '../../shared/ui/skin';
+import {billSkin} from '../common/shell/billSkin';
+import {Header} from '../common/shell/Header';
+import {Colors} from '../common/shell/tokens';
+import {routes} from './routes';
+
+const firstRoutes = {
+  pay_bill: 'VTMUtilityComponent',
+  bbps_onboarding: 'BBPSOnboardingComponent',
+  transaction_history: 'TransactionHistoryComponent',
+} as const;
+
+const skin: Skin = {...billSkin, colors: {...billSkin.colors, bars: Colors.COLOR_777}};
+
+function close() {
+  try {
+    finishActivity();
+  } catch (reason) {
+    showToast(String(reason));
+  }
+}
+
+interface Props {
+  /** Without one the biller form comes first. */
+  screenName?: keyof typeof firstRoutes;
+  /** The host's screen data, as parsed. */
+  screenProps: unknown;
+}
+
+/** Bill payment in the merchant's app. */
+export const PayBillStack = ({screenName, screenProps}: Props) => (
+  <HostStack
+    routes={routes}
+    first={screenName ? firstRoutes[screenName] : 'VTMPayBillHomeComponent'}
+    initialParams={Object.fromEntries(Object.keys(routes).map(name => [name, {screenProps}]))}
+    skin={skin}
+    Header={Header}
+    close={close}
+  />
+);

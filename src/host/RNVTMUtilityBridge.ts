@@ -1,0 +1,59 @@
+// The merchant's host: its session, keys and own screens. It serves self-service too.
+import {NativeModules} from 'react-native';
+import {ask} from './ask';
+import type {Payload} from './bankRequest';
+
+export interface CaUserDetail {
+  accessToken: string;
+  feSessionId: string;
+  merchantMsisdn: string;
+}
+
+export interface CaKeySet {
+  caKeyProd: string;
+  caKeySit: string;
+  caCharsKey: string;
+  caPublicKey: string;
+}
+
+export interface BankUtilitiesParams extends Payload {
+  sessionToken?: string;
+  merchantMsisdn?: string;
+}
+
+export interface BankUtilitiesAdditionParameter extends Payload {
+  /** "1": the host's own screens take the payment. */
+  isOldFlow?: string;
+}
+
+export const getCurrentAccountParams = () =>
+  ask<CaUserDetail>(answer => NativeModules.RNVTMUtilityBridge.getCurrentAccountParams(answer));
+
+export const getCurrentAccountKeys = () =>
+  ask<CaKeySet>(answer => NativeModules.RNVTMUtilityBridge.getCurrentAccountKeys(answer));
+
+export const getFessionId = () =>
+  ask<{feSessionId?: string}>(answer => NativeModules.RNVTMUtilityBridge.getFessionId(answer));
+
+export const getBbpsKeys = () =>
+  ask<{bbpsTxnSaltSit: string; bbpsTxnSaltProd: string}>(answer =>
+    NativeModules.RNVTMUtilityBridge.getBbpsKeys(answer),
+  );
+
+// Most screens take these two records whenever they come. One that waits for them gives them to `ask`.
+
+export const getbankUtilitiesParams = (answer: (record: BankUtilitiesParams) => void): void =>
+  NativeModules.RNVTMUtilityBridge.getbankUtilitiesParams(answer);
+
+export const getBankUtilitiesAdditionParameter = (
+  answer: (record: BankUtilitiesAdditionParameter) => void,
+): void => NativeModules.RNVTMUtilityBridge.getBankUtilitiesAdditionParameter(answer);
+
+export const trackFirebaseEvents = (name: string, parameters: Payload | null = null): void =>
+  NativeModules.RNVTMUtilityBridge.trackFirebaseEvents(name, parameters);
+
+export const goToAmountScreen = (payload: Payload): void =>
+  NativeModules.RNVTMUtilityBridge.goToAmountScreen(payload);
+
+export const fetchBillNative = (payload: Payload): void =>
+  NativeModules.RNVTMUtilityBridge.fetchBillNative(payload);

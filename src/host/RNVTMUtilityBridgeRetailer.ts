@@ -1,0 +1,43 @@
+// The retailer's host: its session, encryption and own screens.
+import {NativeModules} from 'react-native';
+import {ask} from './ask';
+import type {Payload} from './bankRequest';
+import type {EncryptedPayload} from './kestrova';
+
+export interface BankUtilitiesAdditionParameter extends Payload {
+  /** The agent's mobile number. */
+  customerId?: string;
+  feSessionId?: string;
+  agentId?: string;
+  geoCode?: string;
+  postalCode?: string;
+  /** "1": the host's own screens take the payment. */
+  isOldFlow?: string;
+}
+
+/** Most screens take the record whenever it comes. One that waits for it gives this to `ask`. */
+export const getBankUtilitiesAdditionParameter = (
+  answer: (record: BankUtilitiesAdditionParameter) => void,
+): void => NativeModules.RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter(answer);
+
+export const getIsProduction = () =>
+  ask<{production: boolean}>(answer => NativeModules.RNVTMUtilityBridgeRetailer.getIsProduction(answer));
+
+export const aesGcmEncrypt = (text: string) =>
+  ask<EncryptedPayload>(answer => NativeModules.RNVTMUtilityBridgeRetailer.aesGcmEncrypt(text, answer));
+
+export const goToAmountScreen = (payload: Payload): void =>
+  NativeModules.RNVTMUtilityBridgeRetailer.goToAmountScreen(payload);
+
+export const fetchBillNative = (payload: Payload): void =>
+  NativeModules.RNVTMUtilityBridgeRetailer.fetchBillNative(payload);
+
+/** The bank's payment page. */
+export const openNewWebView = (address: string): void =>
+  NativeModules.RNVTMUtilityBridgeRetailer.openNewWebView(address, {isPaymentChannelTwoPointOne: true});
+
+export const setToken = (token: string): void =>
+  NativeModules.RNVTMUtilityBridgeRetailer.setToken(String(token));
+
+export const openPaymentResultScreen = (reply: object, request: Payload): void =>
+  NativeModules.RNVTMUtilityBridgeRetailer.openPaymentResultScreen(reply, request);

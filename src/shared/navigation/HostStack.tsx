@@ -1,0 +1,89 @@
+import type {ParamListBase} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import type {ComponentType} from 'react';
+import {StatusBar} from 'react-native';
+import {useBackKey} from '../hooks/useBackKey';
+import {Boundary} from '../ui/Boundary';
+import {Root} from '../ui/Root';
+import {screenBoundary} from '../ui/screenBoundary';
+import type {Skin} from '../ui/skin';
+import {Placeholder} from './Placeholder';
+import type {RouteTable, StackRoute} from './routeTable';
+
+export interface HeaderProps {
+  title: string;
+  goBack: () => void;
+}
+
+interface Props<List extends ParamListBase> {
+  routes: RouteTable<List>;
+  first: keyof List & string;
+  /** What a route is opened with is merged over these. */
+  initialParams?: {[Name in keyof List]?: Partial<List[Name]>};
+  skin: Skin;
+  Header: ComponentType<HeaderProps>;
+  /** Closes the host's screen. */
+  close: () => void;
+}
+
+type AnyRoute = StackRoute<object | undefined, object>;
+
+interface Shown {
+  route: {name: string};
+  navigation: {canGoBack(): boolean; goBack(): void};
+}
+
+const Stack = createNativeStackNavigator();
+
+/**
+ * A program that fills a host's screen: its skin, boundaries and routes. The header's arrow and the phone's back key
+ * follow one rule; a screen that must not be left for a while prevents `beforeRemove`, which stops both.
+ */
+export function HostStack<List extends ParamListBase>(props: Props<List>) {
+  const {first, initialParams, skin, Header, close} = props;
+  const routes = props.routes as Record<string, AnyRoute>;
+  const toHost = {go: close};
+  const goBack = ({route, navigation}: Shown) =>
+    routes[route.name].closesHost || !navigation.canGoBack() ? close() : navigation.goBack();
+  const withBoundary = screenBoundary(toHost);
+
+  return (
+    <Root skin={skin}>
+      <StatusBar barStyle="light-content" backgroundColor={skin.colors.bars} />
+      <Boundary wayBack={toHost}>
+        <Stack.Navigator
+          initialRouteName={first}
+          screenLayout={screen => (
+            <>
+              <BackKey onPress={() => goBack(screen)} />
+              {withBoundary(screen)}
+            </>
+          )}
+        >
+          {Object.entries(routes).map(([name, {title, screen}]) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              initialParams={initialParams?.[name]}
+              getComponent={() => screen?.() ?? Placeholder}
+              options={({route}) => ({
+                headerShown: title !== undefined,
+                title: typeof title === 'function' ? title(route.params) : title,
+                header: shown => <Header title={shown.options.title ?? ''} goBack={() => goBack(shown)} />,
+              })}
+            />
+          ))}
+        </Stack.Navigator>
+      </Boundary>
+    </Root>
+  );
+}
+
+/** It stands before its screen, so that a screen which listens to the key itself is asked first. */
+function BackKey({onPress}: {onPress: () => void}) {
+  useBackKey(true, () => {
+    onPress();
+    return true;
+  });
+  return null;
+}
