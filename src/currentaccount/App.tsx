@@ -16,7 +16,7 @@ export function App({screenName, screenData}: LaunchData) {
   useCollection();
   return (
     // The programs have routes of the same names: none may inherit another's.
-    <NavigationContainer key={screenName} ref={navigationRef}>
+    <NavigationContainer key={screenName} ref={navigationRef} documentTitle={{enabled: false}}>
       <Program screenName={screenName} screenData={screenData} />
     </NavigationContainer>
   );
