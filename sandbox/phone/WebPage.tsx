@@ -16,7 +16,7 @@ export function WebPage({uri, script = '', scriptAfterLoad = '', onMessage, onLo
     const page = pageWindow();
     return host && page?.location.pathname.startsWith(host) ? page : undefined;
   };
-  const run = (text: string) => ownPage()?.eval(text);
+  const run = (text: string) => void ownPage()?.eval(text);
   useImperativeHandle(ref, () => ({
     goBack: () => pageWindow()?.history.back(),
     run,
