@@ -1,5 +1,6 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 
-export const hasText = (): Promise<boolean> => Clipboard.hasString();
+/** Empty when nothing was copied. */
+export const getText = (): Promise<string> => Clipboard.getString();
 
 export const setText = (text: string): void => Clipboard.setString(text);

@@ -72,7 +72,7 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
 
   async clipboard() {
     clipboard.setText('text');
-    equal(await clipboard.hasText(), true);
+    equal(await clipboard.getText(), 'text');
   },
 
   async datePicker({answerNatively}) {

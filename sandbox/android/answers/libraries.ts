@@ -38,7 +38,6 @@ export const answers: NativeAnswers = {
     removeListeners: ignored,
   },
   RNCClipboard: {
-    hasString: () => clipboard !== '',
     getString: () => clipboard,
     setString(text) {
       clipboard = text;

@@ -1,6 +1,6 @@
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
-import {hasText, setText} from '../../../device/clipboard';
+import {getText, setText} from '../../../device/clipboard';
 import {CustomTextInput} from './CustomTextInput';
 
 function Form({onFocus}: {onFocus?: () => void}) {
@@ -16,12 +16,15 @@ test('what is typed in the middle leaves the caret at the end', () => {
   expect(field().props.selection).toEqual({start: 4, end: 4});
 });
 
-test.each(['focus', 'pressIn', 'selectionChange'])('%s wipes the clipboard', async event => {
+test.each(['focus', 'pressIn', 'selectionChange'])('%s wipes the clipboard, once', async event => {
   setText('1234 5678 9012');
   const clipboard = jest.spyOn(require('../../../device/clipboard'), 'setText');
   render(<Form />);
-  fireEvent(field(), event, {nativeEvent: {selection: {start: 1, end: 3}}});
-  await waitFor(() => expect(clipboard).toHaveBeenCalledWith(' '));
-  expect(await hasText()).toBe(true);
+  const touch = () =>
+    act(async () => fireEvent(field(), event, {nativeEvent: {selection: {start: 1, end: 3}}}));
+  await touch();
+  expect(await getText()).toBe(' ');
+  await touch();
+  expect(clipboard).toHaveBeenCalledTimes(1);
   clipboard.mockRestore();
 });
