@@ -4,8 +4,7 @@ const {createHash} = require('node:crypto');
 const {readFileSync} = require('node:fs');
 const {packages} = require('../package-lock.json');
 
-// Paper brings a plugin that knows the library's files.
-const compilers = Object.entries(packages).filter(([path]) => /babel|react-native-paper$/.test(path));
+const compilers = Object.entries(packages).filter(([path]) => /babel/.test(path));
 
 module.exports = createHash('sha1')
   .update(readFileSync(require.resolve('../babel.config.js')))

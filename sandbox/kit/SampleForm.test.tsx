@@ -11,7 +11,7 @@ test('of thousands of options only a screenful is mounted, and the search finds 
   await type('Search', 'ANCH 4999');
   await press('Branch 4999');
   expect(screen.queryByLabelText('Search')).toBeNull();
-  expect(screen.getByRole('button', {name: 'Branch'})).toHaveAccessibilityValue({text: 'Branch 4999'});
+  expect(screen.getByRole('combobox', {name: 'Branch'})).toHaveAccessibilityValue({text: 'Branch 4999'});
 });
 
 test('the option sheet opens with the choice marked, and closing it changes nothing', async () => {

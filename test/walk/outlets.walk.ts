@@ -29,7 +29,7 @@ walk('turns the date wheel of the activities', async ({page, logIn, press, see, 
   await see('Market visit');
   await press('Change');
   await press('Custom Date');
-  await page.getByRole('button', {name: /^From Date/}).click();
+  await page.getByRole('combobox', {name: /^From Date/}).click();
   // It can't be turned while it slides in.
   await see('Year');
   await shoot('date wheel');

@@ -21,7 +21,7 @@ interface Props extends PanelProps {
 export function Dialog({head, onBack, onClose, style, ...panel}: Props) {
   const {colors} = useSkin();
   return (
-    <Window onBack={onBack} style={styles.place}>
+    <Window label={panel.title} onBack={onBack} style={styles.place}>
       <View style={[styles.box, onClose && styles.underCross, {backgroundColor: colors.surface}, style]}>
         {!!head && <View style={styles.head}>{head}</View>}
         <Panel {...panel} />

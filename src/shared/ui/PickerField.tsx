@@ -33,8 +33,10 @@ export function PickerField({
   return (
     <View style={style}>
       <Touch
+        accessibilityRole="combobox"
         accessibilityLabel={frame.label}
-        aria-valuetext={text}
+        accessibilityValue={{text}}
+        aria-expanded={false}
         disabled={frame.disabled}
         onPress={() => {
           dismissKeyboard();

@@ -20,7 +20,7 @@ export interface SheetProps extends PanelProps {
   onGrip?: () => void;
   /** Draws a grab bar by which the sheet is dragged down. */
   onDrag?: () => void;
-  /** The part of the window's height that it rises to; without it, it is as high as its content. */
+  /** The part of the window's height that it rises to; more if its texts need it, but not for a `bare` list. */
   height?: number;
   /** The children bring their own gutter, scrolling and buttons: a `Panel`, an `OptionList`. */
   bare?: boolean;
@@ -44,10 +44,14 @@ export function Sheet({
   const hasGrip = !!(onGrip ?? onDrag);
   return (
     <Window
+      label={title}
       place="bottom"
       onBack={onBack}
       onOutside={onOutside}
-      style={[styles.place, !!height && {height: window.height * height}]}
+      style={[
+        styles.place,
+        !!height && (bare ? {height: window.height * height} : {minHeight: `${height * 100}%`}),
+      ]}
     >
       <Animated.View
         style={[styles.box, {backgroundColor: colors.surface, transform: [{translateY: offset}]}]}

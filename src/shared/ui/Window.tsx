@@ -14,6 +14,8 @@ import {SafeArea} from './SafeArea';
 import {useSkin} from './skin';
 
 interface Props {
+  /** What a screen reader calls it. */
+  label?: string;
   /** Where the box stands. */
   place?: 'center' | 'bottom';
   /** The back key; without it the key does nothing while the window is open. */
@@ -26,7 +28,7 @@ interface Props {
 }
 
 /** Over everything, for as long as it is drawn: the dimming fades in, the box slides in from the bottom. */
-export function Window({place = 'center', onBack, onOutside, style, children}: Props) {
+export function Window({label = 'Message', place = 'center', onBack, onOutside, style, children}: Props) {
   const {colors} = useSkin();
   const {height} = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(height));
@@ -42,7 +44,7 @@ export function Window({place = 'center', onBack, onOutside, style, children}: P
   }, [offset]);
 
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => onBack?.()}>
+    <Modal aria-label={label} transparent animationType="fade" onRequestClose={() => onBack?.()}>
       {/* A window has insets of its own. */}
       <SafeAreaProvider style={{backgroundColor: colors.dimmer}}>
         <SafeArea bottomColor={place === 'bottom' ? colors.surface : undefined} style={styles[place]}>

@@ -1,10 +1,10 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet} from 'react-native';
 import {Picture} from './pictures';
 
 /** A ring that turns for as long as it is shown. */
 export function LoadingRing({size, color = '#A0A2A4'}: {size: number; color?: string}) {
-  const turn = useRef(new Animated.Value(0)).current;
+  const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const turning = Animated.loop(
       Animated.timing(turn, {toValue: 1, duration: 900, easing: Easing.linear, useNativeDriver: true}),
@@ -25,7 +25,7 @@ export function LoadingRing({size, color = '#A0A2A4'}: {size: number; color?: st
 
 /** A tick that pops up once and stays. */
 export function SuccessTick({size}: {size: number}) {
-  const scale = useRef(new Animated.Value(0.3)).current;
+  const [scale] = useState(() => new Animated.Value(0.3));
   useEffect(() => {
     Animated.spring(scale, {toValue: 1, friction: 5, useNativeDriver: true}).start();
   }, [scale]);

@@ -1,11 +1,7 @@
-import type {ComponentProps} from 'react';
-import {StyleSheet} from 'react-native';
-import {COLORS} from '../core/look/colors';
-import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
+import {Button, type ButtonProps} from '../../shared/ui/Button';
+import {buttonStyles} from '../core/widgets/buttonStyles';
 
 /** The step's button at the foot of the screen. */
-export const MainButton = (props: Omit<ComponentProps<typeof MyButtonPaper>, 'style'>) => (
-  <MyButtonPaper {...props} style={!props.disabled && styles.enabled} />
+export const MainButton = (props: Pick<ButtonProps, 'title' | 'onPress' | 'disabled'>) => (
+  <Button {...props} {...buttonStyles.blackButton} />
 );
-
-const styles = StyleSheet.create({enabled: {backgroundColor: COLORS.black}});

@@ -1,18 +1,19 @@
 import {format} from 'date-fns/format';
 import {useEffect, useState} from 'react';
-import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {useSingleRun} from '../../shared/hooks/useSingleRun';
 import {track} from '../../shared/track';
+import {Button} from '../../shared/ui/Button';
+import {Detail} from '../../shared/ui/Detail';
+import {Screen} from '../../shared/ui/Screen';
+import {RADIUS} from '../../shared/ui/tokens';
 import {Picture} from '../assets/pictures';
 import {COLORS} from '../core/look/colors';
 import type {ScreenProps} from '../core/navigation/routeTypes';
 import {ImagePickerHandler} from '../core/phone/ImagePickerHandler';
 import {dispatch} from '../core/state/store';
-import {CardContainer} from '../core/widgets/CardContainer';
-import {Detail} from '../core/widgets/Detail';
 import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
 import {SuccessMessage} from '../core/widgets/SuccessMessage';
-import {TextButton} from '../core/widgets/TextButton';
 import {CommonConst} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 import {uploadAttendance} from './attendanceRequests';
@@ -47,41 +48,43 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
     dispatch.displaySuccessMessage(true);
   });
 
+  const buttons = time ? (
+    <MyButtonPaper title="Submit" onPress={onSubmitHandler} />
+  ) : photo ? (
+    <>
+      <MyButtonPaper title={CommonConst.Proceed} onPress={onProceed} />
+      <Button
+        kind="text"
+        title="Retake"
+        onPress={() => takePhoto(EventConst.Trovik_MarkAttendance_retakePictureHandler)}
+      />
+    </>
+  ) : (
+    <MyButtonPaper
+      title={CommonConst.Capture}
+      onPress={() => takePhoto(EventConst.Trovik_MarkAttendance_openCameraHandler)}
+    />
+  );
+
   return (
-    <CardContainer>
+    <Screen ground="card" footer={buttons}>
       <View style={styles.frame}>
         {photo ? (
           <Image
             accessibilityLabel="Your photo"
             source={{uri: photo}}
             resizeMode="cover"
-            style={styles.photo}
+            style={StyleSheet.absoluteFill}
           />
         ) : (
           <Picture name="camera" size={56} />
         )}
       </View>
-      {time ? (
+      {time && (
         <>
-          <ScrollView style={styles.details}>
-            <Detail label="Location" value={address} style={styles.detail} />
-            <Detail label="Date and Time" value={format(time, 'dd-MM-yyyy HH:mm')} style={styles.detail} />
-          </ScrollView>
-          <MyButtonPaper title="Submit" onPress={onSubmitHandler} />
+          <Detail label="Location" value={address} />
+          <Detail label="Date and Time" value={format(time, 'dd-MM-yyyy HH:mm')} />
         </>
-      ) : photo ? (
-        <>
-          <MyButtonPaper title={CommonConst.Proceed} onPress={onProceed} />
-          <TextButton
-            title="Retake"
-            onPress={() => takePhoto(EventConst.Trovik_MarkAttendance_retakePictureHandler)}
-          />
-        </>
-      ) : (
-        <MyButtonPaper
-          title={CommonConst.Capture}
-          onPress={() => takePhoto(EventConst.Trovik_MarkAttendance_openCameraHandler)}
-        />
       )}
       {isStarted && (
         <SuccessMessage
@@ -93,22 +96,18 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
           }}
         />
       )}
-    </CardContainer>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   frame: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 160,
-    marginBottom: 8,
-    borderRadius: 10,
+    borderRadius: RADIUS.card,
     overflow: 'hidden',
     backgroundColor: COLORS.black,
   },
-  photo: {width: '100%', height: '100%'},
-  details: {flexGrow: 0, maxHeight: 190},
-  detail: {marginTop: 8},
 });

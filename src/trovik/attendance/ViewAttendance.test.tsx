@@ -119,12 +119,12 @@ test.each([
   const requests = await open();
   await press('Custom');
   await settle();
-  fireEvent.press(screen.getByLabelText(`${end} 10-03-2026`));
+  await press(end);
   fireEvent.press(screen.getByLabelText(turn));
   await press('Ok');
   await settle();
   screen.getByText(message);
-  screen.getByLabelText(`${end} 10-03-2026`);
+  expect(screen.getByRole('combobox', {name: end})).toHaveAccessibilityValue({text: '10-03-2026'});
   expect(requests).toHaveLength(2);
 });
 

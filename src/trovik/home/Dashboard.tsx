@@ -1,8 +1,11 @@
-import {Pressable, RefreshControl, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {Card} from '../../shared/ui/Card';
+import {Column} from '../../shared/ui/layout';
+import {Screen} from '../../shared/ui/Screen';
+import {Heading, Txt} from '../../shared/ui/Txt';
 import {Picture} from '../assets/pictures';
 import {FormLinkIcons} from '../common/formLinks/FormLinkIcons';
 import {COLORS} from '../core/look/colors';
-import {FONT_FAMILY} from '../core/look/fonts';
 import {openRoute} from '../core/navigation/openRoute';
 import {useAppState} from '../core/state/store';
 import {UpgradeDis} from '../promotion/UpgradeDis';
@@ -17,73 +20,38 @@ export function Dashboard() {
   const forms = useAppState('homeScrenFormData');
 
   return (
-    <ScrollView
-      nestedScrollEnabled
-      persistentScrollbar={false}
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-    >
-      <Text style={styles.greeting}>Hello, {user?.userName}</Text>
+    <Screen refresh={{refreshing, onRefresh: refresh}} contentStyle={styles.page}>
+      <Txt size={18} weight="bold">
+        Hello, {user?.userName}
+      </Txt>
       {featureRoleIcons.length > 0 && (
-        <View style={styles.card}>
+        <Card style={styles.features}>
           <Features featureRoleIcons={featureRoleIcons} home={home} />
-        </View>
+        </Card>
       )}
-      <Text accessibilityRole="header" style={styles.heading}>
-        Resources
-      </Text>
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => openRoute('TutorialModule')}
-        style={({pressed}) => [styles.tutorials, pressed && styles.touched]}
-      >
-        <Picture name="tutorialIcon" size={40} />
-        <Text style={styles.tutorialsTitle}>Tutorial Videos</Text>
-        <Picture name="arrowRight" color={COLORS.color_075EE8} />
-      </Pressable>
+      <Column>
+        <Heading>Resources</Heading>
+        <Card row onPress={() => openRoute('TutorialModule')} style={styles.tutorials}>
+          <Picture name="tutorialIcon" size={40} />
+          <Txt weight="medium" fill>
+            Tutorial Videos
+          </Txt>
+          <Picture name="arrowRight" color={COLORS.color_075EE8} />
+        </Card>
+      </Column>
       {forms.length > 0 && (
-        <>
-          <Text accessibilityRole="header" style={styles.heading}>
-            Forms
-          </Text>
+        <Column>
+          <Heading>Forms</Heading>
           <FormLinkIcons formIconList={forms} />
-        </>
+        </Column>
       )}
       {upgradeOffered && <UpgradeDis onClose={closeUpgrade} />}
-    </ScrollView>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: COLORS.screenBackground},
-  content: {paddingHorizontal: '2.5%', paddingTop: 16, paddingBottom: 24},
-  greeting: {marginLeft: 4, fontFamily: FONT_FAMILY.HeroNewBold, fontSize: 18, color: COLORS.black},
-  card: {
-    marginTop: 12,
-    paddingVertical: 8,
-    borderRadius: 10,
-    backgroundColor: COLORS.white,
-    boxShadow: '0 1px 6px #00000026',
-  },
-  heading: {
-    marginTop: 20,
-    marginBottom: 8,
-    marginLeft: 4,
-    fontFamily: FONT_FAMILY.HeroNewSemiBold,
-    fontSize: 16,
-    color: COLORS.black,
-  },
-  tutorials: {
-    minHeight: 50,
-    paddingHorizontal: 12,
-    paddingVertical: 5,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    borderRadius: 10,
-    backgroundColor: COLORS.white,
-  },
-  touched: {opacity: 0.6},
-  tutorialsTitle: {flex: 1, fontFamily: FONT_FAMILY.HeroNewMedium, fontSize: 14, color: COLORS.color_292C31},
+  page: {paddingHorizontal: 8},
+  features: {paddingHorizontal: 0, paddingVertical: 8},
+  tutorials: {paddingVertical: 5},
 });

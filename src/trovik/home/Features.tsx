@@ -1,9 +1,10 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSingleRun} from '../../shared/hooks/useSingleRun';
 import {scaled} from '../../shared/ui/scaling';
+import {Touch} from '../../shared/ui/Touch';
+import {Txt} from '../../shared/ui/Txt';
 import {Picture, type PictureName} from '../assets/pictures';
 import {COLORS} from '../core/look/colors';
-import {FONT_FAMILY} from '../core/look/fonts';
 import type {RoleIcon} from '../core/state/areas/home';
 import {dispatch} from '../core/state/store';
 import {dashboardImages} from '../texts/roleImages';
@@ -32,15 +33,14 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
   const run = useSingleRun(async () => action?.(home));
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touch
       onPressIn={() => setCategory(iconId)}
       onPress={() => {
         // A screen reader presses without touching.
         setCategory(iconId);
         void run();
       }}
-      style={({pressed}) => [styles.tile, pressed && styles.touched]}
+      style={styles.tile}
     >
       {({pressed}) => {
         const highlighted = pressed && !!action;
@@ -51,26 +51,18 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
                 <Picture name={pictures[highlighted ? 'iconHoverLink' : 'iconLink']} size={scaled(44)} />
               )}
             </View>
-            <Text style={[styles.title, highlighted && styles.highlighted]}>{title}</Text>
+            <Txt size={scaled(10)} color={highlighted ? COLORS.red : COLORS.black} align="center">
+              {title}
+            </Txt>
           </>
         );
       }}
-    </Pressable>
+    </Touch>
   );
 }
 
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap'},
-  tile: {width: '25%', alignItems: 'center', paddingHorizontal: 2, paddingVertical: 8},
-  touched: {opacity: 0.6},
-  picture: {height: scaled(44), marginBottom: 6},
-  title: {
-    alignSelf: 'stretch',
-    fontFamily: FONT_FAMILY.HeroNewRegular,
-    fontSize: scaled(10),
-    lineHeight: scaled(14),
-    textAlign: 'center',
-    color: COLORS.black,
-  },
-  highlighted: {color: COLORS.red},
+  tile: {width: '25%', justifyContent: 'flex-start', gap: 4, paddingHorizontal: 2, paddingVertical: 8},
+  picture: {height: scaled(44), alignSelf: 'center'},
 });

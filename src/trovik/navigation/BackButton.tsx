@@ -1,5 +1,5 @@
-import {Pressable, StyleSheet} from 'react-native';
 import {useBackKey} from '../../shared/hooks/useBackKey';
+import {IconButton} from '../../shared/ui/Touch';
 import {Picture} from '../assets/pictures';
 
 interface Props {
@@ -18,12 +18,8 @@ export function BackButton({onPress, color}: Props) {
   });
 
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel="Back" onPress={onPress} style={styles.target}>
+    <IconButton label="Back" onPress={onPress}>
       <Picture name="backbutton" size={27} color={color} />
-    </Pressable>
+    </IconButton>
   );
 }
-
-const styles = StyleSheet.create({
-  target: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
-});

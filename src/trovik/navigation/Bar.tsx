@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Heading, type TxtProps} from '../../shared/ui/Txt';
 import {COLORS} from '../core/look/colors';
-import {FONT_FAMILY} from '../core/look/fonts';
 
 interface Props {
   left?: ReactNode;
@@ -20,23 +20,13 @@ export const Bar = ({left, children, right, style}: Props) => (
   </View>
 );
 
-interface TitleProps {
-  children: string;
-  /** How many lines it may take. */
-  lines?: number;
-  style?: StyleProp<TextStyle>;
-}
-
-export const Title = ({children, lines = 2, style}: TitleProps) => (
-  <Text accessibilityRole="header" numberOfLines={lines} style={[styles.title, style]}>
-    {children}
-  </Text>
+export const Title = (props: TxtProps) => (
+  <Heading size={20} color={COLORS.black} align="center" numberOfLines={2} {...props} />
 );
 
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row', alignItems: 'center', minHeight: 60, backgroundColor: COLORS.white},
-  side: {width: 56, alignItems: 'flex-start'},
+  side: {minWidth: 56, alignItems: 'flex-start'},
   end: {alignItems: 'flex-end'},
   middle: {flex: 1, alignItems: 'center'},
-  title: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 20, textAlign: 'center', color: COLORS.black},
 });

@@ -46,7 +46,12 @@ function Drawer({children}: {children: ReactNode}) {
       </View>
       <View style={[StyleSheet.absoluteFill, away && styles.away]}>
         <Animated.View style={[styles.shade, {opacity: shown}]}>
-          <Pressable accessibilityLabel="Close menu" onPress={() => setOpen(false)} style={styles.screens} />
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Close menu"
+            onPress={() => setOpen(false)}
+            style={styles.screens}
+          />
         </Animated.View>
         <Animated.View style={[styles.panel, {width: panel, transform: [{translateX: left}]}]}>
           <DrawerContent open={open} close={() => setOpen(false)} />

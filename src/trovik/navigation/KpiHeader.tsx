@@ -1,11 +1,12 @@
 // The header of the KPI dashboard: whose figures are shown, and a way to call that person or to see the calendar.
 
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {openLink} from '../../device/links';
 import {track} from '../../shared/track';
+import {IconButton} from '../../shared/ui/Touch';
+import {Txt} from '../../shared/ui/Txt';
 import {Picture} from '../assets/pictures';
 import {COLORS} from '../core/look/colors';
-import {FONT_FAMILY} from '../core/look/fonts';
 import {onSessionEnd} from '../core/session';
 import {dispatch, useAppState} from '../core/state/store';
 import {CommonConst} from '../texts/CommonConst';
@@ -32,10 +33,14 @@ export function KpiHeader({title, goBack}: Props) {
       left={<BackButton onPress={goBack} />}
       right={person ? <CallButton number={person.userNo ?? ''} /> : <CalendarSwitch />}
     >
-      <Title lines={1} style={styles.title}>
+      <Title size={18} numberOfLines={1}>
         {person ? person.userName || NAMELESS : title || NAMELESS}
       </Title>
-      {person && <Text style={styles.role}>{person.userType || NAMELESS}</Text>}
+      {person && (
+        <Txt size={12} weight="semiBold" color={COLORS.color_3E4146}>
+          {person.userType || NAMELESS}
+        </Txt>
+      )}
     </Bar>
   );
 }
@@ -46,9 +51,9 @@ const CallButton = ({number}: {number: string}) => {
     void openLink(`tel:${number}`);
   };
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel="Call" onPress={call} style={styles.target}>
+    <IconButton label="Call" onPress={call} style={styles.target}>
       <Picture name="call" size={21} color={COLORS.color_075EE8} />
-    </Pressable>
+    </IconButton>
   );
 };
 
@@ -59,26 +64,25 @@ function CalendarSwitch() {
     dispatch.showKpiCalender(!on);
   };
   return (
-    <Pressable
+    <IconButton
       accessibilityRole="switch"
-      accessibilityLabel="Calendar"
+      label="Calendar"
       aria-checked={on}
       onPress={toggle}
       style={styles.target}
     >
-      <Text style={styles.hint}>{on ? CommonConst.CALENDAR_OFF : CommonConst.CALENDAR_ON}</Text>
+      <Txt size={8} weight="semiBold">
+        {on ? CommonConst.CALENDAR_OFF : CommonConst.CALENDAR_ON}
+      </Txt>
       <View style={[styles.track, on && styles.trackOn]}>
         <View style={[styles.thumb, on && styles.thumbOn]} />
       </View>
-    </Pressable>
+    </IconButton>
   );
 }
 
 const styles = StyleSheet.create({
-  title: {fontSize: 18},
-  role: {marginTop: 4, fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 12, color: COLORS.color_3E4146},
-  target: {minWidth: 48, minHeight: 48, marginRight: 8, alignItems: 'center', justifyContent: 'center'},
-  hint: {marginBottom: 2, fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 8, color: COLORS.black},
+  target: {marginRight: 8},
   track: {
     width: 42,
     height: 20,

@@ -9,6 +9,7 @@ import {
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, useWindowDimensions} from 'react-native';
 import {scaled} from '../../shared/ui/scaling';
+import {TARGET} from '../../shared/ui/tokens';
 import {Picture, type PictureName} from '../assets/pictures';
 import {COLORS} from '../core/look/colors';
 import {FONT_FAMILY} from '../core/look/fonts';
@@ -41,7 +42,7 @@ const icons: Record<TabName, {chosen: PictureName; plain: PictureName}> = {
 export function TabNavigation() {
   const forMetro = useAppState('userDetails')?.category === CommonConst.TVK;
   const {height} = useWindowDimensions();
-  const bar = [styles.bar, {height: Math.min(height * 0.09, 64)}];
+  const bar = [styles.bar, {height: Math.min(Math.max(height * 0.09, TARGET), 64)}];
 
   const labels: Record<TabName, string> = {
     Home: 'Home',
@@ -130,7 +131,6 @@ const styles = StyleSheet.create({
   label: {
     fontFamily: FONT_FAMILY.TitilliumWebRegular,
     fontSize: Math.min(scaled(12), 12),
-    fontWeight: '300',
   },
 });
 

@@ -1,6 +1,8 @@
 // The bars at the top of the screens, one for each kind that the route table names.
+
 import {type ComponentType, useContext} from 'react';
-import {Pressable, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import {StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import {IconButton} from '../../shared/ui/Touch';
 import {Picture} from '../assets/pictures';
 import {COLORS} from '../core/look/colors';
 import type {Route} from '../core/navigation/routeTypes';
@@ -26,8 +28,7 @@ const withArrow =
 const styles = StyleSheet.create({
   tall: {minHeight: 84},
   dark: {backgroundColor: '#4D4D4D'},
-  small: {fontSize: 16, color: COLORS.white},
-  target: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
+  small: {fontSize: 16, lineHeight: 22, color: COLORS.white},
 });
 
 export const headers: Record<Exclude<Route['header'], 'none'>, ComponentType<HeaderProps>> = {
@@ -50,13 +51,8 @@ export const headers: Record<Exclude<Route['header'], 'none'>, ComponentType<Hea
 function MenuButton() {
   const openDrawer = useContext(OpenDrawer);
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel="Menu"
-      onPress={openDrawer}
-      style={styles.target}
-    >
+    <IconButton label="Menu" onPress={openDrawer}>
       <Picture name="menu" />
-    </Pressable>
+    </IconButton>
   );
 }

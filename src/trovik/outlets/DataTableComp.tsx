@@ -1,9 +1,14 @@
 import {memo} from 'react';
-import {FlatList, Pressable, StyleSheet, Text, View} from 'react-native';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {Badge} from '../../shared/ui/Badge';
+import {Column} from '../../shared/ui/layout';
+import {scaleFont} from '../../shared/ui/scaling';
+import {IconButton} from '../../shared/ui/Touch';
+import {Txt} from '../../shared/ui/Txt';
 import {Picture} from '../assets/pictures';
 import {COLORS} from '../core/look/colors';
-import {FONT_FAMILY} from '../core/look/fonts';
 import type {OutletRow} from '../core/state/areas/outlets';
+import {ColumnTitle, TableHead, TableRow} from '../core/widgets/Table';
 
 interface Props {
   dataArray: OutletRow[];
@@ -11,16 +16,16 @@ interface Props {
 }
 
 /** Every row is as high as the next, so that the list knows where each stands and mounts only what is seen. */
-const ROW = 60;
+const ROW = scaleFont(40) + 20;
 
 /** Numbered outlets, each with a button that opens it. */
 export const DataTableComp = memo(({dataArray, click}: Props) => (
-  <View style={styles.table}>
-    <View style={[styles.row, styles.head]}>
-      <Text style={[styles.number, styles.title]}>S.No.</Text>
-      <Text style={[styles.name, styles.title]}>Name</Text>
-      <Text style={[styles.more, styles.title]}>View More</Text>
-    </View>
+  <Column fill gap={0}>
+    <TableHead>
+      <ColumnTitle style={styles.number}>S.No.</ColumnTitle>
+      <ColumnTitle fill>Name</ColumnTitle>
+      <ColumnTitle>View More</ColumnTitle>
+    </TableHead>
     <FlatList
       data={dataArray}
       // An outlet that is a retailer and a merchant is listed twice, with one number.
@@ -28,60 +33,25 @@ export const DataTableComp = memo(({dataArray, click}: Props) => (
       getItemLayout={(_, index) => ({length: ROW, offset: ROW * index, index})}
       windowSize={5}
       nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
       persistentScrollbar
       renderItem={({item, index}) => <Row row={item} number={index + 1} click={click} />}
     />
-  </View>
+  </Column>
 ));
 
 export const Row = memo(({row, number, click}: {row: OutletRow; number: number; click: Props['click']}) => (
-  <View style={styles.row}>
+  <TableRow style={styles.row}>
     <View style={styles.number}>
-      <Text style={styles.badge}>{number}</Text>
+      <Badge text={number} />
     </View>
-    <Text numberOfLines={2} style={[styles.name, styles.text]}>
+    <Txt numberOfLines={2} fill>
       {row.name}
-    </Text>
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={row.name ? `View more of ${row.name}` : 'View more'}
-      onPress={() => click(row)}
-      style={({pressed}) => [styles.more, styles.button, pressed && styles.pressed]}
-    >
+    </Txt>
+    <IconButton label={row.name ? `View more of ${row.name}` : 'View more'} onPress={() => click(row)}>
       <Picture name="downArrow" color={COLORS.color_075EE8} />
-    </Pressable>
-  </View>
+    </IconButton>
+  </TableRow>
 ));
 
-const styles = StyleSheet.create({
-  table: {flex: 1},
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: ROW,
-    paddingHorizontal: 8,
-    borderBottomWidth: 1,
-    borderColor: COLORS.color_EAEAEA,
-  },
-  head: {height: 44, borderRadius: 6, backgroundColor: COLORS.headerBackground},
-  title: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 13, color: COLORS.white},
-  number: {width: 56},
-  badge: {
-    alignSelf: 'flex-start',
-    minWidth: 28,
-    paddingHorizontal: 6,
-    paddingVertical: 4,
-    borderRadius: 6,
-    overflow: 'hidden',
-    fontFamily: FONT_FAMILY.HeroNewRegular,
-    fontSize: 12,
-    textAlign: 'center',
-    color: COLORS.headerBackground,
-    backgroundColor: COLORS.color_ECEDFF,
-  },
-  name: {flex: 1, paddingRight: 8},
-  text: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 14, color: COLORS.color_292C31},
-  more: {width: 72, textAlign: 'center'},
-  button: {height: 48, alignItems: 'center', justifyContent: 'center'},
-  pressed: {opacity: 0.5},
-});
+const styles = StyleSheet.create({row: {height: ROW}, number: {width: scaleFont(48)}});

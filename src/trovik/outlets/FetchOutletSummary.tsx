@@ -1,10 +1,9 @@
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
 import {useSingleRun} from '../../shared/hooks/useSingleRun';
 import {track} from '../../shared/track';
+import {Screen} from '../../shared/ui/Screen';
 import {checkOutletNumber} from '../common/outlet/outletNumber';
 import {fetchOutletSummary} from '../common/outlet/outletSummary';
-import {CardContainer} from '../core/widgets/CardContainer';
 import {CustomTextInput} from '../core/widgets/CustomTextInput';
 import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
 import {CommonConst} from '../texts/CommonConst';
@@ -19,20 +18,15 @@ export function FetchOutletSummary() {
     await fetchOutletSummary({MobileNo: number}, EventConst.View_OBS_Details_Screen);
   });
   return (
-    <CardContainer>
+    <Screen ground="card">
       <CustomTextInput
         label={CommonConst.Enter_OUTLET_MOBILE_NUMBER}
         text={number}
         onChange={setNumber}
         keyboardType="number-pad"
         maxLength={10}
-        style={styles.field}
       />
       <MyButtonPaper title="Search" onPress={search} />
-    </CardContainer>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  field: {marginVertical: 8, backgroundColor: 'transparent'},
-});

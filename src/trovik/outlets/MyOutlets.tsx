@@ -1,4 +1,3 @@
-import {StyleSheet} from 'react-native';
 import {CardContainer} from '../core/widgets/CardContainer';
 import {CustomTextInput} from '../core/widgets/CustomTextInput';
 import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
@@ -31,7 +30,6 @@ export function MyOutlets() {
             label={MessageConst.OUTLETNAME_OR_NUMBER_LABEL}
             text={section.name ?? ''}
             onChange={setOutletName}
-            style={styles.field}
           />
           {section.searchDataTable && (
             <DataTableComp dataArray={section.searchOutletData} click={navigateToDetails} />
@@ -42,7 +40,3 @@ export function MyOutlets() {
     </CardContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  field: {marginVertical: 8, backgroundColor: 'transparent'},
-});

@@ -1,13 +1,13 @@
 import {useEffect, useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {Detail} from '../../shared/ui/Detail';
+import {Column, Divider, Row} from '../../shared/ui/layout';
+import {Screen} from '../../shared/ui/Screen';
+import {Heading, Txt} from '../../shared/ui/Txt';
 import {CheckInGate} from '../common/visit/gates';
 import {createHeldAddress} from '../common/visit/heldAddress';
-import {COLORS} from '../core/look/colors';
-import {FONT_FAMILY} from '../core/look/fonts';
 import type {MerchantProfile, OutletRecord} from '../core/state/areas/outlets';
 import {useAppState} from '../core/state/store';
-import {CardContainer} from '../core/widgets/CardContainer';
-import {Detail} from '../core/widgets/Detail';
 import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
 import {EventConst} from '../texts/EventConst';
 
@@ -26,27 +26,21 @@ export function MyOutletsDetails() {
     });
 
   return (
-    <CardContainer>
-      <ScrollView>
-        {merchant ? <Merchant profile={merchant} /> : <Outlet outlet={outletDetails} />}
-      </ScrollView>
-      <MyButtonPaper title="Check In" onPress={checkIn} />
-    </CardContainer>
+    <Screen ground="card" footer={<MyButtonPaper title="Check In" onPress={checkIn} />}>
+      {merchant ? <Merchant profile={merchant} /> : <Outlet outlet={outletDetails} />}
+      <Divider />
+    </Screen>
   );
 }
 
 const Outlet = ({outlet: {outletName, address, distance}}: {outlet: OutletRecord}) => (
-  <View style={styles.row}>
-    <View style={styles.outlet}>
-      <Text accessibilityRole="header" style={styles.heading}>
-        {outletName}
-      </Text>
-      <Text style={styles.address}>
-        {[address?.addressLine1, address?.addressLine2].filter(Boolean).join(' ')}
-      </Text>
-    </View>
-    <Detail label="Distance" value={distance} style={styles.distance} />
-  </View>
+  <Row gap={12} align="flex-start">
+    <Column fill gap={4}>
+      <Heading size={18}>{outletName}</Heading>
+      <Txt tone="muted">{[address?.addressLine1, address?.addressLine2].filter(Boolean).join(' ')}</Txt>
+    </Column>
+    <Detail label="Distance" value={distance} align="right" style={styles.distance} />
+  </Row>
 );
 
 const yesOrNo = (eligible?: boolean) => (eligible === true ? 'Yes' : 'No');
@@ -69,36 +63,15 @@ function Merchant({profile}: {profile: MerchantProfile}) {
   };
   return (
     <>
-      <Text accessibilityRole="header" style={styles.heading}>
-        {person?.shopName}
-      </Text>
-      <View style={[styles.row, styles.values]}>
+      <Heading size={18}>{person?.shopName}</Heading>
+      <Divider />
+      <Row wrap gap={12} align="flex-start">
         {Object.entries(values).map(([label, value]) => (
           <Detail key={label} label={label} value={value} style={styles.half} />
         ))}
-      </View>
+      </Row>
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingBottom: 12,
-    borderBottomWidth: 1,
-    borderColor: COLORS.color_D3D3D3,
-  },
-  outlet: {flex: 1, gap: 6},
-  distance: {alignItems: 'flex-end', maxWidth: '35%'},
-  heading: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 18, color: COLORS.color_292C31},
-  address: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 14, lineHeight: 20, color: COLORS.color_696B6F},
-  values: {
-    flexWrap: 'wrap',
-    gap: 0,
-    marginTop: 12,
-    paddingTop: 12,
-    borderTopWidth: 1,
-  },
-  half: {width: '50%', paddingRight: 8, paddingBottom: 14},
-});
+const styles = StyleSheet.create({distance: {maxWidth: '35%'}, half: {width: '47%'}});

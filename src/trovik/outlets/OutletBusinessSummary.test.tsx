@@ -54,9 +54,9 @@ test.each([
   await open(summaries);
   await screen.findByText(seen);
   const choice = screen.getByRole('combobox');
-  expect(choice).toHaveTextContent(type);
+  expect(choice).toHaveAccessibilityValue({text: type});
   fireEvent.press(choice);
-  fireEvent.press(screen.getByRole('menuitem', {name: 'Merchant'}));
+  fireEvent.press(screen.getByRole('radio', {name: 'Merchant'}));
   await screen.findByText(seenForMerchant, {exact: false});
 });
 

@@ -1,6 +1,6 @@
 import {useEffect, useLayoutEffect} from 'react';
-import {Keyboard} from 'react-native';
 import {track} from '../../shared/track';
+import {dismissKeyboard} from '../../shared/ui/dismissKeyboard';
 import {getRetailerOutletDetails} from '../common/outlet/retailers';
 import {openRoute} from '../core/navigation/openRoute';
 import {onErrorHandler} from '../core/overlays/onErrorHandler';
@@ -22,7 +22,7 @@ async function getOutlets(page: number) {
 
 async function search(name = '') {
   track(EventConst.TVK_MY_OUTLETS_SEARCH_OUTLET_BUTTON);
-  Keyboard.dismiss();
+  dismissKeyboard();
   if (!name.trim()) return onErrorHandler({message2: MessageConst.ENTER_MOBILE_NUMBER_OR_OUTLET_NAME});
   const searchOutletData = await searchOutlets(name);
   if (searchOutletData?.length) changeOutletSection({searchOutletData, searchDataTable: true});
@@ -50,8 +50,12 @@ function navigateToDetails({id, outletType}: OutletRow) {
 
 export function useMyOutlets() {
   const section = useAppState('outletSection');
-  // Before the first frame, which would show an earlier visit's outlets.
-  useLayoutEffect(resetOutletSection, []);
+  // Before the first frame, which would show an earlier visit's outlets; and at the end, since outlets that can't be
+  // drawn would never let it come to a first frame again.
+  useLayoutEffect(() => {
+    resetOutletSection();
+    return () => void changeOutletSection({outletData: [], searchOutletData: []});
+  }, []);
   useEffect(() => {
     if (section.selected === 0) void getOutlets(0);
   }, [section.selected]);

@@ -1,9 +1,11 @@
 // A bottom sheet that leads the user on by itself after five seconds, unless they choose before.
 
-import {StyleSheet, Text, View} from 'react-native';
+import {Column} from '../../shared/ui/layout';
+import {Panel} from '../../shared/ui/Panel';
+import {Heading, Txt} from '../../shared/ui/Txt';
+
 import {Picture} from '../assets/pictures';
 import {COLORS} from '../core/look/colors';
-import {FONT_FAMILY} from '../core/look/fonts';
 import {dispatch} from '../core/state/store';
 import {DualButtonWrapper} from '../core/widgets/DualButtonWrapper';
 import {CommonConst} from '../texts/CommonConst';
@@ -33,57 +35,34 @@ export function showRedirectSheet({heading, lines, label, go}: Redirect): void {
     go();
   };
   dispatch.showCustomBottomSheetContent(
-    <View style={styles.content}>
-      <Picture name="fseRegistration" size={60} />
-      <Text style={styles.heading}>{heading}</Text>
-      {lines.map(line => (
-        <Text key={line} style={styles.line}>
-          {line}
-        </Text>
-      ))}
-      <View style={styles.buttons}>
+    <Panel
+      buttons={
         <DualButtonWrapper
           leftButton={{
             label: CommonConst.LABEL_BUTTON_CANCEL,
             onPress: cancelRedirect,
-            style: [styles.button, styles.cancel],
-            textStyle: styles.cancelLabel,
+            kind: 'filled',
+            color: COLORS.buttonBackground,
+            textStyle: {color: COLORS.black},
           }}
-          rightButton={{
-            label,
-            onPress: leadOn,
-            style: [styles.button, styles.go],
-            textStyle: styles.goLabel,
-          }}
+          rightButton={{label, onPress: leadOn, color: COLORS.black}}
         />
-      </View>
-    </View>,
+      }
+    >
+      <Column align="center">
+        <Picture name="fseRegistration" size={60} />
+        <Heading size={18} align="center">
+          {heading}
+        </Heading>
+        {lines.map(line => (
+          <Txt key={line} size={12} tone="muted" align="center">
+            {line}
+          </Txt>
+        ))}
+      </Column>
+    </Panel>,
   );
   dispatch.showCustomBottomSheet(true);
   clearTimeout(pending);
   pending = setTimeout(leadOn, 5000);
 }
-
-const styles = StyleSheet.create({
-  content: {alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 24},
-  heading: {
-    marginTop: 8,
-    fontFamily: FONT_FAMILY.HeroNewSemiBold,
-    fontSize: 18,
-    textAlign: 'center',
-    color: COLORS.black,
-  },
-  line: {
-    fontFamily: FONT_FAMILY.HeroNewRegular,
-    fontSize: 12,
-    lineHeight: 17,
-    textAlign: 'center',
-    color: COLORS.color_656567,
-  },
-  buttons: {alignSelf: 'stretch', marginTop: 12},
-  button: {minHeight: 44, borderRadius: 10},
-  cancel: {backgroundColor: COLORS.buttonBackground},
-  cancelLabel: {fontFamily: FONT_FAMILY.HeroNewSemiBold, color: COLORS.black},
-  go: {backgroundColor: COLORS.black},
-  goLabel: {fontFamily: FONT_FAMILY.HeroNewSemiBold, color: COLORS.white},
-});

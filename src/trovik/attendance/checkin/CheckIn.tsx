@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Link} from '../../../shared/ui/Link';
+import {Column} from '../../../shared/ui/layout';
+import {Screen} from '../../../shared/ui/Screen';
+import {Touch} from '../../../shared/ui/Touch';
+import {Heading} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {store} from '../../core/state/store';
-import {CardContainer} from '../../core/widgets/CardContainer';
-import {TextButton} from '../../core/widgets/TextButton';
 import {CommonConst} from '../../texts/CommonConst';
 import {MainButton} from '../MainButton';
 import {CheckInField} from './CheckInField';
@@ -33,49 +33,39 @@ export function CheckIn({route: {params}}: ScreenProps<'CheckIn'>) {
   const [way] = useState(() => ways[store.getState().userDetails?.category ?? '']);
   const {number, setNumber, isOtpSent, isScanning, scan, ...steps} = useCheckIn(params?.outletNo);
   if (!way) return null;
+  if (isScanning) return <Screen ground="card" />;
+  if (way.placeholder === undefined) return <ScanStep scan={scan} />;
+  if (isOtpSent) return <OtpStep number={number} {...steps} />;
 
-  const content = () => {
-    if (isScanning) return null;
-    if (way.placeholder === undefined) return <ScanStep scan={scan} />;
-    if (isOtpSent) return <OtpStep number={number} {...steps} />;
-    return (
-      <>
-        <View style={styles.step}>
-          <Text style={styles.title}>{CommonConst.Enter_OUTLET_MOBILE_NUMBER} </Text>
-          <CheckInField
-            input_title={CommonConst.MOBILENUMBER}
-            placeholder={way.placeholder}
-            value={number}
-            onChange={setNumber}
-            maxLength={10}
-          />
-          {way.scansToo && (
-            <TextButton title={CommonConst.Check_in_via_QR} onPress={scan} style={styles.scan} />
-          )}
-        </View>
-        <MainButton
-          title={CommonConst.NEXT}
-          onPress={way.isStation ? steps.checkInAtStation : steps.requestOtp}
-          disabled={!number}
+  const goOn = way.isStation ? steps.checkInAtStation : steps.requestOtp;
+  return (
+    <Screen ground="card" footer={<MainButton title={CommonConst.NEXT} onPress={goOn} disabled={!number} />}>
+      <Heading size={18}>{CommonConst.Enter_OUTLET_MOBILE_NUMBER}</Heading>
+      <CheckInField
+        input_title={CommonConst.MOBILENUMBER}
+        placeholder={way.placeholder}
+        value={number}
+        onChange={setNumber}
+        maxLength={10}
+      />
+      {way.scansToo && (
+        <Link
+          accessibilityRole="button"
+          title={CommonConst.Check_in_via_QR}
+          align="flex-start"
+          onPress={scan}
         />
-      </>
-    );
-  };
-  return <CardContainer>{content()}</CardContainer>;
+      )}
+    </Screen>
+  );
 }
 
 const ScanStep = ({scan}: {scan: () => void}) => (
-  <>
-    <Pressable accessibilityLabel="QR" onPress={scan} style={styles.code}>
-      {({pressed}) => <Picture name={pressed ? 'QrStatus' : 'QrStatus-hover'} size={160} />}
-    </Pressable>
-    <MainButton title={CommonConst.SCAN_QR_TO_CHECK_IN} onPress={scan} />
-  </>
+  <Screen ground="card" footer={<MainButton title={CommonConst.SCAN_QR_TO_CHECK_IN} onPress={scan} />}>
+    <Column fill justify="center">
+      <Touch accessibilityLabel="QR" onPress={scan}>
+        {({pressed}) => <Picture name={pressed ? 'QrStatus' : 'QrStatus-hover'} size={160} />}
+      </Touch>
+    </Column>
+  </Screen>
 );
-
-const styles = StyleSheet.create({
-  step: {flex: 1, gap: 16},
-  title: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 18, color: COLORS.color_292C31},
-  scan: {alignSelf: 'flex-start', paddingHorizontal: 0},
-  code: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-});

@@ -1,7 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
-import {ProtectedField} from '../../core/widgets/ProtectedField';
+import {Field} from '../../../shared/ui/Field';
 
 interface Props {
   input_title: string;
@@ -9,25 +6,18 @@ interface Props {
   value: string;
   onChange: (text: string) => void;
   maxLength: number;
+  error?: string;
 }
 
 /** A field for digits that must be typed. */
 export const CheckInField = ({input_title, onChange, ...field}: Props) => (
-  <View>
-    <Text style={styles.caption}>{input_title}</Text>
-    <ProtectedField
-      {...field}
-      label=""
-      accessibilityLabel={input_title}
-      keyboardType="number-pad"
-      onChangeText={onChange}
-      restingLine={COLORS.grey}
-      style={styles.field}
-    />
-  </View>
+  <Field
+    {...field}
+    label={input_title}
+    onChangeText={onChange}
+    keyboardType="number-pad"
+    noPaste
+    caretAtEnd
+    look={{size: 18}}
+  />
 );
-
-const styles = StyleSheet.create({
-  caption: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 12, color: COLORS.color_696B6F},
-  field: {height: 48, paddingHorizontal: 0, fontSize: 18},
-});

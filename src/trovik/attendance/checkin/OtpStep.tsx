@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {minutesAndSeconds, useCountdown} from '../../../shared/hooks/useCountdown';
 import {track} from '../../../shared/track';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
+import {Link} from '../../../shared/ui/Link';
+import {Row} from '../../../shared/ui/layout';
+import {Screen} from '../../../shared/ui/Screen';
+import {Txt} from '../../../shared/ui/Txt';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {useBriefly} from '../../core/widgets/useBriefly';
 import {CommonConst} from '../../texts/CommonConst';
@@ -38,41 +39,31 @@ export function OtpStep({number, changeNumber, requestOtp, verifyOtp}: Props) {
   };
 
   return (
-    <>
-      <View style={styles.step}>
-        <Text style={styles.text}>
-          Enter 6 digit OTP sent to the outlet’s mobile number {number}{' '}
-          <Text accessibilityRole="link" onPress={changeNumber} style={styles.link}>
-            CHANGE
-          </Text>
-        </Text>
-        <CheckInField
-          input_title={CommonConst.OTP}
-          placeholder={CommonConst.otpPlaceholder}
-          value={otp}
-          onChange={setOtp}
-          maxLength={6}
-        />
-        {left > 0 ? (
-          <Text style={styles.resend}>
-            {CommonConst.RESENDOTP} in {minutesAndSeconds(left)}
-          </Text>
-        ) : (
-          <Pressable accessibilityRole="button" onPress={resend} hitSlop={12}>
-            <Text style={[styles.resend, styles.link]}>{CommonConst.RESENDOTP}</Text>
-          </Pressable>
-        )}
-        {error && <Text style={styles.error}>{error}</Text>}
-      </View>
-      <MainButton title={CommonConst.VERIFYOTP} onPress={onVerify} disabled={!otp} />
-    </>
+    <Screen
+      ground="card"
+      footer={<MainButton title={CommonConst.VERIFYOTP} onPress={onVerify} disabled={!otp} />}
+    >
+      <Row>
+        <Txt size={16} fill>
+          Enter 6 digit OTP sent to the outlet’s mobile number {number}
+        </Txt>
+        <Link title="CHANGE" onPress={changeNumber} />
+      </Row>
+      <CheckInField
+        input_title={CommonConst.OTP}
+        placeholder={CommonConst.otpPlaceholder}
+        value={otp}
+        onChange={setOtp}
+        maxLength={6}
+        error={error}
+      />
+      {left > 0 ? (
+        <Txt tone="muted">
+          {CommonConst.RESENDOTP} in {minutesAndSeconds(left)}
+        </Txt>
+      ) : (
+        <Link accessibilityRole="button" title={CommonConst.RESENDOTP} align="flex-start" onPress={resend} />
+      )}
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  step: {flex: 1, gap: 16},
-  text: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 16, lineHeight: 24, color: COLORS.color_292C31},
-  resend: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 14, color: COLORS.color_696B6F},
-  link: {fontFamily: FONT_FAMILY.HeroNewSemiBold, color: COLORS.color_075EE8},
-  error: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 14, color: COLORS.red},
-});

@@ -1,9 +1,11 @@
-import {Pressable, StyleSheet, Text} from 'react-native';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
+import {Button} from '../../../shared/ui/Button';
+import {Column} from '../../../shared/ui/layout';
+import {Sheet} from '../../../shared/ui/Sheet';
+import {Heading, Txt} from '../../../shared/ui/Txt';
+import {Picture, type PictureName} from '../../assets/pictures';
+import {buttonStyles} from '../../core/widgets/buttonStyles';
 import {CommonConst} from '../../texts/CommonConst';
 import {MainButton} from '../MainButton';
-import {Sheet} from './Sheet';
 
 interface CheckoutProps {
   onClose: () => void;
@@ -14,21 +16,21 @@ interface CheckoutProps {
 export const CheckoutPopup = ({onClose, onConfirm}: CheckoutProps) => (
   <Sheet
     height={0.56}
-    picture="confirmCheckOut"
-    title={CommonConst.CONFIRM_CHECK_OUT}
-    text={CommonConst.CHECKOUT_DESCRIPTION}
     onClose={onClose}
+    onBack={onClose}
     onDrag={onClose}
+    buttons={
+      <>
+        <MainButton title={CommonConst.FILLED_FORM} onPress={onConfirm} />
+        <Button {...buttonStyles.blackButton} kind="outlined" title={CommonConst.NO} onPress={onClose} />
+      </>
+    }
   >
-    <MainButton title={CommonConst.FILLED_FORM} onPress={onConfirm} />
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={CommonConst.NO}
-      onPress={onClose}
-      style={styles.no}
-    >
-      <Text style={styles.noLabel}>{CommonConst.NO}</Text>
-    </Pressable>
+    <Message
+      picture="confirmCheckOut"
+      title={CommonConst.CONFIRM_CHECK_OUT}
+      text={CommonConst.CHECKOUT_DESCRIPTION}
+    />
   </Sheet>
 );
 
@@ -42,24 +44,23 @@ interface FinalProps {
 export const FinalCheckoutPopup = ({onDrag, onConfirm}: FinalProps) => (
   <Sheet
     height={0.45}
-    picture="tick"
-    title={CommonConst.GREAT_WORK}
-    text={CommonConst.CHECK_IN_COMPLETED}
     onClose={onConfirm}
+    onBack={onDrag}
     onDrag={onDrag}
+    buttons={<MainButton title={CommonConst.OK_LABEL} onPress={onConfirm} />}
   >
-    <MainButton title={CommonConst.OK_LABEL} onPress={onConfirm} />
+    <Message picture="tick" title={CommonConst.GREAT_WORK} text={CommonConst.CHECK_IN_COMPLETED} />
   </Sheet>
 );
 
-const styles = StyleSheet.create({
-  no: {
-    minHeight: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: COLORS.black,
-  },
-  noLabel: {fontFamily: FONT_FAMILY.HeroNewBold, fontSize: 20, color: COLORS.black},
-});
+const Message = ({picture, title, text}: {picture: PictureName; title: string; text: string}) => (
+  <Column align="center">
+    <Picture name={picture} size={56} />
+    <Heading size={18} align="center">
+      {title}
+    </Heading>
+    <Txt tone="muted" align="center">
+      {text}
+    </Txt>
+  </Column>
+);

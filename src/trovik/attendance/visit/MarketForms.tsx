@@ -1,7 +1,6 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {Column} from '../../../shared/ui/layout';
+import {Heading} from '../../../shared/ui/Txt';
 import {FormLinkIcons} from '../../common/formLinks/FormLinkIcons';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import {useAppState} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
 
@@ -10,20 +9,9 @@ export function MarketForms() {
   const forms = useAppState('checkinFormData');
   if (forms.length === 0) return null;
   return (
-    <View>
-      <Text accessibilityRole="header" style={styles.title}>
-        {CommonConst.MARKET_FORMS}
-      </Text>
+    <Column>
+      <Heading>{CommonConst.MARKET_FORMS}</Heading>
       <FormLinkIcons formIconList={forms} bordered />
-    </View>
+    </Column>
   );
 }
-
-const styles = StyleSheet.create({
-  title: {
-    marginBottom: 8,
-    fontFamily: FONT_FAMILY.HeroNewSemiBold,
-    fontSize: 16,
-    color: COLORS.color_292C31,
-  },
-});

@@ -1,8 +1,14 @@
 import type {ReactNode} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
+import {Card} from '../../../shared/ui/Card';
+import {FieldError} from '../../../shared/ui/FieldError';
+import {Link} from '../../../shared/ui/Link';
+import {Column, Row} from '../../../shared/ui/layout';
+import {IconButton} from '../../../shared/ui/Touch';
+import {Heading, Txt} from '../../../shared/ui/Txt';
+import {RADIUS} from '../../../shared/ui/tokens';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import {openRoute} from '../../core/navigation/openRoute';
 import {CommonConst} from '../../texts/CommonConst';
 import type {usePhotos} from './usePhotos';
@@ -16,21 +22,18 @@ export function PhotoStep({photos}: {photos: ReturnType<typeof usePhotos>}) {
   const {held, missing} = photos;
   return (
     <View>
-      <View style={styles.head}>
-        <Text accessibilityRole="header" style={styles.heading}>
-          {CommonConst.ADD_PHOTOS_TITLE}
-        </Text>
-        <Pressable
+      <Row wrap gap={0} justify="space-between">
+        <Heading weight="bold">{CommonConst.ADD_PHOTOS_TITLE}</Heading>
+        <Link
           accessibilityRole="button"
           accessibilityLabel={CommonConst.PHOTO_GUIDELINES}
+          title={CommonConst.PHOTO_GUIDELINES.toUpperCase()}
+          size={12}
+          icon={<Picture name="guidelines" size={18} />}
           onPress={() => openRoute('PhotoGuidelines')}
-          style={styles.guidelines}
-        >
-          <Picture name="guidelines" size={18} />
-          <Text style={styles.link}> {CommonConst.PHOTO_GUIDELINES}</Text>
-        </Pressable>
-      </View>
-      <View style={styles.box}>
+        />
+      </Row>
+      <Card gap={16}>
         {singles.map(({kind, title}) => (
           <Kind key={kind} title={title} isMissing={missing[kind]}>
             <Tile
@@ -58,17 +61,19 @@ export function PhotoStep({photos}: {photos: ReturnType<typeof usePhotos>}) {
             onRemove={() => photos.remove('Branding')}
           />
         </Kind>
-      </View>
+      </Card>
     </View>
   );
 }
 
 const Kind = (props: {title: string; isMissing?: boolean; children: ReactNode}) => (
-  <View style={styles.kind}>
-    <Text style={styles.title}>{props.title}</Text>
-    {props.isMissing && <Text style={styles.missing}>{CommonConst.ALL_IMAGES_MENDATORY}</Text>}
-    <View style={styles.tiles}>{props.children}</View>
-  </View>
+  <Column gap={4}>
+    <Txt weight="semiBold">{props.title}</Txt>
+    <FieldError text={props.isMissing && CommonConst.ALL_IMAGES_MENDATORY} />
+    <Row gap={12} align="stretch">
+      {props.children}
+    </Row>
+  </Column>
 );
 
 interface TileProps {
@@ -82,78 +87,40 @@ interface TileProps {
 }
 
 const Tile = ({name, isLabelled, photo, onAdd, onReplace, onRemove}: TileProps) => (
-  <View style={styles.tile}>
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`Photo: ${name}`}
+  <Column fill>
+    <IconButton
+      label={`Photo: ${name}`}
       disabled={!!photo && !onReplace}
       onPress={photo ? onReplace : onAdd}
-      style={({pressed}) => [styles.target, pressed && styles.pressed]}
+      style={styles.tile}
     >
       {photo ? <Image source={{uri: photo}} style={styles.photo} /> : <Picture name="addPhoto" size={32} />}
-      {isLabelled && <Text style={styles.label}>{name}</Text>}
-    </Pressable>
+      {isLabelled && (
+        <Txt size={12} tone="muted" align="center">
+          {name}
+        </Txt>
+      )}
+    </IconButton>
     {photo && (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`Remove photo: ${name}`}
-        hitSlop={10}
-        onPress={onRemove}
-        style={styles.cross}
-      >
-        <Picture name="close" size={16} color={COLORS.white} />
-      </Pressable>
+      <IconButton label={`Remove photo: ${name}`} onPress={onRemove} style={styles.remove}>
+        <Picture name="close" size={16} color={COLORS.white} style={styles.cross} />
+      </IconButton>
     )}
-  </View>
+  </Column>
 );
 
 const PHOTO = 56;
 
 const styles = StyleSheet.create({
-  head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
-  heading: {flexShrink: 1, fontFamily: FONT_FAMILY.HeroNewBold, fontSize: 16, color: COLORS.color_292C31},
-  guidelines: {flexDirection: 'row', alignItems: 'center', minHeight: 44},
-  link: {
-    fontFamily: FONT_FAMILY.HeroNewSemiBold,
-    fontSize: 12,
-    textTransform: 'uppercase',
-    color: COLORS.color_075EE8,
-  },
-  box: {
-    gap: 16,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: COLORS.color_DADFE7,
-    backgroundColor: COLORS.white,
-  },
-  kind: {gap: 6},
-  title: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 14, color: COLORS.color_292C31},
-  missing: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 12, color: COLORS.red},
-  tiles: {flexDirection: 'row', gap: 12},
-  tile: {flex: 1},
-  target: {
+  tile: {
+    flexGrow: 1,
     minHeight: 88,
-    alignItems: 'center',
-    justifyContent: 'center',
     gap: 4,
     padding: 8,
-    borderRadius: 10,
+    borderRadius: RADIUS.card,
     backgroundColor: COLORS.color_F4F5FF,
   },
-  pressed: {opacity: 0.6},
   photo: {width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2},
-  label: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 12, color: COLORS.color_696B6F},
-  cross: {
-    position: 'absolute',
-    top: 8,
-    left: '50%',
-    width: 24,
-    height: 24,
-    marginLeft: PHOTO / 2 - 14,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: COLORS.color_292C31,
-  },
+  remove: {position: 'absolute', top: 0, left: '50%', marginLeft: 8},
+  cross: {width: 24, height: 24, borderRadius: 12, backgroundColor: COLORS.color_292C31},
 });

@@ -1,7 +1,9 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {Row} from '../../../shared/ui/layout';
+import {Touch} from '../../../shared/ui/Touch';
+import {Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 
 interface Props {
   titles: string[];
@@ -12,39 +14,47 @@ interface Props {
 
 /** Where the user is among the steps; a tap leads to any of them. */
 export const StepIndicator = ({titles, current, onSelect}: Props) => (
-  <View accessibilityRole="tablist" style={styles.row}>
+  <Row accessibilityRole="tablist" gap={0} align="flex-start">
     {titles.map((title, index) => {
       const step = index + 1;
       const isDone = step < current;
-      const isLast = step === titles.length;
+      const isCurrent = step === current;
       return (
-        <Pressable
+        <Touch
           key={title}
           accessibilityRole="tab"
-          accessibilityState={{selected: step === current}}
+          aria-selected={isCurrent}
           onPress={() => onSelect(step)}
           style={styles.step}
         >
-          {!isLast && <View style={[styles.line, isDone && styles.doneLine]} />}
-          <View style={[styles.circle, step === current && styles.current, isDone && styles.done]}>
+          {step < titles.length && <View style={[styles.line, isDone && styles.doneLine]} />}
+          <View style={[styles.circle, isCurrent && styles.current, isDone && styles.done]}>
             {isDone ? (
               <Picture name="check" size={18} />
             ) : (
-              <Text style={[styles.number, step === current && styles.currentNumber]}>{step}</Text>
+              <Txt weight="semiBold" tone={isCurrent ? 'link' : 'muted'}>
+                {step}
+              </Txt>
             )}
           </View>
-          <Text style={[styles.title, step === current && styles.currentTitle]}>{title.toLowerCase()}</Text>
-        </Pressable>
+          <Txt
+            size={12}
+            weight={isCurrent ? 'semiBold' : 'regular'}
+            tone={isCurrent ? 'text' : 'muted'}
+            align="center"
+          >
+            {title.toLowerCase()}
+          </Txt>
+        </Touch>
       );
     })}
-  </View>
+  </Row>
 );
 
 const CIRCLE = 30;
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row'},
-  step: {flex: 1, alignItems: 'center', gap: 6, minHeight: 56},
+  step: {flex: 1, alignItems: 'center', gap: 4},
   line: {
     position: 'absolute',
     top: CIRCLE / 2,
@@ -66,13 +76,4 @@ const styles = StyleSheet.create({
   },
   current: {borderColor: COLORS.color_075EE8},
   done: {borderColor: COLORS.color_013165, backgroundColor: COLORS.color_013165},
-  number: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 14, color: COLORS.color_A0A2A4},
-  currentNumber: {color: COLORS.color_075EE8},
-  title: {
-    fontFamily: FONT_FAMILY.HeroNewRegular,
-    fontSize: 12,
-    textAlign: 'center',
-    color: COLORS.color_696B6F,
-  },
-  currentTitle: {fontFamily: FONT_FAMILY.HeroNewSemiBold, color: COLORS.color_292C31},
 });

@@ -1,8 +1,10 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {Column, Row} from '../../../shared/ui/layout';
+import {Touch} from '../../../shared/ui/Touch';
+import {Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import {linearGradiant} from '../../core/look/icons';
 import {CommonConst} from '../../texts/CommonConst';
 
@@ -10,26 +12,25 @@ import {CommonConst} from '../../texts/CommonConst';
 export function SummaryCard({onPress}: {onPress: () => void}) {
   const [size, setSize] = useState({width: 0, height: 0});
   return (
-    <View onLayout={({nativeEvent}) => setSize(nativeEvent.layout)} style={styles.card}>
+    <Row gap={12} onLayout={({nativeEvent}) => setSize(nativeEvent.layout)} style={styles.card}>
       {size.width > 0 && linearGradiant(size)}
-      <View style={styles.texts}>
-        <Text style={styles.title}>{CommonConst.OUTLET_BUSINESS_SUMMARY}</Text>
-        <Text style={styles.text}>{CommonConst.OUTLET_BUSINESS_SUMMARY_SUB_TEXT}</Text>
-        <Pressable accessibilityRole="button" onPress={onPress} style={styles.link}>
-          <Text style={styles.linkText}>{CommonConst.VIEW_SUMMARY}</Text>
-          <Picture name="arrowRight" size={18} color={COLORS.color_075EE8} />
-        </Pressable>
-      </View>
+      <Column fill gap={0}>
+        <Txt weight="bold">{CommonConst.OUTLET_BUSINESS_SUMMARY}</Txt>
+        <Txt size={12} tone="muted">
+          {CommonConst.OUTLET_BUSINESS_SUMMARY_SUB_TEXT}
+        </Txt>
+        <Touch onPress={onPress}>
+          <Row gap={4}>
+            <Txt weight="semiBold" tone="link">
+              {CommonConst.VIEW_SUMMARY}
+            </Txt>
+            <Picture name="arrowRight" size={18} color={COLORS.color_075EE8} />
+          </Row>
+        </Touch>
+      </Column>
       <Picture name="outletSummary" size={56} />
-    </View>
+    </Row>
   );
 }
 
-const styles = StyleSheet.create({
-  card: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14},
-  texts: {flex: 1, gap: 4},
-  title: {fontFamily: FONT_FAMILY.HeroNewBold, fontSize: 14, color: COLORS.color_292C31},
-  text: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 12, lineHeight: 17, color: COLORS.color_656567},
-  link: {flexDirection: 'row', alignItems: 'center', minHeight: 44},
-  linkText: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 14, color: COLORS.color_075EE8},
-});
+const styles = StyleSheet.create({card: {padding: 12, paddingBottom: 0}});

@@ -1,9 +1,10 @@
 import {useIsFocused} from '@react-navigation/native';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Card} from '../../../shared/ui/Card';
+import {Column} from '../../../shared/ui/layout';
+import {Screen} from '../../../shared/ui/Screen';
+import {Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
 import {TaskToDoList} from '../../common/outlet/TaskToDoList';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import type {VisitedOutlet} from '../../core/state/areas/visits';
 import {useAppState} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
@@ -43,9 +44,17 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
   };
 
   return (
-    <View style={styles.screen}>
-      {/* Each step begins at its top. */}
-      <ScrollView key={step} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <>
+      <Screen
+        // Each step begins at its top.
+        key={step}
+        footer={
+          <MainButton
+            title={isLast ? CommonConst.CHECKOUT_BUTTON_TEXT : CommonConst.NEXT_BUTTON_TEXT}
+            onPress={goOn}
+          />
+        }
+      >
         <StepIndicator titles={steps} current={step} onSelect={goTo} />
         {step === 1 && <OutletCard outlet={outlet} />}
         {shown === CommonConst.TASKS_TO_DO && <TaskToDoList tasksToDoList={tasks} />}
@@ -53,7 +62,7 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
         {isLast && (
           <>
             <RemarksBox
-              remarks={remarks}
+              remarksRef={remarks}
               subLabel={CommonConst.REMARKES_SUB_TEXT}
               placeholder={CommonConst.TYPE_HERE}
             />
@@ -61,13 +70,7 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
             {offersSummary && <SummaryCard onPress={() => openSummary(merchantDetails)} />}
           </>
         )}
-      </ScrollView>
-      <View style={styles.foot}>
-        <MainButton
-          title={isLast ? CommonConst.CHECKOUT_BUTTON_TEXT : CommonConst.NEXT_BUTTON_TEXT}
-          onPress={goOn}
-        />
-      </View>
+      </Screen>
       {isFocused && sheet === 'confirm' && (
         <CheckoutPopup
           onClose={() => showSheet(undefined)}
@@ -81,33 +84,18 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
         <FinalCheckoutPopup onDrag={() => showSheet(undefined)} onConfirm={() => navigation.popToTop()} />
       )}
       <CheckOutMessage navigation={navigation} event={EventConst.Trovik_CHECK_OUT_SUCCESSFUL} />
-    </View>
+    </>
   );
 }
 
 const OutletCard = ({outlet: {retailerName, retailerAddress}}: {outlet: VisitedOutlet}) => (
-  <View style={styles.outlet}>
+  <Card row>
     <Picture name="outlet" size={40} />
-    <View style={styles.texts}>
-      <Text style={styles.name}>{retailerName}</Text>
-      <Text style={styles.address}>{retailerAddress}</Text>
-    </View>
-  </View>
+    <Column fill gap={0}>
+      <Txt weight="bold">{retailerName}</Txt>
+      <Txt size={12} tone="muted">
+        {retailerAddress}
+      </Txt>
+    </Column>
+  </Card>
 );
-
-const styles = StyleSheet.create({
-  screen: {flex: 1},
-  page: {gap: 16, padding: 12},
-  foot: {paddingHorizontal: 12, backgroundColor: COLORS.white},
-  outlet: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: COLORS.white,
-  },
-  texts: {flex: 1, gap: 2},
-  name: {fontFamily: FONT_FAMILY.HeroNewBold, fontSize: 14, color: COLORS.color_292C31},
-  address: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 12, lineHeight: 17, color: COLORS.color_696B6F},
-});

@@ -1,12 +1,14 @@
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Banner} from '../../../shared/ui/Banner';
+import {Card} from '../../../shared/ui/Card';
+import {Column} from '../../../shared/ui/layout';
+import {Screen} from '../../../shared/ui/Screen';
+import {Span, Txt, type TxtProps} from '../../../shared/ui/Txt';
 import {LoadingRing, SuccessTick} from '../../assets/animations';
 import {Picture, type PictureName} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {DualButtonWrapper} from '../../core/widgets/DualButtonWrapper';
-import {dialogStyles} from '../../core/widgets/dialogStyles';
 import {Logo} from '../../core/widgets/Logo';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {CommonConst} from '../../texts/CommonConst';
@@ -25,7 +27,7 @@ export function SimAuthenticationWrapper({route: {params}}: ScreenProps<'simauth
   const contents: Record<typeof stage, () => ReactNode> = {
     selection: () => (
       <>
-        <Text style={styles.title}>{title}</Text>
+        <Message>{title}</Message>
         {sims.map(sim => (
           <SimRow
             key={sim.id}
@@ -41,31 +43,21 @@ export function SimAuthenticationWrapper({route: {params}}: ScreenProps<'simauth
     prompt: () => (
       <>
         <Sign name="sms" />
-        <Text style={styles.title}>{title}</Text>
+        <Message>{title}</Message>
         <MyButtonPaper title={CommonConst.SEND_SMS_LABEL} onPress={binding.onPromptHandler} />
       </>
     ),
     confirmation: () => (
       <>
         <Sign name="simConfirmation" />
-        <Text style={styles.title}>
+        <Message>
           {CommonConst.SIM_AUTH_CONFIRMATION_MSG_1}
-          <Text style={styles.strong}>{CommonConst.YES_BTN_LABEL}</Text>
+          <Span weight="bold">{CommonConst.YES_BTN_LABEL}</Span>
           {CommonConst.SIM_AUTH_CONFIRMATION_MSG_2}
-        </Text>
+        </Message>
         <DualButtonWrapper
-          leftButton={{
-            label: CommonConst.NO_BTN_LABEL,
-            onPress: binding.onRejectConfirmation,
-            style: styles.no,
-            textStyle: dialogStyles.outlinedLabel,
-          }}
-          rightButton={{
-            label: CommonConst.YES_BTN_LABEL,
-            onPress: binding.registerSMSToken,
-            style: styles.yes,
-            textStyle: dialogStyles.filledLabel,
-          }}
+          leftButton={{label: CommonConst.NO_BTN_LABEL, onPress: binding.onRejectConfirmation}}
+          rightButton={{label: CommonConst.YES_BTN_LABEL, onPress: binding.registerSMSToken}}
         />
       </>
     ),
@@ -77,85 +69,53 @@ export function SimAuthenticationWrapper({route: {params}}: ScreenProps<'simauth
         <View style={styles.symbol}>
           <SuccessTick size={100} />
         </View>
-        <Text style={styles.title}>{CommonConst.SIM_AUTH_SUCCESS_MSG}</Text>
+        <Message>{CommonConst.SIM_AUTH_SUCCESS_MSG}</Message>
         <MyButtonPaper title={CommonConst.LOG_IN_LABEL} onPress={binding.loginHandler} />
       </>
     ),
   };
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <Screen ground="white" contentStyle={styles.page}>
       <Backdrop height={height * 0.4}>
         <Logo inverse />
       </Backdrop>
-      <View style={styles.card}>{sims.length > 0 && contents[stage]()}</View>
-      {binding.isBusy && (
-        <View style={styles.disclaimer}>
-          <Picture name="information" size={20} />
-          <Text style={styles.disclaimerText}>{CommonConst.SIM_AUTH_DICLAIMER_MSG}</Text>
-        </View>
-      )}
-    </ScrollView>
+      <Column gap={16} style={styles.column}>
+        <Card gap={16} style={styles.card}>
+          {sims.length > 0 && contents[stage]()}
+        </Card>
+        {binding.isBusy && (
+          <Banner icon={<Picture name="information" size={20} />}>
+            {CommonConst.SIM_AUTH_DICLAIMER_MSG}
+          </Banner>
+        )}
+      </Column>
+    </Screen>
   );
 }
+
+const Message = (props: TxtProps) => <Txt size={16} align="center" {...props} />;
 
 const Sign = ({name}: {name: PictureName}) => <Picture name={name} size={80} style={styles.symbol} />;
 
 const Ring = ({name}: {name: PictureName}) => (
-  <View style={styles.ring}>
+  <Column align="center" justify="center">
     <LoadingRing size={160} />
     <Picture name={name} size={80} style={styles.ringCentre} />
-  </View>
+  </Column>
 );
 
 const Step = ({picture, label}: {picture: ReactNode; label: string}) => (
   <>
     {picture}
-    <Text accessibilityLiveRegion="polite" style={styles.title}>
-      {label}
-    </Text>
+    <Message accessibilityLiveRegion="polite">{label}</Message>
   </>
 );
 
-const text = {
-  fontFamily: FONT_FAMILY.HeroNewRegular,
-  fontSize: 16,
-  lineHeight: 24,
-  color: COLORS.color_292C31,
-} as const;
-
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: COLORS.white},
-  content: {alignItems: 'center', paddingBottom: 16},
-  card: {
-    width: '92%',
-    maxWidth: 480,
-    minHeight: 240,
-    marginTop: -72,
-    padding: 16,
-    gap: 12,
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: COLORS.white,
-    boxShadow: '0 2px 12px #00000033',
-  },
-  title: {...text, textAlign: 'center'},
-  strong: {fontFamily: FONT_FAMILY.HeroNewBold, fontWeight: '700'},
+  page: {maxWidth: '100%', gap: 0, padding: 0},
+  column: {width: '100%', maxWidth: 480, marginTop: -88, padding: 16, alignSelf: 'center'},
+  card: {minHeight: 240, padding: 16, justifyContent: 'center'},
   symbol: {alignSelf: 'center'},
-  ring: {alignSelf: 'center', alignItems: 'center', justifyContent: 'center'},
   ringCentre: {position: 'absolute'},
-  no: {borderWidth: 1, borderRadius: 8, borderColor: COLORS.blue},
-  yes: {borderRadius: 8, backgroundColor: COLORS.blue},
-  disclaimer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    width: '92%',
-    maxWidth: 480,
-    marginTop: 16,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: COLORS.color_ECEDFF,
-  },
-  disclaimerText: {...text, flex: 1, fontSize: 14, lineHeight: 20},
 });

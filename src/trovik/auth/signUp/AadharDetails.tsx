@@ -2,14 +2,14 @@ import {format} from 'date-fns/format';
 import {isValid} from 'date-fns/isValid';
 import {parseISO} from 'date-fns/parseISO';
 import {useEffect, useState} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {track} from '../../../shared/track';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
+import {Column, Row} from '../../../shared/ui/layout';
+import {Txt} from '../../../shared/ui/Txt';
 import {underLoader} from '../../core/overlays/underLoader';
 import {useAppState} from '../../core/state/store';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
+import {Portrait} from '../../core/widgets/Portrait';
 import {EventConst} from '../../texts/EventConst';
 import {type CustomerDetail, fetchCustomerDetails} from './customerRequests';
 import {showStep} from './roads';
@@ -39,57 +39,43 @@ export function AadharDetails() {
 
   return (
     <>
-      <View style={styles.details}>
-        {detail?.photo ? (
-          <Image source={{uri: `data:image/png;base64,${detail.photo}`}} style={styles.photo} />
-        ) : (
-          <Picture name="DefaultUserProfile" size={100} style={styles.picture} />
-        )}
-        <View style={styles.row}>
-          <Detail label="Full name" value={detail?.custFullName} />
-          <Detail label="Care of" value={detail?.careOf} />
-        </View>
-        <View style={styles.row}>
-          <Detail label="Date of birth" value={toDay(detail?.custDob)} />
-          <Detail
+      <Column style={styles.details}>
+        <Column align="center">
+          <Portrait photo={detail?.photo} size={detail?.photo ? 150 : 100} />
+        </Column>
+        <Row gap={16} align="flex-start">
+          <Entry label="Full name" value={detail?.custFullName} />
+          <Entry label="Care of" value={detail?.careOf} />
+        </Row>
+        <Row gap={16} align="flex-start">
+          <Entry label="Date of birth" value={toDay(detail?.custDob)} />
+          <Entry
             label="Gender"
             value={detail && (detail.gender?.toLowerCase() === 'm' ? 'Male' : 'Female')}
           />
-        </View>
-        <View style={styles.row}>
-          <Detail label="Your aadhaar number" value={mask(number)} />
-        </View>
-        <View style={styles.row}>
-          <Detail
+        </Row>
+        <Row>
+          <Entry label="Your aadhaar number" value={mask(number)} />
+        </Row>
+        <Row>
+          <Entry
             label="Full address"
             value={[detail?.permAddr1, detail?.permAddr2].filter(Boolean).join(' ')}
           />
-        </View>
-      </View>
+        </Row>
+      </Column>
       <MyButtonPaper title="Verify" onPress={onVerify} />
     </>
   );
 }
 
-const Detail = ({label, value}: {label: string; value?: string | null}) => (
-  <View style={styles.detail}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value}</Text>
-  </View>
+const Entry = ({label, value}: {label: string; value?: string | null}) => (
+  <Column fill gap={0}>
+    <Txt>{label}</Txt>
+    <Txt size={18} weight="semiBold" style={styles.value}>
+      {value}
+    </Txt>
+  </Column>
 );
 
-const styles = StyleSheet.create({
-  details: {flexGrow: 1, gap: 8, paddingTop: 8},
-  photo: {width: 150, height: 150, borderRadius: 75, alignSelf: 'center'},
-  picture: {alignSelf: 'center'},
-  row: {flexDirection: 'row', gap: 16},
-  detail: {flex: 1},
-  label: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 14, color: COLORS.black},
-  value: {
-    minHeight: 24,
-    fontFamily: FONT_FAMILY.HeroNewSemiBold,
-    fontSize: 18,
-    lineHeight: 24,
-    color: COLORS.black,
-  },
-});
+const styles = StyleSheet.create({details: {flexGrow: 1}, value: {minHeight: 25}});

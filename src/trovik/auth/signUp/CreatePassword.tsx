@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {View} from 'react-native';
 import {useLifetime} from '../../../shared/hooks/useLifetime';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
+import {FieldError} from '../../../shared/ui/FieldError';
 import {openRoute} from '../../core/navigation/openRoute';
 import {underLoader} from '../../core/overlays/underLoader';
 import {dispatch} from '../../core/state/store';
@@ -11,8 +11,6 @@ import {SuccessMessage} from '../../core/widgets/SuccessMessage';
 import {useBriefly} from '../../core/widgets/useBriefly';
 import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
-import {FieldError} from '../widgets/FieldError';
-import {fieldsStyle} from '../widgets/fieldStyle';
 import {PasswordField} from '../widgets/PasswordField';
 import {resetPassword, setPassword} from './passwordRequests';
 import {type Road, type StepProps, showStep, signUpRoad} from './roads';
@@ -72,21 +70,19 @@ export function CreatePassword({road}: StepProps) {
 
   return (
     <>
-      <View style={fieldsStyle}>
-        <PasswordField
-          label="Create password"
-          text={password}
-          onChange={changePassword}
-          eyeEvent={events.passwordEye}
-        />
-        <PasswordField
-          label="Re-enter password"
-          text={repeated}
-          onChange={changeRepeated}
-          eyeEvent={events.repeatedEye}
-        />
-      </View>
-      <FieldError text={error} />
+      <PasswordField
+        label="Create password"
+        text={password}
+        onChange={changePassword}
+        eyeEvent={events.passwordEye}
+      />
+      <PasswordField
+        label="Re-enter password"
+        text={repeated}
+        onChange={changeRepeated}
+        eyeEvent={events.repeatedEye}
+      />
+      <FieldError text={error} keepsPlace />
       <MyButtonPaper title="Proceed" onPress={onProceedClickHandler} />
       <SuccessMessage
         msg1="Your password has been updated"

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
+import {FieldError} from '../../../shared/ui/FieldError';
 import {underLoader} from '../../core/overlays/underLoader';
 import {dispatch} from '../../core/state/store';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {useBriefly} from '../../core/widgets/useBriefly';
 import {MessageConst} from '../../texts/MessageConst';
-import {FieldError} from '../widgets/FieldError';
 import {MobileField} from '../widgets/MobileField';
 import {type StepProps, showStep} from './roads';
 
@@ -38,7 +38,7 @@ export function FetchMobileNumber({road}: StepProps) {
   return (
     <>
       <MobileField label="Enter mobile number" text={mobileNo} onChange={setMobileNo} />
-      <FieldError text={error} />
+      <FieldError text={error} keepsPlace />
       <MyButtonPaper title="Proceed" onPress={onProceedClickHandler} />
     </>
   );

@@ -1,15 +1,13 @@
 import {useState} from 'react';
-import {View} from 'react-native';
 import {minutesAndSeconds, useCountdown} from '../../../shared/hooks/useCountdown';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
+import {FieldError} from '../../../shared/ui/FieldError';
 import {underLoader} from '../../core/overlays/underLoader';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {useBriefly} from '../../core/widgets/useBriefly';
 import {OtpField} from '../../onboarding/common/otp/OtpField';
 import {MessageConst} from '../../texts/MessageConst';
-import {FieldError} from '../widgets/FieldError';
-import {fieldsStyle} from '../widgets/fieldStyle';
 import {MobileField} from '../widgets/MobileField';
 import {type StepProps, showStep} from './roads';
 
@@ -42,19 +40,15 @@ export function FetchOtp({road}: StepProps) {
 
   return (
     <>
-      <View style={fieldsStyle}>
-        <MobileField label="Enter mobile number" text={mobileNo} onChange={() => undefined} disabled />
-        <OtpField
-          label=" Enter 6 digit OTP"
-          text={otp}
-          onChange={setOtp}
-          resendText={
-            countdown.left > 0 ? `Resend OTP in ${minutesAndSeconds(countdown.left)}` : 'Resend OTP'
-          }
-          onResend={countdown.left > 0 || resends >= mostResends ? undefined : resendOtpHandler}
-        />
-      </View>
-      <FieldError text={error} />
+      <MobileField label="Enter mobile number" text={mobileNo} onChange={() => undefined} disabled />
+      <OtpField
+        label=" Enter 6 digit OTP"
+        text={otp}
+        onChange={setOtp}
+        resendText={countdown.left > 0 ? `Resend OTP in ${minutesAndSeconds(countdown.left)}` : 'Resend OTP'}
+        onResend={countdown.left > 0 || resends >= mostResends ? undefined : resendOtpHandler}
+      />
+      <FieldError text={error} keepsPlace />
       <MyButtonPaper title="Proceed" onPress={onProceedClickHandler} />
     </>
   );

@@ -1,5 +1,6 @@
 import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {Column} from '../../../shared/ui/layout';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import type {SignupScreen} from '../../core/state/areas/signUp';
 import {useAppState} from '../../core/state/store';
@@ -30,9 +31,9 @@ export function SignUpComp({route}: ScreenProps<'signup'>) {
   const Step = steps[screen] ?? FetchMobileNumber;
   return (
     <AuthFrame description={resetRoad.steps.includes(screen) ? road.label : undefined}>
-      <View style={styles.step}>
+      <Column style={styles.step}>
         <Step road={road} />
-      </View>
+      </Column>
       <View style={styles.dots}>
         {road.steps.map(step => (
           <View key={step} style={[styles.dot, step === screen && styles.currentDot]} />

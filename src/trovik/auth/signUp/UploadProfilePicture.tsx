@@ -1,10 +1,12 @@
 import {useRef, useState} from 'react';
-import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {Image, StyleSheet, useWindowDimensions} from 'react-native';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
+import {Button} from '../../../shared/ui/Button';
+import {Column} from '../../../shared/ui/layout';
+import {IconButton} from '../../../shared/ui/Touch';
+import {Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import {openRoute} from '../../core/navigation/openRoute';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {underLoader} from '../../core/overlays/underLoader';
@@ -13,7 +15,6 @@ import {getApiUrl, SESSION_LOGOUT_UAT_URL} from '../../core/requests/endpoints';
 import {dispatch, store} from '../../core/state/store';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {SuccessMessage} from '../../core/widgets/SuccessMessage';
-import {TextButton} from '../../core/widgets/TextButton';
 import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
 import {prmSignup, uploadFiles, uploadSelfie} from './profilePhotoRequests';
@@ -38,7 +39,7 @@ export function UploadProfilePicture() {
   const finish = useSingleRun((signUp: () => Promise<boolean>) =>
     underLoader(async () => {
       // Once signed up, only the end of the session can be missing.
-      isSignedUp.current ||= await signUp();
+      if (!isSignedUp.current) isSignedUp.current = await signUp();
       if (!isSignedUp.current) return;
       if (await logoutSession(logoutElsewhere)) dispatch.displaySuccessMessage(true);
       else onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
@@ -61,22 +62,20 @@ export function UploadProfilePicture() {
 
   return (
     <>
-      <Text style={styles.title}>Upload profile photo </Text>
-      <View style={[styles.area, {minHeight: height * 0.25}]}>
+      <Txt size={16} align="center">
+        Upload profile photo{' '}
+      </Txt>
+      <Column align="center" justify="center" style={{minHeight: height * 0.25}}>
         {photo ? (
           <Image accessibilityLabel="Your photo" source={{uri: photo}} style={styles.photo} />
         ) : (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Take a photo"
-            onPress={uploadProfilePictureHandler}
-          >
+          <IconButton label="Take a photo" onPress={uploadProfilePictureHandler}>
             <Picture name="DefaultUserProfile" size={120} />
-          </Pressable>
+          </IconButton>
         )}
-      </View>
+      </Column>
       <MyButtonPaper title="Finish" onPress={onProceedHandler} />
-      <TextButton title="Skip" onPress={onSkipHandler} />
+      <Button kind="text" title="Skip" onPress={onSkipHandler} />
       <SuccessMessage
         msg1="Registration Successful"
         callbackfn={() => {
@@ -88,14 +87,4 @@ export function UploadProfilePicture() {
   );
 }
 
-const styles = StyleSheet.create({
-  title: {
-    marginTop: 24,
-    fontFamily: FONT_FAMILY.HeroNewRegular,
-    fontSize: 16,
-    textAlign: 'center',
-    color: COLORS.color_292C31,
-  },
-  area: {alignItems: 'center', justifyContent: 'center'},
-  photo: {width: 120, height: 120, borderRadius: 60},
-});
+const styles = StyleSheet.create({photo: {width: 120, height: 120, borderRadius: 60}});

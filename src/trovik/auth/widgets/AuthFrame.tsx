@@ -1,7 +1,10 @@
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Column} from '../../../shared/ui/layout';
+import {Screen} from '../../../shared/ui/Screen';
+import {Txt} from '../../../shared/ui/Txt';
+import {RADIUS} from '../../../shared/ui/tokens';
 import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import {Logo} from '../../core/widgets/Logo';
 import {Backdrop} from './Backdrop';
 
@@ -15,43 +18,34 @@ interface Props {
 export function AuthFrame({description, children}: Props) {
   const {height} = useWindowDimensions();
   return (
-    <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Backdrop height={height * 0.2} />
-        <View style={styles.card}>
-          <View style={styles.form}>
-            <Logo />
-            {!!description && (
-              <Text style={[styles.description, {minHeight: height * 0.08}]}>{description}</Text>
-            )}
-            {children}
-          </View>
-        </View>
-      </ScrollView>
-    </View>
+    <Screen ground="white" contentStyle={styles.page}>
+      <Backdrop height={height * 0.2} />
+      <View style={styles.card}>
+        <Column style={styles.form}>
+          <Logo />
+          {!!description && (
+            <Txt size={16} align="center" style={{minHeight: height * 0.08}}>
+              {description}
+            </Txt>
+          )}
+          {children}
+        </Column>
+      </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: COLORS.white},
-  content: {flexGrow: 1},
+  page: {maxWidth: '100%', gap: 0, padding: 0},
   card: {
     flexGrow: 1,
-    marginTop: -20,
-    paddingTop: 20,
+    marginTop: -RADIUS.sheet,
+    paddingTop: 24,
     paddingBottom: 12,
     paddingHorizontal: 24,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
+    borderTopLeftRadius: RADIUS.sheet,
+    borderTopRightRadius: RADIUS.sheet,
     backgroundColor: COLORS.white,
   },
   form: {flexGrow: 1, width: '100%', maxWidth: 480, alignSelf: 'center'},
-  description: {
-    marginTop: 12,
-    fontFamily: FONT_FAMILY.HeroNewRegular,
-    fontSize: 16,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: COLORS.color_292C31,
-  },
 });

@@ -1,5 +1,4 @@
 import {CustomTextInput} from '../../core/widgets/CustomTextInput';
-import {fieldStyle} from './fieldStyle';
 
 interface Props {
   label: string;
@@ -9,5 +8,5 @@ interface Props {
 }
 
 export const MobileField = (props: Props) => (
-  <CustomTextInput {...props} keyboardType="number-pad" maxLength={10} style={fieldStyle} />
+  <CustomTextInput {...props} keyboardType="number-pad" maxLength={10} />
 );

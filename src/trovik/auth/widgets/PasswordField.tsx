@@ -1,5 +1,4 @@
 import {MaskedTextInput} from '../../core/widgets/MaskedTextInput';
-import {fieldStyle} from './fieldStyle';
 
 interface Props {
   label: string;
@@ -10,5 +9,5 @@ interface Props {
 }
 
 export const PasswordField = (props: Props) => (
-  <MaskedTextInput {...props} secret="password" maxLength={20} style={fieldStyle} />
+  <MaskedTextInput {...props} secret="password" maxLength={20} />
 );

@@ -1,12 +1,11 @@
 import {format} from 'date-fns/format';
 import {getDaysInMonth} from 'date-fns/getDaysInMonth';
 import {useEffect, useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
 import {track} from '../../../shared/track';
-import {ModalFrame} from '../../../shared/ui/ModalFrame';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
+import {Dialog} from '../../../shared/ui/Dialog';
+import {Row} from '../../../shared/ui/layout';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
+import {ColumnTitle, TableHead} from '../../core/widgets/Table';
 import {CommonConst} from '../../texts/CommonConst';
 import type {DateRange} from './dateRange';
 import {WheelColumn} from './WheelColumn';
@@ -47,65 +46,37 @@ export function DateWheel({end, date, event, onOk}: Props) {
   const days = count(1, getDaysInMonth(chosen)).map(value => ({value, label: String(value)}));
 
   return (
-    <ModalFrame>
-      <View style={styles.box}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {end === 'from' ? CommonConst.FROM_LABEL : CommonConst.TO_LABEL}{' '}
-        </Text>
-        <View style={styles.bar}>
-          {[CommonConst.DAY_LABEL, CommonConst.MONTH_LABEL, CommonConst.YEAR_LABEL].map(name => (
-            <Text key={name} style={styles.name}>
-              {name}
-            </Text>
-          ))}
-        </View>
-        <View style={styles.wheel}>
-          <WheelColumn
-            name={CommonConst.DAY_LABEL}
-            rows={days}
-            value={day}
-            onTurn={value => turn(year, month, value)}
-          />
-          <WheelColumn
-            name={CommonConst.MONTH_LABEL}
-            rows={months}
-            value={month}
-            onTurn={value => turn(year, value, day)}
-          />
-          <WheelColumn
-            name={CommonConst.YEAR_LABEL}
-            rows={years}
-            value={year}
-            onTurn={value => turn(value, month, day)}
-          />
-        </View>
-        <MyButtonPaper title={CommonConst.OK_LABEL} onPress={() => onOk(chosen)} />
-      </View>
-    </ModalFrame>
+    <Dialog
+      title={end === 'from' ? CommonConst.FROM_LABEL : CommonConst.TO_LABEL}
+      buttons={<MyButtonPaper title={CommonConst.OK_LABEL} onPress={() => onOk(chosen)} />}
+    >
+      <TableHead>
+        {[CommonConst.DAY_LABEL, CommonConst.MONTH_LABEL, CommonConst.YEAR_LABEL].map(name => (
+          <ColumnTitle key={name} size={14} align="center" fill>
+            {name}
+          </ColumnTitle>
+        ))}
+      </TableHead>
+      <Row gap={0}>
+        <WheelColumn
+          name={CommonConst.DAY_LABEL}
+          rows={days}
+          value={day}
+          onTurn={value => turn(year, month, value)}
+        />
+        <WheelColumn
+          name={CommonConst.MONTH_LABEL}
+          rows={months}
+          value={month}
+          onTurn={value => turn(year, value, day)}
+        />
+        <WheelColumn
+          name={CommonConst.YEAR_LABEL}
+          rows={years}
+          value={year}
+          onTurn={value => turn(value, month, day)}
+        />
+      </Row>
+    </Dialog>
   );
 }
-
-const styles = StyleSheet.create({
-  box: {marginHorizontal: 16, padding: 16, borderRadius: 10, backgroundColor: COLORS.white},
-  title: {
-    fontFamily: FONT_FAMILY.HeroNewSemiBold,
-    fontSize: 18,
-    textAlign: 'center',
-    color: COLORS.color_292C31,
-  },
-  bar: {
-    flexDirection: 'row',
-    marginVertical: 12,
-    paddingVertical: 8,
-    borderRadius: 6,
-    backgroundColor: COLORS.headerBackground,
-  },
-  name: {
-    flex: 1,
-    fontFamily: FONT_FAMILY.HeroNewMedium,
-    fontSize: 14,
-    textAlign: 'center',
-    color: COLORS.white,
-  },
-  wheel: {flexDirection: 'row'},
-});

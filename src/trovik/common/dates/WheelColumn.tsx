@@ -1,8 +1,11 @@
 // One column of a wheel. It also comes to rest on a row where the platform's scrolling doesn't snap to one.
+
 import {useCallback, useEffect, useLayoutEffect, useRef} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {Touch} from '../../../shared/ui/Touch';
+import {Txt} from '../../../shared/ui/Txt';
+import {TARGET} from '../../../shared/ui/tokens';
 import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 
 interface Props {
   /** Read out with each row. */
@@ -12,7 +15,7 @@ interface Props {
   onTurn: (value: number) => void;
 }
 
-const ROW = 40;
+const ROW = TARGET;
 /** How many rows show above and below the chosen one. */
 const AROUND = 2;
 /** A wheel that hasn't moved for so long has come to rest, in milliseconds. */
@@ -73,7 +76,7 @@ export function WheelColumn({name, rows, value, onTurn}: Props) {
         }}
       >
         {rows.map((row, index) => (
-          <Pressable
+          <Touch
             key={row.value}
             accessibilityRole="radio"
             accessibilityLabel={`${name} ${row.label}`}
@@ -81,8 +84,14 @@ export function WheelColumn({name, rows, value, onTurn}: Props) {
             onPress={() => onTurn(row.value)}
             style={styles.row}
           >
-            <Text style={[styles.label, index === chosen && styles.chosen]}>{row.label}</Text>
-          </Pressable>
+            <Txt
+              size={16}
+              weight={index === chosen ? 'semiBold' : 'regular'}
+              tone={index === chosen ? 'text' : 'muted'}
+            >
+              {row.label}
+            </Txt>
+          </Touch>
         ))}
       </ScrollView>
     </View>
@@ -92,7 +101,7 @@ export function WheelColumn({name, rows, value, onTurn}: Props) {
 const styles = StyleSheet.create({
   column: {flex: 1, height: ROW * (2 * AROUND + 1)},
   rows: {paddingVertical: ROW * AROUND},
-  row: {height: ROW, alignItems: 'center', justifyContent: 'center'},
+  row: {height: ROW, alignItems: 'center'},
   mark: {
     position: 'absolute',
     top: ROW * AROUND,
@@ -101,6 +110,4 @@ const styles = StyleSheet.create({
     height: ROW,
     backgroundColor: COLORS.color_ECEDFF,
   },
-  label: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 16, color: COLORS.color_87888A},
-  chosen: {fontFamily: FONT_FAMILY.HeroNewSemiBold, color: COLORS.color_292C31},
 });

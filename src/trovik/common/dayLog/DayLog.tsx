@@ -1,12 +1,16 @@
 import {format} from 'date-fns/format';
 import {useState} from 'react';
-import {FlatList, Pressable, StyleSheet, Text, View} from 'react-native';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {Badge} from '../../../shared/ui/Badge';
+import {Column, Row} from '../../../shared/ui/layout';
+import {PickerField} from '../../../shared/ui/PickerField';
+import {scaleFont} from '../../../shared/ui/scaling';
+import {Txt} from '../../../shared/ui/Txt';
 import type {AttendanceEntry} from '../../core/state/areas/visits';
 import {CardContainer} from '../../core/widgets/CardContainer';
 import {Pagination} from '../../core/widgets/Pagination';
 import {Tabbar} from '../../core/widgets/Tabbar';
+import {ColumnTitle, TableHead, TableRow} from '../../core/widgets/Table';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {DateWheel} from '../dates/DateWheel';
@@ -32,18 +36,19 @@ export function DayLog({person, events}: Props) {
     <CardContainer>
       <Tabbar tabdata={tabs} selected={tab} select={select} />
       {tab === CUSTOM && <RangeCard range={range} onChoose={chooseRange} />}
-      <View style={[styles.row, styles.head]}>
-        <Text style={[styles.mark, styles.title]}>Marked</Text>
-        <Text style={[styles.date, styles.title]}>Date</Text>
-        <Text style={[styles.time, styles.title]}>Time</Text>
-        <Text style={[styles.place, styles.title]}>Location</Text>
-      </View>
-      <FlatList
-        data={rows}
-        keyExtractor={({displayDate}) => displayDate}
-        renderItem={({item}) => <Day entry={item} onPress={() => open(item)} />}
-        style={styles.days}
-      />
+      <Column fill gap={0}>
+        <TableHead>
+          <ColumnTitle style={styles.mark}>Marked</ColumnTitle>
+          <ColumnTitle style={styles.date}>Date</ColumnTitle>
+          <ColumnTitle style={styles.time}>Time</ColumnTitle>
+          <ColumnTitle fill>Location</ColumnTitle>
+        </TableHead>
+        <FlatList
+          data={rows}
+          keyExtractor={({displayDate}) => displayDate}
+          renderItem={({item}) => <Day entry={item} onPress={() => open(item)} />}
+        />
+      </Column>
       {tab === CUSTOM && <Pagination page={page} totalPageCount={pageCount} onPaginate={showPage} />}
     </CardContainer>
   );
@@ -52,18 +57,20 @@ export function DayLog({person, events}: Props) {
 const Day = ({entry, onPress}: {entry: AttendanceEntry; onPress: () => void}) => {
   const {dateTime, displayDate, address} = entry;
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({pressed}) => [styles.row, pressed && styles.pressed]}
-    >
+    <TableRow onPress={onPress}>
       <View style={styles.mark}>
-        <Text style={[styles.badge, !dateTime && styles.absent]}>{dateTime ? 'P' : 'Ab'}</Text>
+        <Badge text={dateTime ? 'P' : 'Ab'} mood={dateTime ? 'success' : 'error'} />
       </View>
-      <Text style={[styles.date, styles.text]}>{displayDate}</Text>
-      <Text style={[styles.time, styles.text]}>{dateTime}</Text>
-      <Text style={[styles.place, styles.text]}>{address}</Text>
-    </Pressable>
+      <Txt size={12} style={styles.date}>
+        {displayDate}
+      </Txt>
+      <Txt size={12} style={styles.time}>
+        {dateTime}
+      </Txt>
+      <Txt size={12} fill>
+        {address}
+      </Txt>
+    </TableRow>
   );
 };
 
@@ -75,22 +82,17 @@ const ends = {
 function RangeCard({range, onChoose}: {range: DateRange; onChoose: (range: DateRange) => void}) {
   const [edited, edit] = useState<keyof DateRange>();
   return (
-    <View style={styles.range}>
-      {(['from', 'to'] as const).map(end => {
-        const text = format(range[end], 'dd-MM-yyyy');
-        return (
-          <Pressable
-            key={end}
-            accessibilityRole="button"
-            accessibilityLabel={`${ends[end].label} ${text}`}
-            onPress={() => edit(end)}
-            style={styles.end}
-          >
-            <Text style={styles.endLabel}>{ends[end].label}</Text>
-            <Text style={styles.endText}>{text}</Text>
-          </Pressable>
-        );
-      })}
+    <Row gap={16}>
+      {(['from', 'to'] as const).map(end => (
+        <PickerField
+          key={end}
+          label={ends[end].label}
+          text={format(range[end], 'dd-MM-yyyy')}
+          icon="calendar"
+          onPress={() => edit(end)}
+          style={styles.end}
+        />
+      ))}
       {edited && (
         <DateWheel
           end={edited}
@@ -102,57 +104,13 @@ function RangeCard({range, onChoose}: {range: DateRange; onChoose: (range: DateR
           }}
         />
       )}
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 48,
-    paddingHorizontal: 8,
-    paddingVertical: 6,
-    borderBottomWidth: 1,
-    borderColor: COLORS.color_EAEAEA,
-  },
-  head: {
-    minHeight: 40,
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
-    backgroundColor: COLORS.headerBackground,
-  },
-  title: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 12, color: COLORS.white},
-  days: {flex: 1},
-  pressed: {backgroundColor: COLORS.color_F4F5FF},
-  mark: {width: 48},
-  date: {width: 66},
-  time: {width: 58},
-  place: {flex: 1},
-  text: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 12, lineHeight: 17, color: COLORS.color_292C31},
-  badge: {
-    width: 28,
-    paddingVertical: 5,
-    borderRadius: 6,
-    overflow: 'hidden',
-    fontFamily: FONT_FAMILY.HeroNewSemiBold,
-    fontSize: 12,
-    textAlign: 'center',
-    color: COLORS.white,
-    backgroundColor: COLORS.defaultGreen,
-  },
-  absent: {backgroundColor: COLORS.defaultRed},
-  range: {flexDirection: 'row', gap: 8, marginBottom: 8, paddingHorizontal: 8},
-  end: {
-    flex: 1,
-    minHeight: 48,
-    justifyContent: 'center',
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: COLORS.color_DADFE7,
-  },
-  endLabel: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 11, color: COLORS.color_696B6F},
-  endText: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 14, color: COLORS.color_292C31},
+  mark: {width: scaleFont(52)},
+  date: {width: scaleFont(70)},
+  time: {width: scaleFont(58)},
+  end: {flex: 1},
 });

@@ -1,8 +1,9 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {SvgUri} from 'react-native-svg';
+import {Card} from '../../../shared/ui/Card';
 import {scaled} from '../../../shared/ui/scaling';
+import {Txt} from '../../../shared/ui/Txt';
 import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import {viewMoreIcon} from '../../core/look/icons';
 import {openRoute} from '../../core/navigation/openRoute';
 import type {FormIcon} from '../../core/state/areas/home';
@@ -17,45 +18,32 @@ interface Props {
 export const FormLinkIcons = ({formIconList = [], bordered = false}: Props) => (
   <View style={styles.grid}>
     {formIconList.map(({iconURL, name, link}, position) => (
-      <Pressable
+      <Card
         // biome-ignore lint/suspicious/noArrayIndexKey: the bank may list a form twice
         key={position}
-        accessibilityRole="button"
-        accessibilityLabel={name}
+        row
+        gap={8}
+        label={name}
         onPress={() => openRoute('CustomWebView', {formlink: link})}
-        style={({pressed}) => [styles.cell, bordered && styles.bordered, pressed && styles.pressed]}
+        style={[styles.cell, bordered && styles.bordered]}
       >
         <View style={styles.icon}>
-          <SvgUri uri={iconURL} width={scaled(25)} height={scaled(25)} />
+          <SvgUri uri={iconURL} width={ICON} height={ICON} />
         </View>
-        <Text numberOfLines={3} style={styles.name}>
+        <Txt size={scaled(10.5)} weight="medium" numberOfLines={3} fill>
           {name}
-        </Text>
+        </Txt>
         {viewMoreIcon(COLORS.color_075EE8, 20, 20)}
-      </Pressable>
+      </Card>
     ))}
   </View>
 );
 
+const ICON = scaled(25);
+
 const styles = StyleSheet.create({
-  grid: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: scaled(10)},
-  cell: {
-    width: '48.5%',
-    minHeight: scaled(60),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaled(8),
-    padding: scaled(8),
-    borderRadius: scaled(12),
-    backgroundColor: COLORS.white,
-  },
+  grid: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12},
+  cell: {width: '48.5%', minHeight: scaled(60), padding: 8},
   bordered: {borderWidth: 1, borderColor: COLORS.color_EAEAEA},
-  pressed: {opacity: 0.6},
-  icon: {width: scaled(25), height: scaled(25), borderRadius: 5, overflow: 'hidden'},
-  name: {
-    flex: 1,
-    fontFamily: FONT_FAMILY.HeroNewMedium,
-    fontSize: scaled(10.5),
-    color: COLORS.color_292C31,
-  },
+  icon: {width: ICON, height: ICON, borderRadius: 5, overflow: 'hidden'},
 });

@@ -1,6 +1,5 @@
-import {StyleSheet, Text} from 'react-native';
-import {scaled} from '../../../shared/ui/scaling';
-import {FONT_FAMILY} from '../../core/look/fonts';
+import {StyleSheet} from 'react-native';
+import {Badge} from '../../../shared/ui/Badge';
 
 export interface StatusColors {
   backgroundColor: string;
@@ -8,21 +7,8 @@ export interface StatusColors {
 }
 
 /** A status in a few words, in the colours that it stands for. */
-export const StatusBadge = ({status = '', colors}: {status?: string; colors: StatusColors}) => (
-  <Text style={[styles.badge, colors]}>{status}</Text>
+export const StatusBadge = ({status, colors}: {status?: string; colors: StatusColors}) => (
+  <Badge text={status} style={[styles.badge, colors]} />
 );
 
-const styles = StyleSheet.create({
-  badge: {
-    alignSelf: 'flex-start',
-    flexShrink: 0,
-    maxWidth: '45%',
-    paddingHorizontal: scaled(8),
-    paddingVertical: scaled(3),
-    borderRadius: scaled(10),
-    overflow: 'hidden',
-    fontFamily: FONT_FAMILY.HeroNewMedium,
-    fontSize: scaled(11),
-    textAlign: 'center',
-  },
-});
+const styles = StyleSheet.create({badge: {maxWidth: '45%'}});

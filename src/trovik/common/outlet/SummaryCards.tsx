@@ -1,8 +1,13 @@
 // The cards of an outlet's business figures: one for each category, as a retailer or as a merchant.
-import {FlatList, StyleSheet, Text, View} from 'react-native';
+
+import {FlatList, StyleSheet} from 'react-native';
+import {Card} from '../../../shared/ui/Card';
+import {Empty} from '../../../shared/ui/Empty';
+import {Row} from '../../../shared/ui/layout';
+import {Heading, Txt} from '../../../shared/ui/Txt';
 import {COLORS} from '../../core/look/colors';
 import {growthColor, obsColorCode} from '../../core/look/figures';
-import {FONT_FAMILY} from '../../core/look/fonts';
+import {ColumnTitle, TableHead, TableRow} from '../../core/widgets/Table';
 import type {KpiPerformanceRow, SummaryCategory} from './outletSummary';
 
 interface Column {
@@ -33,102 +38,60 @@ interface CardProps {
 }
 
 export const RetailerCardItem = ({category}: CardProps) => (
-  <Card category={category} columns={retailerColumns} />
+  <Figures category={category} columns={retailerColumns} />
 );
 export const MerchantCardItem = ({category}: CardProps) => (
-  <Card category={category} columns={merchantColumns} />
+  <Figures category={category} columns={merchantColumns} />
 );
 
-const Card = ({category, columns}: CardProps & {columns: Column[]}) => (
-  <View style={styles.card}>
-    <View style={styles.head}>
-      <Text accessibilityRole="header" style={styles.title}>
+const cellOf = (field: Column['field']) => (field === 'baseKpiName' ? styles.name : styles.figure);
+
+const Figures = ({category, columns}: CardProps & {columns: Column[]}) => (
+  <Card gap={0} style={styles.card}>
+    <Row style={styles.head}>
+      <Heading color={COLORS.headerBackground} fill>
         {category.baseKpiCategoryName}
-      </Text>
+      </Heading>
       {!!category.baseCategoryLastUpdatedTime && (
-        <Text style={styles.updated}>
+        <Txt size={12} tone="muted" align="right" fill>
           last updated{'\n'}
           {category.baseCategoryLastUpdatedTime}
-        </Text>
+        </Txt>
       )}
-    </View>
-    <View style={[styles.row, styles.titles]}>
+    </Row>
+    <TableHead style={styles.titles}>
       {columns.map(({title, field}) => (
-        <Text key={field} style={[styles.cell, field === 'baseKpiName' && styles.wide, styles.columnTitle]}>
+        <ColumnTitle key={field} style={cellOf(field)}>
           {title}
-        </Text>
+        </ColumnTitle>
       ))}
-    </View>
+    </TableHead>
     <FlatList
       data={category.outletSummaryKpiDataList ?? []}
       keyExtractor={(_, position) => String(position)}
       nestedScrollEnabled
       renderItem={({item}) => (
-        <View style={styles.row}>
+        <TableRow>
           {columns.map(({field, color}) => (
-            <Text
-              key={field}
-              style={[styles.cell, field === 'baseKpiName' && styles.wide, color && {color: color(item)}]}
-            >
+            <Txt key={field} size={12} color={color?.(item) ?? COLORS.headerBackground} style={cellOf(field)}>
               {item[field]}
-            </Text>
+            </Txt>
           ))}
-        </View>
+        </TableRow>
       )}
-      ListEmptyComponent={<Text style={styles.empty}>No Records Found</Text>}
+      ListEmptyComponent={<Empty text="No Records Found" />}
     />
-    <Text style={styles.valueType}>{category.baseCategoryValueType}</Text>
-  </View>
+    <Txt size={12} tone="muted" align="center" style={styles.valueType}>
+      {category.baseCategoryValueType}
+    </Txt>
+  </Card>
 );
 
 const styles = StyleSheet.create({
-  card: {
-    flex: 1,
-    borderRadius: 10,
-    backgroundColor: COLORS.white,
-    boxShadow: '0 1px 6px #00000026',
-    overflow: 'hidden',
-  },
-  head: {flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12},
-  title: {flex: 1, fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 16, color: COLORS.headerBackground},
-  updated: {
-    fontFamily: FONT_FAMILY.HeroNewRegular,
-    fontSize: 11,
-    textAlign: 'right',
-    color: COLORS.color_696B6F,
-  },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    minHeight: 44,
-    paddingHorizontal: 8,
-    paddingVertical: 6,
-    borderBottomWidth: 1,
-    borderColor: COLORS.color_EAEAEA,
-  },
-  titles: {backgroundColor: COLORS.headerBackground},
-  cell: {
-    flex: 1,
-    fontFamily: FONT_FAMILY.HeroNewRegular,
-    fontSize: 12,
-    textAlign: 'center',
-    color: COLORS.headerBackground,
-  },
-  wide: {flex: 2, textAlign: 'left'},
-  columnTitle: {fontFamily: FONT_FAMILY.HeroNewSemiBold, color: COLORS.white},
-  empty: {
-    padding: 24,
-    fontFamily: FONT_FAMILY.HeroNewRegular,
-    fontSize: 14,
-    textAlign: 'center',
-    color: COLORS.grey,
-  },
-  valueType: {
-    padding: 8,
-    fontFamily: FONT_FAMILY.HeroNewRegular,
-    fontSize: 11,
-    textAlign: 'center',
-    color: COLORS.grey,
-  },
+  card: {flex: 1, padding: 0},
+  head: {paddingHorizontal: 12, paddingVertical: 8},
+  titles: {borderRadius: 0},
+  name: {flex: 1.7},
+  figure: {flex: 1, textAlign: 'center'},
+  valueType: {padding: 8},
 });

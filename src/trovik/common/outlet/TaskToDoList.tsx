@@ -1,8 +1,10 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {SvgUri} from 'react-native-svg';
+import {Card} from '../../../shared/ui/Card';
+import {Column, Row} from '../../../shared/ui/layout';
 import {scaled} from '../../../shared/ui/scaling';
+import {Txt} from '../../../shared/ui/Txt';
 import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
 import type {RetailerTask} from './retailers';
@@ -22,42 +24,33 @@ const ignore = () => undefined;
 export const TaskToDoList = ({tasksToDoList}: {tasksToDoList: RetailerTask[]}) => (
   <View>
     <SectionTitle>{CommonConst.TASKS_TO_DO}</SectionTitle>
-    <View style={styles.tasks}>
+    <Column gap={scaled(8)}>
       {tasksToDoList.map(({taskCategory, taskCategoryIcon, taskStatus, taskDescription}, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: tasks have nothing that tells them apart
-        <View key={position} style={styles.task}>
+        <Card key={position} row gap={scaled(12)} style={styles.task}>
           <View style={styles.icon}>
             <SvgUri uri={taskCategoryIcon || null} width={ICON} height={ICON} onError={ignore} />
           </View>
-          <View style={styles.texts}>
-            <View style={styles.topLine}>
-              <Text style={styles.category}>{taskCategory}</Text>
+          <Column fill gap={scaled(4)}>
+            <Row align="flex-start">
+              <Txt size={scaled(14)} weight="bold" fill>
+                {taskCategory}
+              </Txt>
               <StatusBadge status={taskStatus} colors={getStatusColorCodeTasktodo(taskStatus)} />
-            </View>
-            <Text style={styles.description}>{taskDescription}</Text>
-          </View>
-        </View>
+            </Row>
+            <Txt size={scaled(12)} tone="muted">
+              {taskDescription}
+            </Txt>
+          </Column>
+        </Card>
       ))}
-    </View>
+    </Column>
   </View>
 );
 
 const ICON = scaled(32);
 
 const styles = StyleSheet.create({
-  tasks: {gap: scaled(8)},
-  task: {
-    flexDirection: 'row',
-    gap: scaled(12),
-    padding: scaled(12),
-    borderWidth: 1,
-    borderRadius: scaled(10),
-    borderColor: COLORS.color_DADFE7,
-    backgroundColor: COLORS.white,
-  },
+  task: {alignItems: 'flex-start', borderWidth: 1, borderColor: COLORS.color_DADFE7},
   icon: {width: ICON, height: ICON},
-  texts: {flex: 1, gap: scaled(4)},
-  topLine: {flexDirection: 'row', alignItems: 'flex-start', gap: scaled(8)},
-  category: {flex: 1, fontFamily: FONT_FAMILY.HeroNewBold, fontSize: scaled(14), color: COLORS.color_292C31},
-  description: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: scaled(12), color: COLORS.color_696B6F},
 });

@@ -1,8 +1,10 @@
 // The global popup. What `onErrorHandler` stores is shown here, above every screen.
 
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {track} from '../../../shared/track';
-import {ModalFrame} from '../../../shared/ui/ModalFrame';
+import {Dialog} from '../../../shared/ui/Dialog';
+import {Column, Row} from '../../../shared/ui/layout';
+import {Heading, Txt} from '../../../shared/ui/Txt';
 import {Picture, type PictureName} from '../../assets/pictures';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
@@ -13,7 +15,6 @@ import {dispatch, store, useAppState} from '../state/store';
 import {DualButtonWrapper} from '../widgets/DualButtonWrapper';
 import {LinkedText} from '../widgets/LinkedText';
 import {MyButtonPaper} from '../widgets/MyButtonPaper';
-import {popupStyles} from '../widgets/popupStyles';
 import {Speaker} from './Speaker';
 
 const passwordExpired = (info: ErrorInfo) => info.message2 === CommonConst.Your_password_has_expired;
@@ -58,46 +59,32 @@ async function onClose(info: ErrorInfo) {
 
 export function ErrorMessage({info}: {info: ErrorInfo}) {
   const retryMode = useAppState('showRetryErrorPopup');
+  const buttons = retryMode ? (
+    <DualButtonWrapper
+      leftButton={{label: 'Close', onPress: () => onClose(info), color: COLORS.black, style: styles.close}}
+      rightButton={{label: 'Retry', onPress: () => onRetryHandler(info)}}
+    />
+  ) : (
+    info.showOkButton && <MyButtonPaper title={buttonLabel(info)} onPress={() => onClosePopUpHandler(info)} />
+  );
+  const head = (
+    <Row gap={0} style={styles.head}>
+      <Column fill />
+      <TypePicture type={info.type} />
+      <Column fill>{info.isTTS && <Speaker text={info.message2} />}</Column>
+    </Row>
+  );
   return (
-    <ModalFrame>
-      <View style={popupStyles.box}>
-        <View style={styles.head}>
-          <View style={styles.side} />
-          <TypePicture type={info.type} />
-          <View style={styles.side}>{info.isTTS && <Speaker text={info.message2} />}</View>
-        </View>
-        <ScrollView contentContainerStyle={popupStyles.texts}>
-          {info.message1 !== '' && (
-            <Text style={[popupStyles.title, info.type === 'success' ? styles.success : styles.failure]}>
-              {info.message1}
-            </Text>
-          )}
-          <LinkedText style={popupStyles.body}>
-            {passwordExpired(info) ? 'Your password has expired! Kindly reset your password.' : info.message2}
-          </LinkedText>
-        </ScrollView>
-        {retryMode ? (
-          <DualButtonWrapper
-            leftButton={{
-              label: 'Close',
-              onPress: () => onClose(info),
-              style: styles.close,
-              textStyle: styles.closeLabel,
-            }}
-            rightButton={{
-              label: 'Retry',
-              onPress: () => onRetryHandler(info),
-              style: styles.retry,
-              textStyle: styles.retryLabel,
-            }}
-          />
-        ) : (
-          info.showOkButton && (
-            <MyButtonPaper title={buttonLabel(info)} onPress={() => onClosePopUpHandler(info)} />
-          )
-        )}
-      </View>
-    </ModalFrame>
+    <Dialog head={head} buttons={buttons} style={styles.box}>
+      {info.message1 !== '' && (
+        <Heading size={20} color={info.type === 'success' ? COLORS.green : COLORS.red} align="center">
+          {info.message1}
+        </Heading>
+      )}
+      <LinkedText size={15} color={COLORS.black} align="center">
+        {passwordExpired(info) ? 'Your password has expired! Kindly reset your password.' : info.message2}
+      </LinkedText>
+    </Dialog>
   );
 }
 
@@ -111,12 +98,10 @@ const pictures: Record<string, PictureName | undefined> = {
 function TypePicture({type = ''}: {type?: string}) {
   if (type === 'error' || type === 'timeout') {
     return (
-      <View style={popupStyles.outerCircle}>
-        <View style={[popupStyles.innerCircle, popupStyles.errorRing]}>
-          <Text allowFontScaling={false} style={popupStyles.errorX}>
-            X
-          </Text>
-        </View>
+      <View style={styles.ring}>
+        <Txt size={24} color={ALARM} allowFontScaling={false}>
+          X
+        </Txt>
       </View>
     );
   }
@@ -124,15 +109,19 @@ function TypePicture({type = ''}: {type?: string}) {
   return name && <Picture name={name} size={40} />;
 }
 
-const button = {width: 130, maxWidth: '96%', minHeight: 40, borderRadius: 8} as const;
+const ALARM = '#FF0013';
 
 const styles = StyleSheet.create({
-  head: {flexDirection: 'row', alignItems: 'center'},
-  side: {flex: 1},
-  success: {color: COLORS.green},
-  failure: {color: COLORS.red},
-  close: {...button, borderWidth: 1, borderColor: COLORS.color_D3D3D3},
-  closeLabel: {color: COLORS.black},
-  retry: {...button, backgroundColor: COLORS.blue},
-  retryLabel: {color: COLORS.white},
+  box: {minHeight: 150, maxHeight: 350},
+  head: {alignSelf: 'stretch'},
+  ring: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 20,
+    borderColor: ALARM,
+  },
+  close: {borderColor: COLORS.color_D3D3D3},
 });

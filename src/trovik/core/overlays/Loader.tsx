@@ -1,5 +1,6 @@
-import {StyleSheet, Text, View} from 'react-native';
-import {ModalFrame} from '../../../shared/ui/ModalFrame';
+import {StyleSheet, View} from 'react-native';
+import {Txt} from '../../../shared/ui/Txt';
+import {Window} from '../../../shared/ui/Window';
 import {LoadingRing} from '../../assets/animations';
 import {OnboardingConst} from '../../texts/OnboardingConst';
 import {COLORS} from '../look/colors';
@@ -9,24 +10,27 @@ export const Loader = ({status = false}: {status?: boolean}) => (
   <>
     {/* Takes a second tap that comes before the window is there. */}
     <View style={StyleSheet.absoluteFill} />
-    <ModalFrame>
+    <Window label="Please wait" style={styles.box}>
       <View style={styles.disc}>
         <LoadingRing size={48} color={COLORS.blue} />
       </View>
-      {status && <Text style={styles.text}>{OnboardingConst.FETCHING_LOC}</Text>}
-    </ModalFrame>
+      {status && (
+        <Txt size={12} tone="inverse" align="center">
+          {OnboardingConst.FETCHING_LOC}
+        </Txt>
+      )}
+    </Window>
   </>
 );
 
 const styles = StyleSheet.create({
+  box: {alignItems: 'center', gap: 16, padding: 16},
   disc: {
     width: 80,
     height: 80,
     borderRadius: 40,
-    alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: COLORS.white,
   },
-  text: {marginTop: 16, paddingHorizontal: 16, fontSize: 12, textAlign: 'center', color: COLORS.white},
 });

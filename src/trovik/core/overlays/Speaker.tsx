@@ -1,7 +1,9 @@
-import {useEffect, useRef, useState} from 'react';
-import {ActivityIndicator, Animated, Pressable, StyleSheet} from 'react-native';
+import {useEffect, useState} from 'react';
+import {ActivityIndicator, Animated, StyleSheet} from 'react-native';
 import {onSpeech, stopSpeak, translateText} from '../../../host/TextToSpeech';
 import {track} from '../../../shared/track';
+import {IconButton} from '../../../shared/ui/Touch';
+import {TARGET} from '../../../shared/ui/tokens';
 import {Picture} from '../../assets/pictures';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
@@ -14,7 +16,7 @@ export function Speaker({text}: {text: string}) {
   const [waiting, setWaiting] = useState(false);
   const [available, setAvailable] = useState(true);
   const [shaking] = useState(() => store.getState().isFirstTimeSpeak);
-  const offset = useRef(new Animated.Value(0)).current;
+  const [offset] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     if (!shaking) return;
@@ -55,20 +57,14 @@ export function Speaker({text}: {text: string}) {
       {waiting ? (
         <ActivityIndicator accessibilityLabel="Preparing to read aloud" color={COLORS.blue} size={32} />
       ) : (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={speaking ? 'Stop reading' : 'Read aloud'}
-          onPress={playTTS}
-          style={styles.button}
-        >
+        <IconButton label={speaking ? 'Stop reading' : 'Read aloud'} onPress={playTTS}>
           <Picture name={speaking ? 'volume-off' : 'volume-up'} size={32} />
-        </Pressable>
+        </IconButton>
       )}
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: {alignSelf: 'flex-end', width: 44, height: 44, justifyContent: 'center'},
-  button: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  place: {alignSelf: 'flex-end', width: TARGET, height: TARGET, justifyContent: 'center'},
 });

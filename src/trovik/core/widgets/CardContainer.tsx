@@ -1,19 +1,9 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {COLORS} from '../look/colors';
+import {Screen} from '../../../shared/ui/Screen';
 
-/** A white card that fills the space it is given. */
+/** A screen that is one white card. It doesn't scroll: for a form take `<Screen ground="card">`. */
 export const CardContainer = ({children}: {children: ReactNode}) => (
-  <View style={styles.card}>{children}</View>
+  <Screen ground="card" fixed>
+    {children}
+  </Screen>
 );
-
-const styles = StyleSheet.create({
-  card: {
-    flex: 1,
-    margin: 10,
-    padding: 10,
-    borderRadius: 10,
-    backgroundColor: COLORS.white,
-    boxShadow: '0 1px 6px #00000026',
-  },
-});

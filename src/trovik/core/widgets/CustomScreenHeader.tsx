@@ -1,8 +1,10 @@
 import type {ComponentType} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {Column, Row} from '../../../shared/ui/layout';
+import {IconButton, Touch} from '../../../shared/ui/Touch';
+import {Heading, Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../look/colors';
-import {FONT_FAMILY} from '../look/fonts';
 
 interface Props {
   title: string;
@@ -15,43 +17,31 @@ interface Props {
 
 /** The header that a screen draws itself. The shell keeps the room under the status bar free. */
 export const CustomScreenHeader = ({title, onBackPress, subHeader, RightICon, RightIconPress}: Props) => (
-  <View style={[styles.bar, !!subHeader && styles.spread]}>
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel="Back"
-      onPress={onBackPress}
-      style={[styles.side, !!subHeader && styles.narrow]}
-    >
+  <Row gap={0} style={styles.bar}>
+    <IconButton label="Back" onPress={onBackPress} style={styles.side}>
       <Picture name="back-icon" />
-    </Pressable>
-    <View style={subHeader ? styles.wideTitle : styles.title}>
-      <Text accessibilityRole="header" numberOfLines={2} style={styles.titleText}>
+    </IconButton>
+    <Column fill gap={0}>
+      <Heading size={20} weight="bold" color={COLORS.black} align="center" numberOfLines={2}>
         {title}
-      </Text>
-      {!!subHeader && <Text style={styles.subHeader}>{subHeader}</Text>}
-    </View>
-    {!!subHeader && !RightICon && <View style={styles.blank} />}
-    {RightICon && (
-      <Pressable accessibilityRole="button" onPress={RightIconPress} style={styles.side}>
+      </Heading>
+      {!!subHeader && (
+        <Txt size={12} align="center">
+          {subHeader}
+        </Txt>
+      )}
+    </Column>
+    {RightICon ? (
+      <Touch onPress={RightIconPress} style={styles.side}>
         <RightICon />
-      </Pressable>
+      </Touch>
+    ) : (
+      <View style={styles.side} />
     )}
-  </View>
+  </Row>
 );
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', alignItems: 'center', minHeight: 70},
-  spread: {justifyContent: 'space-between'},
-  side: {width: '17%', minHeight: 48, alignItems: 'center', justifyContent: 'center'},
-  narrow: {width: '15%'},
-  title: {width: '66%'},
-  wideTitle: {width: '70%', flexShrink: 1},
-  titleText: {fontFamily: FONT_FAMILY.HeroNewBold, fontSize: 20, textAlign: 'center', color: COLORS.black},
-  subHeader: {
-    fontFamily: FONT_FAMILY.HeroNewRegular,
-    fontSize: 12,
-    textAlign: 'center',
-    color: COLORS.color_292C31,
-  },
-  blank: {width: 40},
+  bar: {minHeight: 70},
+  side: {width: '17%', alignItems: 'center'},
 });

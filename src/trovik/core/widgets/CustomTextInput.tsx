@@ -1,39 +1,42 @@
-import type {KeyboardTypeOptions, StyleProp, TextInputProps, TextStyle} from 'react-native';
-import {setCliplBoard} from '../../../shared/ui/setCliplBoard';
+import {Field, type FieldProps} from '../../../shared/ui/Field';
 import {COLORS} from '../look/colors';
-import {ProtectedField} from './ProtectedField';
 
-interface Props {
+type Passed =
+  | 'onFocus'
+  | 'onBlur'
+  | 'disabled'
+  | 'secureTextEntry'
+  | 'keyboardType'
+  | 'autoCapitalize'
+  | 'autoCorrect'
+  | 'maxLength'
+  | 'contextMenuHidden'
+  | 'caretHidden'
+  | 'end'
+  | 'style';
+
+interface Props extends Pick<FieldProps, Passed> {
   label: string;
   text: string;
   onChange: (text: string) => void;
-  onFocus?: () => void;
-  onBlur?: () => void;
-  disabled?: boolean;
-  secureTextEntry?: boolean;
-  keyboardType?: KeyboardTypeOptions;
-  autoCapitalize?: TextInputProps['autoCapitalize'];
-  autoCorrect?: boolean;
-  maxLength?: number;
-  /** Hides the copy and paste menu. */
-  contextMenuHidden?: boolean;
-  caretHidden?: boolean;
+  /** Caret and selection in the bank's red instead of blue. */
   primary?: boolean;
   /** Draws no line under the field at rest. */
   underlineColor?: boolean;
-  style?: StyleProp<TextStyle>;
 }
 
-export const CustomTextInput = ({text, onChange, onFocus, underlineColor, ...rest}: Props) => (
-  <ProtectedField
-    {...rest}
+/** The field for secrets and numbers that must be typed. */
+export const CustomTextInput = ({text, onChange, primary, underlineColor, ...field}: Props) => (
+  <Field
+    {...field}
     value={text}
     onChangeText={onChange}
-    onFocus={() => {
-      void setCliplBoard();
-      onFocus?.();
+    noPaste
+    caretAtEnd
+    look={{
+      line: underlineColor ? COLORS.transparent : COLORS.grey,
+      accent: COLORS.grey,
+      caret: primary ? COLORS.red : COLORS.blue,
     }}
-    activeUnderlineColor={COLORS.grey}
-    restingLine={underlineColor ? null : COLORS.grey}
   />
 );

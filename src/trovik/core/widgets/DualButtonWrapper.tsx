@@ -1,21 +1,8 @@
-import type {ReactNode} from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {Button, type ButtonProps, ButtonRow} from '../../../shared/ui/Button';
 
-interface HalfButton {
+interface HalfButton extends Pick<ButtonProps, 'onPress' | 'disabled' | 'kind' | 'color' | 'icon' | 'style'> {
   label: string;
-  onPress: () => void;
-  disabled?: boolean;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-  icon?: ReactNode;
+  textStyle?: ButtonProps['labelStyle'];
 }
 
 interface Props {
@@ -23,40 +10,14 @@ interface Props {
   rightButton: HalfButton;
 }
 
-/** Two equal buttons in a row, such as Cancel and Apply; their looks are the caller's. */
+/** Two equal buttons in a row, such as Cancel and Apply: unless they say otherwise, one outlined, one filled. */
 export const DualButtonWrapper = ({leftButton, rightButton}: Props) => (
-  <View style={styles.row}>
-    <Half {...leftButton} />
+  <ButtonRow>
+    <Half kind="outlined" {...leftButton} />
     <Half {...rightButton} />
-  </View>
+  </ButtonRow>
 );
 
-const Half = ({label, onPress, disabled, style, textStyle, icon}: HalfButton) => (
-  <View style={styles.half}>
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      disabled={disabled}
-      onPress={onPress}
-      style={[styles.button, style]}
-    >
-      {icon}
-      <Text style={[styles.label, textStyle]}>{label}</Text>
-    </TouchableOpacity>
-  </View>
+const Half = ({label, textStyle, ...button}: HalfButton) => (
+  <Button {...button} title={label} labelStyle={textStyle} />
 );
-
-const styles = StyleSheet.create({
-  row: {flexDirection: 'row', width: '100%'},
-  half: {flex: 1, alignItems: 'center'},
-  button: {
-    flexDirection: 'row',
-    gap: 5,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: '92%',
-    minHeight: 44,
-    paddingHorizontal: 8,
-  },
-  label: {flexShrink: 1, textAlign: 'center'},
-});

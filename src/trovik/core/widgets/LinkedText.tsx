@@ -1,29 +1,22 @@
-import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
 import {openLink} from '../../../device/links';
+import {Span, Txt, type TxtProps} from '../../../shared/ui/Txt';
 
 /** A web address, without the full stop or bracket that ends its sentence. */
 const ADDRESS = /((?:https?:\/\/|www\.)\S*[^\s.,;:!?)\]"'])/i;
 
 /** A text whose web addresses can be tapped. */
-export const LinkedText = ({children, style}: {children: string; style?: StyleProp<TextStyle>}) => (
-  <Text style={style}>
+export const LinkedText = ({children, ...text}: TxtProps & {children: string}) => (
+  <Txt {...text}>
     {children.split(ADDRESS).map((part, index) => {
       const isAddress = index % 2 === 1;
       if (!isAddress) return part;
       const url = /^www\./i.test(part) ? `https://${part}` : part;
       return (
-        <Text
-          // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text keep their order
-          key={index}
-          accessibilityRole="link"
-          onPress={() => openLink(url)}
-          style={styles.link}
-        >
+        // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text keep their order
+        <Span key={index} accessibilityRole="link" onPress={() => openLink(url)} size={16} color="#2980b9">
           {part}
-        </Text>
+        </Span>
       );
     })}
-  </Text>
+  </Txt>
 );
-
-const styles = StyleSheet.create({link: {fontSize: 16, color: '#2980b9'}});

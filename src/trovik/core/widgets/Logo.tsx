@@ -1,6 +1,6 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {Txt} from '../../../shared/ui/Txt';
 import {COLORS} from '../look/colors';
-import {FONT_FAMILY} from '../look/fonts';
 
 interface Props {
   height?: number;
@@ -29,20 +29,20 @@ export function Logo({height = 35, inverse = false}: Props) {
         <View style={bar(0.38, 0.68, 0.32, 0.14)} />
         <View style={bar(0.68, 0.18, 0.14, 0.14, COLORS.yellow)} />
       </View>
-      <Text
+      <Txt
+        size={height * 0.8}
+        weight="bold"
+        color={inverse ? COLORS.white : COLORS.color_013165}
         allowFontScaling={false}
-        style={[
-          styles.name,
-          {fontSize: height * 0.8, lineHeight: height, color: inverse ? COLORS.white : COLORS.color_013165},
-        ]}
+        style={[styles.name, {lineHeight: height}]}
       >
         trovik
-      </Text>
+      </Txt>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 10},
-  name: {fontFamily: FONT_FAMILY.HeroNewBold, fontWeight: '700', letterSpacing: -0.5},
+  name: {letterSpacing: -0.5},
 });

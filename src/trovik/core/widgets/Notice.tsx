@@ -1,7 +1,6 @@
-import {ScrollView, Text, View} from 'react-native';
-import {ModalFrame} from '../../../shared/ui/ModalFrame';
+import {Dialog} from '../../../shared/ui/Dialog';
+import {Txt} from '../../../shared/ui/Txt';
 import {MyButtonPaper} from './MyButtonPaper';
-import {popupStyles} from './popupStyles';
 
 interface Props {
   text: string;
@@ -12,12 +11,9 @@ interface Props {
 
 /** A message of a screen's own. For failures there is `onErrorHandler`. */
 export const Notice = ({text, onOk, onBack}: Props) => (
-  <ModalFrame onBack={onBack}>
-    <View style={popupStyles.box}>
-      <ScrollView contentContainerStyle={popupStyles.texts}>
-        <Text style={popupStyles.body}>{text}</Text>
-      </ScrollView>
-      <MyButtonPaper title="OK" onPress={onOk} />
-    </View>
-  </ModalFrame>
+  <Dialog onBack={onBack} buttons={<MyButtonPaper title="OK" onPress={onOk} />}>
+    <Txt size={15} align="center">
+      {text}
+    </Txt>
+  </Dialog>
 );

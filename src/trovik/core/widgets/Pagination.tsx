@@ -1,7 +1,10 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {Row} from '../../../shared/ui/layout';
+import {IconButton} from '../../../shared/ui/Touch';
+import {Txt} from '../../../shared/ui/Txt';
+import {RADIUS} from '../../../shared/ui/tokens';
 import {COLORS} from '../look/colors';
-import {FONT_FAMILY} from '../look/fonts';
 import {useAppState} from '../state/store';
 
 const SHOWN = 4;
@@ -36,7 +39,7 @@ export function Pagination({page, totalPageCount, onPaginate}: Props) {
   const pages = Array.from({length: Math.min(SHOWN, totalPageCount)}, (_, index) => next + index);
 
   return (
-    <View style={styles.row}>
+    <Row gap={0} justify="center">
       <Arrow
         text="<"
         name="Previous page"
@@ -44,64 +47,49 @@ export function Pagination({page, totalPageCount, onPaginate}: Props) {
         onPress={() => open(Math.min(page - 1, totalPageCount))}
       />
       {pages.map(number => (
-        <Pressable
+        <IconButton
           key={number}
-          accessibilityRole="button"
-          accessibilityLabel={`Page ${number}`}
-          accessibilityState={{selected: number === page}}
+          label={`Page ${number}`}
+          aria-selected={number === page}
           onPress={() => open(number)}
-          style={styles.target}
         >
-          {({pressed}) => (
-            <View style={[styles.box, number === page && styles.current, pressed && styles.pressed]}>
-              <Text style={[styles.text, number === page && styles.currentText]}>{number}</Text>
-            </View>
-          )}
-        </Pressable>
+          <View style={[styles.box, number === page && styles.current]}>
+            <Txt size={16} color={number === page ? COLORS.white : COLORS.black}>
+              {number}
+            </Txt>
+          </View>
+        </IconButton>
       ))}
       <Arrow text=">" name="Next page" disabled={page >= totalPageCount} onPress={() => open(page + 1)} />
-    </View>
+    </Row>
   );
 }
 
-const Arrow = (props: {text: string; name: string; disabled: boolean; onPress: () => void}) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={props.name}
-    disabled={props.disabled}
-    onPress={props.onPress}
-    style={styles.target}
-  >
-    {({pressed}) => (
-      <View style={[styles.box, styles.arrow, props.disabled && styles.disabled, pressed && styles.pressed]}>
-        <Text style={[styles.text, props.disabled ? styles.disabledText : styles.arrowText]}>
-          {props.text}
-        </Text>
+function Arrow({text, name, ...touch}: {text: string; name: string; disabled: boolean; onPress: () => void}) {
+  const color = touch.disabled ? '#00000066' : COLORS.activeTabColor;
+  return (
+    <IconButton label={name} {...touch}>
+      <View style={[styles.box, styles.round, {borderColor: color}]}>
+        <Txt size={16} color={color}>
+          {text}
+        </Txt>
       </View>
-    )}
-  </Pressable>
-);
+    </IconButton>
+  );
+}
 
-const DISABLED = '#00000066';
+const BOX = 36;
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', justifyContent: 'center', gap: 2},
-  target: {minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
   box: {
-    minWidth: 34,
-    minHeight: 34,
+    minWidth: BOX,
+    minHeight: BOX,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderRadius: 6,
+    borderRadius: RADIUS.control,
     borderColor: COLORS.color_C4C4C4,
   },
   current: {backgroundColor: COLORS.activeTabColor, borderColor: COLORS.activeTabColor},
-  arrow: {borderRadius: 17, borderColor: COLORS.activeTabColor},
-  disabled: {borderColor: DISABLED},
-  pressed: {backgroundColor: COLORS.color_D3D3D3},
-  text: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 16, color: COLORS.black},
-  currentText: {color: COLORS.white},
-  arrowText: {color: COLORS.activeTabColor},
-  disabledText: {color: DISABLED},
+  round: {borderRadius: BOX / 2},
 });

@@ -1,20 +1,13 @@
-import {StyleSheet, Text} from 'react-native';
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
 import {scaled} from '../../../shared/ui/scaling';
-import {COLORS} from '../look/colors';
-import {FONT_FAMILY} from '../look/fonts';
+import {Heading} from '../../../shared/ui/Txt';
 
 /** The heading of a part of a retailer's profile. */
-export const SectionTitle = ({children}: {children: string}) => (
-  <Text accessibilityRole="header" style={styles.title}>
+export const SectionTitle = ({children}: {children: ReactNode}) => (
+  <Heading size={scaled(16)} style={styles.title}>
     {children}
-  </Text>
+  </Heading>
 );
 
-const styles = StyleSheet.create({
-  title: {
-    marginBottom: scaled(8),
-    fontFamily: FONT_FAMILY.HeroNewSemiBold,
-    fontSize: scaled(16),
-    color: COLORS.color_292C31,
-  },
-});
+const styles = StyleSheet.create({title: {marginBottom: scaled(8)}});

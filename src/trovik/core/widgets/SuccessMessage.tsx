@@ -1,10 +1,9 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {ModalFrame} from '../../../shared/ui/ModalFrame';
+import {Dialog} from '../../../shared/ui/Dialog';
+import {Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../look/colors';
 import {dispatch, store, useAppState} from '../state/store';
 import {MyButtonPaper} from './MyButtonPaper';
-import {popupStyles} from './popupStyles';
 
 interface Props {
   msg1: string;
@@ -23,22 +22,13 @@ export function SuccessMessage({msg1, msg2, callbackfn}: Props) {
     callbackfn();
   };
   return (
-    <ModalFrame>
-      <View style={popupStyles.tallBox}>
-        <View style={popupStyles.outerCircle}>
-          <Picture name="tick" size={40} />
-        </View>
-        <ScrollView contentContainerStyle={popupStyles.texts}>
-          <Text style={styles.line}>{msg1}</Text>
-          {!!msg2 && <Text style={[styles.line, styles.second]}>{msg2}</Text>}
-        </ScrollView>
-        <MyButtonPaper title="Ok" onPress={confirm} />
-      </View>
-    </ModalFrame>
+    <Dialog head={<Picture name="tick" size={40} />} buttons={<MyButtonPaper title="Ok" onPress={confirm} />}>
+      <Txt align="center">{msg1}</Txt>
+      {!!msg2 && (
+        <Txt color={COLORS.green} align="center">
+          {msg2}
+        </Txt>
+      )}
+    </Dialog>
   );
 }
-
-const styles = StyleSheet.create({
-  line: {fontSize: 14, lineHeight: 20, textAlign: 'center', color: COLORS.black},
-  second: {marginTop: 12, color: COLORS.green},
-});

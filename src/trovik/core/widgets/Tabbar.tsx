@@ -1,6 +1,9 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {Row} from '../../../shared/ui/layout';
+import {Touch} from '../../../shared/ui/Touch';
+import {Txt} from '../../../shared/ui/Txt';
+import {RADIUS} from '../../../shared/ui/tokens';
 import {COLORS} from '../look/colors';
-import {FONT_FAMILY} from '../look/fonts';
 
 interface Props<Id extends string | number> {
   tabdata: readonly {id: Id; title: string}[];
@@ -9,34 +12,31 @@ interface Props<Id extends string | number> {
 }
 
 export const Tabbar = <Id extends string | number>({tabdata, selected, select}: Props<Id>) => (
-  <View accessibilityRole="tablist" style={styles.row}>
+  <Row accessibilityRole="tablist" align="stretch">
     {tabdata.map(({id, title}) => (
-      <Pressable
+      <Touch
         key={id}
         accessibilityRole="tab"
-        accessibilityState={{selected: id === selected}}
+        aria-selected={id === selected}
         onPress={() => select(id)}
         style={[styles.tab, id === selected && styles.selected]}
       >
-        <Text style={[styles.title, id === selected && styles.selectedTitle]}>{title}</Text>
-      </Pressable>
+        <Txt color={id === selected ? COLORS.white : COLORS.black} align="center">
+          {title}
+        </Txt>
+      </Touch>
     ))}
-  </View>
+  </Row>
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: 8, padding: 8, backgroundColor: COLORS.white},
   tab: {
     flex: 1,
-    minHeight: 44,
-    padding: 8,
-    justifyContent: 'center',
+    padding: 4,
     borderWidth: 1,
-    borderRadius: 8,
+    borderRadius: RADIUS.control,
     borderColor: COLORS.color_D3D3D3,
     backgroundColor: COLORS.white,
   },
   selected: {backgroundColor: COLORS.activeTabColor, borderColor: COLORS.activeTabColor},
-  title: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 14, textAlign: 'center', color: COLORS.black},
-  selectedTitle: {color: COLORS.white},
 });

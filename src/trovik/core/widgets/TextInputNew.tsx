@@ -1,46 +1,45 @@
-import {type KeyboardTypeOptions, StyleSheet, type TextInputProps, View} from 'react-native';
+import {Field, type FieldProps} from '../../../shared/ui/Field';
 import {COLORS} from '../look/colors';
-import {FONT_FAMILY} from '../look/fonts';
-import {ProtectedField} from './ProtectedField';
 
-interface Props {
+type Passed =
+  | 'value'
+  | 'onChangeText'
+  | 'placeholder'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'error'
+  | 'multiline'
+  | 'autoCapitalize';
+
+interface Props extends Pick<FieldProps, Passed> {
   title: string;
-  value: string;
-  onChangeText: (text: string) => void;
-  placeholder?: string;
   isEditable?: boolean;
-  keyboardType?: KeyboardTypeOptions;
-  maxLength?: number;
-  error?: boolean;
-  multiline?: boolean;
-  autoCapitalize?: TextInputProps['autoCapitalize'];
   marginBottom?: number;
+  /** Caret, selection and the focused field's colour in the bank's red instead of blue. */
   primary?: boolean;
   /** Draws no line under the field at rest. */
   underlineColor?: boolean;
 }
 
-export const TextInputNew = ({
+export function TextInputNew({
   title,
-  isEditable = true,
+  isEditable,
   marginBottom = 5,
+  primary,
   underlineColor,
-  ...rest
-}: Props) => (
-  <View>
-    <ProtectedField
-      {...rest}
+  ...field
+}: Props) {
+  const accent = primary ? COLORS.red : COLORS.blue;
+  const line = underlineColor ? COLORS.transparent : COLORS.gray84;
+  return (
+    <Field
+      {...field}
       label={title}
       editable={isEditable}
-      restingLine={underlineColor ? null : '#D6D6D6'}
-      textColor={COLORS.black}
-      style={[styles.field, {marginBottom}]}
-      contentStyle={styles.text}
+      noPaste
+      caretAtEnd
+      look={{line, accent, caret: accent, fill: COLORS.white, size: 18, weight: 'bold'}}
+      style={{marginBottom}}
     />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  field: {fontSize: 18, backgroundColor: COLORS.white},
-  text: {fontFamily: FONT_FAMILY.HeroNewBold},
-});
+  );
+}

@@ -1,6 +1,8 @@
-import {Pressable, Text, View} from 'react-native';
-import {ModalFrame} from '../../../shared/ui/ModalFrame';
-import {dialogStyles as styles} from './dialogStyles';
+import {StyleSheet} from 'react-native';
+import {Dialog} from '../../../shared/ui/Dialog';
+import {Txt} from '../../../shared/ui/Txt';
+import {COLORS} from '../look/colors';
+import {DualButtonWrapper} from './DualButtonWrapper';
 
 interface Answer {
   label: string;
@@ -16,20 +18,14 @@ interface Props {
 
 /** A question with two answers, over whichever screen is shown. */
 export const TextModal = ({msg1, msg2, left, right}: Props) => (
-  <ModalFrame>
-    <View style={styles.box}>
-      <View style={styles.texts}>
-        <Text style={styles.line}>{msg1}</Text>
-        {!!msg2 && <Text style={styles.greenLine}>{msg2}</Text>}
-      </View>
-      <View style={styles.buttons}>
-        <Pressable accessibilityRole="button" onPress={left.onPress} style={styles.outlinedButton}>
-          <Text style={styles.outlinedLabel}>{left.label}</Text>
-        </Pressable>
-        <Pressable accessibilityRole="button" onPress={right.onPress} style={styles.filledButton}>
-          <Text style={styles.filledLabel}>{right.label}</Text>
-        </Pressable>
-      </View>
-    </View>
-  </ModalFrame>
+  <Dialog style={styles.box} buttons={<DualButtonWrapper leftButton={left} rightButton={right} />}>
+    <Txt align="center">{msg1}</Txt>
+    {!!msg2 && (
+      <Txt color={COLORS.green} align="center">
+        {msg2}
+      </Txt>
+    )}
+  </Dialog>
 );
+
+const styles = StyleSheet.create({box: {minHeight: 200}});

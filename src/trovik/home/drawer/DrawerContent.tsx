@@ -1,18 +1,21 @@
 // The drawer's panel: who is signed in, where they can go, and the way out.
 
 import {useEffect, useState} from 'react';
-import {Image, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {onLogout} from '../../../host/MerchantPromoter';
+import {Column, Divider, Row} from '../../../shared/ui/layout';
+import {Touch} from '../../../shared/ui/Touch';
+import {Txt} from '../../../shared/ui/Txt';
 import {Picture, type PictureName} from '../../assets/pictures';
 import {AttendanceGate, CheckInGate} from '../../common/visit/gates';
 import {createHeldAddress, type HeldAddress} from '../../common/visit/heldAddress';
 import {appVersion} from '../../core/environment';
 import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import {openRoute} from '../../core/navigation/openRoute';
 import type {RouteTaking} from '../../core/navigation/routeTypes';
 import {getLabelForUserRole} from '../../core/roles';
 import {useAppState} from '../../core/state/store';
+import {Portrait} from '../../core/widgets/Portrait';
 import {hamburgerImages} from '../../texts/roleImages';
 import {checkPromoterCheckinStatus, onLogoutBtnHandler} from './logout';
 
@@ -65,9 +68,9 @@ export function DrawerContent({open, close}: Props) {
 
   return (
     <View style={styles.panel}>
-      <ScrollView contentContainerStyle={styles.entries}>
+      <ScrollView>
         <Profile />
-        <View style={styles.line} />
+        <Divider style={styles.line} />
         {entries.map(({iconId, title}, position) => (
           <Entry
             // biome-ignore lint/suspicious/noArrayIndexKey: the bank may list an entry twice
@@ -78,11 +81,14 @@ export function DrawerContent({open, close}: Props) {
           />
         ))}
       </ScrollView>
-      <Text style={[styles.note, styles.version]}>Version: {appVersion}</Text>
-      <View style={styles.foot}>
-        <Text style={styles.note}>Last login: {lastLogin}</Text>
-        <Entry picture="logout" title="Logout" bold onPress={logOut} />
-      </View>
+      <Txt size={12} tone="inverse" style={styles.note}>
+        Version: {appVersion}
+      </Txt>
+      <Divider style={styles.line} />
+      <Txt size={12} tone="inverse" style={styles.note}>
+        Last login: {lastLogin}
+      </Txt>
+      <Entry picture="logout" title="Logout" bold onPress={logOut} />
     </View>
   );
 }
@@ -90,17 +96,17 @@ export function DrawerContent({open, close}: Props) {
 function Profile() {
   const {encProfileImage, userName, promoterType = ''} = useAppState('userDetails') ?? {};
   return (
-    <View style={styles.profile}>
-      {encProfileImage ? (
-        <Image source={{uri: `data:image/png;base64,${encProfileImage}`}} style={styles.photo} />
-      ) : (
-        <Picture name="DefaultUserProfile" size={50} />
-      )}
-      <View style={styles.person}>
-        <Text style={styles.name}>{userName}</Text>
-        <Text style={styles.role}>{getLabelForUserRole(promoterType)}</Text>
-      </View>
-    </View>
+    <Row gap={16} style={styles.profile}>
+      <Portrait photo={encProfileImage} size={50} />
+      <Column fill gap={0}>
+        <Txt size={18} tone="inverse">
+          {userName}
+        </Txt>
+        <Txt size={16} tone="inverse">
+          {getLabelForUserRole(promoterType)}
+        </Txt>
+      </Column>
+    </Row>
   );
 }
 
@@ -112,36 +118,21 @@ interface EntryProps {
 }
 
 const Entry = ({picture, title, bold, onPress}: EntryProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={title}
-    android_ripple={{color: COLORS.color_transparent_white}}
-    onPress={onPress}
-    style={styles.entry}
-  >
+  <Touch accessibilityLabel={title} onPress={onPress} style={styles.entry}>
     <View style={styles.picture}>
       {picture && <Picture name={picture} size={26} color={bold ? COLORS.white : undefined} />}
     </View>
-    <Text style={[styles.title, bold && styles.bold]}>{title}</Text>
-  </Pressable>
+    <Txt weight={bold ? 'bold' : 'regular'} tone="inverse" fill>
+      {title}
+    </Txt>
+  </Touch>
 );
 
-const text = {fontFamily: FONT_FAMILY.HeroNewRegular, color: COLORS.white};
-
 const styles = StyleSheet.create({
-  panel: {flex: 1, borderTopRightRadius: 20, backgroundColor: COLORS.headerBackground},
-  entries: {paddingVertical: 16},
-  profile: {flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16},
-  photo: {width: 50, height: 50, borderRadius: 25},
-  person: {flex: 1},
-  name: {...text, fontSize: 18},
-  role: {...text, fontSize: 16},
-  line: {height: StyleSheet.hairlineWidth, marginVertical: 16, backgroundColor: COLORS.white},
-  entry: {flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48, paddingHorizontal: 16},
+  panel: {flex: 1, paddingBottom: 8, borderTopRightRadius: 20, backgroundColor: COLORS.headerBackground},
+  profile: {padding: 16},
+  line: {backgroundColor: COLORS.color_transparent_white},
+  entry: {flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16},
   picture: {width: 26},
-  title: {...text, flex: 1, fontSize: 14},
-  bold: {fontFamily: FONT_FAMILY.HeroNewBold},
-  note: {...text, paddingHorizontal: 16, fontSize: 12},
-  version: {paddingVertical: 8},
-  foot: {paddingVertical: 8, borderTopWidth: 1, borderTopColor: COLORS.color_transparent_white},
+  note: {paddingHorizontal: 16, paddingVertical: 8},
 });

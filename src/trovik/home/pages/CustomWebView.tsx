@@ -1,6 +1,8 @@
 import {useState} from 'react';
-import {ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {ActivityIndicator, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {WebPage} from '../../../device/WebPage';
+import {IconButton} from '../../../shared/ui/Touch';
+import {SHADOW, TARGET} from '../../../shared/ui/tokens';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
@@ -17,15 +19,13 @@ export function CustomWebView({route, navigation}: ScreenProps<'CustomWebView'>)
     <View style={styles.screen}>
       {isWebAddress && <WebPage uri={formlink} onLoadEnd={loaded} onError={loaded} />}
       {loading && <ActivityIndicator size="large" color={COLORS.blue} style={styles.waiting} />}
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        hitSlop={8}
+      <IconButton
+        label="Close"
         onPress={() => navigation.goBack()}
         style={[styles.close, {top: width * 0.11, left: width * 0.03}]}
       >
         <Picture name="close" size={width * 0.09} />
-      </Pressable>
+      </IconButton>
     </View>
   );
 }
@@ -33,10 +33,5 @@ export function CustomWebView({route, navigation}: ScreenProps<'CustomWebView'>)
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: COLORS.white},
   waiting: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
-  close: {
-    position: 'absolute',
-    borderRadius: 100,
-    backgroundColor: COLORS.white,
-    boxShadow: '0 2px 6px #00000040',
-  },
+  close: {position: 'absolute', borderRadius: TARGET / 2, backgroundColor: COLORS.white, boxShadow: SHADOW},
 });

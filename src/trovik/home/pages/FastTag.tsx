@@ -1,10 +1,13 @@
 // The bank's FASTag pages. They ask for the camera to read the bar code of a tag, and are told what it says.
+
 import {useEffect, useRef, useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {BarcodeCamera} from '../../../device/BarcodeCamera';
 import {WebPage, type WebPageHandle} from '../../../device/WebPage';
 import {settings} from '../../../settings';
 import {useBackKey} from '../../../shared/hooks/useBackKey';
+import {IconButton} from '../../../shared/ui/Touch';
+import {TARGET} from '../../../shared/ui/tokens';
 import {Picture} from '../../assets/pictures';
 import {idProdEnvironment} from '../../core/environment';
 import {COLORS} from '../../core/look/colors';
@@ -59,15 +62,15 @@ export function FastTag() {
       {scanning && (
         <View style={StyleSheet.absoluteFill}>
           <BarcodeCamera torch={torch} onRead={onRead} />
-          <Pressable
+          <IconButton
             accessibilityRole="switch"
-            accessibilityLabel="Torch"
+            label="Torch"
             aria-checked={torch}
             onPress={() => setTorch(!torch)}
             style={styles.torch}
           >
             <Picture name={torch ? 'flash_on' : 'flash_off'} size={28} />
-          </Pressable>
+          </IconButton>
         </View>
       )}
     </View>
@@ -80,11 +83,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 20,
     right: 20,
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
+    borderRadius: TARGET / 2,
     backgroundColor: COLORS.color_transparent_black,
   },
 });

@@ -1,7 +1,13 @@
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {openLink} from '../../../device/links';
+import {Card} from '../../../shared/ui/Card';
+import {Divider, Row} from '../../../shared/ui/layout';
+import {Screen} from '../../../shared/ui/Screen';
+import {Touch} from '../../../shared/ui/Touch';
+import {Heading, Txt} from '../../../shared/ui/Txt';
+import {RADIUS, TARGET} from '../../../shared/ui/tokens';
 import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import {CommonConst as text} from '../../texts/CommonConst';
 
 const desks = [
@@ -16,61 +22,57 @@ const desks = [
 
 /** How retailers and merchants reach their care desk. */
 export const HelpScreen = () => (
-  <ScrollView contentContainerStyle={styles.screen}>
+  <Screen>
     {desks.map(({title, number, email, takesSms}) => (
-      <View key={title} style={styles.card}>
-        <Text accessibilityRole="header" style={styles.title}>
+      <Card key={title} gap={0}>
+        <Heading size={18} align="center">
           {title}
-        </Text>
-        <View style={styles.rule} />
-        <View style={styles.row}>
-          <Text style={styles.label}>{text.CALL}</Text>
-          <Pressable
-            accessibilityRole="button"
-            onPress={() => openLink(`tel:${number}`)}
-            style={[styles.value, styles.call]}
-          >
-            <Text style={styles.bold}>{number}</Text>
-            <Text style={styles.button}>{text.CALL}</Text>
-          </Pressable>
-        </View>
-        {takesSms && <Line label={text.SMS} value={`"${text.HELP}" to ${number}`} />}
-        <Line label={text.EMAIL} value={email} />
-      </View>
+        </Heading>
+        <Divider style={styles.rule} />
+        <Line label={text.CALL}>
+          <Touch onPress={() => openLink(`tel:${number}`)}>
+            <Row wrap justify="space-between">
+              <Txt weight="bold">{number}</Txt>
+              <Txt weight="semiBold" tone="link" style={styles.call}>
+                {text.CALL}
+              </Txt>
+            </Row>
+          </Touch>
+        </Line>
+        {takesSms && (
+          <Line label={text.SMS}>
+            <Txt weight="bold">{`"${text.HELP}" to ${number}`}</Txt>
+          </Line>
+        )}
+        <Line label={text.EMAIL}>
+          <Txt size={12} weight="bold">
+            {email}
+          </Txt>
+        </Line>
+      </Card>
     ))}
-  </ScrollView>
+  </Screen>
 );
 
-const Line = ({label, value}: {label: string; value: string}) => (
-  <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={[styles.value, styles.bold]}>{value}</Text>
-  </View>
+const Line = ({label, children}: {label: string; children: ReactNode}) => (
+  <Row gap={0} style={styles.row}>
+    <Txt tone="muted" style={styles.label}>
+      {label}
+    </Txt>
+    <View style={styles.value}>{children}</View>
+  </Row>
 );
 
 const styles = StyleSheet.create({
-  screen: {gap: 16, width: '100%', maxWidth: 600, padding: 12, alignSelf: 'center'},
-  card: {
-    padding: 16,
-    borderRadius: 10,
-    backgroundColor: COLORS.white,
-    boxShadow: '0 1px 6px #00000026',
-  },
-  title: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 18, textAlign: 'center', color: COLORS.black},
-  rule: {width: '90%', height: 1, marginVertical: 8, alignSelf: 'center', backgroundColor: COLORS.black},
-  row: {flexDirection: 'row', alignItems: 'center', minHeight: 48},
-  label: {flex: 1.5, fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 14, color: COLORS.color_3E4146},
+  rule: {width: '90%', marginVertical: 8, alignSelf: 'center', backgroundColor: COLORS.black},
+  row: {minHeight: TARGET},
+  label: {flex: 1.5},
   value: {flex: 3},
-  call: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 48},
-  bold: {fontFamily: FONT_FAMILY.HeroNewBold, fontSize: 13, color: COLORS.black},
-  button: {
+  call: {
     paddingHorizontal: 16,
-    paddingVertical: 5,
+    paddingVertical: 4,
     borderWidth: 1,
-    borderRadius: 6,
+    borderRadius: RADIUS.control,
     borderColor: COLORS.color_075EE8,
-    fontFamily: FONT_FAMILY.HeroNewSemiBold,
-    fontSize: 14,
-    color: COLORS.color_075EE8,
   },
 });

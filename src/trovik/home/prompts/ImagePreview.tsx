@@ -1,8 +1,9 @@
-import {Image, StyleSheet, View} from 'react-native';
-import {ModalFrame} from '../../../shared/ui/ModalFrame';
+import {Image, StyleSheet} from 'react-native';
+import {CloseButton} from '../../../shared/ui/CloseButton';
+import {TARGET} from '../../../shared/ui/tokens';
+import {Window} from '../../../shared/ui/Window';
 import {COLORS} from '../../core/look/colors';
 import {dispatch, useAppState} from '../../core/state/store';
-import {CloseButton} from '../../core/widgets/CloseButton';
 
 const close = () => dispatch.showImagePreview('');
 
@@ -11,16 +12,20 @@ export function ImagePreview() {
   const uri = useAppState('imagePreview');
   if (!uri) return null;
   return (
-    <ModalFrame onBack={close}>
-      <View style={styles.frame}>
-        <Image accessibilityLabel="Photo" source={{uri}} resizeMode="contain" style={styles.image} />
-        <CloseButton onPress={close} color={COLORS.white} />
-      </View>
-    </ModalFrame>
+    <Window label="Photo preview" onBack={close} style={styles.frame}>
+      <Image accessibilityLabel="Photo" source={{uri}} resizeMode="contain" style={styles.image} />
+      <CloseButton onPress={close} color={COLORS.white} />
+    </Window>
   );
 }
 
 const styles = StyleSheet.create({
-  frame: {flex: 1, paddingHorizontal: 16, paddingVertical: 48, backgroundColor: COLORS.black},
+  frame: {
+    flex: 1,
+    alignSelf: 'stretch',
+    paddingHorizontal: 16,
+    paddingVertical: TARGET,
+    backgroundColor: COLORS.black,
+  },
   image: {flex: 1},
 });

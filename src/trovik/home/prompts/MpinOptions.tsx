@@ -1,11 +1,13 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {ModalFrame} from '../../../shared/ui/ModalFrame';
+import {StyleSheet} from 'react-native';
+import {Column} from '../../../shared/ui/layout';
+import {Sheet} from '../../../shared/ui/Sheet';
+import {Touch} from '../../../shared/ui/Touch';
+import {Txt} from '../../../shared/ui/Txt';
+import {RADIUS} from '../../../shared/ui/tokens';
 import {Picture} from '../../assets/pictures';
 import {CREATE_OR_FORGOT_MPIN, openPortalPage} from '../../common/portalPage';
 import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import {dispatch, useAppState} from '../../core/state/store';
-import {GrabBar} from '../../core/widgets/GrabBar';
 import {CommonConst as text} from '../../texts/CommonConst';
 
 const options = [
@@ -19,55 +21,29 @@ const close = () => dispatch.showMpinBottomSheet(false);
 export function MpinOptions() {
   if (!useAppState('fetchMpinBottomSheet')) return null;
   return (
-    <ModalFrame place="flex-end" onBack={close}>
-      {/* Everything but the two options closes the sheet; a screen reader has the grab bar for that. */}
-      <Pressable accessible={false} onPress={close} style={styles.around}>
-        <View style={styles.sheet}>
-          <GrabBar onClose={close} />
-          <Text accessibilityRole="header" style={styles.title}>
-            {text.MANAGE_MPIN}
-          </Text>
-          <View style={styles.options}>
-            {options.map(({page, title}) => (
-              <Pressable
-                key={page}
-                accessibilityRole="button"
-                onPress={() => {
-                  openPortalPage(page, title);
-                  close();
-                }}
-                style={({pressed}) => [styles.option, pressed && styles.touched]}
-              >
-                <Text style={styles.label}>{title}</Text>
-                <Picture name="arrowRight" />
-              </Pressable>
-            ))}
-          </View>
-        </View>
-      </Pressable>
-    </ModalFrame>
+    <Sheet title={text.MANAGE_MPIN} onGrip={close} onBack={close} onOutside={close}>
+      <Column gap={2} style={styles.options}>
+        {options.map(({page, title}) => (
+          <Touch
+            key={page}
+            onPress={() => {
+              openPortalPage(page, title);
+              close();
+            }}
+            style={styles.option}
+          >
+            <Txt size={16} weight="bold" fill>
+              {title}
+            </Txt>
+            <Picture name="arrowRight" />
+          </Touch>
+        ))}
+      </Column>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  around: {flex: 1, justifyContent: 'flex-end'},
-  sheet: {
-    alignItems: 'center',
-    paddingBottom: 32,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: COLORS.color_F3F4F7,
-  },
-  title: {marginBottom: 20, fontFamily: FONT_FAMILY.HeroNewBold, fontSize: 20, color: COLORS.black},
-  options: {width: '90%', gap: 2, borderRadius: 12, overflow: 'hidden'},
-  option: {
-    minHeight: 56,
-    paddingHorizontal: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    backgroundColor: COLORS.white,
-  },
-  touched: {opacity: 0.8},
-  label: {fontFamily: FONT_FAMILY.HeroNewBold, fontSize: 16, color: COLORS.black},
+  options: {borderRadius: RADIUS.card, overflow: 'hidden'},
+  option: {flexDirection: 'row', alignItems: 'center', padding: 16, backgroundColor: COLORS.color_F3F4F7},
 });

@@ -1,7 +1,9 @@
 import {memo} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {Card} from '../../../shared/ui/Card';
+import {Row} from '../../../shared/ui/layout';
+import {Txt, type TxtProps} from '../../../shared/ui/Txt';
 import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import {phoneOutlineIcon} from '../../core/look/icons';
 import type {UserActivity} from './activityRequests';
 
@@ -25,33 +27,24 @@ function describe({activityCode, basicDescription}: UserActivity): {text: string
 export const ActivityCard = memo(({activity}: {activity: UserActivity}) => {
   const {text, outletNumber} = describe(activity);
   return (
-    <View style={styles.card}>
-      <View style={styles.head}>
-        <Text style={styles.name}>{activity.activityName}</Text>
-        <Text style={styles.text}>{getTime(activity.activityDate)}</Text>
-      </View>
-      <Text style={styles.text}>{text}</Text>
-      {outletNumber && (
-        <View style={styles.number}>
+    <Card gap={4} style={styles.card}>
+      <Row align="flex-start">
+        <Txt weight="semiBold" fill>
+          {activity.activityName}
+        </Txt>
+        <Note>{getTime(activity.activityDate)}</Note>
+      </Row>
+      <Note>{text}</Note>
+      {!!outletNumber && (
+        <Row>
           {phoneOutlineIcon(COLORS.color_696B6F, 12, 13)}
-          <Text style={styles.text}>{outletNumber}</Text>
-        </View>
+          <Note>{outletNumber}</Note>
+        </Row>
       )}
-    </View>
+    </Card>
   );
 });
 
-const styles = StyleSheet.create({
-  card: {
-    gap: 4,
-    marginLeft: 24,
-    marginBottom: 8,
-    padding: 12,
-    borderRadius: 10,
-    backgroundColor: COLORS.white,
-  },
-  head: {flexDirection: 'row', justifyContent: 'space-between', gap: 8},
-  name: {flex: 1, fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 14, color: COLORS.color_292C31},
-  text: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 12, lineHeight: 18, color: COLORS.color_696B6F},
-  number: {flexDirection: 'row', alignItems: 'center', gap: 6},
-});
+const Note = (props: TxtProps) => <Txt size={12} tone="muted" {...props} />;
+
+const styles = StyleSheet.create({card: {marginLeft: 16, marginBottom: 8}});

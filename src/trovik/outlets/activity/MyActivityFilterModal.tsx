@@ -1,16 +1,16 @@
 import {format} from 'date-fns/format';
 import {subMonths} from 'date-fns/subMonths';
 import {useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {track} from '../../../shared/track';
-import {ModalFrame} from '../../../shared/ui/ModalFrame';
-import {Picture} from '../../assets/pictures';
+import {Choice} from '../../../shared/ui/Choice';
+import {Row} from '../../../shared/ui/layout';
+import {PickerField} from '../../../shared/ui/PickerField';
+import {Sheet} from '../../../shared/ui/Sheet';
+import {Txt} from '../../../shared/ui/Txt';
 import {DateWheel} from '../../common/dates/DateWheel';
 import {type DateRange, faultOfRange} from '../../common/dates/dateRange';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {CloseButton} from '../../core/widgets/CloseButton';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
@@ -39,54 +39,46 @@ export const MyActivityFilterModal = ({filter, onClose, onFilterSelected, onApiC
     track(event);
     onFilterSelected(value, value === 'customDate' ? dates.range : undefined);
   };
+  const done = () => {
+    track(EventConst.CLICK_MY_ACTIVITIES_DONE_BUTTON);
+    onApiCall();
+  };
   return (
-    <ModalFrame place="flex-end" onBack={onClose}>
-      <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>
-        <View style={styles.grip} />
-        <CloseButton onPress={onClose} />
-        <Text accessibilityRole="header" style={styles.title}>
-          {CommonConst.FILTER_DATE_RANGE}
-        </Text>
-        <View accessibilityRole="radiogroup" style={styles.choices}>
-          {activityFilters.map(row => (
-            <View key={row.value} style={styles.choice}>
-              <Pressable
-                accessibilityRole="radio"
-                accessibilityLabel={row.label}
-                aria-checked={row.value === filter}
-                onPress={() => select(row)}
-                style={styles.radio}
-              >
-                <View style={[styles.ring, row.value === filter && styles.chosenRing]} />
-              </Pressable>
-              <Text style={[styles.label, row.value === filter && styles.chosenLabel]}>{row.label}</Text>
-            </View>
-          ))}
-        </View>
-        {filter === 'customDate' && (
-          <>
-            <DateField
-              label={CommonConst.FROM_DATE_LABEL}
-              text={dates.texts.from}
-              onPress={() => dates.edit('from')}
-            />
-            <DateField
-              label={CommonConst.TO_DATE_LABEL}
-              text={dates.texts.to}
-              onPress={() => dates.edit('to')}
-            />
-          </>
-        )}
-        <MyButtonPaper
-          title={CommonConst.DONE_LABEL}
-          onPress={() => {
-            track(EventConst.CLICK_MY_ACTIVITIES_DONE_BUTTON);
-            onApiCall();
-          }}
-        />
-      </ScrollView>
+    <Sheet
+      title={CommonConst.FILTER_DATE_RANGE}
+      onClose={onClose}
+      onBack={onClose}
+      buttons={<MyButtonPaper title={CommonConst.DONE_LABEL} onPress={done} />}
+    >
+      <Row accessibilityRole="radiogroup" wrap gap={0}>
+        {activityFilters.map(row => (
+          <Choice
+            key={row.value}
+            kind="radio"
+            label={row.label}
+            checked={row.value === filter}
+            onPress={() => select(row)}
+            style={styles.half}
+          >
+            <Txt weight={row.value === filter ? 'semiBold' : 'regular'} fill>
+              {row.label}
+            </Txt>
+          </Choice>
+        ))}
+      </Row>
+      {filter === 'customDate' &&
+        (['from', 'to'] as const).map(end => (
+          <PickerField
+            key={end}
+            label={end === 'from' ? CommonConst.FROM_DATE_LABEL : CommonConst.TO_DATE_LABEL}
+            required
+            text={dates.texts[end]}
+            icon="calendar"
+            onPress={() => dates.edit(end)}
+          />
+        ))}
       {dates.wheel && <DateWheel {...dates.wheel} />}
-    </ModalFrame>
+    </Sheet>
   );
 };
 
@@ -119,49 +111,4 @@ function useCustomDates(onAccept: (range: DateRange) => void) {
   };
 }
 
-const DateField = ({label, text, onPress}: {label: string; text: string; onPress: () => void}) => (
-  <View style={styles.field}>
-    <Text style={styles.label}>
-      {label}
-      <Text style={styles.required}>*</Text>
-    </Text>
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${label}${text}`}
-      onPress={onPress}
-      style={styles.date}
-    >
-      <Text style={styles.chosenLabel}>{text}</Text>
-      <Picture name="calendar" size={20} />
-    </Pressable>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  sheet: {
-    flexGrow: 0,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: COLORS.white,
-  },
-  content: {gap: 12, padding: 16},
-  grip: {alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: COLORS.color_C4C4C4},
-  title: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 18, color: COLORS.color_292C31},
-  choices: {flexDirection: 'row', flexWrap: 'wrap'},
-  choice: {flexDirection: 'row', alignItems: 'center', width: '50%'},
-  radio: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
-  ring: {width: 20, height: 20, borderRadius: 10, borderWidth: 2, borderColor: COLORS.color_87888A},
-  chosenRing: {borderWidth: 6, borderColor: COLORS.color_075EE8},
-  label: {flexShrink: 1, fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 14, color: COLORS.color_292C31},
-  chosenLabel: {fontFamily: FONT_FAMILY.HeroNewSemiBold, fontSize: 14, color: COLORS.color_292C31},
-  field: {gap: 2},
-  required: {color: COLORS.red},
-  date: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 44,
-    borderBottomWidth: 1,
-    borderColor: COLORS.color_C4C4C4,
-  },
-});
+const styles = StyleSheet.create({half: {width: '50%'}});

@@ -1,12 +1,14 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {View} from 'react-native';
+import {Card} from '../../../shared/ui/Card';
+import {Row} from '../../../shared/ui/layout';
 import {scaled} from '../../../shared/ui/scaling';
+import {Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
 import {StatusBadge, type StatusColors} from '../../common/outlet/StatusBadge';
 import {COLORS} from '../../core/look/colors';
 import {callIcon} from '../../core/look/icons';
 import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
-import {profileStyles} from './profileStyles';
 
 interface Props {
   outletName?: string;
@@ -30,27 +32,23 @@ const ICON = scaled(18);
 export const AboutCard = ({outletName, outletStatus, outletNumber, outletAddress}: Props) => (
   <View>
     <SectionTitle>{CommonConst.ABOUT}</SectionTitle>
-    <View style={[profileStyles.card, styles.lines]}>
-      <View style={[styles.line, styles.spread]}>
-        <Text style={[profileStyles.strong, styles.name]}>{outletName}</Text>
+    <Card gap={scaled(8)}>
+      <Row align="flex-start">
+        <Txt size={scaled(14)} weight="semiBold" fill>
+          {outletName}
+        </Txt>
         <StatusBadge status={outletStatus} colors={getStatusColorCode(outletStatus)} />
-      </View>
-      <View style={styles.line}>
+      </Row>
+      <Row>
         {callIcon(COLORS.color_A0A2A4, ICON, ICON)}
-        <Text style={profileStyles.text}>{outletNumber}</Text>
-      </View>
-      <View style={styles.line}>
+        <Txt size={scaled(14)}>{outletNumber}</Txt>
+      </Row>
+      <Row align="flex-start">
         <Picture name="location" size={ICON} color={COLORS.color_A0A2A4} />
-        <Text style={[profileStyles.text, styles.address]}>{outletAddress}</Text>
-      </View>
-    </View>
+        <Txt size={scaled(14)} fill>
+          {outletAddress}
+        </Txt>
+      </Row>
+    </Card>
   </View>
 );
-
-const styles = StyleSheet.create({
-  lines: {gap: scaled(10)},
-  line: {flexDirection: 'row', gap: scaled(8)},
-  spread: {justifyContent: 'space-between'},
-  name: {flexShrink: 1, maxWidth: '70%'},
-  address: {flex: 1},
-});

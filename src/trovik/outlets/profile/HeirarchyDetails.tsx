@@ -1,12 +1,14 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {Card} from '../../../shared/ui/Card';
+import {Column, Row} from '../../../shared/ui/layout';
 import {scaled} from '../../../shared/ui/scaling';
+import {Txt} from '../../../shared/ui/Txt';
 import type {HierarchyMember, RetailerHierarchy} from '../../common/outlet/retailers';
 import {COLORS} from '../../core/look/colors';
 import {FONT_FAMILY} from '../../core/look/fonts';
 import {heirarchyUserIcon} from '../../core/look/icons';
 import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
-import {profileStyles} from './profileStyles';
 
 const circles = [COLORS.color_FF8FF4, COLORS.color_94C5F2, COLORS.color_A58FFF, COLORS.color_FFDF83];
 
@@ -20,10 +22,12 @@ export function HeirarchyDetails({heirarchyData}: {heirarchyData: RetailerHierar
   return (
     <View>
       <SectionTitle>{CommonConst.HEIRARCHY}</SectionTitle>
-      <View style={[profileStyles.card, styles.groups]}>
+      <Card gap={scaled(16)}>
         {groups.map(({title, members}) => (
           <View key={title}>
-            <Text style={profileStyles.strong}>{title}</Text>
+            <Txt size={scaled(14)} weight="semiBold">
+              {title}
+            </Txt>
             {members.map((member, position) => (
               <Member
                 // biome-ignore lint/suspicious/noArrayIndexKey: their order is all that tells them apart
@@ -35,28 +39,29 @@ export function HeirarchyDetails({heirarchyData}: {heirarchyData: RetailerHierar
             ))}
           </View>
         ))}
-      </View>
+      </Card>
     </View>
   );
 }
 
 const Member = (props: {member: HierarchyMember; circle: string; isLast: boolean}) => (
-  <View style={styles.member}>
-    <View style={styles.line}>
+  <Row gap={scaled(12)} align="stretch">
+    <Column gap={0} align="center">
       {heirarchyUserIcon(props.circle)}
       {!props.isLast && <View testID="line" style={styles.joint} />}
-    </View>
+    </Column>
     <View style={styles.texts}>
-      <Text style={profileStyles.strong}>{props.member.userName}</Text>
-      <Text style={styles.role}>{props.member.userType}</Text>
+      <Txt size={scaled(14)} weight="semiBold">
+        {props.member.userName}
+      </Txt>
+      <Txt size={scaled(12)} tone="muted" style={styles.role}>
+        {props.member.userType}
+      </Txt>
     </View>
-  </View>
+  </Row>
 );
 
 const styles = StyleSheet.create({
-  groups: {gap: scaled(20)},
-  member: {flexDirection: 'row', gap: scaled(12)},
-  line: {alignItems: 'center'},
   joint: {
     flex: 1,
     minHeight: scaled(12),
@@ -64,6 +69,6 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: COLORS.color_A0A2A4,
   },
-  texts: {flex: 1, justifyContent: 'center', minHeight: 48},
-  role: {fontFamily: FONT_FAMILY.HeroNewLight, fontSize: scaled(12), color: COLORS.color_696B6F},
+  texts: {flex: 1, paddingTop: 4},
+  role: {fontFamily: FONT_FAMILY.HeroNewLight},
 });

@@ -1,11 +1,14 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {Card} from '../../../shared/ui/Card';
+import {Column, Row} from '../../../shared/ui/layout';
 import {scaled} from '../../../shared/ui/scaling';
+import {Txt} from '../../../shared/ui/Txt';
+import {RADIUS} from '../../../shared/ui/tokens';
 import {COLORS} from '../../core/look/colors';
 import {getSubscriptionGradient} from '../../core/look/figures';
 import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
 import {GradientFill} from './GradientFill';
-import {profileStyles} from './profileStyles';
 
 interface Props {
   /** Its name tells the tier: gold, silver or platinum. */
@@ -36,33 +39,37 @@ export function PrimeSubscriptionCard(props: Props) {
   return (
     <View>
       <SectionTitle>{CommonConst.PRIME_SUBSCRIPTION}</SectionTitle>
-      <View style={[profileStyles.card, styles.card]}>
+      <Card gap={scaled(12)} style={styles.card}>
         <GradientFill gradient={getSubscriptionGradient(subscritionType)} />
         {/* A plan without a tier is named on the white card itself. */}
         <View style={hasTier && styles.pill}>
           {hasTier && <GradientFill gradient={getSubscriptionGradient(subscritionType, 'text')} />}
-          <Text style={[profileStyles.strong, hasTier && styles.onTier]}>
+          <Txt size={scaled(14)} weight="semiBold" tone={hasTier ? 'inverse' : 'text'}>
             {subscritionType === '' ? '-' : subscritionType === '-' ? '' : subscritionType}
-          </Text>
+          </Txt>
         </View>
-        <View style={styles.columns}>
+        <Row gap={4} align="stretch">
           {columns.map(([label, value], position) => (
-            <View key={label} style={styles.column}>
+            <Row key={label} fill align="stretch">
               {position > 0 && <View style={[styles.divider, {backgroundColor: dividerColor}]} />}
-              <View style={styles.entry}>
-                <Text style={[profileStyles.text, styles.label, {color: textColor}]}>{label}</Text>
-                <Text style={[profileStyles.strong, styles.value, {color: textColor}]}>{value || '-'}</Text>
-              </View>
-            </View>
+              <Column fill gap={0}>
+                <Txt size={scaled(11)} color={textColor}>
+                  {label}
+                </Txt>
+                <Txt size={scaled(12)} weight="semiBold" color={textColor}>
+                  {value || '-'}
+                </Txt>
+              </Column>
+            </Row>
           ))}
-        </View>
-      </View>
+        </Row>
+      </Card>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {gap: scaled(12), overflow: 'hidden'},
+  card: {overflow: 'hidden'},
   pill: {
     alignSelf: 'flex-start',
     minWidth: scaled(64),
@@ -70,14 +77,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: scaled(12),
-    borderRadius: scaled(13),
+    borderRadius: RADIUS.sheet,
     overflow: 'hidden',
   },
-  onTier: {color: COLORS.white},
-  columns: {flexDirection: 'row'},
-  column: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: scaled(8)},
-  divider: {width: 1, height: scaled(28)},
-  entry: {flex: 1, gap: scaled(2)},
-  label: {fontSize: scaled(11)},
-  value: {fontSize: scaled(12)},
+  divider: {width: 1},
 });

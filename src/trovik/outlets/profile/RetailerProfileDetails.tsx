@@ -1,6 +1,9 @@
 import {useEffect, useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {View} from 'react-native';
+import {Button} from '../../../shared/ui/Button';
+import {Screen} from '../../../shared/ui/Screen';
 import {scaled} from '../../../shared/ui/scaling';
+import {Span} from '../../../shared/ui/Txt';
 import {
   fetchRetailerHeirarchy,
   fetchTopUseCases,
@@ -11,11 +14,11 @@ import {
 import {TaskToDoList} from '../../common/outlet/TaskToDoList';
 import {CheckInGate} from '../../common/visit/gates';
 import {findAddress} from '../../common/visit/heldAddress';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {buttonStyles} from '../../core/widgets/buttonStyles';
 import {CustomScreenHeader} from '../../core/widgets/CustomScreenHeader';
+import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
@@ -32,17 +35,21 @@ export const RetailerProfileDetails = ({
   route: {params},
   navigation,
 }: ScreenProps<'RetailerProfileDetails'>) => (
-  <View style={styles.screen}>
+  <>
     <CustomScreenHeader title={params.screenTitle ?? ''} onBackPress={navigation.goBack} />
-    <Profile key={params.outletDetails.outletNumber} {...params} />
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => checkIn(params.outletDetails.outletNumber)}
-      style={({pressed}) => [styles.checkIn, pressed && styles.pressed]}
+    <Screen
+      key={params.outletDetails.outletNumber}
+      footer={
+        <Button
+          {...buttonStyles.blackButton}
+          title={CommonConst.CHECK_IN_LABEL}
+          onPress={() => checkIn(params.outletDetails.outletNumber)}
+        />
+      }
     >
-      <Text style={styles.checkInLabel}>{CommonConst.CHECK_IN_LABEL}</Text>
-    </Pressable>
-  </View>
+      <Profile {...params} />
+    </Screen>
+  </>
 );
 
 const checkIn = (outletNo?: string) =>
@@ -61,7 +68,7 @@ function Profile(profile: RetailerProfileParams) {
   const {outletNumber, latitude, longitude} = outletDetails;
   const {topUseCases, hierarchy} = useFigures(profile);
   return (
-    <ScrollView contentContainerStyle={styles.sections}>
+    <>
       {lastVisitDetail && Object.keys(lastVisitDetail).length > 0 && (
         <LastVisitBanner lastVisitDetail={lastVisitDetail} />
       )}
@@ -71,9 +78,13 @@ function Profile(profile: RetailerProfileParams) {
       {taskList.length > 0 && <TaskToDoList tasksToDoList={taskList} />}
       {topUseCases.length > 0 && (
         <View>
-          <Text accessibilityRole="header" style={styles.heading}>
-            Top use-case<Text style={styles.period}> (This month)</Text>
-          </Text>
+          <SectionTitle>
+            Top use-case
+            <Span size={scaled(12)} weight="regular" tone="muted">
+              {' '}
+              (This month)
+            </Span>
+          </SectionTitle>
           <TopusecaseListComponent KpiList={topUseCases} />
         </View>
       )}
@@ -86,7 +97,7 @@ function Profile(profile: RetailerProfileParams) {
       />
       <AboutCard {...outletDetails} />
       {hierarchy && <HeirarchyDetails heirarchyData={hierarchy} />}
-    </ScrollView>
+    </>
   );
 }
 
@@ -105,24 +116,3 @@ function useFigures({outletDetails: {outletNumber}, fromScreen}: RetailerProfile
   }, [outletNumber, fromScreen]);
   return {topUseCases, hierarchy};
 }
-
-const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: COLORS.color_F8F8FF},
-  sections: {gap: scaled(16), padding: scaled(16)},
-  heading: {
-    marginBottom: scaled(8),
-    fontFamily: FONT_FAMILY.HeroNewSemiBold,
-    fontSize: scaled(16),
-    color: COLORS.color_292C31,
-  },
-  period: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: scaled(12), color: COLORS.color_87888A},
-  checkIn: {
-    alignItems: 'center',
-    margin: scaled(12),
-    padding: scaled(14),
-    borderRadius: scaled(10),
-    backgroundColor: COLORS.black,
-  },
-  pressed: {opacity: 0.7},
-  checkInLabel: {fontFamily: FONT_FAMILY.HeroNewBold, fontSize: scaled(16), color: COLORS.white},
-});

@@ -1,47 +1,40 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {Badge} from '../../../shared/ui/Badge';
+import {Card} from '../../../shared/ui/Card';
+import {Row} from '../../../shared/ui/layout';
 import {scaled} from '../../../shared/ui/scaling';
+import {Touch} from '../../../shared/ui/Touch';
+import {Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
 import {CommonConst} from '../../texts/CommonConst';
-import {profileStyles} from './profileStyles';
 
 /** What the retailer may do for customers; folded up at first. */
 export function UsecaseRightsCard({usecaseRightsData}: {usecaseRightsData: string[]}) {
   const [isOpen, setOpen] = useState(false);
   return (
-    <View style={profileStyles.card}>
-      <Pressable
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        onPress={() => setOpen(!isOpen)}
-        style={styles.header}
-      >
-        <Text style={profileStyles.strong}>{CommonConst.USE_CASE_RIGHTS}</Text>
-        <Picture name="chevron" size={scaled(20)} style={!isOpen && styles.turned} />
-      </Pressable>
+    <Card gap={0} style={styles.card}>
+      <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
+        <Row>
+          <Txt size={scaled(14)} weight="semiBold" fill>
+            {CommonConst.USE_CASE_RIGHTS}
+          </Txt>
+          <Picture name="chevron" size={scaled(20)} style={!isOpen && styles.turned} />
+        </Row>
+      </Touch>
       {isOpen && (
-        <View style={styles.chips}>
+        <Row wrap gap={scaled(8)} style={styles.chips}>
           {usecaseRightsData.map(right => (
-            <Text key={right} style={[profileStyles.text, styles.chip]}>
-              {right}
-            </Text>
+            <Badge key={right} text={right} />
           ))}
-        </View>
+        </Row>
       )}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 32},
+  card: {paddingVertical: 0},
   turned: {transform: [{rotate: '180deg'}]},
-  chips: {flexDirection: 'row', flexWrap: 'wrap', gap: scaled(8), marginTop: scaled(10)},
-  chip: {
-    paddingHorizontal: scaled(10),
-    paddingVertical: scaled(5),
-    borderWidth: 1,
-    borderRadius: scaled(14),
-    borderColor: COLORS.color_D0D5D9,
-  },
+  chips: {paddingBottom: 12},
 });

@@ -1,7 +1,8 @@
-import type {ReactNode} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {openLink} from '../../../device/links';
 import {track} from '../../../shared/track';
+import {Card} from '../../../shared/ui/Card';
+import {Link} from '../../../shared/ui/Link';
 import {scaled} from '../../../shared/ui/scaling';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
@@ -10,7 +11,6 @@ import {openMapApp} from '../../core/phone/positions';
 import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
-import {profileStyles} from './profileStyles';
 
 interface Props {
   outletNumber: string;
@@ -24,51 +24,36 @@ const ICON = scaled(20);
 export const VisitRetailerOutletCard = ({outletNumber, latitude, longitude}: Props) => (
   <View>
     <SectionTitle>{CommonConst.VISIT_RET_OUTLET}</SectionTitle>
-    <View style={[profileStyles.card, styles.ways]}>
-      <Way
-        label={CommonConst.CALL_RETAILER}
+    <Card row gap={0} style={styles.ways}>
+      <Link
+        accessibilityRole="button"
+        title={CommonConst.CALL_RETAILER}
+        size={scaled(14)}
         icon={callIcon(COLORS.color_075EE8, ICON, ICON)}
         onPress={() => {
           track(EventConst.TVK_C_TM_RET_CALL_BUTTON);
           void openLink(`tel:${outletNumber}`);
         }}
+        style={styles.way}
       />
       <View style={styles.divider} />
-      <Way
-        label={CommonConst.GET_DIRECTIONS}
+      <Link
+        accessibilityRole="button"
+        title={CommonConst.GET_DIRECTIONS}
+        size={scaled(14)}
         icon={<Picture name="directions" size={ICON} color={COLORS.color_075EE8} />}
         onPress={() => {
           track(EventConst.TVK_C_TM_RET_DIRECTIONS_BUTTON);
           openMapApp(Number(latitude), Number(longitude));
         }}
+        style={styles.way}
       />
-    </View>
+    </Card>
   </View>
 );
 
-const Way = ({label, icon, onPress}: {label: string; icon: ReactNode; onPress: () => void}) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({pressed}) => [styles.way, pressed && styles.pressed]}
-  >
-    {icon}
-    <Text style={[profileStyles.strong, styles.label]}>{label}</Text>
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
-  ways: {flexDirection: 'row', padding: 0},
-  way: {
-    flex: 1,
-    flexDirection: 'row',
-    gap: scaled(8),
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: 48,
-    padding: scaled(10),
-  },
-  pressed: {opacity: 0.5},
-  label: {flexShrink: 1, color: COLORS.color_075EE8},
-  divider: {width: 1, marginVertical: scaled(10), backgroundColor: COLORS.color_292C31},
+  ways: {padding: 0},
+  way: {flex: 1, justifyContent: 'center', gap: 8, padding: 8},
+  divider: {width: 1, height: 24, backgroundColor: COLORS.color_292C31},
 });

@@ -1,4 +1,5 @@
-import {Pressable, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {IconButton} from '../../../../shared/ui/Touch';
 import {SuccessTick} from '../../../assets/animations';
 import {Picture} from '../../../assets/pictures';
 
@@ -12,15 +13,9 @@ interface Props {
 }
 
 export const CaptureButton = ({picture, label, isDone, onPress}: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    disabled={isDone}
-    onPress={onPress}
-    style={({pressed}) => [styles.button, pressed && styles.pressed]}
-  >
+  <IconButton label={label} disabled={isDone} onPress={onPress} style={styles.button}>
     {isDone ? <SuccessTick size={100} /> : <Picture name={picture} size={100} />}
-  </Pressable>
+  </IconButton>
 );
 
-const styles = StyleSheet.create({button: {alignSelf: 'center'}, pressed: {opacity: 0.6}});
+const styles = StyleSheet.create({button: {alignSelf: 'center'}});

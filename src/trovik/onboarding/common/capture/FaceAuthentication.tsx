@@ -1,7 +1,10 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {FieldError} from '../../../../shared/ui/FieldError';
+import {Column, Divider, Row} from '../../../../shared/ui/layout';
+import {IconButton} from '../../../../shared/ui/Touch';
+import {Heading, Txt} from '../../../../shared/ui/Txt';
+import {TARGET} from '../../../../shared/ui/tokens';
 import {Picture} from '../../../assets/pictures';
-import {COLORS} from '../../../core/look/colors';
-import {FONT_FAMILY} from '../../../core/look/fonts';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {CommonConst} from '../../../texts/CommonConst';
 import {CaptureButton} from './CaptureButton';
@@ -15,48 +18,35 @@ interface Props {
 
 /** The face as one of two ways to prove who somebody is; the screen draws the finger below it. */
 export const FaceAuthentication = ({faceAuthSuccess, error, onPress}: Props) => (
-  <View style={styles.area}>
-    <Text style={styles.title}>{CommonConst.CHOOSE_AUTHENTICATION_LABEL}</Text>
+  <Column>
+    <Heading align="center">{CommonConst.CHOOSE_AUTHENTICATION_LABEL}</Heading>
     <CaptureButton
       picture="face"
       label={CommonConst.FACE_AUTHENTICATION_LABEL}
       isDone={faceAuthSuccess}
       onPress={onPress}
     />
-    <View style={styles.caption}>
-      <Text style={styles.label}>{CommonConst.FACE_AUTHENTICATION_LABEL}</Text>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={CommonConst.FACE_AUTH_GAUDANCE_LABEL}
+    <Row gap={0} justify="center" style={styles.caption}>
+      <Txt>{CommonConst.FACE_AUTHENTICATION_LABEL}</Txt>
+      <IconButton
+        label={CommonConst.FACE_AUTH_GAUDANCE_LABEL}
         onPress={() => openRoute('FaceAuthenticationConsent')}
-        style={styles.info}
       >
         <Picture name="information" size={20} />
-      </Pressable>
-    </View>
-    {!!error?.code && <Text style={styles.error}>Error code: {error.code}</Text>}
-    {!!error && <Text style={styles.error}>{error.message}</Text>}
-    <View style={styles.divider}>
-      <View style={styles.line} />
-      <Text style={styles.or}>OR</Text>
-      <View style={styles.line} />
-    </View>
-  </View>
+      </IconButton>
+    </Row>
+    <FieldError text={!!error?.code && `Error code: ${error.code}`} align="center" />
+    <FieldError text={error?.message} align="center" />
+    <Row gap={12}>
+      <Divider style={styles.line} />
+      <Txt weight="bold">OR</Txt>
+      <Divider style={styles.line} />
+    </Row>
+  </Column>
 );
 
 const styles = StyleSheet.create({
-  area: {gap: 8},
-  title: {
-    fontFamily: FONT_FAMILY.HeroNewSemiBold,
-    fontSize: 16,
-    textAlign: 'center',
-    color: COLORS.color_292C31,
-  },
-  caption: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
-  label: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 14, color: COLORS.color_292C31},
-  info: {width: 48, height: 48, marginRight: -48, alignItems: 'center', justifyContent: 'center'},
-  error: {fontSize: 14, lineHeight: 19, textAlign: 'center', color: COLORS.red},
-  divider: {flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 8},
-  line: {flex: 1, height: 1, backgroundColor: COLORS.color_D3D3D3},
-  or: {fontFamily: FONT_FAMILY.HeroNewBold, fontSize: 14, color: COLORS.color_292C31},
+  // As wide as the button on the other side, so that the words stand in the middle.
+  caption: {paddingLeft: TARGET},
+  line: {flex: 1},
 });

@@ -1,7 +1,9 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {View} from 'react-native';
 import {track} from '../../../../shared/track';
-import {COLORS} from '../../../core/look/colors';
-import {FONT_FAMILY} from '../../../core/look/fonts';
+import {FieldError} from '../../../../shared/ui/FieldError';
+import {Link} from '../../../../shared/ui/Link';
+import {Column} from '../../../../shared/ui/layout';
+import {Txt} from '../../../../shared/ui/Txt';
 import {dispatch, useAppState} from '../../../core/state/store';
 import {MaskedTextInput} from '../../../core/widgets/MaskedTextInput';
 import {EventConst} from '../../../texts/EventConst';
@@ -25,7 +27,7 @@ export function BioMetricVerification(props: BioMetricVerificationProps) {
   const biometricSuccess = useAppState('biometricSuccess');
   const boxes = [...declarations[props.appType]].sort((one, other) => one.box - other.box);
   return (
-    <View style={styles.screen}>
+    <Column gap={12}>
       <View>
         {boxes.map(declaration => (
           <DeclarationBox
@@ -50,11 +52,8 @@ export function BioMetricVerification(props: BioMetricVerificationProps) {
           contextMenuHidden
           caretHidden
           eyeEvent={EventConst.TrovikOnboarding_Pg4AadhaarVerification_ViewAadhaarNumber}
-          style={styles.field}
         />
-        <Pressable accessibilityRole="link" onPress={showVidHelp} style={styles.link}>
-          <Text style={styles.linkText}>How to generate VID?</Text>
-        </Pressable>
+        <Link title="How to generate VID?" align="flex-end" onPress={showVidHelp} />
       </View>
 
       <FaceAuthentication
@@ -68,24 +67,8 @@ export function BioMetricVerification(props: BioMetricVerificationProps) {
         isDone={biometricSuccess}
         onPress={() => onProceedClickHandler('BIOMETRIC_AUTHENTICATION')}
       />
-      <Text style={styles.caption}>{MessageConst.PLACE_YOUR_FINGER}</Text>
-      <Text accessibilityLiveRegion="polite" style={styles.error}>
-        {deviceMessage}
-      </Text>
-    </View>
+      <Txt align="center">{MessageConst.PLACE_YOUR_FINGER}</Txt>
+      <FieldError text={deviceMessage} align="center" keepsPlace />
+    </Column>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: {gap: 12, paddingTop: 12},
-  field: {width: '100%', backgroundColor: COLORS.white, fontSize: 14},
-  link: {alignSelf: 'flex-end', minHeight: 48, justifyContent: 'center'},
-  linkText: {fontFamily: FONT_FAMILY.HeroNewRegular, fontSize: 14, color: COLORS.color_075EE8},
-  caption: {
-    fontFamily: FONT_FAMILY.HeroNewRegular,
-    fontSize: 14,
-    textAlign: 'center',
-    color: COLORS.color_292C31,
-  },
-  error: {minHeight: 38, fontSize: 14, lineHeight: 19, textAlign: 'center', color: COLORS.red},
-});
