@@ -2,6 +2,7 @@ import {PermissionsAndroid} from 'react-native';
 
 const permissions = {
   camera: PermissionsAndroid.PERMISSIONS.CAMERA,
+  microphone: PermissionsAndroid.PERMISSIONS.RECORD_AUDIO,
   readStorage: PermissionsAndroid.PERMISSIONS.READ_EXTERNAL_STORAGE,
   fineLocation: PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION,
   sms: PermissionsAndroid.PERMISSIONS.READ_SMS,

@@ -24,6 +24,8 @@ export interface NativeAddress {
 export interface ScanResult {
   status: boolean;
   data?: string;
+  /** The user left the scanner with the back key. */
+  backPressed?: boolean;
 }
 
 export const getDeviceInfo = () =>

@@ -1,8 +1,11 @@
 // Paths that several features ask.
 import {ok, type Replies} from '../reply';
+import {picture} from '../samples';
 
 export const common: Replies = {
   '/api/v1/pincodes/{pin}': ok({circle: 'Delhi', state: 'Delhi', city: 'New Delhi'}),
+
+  '/app-services/v1/fetch/directReoprteeCount': ok({totalReporteeCount: 4, devices: 45}),
 
   // The settings of device management; the sign-in gets its payload key here.
   '/device-lifecycle-service/v1/devices/config': ok({
@@ -18,13 +21,19 @@ export const common: Replies = {
         ],
       },
       {menuId: 'M02', menuName: 'My Orders'},
+      {menuId: 'M04', menuName: 'Service Requests', imageUrl: picture('Service')},
       {menuId: 'M03', menuName: 'Add New Device'},
     ],
     deviceSkuList: [
       {deviceType: 'Sound Box', skuCode: 'SB-1'},
       {deviceType: 'Sound Box 4G', skuCode: 'SB-4G'},
     ],
-    deviceActionLists: ['Repair', 'Return'],
-    metaDataList: [{rejectReasons: 'Damaged box, Wrong quantity, Wrong item'}],
+    deviceActionLists: ['Redeploy', 'Repair'],
+    metaDataList: [
+      {
+        rejectReasons:
+          'Soundbox is faulty, Few Sound box are missing in Super box, Super box is not received, Packaging is damaged, Other',
+      },
+    ],
   }),
 };

@@ -1,11 +1,12 @@
 import type {Routes} from '../core/navigation/routeTypes';
+import type {DevicesTab} from '../core/state/areas/devices';
 
 declare module '../core/navigation/routeTypes' {
   interface RouteParameters {
     devicemanagementwrapper: {configApiData: unknown};
     barcodescanningwrapper: undefined;
     MyOrders: undefined;
-    MyDevices: undefined;
+    MyDevices: {tabValue?: DevicesTab; fromScreen?: string} | undefined;
     MyTeamDevices: undefined;
     UsersDevicesListScreen: undefined;
   }

@@ -1,12 +1,10 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
-import {AppState} from 'react-native';
-import {onBarcodeScanResult, type ScanResult, trovikStartBarcodeScan} from '../../../host/GeoLocation';
+import {useState} from 'react';
 import {useLifetime} from '../../../shared/hooks/useLifetime';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
 import {checkOutletNumber} from '../../common/outlet/outletNumber';
-import {mayUseCamera} from '../../core/phone/cameraPermission';
+import {useHostScanner} from '../../common/useHostScanner';
+import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {
   type CheckInResult,
@@ -31,7 +29,6 @@ export function useCheckIn(outletNo = '') {
   const [number, setNumber] = useState(outletNo);
   /** There from the first OTP until the number is asked for again. */
   const [sentOtp, setSentOtp] = useState<SentOtp>();
-  const [isScanning, setScanning] = useState(false);
 
   /** A check-in that has begun leaves an empty form behind; a locked one wants the number again. */
   const follow = (result: CheckInResult) => {
@@ -46,26 +43,13 @@ export function useCheckIn(outletNo = '') {
     if (merchant !== undefined && isOutletNumber(merchant))
       follow(await checkInWithoutOtp(merchant, true, life));
   });
-  const onScan = useEffectEvent(({status, data}: ScanResult) => {
-    setScanning(false);
-    if (status && data) void checkInByCode(data);
+  const {isScanning, scan} = useHostScanner({
+    permissions: ['camera'],
+    refusal: CommonConst.PLEASE_PROVIDE_CAMERA_PERMISSION,
+    onResult: ({status, data}) => {
+      if (status && data) void checkInByCode(data);
+    },
   });
-  // The scanner may close without a word.
-  useEffect(() => {
-    const returning = AppState.addEventListener('change', state => {
-      if (state === 'active') setScanning(false);
-    });
-    return () => returning.remove();
-  }, []);
-  // Another check-in may be open beneath: only the one in front takes the code.
-  const isInFront = useIsFocused();
-  useEffect(() => (isInFront ? onBarcodeScanResult(result => onScan(result)) : undefined), [isInFront]);
-
-  const scan = async () => {
-    setScanning(true);
-    if (await mayUseCamera()) trovikStartBarcodeScan();
-    else setScanning(false);
-  };
 
   /** Gives true once another OTP is on its way. */
   const requestOtp = useSingleRun(async () => {

@@ -1,0 +1,20 @@
+import {getApiUrl} from '../../core/requests/endpoints';
+import {load} from '../../core/requests/load';
+import type {ServiceResponse} from '../../core/requests/replies';
+
+export interface MemberCounts {
+  totalReporteeCount: number;
+  devices: number;
+}
+
+/** How many people report to a member of the team, and how many devices the member holds. */
+export const fetchMemberCounts = (searchedMobileNo: string | undefined) =>
+  load({
+    url: getApiUrl('VIEWMYTEAM_REPORTEE_COUNT'),
+    payload: {searchedMobileNo},
+    whenIdle: `counts of ${searchedMobileNo}`,
+    read: ({data}: ServiceResponse<Partial<MemberCounts>>): MemberCounts => ({
+      totalReporteeCount: data?.totalReporteeCount ?? 0,
+      devices: data?.devices ?? 0,
+    }),
+  });
