@@ -1,6 +1,7 @@
 // The native modules of the simulated host, and what they answer unless told otherwise.
 
 import {captures} from './modules/captures';
+import {documents} from './modules/documents';
 import {kestrova} from './modules/kestrova';
 import {LOCATION_EVENT, location} from './modules/location';
 import {merchantHost} from './modules/merchantHost';
@@ -22,6 +23,7 @@ export const operations = {
   ...captures,
   ...merchantHost,
   ...retailerHost,
+  ...documents,
 };
 
 /** These give their answer back at once. */

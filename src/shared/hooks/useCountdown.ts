@@ -1,15 +1,15 @@
 import {useEffect, useState} from 'react';
 
-/** Counts the seconds down until another OTP may be asked for. It runs from the start, and again when told to. */
-export function useCountdown(seconds: number) {
-  const [left, setLeft] = useState(seconds);
+/** Counts the seconds down until another OTP may be asked for. It runs from the start, unless that is `later`. */
+export function useCountdown(seconds: number, begins: 'at once' | 'later' = 'at once') {
+  const [left, setLeft] = useState(begins === 'at once' ? seconds : 0);
   const isRunning = left > 0;
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setInterval(() => setLeft(now => now - 1), 1000);
+    const timer = setInterval(() => setLeft(now => Math.max(0, now - 1)), 1000);
     return () => clearInterval(timer);
   }, [isRunning]);
-  return {left, start: () => setLeft(seconds)};
+  return {left, start: () => setLeft(seconds), stop: () => setLeft(0)};
 }
 
 /** 59 reads "0:59 secs". */

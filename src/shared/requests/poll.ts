@@ -8,6 +8,8 @@ interface Poll<Reply, Result> {
   /** How many replies to hear, and what the last leads to when it decides nothing either. */
   limit: number;
   giveUp: (last: Reply) => Result;
+  /** Milliseconds to wait before the first request. */
+  firstPause?: number;
   /** Milliseconds to wait after a reply, by how many there were. */
   pause: (replies: number) => number;
   /** Waits once more before it gives up. */
@@ -23,6 +25,7 @@ export async function poll<Reply, Result>({
   decide,
   limit,
   giveUp,
+  firstPause = 0,
   pause,
   pausesAtLimit = false,
   count = {replies: 0},
@@ -31,6 +34,7 @@ export async function poll<Reply, Result>({
   const gone = new Promise<undefined>(resolve => life?.addEventListener('abort', () => resolve(undefined)));
   const sleep = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
+  if (firstPause > 0) await Promise.race([sleep(firstPause), gone]);
   while (!life?.aborted) {
     const reply = await Promise.race([read(), gone]);
     if (reply === undefined) return undefined;

@@ -139,6 +139,15 @@ const pictures = {
   check: line(() => require('lucide-react-native/icons/check'), WHITE),
   alert: line(() => require('lucide-react-native/icons/circle-alert'), RED),
   Error: line(() => require('lucide-react-native/icons/image-off'), RED),
+  retry: line(() => require('lucide-react-native/icons/rotate-cw'), BLUE),
+  upload: line(() => require('lucide-react-native/icons/upload'), BLUE),
+  notice: line(() => require('lucide-react-native/icons/triangle-alert'), AMBER),
+
+  // Steps of an application
+  stepPending: line(() => require('lucide-react-native/icons/circle-dashed'), GREY),
+  stepOpen: line(() => require('lucide-react-native/icons/chevron-right')),
+  stepLocked: line(() => require('lucide-react-native/icons/lock-keyhole'), GREY),
+  stepDoneLocked: line(() => require('lucide-react-native/icons/lock-keyhole'), GREEN),
 
   // Notices
   tick: disc(() => require('lucide-react-native/icons/check'), GREEN),

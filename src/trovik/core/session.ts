@@ -19,6 +19,15 @@ export const setCustomerToken = (token?: string) => {
   customerToken = token;
 };
 
+/** What the requests, uploads and captures of an onboarding flow carry. */
+export const getFlowToken = () => customerToken ?? jwtToken;
+
+/** Customer and agent have a token each. A customer's ends with the flow: no late reply brings it back. */
+export function renewToken(token: string, ofCustomer: boolean): void {
+  if (!ofCustomer) setJwtToken(token);
+  else if (customerToken) setCustomerToken(token);
+}
+
 let distAppType: string | undefined;
 export const getDistAppType = () => distAppType;
 export const setAppType = (appType: string) => {

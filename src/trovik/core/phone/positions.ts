@@ -41,7 +41,7 @@ const positionErrors: Record<number, PositionError | undefined> = {
   4: {message2: 'Google play service is not installed or has an older version'},
   5: {
     message2: 'Location service is not enabled or location mode is not appropriate for the current request',
-    callbackfn: () => void checkLoactionEnable(() => undefined),
+    callbackfn: checkLoactionEnable,
   },
   [-1]: {message2: 'Library crashed for some reason '},
 };
@@ -80,14 +80,10 @@ export async function refreshLocation(): Promise<GeoPosition | undefined> {
   return position;
 }
 
-/** Asks for location services; the callback gets "error" when they stay off, else the held position. */
-export async function checkLoactionEnable(callback: (result: GeoPosition | null | 'error') => void) {
-  try {
-    const answer = await switchOnLocation(10000);
-    callback(['already-enabled', 'enabled'].includes(answer) ? getLocation() : 'error');
-  } catch {
-    // The dialog could not be shown: nobody has answered it.
-  }
+/** Asks for location services: "error" when they stay off or the prompt can't be shown, else the held position. */
+export async function checkLoactionEnable(): Promise<GeoPosition | null | 'error'> {
+  const answer = await switchOnLocation(10000).catch(() => 'failed');
+  return ['already-enabled', 'enabled'].includes(answer) ? getLocation() : 'error';
 }
 
 /** Where a position is; an empty record when the host can't tell, so that nobody waits for it. */

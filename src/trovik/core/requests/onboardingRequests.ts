@@ -10,9 +10,9 @@ import {
   endSession,
   fetchNativeHeaders,
   getCustomerToken,
+  getFlowToken,
   getJwtToken,
-  setCustomerToken,
-  setJwtToken,
+  renewToken,
 } from '../session';
 import {dispatch, store} from '../state/store';
 import {initEncryption} from './encryption';
@@ -55,12 +55,6 @@ export const withErrors = (text: string, {errors}: ServiceResponse) =>
   [text, ...(Array.isArray(errors) ? errors : []).map(error => error?.description)]
     .filter(Boolean)
     .join('. ') || MessageConst.SERVER_CONNECTION_FAILURE;
-
-/** Customer and agent have a token each. A customer's ends with the flow: no late reply brings it back. */
-function renewToken(token: string, ofCustomer: boolean): void {
-  if (!ofCustomer) setJwtToken(token);
-  else if (getCustomerToken()) setCustomerToken(token);
-}
 
 const isFailure = ({meta}: ServiceResponse) => String(meta?.status) === '1';
 
@@ -107,7 +101,7 @@ function judge<Data>(status: number, reply: ServiceResponse<Data>, ofCustomer: b
 }
 
 /** The service expects the text "null" while there is no session. */
-export const accessToken = () => ({'x-access-token': getCustomerToken() ?? getJwtToken() ?? 'null'});
+export const accessToken = () => ({'x-access-token': getFlowToken() ?? 'null'});
 
 type Content = [headers: Record<string, string>, body?: string | FormData];
 

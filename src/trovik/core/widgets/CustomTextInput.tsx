@@ -4,6 +4,7 @@ import {COLORS} from '../look/colors';
 type Passed =
   | 'onFocus'
   | 'onBlur'
+  | 'error'
   | 'disabled'
   | 'secureTextEntry'
   | 'keyboardType'

@@ -8,7 +8,7 @@ import {setCliplBoard} from '../../../../shared/ui/setCliplBoard';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import {underLoader} from '../../../core/overlays/underLoader';
 import {hasId} from '../../../core/requests/onboardingRequests';
-import {getCustomerToken, getJwtToken} from '../../../core/session';
+import {getFlowToken} from '../../../core/session';
 import {dispatch, store} from '../../../core/state/store';
 import {regexOnlyNumbers} from '../../../core/validators';
 import {EventConst} from '../../../texts/EventConst';
@@ -170,7 +170,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
       const {consentGiven} = store.getState();
       showDeviceMessage(true);
       capture.captureFingerprint(() =>
-        getNewBioMetricDetectDevice(number, consentGiven, appType, getCustomerToken() ?? getJwtToken()),
+        getNewBioMetricDetectDevice(number, consentGiven, appType, getFlowToken()),
       );
     }
   };

@@ -6,29 +6,33 @@ interface Props {
   label: string;
   text: string;
   onChange: (text: string) => void;
+  error?: string;
   /** Beside the field: how long until another OTP may be asked for, then the way to ask for it. */
   resendText: string;
   onResend?: () => void;
 }
 
 /** Where a one-time password is typed. Without `onResend` none can be asked for. */
-export const OtpField = ({label, text, onChange, resendText, onResend}: Props) => (
+export const OtpField = ({label, text, onChange, error, resendText, onResend}: Props) => (
   <CustomTextInput
     label={label}
     text={text}
     onChange={onChange}
+    error={error}
     secureTextEntry
     keyboardType="number-pad"
     maxLength={6}
     end={
-      <Link
-        accessibilityRole="button"
-        title={resendText}
-        size={onResend ? 14 : 12}
-        disabled={!onResend}
-        onPress={onResend}
-        style={styles.resend}
-      />
+      !!resendText && (
+        <Link
+          accessibilityRole="button"
+          title={resendText}
+          size={onResend ? 14 : 12}
+          disabled={!onResend}
+          onPress={onResend}
+          style={styles.resend}
+        />
+      )
     }
   />
 );

@@ -1,0 +1,71 @@
+// The part of an address that isn't typed: it comes from where the phone is, or from a PIN code.
+import type {GeoPosition} from '../../../core/phone/positionHolder';
+import {getAddress} from '../../../core/phone/positions';
+import type {Form} from '../form/form';
+import {refreshServicePosition} from '../service/servicePosition';
+import type {Place} from './pincodeRequests';
+
+interface Lookup<Values> {
+  /** The bank's city and state for a PIN code; it tells the user of its own failures, or doesn't. */
+  lookUp: (pin: string, life?: AbortSignal) => Promise<Place | undefined>;
+  /** The fields that the result goes into, given the form as it is by then. No other field is touched. */
+  writes: (place: {city: string; state: string}, values: Values) => Partial<Values>;
+  /** Once it has ended, a result changes nothing. */
+  life?: AbortSignal;
+}
+
+async function fillPlace<Values>(
+  form: Form<Values>,
+  pin: string,
+  lookup: Lookup<Values>,
+  counts = () => true,
+) {
+  const place = await lookup.lookUp(pin, lookup.life);
+  if (lookup.life?.aborted || !counts()) return 'stopped';
+  if (!place) return 'noPlace';
+  form.fill(lookup.writes({city: place.city ?? '', state: place.state ?? ''}, form.values()));
+  return 'filled';
+}
+
+/** "stopped": without a position, of which the user has been told, or too late. "noPin": the host found none in time. */
+export type Filling = 'filled' | 'stopped' | 'noPin' | 'noPlace';
+
+interface Spot {
+  pin: string;
+  address: string;
+}
+
+interface PositionLookup<Values> extends Omit<Lookup<Values>, 'writes'> {
+  writes: (found: Spot & {city: string; state: string}, values: Values) => Partial<Values>;
+  /** Told as soon as the host has answered, before the bank is asked. */
+  onSpot?: (spot: Spot) => void;
+  /** For a flow whose requests send another position than the request service's. */
+  refresh?: () => Promise<GeoPosition | undefined>;
+}
+
+export async function fillFromPosition<Values>(
+  form: Form<Values>,
+  {refresh = refreshServicePosition, onSpot, writes, ...lookup}: PositionLookup<Values>,
+): Promise<Filling> {
+  const position = await refresh();
+  if (!position) return 'stopped';
+  const {pin, address} = await getAddress(position.latitude, position.longitude);
+  if (lookup.life?.aborted) return 'stopped';
+  if (!pin) return 'noPin';
+  const spot = {pin: String(pin), address: address ?? ''};
+  onSpot?.(spot);
+  return fillPlace(form, spot.pin, {
+    ...lookup,
+    writes: (place, values) => writes({...spot, ...place}, values),
+  });
+}
+
+/** For the six characters in the field `name`. The reply counts only while the field still holds them. */
+export async function fillFromPin<Values>(
+  form: Form<Values>,
+  name: keyof Values,
+  lookup: Lookup<Values>,
+): Promise<Filling> {
+  const pin = String(form.values()[name]);
+  return /^\d{6}$/.test(pin) ? fillPlace(form, pin, lookup, () => form.values()[name] === pin) : 'noPlace';
+}

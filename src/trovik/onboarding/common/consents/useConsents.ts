@@ -1,0 +1,70 @@
+import {useState} from 'react';
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {underLoader} from '../../../core/overlays/underLoader';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {
+  byGroup,
+  type ConsentGroup,
+  type ConsentItem,
+  type ConsentKind,
+  numbered,
+  type RowsByGroup,
+} from './consents';
+
+export type ConsentCheck = [fails: (row: ConsentItem, group: string) => boolean, message: string];
+
+export interface ConsentRules {
+  /** Gives all the groups that the server has, or nothing. */
+  read: () => Promise<ConsentGroup[] | null | undefined>;
+  /** The codes of the groups that are checked and saved, in order. When they change, the others keep their answers. */
+  groups: readonly string[];
+  /** The kinds of rows that are saved with their group and number as their type. */
+  numbers: readonly ConsentKind[];
+  /** The text of the row whose answer goes for its whole group. */
+  answersAll?: string;
+  /** In order; the first that any row fails gives the popup. The first message also serves for a missing group. */
+  checks: readonly [ConsentCheck, ...ConsentCheck[]];
+  write: (consents: ConsentItem[]) => Promise<boolean>;
+}
+
+export type Consents = ReturnType<typeof useConsents>;
+
+/** A step's declarations. The step calls `load` when it opens, under its own loader. */
+export function useConsents({read, groups, numbers, answersAll, checks, write}: ConsentRules) {
+  const [rowsOf, setRows] = useState<RowsByGroup>({});
+
+  async function load(): Promise<void> {
+    const arrived = byGroup(await read());
+    setRows(held => ({...arrived, ...held}));
+  }
+
+  function answer(group: string, consentValue: boolean, index: number) {
+    setRows(held => {
+      const rows = held[group] ?? [];
+      const isForAll = !!answersAll && rows[index].consentDescription === answersAll;
+      const answered = {consentValue, consentMode: OnboardingConst.SELF_DECLARATION};
+      return {
+        ...held,
+        [group]: rows.map((row, at) => (isForAll || at === index ? {...row, ...answered} : row)),
+      };
+    });
+  }
+
+  /** If not, the user is told. Nobody has accepted what has not arrived: the popup's button asks for it again. */
+  function passes(): boolean {
+    if (groups.some(group => !rowsOf[group])) {
+      const [[, message2]] = checks;
+      onErrorHandler({message2, callbackfn: () => void underLoader(load)});
+      return false;
+    }
+    const failed = checks.find(([fails]) =>
+      groups.some(group => rowsOf[group]?.some(row => fails(row, group))),
+    );
+    if (failed) onErrorHandler({message2: failed[1]});
+    return !failed;
+  }
+
+  const save = () => write(groups.flatMap(group => numbered(group, rowsOf[group] ?? [], numbers)));
+
+  return {rowsOf, load, answer, passes, save};
+}

@@ -1,0 +1,15 @@
+import {Banner} from '../../../../shared/ui/Banner';
+import {Picture} from '../../../assets/pictures';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+
+/** `name` is the server's reason. */
+export const DocumentRejectView = ({name}: {name: string}) => (
+  <Banner
+    mood="error"
+    size={12}
+    icon={<Picture name="alert" />}
+    title={OnboardingConst.DOCUMENT_REJECT_REASON}
+  >
+    {name}
+  </Banner>
+);

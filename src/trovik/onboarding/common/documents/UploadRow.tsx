@@ -1,0 +1,26 @@
+import {Link} from '../../../../shared/ui/Link';
+import {Row} from '../../../../shared/ui/layout';
+import {Picture} from '../../../assets/pictures';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {StateMark} from '../widgets/StateMark';
+import {DocumentRejectView} from './DocumentRejectView';
+
+interface Props {
+  isUploaded: boolean;
+  /** Why the bank has rejected the document; empty if it hasn't. */
+  reason: string;
+  onUpload: () => void;
+}
+
+/** The "Upload" link, and how the document stands. */
+export const UploadRow = ({isUploaded, reason, onUpload}: Props) => (
+  <>
+    <Row wrap justify="space-between">
+      <Link title={text.UPLOAD} icon={<Picture name="upload" size={18} />} onPress={onUpload} />
+      {isUploaded && (
+        <StateMark text={reason ? text.DOCUMENT_REJECTED : text.UPLOADED_SUCCESSFULLY} isBad={!!reason} />
+      )}
+    </Row>
+    {!!reason && <DocumentRejectView name={reason} />}
+  </>
+);

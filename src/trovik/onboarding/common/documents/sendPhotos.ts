@@ -1,0 +1,41 @@
+import {convertPicturesToPdf} from '../../../../host/ImageToPdfModule';
+import {currentSession} from '../../../core/session';
+import {showSomethingWentWrong} from '../service/runRequest';
+import type {PdfFile, UploadReply} from './uploadRequests';
+
+export interface SentDocument {
+  fileRequestId: string;
+  /** Without extension, as the document store wants it. */
+  fileName: string;
+  /** Of the PDF on the phone. */
+  path: string;
+  reply: UploadReply;
+}
+
+export interface DocumentRoad {
+  /** The file is named by the customer, this middle (as "_SHOP_PHOTO_") and the time. */
+  customerId: string;
+  middle: string;
+  /** These two tell the user of their own failures. */
+  upload: (file: PdfFile) => Promise<UploadReply | undefined>;
+  register?: (document: SentDocument) => Promise<boolean>;
+}
+
+/** Photos to one PDF, to its upload, to its registration. Gives nothing once the user has been told why. */
+export async function sendPhotos(
+  paths: readonly string[],
+  {customerId, middle, upload, register}: DocumentRoad,
+): Promise<SentDocument | undefined> {
+  const session = currentSession();
+  const fileName = `${customerId}${middle}${Date.now()}`;
+  const path = await convertPicturesToPdf(paths, fileName).catch(() => undefined);
+  if (session.isOver) return undefined;
+  if (!path) return showSomethingWentWrong();
+
+  const reply = await upload({path, name: `${fileName}.pdf`});
+  if (!reply) return undefined;
+  if (!reply.fileRequestId) return showSomethingWentWrong();
+
+  const document = {fileRequestId: reply.fileRequestId, fileName, path, reply};
+  return !register || (await register(document)) ? document : undefined;
+}

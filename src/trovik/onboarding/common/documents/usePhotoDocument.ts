@@ -1,0 +1,70 @@
+import {useState} from 'react';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {underLoader} from '../../../core/overlays/underLoader';
+import {ImagePickerHandler} from '../../../core/phone/ImagePickerHandler';
+import {type DocumentRoad, type SentDocument, sendPhotos} from './sendPhotos';
+
+interface PhotoList {
+  fewest: number;
+  most: number;
+  /** The popup at the camera of a full list. */
+  tooMany: string;
+}
+
+interface PhotoDocument<List extends string> extends DocumentRoad {
+  /** In the order of the PDF's pages. */
+  lists: Record<List, PhotoList>;
+  /** The popup at "Upload" while a list is too short. */
+  tooFew: string;
+  /** Whether removing a photo asks for a new upload. */
+  removalClears?: boolean;
+}
+
+/** The photos of a step, which go to the bank as one PDF. */
+export function usePhotoDocument<List extends string>({
+  lists,
+  tooFew,
+  removalClears,
+  ...road
+}: PhotoDocument<List>) {
+  const [photos, setPhotos] = useState<Partial<Record<List, string[]>>>({});
+  const [sent, setSent] = useState<SentDocument>();
+  const photosOf = (list: List) => photos[list] ?? [];
+
+  /** If not, the user is told. */
+  function hasRoom(list: List): boolean {
+    const isFull = photosOf(list).length >= lists[list].most;
+    if (isFull) onErrorHandler({message2: lists[list].tooMany});
+    return !isFull;
+  }
+
+  const add = (list: List, path: string) =>
+    setPhotos(now => ({...now, [list]: [...(now[list] ?? []), path]}));
+
+  /** Tells whether a photo was added. A screen that shows it for approval first uses `hasRoom` and `add`. */
+  const take = useSingleRun(async (list: List) => {
+    if (!hasRoom(list)) return false;
+    const {path} = await ImagePickerHandler();
+    if (path) add(list, path);
+    return !!path;
+  });
+
+  function remove(list: List, path: string) {
+    setPhotos(now => ({...now, [list]: now[list]?.filter(other => other !== path)}));
+    if (removalClears) setSent(undefined);
+  }
+
+  const upload = useSingleRun(async () => {
+    const names = Object.keys(lists) as List[];
+    if (names.some(list => photosOf(list).length < lists[list].fewest)) {
+      onErrorHandler({message2: tooFew});
+      return undefined;
+    }
+    const document = await underLoader(() => sendPhotos(names.flatMap(photosOf), road));
+    if (document) setSent(document);
+    return document;
+  });
+
+  return {photosOf, hasRoom, add, take, remove, upload, sent};
+}

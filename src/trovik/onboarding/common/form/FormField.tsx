@@ -1,0 +1,80 @@
+import {AppDatePicker} from '../widgets/AppDatePicker';
+import {AppDropdown, type OptionRow} from '../widgets/AppDropdown';
+import {AppTextInput, type AppTextInputProps} from '../widgets/AppTextInput';
+import type {DatePattern} from '../widgets/dates';
+import {type Form, useError, useValue} from './form';
+
+/** The names of a form's texts. */
+export type TextOf<Values> = {
+  [Name in keyof Values]: Values[Name] extends string ? Name : never;
+}[keyof Values] &
+  string;
+
+interface Basics<Values> {
+  name: TextOf<Values>;
+  label: string;
+  required?: boolean;
+  /** The form's error stays when this field is edited. */
+  keepsError?: boolean;
+  /** Shows another field's error in place of its own. */
+  errorOf?: TextOf<Values>;
+  /** Told after the form has the new text. */
+  onEdit?: (text: string) => void;
+}
+
+/** A row of a form's table of text fields. */
+export interface FieldSpec<Values>
+  extends Basics<Values>,
+    Omit<AppTextInputProps, 'text' | 'onChange' | 'error'> {
+  /** What is kept of each edit. */
+  filter?: (text: string) => string;
+}
+
+type Bound<Values, Props> = Props & {form: Form<Values>};
+
+function useBinding<Values>({
+  form,
+  name,
+  keepsError,
+  errorOf,
+  onEdit,
+  ...rest
+}: Bound<Values, Basics<Values>>) {
+  const text = useValue(form, name) as string;
+  const error = useError(form, errorOf ?? name);
+  const onChange = (edited: string) => {
+    (keepsError ? form.fill : form.edit)({[name]: edited} as Partial<Values>);
+    onEdit?.(edited);
+  };
+  return {...rest, text, error, onChange};
+}
+
+export function FormField<Values>({filter, ...props}: Bound<Values, FieldSpec<Values>>) {
+  const {onChange, ...field} = useBinding<Values>(props);
+  return <AppTextInput {...field} onChange={text => onChange(filter ? filter(text) : text)} />;
+}
+
+export const FormFields = <Values,>({form, fields}: Bound<Values, {fields: readonly FieldSpec<Values>[]}>) =>
+  fields.map(field => <FormField key={field.name} form={form} {...field} />);
+
+/** The form holds the chosen row's `value`; `onChoose` is told the whole row. */
+export function FormDropdown<Values, Row extends OptionRow>({
+  options,
+  onChoose,
+  ...props
+}: Bound<Values, Basics<Values> & {options: readonly Row[]; onChoose?: (row: Row) => void}>) {
+  const {onChange, ...field} = useBinding<Values>(props);
+  const choose = (row: Row) => {
+    onChange(row.value);
+    onChoose?.(row);
+  };
+  return <AppDropdown {...field} options={options} onChoose={choose} />;
+}
+
+export function FormDate<Values>({
+  pattern,
+  ...props
+}: Bound<Values, Basics<Values> & {pattern: DatePattern}>) {
+  const field = useBinding<Values>(props);
+  return <AppDatePicker {...field} pattern={pattern} />;
+}

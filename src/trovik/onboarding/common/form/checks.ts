@@ -1,0 +1,17 @@
+// The checks that most fields have.
+import {isEmpty} from '../../../core/validators';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import type {Check} from './form';
+
+export const filled = <Name extends string>(name: Name, message: string): Check<Record<Name, string>> => [
+  name,
+  values => isEmpty(values[name]),
+  message,
+];
+
+/** For a field that is picked from a list: a saved record may hold the word "Select". */
+export const chosen = <Name extends string>(name: Name, message: string): Check<Record<Name, string>> => [
+  name,
+  values => isEmpty(values[name]) || values[name] === OnboardingConst.SELECT,
+  message,
+];

@@ -1,0 +1,64 @@
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {Screen} from '../../../../shared/ui/Screen';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {AppButton} from '../widgets/AppButton';
+import {AppTextInput} from '../widgets/AppTextInput';
+import {OtpField} from './OtpField';
+import {type Otp, resendText} from './useOtp';
+
+interface Props {
+  /** Of the number, which can't be changed here. */
+  label: string;
+  mobileNo: string;
+  otp: Otp;
+  /** The link's words, where they aren't the usual. */
+  resendLabel?: (otp: Otp) => string;
+  /** A press on "Verify" sets the countdown to 0, whatever the code is. */
+  verifyStops?: boolean;
+  /** Given a code of six characters. */
+  onVerify: (code: string) => Promise<unknown>;
+  note?: ReactNode;
+}
+
+/** The screen on which an OTP is typed, or asked for again. */
+export function OtpStep({
+  label,
+  mobileNo,
+  otp,
+  resendLabel = resendText,
+  verifyStops,
+  onVerify,
+  note,
+}: Props) {
+  const [error, setError] = useState('');
+
+  function enter(text: string) {
+    otp.enter(text);
+    setError('');
+  }
+
+  const verify = useSingleRun(async () => {
+    if (verifyStops) otp.stop();
+    if (otp.code.length === 6) await onVerify(otp.code);
+    else setError(OnboardingConst.ENTER_VALID_VERIFICATION_CODE);
+  });
+
+  return (
+    <Screen ground="card" footer={<AppButton title={OnboardingConst.VERIFY} onPress={verify} />}>
+      <AppTextInput label={label} text={mobileNo} editable={false} />
+      <OtpField
+        label={OnboardingConst.ENTER_VERIFY_OTP_CODE}
+        text={otp.code}
+        onChange={enter}
+        error={error}
+        resendText={otp.atLimit === 'hidden' ? '' : resendLabel(otp)}
+        onResend={otp.takesPress ? otp.send : undefined}
+      />
+      <View style={styles.atFoot}>{note}</View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({atFoot: {marginTop: 'auto'}});

@@ -1,0 +1,26 @@
+import {generateRandomFeSessionId} from '../../../../shared/requests/random';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {fetchData, type ServiceRequest, showSomethingWentWrong} from '../service/runRequest';
+
+/** Runs a request that sends an OTP; gives the token that its code is verified with. */
+export async function fetchVerificationToken(request: ServiceRequest): Promise<string | undefined> {
+  const data = await fetchData<{verificationToken: string}>(request);
+  return data && (data.verificationToken || showSomethingWentWrong());
+}
+
+/** Has an OTP sent to a mobile number. */
+export const requestOtp = (requestType: string, customerId: string, onNoReply?: string) =>
+  fetchVerificationToken({
+    endpoint: 'sendOTP',
+    body: {
+      ver: OnboardingConst.VERSION,
+      requestType,
+      feSessionId: generateRandomFeSessionId(12),
+      languageId: OnboardingConst.LANGUAGE_ID,
+      channel: OnboardingConst.CHANNEL,
+      customerId,
+    },
+    encrypted: true,
+    locates: true,
+    onNoReply,
+  });

@@ -1,0 +1,63 @@
+import {useState} from 'react';
+import {useCountdown} from '../../../../shared/hooks/useCountdown';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {underLoader} from '../../../core/overlays/underLoader';
+import {regexOnlyNumbers} from '../../../core/validators';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+
+export interface OtpRules {
+  /** How long until another may be asked for. */
+  seconds: number;
+  /** The screen before has sent the first one: it counts, and the countdown runs. */
+  isFirstSent: boolean;
+  /** Missing where there is no limit. At the limit the link gives a popup, or is disabled, or is hidden. */
+  limit?: {sends: number; link: 'popup' | 'disabled' | 'hidden'};
+  /** When a send is counted and its countdown starts: "at the tap" counts a failed one too. */
+  counts: 'at the tap' | 'when sent';
+  /** Another may be asked for until the countdown's first tick. */
+  resendsInFirstSecond: boolean;
+}
+
+export type Otp = ReturnType<typeof useOtp>;
+
+/** A one-time password: the code as typed, the sends and their countdown. `sendCode` tells whether one went out. */
+export function useOtp(rules: OtpRules, sendCode: () => Promise<boolean>) {
+  const {seconds, isFirstSent, limit, counts, resendsInFirstSecond} = rules;
+  const [code, setCode] = useState('');
+  const [sends, setSends] = useState(isFirstSent ? 1 : 0);
+  const {left, start, stop} = useCountdown(seconds, isFirstSent ? 'at once' : 'later');
+  const isWaiting = left > 0 && !(resendsInFirstSecond && left === seconds);
+  /** What has become of the link, once no more may be sent. */
+  const atLimit = limit && sends >= limit.sends ? limit.link : undefined;
+
+  function count() {
+    setSends(before => before + 1);
+    start();
+  }
+
+  const send = useSingleRun(async () => {
+    if (atLimit === 'popup') onErrorHandler({message2: OnboardingConst.EXCEED_LIMIT_OTP_CODE});
+    if (atLimit || isWaiting) return;
+    setCode('');
+    if (counts === 'at the tap') count();
+    if ((await underLoader(sendCode)) && counts === 'when sent') count();
+  });
+
+  return {
+    code,
+    enter: (text: string) => setCode(regexOnlyNumbers(text)),
+    sends,
+    left,
+    isWaiting,
+    atLimit,
+    /** Whether a press on the link does anything. */
+    takesPress: atLimit ? atLimit === 'popup' : !isWaiting,
+    send,
+    /** Sets the countdown to 0. */
+    stop,
+  };
+}
+
+export const resendText = ({isWaiting, left}: Pick<Otp, 'isWaiting' | 'left'>) =>
+  isWaiting ? `${OnboardingConst.RESEND_OTP_IN}${left}${OnboardingConst.SECS}` : OnboardingConst.RESEND_OTP;

@@ -1,0 +1,106 @@
+import {answer, calls} from '../../../../../sandbox/host/answers';
+import {resetTrovik} from '../../../../../sandbox/roots/trovik';
+import {answerNext, popup} from '../../../../../sandbox/testing/network';
+import {
+  getCustomerToken,
+  getJwtToken,
+  setAppType,
+  setCustomerToken,
+  setJwtToken,
+  setNativeHeaders,
+} from '../../../core/session';
+import {runRequest, type ServiceRequest} from './runRequest';
+import {servicePosition} from './servicePosition';
+
+beforeEach(() => {
+  resetTrovik();
+  setJwtToken('agent');
+  setAppType('DIST_REKYC');
+  setNativeHeaders({channel: 'PAPP', contentid: 'cached'});
+  servicePosition.setLocation({latitude: 28.6139, longitude: 77.209});
+});
+
+const EXPIRED = 'Session expired. You will be navigated to Login page.';
+const accepted = {meta: {status: 0}, data: 'data'};
+const refused = {meta: {status: 1, description: 'No.'}};
+const save: ServiceRequest = {endpoint: 'saveProfile', onNoReply: 'Lost.'};
+
+test.each<[string, object | string | undefined, Partial<ServiceRequest>, string, string?]>([
+  ['accepted', accepted, {}, 'accepted'],
+  ['an envelope inside another', {data: accepted}, {}, 'accepted'],
+  ['the text "0" for a status', {meta: {status: '0'}}, {}, 'refused', 'Something went wrong'],
+  ['refused', refused, {}, 'refused', 'No.'],
+  ['refused in silence', refused, {onRefusal: 'silence'}, 'refused'],
+  ['an error status with an envelope', {httpStatus: 500, ...refused}, {}, 'refused', 'No.'],
+  [
+    'the same where it is not read',
+    {httpStatus: 500, ...refused},
+    {errorStatus: 'no reply'},
+    'lost',
+    'Lost.',
+  ],
+  ["a gateway's page", '<html>', {}, 'lost', 'Lost.'],
+  ['no reply', undefined, {}, 'lost', 'Lost.'],
+  ['no reply, in silence', undefined, {onNoReply: undefined}, 'lost'],
+  ['401 to a POST', {httpStatus: 401}, {}, 'stopped', EXPIRED],
+  ['401 to a GET', {httpStatus: 401, ...refused}, {endpoint: 'getConsentData'}, 'stopped', EXPIRED],
+])('%s', async (...[, reply, own, end, told]) => {
+  answerNext(...(reply ? [reply] : []));
+  expect((await runRequest({...save, ...own})).end).toBe(end);
+  expect(popup()?.message2).toBe(told);
+});
+
+test.each<[string, () => void, Partial<ServiceRequest>, string]>([
+  ['offline', () => answer('InternetConnectionModule.isConnected', false), {}, 'No internet connection'],
+  [
+    'outside India',
+    () => answer('device.position', {latitude: 1, longitude: 1}),
+    {locates: true},
+    'Invalid location received',
+  ],
+  ['without the id for its path', () => undefined, {endpoint: 'getAppState'}, 'Lost.'],
+])('sends nothing %s', async (_, arrange, own, told) => {
+  const sent = answerNext(accepted);
+  arrange();
+  await runRequest({...save, ...own});
+  expect([sent, popup()?.message2]).toEqual([[], told]);
+});
+
+test("lays the device's headers over the caller's, and encodes what goes into the address", async () => {
+  const sent = answerNext(accepted, accepted);
+  await runRequest({
+    endpoint: 'getAddress',
+    id: '1/2?3',
+    query: {usecase: 'a&b'},
+    headers: {Channel: 'RAPP', feSessionId: 'own'},
+    encrypted: true,
+  });
+  await runRequest({...save, retailer: true, body: {a: 1}});
+  expect(sent[0].url).toBe(
+    'https://services.trovik.example/trovikapp//api/v1/pincodes/1%2F2%3F3?usecase=a%26b',
+  );
+  expect(sent[0].headers).toEqual({
+    'x-access-token': 'agent',
+    Accept: 'application/json',
+    channel: 'PAPP',
+    appType: 'DIST_REKYC',
+    latitude: '28.613900',
+    longitude: '77.209000',
+    feSessionId: 'own',
+    contentid: expect.stringMatching(/^\d{5}$/),
+    'content-type': 'application/x-www-form-urlencoded; charset=UTF-8',
+  });
+  expect(sent[1]).toMatchObject({headers: {appType: 'RET'}, body: '{"a":1}'});
+  expect(calls.map(({name}) => name)).not.toContain('device.position');
+});
+
+test.each([
+  [undefined, true, ['new', undefined]],
+  ['customer', true, ['agent', 'new']],
+  ['customer', false, ['agent', 'customer']],
+])("with the customer's token %s, where renewing is %s", async (customer, renewsToken, tokens) => {
+  setCustomerToken(customer);
+  answerNext({meta: {status: 0, token: 'new'}});
+  await runRequest({...save, renewsToken});
+  expect([getJwtToken(), getCustomerToken()]).toEqual(tokens);
+});

@@ -1,0 +1,21 @@
+// The position that the request service sends. The core's requests have a holder of their own.
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {createPositionHolder, type GeoPosition} from '../../../core/phone/positionHolder';
+import {checkLoactionEnable, getLatLong} from '../../../core/phone/positions';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+
+export const servicePosition = createPositionHolder();
+
+/** Takes a new position for the service's requests; gives nothing once the user has been told why not. */
+export async function refreshServicePosition(): Promise<GeoPosition | undefined> {
+  const position = await getLatLong();
+  if (position) servicePosition.setLocation(position);
+  return position;
+}
+
+/** Has the location services switched on; if they stay off, the user is told. */
+export async function requireLocationServices(): Promise<boolean> {
+  const isOn = (await checkLoactionEnable()) !== 'error';
+  if (!isOn) onErrorHandler({message2: OnboardingConst.LOCATION_NOT_GETING_MSG});
+  return isOn;
+}

@@ -1,0 +1,65 @@
+import {Fragment, type ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {Column, Divider, Row} from '../../../../shared/ui/layout';
+import {Screen} from '../../../../shared/ui/Screen';
+import {Touch} from '../../../../shared/ui/Touch';
+import {Txt} from '../../../../shared/ui/Txt';
+import {Picture, type PictureName} from '../../../assets/pictures';
+import {pressStep, type Step, type StepStates} from './steps';
+
+/** How a state is drawn. */
+export interface StepMarks {
+  before?: PictureName;
+  /** After the title: a red word, or a picture. */
+  label?: string;
+  after?: PictureName;
+  end: PictureName;
+  /** What a screen reader says for the pictures. */
+  spoken: string;
+}
+
+interface Props<Key extends string> {
+  steps: readonly Step<Key>[];
+  states: StepStates<Key>;
+  /** By state; `other` is for those that have none. */
+  marks: {other: StepMarks} & Partial<Record<string, StepMarks>>;
+  /** What the steps are told when they are opened. */
+  fromScreen: string;
+  footer?: ReactNode;
+}
+
+/** The steps of an application, each with its state. */
+export const StepDashboard = <Key extends string>({steps, states, marks, fromScreen, footer}: Props<Key>) => (
+  <Screen ground="card" footer={footer}>
+    <Column gap={0}>
+      {steps.map((step, index) => (
+        <Fragment key={step.key}>
+          {index > 0 && <Divider />}
+          <CustomRow
+            title={step.title}
+            marks={marks[states[step.key] ?? 'other'] ?? marks.other}
+            onClick={() => pressStep(step, states, fromScreen)}
+          />
+        </Fragment>
+      ))}
+    </Column>
+  </Screen>
+);
+
+const CustomRow = ({title, marks, onClick}: {title: string; marks: StepMarks; onClick: () => void}) => (
+  <Touch accessibilityLabel={title} accessibilityHint={marks.spoken} onPress={onClick} style={styles.row}>
+    <Row gap={12}>
+      {marks.before && <Picture name={marks.before} size={22} />}
+      <Txt fill>{title}</Txt>
+      {!!marks.label && (
+        <Txt size={12} weight="medium" tone="error">
+          {marks.label}
+        </Txt>
+      )}
+      {marks.after && <Picture name={marks.after} size={20} />}
+      <Picture name={marks.end} size={20} />
+    </Row>
+  </Touch>
+);
+
+const styles = StyleSheet.create({row: {paddingHorizontal: 4, paddingVertical: 4}});

@@ -1,0 +1,8 @@
+import {Button, type ButtonProps} from '../../../../shared/ui/Button';
+import {buttonStyles} from '../../../core/widgets/buttonStyles';
+
+type Props = Pick<ButtonProps, 'title' | 'onPress' | 'disabled'>;
+
+export const AppButton = (props: Props) => <Button {...buttonStyles.appBlueButton} {...props} />;
+
+export const AppButtonGray = (props: Props) => <Button {...buttonStyles.greyButton} {...props} />;

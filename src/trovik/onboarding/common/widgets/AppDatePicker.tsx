@@ -1,0 +1,31 @@
+import {useState} from 'react';
+import {DateField} from '../../../../shared/ui/DateField';
+import type {FieldBasics} from '../../../../shared/ui/FieldFrame';
+import {type DatePattern, formatDateTime, parseDate} from './dates';
+import {fieldLook} from './theme';
+
+interface Props extends Pick<FieldBasics, 'required' | 'error'> {
+  label: string;
+  /** How the date is written; also the hint while there is none. */
+  pattern: DatePattern;
+  text: string;
+  onChange: (text: string) => void;
+}
+
+const EARLIEST = new Date(1950, 0, 1);
+
+/** A day from 1950 to today. */
+export function AppDatePicker({pattern, onChange, ...field}: Props) {
+  const [today] = useState(() => new Date());
+  return (
+    <DateField
+      {...field}
+      placeholder={pattern}
+      look={fieldLook}
+      opensOn={parseDate(field.text, pattern)}
+      earliest={EARLIEST}
+      latest={today}
+      onPick={date => onChange(formatDateTime(date, pattern))}
+    />
+  );
+}

@@ -1,0 +1,15 @@
+import {StyleSheet} from 'react-native';
+import {Banner} from '../../../../shared/ui/Banner';
+import {Span} from '../../../../shared/ui/Txt';
+import {Picture} from '../../../assets/pictures';
+import {Color} from './theme';
+
+/** `title` runs on into the message, so it brings its own blank. */
+export const DisclaimerView = ({title, message}: {title: string; message: string}) => (
+  <Banner mood="warning" size={12} icon={<Picture name="notice" size={20} />} style={styles.box}>
+    <Span weight="bold">{title}</Span>
+    {message}
+  </Banner>
+);
+
+const styles = StyleSheet.create({box: {backgroundColor: Color.COLOR_FFFDF8}});

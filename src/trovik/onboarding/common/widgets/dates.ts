@@ -1,0 +1,33 @@
+import {differenceInYears} from 'date-fns/differenceInYears';
+import {format} from 'date-fns/format';
+import {isValid} from 'date-fns/isValid';
+import {parse} from 'date-fns/parse';
+import {parseISO} from 'date-fns/parseISO';
+
+/** The patterns as the user reads them, and as date-fns does. */
+const patterns = {
+  'DD-MM-YYYY': 'dd-MM-yyyy',
+  'DD/MM/YYYY': 'dd/MM/yyyy',
+  'DD-MM-YYYY hh:mm a': 'dd-MM-yyyy hh:mm aaa',
+  'DD/MM/YY hh:mm a': 'dd/MM/yy hh:mm aaa',
+};
+
+export type DatePattern = keyof typeof patterns;
+
+/** "-" for what is no date. A text must be ISO 8601. */
+export function formatDateTime(
+  value: Date | number | string | null | undefined,
+  pattern: DatePattern,
+): string {
+  const date = typeof value === 'string' ? parseISO(value) : value;
+  return date != null && isValid(date) ? format(date, patterns[pattern]) : '-';
+}
+
+export function parseDate(text: string, pattern: DatePattern): Date | undefined {
+  const date = parse(text, patterns[pattern], new Date());
+  // A year of two digits would be read as one of the first century.
+  return date.getFullYear() >= 1000 ? date : undefined;
+}
+
+/** The years that have been completed since. */
+export const calculateYears = (date: Date) => differenceInYears(new Date(), date);
