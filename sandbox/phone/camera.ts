@@ -7,7 +7,13 @@ const picture = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 128" wi
 <rect x="16" y="56" width="16" height="36" fill="#6b4a32"/><rect x="38" y="56" width="18" height="16" fill="#7fb2d9"/>
 <text x="36" y="41" font-family="sans-serif" font-size="7" fill="#fff" text-anchor="middle">SAMPLE SHOP</text></svg>`;
 
-const sample: Photo = {uri: `data:image/svg+xml;base64,${btoa(picture)}`, fileSize: 250_000};
+let taken = 0;
+
+/** As on a phone, each photo has an address of its own. */
+const sample = (): Photo => ({
+  uri: `data:image/svg+xml;base64,${btoa(`${picture}<!-- ${++taken} -->`)}`,
+  fileSize: 250_000,
+});
 
 export const takePhoto = async (options: PhotoOptions): Promise<Photo | null> =>
   respond('device.camera', [options], sample) as Photo | null;

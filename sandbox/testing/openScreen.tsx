@@ -18,6 +18,8 @@ export interface Scene {
   replies?: Replies;
   /** Who is signed in. */
   mobileNo?: string;
+  /** Runs before the route is opened: for what neither the parameters nor the state hold. */
+  prepare?: () => unknown;
 }
 
 type Opening<Name extends RouteName> = undefined extends RouteParameters[Name]
@@ -26,7 +28,7 @@ type Opening<Name extends RouteName> = undefined extends RouteParameters[Name]
 
 /** Opens a screen; gives the bank's session, whose `requests` tell what the app has asked for. */
 export async function openScreen<Name extends RouteName>(...[name, scene]: Opening<Name>) {
-  const {params, state, replies, mobileNo}: Scene & {params?: object} = scene ?? {};
+  const {params, state, replies, mobileNo, prepare}: Scene & {params?: object} = scene ?? {};
   const session = newSession(mobileNo);
   const bank = connectBank(session, replies);
   resetTrovik();
@@ -35,6 +37,7 @@ export async function openScreen<Name extends RouteName>(...[name, scene]: Openi
   render(<AppTrovik />);
   // The flow's first screen has questions of its own, which would get in the way.
   await bank.untilQuiet();
+  await prepare?.();
   session.requests.length = 0;
   calls.length = 0;
   act(() => navigationRef.navigate(name as string, params, {pop: true}));

@@ -66,7 +66,7 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
   },
 
   async camera() {
-    equal((await camera.takePhoto({quality: 0.5, maxWidth: 800}))?.uri, 'file:///photo.jpg');
+    equal((await camera.takePhoto({quality: 0.5, maxWidth: 800}))?.uri?.startsWith('file:///photo'), true);
     equal(await camera.compressPhoto('file:///photo.jpg'), 'file:///smaller.jpg');
   },
 

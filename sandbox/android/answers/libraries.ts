@@ -9,6 +9,7 @@ import {SCREEN} from '../views';
 const stored = new Map<string, string>();
 const secrets = new Map<string, object>();
 let clipboard = '';
+let photos = 0;
 
 const ignored = () => undefined;
 
@@ -17,7 +18,9 @@ export const answers: NativeAnswers = {
     promptForEnableLocationIfNeeded: () => 'already-enabled',
     isLocationEnabled: () => true,
   },
-  ImagePicker: {launchCamera: (_, tell) => tell({assets: [{uri: 'file:///photo.jpg', fileSize: 250_000}]})},
+  ImagePicker: {
+    launchCamera: (_, tell) => tell({assets: [{uri: `file:///photo-${++photos}.jpg`, fileSize: 250_000}]}),
+  },
   ImageResizer: {createResizedImage: () => ({uri: 'file:///smaller.jpg'})},
   NativeRNFBTurboAnalytics: {logEvent: name => respond('device.event', [name])},
   NativeRNFBTurboApp: {

@@ -1,9 +1,22 @@
 // Paths that several features ask.
-import {ok, type Replies} from '../reply';
+import {ok, type Replies, refuse} from '../reply';
 import {picture} from '../samples';
 
+/** Any other PIN code is in New Delhi, but one that begins with 9 is unknown. */
+const places: Record<string, object> = {
+  400001: {circle: 'Mumbai', state: 'Maharashtra', city: 'Mumbai'},
+  560001: {circle: 'Karnataka', state: 'Karnataka', city: 'Bengaluru'},
+};
+
 export const common: Replies = {
-  '/api/v1/pincodes/{pin}': ok({circle: 'Delhi', state: 'Delhi', city: 'New Delhi'}),
+  '/api/v1/pincodes/{pin}': ({at: {pin}}) =>
+    pin.startsWith('9')
+      ? refuse('This PIN code is not known.')
+      : ok(places[pin] ?? {circle: 'Delhi', state: 'Delhi', city: 'New Delhi'}),
+
+  // The onboarding flows' OTP, and their uploads.
+  '/v2/otp/send': (_, {requests}) => ok({verificationToken: `otp-${requests.length}`}),
+  '/api/v1/files': (_, {requests}) => ok({fileRequestId: `file-${requests.length}`}),
 
   '/app-services/v1/fetch/directReoprteeCount': ok({totalReporteeCount: 4, devices: 45}),
 

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {RefreshControl} from 'react-native';
 import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
+import {openDistributorStep} from '../../../sandbox/testing/openDistributorStep';
 import {openScreen} from '../../../sandbox/testing/openScreen';
 import {navigationRef, openRoute} from '../core/navigation/openRoute';
 import {actions} from '../core/state/state';
@@ -101,10 +102,10 @@ describe('questions of the onboarding flows', () => {
   });
 
   test.each([
-    [{appType: 'DIST_REKYC'}, 'distributorRekyc'],
-    [null, 'distributorOnb'],
-  ])('discard a step of the distributor %j', async (distonBoardData, route) => {
-    await openScreen('POIDetails', {state: {distonBoardData}});
+    ['9000000202', 'distributorRekyc'],
+    ['9000000201', 'distributorOnb'],
+  ])('discard a step of the distributor %s', async (distributor, route) => {
+    await openDistributorStep('distributorNomineeDetails', {distributor});
     ask(actions.showDistWarningPopup(true));
     press('Ok');
     expect(shown()?.name).toBe(route);

@@ -1,11 +1,20 @@
 import type {Routes} from '../../core/navigation/routeTypes';
+import {OnbOrRekyc} from './dashboard/OnbOrRekyc';
+import {AadharKUA} from './kua/AadharKUA';
+import {DistributorNomineeDetails} from './nominee/DistributorNomineeDetails';
+import {OfficeLocation} from './office/OfficeLocation';
+import {DistributorSendOtp} from './otp/DistributorSendOtp';
+import {DistributorVerifyOtp} from './otp/DistributorVerifyOtp';
+import {POIDetails} from './poi/POIDetails';
+import {ProfileDetails} from './profile/ProfileDetails';
 
 declare module '../../core/navigation/routeTypes' {
   interface RouteParameters {
     distributorSendOtp: FromScreen;
-    distributorVerifyOtp: undefined;
-    distributorOnb: undefined;
-    distributorRekyc: undefined;
+    /** The number, and the token of the OTP that it was sent. */
+    distributorVerifyOtp: {keymobile: string; keytoken: string};
+    distributorOnb: FromScreen;
+    distributorRekyc: FromScreen;
     POIDetails: FromScreen;
     AadharKUA: FromScreen;
     profileDetails: FromScreen;
@@ -25,15 +34,23 @@ declare module '../../core/navigation/routeTypes' {
 }
 
 export const distributorRoutes = {
-  distributorSendOtp: {header: 'feature', title: 'Enter Details'},
-  distributorVerifyOtp: {header: 'feature', title: 'Enter Details'},
-  distributorOnb: {header: 'feature', title: 'Distributor Onboarding'},
-  distributorRekyc: {header: 'feature', title: 'Distributor Re-KYC'},
-  POIDetails: {header: 'feature', title: 'POI / POA details'},
-  AadharKUA: {header: 'feature', title: 'Aadhar KUA'},
-  profileDetails: {header: 'feature', title: 'Profile Details'},
-  distributorNomineeDetails: {header: 'feature', title: 'Nominee Details'},
-  DistributorOfficeLocation: {header: 'feature', title: 'Distributor Office Location'},
+  distributorSendOtp: {header: 'feature', title: 'Enter Details', screen: () => DistributorSendOtp},
+  distributorVerifyOtp: {header: 'feature', title: 'Enter Details', screen: () => DistributorVerifyOtp},
+  distributorOnb: {header: 'feature', title: 'Distributor Onboarding', screen: () => OnbOrRekyc},
+  distributorRekyc: {header: 'feature', title: 'Distributor Re-KYC', screen: () => OnbOrRekyc},
+  POIDetails: {header: 'feature', title: 'POI / POA details', screen: () => POIDetails},
+  AadharKUA: {header: 'feature', title: 'Aadhar KUA', screen: () => AadharKUA},
+  profileDetails: {header: 'feature', title: 'Profile Details', screen: () => ProfileDetails},
+  distributorNomineeDetails: {
+    header: 'feature',
+    title: 'Nominee Details',
+    screen: () => DistributorNomineeDetails,
+  },
+  DistributorOfficeLocation: {
+    header: 'feature',
+    title: 'Distributor Office Location',
+    screen: () => OfficeLocation,
+  },
   SettlementAccountDetails: {header: 'feature', title: 'Settlement account details'},
   SecurityDeposit: {header: 'feature', title: 'Security Deposit'},
   DocumentUpload: {header: 'feature', title: 'Document Upload'},

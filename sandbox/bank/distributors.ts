@@ -1,0 +1,187 @@
+// The distributors whom the bank knows, and their applications as they stand in a session.
+import {portrait} from './samples';
+import {remember, type Session} from './session';
+
+/** The steps in their order, as the state reply names them. */
+export const STEP_FIELDS = [
+  'poipoaState',
+  'kuaState',
+  'profileState',
+  'nomineeState',
+  'officeState',
+  'settlemState',
+  'securityState',
+  'docUploadState',
+  'summaryState',
+  'fatcaState',
+  'distAuaState',
+  'dueDiligState',
+  'trovikAuaState',
+] as const;
+
+export type StepField = (typeof STEP_FIELDS)[number];
+
+export interface Application {
+  appType: 'DIST' | 'DIST_REKYC';
+  done: StepField[];
+  /** What the checks end in, if they don't simply pass. */
+  verdicts?: {poipoa?: object; kua?: object};
+  /** How often the running check has been asked after. */
+  enquiries: number;
+  profileData: object;
+  nomineeData?: object;
+  distOfficeData?: object;
+  officePhotos?: {docId: string; reason?: string};
+}
+
+const identity = {
+  name: 'Meena Agarwal',
+  dateOfBirth: '1984-03-21',
+  gender: 'F',
+  careOf: 'Suresh Agarwal',
+  legalEntity: 'Sole Proprietorship',
+  permanentAddress: '48, Model Town, Second Floor, Near Central Park, New Delhi, Delhi 110009',
+  photo: portrait,
+  emailId: null,
+  alternateMobNumber: null,
+};
+
+/** All that the steps up to the office save. */
+export const upToOffice = {
+  done: STEP_FIELDS.slice(0, 5),
+  profileData: {
+    ...identity,
+    emailId: 'meena@agarwal.example',
+    emailVerify: true,
+    alternateMobNumber: '9000000299',
+    verifyAlterMobNumber: true,
+    language: 'Hindi',
+    natureOfBusiness: 'Telecom distribution',
+    sourceOfIncome: 'Business',
+    educationQualification: 'Graduate',
+  },
+  nomineeData: {
+    nomineeName: 'Rohit Agarwal',
+    dob: '09-11-1980',
+    nomineeRel: 'Spouse',
+    guardianName: null,
+    guardianDob: null,
+    nomineeAddr1: '48, Shanti Niwas',
+    nomineeAddr2: 'Model Town Road',
+    nomineeAddr3: 'Central Park',
+    nomineeDistrict: 'North Delhi',
+    nomineePCode: '110009',
+    nomineeCity: 'New Delhi',
+    nomineeState: 'Delhi',
+  },
+  distOfficeData: {
+    officeName: 'Agarwal Telecom Distributors',
+    officeDisplayName: 'Agarwal Telecom',
+    officeAddress1: 'Shop 7, Janpath Market',
+    officeAddress2: 'Connaught Place',
+    landMark: 'Opposite the post office',
+    district: 'New Delhi',
+    pincode: '110001',
+    city: 'New Delhi',
+    state: 'Delhi',
+  },
+  officePhotos: {docId: 'document-1'},
+} satisfies Partial<Application>;
+
+const failed = (check: string, message: string) => ({status: 'FAILED', [check]: {status: 'FAILED', message}});
+const asks = (key: string, mayGoOn: boolean, popupMessage: string) => ({
+  status: 'SUCCESS',
+  [key]: mayGoOn,
+  popupMessage,
+});
+const poiDone = {done: STEP_FIELDS.slice(0, 1)};
+
+/** By mobile number. Any other number is a new distributor's. */
+export const distributors: Record<string, [about: string, application: Partial<Application>]> = {
+  9000000201: ['a new distributor; each check is pending once, then passes', {}],
+  9000000202: ['a re-KYC', {appType: 'DIST_REKYC'}],
+  9000000203: ['half-way: the profile is next', {done: STEP_FIELDS.slice(0, 2)}],
+  9000000204: [
+    'the office photos were rejected',
+    {
+      ...upToOffice,
+      done: STEP_FIELDS.slice(0, 4),
+      officePhotos: {
+        docId: 'document-1',
+        reason: 'The name of the firm cannot be read in any of the photos.',
+      },
+    },
+  ],
+  9000000205: [
+    'the PAN check fails',
+    {verdicts: {poipoa: failed('panVerification', 'The name does not match the PAN.')}},
+  ],
+  9000000206: [
+    'the GST check fails',
+    {verdicts: {poipoa: failed('gstVerification', 'This GST number does not belong to the PAN.')}},
+  ],
+  9000000207: [
+    'the PAN check asks: continue or cancel',
+    {
+      verdicts: {
+        poipoa: asks(
+          'panpopup',
+          true,
+          'This PAN belongs to a retailer of the bank. Continue as a distributor?',
+        ),
+      },
+    },
+  ],
+  9000000208: [
+    'the GST check leaves only the cancellation',
+    {verdicts: {poipoa: asks('gstpopup', false, 'Another distributor is registered with this GST number.')}},
+  ],
+  9000000209: [
+    'the PAN check stays pending',
+    {
+      verdicts: {
+        poipoa: {
+          status: 'PENDING',
+          panVerification: {status: 'PENDING', message: 'The PAN service is slow. Please try again.'},
+        },
+      },
+    },
+  ],
+  9000000210: [
+    'Aadhaar is next, and its check fails',
+    {
+      ...poiDone,
+      verdicts: {kua: failed('aadhaarVerification', 'The name on the Aadhaar does not match the PAN.')},
+    },
+  ],
+  9000000211: [
+    'Aadhaar is next, and its check asks: continue or cancel',
+    {
+      ...poiDone,
+      verdicts: {
+        kua: asks(
+          'aadhaarpopup',
+          true,
+          'This Aadhaar belongs to a retailer of the bank. Continue as a distributor?',
+        ),
+      },
+    },
+  ],
+};
+
+export const applicationsOf = remember('distributors', (): Record<string, Application | undefined> => ({}));
+
+export function applicationOf(appId: string, session: Session): Application {
+  const applications = applicationsOf(session);
+  const [, known] = distributors[appId.replace('DST', '')] ?? [];
+  applications[appId] ??= {appType: 'DIST', done: [], enquiries: 0, profileData: identity, ...known};
+  return applications[appId];
+}
+
+/** What the app holds once the OTP of this number has been accepted. */
+export const openedApplication = (customerId: string) => ({
+  customerId,
+  appId: `DST${customerId}`,
+  appType: distributors[customerId]?.[1].appType ?? 'DIST',
+  authToken: `distributor-${customerId}`,
+});

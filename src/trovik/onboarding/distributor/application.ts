@@ -1,0 +1,15 @@
+import type {DistApplication} from '../../core/state/areas/distributor';
+import {store} from '../../core/state/store';
+import {OnboardingConst} from '../../texts/OnboardingConst';
+
+/** For handlers and requests. No step opens before an OTP has been accepted. */
+export function currentApplication(): DistApplication {
+  const application = store.getState().distonBoardData;
+  if (!application) throw new Error('No application is open');
+  return application;
+}
+
+export const isRekyc = (application: DistApplication | null) =>
+  application?.appType === OnboardingConst.DIST_REKYC;
+
+export const customerHeader = () => ({customerHandleNumber: currentApplication().customerId});

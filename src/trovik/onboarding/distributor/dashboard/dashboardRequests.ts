@@ -1,0 +1,17 @@
+import type {StepStateMap} from '../../../core/state/areas/distributor';
+import {fetchData} from '../../common/service/runRequest';
+import {currentApplication, isRekyc} from '../application';
+import {STEPS, stepKeys} from '../stepRouting';
+
+/** Gives nothing unless the reply tells of every step. */
+export async function getAppState(life: AbortSignal): Promise<StepStateMap | undefined> {
+  const application = currentApplication();
+  const data = await fetchData<Record<string, {status?: string} | null>>({
+    endpoint: 'getAppState',
+    id: application.appId,
+    life,
+  });
+  const records = stepKeys(isRekyc(application)).map(key => [key, data?.[STEPS[key].field]] as const);
+  if (records.some(([, record]) => !record)) return undefined;
+  return Object.fromEntries(records.map(([key, record]) => [key, record?.status]));
+}

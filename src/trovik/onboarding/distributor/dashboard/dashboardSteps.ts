@@ -1,0 +1,29 @@
+// Which row of the dashboard opens when, and what it says when it doesn't.
+import type {StepKey} from '../../../core/state/areas/distributor';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import type {Step} from '../../common/steps/steps';
+import {AppStates, STEPS, stepKeys} from '../stepRouting';
+
+const {PENDING, PENDING_LOCKED, COMPLETED, COMPLETED_LOCKED} = AppStates;
+
+const isToDo = (state?: string) => state === PENDING || state === PENDING_LOCKED;
+const isDone = (state?: string) => state === COMPLETED || state === COMPLETED_LOCKED;
+
+function refusalFor(state?: string) {
+  if (state === COMPLETED_LOCKED) return {message2: OnboardingConst.STEP_CANNOT_BE_EDITED};
+  if (state === PENDING_LOCKED) return {message2: OnboardingConst.COMPLETE_PREVIOUS_STEPS};
+  return undefined;
+}
+
+type Rule = Pick<Step<StepKey>, 'opens' | 'refusal'>;
+
+const usualRule: Rule = {opens: own => own === PENDING || own === COMPLETED, refusal: refusalFor};
+
+const ownRules: Partial<Record<StepKey, Partial<Rule>>> = {
+  poi: {opens: isToDo},
+  kua: {opens: (own, {poi}) => isDone(poi) && isToDo(own), refusal: (_, {poi}) => refusalFor(poi)},
+  profile: {opens: (own, {kua}) => own !== COMPLETED_LOCKED && isDone(kua)},
+};
+
+export const dashboardSteps = (isRekyc: boolean): Step<StepKey>[] =>
+  stepKeys(isRekyc).map(key => ({key, ...STEPS[key], ...usualRule, ...ownRules[key]}));

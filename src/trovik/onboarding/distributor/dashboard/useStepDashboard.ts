@@ -1,0 +1,46 @@
+import {showAlert} from '../../../../device/alert';
+import {showToast} from '../../../../device/toast';
+import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {underLoader} from '../../../core/overlays/underLoader';
+import type {StepStateMap} from '../../../core/state/areas/distributor';
+import {dispatch, useAppState} from '../../../core/state/store';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {isRekyc} from '../application';
+import {AppStates, getIncompleteScreenRoute} from '../stepRouting';
+import {useCancellation} from '../useCancellation';
+import {getAppState} from './dashboardRequests';
+import {dashboardSteps} from './dashboardSteps';
+
+/** Also from the dashboard of a re-KYC. */
+export const FROM_DASHBOARD = 'distributorOnb';
+
+export function useStepDashboard() {
+  const inFront = useTimeInFront();
+  const steps = dashboardSteps(isRekyc(useAppState('distonBoardData')));
+  const states: StepStateMap =
+    useAppState('distAppStates') ?? Object.fromEntries(steps.map(({key}) => [key, AppStates.PENDING]));
+  const hasStarted = states.poi === AppStates.COMPLETED_LOCKED;
+  const cancel = useCancellation();
+
+  useOnEveryShow(async () => {
+    const fresh = await underLoader(() => getAppState(inFront()));
+    if (fresh) dispatch.saveDistributorAppStates(fresh);
+  });
+
+  function resume() {
+    const route = hasStarted ? getIncompleteScreenRoute('poi', states) : 'POIDetails';
+    if (route) openRoute(route, {fromScreen: FROM_DASHBOARD});
+    else showToast(text.SEEMS_ALL_STATES_ARE_LOCKED);
+  }
+
+  const askToCancel = useSingleRun(async () => {
+    if ((await showAlert(text.ARE_YOU_SURE_TO_CANCEL_THE_APP, [text.NO, text.YES])) === text.YES)
+      await cancel();
+  });
+
+  const isFinished = steps.every(({key}) => states[key] === AppStates.COMPLETED_LOCKED);
+  return {steps, states, hasStarted, isFinished, resume, askToCancel};
+}

@@ -1,0 +1,130 @@
+import {act, screen} from '@testing-library/react-native';
+import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
+import {answer, calls} from '../../../../../sandbox/host/answers';
+import {host} from '../../../../../sandbox/host/host';
+import {popup} from '../../../../../sandbox/testing/network';
+import {openDistributorStep, shownRoute, toasts} from '../../../../../sandbox/testing/openDistributorStep';
+import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
+import {store} from '../../../core/state/store';
+
+jest.useFakeTimers();
+
+const NUMBER = 'AADHAAR number/Virtual ID';
+const READER = 'NewBioMetric.getNewBioMetricDetectDevice';
+const ENQUIRY = '/async/enquiry';
+const CUSTOMER = '/create-new-customer';
+
+async function saveNumber(number = '999941057058', opening?: Parameters<typeof openDistributorStep>[1]) {
+  const sent = await openDistributorStep('AadharKUA', opening);
+  await type(NUMBER, number);
+  await pressTwice('Verify');
+  await settle();
+  return sent;
+}
+
+async function declare(answer = 'Yes') {
+  await press(answer);
+  for (const box of screen.getAllByRole('checkbox')) await press(box.props.accessibilityLabel);
+}
+
+async function giveFinger() {
+  await press('Fingerprint');
+  await pass(20_000);
+}
+
+const report = (capture: object) => act(async () => host.emit('sendInformation', capture));
+
+test('saves the number, the declarations and the finger, creates the customer and stops listening', async () => {
+  const sent = await saveNumber('9999410570581234');
+  await declare();
+  const reader = jest.fn();
+  answer(READER, reader);
+  await press('Fingerprint');
+  expect(reader).toHaveBeenCalledWith('9999410570581234', true, 'DIST', 'distributor-9000000201');
+  const capture = {devicePid: {biometricData: 'finger'}, aadharNumber: '9999410570581234'};
+  await report(capture);
+  await report(capture);
+  await screen.findByText('Preparing your application');
+  await pass(5000);
+  expect(shownRoute()).toBe('profileDetails');
+  await report(capture);
+  await settle();
+
+  expect(sent('/doc-store')).toMatchObject([{body: {docType: 'AADHAAR', docNumber: '9999410570581234'}}]);
+  expect(sent('/save-consents')).toMatchObject([
+    {
+      body: {
+        consents: ['radioBtn', 'DISTT_AADHAAR_KUA_1', 'DISTT_AADHAAR_KUA_2'].map(consentType => ({
+          consentType,
+          consentValue: true,
+          consentMode: 'Self-Declaration',
+        })),
+      },
+    },
+  ]);
+  expect(sent('/aadhaar/kua')).toMatchObject([
+    {
+      body: {
+        userIdentifier: '9999410570581234',
+        userIdentifierType: 'A',
+        custType: 'DST',
+        biometricData: 'finger',
+      },
+    },
+  ]);
+  expect(sent(CUSTOMER)).toMatchObject([
+    {headers: {latlong: '28.6139,77.209'}, body: {latlong: '28.6139,77.209'}},
+  ]);
+});
+
+test.each<[string, string, Replies?]>([
+  ['999941057059', 'Please enter valid Aadhaar number'],
+  ['999941057058', 'Known already.', {'/doc-store': refuse('Known already.')}],
+])('%s is not taken: %s', async (...[number, told, replies]) => {
+  await saveNumber(number, {replies});
+  screen.getByText(told);
+  expect(screen.queryByLabelText('Fingerprint')).toBeNull();
+});
+
+test('no finger is taken or sent after a "No", and a failed capture says why', async () => {
+  const sent = await saveNumber();
+  await declare('No');
+  await giveFinger();
+  expect(calls.map(({name}) => name)).not.toContain(READER);
+  await press('Ok');
+  await report({devicePid: {biometricData: 'finger'}});
+  expect(popup()?.message2).toBe('Please check declaration first');
+  await report({devicePid: 'null', deviceErrorMsg: 'The reader is not connected.'});
+  screen.getByText('The reader is not connected.');
+  expect(sent('/save-consents')).toEqual([]);
+});
+
+test.each<[string, Parameters<typeof openDistributorStep>[1], string | undefined, string]>([
+  ['a failed check', {distributor: '9000000210'}, 'Ok', 'Dashboard'],
+  ["the bank's question", {distributor: '9000000211'}, 'Continue', 'profileDetails'],
+  [
+    'a customer who exists',
+    {replies: {[CUSTOMER]: {body: {meta: {status: 1}, data: {}}}}},
+    undefined,
+    'profileDetails',
+  ],
+  ['a refused customer', {replies: {[CUSTOMER]: refuse('No.')}}, 'Ok', 'AadharKUA'],
+  ['a refused finger', {replies: {'/aadhaar/kua': refuse('No match.')}}, 'Ok', 'AadharKUA'],
+])('after %s', async (_, opening, button, route) => {
+  await saveNumber(undefined, opening);
+  await declare();
+  await giveFinger();
+  if (button) await press(button);
+  await settle();
+  expect([shownRoute(), store.getState().toggleLoader]).toEqual([route, false]);
+});
+
+test('asks six times, and only once more after another finger', async () => {
+  const sent = await saveNumber(undefined, {replies: {[ENQUIRY]: ok({status: 'PENDING'})}});
+  await declare();
+  await giveFinger();
+  expect(sent(ENQUIRY)).toHaveLength(6);
+  await giveFinger();
+  expect(sent(ENQUIRY)).toHaveLength(7);
+  expect(toasts()).toEqual(Array(2).fill('Their is some error occured, please try after some time'));
+});

@@ -1,0 +1,50 @@
+import type {FingerprintPid} from '../../../../host/KestrovaApp';
+import {generateRandomFeSessionId} from '../../../../shared/requests/random';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {biometricType, type Capture, captureFields} from '../../common/capture/capture';
+import {isAccepted, runRequest, showSomethingWentWrong} from '../../common/service/runRequest';
+import {refreshServicePosition} from '../../common/service/servicePosition';
+import {currentApplication} from '../application';
+
+export function saveKUADetailsAPI(userIdentifier: string, pid: FingerprintPid): Promise<boolean> {
+  const {appId, customerId} = currentApplication();
+  const capture: Capture = {by: 'BIOMETRIC_AUTHENTICATION', pid};
+  return isAccepted({
+    endpoint: 'KUAdetails',
+    body: {
+      serviceCode: OnboardingConst.CODE_2,
+      consentFlag: true,
+      panAckDate: '',
+      feSessionId: generateRandomFeSessionId(12),
+      // Also for a virtual ID.
+      userIdentifierType: OnboardingConst.USER_IDENTIFIER,
+      langId: OnboardingConst.LANGUAGE_ID,
+      ver: '5.7.32',
+      appId,
+      custType: OnboardingConst.DST,
+      customerId,
+      userIdentifier,
+      biometricType: biometricType(capture),
+      ...captureFields(capture),
+    },
+    encrypted: true,
+    locates: true,
+  });
+}
+
+/** A refusal that carries `data` counts too: the customer may exist already. */
+export async function createCustomer(): Promise<boolean> {
+  const position = await refreshServicePosition();
+  if (!position) return false;
+  const {appId, appType} = currentApplication();
+  const customer = {appId, appType, latlong: `${position.latitude},${position.longitude}`};
+  const {end, data} = await runRequest({
+    endpoint: 'createnewCustomer',
+    headers: customer,
+    body: customer,
+    encrypted: true,
+    onRefusal: 'silence',
+  });
+  if (!data && end !== 'stopped') showSomethingWentWrong();
+  return !!data;
+}

@@ -1,0 +1,102 @@
+import {useState} from 'react';
+import {showToast} from '../../../../device/toast';
+import type {FingerprintPid} from '../../../../host/KestrovaApp';
+import {getNewBioMetricDetectDevice} from '../../../../host/NewBioMetric';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {underLoader} from '../../../core/overlays/underLoader';
+import {getFlowToken} from '../../../core/session';
+import {dispatch} from '../../../core/state/store';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {useIdentityCapture, useResultGuard} from '../../common/capture/useIdentityCapture';
+import {useConsents} from '../../common/consents/useConsents';
+import {type Check, useForm} from '../../common/form/form';
+import {isAadhaarOrVid} from '../../common/identity/aadhaar';
+import {requireLocationServices} from '../../common/service/servicePosition';
+import {currentApplication} from '../application';
+import {identityConsents} from '../identityConsents';
+import {saveDocumentStore} from '../stepRequests';
+import {useVerification} from '../verification/useVerification';
+import {createCustomer, saveKUADetailsAPI} from './kuaRequests';
+
+const FROM_HERE = {fromScreen: 'AadharKUA'};
+
+const checks: Check<{number: string}>[] = [
+  ['number', ({number}) => !isAadhaarOrVid(number), text.ENTER_AADHAR_NUMBER_ERROR],
+];
+
+export function useAadharKua() {
+  const inFront = useTimeInFront();
+  const mayTakeResult = useResultGuard();
+  const form = useForm({number: ''});
+  /** What the document store has; from then on the field is locked, and the finger is asked for. */
+  const [savedNumber, setSavedNumber] = useState<string>();
+  const [hasCaptureFailed, setCaptureFailed] = useState(false);
+  const consents = useConsents({...identityConsents, groups: [text.CONSENT_TYPE_KUA]});
+
+  useOnFirstShow(() => underLoader(consents.load));
+
+  const verifyNumber = useSingleRun(async () => {
+    if (!form.passes(checks)) return;
+    const {number} = form.values();
+    if (!(await underLoader(() => saveDocumentStore({docType: text.AADHAAR, docNumber: number})))) return;
+    form.edit({number});
+    setSavedNumber(number);
+  });
+
+  const goOn = useSingleRun(async () => {
+    const life = inFront();
+    if ((await underLoader(createCustomer)) && !life.aborted) openRoute('profileDetails', FROM_HERE);
+  });
+
+  const verification = useVerification({
+    type: 'kua',
+    firstPause: 0,
+    pause: 2000,
+    sharesCount: true,
+    questions: ['aadhaarpopup'],
+    onPassed: goOn,
+    onFailed() {
+      showToast(text.APPLICATION_CANCELLED);
+      openRoute('Dashboard', FROM_HERE);
+    },
+    onStillPending: () => showToast(text.ERROR_OCCURED),
+  });
+
+  const sendFinger = useSingleRun(async (number: string, pid: FingerprintPid) => {
+    const life = inFront();
+    const isSaved = await underLoader(async () => (await consents.save()) && saveKUADetailsAPI(number, pid));
+    if (isSaved) await verification.wait(life);
+  });
+
+  const capture = useIdentityCapture({
+    finger: {
+      event: text.KUA_BIOMETRIC_EMITTER_INFO,
+      onCapture(pid, {aadharNumber, consentGiven}) {
+        dispatch.consentInitiated(!!consentGiven);
+        setCaptureFailed(false);
+        // A box may have been unticked while the reader waited.
+        if (savedNumber && consents.passes() && mayTakeResult()) sendFinger(aadharNumber ?? savedNumber, pid);
+      },
+      onFailure: () => setCaptureFailed(true),
+    },
+  });
+
+  const takeFinger = useSingleRun(async () => {
+    if (!savedNumber || !consents.passes() || !(await requireLocationServices())) return;
+    const {appType} = currentApplication();
+    capture.captureFingerprint(() => getNewBioMetricDetectDevice(savedNumber, true, appType, getFlowToken()));
+  });
+
+  return {
+    form,
+    isSaved: !!savedNumber,
+    consents,
+    deviceMessage: hasCaptureFailed ? capture.deviceMessage : '',
+    verification,
+    verifyNumber,
+    takeFinger,
+  };
+}

@@ -1,0 +1,107 @@
+import {screen} from '@testing-library/react-native';
+import {upToOffice} from '../../../../../sandbox/bank/distributors';
+import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
+import {answer} from '../../../../../sandbox/host/answers';
+import {popup} from '../../../../../sandbox/testing/network';
+import {openDistributorStep, shownRoute} from '../../../../../sandbox/testing/openDistributorStep';
+import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
+import {store} from '../../../core/state/store';
+
+jest.useFakeTimers({now: new Date(2025, 5, 15, 12)});
+
+const PIN = 'PIN Code';
+const SAVE = '/save/nominee';
+
+const open = (saved: object = {}, replies?: Replies, fromScreen?: string) =>
+  openDistributorStep('distributorNomineeDetails', {
+    fromScreen,
+    replies: {'/get/nominee': ok({nomineeData: {...upToOffice.nomineeData, ...saved}}), ...replies},
+  });
+
+const textOf = (label: string) => screen.getByLabelText(label).props.value;
+
+async function proceed() {
+  await pressTwice('Proceed');
+  await settle();
+}
+
+test.each([
+  [undefined, 'DistributorOfficeLocation'],
+  ['Summary', 'Summary'],
+])('from %s it saves what was loaded and corrected, and opens %s', async (fromScreen, route) => {
+  const sent = await open({guardianName: 'Usha'}, {}, fromScreen);
+  await type('Name', 'R. Agarwal#');
+  await press('Relationship');
+  await press('Brother');
+  await proceed();
+  expect(sent(SAVE).map(({body}) => body.nomineeData)).toEqual([
+    {
+      ...upToOffice.nomineeData,
+      nomineeName: 'R. Agarwal',
+      nomineeRel: 'Brother',
+      guardianName: 'Usha',
+      guardianDob: '',
+    },
+  ]);
+  expect(shownRoute()).toBe(route);
+});
+
+const MINOR = 'Nominee should be equal or greater than 18 years';
+
+test.each<[object, string | undefined, string | undefined]>([
+  [{nomineeName: null, nomineeCity: ''}, undefined, 'Please enter nominee name'],
+  [{nomineePCode: 11000}, undefined, 'Please enter PIN Code'],
+  [{dob: '1980/11/09'}, undefined, 'Please enter nominee dob'],
+  [{dob: '16-06-2007'}, undefined, MINOR],
+  [{dob: '15-06-2007'}, undefined, undefined],
+  [{}, '2007-06-16', MINOR],
+  [{}, '2007-06-15', undefined],
+])('saved %j, picked %s: %s', async (saved, picked, told) => {
+  const sent = await open(saved);
+  answer('device.datePicker', picked);
+  await press('Date of birth');
+  await proceed();
+  if (told) screen.getByText(told);
+  expect(sent(SAVE)).toHaveLength(told ? 0 : 1);
+});
+
+test.each([
+  ['999999', 1],
+  ['../a?b', 0],
+])('the PIN code %s is taken out again', async (pin, lookups) => {
+  const sent = await open();
+  await type(PIN, pin);
+  await screen.findByText('Please enter valid PIN Code');
+  expect([textOf(PIN), popup(), sent(pin).length]).toEqual(['', undefined, lookups]);
+});
+
+test("a late reply writes no other PIN code's city, and the save waits for the right one", async () => {
+  const sent = await open(
+    {},
+    {
+      '/pincodes/{pin}': ({at: {pin}}) => ({
+        ...ok({city: `City ${pin}`, state: 'State'}),
+        delay: pin === '400001' ? 900 : 500,
+      }),
+    },
+  );
+  await type(PIN, '400001');
+  await type(PIN, '560001');
+  await press('Proceed');
+  await pass(2000);
+  expect(sent(SAVE)[0].body.nomineeData).toMatchObject({nomineePCode: '560001', nomineeCity: 'City 560001'});
+  expect(screen.getByLabelText('City', {includeHiddenElements: true}).props.value).toBe('City 560001');
+});
+
+test.each([1, '1'])('a lookup with the status %j tells of the expired session', async status => {
+  await open({}, {'/pincodes/{pin}': refuse('', {status, code: '999998'})});
+  await type(PIN, '400001');
+  await screen.findByText(/^Session expired/);
+});
+
+test('stays covered until both loads have ended', async () => {
+  await open({}, {'/get/nominee': {...ok({}), delay: 2000}});
+  expect(store.getState().toggleLoader).toBe(true);
+  await pass(2000);
+  expect(store.getState().toggleLoader).toBe(false);
+});

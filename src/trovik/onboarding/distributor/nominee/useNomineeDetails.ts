@@ -1,0 +1,60 @@
+import {useRef, useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
+import {openRoute} from '../../../core/navigation/openRoute';
+import type {FromScreen} from '../../../core/navigation/routeTypes';
+import {underLoader} from '../../../core/overlays/underLoader';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {fillFromPin} from '../../common/address/fillAddress';
+import {fromSaved, useForm} from '../../common/form/form';
+import type {OptionRow} from '../../common/widgets/AppDropdown';
+import {summaryOr} from '../stepRouting';
+import {birthDate, blankNominee, nomineeChecks, PIN_LENGTH} from './nomineeForm';
+import {getAddress, getNomineeDetails, getRelations, saveNomineeDetails} from './nomineeRequests';
+
+export function useNomineeDetails(params: FromScreen) {
+  const inFront = useTimeInFront();
+  const form = useForm(blankNominee);
+  const [relations, setRelations] = useState<OptionRow[]>([]);
+  const lookup = useRef<Promise<void>>(undefined);
+
+  useOnFirstShow(() =>
+    underLoader(async () => {
+      const [list, saved] = await Promise.all([getRelations(), getNomineeDetails()]);
+      setRelations(list);
+      if (!saved) return;
+      const nominee = fromSaved(blankNominee, saved);
+      form.fill({...nominee, dob: birthDate(nominee.dob) ? nominee.dob : ''});
+    }),
+  );
+
+  async function lookUpPin() {
+    const end = await fillFromPin(form, 'nomineePCode', {
+      lookUp: getAddress,
+      writes: ({city, state}) => ({nomineeCity: city, nomineeState: state}),
+    });
+    if (end !== 'noPlace') return;
+    form.fill({nomineePCode: ''});
+    form.fail('nomineePCode', OnboardingConst.ENTER_VALID_PINCODE);
+  }
+
+  function followPin(pin: string) {
+    lookup.current = pin.length >= PIN_LENGTH ? lookUpPin() : undefined;
+  }
+
+  const proceed = useSingleRun(async () => {
+    const life = inFront();
+    if (!form.passes(nomineeChecks)) return;
+    const isSaved = await underLoader(async () => {
+      // A lookup that is still out would leave the new PIN code with the former city.
+      await lookup.current;
+      return !form.errorAt('nomineePCode') && saveNomineeDetails(form.values());
+    });
+    if (isSaved && !life.aborted) {
+      openRoute(summaryOr('DistributorOfficeLocation', params), {fromScreen: 'distributorNomineeDetails'});
+    }
+  });
+
+  return {form, relations, followPin, proceed};
+}

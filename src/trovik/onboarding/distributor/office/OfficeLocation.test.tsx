@@ -1,0 +1,133 @@
+import {screen} from '@testing-library/react-native';
+import {upToOffice} from '../../../../../sandbox/bank/distributors';
+import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
+import {answer, calls, silence} from '../../../../../sandbox/host/answers';
+import {popup} from '../../../../../sandbox/testing/network';
+import {openDistributorStep, shownRoute} from '../../../../../sandbox/testing/openDistributorStep';
+import {pass, press, pressTwice, type} from '../../../../../sandbox/testing/user';
+import type {StepStateMap} from '../../../core/state/areas/distributor';
+import {store} from '../../../core/state/store';
+
+jest.useFakeTimers();
+
+const ROUTE = 'DistributorOfficeLocation';
+const REJECTED = '9000000204';
+const SAVE = '/save/dist-office';
+const PDF = 'ImageToPdfModule.convertPicturesToPdf';
+
+async function takePhotos(...paths: (string | undefined)[]) {
+  for (const uri of paths) {
+    answer('device.camera', uri ? {uri} : null);
+    await press('Click firm photos');
+  }
+}
+
+async function pressAndWait(control: string) {
+  await pressTwice(control);
+  await pass(11_000);
+}
+
+async function expectPopup(text: string) {
+  expect([popup()?.message2, store.getState().toggleLoader]).toEqual([text, false]);
+  await press('Ok');
+}
+
+test('a new office: the position fills the address, two to four photos go as one PDF, and it is saved', async () => {
+  const sent = await openDistributorStep(ROUTE);
+  await press('Proceed');
+  expect(screen.getAllByText('Please enter shop name')).toHaveLength(2);
+  for (const label of ['Shop name', 'Office address 1', 'Landmark', 'District']) await type(label, label);
+  await press('Proceed');
+  await expectPopup('Please upload office photos');
+  await takePhotos('a', undefined);
+  await press('Upload');
+  await expectPopup('Please upload atleast 2 photo ');
+  await takePhotos('b', 'c', 'd', 'e');
+  await expectPopup('Only 4 files can be uploaded');
+  await press('Remove photo 2');
+  answer('device.position', {latitude: 19, longitude: 73});
+  await pressAndWait('Upload');
+  screen.getByText('Uploaded Successfully');
+  await pressAndWait('Proceed');
+
+  const [[paths, fileName]] = calls.filter(({name}) => name === PDF).map(({args}) => args);
+  expect([paths, fileName]).toEqual([
+    '["a","c","d"]',
+    expect.stringMatching(/^9000000201_SHOP_PHOTO_\d{13}$/),
+  ]);
+  expect(sent('/files')).toMatchObject([
+    {
+      headers: {'x-access-token': 'distributor-9000000201', latitude: '19.000000'},
+      body: {file: {name: `${fileName}.pdf`}},
+    },
+  ]);
+  expect(sent('/doc-store')).toMatchObject([
+    {body: {docType: 'SHOP_PHOTO', fileName, fileRequestId: expect.any(String)}},
+  ]);
+  expect(sent(SAVE)).toMatchObject([
+    {
+      body: {
+        distOfficeData: {
+          officeAddress2: expect.stringMatching(/^12, Janpath/),
+          pincode: '110001',
+          city: 'New Delhi',
+        },
+      },
+    },
+  ]);
+  expect(shownRoute()).toBe('SettlementAccountDetails');
+});
+
+test.each<[string, Replies, string | undefined, number]>([
+  ['no PDF in time', {}, 'Something went wrong', 0],
+  ['no file id', {'/api/v1/files': ok({})}, 'Something went wrong', 0],
+  ['a refused upload', {'/api/v1/files': refuse('Too large.')}, 'Too large.', 0],
+  ['a refused registration', {'/doc-store': refuse('Not filed.')}, 'Not filed.', 1],
+  ['success', {}, undefined, 1],
+])('rejected photos are replaced with %s', async (what, replies, told, registrations) => {
+  const sent = await openDistributorStep(ROUTE, {distributor: REJECTED, replies});
+  if (what === 'no PDF in time') silence(PDF);
+  await takePhotos('a', 'b');
+  await pressAndWait('Upload');
+  if (told) await expectPopup(told);
+  screen.getByLabelText('Photo 2');
+  screen.getByText(told ? 'Document Rejected' : 'Uploaded Successfully');
+  expect(!!screen.queryByText('Document Reject Reason')).toBe(!!told);
+  expect(sent('/doc-store')).toHaveLength(registrations);
+});
+
+const withoutCity = {'/get/dist-office': ok({distOfficeData: {...upToOffice.distOfficeData, city: null}})};
+
+test('a saved office without a city keeps its names, and gets its place from the position', async () => {
+  answer('GeoLocation.getAddress', {pin: '400001', address: 'Fort'});
+  await openDistributorStep(ROUTE, {replies: withoutCity});
+  for (const shown of ['400001', 'Mumbai', 'Maharashtra']) screen.getByText(shown);
+  for (const kept of ['Agarwal Telecom', 'Connaught Place']) screen.getByDisplayValue(kept);
+});
+
+test('a silent address lookup ends in a message, and the form stays', async () => {
+  silence('GeoLocation.getAddress');
+  await openDistributorStep(ROUTE, {replies: withoutCity});
+  await pass(10_000);
+  await expectPopup('Something went wrong');
+  screen.getByDisplayValue('Agarwal Telecom');
+});
+
+test('nothing follows an expired session', async () => {
+  await openDistributorStep(ROUTE, {replies: {'/get/dist-office': {status: 401, body: ''}}});
+  expect(popup()?.message2).toMatch(/^Session expired/);
+  expect(calls.map(({name}) => name)).not.toContain('GeoLocation.getAddress');
+});
+
+const locked: StepStateMap = {office: 'PENDING', settlement: 'COMPLETED_LOCKED'};
+
+test.each<[string, Parameters<typeof openDistributorStep>[1]]>([
+  ['SecurityDeposit', {state: {distAppStates: {...locked, security: 'PENDING_LOCKED'}}}],
+  ['distributorOnb', {state: {distAppStates: locked}}],
+  ['Summary', {state: {distAppStates: locked}, fromScreen: 'Summary'}],
+  [ROUTE, {replies: {[SAVE]: {body: {meta: {status: 1, description: 'Refused.'}, data: {}}}}}],
+])('the save leads to %s', async (route, opening) => {
+  await openDistributorStep(ROUTE, {distributor: REJECTED, ...opening});
+  await pressAndWait('Proceed');
+  expect([shownRoute(), popup()?.message2]).toEqual([route, route === ROUTE ? 'Refused.' : undefined]);
+});

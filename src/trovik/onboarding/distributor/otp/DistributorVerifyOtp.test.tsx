@@ -1,0 +1,119 @@
+import {screen} from '@testing-library/react-native';
+import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
+import {answer} from '../../../../../sandbox/host/answers';
+import {popup} from '../../../../../sandbox/testing/network';
+import {shownRoute} from '../../../../../sandbox/testing/openDistributorStep';
+import {openScreen} from '../../../../../sandbox/testing/openScreen';
+import {pass, press, pressBack, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
+import {getCustomerToken, getJwtToken} from '../../../core/session';
+import {store} from '../../../core/state/store';
+
+jest.useFakeTimers();
+
+const CODE = 'Enter verification code';
+
+async function sendOtp(mobileNo = '9000000201', replies?: Replies) {
+  const {requests} = await openScreen('distributorSendOtp', {
+    replies,
+    state: {distAppStates: {poi: 'COMPLETED_LOCKED'}},
+  });
+  await type('Enter distributor mobile number', mobileNo);
+  await pressTwice('Get verification code');
+  await settle();
+  return (path: string) => requests.filter(request => request.path.endsWith(path));
+}
+
+async function verify(code = '123456') {
+  await type(CODE, code);
+  await pressTwice('Verify');
+  await settle();
+}
+
+test.each(['900000020', '5000000201'])('sends nothing to %s', async mobileNo => {
+  const sent = await sendOtp(mobileNo);
+  screen.getByText('Please enter the mobile number');
+  expect(sent('/otp/send')).toEqual([]);
+});
+
+test.each([
+  ['9000000201', 'distributorOnb', 'DIST'],
+  ['9000000202', 'distributorRekyc', 'DIST_REKYC'],
+])('the application of %s has its own token, until the flow is left', async (mobileNo, route, apptype) => {
+  const sent = await sendOtp(mobileNo, {'/state/appId/{id}': refuse('Later.')});
+  await verify();
+  expect(sent('/otp/send')).toMatchObject([{body: {requestType: 'DST_EKYC', customerId: mobileNo}}]);
+  expect(sent('/create')).toMatchObject([
+    {
+      headers: {'x-access-token': 'agent-9000000001', customerhandlenumber: mobileNo},
+      body: {otpCode: '123456', appType: 'DIST'},
+    },
+  ]);
+  expect(sent(`/appId/DST${mobileNo}`)[0].headers['x-access-token']).toBe(`distributor-${mobileNo}`);
+  expect([shownRoute(), store.getState().distonBoardData?.appType]).toEqual([route, apptype]);
+  expect(store.getState().distAppStates).toBeNull();
+
+  await press('Ok');
+  await pressBack();
+  await press('Yes');
+  expect([shownRoute(), getJwtToken(), getCustomerToken()]).toEqual([
+    'Dashboard',
+    'agent-9000000001',
+    undefined,
+  ]);
+});
+
+test('sends three OTPs at most, and verifies with the token of the last that went out', async () => {
+  const replies = [
+    ok({verificationToken: 'first'}),
+    refuse('Busy.'),
+    ok({verificationToken: 'second'}),
+    ok({verificationToken: 'third'}),
+  ];
+  const sent = await sendOtp(undefined, {'/v2/otp/send': () => replies.shift() as Reply});
+  await pass(1000);
+  await press('Resend OTP in 89 secs');
+  await pass(89_000);
+  await press('Resend OTP');
+  await press('Ok');
+  await press('Resend OTP');
+  await settle();
+  // In its first second the countdown lets another through.
+  await press('Resend OTP');
+  await pass(2000);
+  await press(/^Resend OTP in/);
+  expect(popup()?.message2).toMatch(/try again after 30 min/);
+  await press('Ok');
+  await verify();
+  expect(sent('/otp/send')).toHaveLength(4);
+  expect(sent('/create')[0].body.verToken).toBe('third');
+});
+
+const refusedPrompt = () => answer('device.locationServices', 'refused');
+const failedPrompt = () => answer('device.locationServices', () => Promise.reject(new Error('No activity')));
+
+test.each<[string, string, RegExp, string, (() => void)?, Replies?]>([
+  ['a short code', '12345', /Please enter correct verification code/, '12345'],
+  ['a wrong code', '111111', /The OTP is not correct/, ''],
+  ['location refused', '123456', /unable to capture your location/, '123456', refusedPrompt],
+  ['a location prompt that fails', '123456', /unable to capture your location/, '123456', failedPrompt],
+  [
+    'a reply without token',
+    '123456',
+    /Something went wrong/,
+    '',
+    undefined,
+    {'/application/create': ok({appId: 'A'})},
+  ],
+])(
+  '%s: stays, and another OTP can be asked for at once',
+  async (...[, code, told, kept, arrange, replies]) => {
+    await sendOtp(undefined, replies);
+    await pass(5000);
+    arrange?.();
+    await verify(code);
+    screen.getByText(told);
+    screen.getByText('Resend OTP');
+    expect(screen.getByLabelText(CODE).props.value).toBe(kept);
+    expect([shownRoute(), store.getState().toggleLoader]).toEqual(['distributorVerifyOtp', false]);
+  },
+);

@@ -1,0 +1,67 @@
+import {generateRandomFeSessionId} from '../../../../shared/requests/random';
+import {setAppType, setCustomerToken} from '../../../core/session';
+import type {DistApplication} from '../../../core/state/areas/distributor';
+import {dispatch} from '../../../core/state/store';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {requestOtp} from '../../common/otp/otpRequests';
+import {fetchData, showSomethingWentWrong} from '../../common/service/runRequest';
+
+const {VERSION: ver, LANGUAGE_ID, CHANNEL: channel} = OnboardingConst;
+
+export const sendOTP = (customerId: string) => requestOtp(OnboardingConst.REQUEST_TYPE_2, customerId);
+
+export interface OtpProof {
+  verificationToken?: string;
+  authToken?: string;
+}
+
+export const verifyOTP = (otpCode: string, customerId: string, verificationToken: string) =>
+  fetchData<OtpProof>({
+    endpoint: 'verifyOTP',
+    body: {
+      ver,
+      feSessionId: generateRandomFeSessionId(12),
+      verificationToken,
+      languageId: LANGUAGE_ID,
+      customerId,
+      otpCode,
+    },
+    encrypted: true,
+    locates: true,
+  });
+
+/** Creates the application or resumes it. From then on the flow's requests go out with its token. */
+export async function createAppId(otpCode: string, customerId: string, verToken: string, life: AbortSignal) {
+  const data = await fetchData<DistApplication>({
+    endpoint: 'createAppId',
+    headers: {customerHandleNumber: customerId},
+    body: {
+      customerId,
+      feSessionId: generateRandomFeSessionId(15),
+      ver,
+      langId: LANGUAGE_ID,
+      verToken,
+      otpCode,
+      channel,
+      appType: OnboardingConst.APP_TYPE_DST,
+    },
+    encrypted: true,
+    life,
+  });
+  if (!data) return undefined;
+  const {appId, authToken} = data;
+  if (!appId || !authToken) return showSomethingWentWrong();
+
+  const application = {
+    customerId: data.customerId || customerId,
+    appId,
+    appType: data.appType || OnboardingConst.APP_TYPE_DST,
+    authToken,
+  };
+  dispatch.saveDistOnboardData(application);
+  setCustomerToken(authToken);
+  setAppType(application.appType);
+  // Those of the former application must not choose this one's next step.
+  dispatch.saveDistributorAppStates(null);
+  return application;
+}

@@ -1,0 +1,104 @@
+import {useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {underLoader} from '../../../core/overlays/underLoader';
+import {checkLoactionEnable} from '../../../core/phone/positions';
+import {isEmpty} from '../../../core/validators';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {useConsents} from '../../common/consents/useConsents';
+import {useForm, useValue} from '../../common/form/form';
+import type {OptionRow} from '../../common/widgets/AppDropdown';
+import {identityConsents} from '../identityConsents';
+import {saveDocumentStore} from '../stepRequests';
+import type {Checks} from '../verification/enquiryRequests';
+import {useVerification} from '../verification/useVerification';
+import {blankPoi, isGstMandatory, poiChecks} from './poiForm';
+import {useShopPinCode} from './useShopPinCode';
+
+const FROM_HERE = {fromScreen: 'POIDetails'};
+
+const allPending: Checks = {panVerification: {status: text.PENDING}, gstVerification: {status: text.PENDING}};
+
+export function usePoiDetails() {
+  const inFront = useTimeInFront();
+  const form = useForm(blankPoi);
+  const pinCode = useShopPinCode(form, inFront);
+  const needsGst = isGstMandatory(useValue(form, 'turnoverCode'));
+  const [declaresGst, setDeclaresGst] = useState(false);
+  const [isGSTGiven, setGSTGiven] = useState(false);
+  const group = declaresGst ? text.CONSENT_POI_WITH_GST : text.CONSENT_POI_WITHOUT_GST;
+  const consents = useConsents({...identityConsents, groups: [group]});
+
+  const verification = useVerification({
+    type: 'poipoa',
+    firstPause: 2000,
+    pause: 3000,
+    questions: ['panpopup', 'gstpopup'],
+    onPassed: () => openRoute('AadharKUA', FROM_HERE),
+    onFailed: () => openRoute('Dashboard', FROM_HERE),
+    onStillPending({panVerification}) {
+      if (panVerification?.message) onErrorHandler({message2: panVerification.message});
+    },
+  });
+
+  useOnFirstShow(async () => {
+    if ((await underLoader(checkLoactionEnable)) !== 'error') await pinCode.find(consents.load);
+  });
+
+  function chooseTurnover({option: turnoverCode = ''}: OptionRow) {
+    form.edit({turnoverCode, gstNumber: ''});
+    setDeclaresGst(isGstMandatory(turnoverCode));
+  }
+
+  /** The number moves only a set that has tick boxes; one that has not arrived may have them. */
+  function followGstNumber(gstNumber: string) {
+    const hasTickBoxes =
+      consents.rowsOf[group]?.some(({consentType}) => consentType === text.CHECKBOX) ?? true;
+    if (hasTickBoxes) setDeclaresGst(needsGst || gstNumber.length > 1);
+  }
+
+  async function save(): Promise<boolean> {
+    const {pan, fullName, fatherName, dateOfBirth, turnoverCode, pinCode, gstNumber, onboardingState} =
+      form.values();
+    const hasGst = !isEmpty(gstNumber);
+    setGSTGiven(hasGst);
+    if (!(await consents.save())) return false;
+    if (hasGst && !onboardingState) {
+      onErrorHandler({message2: text.STATE_ISSUE});
+      return false;
+    }
+    return saveDocumentStore({
+      ...(hasGst && {additionalDetails: {gstNumber, onboardingState: onboardingState.toUpperCase()}}),
+      docType: text.PAN,
+      docNumber: pan,
+      fullName,
+      fatherName,
+      dateOfBirth,
+      isCALetterMandatory: !declaresGst,
+      annualTurnover: turnoverCode,
+      pinCode,
+    });
+  }
+
+  const proceed = useSingleRun(async () => {
+    const life = inFront();
+    if (!form.passes(poiChecks) || !consents.passes()) return;
+    if (await underLoader(save)) await verification.wait(life, allPending);
+  });
+
+  return {
+    form,
+    pinCode,
+    needsGst,
+    isGSTGiven,
+    group,
+    consents,
+    verification,
+    chooseTurnover,
+    followGstNumber,
+    proceed,
+  };
+}

@@ -1,0 +1,43 @@
+import {StyleSheet} from 'react-native';
+import {Detail} from '../../../../shared/ui/Detail';
+import {Column, Row} from '../../../../shared/ui/layout';
+import {Portrait} from '../../../core/widgets/Portrait';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {type Form, useValue} from '../../common/form/form';
+import type {Profile} from './profileForm';
+
+const showGender = (gender: string) => gender && (/^m/i.test(gender) ? 'Male' : 'Female');
+
+/** "1990-08-15" reads "15/08/1990"; what is written otherwise stays as it is. */
+function showDate(date: string): string {
+  const parts = date.split('-');
+  return parts.length >= 3 ? parts.slice(0, 3).reverse().join('/') : date;
+}
+
+/** Who the Aadhaar check has found. */
+export function Identity({form}: {form: Form<Profile>}) {
+  const photo = useValue(form, 'photo');
+  const name = useValue(form, 'name');
+  const dateOfBirth = useValue(form, 'dateOfBirth');
+  const gender = useValue(form, 'gender');
+  const legalEntity = useValue(form, 'legalEntity');
+  const address = useValue(form, 'permanentAddress');
+  return (
+    <Column gap={12}>
+      <Row justify="center">
+        <Portrait photo={photo} size={88} />
+      </Row>
+      <Row align="flex-start">
+        <Detail label={text.FULL_NAME} value={name} style={styles.half} />
+        <Detail label={text.DATE_OF_BIRTH} value={showDate(dateOfBirth)} style={styles.half} />
+      </Row>
+      <Row align="flex-start">
+        <Detail label={text.GENDER} value={showGender(gender)} style={styles.half} />
+        <Detail label={text.LEGAL_ENTITY} value={legalEntity} style={styles.half} />
+      </Row>
+      <Detail label={text.PERMANENT_ADDRESS} value={address} />
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({half: {flex: 1}});

@@ -1,0 +1,53 @@
+import {validateEmail} from '../../../core/validators';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {chosen} from '../../common/form/checks';
+import type {Check} from '../../common/form/form';
+
+export const blankProfile = {
+  // From the Aadhaar check; they go back as they came.
+  name: '',
+  dateOfBirth: '',
+  gender: '',
+  careOf: '',
+  legalEntity: '',
+  permanentAddress: '',
+  /** A PNG picture in Base64. */
+  photo: '',
+
+  emailId: '',
+  emailVerify: false,
+  alternateMobNumber: '',
+  verifyAlterMobNumber: false,
+  language: '',
+  natureOfBusiness: '',
+  educationQualification: '',
+  /** Several, joined by `INCOME_SEPARATOR`. */
+  sourceOfIncome: '',
+};
+
+export type Profile = typeof blankProfile;
+
+export const INCOME_SEPARATOR = ', ';
+
+export const emailCheck: Check<Profile> = [
+  'emailId',
+  ({emailId}) => !validateEmail(emailId),
+  text.EMPTY_EMAIL,
+];
+
+export const mobileCheck: Check<Profile> = [
+  'alternateMobNumber',
+  ({alternateMobNumber}) => !/^\d{10}$/.test(alternateMobNumber),
+  text.EMPTY_MOBILE,
+];
+
+/** The e-mail address need not be verified. */
+export const profileChecks: Check<Profile>[] = [
+  emailCheck,
+  mobileCheck,
+  ['alternateMobNumber', ({verifyAlterMobNumber}) => !verifyAlterMobNumber, text.PLEASE_VERIFY_MOBILE],
+  chosen('language', text.SELECT_LANGUAGE),
+  chosen('natureOfBusiness', text.SELECT_NATURE_OF_BUSSINESS),
+  chosen('sourceOfIncome', text.SELECT_SOURCE_OF_INCOME),
+  chosen('educationQualification', text.SELECT_EDUCATION),
+];

@@ -1,0 +1,57 @@
+import {generateNumber, generateRandomFeSessionId} from '../../../../shared/requests/random';
+import {getCurrentDateTime} from '../../../core/utilities';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import type {Saved} from '../../common/form/form';
+import {fetchVerificationToken} from '../../common/otp/otpRequests';
+import {fetchData, isAccepted, showSomethingWentWrong} from '../../common/service/runRequest';
+import {currentApplication, customerHeader} from '../application';
+import type {Profile} from './profileForm';
+
+const onNoReply = OnboardingConst.SOMETHING_WENT_WRONG;
+
+/** Gives nothing once the user has been told why. */
+export async function getProfileDetails(): Promise<Saved<Profile> | undefined> {
+  const data = await fetchData<{profileData: Saved<Profile>}>({
+    endpoint: 'getProfileDetails',
+    id: currentApplication().appId,
+    encrypted: true,
+    onNoReply,
+  });
+  return data && (data.profileData ?? showSomethingWentWrong());
+}
+
+export const SendEmailOTP = (emailId: string) =>
+  fetchVerificationToken({
+    endpoint: 'sendEmailOTP',
+    body: {
+      timeStamp: getCurrentDateTime(),
+      ver: OnboardingConst.VERSION,
+      requestType: OnboardingConst.REQUEST_TYPE_FOR_EMAIL,
+      feSessionId: generateRandomFeSessionId(12),
+      languageId: OnboardingConst.LANGUAGE_ID,
+      tempDataModel: '',
+      channel: OnboardingConst.CHANNEL,
+      customerId: currentApplication().customerId,
+      sendOnEmail: true,
+      emailId,
+    },
+    encrypted: true,
+    onNoReply,
+  });
+
+/** What the last OTP of this visit has proved; empty texts if there was none. */
+export interface ContactProof {
+  verToken: string;
+  authToken: string;
+  customerId: string;
+}
+
+/** `wasVerified`: the bank knows the alternate number as verified already, and needs no proof of it. */
+export const saveProfileDetails = (wasVerified: boolean, proof: ContactProof, profileData: object) =>
+  isAccepted({
+    endpoint: wasVerified ? 'saveProfile' : 'verifyProfile',
+    headers: {feSessionId: generateNumber(5, true), ...customerHeader()},
+    body: {appId: currentApplication().appId, ...proof, profileData},
+    encrypted: true,
+    onNoReply,
+  });

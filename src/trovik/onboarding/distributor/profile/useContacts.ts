@@ -1,0 +1,119 @@
+// The e-mail address and the alternate number, each verified by an OTP. One code is waited for at a time.
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {underLoader} from '../../../core/overlays/underLoader';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import type {Check, Form} from '../../common/form/form';
+import {type OtpRules, useOtp} from '../../common/otp/useOtp';
+import {currentApplication} from '../application';
+import {sendOTP, verifyOTP} from '../otp/otpRequests';
+import {emailCheck, mobileCheck, type Profile} from './profileForm';
+import {type ContactProof, SendEmailOTP} from './profileRequests';
+
+interface ContactRules {
+  field: 'emailId' | 'alternateMobNumber';
+  mark: 'emailVerify' | 'verifyAlterMobNumber';
+  checks: Check<Profile>[];
+  otp: OtpRules;
+  send: (address: string) => Promise<string | undefined>;
+  /** The number under which the bank has filed the code. */
+  customerOf: (address: string) => string;
+}
+
+const otp: OtpRules = {seconds: 90, isFirstSent: false, counts: 'when sent', resendsInFirstSecond: true};
+
+const emailRules: ContactRules = {
+  field: 'emailId',
+  mark: 'emailVerify',
+  checks: [emailCheck],
+  otp: {...otp, limit: {sends: 3, link: 'hidden'}},
+  send: SendEmailOTP,
+  customerOf: () => currentApplication().customerId,
+};
+
+const isOwnNumber = ({alternateMobNumber}: Profile) => alternateMobNumber === currentApplication().customerId;
+
+const mobileRules: ContactRules = {
+  field: 'alternateMobNumber',
+  mark: 'verifyAlterMobNumber',
+  checks: [mobileCheck, ['alternateMobNumber', isOwnNumber, text.ALTERNATE_MOBILE_NUMBER_CANNOT_BE_SAME]],
+  otp,
+  send: sendOTP,
+  customerOf: number => number,
+};
+
+/** The code that is waited for. */
+interface Sent {
+  field: ContactRules['field'];
+  address: string;
+  token: string;
+}
+
+interface Shared {
+  form: Form<Profile>;
+  sent: Sent | undefined;
+  setSent: (sent: Sent | undefined) => void;
+  setProof: (proof: ContactProof) => void;
+}
+
+export type Contact = ReturnType<typeof useContact>;
+
+function useContact(rules: ContactRules, {form, sent, setSent, setProof}: Shared) {
+  const {field, mark, checks, customerOf} = rules;
+  const own = sent?.field === field ? sent : undefined;
+  const codeSlot = `${field} code`;
+  /** A code proves the address that it went to, and no other. */
+  const stillHolds = (address: string) => form.values()[field] === address;
+
+  const otp = useOtp(rules.otp, async () => {
+    const address = form.values()[field];
+    const token = await rules.send(address);
+    if (!token || !stillHolds(address)) return false;
+    setSent({field, address, token});
+    return true;
+  });
+
+  // The other contact's code, an edit and the verification all end this one's wait.
+  const endWait = useEffectEvent(() => {
+    otp.stop();
+    otp.enter('');
+  });
+  useEffect(() => {
+    if (!own) endWait();
+  }, [own]);
+
+  const submit = useSingleRun(async () => {
+    if (!own) return;
+    if (!otp.code) return form.fail(codeSlot, text.ENTER_VERIFY_OTP_CODE);
+    const customerId = customerOf(own.address);
+    const proof = await underLoader(() => verifyOTP(otp.code, customerId, own.token));
+    if (!proof || !stillHolds(own.address)) return;
+    setProof({verToken: proof.verificationToken || own.token, authToken: proof.authToken ?? '', customerId});
+    form.edit({[mark]: true});
+    setSent(undefined);
+  });
+
+  return {
+    field,
+    mark,
+    codeSlot,
+    otp,
+    /** After the last send's countdown there is nothing left to do with its row. */
+    awaitsCode: !!own && !(otp.atLimit && otp.left === 0),
+    send: () => form.passes(checks) && otp.send(),
+    onEdit: () => own && setSent(undefined),
+    enterCode(code: string) {
+      otp.enter(code);
+      form.clearError();
+    },
+    submit,
+  };
+}
+
+export function useContacts(form: Form<Profile>) {
+  const [sent, setSent] = useState<Sent>();
+  const [proof, setProof] = useState<ContactProof>({verToken: '', authToken: '', customerId: ''});
+  const email = useContact(emailRules, {form, sent, setSent, setProof});
+  const mobile = useContact(mobileRules, {form, sent, setSent, setProof});
+  return {email, mobile, proof};
+}

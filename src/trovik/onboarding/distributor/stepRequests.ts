@@ -1,0 +1,50 @@
+// What several steps ask of the bank.
+import {OnboardingConst} from '../../texts/OnboardingConst';
+import type {ConsentGroup, ConsentItem} from '../common/consents/consents';
+import {fetchData, isAccepted, runRequest} from '../common/service/runRequest';
+import type {OptionRow} from '../common/widgets/AppDropdown';
+import {currentApplication, customerHeader} from './application';
+
+/** Tells of no failure: the step does, when the declarations are needed and not there. */
+export async function getConsentData() {
+  const {data} = await runRequest<{consents?: ConsentGroup[]}>({
+    endpoint: 'getConsentData',
+    headers: customerHeader(),
+    onRefusal: 'silence',
+  });
+  return data?.consents;
+}
+
+export const saveConsent = (consents: ConsentItem[]) =>
+  isAccepted({endpoint: 'saveDiligenceConsent', body: {consents}, encrypted: true, locates: true});
+
+export type StaticLists = Partial<
+  Record<'business' | 'language' | 'eduction' | 'payment' | 'turnover' | 'source_income', OptionRow[] | null>
+>;
+
+export async function getStaticData(life?: AbortSignal): Promise<StaticLists | undefined> {
+  const data = await fetchData<{staticData: StaticLists}>({endpoint: 'getstaticData', life});
+  return data && (data.staticData ?? {});
+}
+
+/** Files a document of the application in the document store. */
+export function saveDocumentStore<Document extends {docType: string}>(document: Document) {
+  const {appId, appType} = currentApplication();
+  return isAccepted({
+    endpoint: 'saveDocStore',
+    body: {appId, appType, ...document},
+    encrypted: true,
+    locates: true,
+    onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
+  });
+}
+
+export const cancelApplication = () =>
+  isAccepted({
+    endpoint: 'cancelApplication',
+    id: currentApplication().appId,
+    headers: customerHeader(),
+    encrypted: true,
+    errorStatus: 'no reply',
+    onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
+  });

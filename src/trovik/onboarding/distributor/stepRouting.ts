@@ -1,0 +1,61 @@
+// The steps of an application in their order, and where to go from one.
+import type {FromScreen} from '../../core/navigation/routeTypes';
+import type {StepKey, StepStateMap} from '../../core/state/areas/distributor';
+import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import type {StepRoute} from '../common/steps/steps';
+
+export const AppStates = {
+  PENDING: text.PENDING,
+  PENDING_LOCKED: text.PENDING_LOCKED,
+  COMPLETED: text.COMPLETED,
+  COMPLETED_LOCKED: text.COMPLETED_LOCKED,
+};
+
+/** `field` holds the step's state in the server's reply. */
+export const STEPS = {
+  poi: {field: 'poipoaState', title: text.TITLE_POI_POA, route: 'POIDetails'},
+  kua: {field: 'kuaState', title: text.TITLE_AADHAR_KUA, route: 'AadharKUA'},
+  profile: {field: 'profileState', title: text.TITLE_PROFILE, route: 'profileDetails'},
+  nominee: {field: 'nomineeState', title: text.TITLE_NOMINEE_DETAILS, route: 'distributorNomineeDetails'},
+  office: {field: 'officeState', title: text.TITLE_DISTRIBUTOR_OFFICE, route: 'DistributorOfficeLocation'},
+  settlement: {field: 'settlemState', title: text.TITLE_SETTLEMENT, route: 'SettlementAccountDetails'},
+  security: {field: 'securityState', title: text.TITLE_SECURITY_DEPOSIT, route: 'SecurityDeposit'},
+  document: {field: 'docUploadState', title: text.TITLE_DOCUMENT_UPLOAD, route: 'DocumentUpload'},
+  summary: {field: 'summaryState', title: text.TITLE_SUMMARY, route: 'Summary'},
+  fatca: {field: 'fatcaState', title: text.TITLE_FATCA, route: 'FatcaDeclaration'},
+  disAua: {
+    field: 'distAuaState',
+    title: text.TITLE_DISTRIBUTOR_AUTHENTICATION,
+    route: 'DistributorAuthentication',
+  },
+  dueDiligence: {field: 'dueDiligState', title: text.TITLE_DUE_DILIGENCE, route: 'DueDiligenceOfBC'},
+  authentication: {
+    field: 'trovikAuaState',
+    title: text.TITLE_TROVIK_AUTHENTICATION,
+    route: 'TrovikAuthentication',
+  },
+} satisfies Record<StepKey, {field: string; title: string; route: StepRoute}>;
+
+export const stepKeys = (isRekyc: boolean) =>
+  (Object.keys(STEPS) as StepKey[]).filter(key => !isRekyc || key !== 'security');
+
+export const dashboardRoute = (isRekyc: boolean) => (isRekyc ? 'distributorRekyc' : 'distributorOnb');
+
+function firstAfter(key: StepKey, states: StepStateMap, fits: (state?: string) => boolean) {
+  const keys = Object.keys(states) as StepKey[];
+  const next = keys.includes(key)
+    ? keys.slice(keys.indexOf(key) + 1).find(later => fits(states[later]))
+    : undefined;
+  return next && STEPS[next].route;
+}
+
+/** The next step that can still be edited, or the dashboard. */
+export const getNextScreenRoute = (isRekyc: boolean, key: StepKey, states: StepStateMap): StepRoute =>
+  firstAfter(key, states, state => state !== AppStates.COMPLETED_LOCKED) ?? dashboardRoute(isRekyc);
+
+export const getIncompleteScreenRoute = (key: StepKey, states: StepStateMap): StepRoute | undefined =>
+  firstAfter(key, states, state => state === AppStates.PENDING);
+
+/** A step that the summary has opened for an edit leads back there. */
+export const summaryOr = (next: StepRoute, params: FromScreen): StepRoute =>
+  params?.fromScreen === 'Summary' ? 'Summary' : next;

@@ -1,0 +1,25 @@
+import {ButtonRow} from '../../../../shared/ui/Button';
+import {Dialog} from '../../../../shared/ui/Dialog';
+import {Txt} from '../../../../shared/ui/Txt';
+import {Picture} from '../../../assets/pictures';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {AppButton} from '../../common/widgets/AppButton';
+import type {Question} from './useVerification';
+
+/** A check has found something: go on, where the bank allows it, or cancel the application. */
+export const DistPoiPoaModal = ({message, flag, onContinue, onCancel}: Question) => (
+  <Dialog
+    head={<Picture name="warning" size={48} />}
+    buttons={
+      <ButtonRow>
+        {String(flag) === 'true' && <AppButton title={text.CONTINUE_LABEL} onPress={onContinue} />}
+        <AppButton
+          title={flag ? text.CANCEL_APPLICATION : text.CANCEL_APPLICATION_LABEL}
+          onPress={onCancel}
+        />
+      </ButtonRow>
+    }
+  >
+    <Txt align="center">{message}</Txt>
+  </Dialog>
+);

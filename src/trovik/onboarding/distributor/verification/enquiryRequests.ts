@@ -1,0 +1,52 @@
+// The bank checks PAN, GST number and Aadhaar after they have been saved, in its own time.
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {reasonOf, runRequest} from '../../common/service/runRequest';
+import {currentApplication, customerHeader} from '../application';
+
+export type EnquiryType = 'poipoa' | 'kua';
+
+type CheckRecord = {status?: string; message?: string} | null;
+
+export interface Checks {
+  status?: string;
+  aadhaarVerification?: CheckRecord;
+  panVerification?: CheckRecord;
+  gstVerification?: CheckRecord;
+  /** One of these three is there when the bank has a question: whether the application may go on all the same. */
+  panpopup?: unknown;
+  gstpopup?: unknown;
+  aadhaarpopup?: unknown;
+  popupMessage?: string;
+}
+
+export type Enquiry =
+  | {end: 'pending' | 'finished'; checks: Checks}
+  /** With the message of the check that failed, if it says which. */
+  | {end: 'failed'; message?: string}
+  /** An answer that tells nothing of the checks, or none. */
+  | {end: 'unusable'; message: string};
+
+function failureOf(type: EnquiryType, {aadhaarVerification, panVerification, gstVerification}: Checks) {
+  const failed =
+    (type === 'kua' && aadhaarVerification) ||
+    [panVerification, gstVerification].find(check => check?.status === OnboardingConst.FAILED);
+  return failed ? failed.message || OnboardingConst.SOMETHING_WENT_WRONG : undefined;
+}
+
+/** Shows nothing, as a dialog may be open. Gives nothing when the session has expired. */
+export async function getEnquiryStatus(enquiryType: EnquiryType): Promise<Enquiry | undefined> {
+  const outcome = await runRequest<Checks>({
+    endpoint: 'getAsyncEnquiry',
+    headers: customerHeader(),
+    body: {appId: currentApplication().appId, enquiryType},
+    encrypted: true,
+    onRefusal: 'silence',
+  });
+  const {end, data: checks} = outcome;
+  if (end === 'stopped') return undefined;
+  if (checks?.status === OnboardingConst.PENDING) return {end: 'pending', checks};
+  if (checks?.status === OnboardingConst.FAILED)
+    return {end: 'failed', message: failureOf(enquiryType, checks)};
+  if (checks && end === 'accepted') return {end: 'finished', checks};
+  return {end: 'unusable', message: reasonOf(outcome)};
+}
