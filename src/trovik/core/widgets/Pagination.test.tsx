@@ -23,8 +23,7 @@ const open = (totalPageCount: number, first = 1) => {
   );
   return onPaginate;
 };
-const shown = () =>
-  screen.queryAllByRole('button', {name: /^Page/}).map(page => page.props.accessibilityLabel);
+const shown = () => screen.queryAllByRole('tab', {name: /^Page/}).map(page => page.props.accessibilityLabel);
 const pages = (...numbers: number[]) => numbers.map(number => `Page ${number}`);
 
 test('the numbers move only when the current page leaves them', async () => {

@@ -46,20 +46,23 @@ export function Pagination({page, totalPageCount, onPaginate}: Props) {
         disabled={page === 1}
         onPress={() => open(Math.min(page - 1, totalPageCount))}
       />
-      {pages.map(number => (
-        <IconButton
-          key={number}
-          label={`Page ${number}`}
-          aria-selected={number === page}
-          onPress={() => open(number)}
-        >
-          <View style={[styles.box, number === page && styles.current]}>
-            <Txt size={16} color={number === page ? COLORS.white : COLORS.black}>
-              {number}
-            </Txt>
-          </View>
-        </IconButton>
-      ))}
+      <Row role="tablist" gap={0}>
+        {pages.map(number => (
+          <IconButton
+            key={number}
+            role="tab"
+            label={`Page ${number}`}
+            aria-selected={number === page}
+            onPress={() => open(number)}
+          >
+            <View style={[styles.box, number === page && styles.current]}>
+              <Txt size={16} color={number === page ? COLORS.white : COLORS.black}>
+                {number}
+              </Txt>
+            </View>
+          </IconButton>
+        ))}
+      </Row>
       <Arrow text=">" name="Next page" disabled={page >= totalPageCount} onPress={() => open(page + 1)} />
     </Row>
   );
