@@ -1,17 +1,22 @@
-// How dependency-cruiser reads the code. It would miss the imports of types, so each is shown as a plain import too.
-const showTypeImports = ({types}) => ({
+// How dependency-cruiser reads the code: of each file only what it imports, each as a plain import. Else it would miss
+// the imports of types, and take as long as a build.
+const onlyImports = ({types}) => ({
   visitor: {
     Program(program) {
-      for (const statement of program.get('body')) {
-        const {source} = statement.node;
-        if (source) statement.insertBefore(types.importDeclaration([], types.stringLiteral(source.value)));
-      }
+      const sources = program.node.body.map(({source}) => source);
+      types.traverseFast(program.node, ({callee, arguments: given}) => {
+        if (callee?.name === 'require' || types.isImport(callee)) sources.push(given[0]);
+      });
+      program.node.body = sources
+        .filter(source => types.isStringLiteral(source))
+        .map(({value}) => types.importDeclaration([], types.stringLiteral(value)));
+      program.stop();
     },
   },
 });
 
 module.exports = {
   configFile: false,
-  plugins: [showTypeImports],
-  presets: [['module:@react-native/babel-preset', {disableImportExportTransform: true, dev: false}]],
+  plugins: [onlyImports],
+  parserOpts: {plugins: ['typescript', 'jsx']},
 };

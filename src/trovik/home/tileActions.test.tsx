@@ -136,7 +136,7 @@ describe('on the way to field sales executive', () => {
     const replies = {'/fse/state/phone': () => ok(states.shift() ?? last)};
     const {requests} = await openTile('FSE Registration', {replies});
     fireEvent.press(tile('FSE Registration'));
-    expect(await screen.findByText(text, {}, {timeout: 3000})).toBeVisible();
+    expect(await screen.findByText(text)).toBeVisible();
     expect(requests.map(({path}) => path.split('/').at(-1))).toEqual([
       'phone',
       'fseUpgradationDone',

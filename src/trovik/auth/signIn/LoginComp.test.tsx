@@ -76,7 +76,8 @@ test.each([
   const {requests} = await openScreen('login');
   await logIn(mobileNo, password);
   await screen.findByText(message);
-  await waitFor(() => expect(screen.queryByText(message)).toBeNull(), {timeout: 1500});
+  await pass(1200);
+  expect(screen.queryByText(message)).toBeNull();
   expect(requests).toEqual([]);
 });
 

@@ -1,10 +1,10 @@
-import {act, screen, waitForElementToBeRemoved} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {accountsOf} from '../../../../sandbox/bank/people';
 import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
 import {answer} from '../../../../sandbox/host/answers';
 import {expectUnreadable} from '../../../../sandbox/testing/network';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {pressTwice, type} from '../../../../sandbox/testing/user';
+import {pass, pressTwice, type} from '../../../../sandbox/testing/user';
 import {setLocation} from '../../core/phone/positionHolder';
 import type {FieldAppState} from '../../core/state/state';
 import {store} from '../../core/state/store';
@@ -41,7 +41,8 @@ test.each([
   await type('Enter mobile number', number);
   await pressTwice('Proceed');
   await screen.findByText(message);
-  await waitForElementToBeRemoved(() => screen.queryByText(message), {timeout: 1500});
+  await pass(1200);
+  expect(screen.queryByText(message)).toBeNull();
   expect(requests).toEqual([]);
 });
 
