@@ -1,10 +1,10 @@
-import {walk} from './phone';
+import {walkOnPhone} from './phone';
 
 const OTP = '123456';
 const PAN = 'ABCPE1234F';
 const AADHAAR = '999941057058';
 
-walk('an agent takes a new distributor from the tile to the settlement step', async phone => {
+walkOnPhone('an agent takes a new distributor from the tile to the settlement step', async phone => {
   const {page, control, logIn, press, see, shoot, type} = phone;
   const logged: string[] = [];
   page.on('console', message => logged.push(message.text()));

@@ -96,24 +96,29 @@ interface Metro {
 }
 
 /**
- * Declares a walk, which is gone on a phone and on a tablet. It fails on any error that the page reports, and leaves
- * a picture of where it failed.
+ * Declares a walk in these sizes. It fails on any error that the page reports, and leaves a picture of where it
+ * failed.
  */
-export function walk(title: string, steps: (phone: Phone) => Promise<void>, query?: string) {
-  test.concurrent.each(['phone', 'tablet'] as const)(`${title} (%s)`, async size => {
-    const walker = await phone(size, query);
-    try {
-      await steps(walker);
-      expect(walker.errors).toEqual([]);
-    } catch (reason) {
-      await walker.shoot(`failed ${title}`);
-      if (reason instanceof Error)
-        reason.message += `\n\nThe page reported: ${walker.errors.join('\n') || 'nothing'}`;
-      throw reason;
-    } finally {
-      await walker.page.close();
-    }
-  });
-}
+const walkIn =
+  (...walked: Size[]) =>
+  (title: string, steps: (phone: Phone) => Promise<void>, query?: string) => {
+    test.concurrent.each(walked)(`${title} (%s)`, async size => {
+      const walker = await phone(size, query);
+      try {
+        await steps(walker);
+        expect(walker.errors).toEqual([]);
+      } catch (reason) {
+        await walker.shoot(`failed ${title}`);
+        if (reason instanceof Error)
+          reason.message += `\n\nThe page reported: ${walker.errors.join('\n') || 'nothing'}`;
+        throw reason;
+      } finally {
+        await walker.page.close();
+      }
+    });
+  };
+
+export const walk = walkIn('phone', 'tablet');
+export const walkOnPhone = walkIn('phone');
 
 afterAll(async () => (await browser)?.close());

@@ -99,9 +99,9 @@ test.each([1, '1'])('a lookup with the status %j tells of the expired session', 
   await screen.findByText(/^Session expired/);
 });
 
-test('stays covered until both loads have ended', async () => {
-  await open({}, {'/get/nominee': {...ok({}), delay: 2000}});
+test('stays covered until both loads have ended, also if the first is refused', async () => {
+  await open({}, {'/get/static': refuse('Later.'), '/get/nominee': {...ok({}), delay: 2000}});
   expect(store.getState().toggleLoader).toBe(true);
   await pass(2000);
-  expect(store.getState().toggleLoader).toBe(false);
+  expect([store.getState().toggleLoader, popup()?.message2]).toEqual([false, 'Later.']);
 });

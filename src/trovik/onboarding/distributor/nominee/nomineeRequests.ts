@@ -1,25 +1,38 @@
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import {sessionExpire} from '../../../core/requests/onboardingRequests';
 import {listOf} from '../../../core/requests/replies';
 import {CommonConst} from '../../../texts/CommonConst';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import type {Place} from '../../common/address/pincodeRequests';
 import type {Saved} from '../../common/form/form';
-import {fetchData, isAccepted, runRequest} from '../../common/service/runRequest';
+import {isAccepted, reasonOf, runRequest} from '../../common/service/runRequest';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {currentApplication} from '../application';
 import type {Nominee} from './nomineeForm';
 
-export async function getRelations(): Promise<OptionRow[]> {
-  const data = await fetchData<{staticData: {relationship?: OptionRow[]}}>({endpoint: 'getRelationshipData'});
-  return listOf(data?.staticData?.relationship);
-}
+const getRelations = () =>
+  runRequest<{staticData?: {relationship?: OptionRow[]}}>({
+    endpoint: 'getRelationshipData',
+    onRefusal: 'silence',
+  });
 
-export async function getNomineeDetails() {
-  const data = await fetchData<{nomineeData: Saved<Nominee>}>({
+const getNomineeDetails = () =>
+  runRequest<{nomineeData?: Saved<Nominee>}>({
     endpoint: 'getNomineeDetails',
     id: currentApplication().appId,
+    onRefusal: 'silence',
   });
-  return data?.nomineeData;
+
+/** A refusal is told only when both reads have ended: its popup would uncover the form while the other still runs. */
+export async function readNominee() {
+  const [list, saved] = await Promise.all([getRelations(), getNomineeDetails()]);
+  const refusal = [saved, list].find(({end}) => end === 'refused');
+  if (refusal && list.end !== 'stopped' && saved.end !== 'stopped')
+    onErrorHandler({message2: reasonOf(refusal)});
+  return {
+    relations: list.end === 'accepted' ? listOf(list.data?.staticData?.relationship) : [],
+    saved: saved.end === 'accepted' ? saved.data?.nomineeData : undefined,
+  };
 }
 
 export const saveNomineeDetails = (nomineeData: Nominee) =>

@@ -11,7 +11,7 @@ import {fromSaved, useForm} from '../../common/form/form';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {summaryOr} from '../stepRouting';
 import {birthDate, blankNominee, nomineeChecks, PIN_LENGTH} from './nomineeForm';
-import {getAddress, getNomineeDetails, getRelations, saveNomineeDetails} from './nomineeRequests';
+import {getAddress, readNominee, saveNomineeDetails} from './nomineeRequests';
 
 export function useNomineeDetails(params: FromScreen) {
   const inFront = useTimeInFront();
@@ -21,7 +21,7 @@ export function useNomineeDetails(params: FromScreen) {
 
   useOnFirstShow(() =>
     underLoader(async () => {
-      const [list, saved] = await Promise.all([getRelations(), getNomineeDetails()]);
+      const {relations: list, saved} = await readNominee();
       setRelations(list);
       if (!saved) return;
       const nominee = fromSaved(blankNominee, saved);

@@ -39,7 +39,7 @@ export const SendEmailOTP = (emailId: string) =>
     onNoReply,
   });
 
-/** What the last OTP of this visit has proved; empty texts if there was none. */
+/** What the last OTP of this visit has proved; without one, at most the token of a code that was sent. */
 export interface ContactProof {
   verToken: string;
   authToken: string;

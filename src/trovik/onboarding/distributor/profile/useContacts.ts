@@ -112,8 +112,9 @@ function useContact(rules: ContactRules, {form, sent, setSent, setProof}: Shared
 
 export function useContacts(form: Form<Profile>) {
   const [sent, setSent] = useState<Sent>();
-  const [proof, setProof] = useState<ContactProof>({verToken: '', authToken: '', customerId: ''});
+  const [proved, setProof] = useState<ContactProof>();
   const email = useContact(emailRules, {form, sent, setSent, setProof});
   const mobile = useContact(mobileRules, {form, sent, setSent, setProof});
+  const proof = proved ?? {verToken: sent?.token ?? '', authToken: '', customerId: ''};
   return {email, mobile, proof};
 }
