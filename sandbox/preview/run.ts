@@ -12,6 +12,7 @@ import type {Way} from '../roots/scene';
 import {allWays, openInTillora, tilloraRoutes} from '../roots/tillora';
 import {openInTrovik, resetTrovik, trovikRoutes} from '../roots/trovik';
 import {drawBars} from './bars';
+import {enlargeText} from './enlargeText';
 import {connectNetwork, untilQuiet} from './network';
 
 let root = 'trovik';
@@ -87,6 +88,7 @@ export function run(): void {
   connectNetwork(whoIsSignedIn);
   const hasBars = query.has('bars') || window.parent !== window;
   watchFields(hasBars ? drawBars(() => host.emit('hardwareBackPress')) : 0);
+  if (query.has('text')) enlargeText(Number(query.get('text')) / 100);
   Object.assign(window, {host});
   // Only now: the app reads its settings while it loads.
   require('../../index');

@@ -2,10 +2,13 @@ import {act, screen} from '@testing-library/react-native';
 import {openScreen} from '../../sandbox/testing/openScreen';
 import {press} from '../../sandbox/testing/user';
 import {Txt} from '../shared/ui/Txt';
+import {stopVisitTimer} from './common/visit/visitTimer';
 import {openRoute} from './core/navigation/openRoute';
 import {onErrorHandler} from './core/overlays/onErrorHandler';
+import type {OutletRow} from './core/state/areas/outlets';
 import type {UserProfile} from './core/state/areas/session';
 import {dispatch, store} from './core/state/store';
+import {changeOutletSection} from './outlets/outletSection';
 
 const FAILURE = 'Technical error, please try again later.';
 /** A record where a text belongs: React refuses to draw it. */
@@ -21,6 +24,27 @@ test('a screen that fails to draw is left, and can be opened again', async () =>
   act(() => openRoute('AttendanceSelfie', {attendanceRecord: {data: {address: 'Janpath'}}}));
   await screen.findByText('Janpath');
 });
+
+test('a list that fails to draw is not kept for the next opening', async () => {
+  await openScreen('MyOutlets');
+  await screen.findByText('Sharma General Store');
+  act(() => void changeOutletSection({outletData: [{id: '1', name: odd}] as OutletRow[]}));
+  await press('Go back');
+  await press('My Outlets');
+  await screen.findByText('Sharma General Store');
+});
+
+test.each(['9000000001', '9000000003'])(
+  'a visit that fails to draw is measured all the same (%s)',
+  async mobileNo => {
+    await openScreen('MerchantDetails', {mobileNo, params: {merchantDetails: {data: {retailerName: odd}}}});
+    await screen.findByText(FAILURE);
+    await press('Go back');
+    await screen.findByText(/^Hello/);
+    expect(store.getState().nIntervalID).toBeTruthy();
+    act(stopVisitTimer);
+  },
+);
 
 test('what fails outside any screen leads to the sign-in', async () => {
   await openScreen('Dashboard');

@@ -1,7 +1,8 @@
-import {type ReactNode, type Ref, useState} from 'react';
+import {type ReactNode, type Ref, use, useEffect, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle, View} from 'react-native';
 import {FieldError} from './FieldError';
 import {type FieldBasics, FieldFrame, useFieldLook} from './FieldFrame';
+import {KeepInSight} from './Scroll';
 import {setCliplBoard} from './setCliplBoard';
 import {useSkin} from './skin';
 import {TARGET} from './tokens';
@@ -33,6 +34,14 @@ export function Field(props: FieldProps) {
   const look = useFieldLook(ownLook);
   const [isFocused, setFocused] = useState(false);
 
+  const whole = useRef<View>(null);
+  const keep = use(KeepInSight);
+  useEffect(() => {
+    if (!isFocused) return;
+    keep?.(whole.current);
+    return () => keep?.(null);
+  }, [isFocused, keep]);
+
   const last = input.value.length;
   // Set anew to bring back a caret that was put elsewhere.
   const [caret, setCaret] = useState({start: last, end: last});
@@ -45,7 +54,7 @@ export function Field(props: FieldProps) {
   const message = typeof error === 'string' ? error : undefined;
 
   return (
-    <View style={style}>
+    <View ref={whole} collapsable={false} style={style}>
       <FieldFrame {...{label, required, error, disabled, look, isResting, isFocused, end}}>
         <TextInput
           accessibilityLabel={label}

@@ -112,7 +112,8 @@ function OptionRow({option: {label, image, disabled}, marks, wanted, isTicked, o
   return marks === 'none' ? (
     <Touch
       accessibilityLabel={label}
-      aria-selected={isTicked}
+      accessibilityRole="radio"
+      aria-checked={isTicked}
       disabled={disabled}
       onPress={onPress}
       style={[row, styles.plain]}

@@ -11,6 +11,9 @@ import {
 /** Brings a view of the nearest `Scroll` into sight. Of several that ask at once, the first is heard. */
 export const Reveal = createContext((_view: View) => {});
 
+/** Tells the nearest `Scroll` which field is to stay in sight when the keyboard takes its room. */
+export const KeepInSight = createContext<((field: View | null) => void) | undefined>(undefined);
+
 /** What is shown along with an error: the field above it. */
 const LEAD = 80;
 
@@ -19,27 +22,32 @@ interface Props extends Pick<ScrollViewProps, 'style' | 'refreshControl'> {
   children: ReactNode;
 }
 
-/**
- * The part of a screen, dialog or sheet that scrolls. When the keyboard makes it shrink, Android keeps the focused
- * field in view by itself.
- */
+/** The part of a screen, dialog or sheet that scrolls. */
 export function Scroll({contentStyle, children, ...scroll}: Props) {
   const frame = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const sight = useRef({top: 0, height: 0});
+  const shown = useRef({top: 0, height: 0});
+  const focused = useRef<View>(null);
   const isRevealing = useRef(false);
 
+  const scrollTo = (view: View, lead: number) => {
+    if (!content.current) return;
+    view.measureLayout(content.current, (_left, top, _width, height) => {
+      const {top: first, height: room} = shown.current;
+      if (top - lead < first) frame.current?.scrollTo({y: Math.max(top - lead, 0)});
+      else if (top + height > first + room) frame.current?.scrollTo({y: top + height - room});
+    });
+  };
   const reveal = (view: View) => {
-    if (isRevealing.current || !content.current) return;
+    if (isRevealing.current) return;
     isRevealing.current = true;
     queueMicrotask(() => {
       isRevealing.current = false;
     });
-    view.measureLayout(content.current, (_left, top, _width, height) => {
-      const {top: first, height: room} = sight.current;
-      if (top - LEAD < first) frame.current?.scrollTo({y: Math.max(top - LEAD, 0)});
-      else if (top + height > first + room) frame.current?.scrollTo({y: top + height - room});
-    });
+    scrollTo(view, LEAD);
+  };
+  const keep = (field: View | null) => {
+    focused.current = field;
   };
 
   return (
@@ -51,15 +59,19 @@ export function Scroll({contentStyle, children, ...scroll}: Props) {
       nestedScrollEnabled
       scrollEventThrottle={100}
       onScroll={({nativeEvent}) => {
-        sight.current.top = nativeEvent.contentOffset.y;
+        shown.current.top = nativeEvent.contentOffset.y;
       }}
       onLayout={({nativeEvent}) => {
-        sight.current.height = nativeEvent.layout.height;
+        const hasShrunk = nativeEvent.layout.height < shown.current.height;
+        shown.current.height = nativeEvent.layout.height;
+        if (hasShrunk && focused.current) scrollTo(focused.current, 0);
       }}
       contentContainerStyle={styles.grow}
     >
       <View ref={content} collapsable={false} style={[styles.grow, contentStyle]}>
-        <Reveal value={reveal}>{children}</Reveal>
+        <Reveal value={reveal}>
+          <KeepInSight value={keep}>{children}</KeepInSight>
+        </Reveal>
       </View>
     </ScrollView>
   );

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {SafeArea} from './SafeArea';
+import {KeepInSight} from './Scroll';
 import {useSkin} from './skin';
 
 interface Props {
@@ -58,7 +59,8 @@ export function Window({label = 'Message', place = 'center', onBack, onOutside, 
             />
           )}
           <Animated.View style={[styles.box, style, {transform: [{translateY: offset}]}]}>
-            {children}
+            {/* What scrolls behind the window is none of its business. */}
+            <KeepInSight value={undefined}>{children}</KeepInSight>
           </Animated.View>
         </SafeArea>
       </SafeAreaProvider>

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {useSingleRun} from '../../shared/hooks/useSingleRun';
-import {scaled} from '../../shared/ui/scaling';
+import {scaled, scaleFont} from '../../shared/ui/scaling';
 import {Touch} from '../../shared/ui/Touch';
 import {Txt} from '../../shared/ui/Txt';
 import {Picture, type PictureName} from '../assets/pictures';
@@ -61,8 +61,17 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
   );
 }
 
+/** A long word would then break in a quarter of the row. */
+const isTextLarge = scaleFont(100) > 115;
+
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap'},
-  tile: {width: '25%', justifyContent: 'flex-start', gap: 4, paddingHorizontal: 2, paddingVertical: 8},
+  tile: {
+    width: isTextLarge ? '33.3%' : '25%',
+    paddingHorizontal: 2,
+    justifyContent: 'flex-start',
+    gap: 4,
+    paddingVertical: 8,
+  },
   picture: {height: scaled(44), alignSelf: 'center'},
 });

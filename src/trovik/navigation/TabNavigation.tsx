@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/native';
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, useWindowDimensions} from 'react-native';
-import {scaled} from '../../shared/ui/scaling';
+import {Txt, type TxtProps} from '../../shared/ui/Txt';
 import {TARGET} from '../../shared/ui/tokens';
 import {Picture, type PictureName} from '../assets/pictures';
 import {COLORS} from '../core/look/colors';
@@ -78,6 +78,21 @@ export function TabNavigation() {
   );
 }
 
+/** As wide as its whole tab, and smaller where even that isn't enough: the navigator's own is cut at large text. */
+function Label(props: TxtProps) {
+  const width = useWindowDimensions().width * 0.23;
+  return (
+    <Txt
+      {...props}
+      size={12}
+      align="center"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={[styles.label, {width, maxWidth: width}]}
+    />
+  );
+}
+
 const routesOpenIn = ({routes}: NavigationState, tab: string) =>
   routes.find(({key}) => key === tab)?.state?.routes ?? [];
 
@@ -128,17 +143,14 @@ const styles = StyleSheet.create({
     boxShadow: '1px 5px 10px #24242440',
   },
   hidden: {display: 'none'},
-  label: {
-    fontFamily: FONT_FAMILY.TitilliumWebRegular,
-    fontSize: Math.min(scaled(12), 12),
-  },
+  label: {fontFamily: FONT_FAMILY.TitilliumWebRegular, letterSpacing: -0.2},
 });
 
 const look: BottomTabNavigationOptions = {
   headerShown: false,
   tabBarHideOnKeyboard: true,
   tabBarLabelPosition: 'below-icon',
-  tabBarLabelStyle: styles.label,
+  tabBarLabel: ({color, children}) => <Label color={color}>{children}</Label>,
   tabBarActiveTintColor: COLORS.white,
   tabBarInactiveTintColor: COLORS.black,
   tabBarActiveBackgroundColor: COLORS.activeTabColor,

@@ -20,7 +20,7 @@ const ROW = scaleFont(40) + 20;
 
 /** Numbered outlets, each with a button that opens it. */
 export const DataTableComp = memo(({dataArray, click}: Props) => (
-  <Column fill gap={0}>
+  <Column fill gap={0} style={styles.table}>
     <TableHead>
       <ColumnTitle style={styles.number}>S.No.</ColumnTitle>
       <ColumnTitle fill>Name</ColumnTitle>
@@ -54,4 +54,9 @@ export const Row = memo(({row, number, click}: {row: OutletRow; number: number; 
   </TableRow>
 ));
 
-const styles = StyleSheet.create({row: {height: ROW}, number: {width: scaleFont(48)}});
+const styles = StyleSheet.create({
+  // The keyboard may leave less room than the head needs.
+  table: {overflow: 'hidden'},
+  row: {height: ROW},
+  number: {width: scaleFont(48)},
+});

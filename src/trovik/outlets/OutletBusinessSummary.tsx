@@ -26,9 +26,9 @@ export function OutletBusinessSummary({route: {params = {}}}: ScreenProps<'outle
   return (
     <Screen fixed contentStyle={styles.page}>
       <Card row style={styles.header}>
-        <ScrollView nestedScrollEnabled style={styles.outlet}>
+        <ScrollView nestedScrollEnabled persistentScrollbar style={styles.outlet}>
           <Heading tone="inverse">{outlet?.outletName}</Heading>
-          <Txt size={12} tone="inverse">
+          <Txt size={12} tone="inverse" style={styles.address}>
             {outlet?.address?.addressLine1}
           </Txt>
         </ScrollView>
@@ -52,12 +52,15 @@ export function OutletBusinessSummary({route: {params = {}}}: ScreenProps<'outle
   );
 }
 
+/** Name and address have lines of one height, so that their area ends between two of them. */
+const LINE = 22;
+
 const styles = StyleSheet.create({
   // The cards are as wide as the window allows.
   page: {maxWidth: '100%', gap: 8, paddingHorizontal: 0, paddingTop: 8, paddingBottom: 0},
   header: {marginHorizontal: 8, alignItems: 'flex-start', backgroundColor: COLORS.headerBackground},
-  // Room for six lines of a name, or four and the address.
-  outlet: {flex: 1, maxHeight: scaleFont(132)},
+  outlet: {flex: 1, maxHeight: scaleFont(4 * LINE)},
+  address: {lineHeight: LINE},
   choice: {width: '46%', maxWidth: 240},
   number: {marginHorizontal: 8},
 });

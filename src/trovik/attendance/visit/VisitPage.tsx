@@ -1,3 +1,4 @@
+import {Boundary} from '../../../shared/ui/Boundary';
 import {Card} from '../../../shared/ui/Card';
 import {Screen} from '../../../shared/ui/Screen';
 import {Span, Txt} from '../../../shared/ui/Txt';
@@ -19,28 +20,31 @@ export function VisitPage({merchantDetails, navigation}: VisitProps) {
   const isStation = useAppState('userDetails')?.category === CommonConst.TVK;
   const offersSummary = useAppState('checkInDetails')?.data?.isOutletSummeryEnabled && !isStation;
   return (
-    <Screen footer={<MainButton title={CommonConst.CHECKOUT_BUTTON_TEXT} onPress={checkOut} />}>
-      <Card row>
-        <Picture name="tick" size={40} />
-        <Txt fill>
-          {CommonConst.CHECKIN_SUCCESSFUL_AT}
-          {!isStation && ' '}
-          <Span weight="bold">{outlet.retailerName}</Span>
-          {isStation && CommonConst.METRO_STATION}
-        </Txt>
-      </Card>
-      <RemarksBox remarksRef={remarks} />
-      {offersSummary && (
-        <Card row label={CommonConst.BUSINESS_OUTLET_SUMMERY} onPress={() => openSummary(merchantDetails)}>
-          <Picture name="outletSummary" size={32} />
-          <Txt weight="bold" fill>
-            {CommonConst.BUSINESS_OUTLET_SUMMERY}
+    // A boundary of its own: the visit is measured even if the outlet can't be drawn.
+    <Boundary wayBack={{go: navigation.popToTop}}>
+      <Screen footer={<MainButton title={CommonConst.CHECKOUT_BUTTON_TEXT} onPress={checkOut} />}>
+        <Card row>
+          <Picture name="tick" size={40} />
+          <Txt fill>
+            {CommonConst.CHECKIN_SUCCESSFUL_AT}
+            {!isStation && ' '}
+            <Span weight="bold">{outlet.retailerName}</Span>
+            {isStation && CommonConst.METRO_STATION}
           </Txt>
-          <Picture name="arrowRight" color={COLORS.color_075EE8} />
         </Card>
-      )}
-      <MarketForms />
-      <CheckOutMessage navigation={navigation} event={EventConst.Trovik_CHECK_OUT_SUCCESSFUL} />
-    </Screen>
+        <RemarksBox remarksRef={remarks} />
+        {offersSummary && (
+          <Card row label={CommonConst.BUSINESS_OUTLET_SUMMERY} onPress={() => openSummary(merchantDetails)}>
+            <Picture name="outletSummary" size={32} />
+            <Txt weight="bold" fill>
+              {CommonConst.BUSINESS_OUTLET_SUMMERY}
+            </Txt>
+            <Picture name="arrowRight" color={COLORS.color_075EE8} />
+          </Card>
+        )}
+        <MarketForms />
+        <CheckOutMessage navigation={navigation} event={EventConst.Trovik_CHECK_OUT_SUCCESSFUL} />
+      </Screen>
+    </Boundary>
   );
 }

@@ -1,4 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
+import {Boundary} from '../../../shared/ui/Boundary';
 import {Card} from '../../../shared/ui/Card';
 import {Column} from '../../../shared/ui/layout';
 import {Screen} from '../../../shared/ui/Screen';
@@ -44,7 +45,8 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
   };
 
   return (
-    <>
+    // A boundary of its own: the visit is measured even if the outlet can't be drawn.
+    <Boundary wayBack={{go: navigation.popToTop}}>
       <Screen
         // Each step begins at its top.
         key={step}
@@ -84,7 +86,7 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
         <FinalCheckoutPopup onDrag={() => showSheet(undefined)} onConfirm={() => navigation.popToTop()} />
       )}
       <CheckOutMessage navigation={navigation} event={EventConst.Trovik_CHECK_OUT_SUCCESSFUL} />
-    </>
+    </Boundary>
   );
 }
 

@@ -110,7 +110,7 @@ function RangeCard({range, onChoose}: {range: DateRange; onChoose: (range: DateR
 
 const styles = StyleSheet.create({
   mark: {width: scaleFont(52)},
-  date: {width: scaleFont(70)},
-  time: {width: scaleFont(58)},
+  date: {width: 70},
+  time: {width: 58},
   end: {flex: 1},
 });
