@@ -1,4 +1,5 @@
 // What a feature's reply table is made of.
+import type {ScanResult} from '../../src/host/GeoLocation';
 import type {BankRequest} from './request';
 import type {Session} from './session';
 
@@ -16,8 +17,11 @@ export interface Reply {
  */
 export type Replies = Record<string, Reply | ((request: BankRequest, session: Session) => Reply)>;
 
-/** What plays a feature's cases: a number, code or amount to enter, and a few words. The preview lists them. */
-export type Cases = [enter: string, about: string][];
+/**
+ * What plays a feature's cases: a number, code or amount to enter, and a few words. The preview lists them. One with
+ * a `scan` isn't typed: the host's scanner reports that.
+ */
+export type Cases = [enter: string, about: string, scan?: ScanResult][];
 
 export const ok = (data?: unknown, meta: object = {}): Reply => ({body: {meta: {status: 0, ...meta}, data}});
 

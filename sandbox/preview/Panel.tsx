@@ -41,7 +41,10 @@ export const Panel = () => (
     <Switches />
 
     <h2>Cases</h2>
-    <p>Click into a field of the app, then on what to enter there.</p>
+    <p>
+      Click into a field of the app, then on what to enter there; or open the device scanner, then click on a
+      code.
+    </p>
     {Object.entries(allCases).map(
       ([feature, cases]) =>
         cases.length > 0 && (
@@ -49,10 +52,15 @@ export const Panel = () => (
             <summary>{feature}</summary>
             <table>
               <tbody>
-                {cases.map(([text, about]) => (
+                {cases.map(([text, about, scan]) => (
                   <tr key={text + about}>
                     <td>
-                      <button type="button" onClick={() => enter(text)}>
+                      <button
+                        type="button"
+                        onClick={() =>
+                          scan ? phone()?.host?.emit('onBarcodeScanResult', scan) : enter(text)
+                        }
+                      >
                         {text}
                       </button>
                     </td>

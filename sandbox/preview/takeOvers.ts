@@ -12,7 +12,7 @@ const lines: [RegExp, (call: Call) => string][] = [
   [/^device\.link$/, call => `The phone opens ${first(call)}`],
   [/^device\.appSettings$/, () => "The phone opens the app's settings"],
   [/^device\.camera$/, () => 'The camera takes a photo'],
-  [/BarcodeScan$/, () => 'The host scans a QR code'],
+  [/BarcodeScan$/, () => 'The host opens its scanner'],
   [/DetectDevice/, () => 'The host reads a finger'],
   [/FaceRdServiceSession$/, () => 'The host captures a face'],
   [/sendSMS/, () => 'The phone sends an SMS'],

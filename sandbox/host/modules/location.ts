@@ -1,9 +1,12 @@
 // Device data, addresses, the scanner and positions in the background.
 import {DeviceEventEmitter} from 'react-native';
+import {navigationRef} from '../../../src/trovik/core/navigation/openRoute';
 import {currentPosition} from '../../phone/position';
 import {soon} from '../soon';
 
 export const LOCATION_EVENT = 'onBackgroundLocation';
+
+const PAYMENT_CODE = 'upi://pay?pa=9000000101@vantor&pn=Sharma%20General%20Store';
 
 export const location = {
   'GeoLocation.getDeviceInfo': {
@@ -22,13 +25,11 @@ export const location = {
     district: 'New Delhi',
     city: 'New Delhi',
   },
-  'GeoLocation.trovikStartBarcodeScan': () =>
-    soon(() =>
-      DeviceEventEmitter.emit('onBarcodeScanResult', {
-        status: true,
-        data: 'upi://pay?pa=9000000101@vantor&pn=Sharma%20General%20Store',
-      }),
-    ),
+  'GeoLocation.trovikStartBarcodeScan': () => {
+    // Sound boxes have many codes: there the scanner stays open until one is chosen in the panel.
+    if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'barcodescanningwrapper') return;
+    soon(() => DeviceEventEmitter.emit('onBarcodeScanResult', {status: true, data: PAYMENT_CODE}));
+  },
 
   'PromoterLocationManager.startBackgroundLocation': () =>
     soon(async () =>

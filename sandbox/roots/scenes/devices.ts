@@ -1,4 +1,49 @@
+import type {DeviceManagementConfig} from '../../../src/trovik/core/state/areas/devices';
+import {type FieldAppState, initialState} from '../../../src/trovik/core/state/state';
 import type {deviceRoutes} from '../../../src/trovik/devices/routes';
-import type {Scenes} from '../scene';
+import {replyTo, type Scenes} from '../scene';
 
-export const devices: Scenes<typeof deviceRoutes> = {};
+/** As the home's tile leaves it. */
+export const configured = {
+  fetchDeviceManagementConfigData: replyTo<{data: DeviceManagementConfig}>(
+    '/device-lifecycle-service/v1/devices/config',
+  ).data,
+};
+
+/** As the details of a team member leave it. */
+export const viewingMember: Partial<FieldAppState> = {
+  ...configured,
+  teamSection: {
+    ...initialState.teamSection,
+    searchDataTable: [{userName: 'Venkata Subramanian Iyer', userType: 'PR', userNo: '9000000002'}],
+  },
+  totalDevice: 44,
+};
+
+export const devices: Scenes<typeof deviceRoutes> = {
+  devicemanagementwrapper: {state: configured},
+  barcodescanningwrapper: {state: configured, params: {fromScreen: 'DeviceManagementWrapper'}},
+  MyOrders: {state: configured},
+  MyDevices: {state: configured},
+  'MyDevices:returned': {state: configured, params: {tabValue: 'Returned Devices'}},
+  'MyDevices:member': {state: viewingMember, params: {fromScreen: 'teamDetails'}},
+  MyTeamDevices: {},
+  UsersDevicesListScreen: {
+    params: {
+      item: {role: 'Promoter'},
+      selectedDevices: 'Inventory Devices',
+      cardType: 'View by users',
+      roleData: [
+        {role: 'Team Leader', deviceCount: 130},
+        {role: 'Promoter', deviceCount: 150},
+        {role: 'Business Development Executive', deviceCount: 24},
+      ],
+      userData: {
+        name: 'Asha Verma',
+        designation: 'Team Leader',
+        shortDesignation: 'TL',
+        selfDeviceCount: 130,
+      },
+    },
+  },
+};

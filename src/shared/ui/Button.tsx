@@ -16,6 +16,8 @@ export interface ButtonProps {
   disabled?: boolean;
   /** Drawn before the label. */
   icon?: ReactNode;
+  /** Drawn behind it. */
+  endIcon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
 }
@@ -30,6 +32,7 @@ export function Button({
   color,
   disabled,
   icon,
+  endIcon,
   style,
   labelStyle,
   onPress,
@@ -64,6 +67,7 @@ export function Button({
       >
         {title}
       </Txt>
+      {endIcon}
     </Touch>
   );
 }

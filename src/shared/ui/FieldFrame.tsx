@@ -56,7 +56,7 @@ export function FieldFrame({
         isFocused && look.shape === 'underlined' && styles.thick,
       ]}
     >
-      <View style={styles.texts}>
+      <View style={[styles.texts, !!label && styles.labelled]}>
         {!!label && (
           // The field itself is named by it.
           <Txt importantForAccessibility="no" size={isResting ? 16 : 12} color={signal ?? colors.muted}>
@@ -76,5 +76,6 @@ const styles = StyleSheet.create({
   underlined: {borderBottomWidth: 1, paddingBottom: 1},
   thick: {borderBottomWidth: 2, paddingBottom: 0},
   outlined: {paddingHorizontal: 12, borderWidth: 1, borderRadius: RADIUS.control},
-  texts: {flex: 1, minHeight: 56, justifyContent: 'center', paddingTop: 6},
+  texts: {flex: 1, minHeight: 56, justifyContent: 'center'},
+  labelled: {paddingTop: 6},
 });

@@ -12,7 +12,9 @@ import {
   OutsideShop,
   Position,
   ProperDistance,
+  ScanFrame,
   type SceneProps,
+  SoundBoxes,
 } from './scenes';
 
 const DARK = '#292C31';
@@ -148,6 +150,16 @@ const pictures = {
   stepOpen: line(() => require('lucide-react-native/icons/chevron-right')),
   stepLocked: line(() => require('lucide-react-native/icons/lock-keyhole'), GREY),
   stepDoneLocked: line(() => require('lucide-react-native/icons/lock-keyhole'), GREEN),
+
+  // Device management
+  MyDevices_Icon: soft(() => require('lucide-react-native/icons/speaker')),
+  MyTeamDevices_Icon: soft(() => require('lucide-react-native/icons/users-round')),
+  DeviceHistory_Icon: soft(() => require('lucide-react-native/icons/calendar-clock')),
+  MyOrders_Icon: soft(() => require('lucide-react-native/icons/package')),
+  addDevice: line(() => require('lucide-react-native/icons/circle-plus'), WHITE),
+  scanMore: line(() => require('lucide-react-native/icons/scan-barcode'), WHITE),
+  scanFrame: {scene: () => ScanFrame},
+  soundBoxes: {scene: () => SoundBoxes},
 
   // Notices
   tick: disc(() => require('lucide-react-native/icons/check'), GREEN),

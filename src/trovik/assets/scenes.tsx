@@ -142,3 +142,42 @@ export const ProperDistance = ({size}: SceneProps) => (
     <Person x={125} y={38} size={0.5} />
   </Wide>
 );
+
+/** Four corners around a bar code, for a dark ground. */
+export const ScanFrame = ({size}: SceneProps) => (
+  <Svg width={size} height={size} viewBox="0 0 96 96">
+    <Path
+      d="M2 22V10a8 8 0 0 1 8-8h12M74 2h12a8 8 0 0 1 8 8v12M94 74v12a8 8 0 0 1-8 8H74M22 94H10a8 8 0 0 1-8-8V74"
+      stroke={WHITE}
+      strokeWidth={2.5}
+      fill="none"
+      strokeLinecap="round"
+    />
+    <Path
+      d="M22 32h4v32h-4zM29 32h2v32h-2zM35 32h5v32h-5zM43 32h2v32h-2zM48 32h2v32h-2zM54 32h6v32h-6zM63 32h2v32h-2zM70 32h4v32h-4z"
+      fill={WHITE}
+      opacity={0.4}
+    />
+    <Path d="M12 48h72" stroke={AMBER} strokeWidth={1.5} strokeLinecap="round" />
+  </Svg>
+);
+
+/** A carton, and a sound box that speaks; for a dark ground. */
+export const SoundBoxes = ({size}: SceneProps) => (
+  <Svg width={size} height={size / 2} viewBox="0 0 160 80">
+    <Rect x={14} y={30} width={48} height={38} rx={3} fill={AMBER} />
+    <Path d="M33 30h10v13H33z" fill={WHITE} opacity={0.7} />
+    <Path d="M20 54v8M23.5 54v8M28 54v8M31 54v8" stroke={DARK} strokeWidth={1.5} />
+    <Rect x={72} y={12} width={42} height={56} rx={7} fill={WHITE} />
+    <Rect x={80} y={19} width={26} height={9} rx={2} fill={MID} />
+    <Circle cx={93} cy={48} r={13} fill={BLUE} />
+    <Circle cx={93} cy={48} r={5} fill={PALE} />
+    <Path
+      d="M122 33a12 12 0 0 1 0 14M130 27a22 22 0 0 1 0 26M138 21a32 32 0 0 1 0 38"
+      stroke={MID}
+      strokeWidth={3}
+      fill="none"
+      strokeLinecap="round"
+    />
+  </Svg>
+);

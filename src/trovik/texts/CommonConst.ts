@@ -765,6 +765,10 @@ export const CommonConst = {
   SCAN_MORE_BTN_LABEL: 'Scan more',
   SUPERBOX_CONFIRMATION_HEADER_MSG:
     'Superbox with (b){deviceCount}(b) (b)devices(b) will be accepted and assigned to you. Please confirm.',
+  SUPERBOX_REJECTION_HEADER_MSG:
+    'Superbox with (b){deviceCount}(b) (b)devices(b) will be rejected. Please confirm.',
+  SUPERBOX_REPAIR_HEADER_MSG:
+    'Superbox with (b){deviceCount}(b) (b)devices(b) will be sent for repair. Please confirm.',
   SUPERBOX_CONFIRMATION_SUBHEADER_MSG:
     'Click on (b){highlightedText}(b) if you want to add the products to your bucket',
   REJECTED_SUCCESSFULLY_MESSAGE: 'has been rejected from your order',
@@ -792,6 +796,7 @@ export const CommonConst = {
   FILTER_NOW_TEXT: 'Filter Now',
   SELECTED_TO_FILTER: 'No values selected to filter',
   ADD_NEW_DEVICE: 'Add new device',
+  TOTAL_DEVICES: 'Total Devices',
   DEVICE_MY_TEAM: 'Device My Team',
 
   // Devices: inventory

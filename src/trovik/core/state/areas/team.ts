@@ -32,7 +32,8 @@ export interface TeamSection {
   selected: number;
   search: boolean;
   teamDataTable: boolean;
-  searchDataTable: boolean;
+  /** A list holds the member whose details are open. */
+  searchDataTable: boolean | [KpiUser];
   showSearchButton: boolean;
   mobileNo: string;
   teamData: unknown[];

@@ -1,0 +1,26 @@
+// For tests: the lists that grow page by page.
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {FlatList} from 'react-native';
+import {settle} from './user';
+
+const list = () => screen.UNSAFE_getByType(FlatList);
+
+/** How many rows the list holds, drawn or not. */
+export const rowCount = (): number => list().props.data.length;
+
+/** The list reports its end, as it does after a scroll but also when its height changes. */
+export async function reachEnd(): Promise<void> {
+  await act(async () => fireEvent(list(), 'endReached'));
+  await settle();
+}
+
+/** The user drags the list while it stands at its end. */
+export async function dragAtEnd(): Promise<void> {
+  const nativeEvent = {
+    contentOffset: {y: 500},
+    contentSize: {height: 1000},
+    layoutMeasurement: {height: 500},
+  };
+  await act(async () => fireEvent(list(), 'scrollEndDrag', {nativeEvent}));
+  await settle();
+}

@@ -1,0 +1,109 @@
+// The requests of device management. Each gives the reply's `data`, an empty record if the reply has none, and
+// nothing after a failure, which the user has been told of. The loader is the caller's.
+import {type Headers, jsonHeaders, mergeHeaders} from '../../shared/requests/http';
+import {positionHeaders} from '../core/phone/positionHolder';
+import {basicAuthorization} from '../core/requests/authorization';
+import {initEncryption} from '../core/requests/encryption';
+import {type Endpoint, fillIn, getApiUrl} from '../core/requests/endpoints';
+import {initiateAPICall, initiateOpenApiCall} from '../core/requests/initiateAPICall';
+import {getAPITechnicalError, request} from '../core/requests/onboardingRequests';
+import {listOf, type ServiceResponse} from '../core/requests/replies';
+import {fetchNativeHeaders, getJwtToken} from '../core/session';
+import type {
+  DeviceInventory,
+  DeviceListPage,
+  DeviceListRequest,
+  DeviceOrderDetails,
+  DeviceSaveResult,
+  DeviceSearchRequest,
+  DeviceStatusRequest,
+  DeviceValidationRequest,
+  DeviceValidationResult,
+  InventoryDetailsPage,
+  InventoryDetailsRequest,
+  OrderListPage,
+  SuperboxScanRequest,
+} from './deviceRecords';
+
+interface Manner<Body, Data> {
+  send?: typeof initiateAPICall;
+  /** Whether the call waits for a running one; all do unless this says otherwise. */
+  waits?: (body: Body) => boolean;
+  read?: (data: Data | undefined) => Data | undefined;
+}
+
+/** A call that takes its turn with the app's others. Only one that asks the very same counts as its double. */
+const inTurn =
+  <Body extends object, Data extends object>(
+    endpoint: Endpoint,
+    {
+      send = initiateAPICall,
+      waits = () => true,
+      read = data => data ?? ({} as Data),
+    }: Manner<Body, Data> = {},
+  ) =>
+  async (body: Body): Promise<Data | undefined> => {
+    const {value} = await send({
+      url: getApiUrl(endpoint),
+      payload: body,
+      whenIdle: waits(body) ? `${endpoint} ${JSON.stringify(body)}` : undefined,
+      read: ({data}: ServiceResponse<Data>) => read(data),
+    });
+    return value;
+  };
+
+export const OrderListApiCall = inTurn<{pageSize: number; page: number}, OrderListPage>(
+  'DEVICE_MANAGEMENT_ORDER_LIST',
+  {waits: ({page}) => page === 1, read: data => ({...data, orderList: listOf(data?.orderList)})},
+);
+
+export const validateImeiApiCall = inTurn<DeviceValidationRequest, DeviceValidationResult>(
+  'DEVICE_MANAGEMENT_VALIDATE_IMEI',
+  // Without a record there is nothing to confirm.
+  {read: data => data ?? void getAPITechnicalError()},
+);
+
+export const scanSuperBoxApiCall = inTurn<SuperboxScanRequest, DeviceSaveResult>(
+  'DEVICE_MANAGEMENT_SCAN_SUPERBOX',
+);
+
+export const saveOrRejectDeviceApiCall = inTurn<DeviceStatusRequest, DeviceSaveResult>(
+  'DEVICE_MANAGEMENT_SAVE_DEVICE',
+  {send: initiateOpenApiCall},
+);
+
+/** A missing list stays missing: the screen tells it from an empty one. */
+const deviceList = <Body extends object>(endpoint: Endpoint) =>
+  inTurn<Body, DeviceListPage>(endpoint, {
+    read: data => ({...data, deviceImeiList: data?.deviceImeiList && listOf(data.deviceImeiList)}),
+  });
+
+export const newDevicesApiCall = deviceList<DeviceListRequest>('DEVICE_MANAGEMENT_NEW_DEVICES');
+export const returnedDevicesApiCall = deviceList<DeviceListRequest>('DEVICE_MANAGEMENT_RETURNED_DEVICES');
+export const devicesSearchFilterApiCall = deviceList<DeviceSearchRequest>(
+  'DEVICE_MANAGEMENT_DEVICES_SEARCH_FILTER',
+);
+
+// The rest wait for no other call, and bring all of their headers.
+
+const withToken = (...more: (Headers | undefined)[]) =>
+  mergeHeaders(jsonHeaders, ...more, {'x-access-token': getJwtToken()});
+
+/** Throws on a missing id: call it under the loader. */
+export const orderDetailsApiCall = (orderId: string | undefined) =>
+  request<DeviceOrderDetails>(
+    'GET',
+    fillIn(getApiUrl('DEVICE_MANAGEMENT_ORDER_DETAILS'), {orderId}),
+    async () => [
+      withToken(fetchNativeHeaders(), positionHeaders(), {Authorization: await basicAuthorization()}),
+    ],
+  );
+
+export const deviceInventoryApiCall = () =>
+  request<DeviceInventory>('GET', getApiUrl('DEVICE_MANAGEMENT_MY_TEAM_DEVICES'), async () => [withToken()]);
+
+export const fetchInventoryDetailsApi = (body: InventoryDetailsRequest) =>
+  request<InventoryDetailsPage>('POST', getApiUrl('DM_INVENTORY_DETAILS'), async () => [
+    withToken(fetchNativeHeaders(), positionHeaders()),
+    await initEncryption(body),
+  ]);

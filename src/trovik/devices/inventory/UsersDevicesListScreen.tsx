@@ -1,0 +1,107 @@
+// The people of each role, with the number of devices that they hold.
+import {FlatList, ScrollView, StyleSheet, View} from 'react-native';
+import {Badge} from '../../../shared/ui/Badge';
+import {Column, Divider, Row} from '../../../shared/ui/layout';
+import {Screen} from '../../../shared/ui/Screen';
+import {Touch} from '../../../shared/ui/Touch';
+import {Span, Txt} from '../../../shared/ui/Txt';
+import {GUTTER} from '../../../shared/ui/tokens';
+import {COLORS} from '../../core/look/colors';
+import {heirarchyUserIcon} from '../../core/look/icons';
+import type {ScreenProps} from '../../core/navigation/routeTypes';
+import {CustomScreenHeader} from '../../core/widgets/CustomScreenHeader';
+import {CommonConst} from '../../texts/CommonConst';
+import type {DeviceHolder, RoleCount} from '../deviceRecords';
+import {type FetchPage, usePagedList} from '../usePagedList';
+import {roleTabsOf} from './roleList';
+import {useRolePages} from './useRolePages';
+
+export function UsersDevicesListScreen({route: {params}, navigation}: ScreenProps<'UsersDevicesListScreen'>) {
+  const {role, select, fetchPage} = useRolePages(params);
+  return (
+    <Screen fixed ground="white" contentStyle={styles.page}>
+      <CustomScreenHeader
+        title={params.selectedDevices}
+        subHeader={params.cardType}
+        onBackPress={() => navigation.goBack()}
+      />
+      <View>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <Row accessibilityRole="tablist" gap={16} style={styles.inset}>
+            {roleTabsOf(params).map((tab, position) => (
+              <RoleTab
+                // biome-ignore lint/suspicious/noArrayIndexKey: the user's own role may be among the team's too
+                key={position}
+                {...tab}
+                isSelected={tab.role === role}
+                onPress={() => select(tab.role ?? '')}
+              />
+            ))}
+          </Row>
+        </ScrollView>
+        <Divider />
+      </View>
+      {/* Each role has a list of its own, which an answer for another role never reaches. */}
+      <Holders key={role} fetchPage={fetchPage} />
+    </Screen>
+  );
+}
+
+const RoleTab = ({
+  role,
+  deviceCount,
+  isSelected,
+  onPress,
+}: RoleCount & {isSelected: boolean; onPress: () => void}) => (
+  <Touch
+    accessibilityRole="tab"
+    aria-selected={isSelected}
+    onPress={onPress}
+    style={[styles.tab, isSelected && styles.selected]}
+  >
+    <Row>
+      <Txt weight={isSelected ? 'semiBold' : 'regular'} color={isSelected ? COLORS.black : COLORS.grey}>
+        {role}
+      </Txt>
+      <Badge text={deviceCount ?? 0} style={styles.count} />
+    </Row>
+  </Touch>
+);
+
+function Holders({fetchPage}: {fetchPage: FetchPage<DeviceHolder>}) {
+  const {rows, paging} = usePagedList(fetchPage, 0.1);
+  return (
+    <FlatList
+      {...paging}
+      data={rows}
+      renderItem={({item, index}) => <Holder {...item} position={index} />}
+      contentContainerStyle={styles.inset}
+    />
+  );
+}
+
+const avatarColors = [COLORS.color_FF8FF4, COLORS.color_94C5F2, COLORS.color_A58FFF, COLORS.color_FFDF83];
+
+const Holder = ({name, userType, devices, position}: DeviceHolder & {position: number}) => (
+  <>
+    <Row gap={12} style={styles.holder}>
+      {heirarchyUserIcon(avatarColors[position % avatarColors.length])}
+      <Column fill gap={0}>
+        <Txt weight="semiBold">
+          {name} {!!userType && <Span weight="regular" tone="muted">{`(${userType})`}</Span>}
+        </Txt>
+        <Txt size={12} tone="muted">{`${devices ?? 0} ${CommonConst.DEVICES}`}</Txt>
+      </Column>
+    </Row>
+    <Divider />
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: {gap: 0, padding: 0},
+  inset: {paddingHorizontal: GUTTER},
+  tab: {borderBottomWidth: 2, borderColor: COLORS.transparent},
+  selected: {borderColor: COLORS.black},
+  count: {paddingVertical: 2, color: COLORS.white, backgroundColor: COLORS.color_blue},
+  holder: {paddingVertical: 8},
+});

@@ -1,0 +1,63 @@
+import {useEffect, useState} from 'react';
+import {openRoute} from '../../core/navigation/openRoute';
+import {underLoader} from '../../core/overlays/underLoader';
+import {listOf} from '../../core/requests/replies';
+import {CommonConst} from '../../texts/CommonConst';
+import type {DeviceInventory, InventoryGroup, RoleCount} from '../deviceRecords';
+import {deviceInventoryApiCall} from '../deviceRequests';
+
+function toGroup(group: InventoryGroup | null | undefined) {
+  const own = Number(group?.selfDevicesCount) || 0;
+  return {
+    own,
+    total: own + (Number(group?.totalDevicesCount) || 0),
+    byRole: listOf(group?.viewedByUsers),
+    byAge: listOf(group?.viewedByAgeing),
+  };
+}
+
+function toInventory({user, deviceInventory, deviceActivated, selectedTab}: DeviceInventory) {
+  const accepted = toGroup(deviceInventory);
+  const ownRole: RoleCount = {role: user?.designation ?? '', deviceCount: accepted.own};
+  return {
+    user: {...user, selfDeviceCount: accepted.own},
+    accepted: {...accepted, byRole: [ownRole, ...accepted.byRole]},
+    activated: toGroup(deviceActivated),
+    selectedDevices: selectedTab ?? '',
+  };
+}
+
+const fetchInventory = () =>
+  underLoader(async () => {
+    const reply = await deviceInventoryApiCall();
+    return reply && toInventory(reply);
+  });
+
+export function useTeamInventory() {
+  const [inventory, setInventory] = useState<ReturnType<typeof toInventory>>();
+  const [isPressed, setPressed] = useState(false);
+  useEffect(() => void fetchInventory().then(setInventory), []);
+
+  const selectedDevices = isPressed ? CommonConst.INVENTORY_DEVICES : (inventory?.selectedDevices ?? '');
+  const isSelected = selectedDevices === CommonConst.INVENTORY_DEVICES;
+
+  const openRole = (item: RoleCount) => {
+    if (!inventory) return;
+    openRoute('UsersDevicesListScreen', {
+      item,
+      selectedDevices,
+      cardType: CommonConst.VIEW_BY_USERS,
+      roleData: inventory.accepted.byRole,
+      userData: inventory.user,
+    });
+  };
+
+  return {
+    user: inventory?.user,
+    total: inventory?.accepted.total ?? 0,
+    shown: isSelected ? inventory?.accepted : inventory?.activated,
+    isSelected,
+    select: () => setPressed(true),
+    openRole,
+  };
+}

@@ -1,0 +1,52 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {Link} from '../../../shared/ui/Link';
+import {Row} from '../../../shared/ui/layout';
+import {IconButton} from '../../../shared/ui/Touch';
+import {Txt} from '../../../shared/ui/Txt';
+import {RADIUS} from '../../../shared/ui/tokens';
+import {Picture} from '../../assets/pictures';
+import {COLORS} from '../../core/look/colors';
+import {CommonConst} from '../../texts/CommonConst';
+import type {Filters} from './deviceQuery';
+
+interface Props {
+  filters: Filters;
+  onOpen: () => void;
+  onRemove: (label: string) => void;
+}
+
+/** The way to the filters, and a chip for each one that is set. */
+export function FilterChips({filters: {types, actions}, onOpen, onRemove}: Props) {
+  const labels = [...new Set([...types.map(({deviceType}) => deviceType), ...actions])];
+  return (
+    <Row gap={12} style={styles.row}>
+      <Link
+        title={CommonConst.FILTERS_TEXT}
+        icon={<Picture name="filter" size={16} color={COLORS.color_blue} />}
+        onPress={onOpen}
+      />
+      <ScrollView horizontal keyboardShouldPersistTaps="handled" contentContainerStyle={styles.chips}>
+        {labels.map(label => (
+          <IconButton key={label} label={`Remove ${label}`} onPress={() => onRemove(label)}>
+            <Row gap={4} style={styles.chip}>
+              <Txt size={12}>{label}</Txt>
+              <Picture name="close" size={14} />
+            </Row>
+          </IconButton>
+        ))}
+      </ScrollView>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Link and chips have room of their own around them.
+  row: {marginVertical: -8},
+  chips: {gap: 8},
+  chip: {
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: RADIUS.sheet,
+    backgroundColor: COLORS.color_ECEDFF,
+  },
+});

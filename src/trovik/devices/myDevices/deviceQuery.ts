@@ -1,0 +1,51 @@
+// Which devices the list shows, and how they are asked for.
+import {dismissKeyboard} from '../../../shared/ui/dismissKeyboard';
+import type {DeviceSku, DevicesTab} from '../../core/state/areas/devices';
+import {CommonConst} from '../../texts/CommonConst';
+import type {DeviceListPage} from '../deviceRecords';
+import {devicesSearchFilterApiCall, newDevicesApiCall, returnedDevicesApiCall} from '../deviceRequests';
+
+export interface Filters {
+  types: DeviceSku[];
+  /** For returned devices only. */
+  actions: string[];
+}
+
+export interface DeviceQuery extends Filters {
+  tab: DevicesTab;
+  text: string;
+  page: number;
+}
+
+const PAGE_SIZE = 20;
+export const SHORTEST_SEARCH = 3;
+
+export const wholeTab = (tab: DevicesTab): DeviceQuery => ({tab, text: '', types: [], actions: [], page: 1});
+
+export async function fetchDevices(
+  {tab, text, types, actions, page}: DeviceQuery,
+  teamMemberUserNumber: string | undefined,
+): Promise<DeviceListPage | undefined> {
+  const isNew = tab === CommonConst.NEW_DEVICE;
+  if (text.length >= SHORTEST_SEARCH || types.length > 0 || actions.length > 0) {
+    dismissKeyboard();
+    return devicesSearchFilterApiCall({
+      pageSize: PAGE_SIZE,
+      pageNo: page,
+      searchKey: text,
+      status: isNew ? 'accepted' : 'returned',
+      filterTypeList: {
+        itemType: types.map(({skuCode}) => skuCode),
+        action: actions.map(action =>
+          action === CommonConst.REPAIR_CLICKED ? CommonConst.FILTER_REFURBISHED : action,
+        ),
+      },
+      teamMemberUserNumber,
+    });
+  }
+  const body = {pageSize: PAGE_SIZE, pageNumber: page, teamMemberUserNumber};
+  if (!isNew) return returnedDevicesApiCall(body);
+  // Only here does a missing list mean that there are no devices.
+  const reply = await newDevicesApiCall(body);
+  return reply && {...reply, deviceImeiList: reply.deviceImeiList ?? []};
+}

@@ -1,0 +1,103 @@
+import {screen} from '@testing-library/react-native';
+import {sampleOrders} from '../../../../sandbox/bank/replies/devices';
+import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {answer, calls} from '../../../../sandbox/host/answers';
+import {configured} from '../../../../sandbox/roots/scenes/devices';
+import {popup} from '../../../../sandbox/testing/network';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {dragAtEnd, reachEnd, rowCount} from '../../../../sandbox/testing/scroll';
+import {press, settle} from '../../../../sandbox/testing/user';
+import {store} from '../../core/state/store';
+
+const LIST = '/orders/details';
+
+async function open(replies?: Replies, state = configured) {
+  const {requests} = await openScreen('MyOrders', {state, replies});
+  await settle();
+  return {requests, pages: () => requests.map(({body}) => body.page)};
+}
+
+test('grows to the last page and no further', async () => {
+  const {requests} = await open();
+  for (let times = 0; times < 3; times++) await reachEnd();
+  expect(requests.map(({body}) => body)).toEqual([1, 2, 3].map(page => ({pageSize: 20, page})));
+  expect(rowCount()).toBe(45);
+});
+
+test('only a scroll asks again for a page that failed', async () => {
+  const page = ok({orderList: sampleOrders(2), totalPageCount: '2'});
+  const replies = [page, refuse('Busy'), page];
+  const {pages} = await open({[LIST]: () => replies.shift() ?? ok()});
+  await reachEnd();
+  expect([popup()?.message2, screen.queryByLabelText('Loading')]).toEqual(['Busy', null]);
+  await reachEnd();
+  expect(pages()).toEqual([1, 2]);
+  await dragAtEnd();
+  expect([pages(), rowCount()]).toEqual([[1, 2, 2], 4]);
+});
+
+test.each([[undefined], [{orderList: [], totalPageCount: 3}]])('no records in %j', async data => {
+  const {pages} = await open({[LIST]: ok(data)});
+  await reachEnd();
+  expect([popup()?.message2, pages()]).toEqual(['No records found', [1]]);
+});
+
+test('one order at a time shows its delivery, asked for at each opening', async () => {
+  const {requests} = await open();
+  await press(/ORD5001/);
+  await screen.findByText('Accept Order');
+  await press(/ORD5003/);
+  await screen.findByText('7741500320');
+  expect(screen.getByText('-')).toBeTruthy();
+  expect(screen.queryByText('Accept Order')).toBeNull();
+  await press(/ORD5003/);
+  expect(screen.queryByText('AWB Number')).toBeNull();
+  expect(requests).toHaveLength(3);
+  expect(requests[2]).toMatchObject({
+    method: 'GET',
+    headers: {authorization: expect.stringMatching(/^Basic /), latitude: expect.stringMatching(/\.\d{6}$/)},
+  });
+});
+
+test("an order's id is encoded in the address", async () => {
+  await open({[LIST]: ok({orderList: [{order_id: 'A/1?x'}]})});
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  await press(/Order ID/);
+  await settle();
+  expect(String(fetch.mock.calls[0][0])).toMatch(/orders\/id\/A%2F1%3Fx$/);
+});
+
+test("details that can't be asked for end in the technical error", async () => {
+  await open();
+  answer('kestrova.getPromoterKeys', () => {
+    throw new Error('No keys');
+  });
+  await press(/ORD5001/);
+  await screen.findByText('Technical error, please try again later.');
+  expect([store.getState().toggleLoader, screen.queryByText('AWB Number')]).toEqual([false, null]);
+});
+
+async function openReasons(rejectReasons?: string) {
+  await open(undefined, {fetchDeviceManagementConfigData: {metaDataList: [{rejectReasons}]}});
+  await press(/ORD5001/);
+  await press('Reject Order');
+}
+
+test('the first reason counts as "faulty", whatever it says', async () => {
+  await openReasons('Wet,torn, Other');
+  await press('Other');
+  await press('Wet,torn');
+  const events = calls.filter(({name}) => name === 'device.event').map(({args}) => args[0]);
+  expect(events.slice(-4)).toEqual([
+    'TVK_C_DM_REJECT_ORDER_FAULTY_BTN',
+    'TVK_C_DM_REJECT_ORDER_OTHER_BTN',
+    'REJECTION_REASON_SELECTED',
+    'TVK_C_DM_REJECT_ORDER_FAULTY_BTN',
+  ]);
+});
+
+test('without reasons the sheet offers no rejection', async () => {
+  await openReasons();
+  await screen.findByText('No records found');
+  expect(screen.getAllByText('Reject Order')).toHaveLength(1);
+});

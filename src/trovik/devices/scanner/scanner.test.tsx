@@ -1,0 +1,252 @@
+import {act, screen} from '@testing-library/react-native';
+import {cartonLabel, codes} from '../../../../sandbox/bank/replies/devices';
+import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {answer, calls} from '../../../../sandbox/host/answers';
+import {host} from '../../../../sandbox/host/host';
+import {viewingMember} from '../../../../sandbox/roots/scenes/devices';
+import {popup} from '../../../../sandbox/testing/network';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {reachEnd} from '../../../../sandbox/testing/scroll';
+import {pass, press, pressBack, pressTwice, settle} from '../../../../sandbox/testing/user';
+import type {ScanResult} from '../../../host/GeoLocation';
+import {navigationRef} from '../../core/navigation/openRoute';
+import {store} from '../../core/state/store';
+
+const HOME = 'devicemanagementwrapper';
+const SCANNER = 'barcodescanningwrapper';
+const VALIDATE = '/serial-no/details';
+const SAVE = '/save/deviceStatus';
+const BOOK = '/superbox/scan';
+
+/** What is pressed on the way to the scanner; a team member's list stands without the device home. */
+const ways = {
+  home: ['Add New Device'],
+  accept: ['My Orders', /ORD5001/, 'Accept Order'],
+  reject: ['My Orders', /ORD5001/, 'Reject Order', 'Other', 'Reject Order'],
+  list: ['My Devices', 'Add new device'],
+  redeploy: ['My Devices', 'Returned Devices', new RegExp(codes.returned), 'REDEPLOY'],
+  repair: ['My Devices', 'Returned Devices', new RegExp(codes.returned), 'REPAIR'],
+  member: ['Add new device'],
+  'member, repair': ['Returned Devices', new RegExp(codes.returned), 'REPAIR'],
+};
+type Way = keyof typeof ways;
+
+async function tap(...names: (string | RegExp)[]) {
+  for (const name of names) {
+    await press(name);
+    await settle();
+  }
+}
+
+async function openScanner(way: Way, replies?: Replies) {
+  const scene = {state: viewingMember, replies};
+  const {requests} = await (way.startsWith('member')
+    ? openScreen('MyDevices', {...scene, params: {fromScreen: 'teamDetails'}})
+    : openScreen(HOME, scene));
+  await settle();
+  await tap(...ways[way]);
+  requests.length = 0;
+  return {
+    /** As text, so that the order of the fields counts. */
+    sent: (path: string) =>
+      requests.filter(request => request.path.endsWith(path)).map(({body}) => JSON.stringify(body)),
+    asked: () => requests.map(({path}) => path.split('/').at(-1)),
+  };
+}
+
+async function report(result: ScanResult) {
+  act(() => host.emit('onBarcodeScanResult', result));
+  await settle();
+}
+const scan = (data: string) => report({status: true, data});
+const route = () => navigationRef.getCurrentRoute()?.name;
+const starts = () => calls.filter(({name}) => name === 'GeoLocation.trovikStartBarcodeScan').length;
+const events = () => calls.filter(({name}) => name === 'device.event').map(({args}) => args[0]);
+
+const carton = cartonLabel('C1001', 1);
+const inCarton = [{deviceId: '863000001001100'}];
+const cartonAs = (status: string) => ({superBoxId: 'C1001', status, deviceIdLists: inCarton});
+const saved = (status: string, deviceId = codes.device) => ({status, deviceId});
+
+interface Road {
+  way: Way;
+  scanned: string;
+  /** The question, and the screen beneath it. */
+  asks: [RegExp, string];
+  button: string;
+  sends?: object;
+  /** The result, and the screen beneath it; "OK" is pressed then. */
+  tells?: [RegExp, string];
+  left: string;
+  /** What is asked of the bank besides, last of all. */
+  loads?: string[];
+}
+
+const accepted = /SOUNDBOX has been added/;
+const repaired = /^has been sent for repair/;
+const toAccept = /will be accepted and assigned to you/;
+const count = 'directReoprteeCount';
+
+// biome-ignore format: a row a road
+const roads: Road[] = [
+  {way: 'home', scanned: codes.device, asks: [toAccept, HOME], button: 'Yes', sends: saved('Accepted'), tells: [accepted, HOME], left: HOME},
+  {way: 'home', scanned: codes.device, asks: [toAccept, HOME], button: 'No', left: HOME},
+  {way: 'home', scanned: codes.held, asks: [/already/, HOME], button: 'OK', left: HOME},
+  {way: 'home', scanned: codes.returned, asks: [/was returned/, HOME], button: 'No', sends: saved('Refurbished', codes.returned), tells: [repaired, HOME], left: HOME},
+  {way: 'home', scanned: carton, asks: [toAccept, SCANNER], button: 'Yes', sends: cartonAs('Accepted'), tells: [accepted, HOME], left: HOME},
+  {way: 'accept', scanned: carton, asks: [/to your bucket$/, SCANNER], button: 'No', left: SCANNER},
+  {way: 'accept', scanned: carton, asks: [toAccept, SCANNER], button: 'Yes', sends: {orderId: 'ORD5001', ...cartonAs('Accepted')}, tells: [accepted, HOME], left: HOME},
+  {way: 'reject', scanned: carton, asks: [/1 devices will be rejected\./, SCANNER], button: 'Yes', sends: {orderId: 'ORD5001', superBoxId: 'C1001', status: 'Rejected', remarks: 'Other', deviceIdLists: inCarton}, tells: [/^SOUNDBOX SB-4G has been rejected/, HOME], left: HOME},
+  {way: 'reject', scanned: codes.device, asks: [/Sound Box 4G will/, HOME], button: 'Yes', sends: {...saved('Rejected'), remarks: 'Other', oderId: 'ORD5001'}, tells: [/has been rejected/, HOME], left: HOME},
+  {way: 'list', scanned: codes.device, asks: [toAccept, 'MyDevices'], button: 'Yes', sends: saved('Accepted'), tells: [accepted, 'MyDevices'], left: 'MyDevices', loads: ['my-devices']},
+  {way: 'list', scanned: carton, asks: [toAccept, SCANNER], button: 'Yes', sends: cartonAs('Accepted'), tells: [accepted, 'MyDevices'], left: 'MyDevices', loads: ['my-devices']},
+  {way: 'redeploy', scanned: codes.returned, asks: [toAccept, HOME], button: 'Yes', sends: saved('Accepted', codes.returned), tells: [accepted, HOME], left: 'MyDevices', loads: ['my-devices']},
+  {way: 'repair', scanned: codes.returned, asks: [/sent for repair/, HOME], button: 'Yes', sends: saved('Refurbished', codes.returned), tells: [repaired, HOME], left: 'MyDevices', loads: ['return-devices']},
+  {way: 'repair', scanned: carton, asks: [/1 devices will be sent for repair\./, SCANNER], button: 'Yes', sends: cartonAs('Repair'), tells: [/Number of devices/, HOME], left: HOME},
+  {way: 'member', scanned: codes.device, asks: [toAccept, 'MyDevices'], button: 'Yes', sends: saved('Accepted'), tells: [accepted, 'MyDevices'], left: 'MyDevices', loads: [count, 'my-devices']},
+  {way: 'member', scanned: carton, asks: [toAccept, SCANNER], button: 'No', left: SCANNER, loads: [count, 'return-devices']},
+  {way: 'member, repair', scanned: codes.returned, asks: [/sent for repair/, HOME], button: 'No', left: 'MyDevices'},
+  {way: 'member, repair', scanned: codes.returned, asks: [/sent for repair/, HOME], button: 'Yes', sends: saved('Refurbished', codes.returned), tells: [repaired, HOME], left: 'MyDevices', loads: [count, 'return-devices']},
+];
+
+test.each(roads)(
+  '$way: $asks, $button',
+  async ({way, scanned, asks, button, sends, tells, left, loads = []}) => {
+    const {sent, asked} = await openScanner(way);
+    expect(starts()).toBe(1);
+    await scan(scanned);
+    expect([screen.getAllByText(asks[0]).length > 0, route()]).toEqual([true, asks[1]]);
+    await pressTwice(button);
+    await settle();
+    expect([...sent(BOOK), ...sent(SAVE)]).toEqual(sends ? [JSON.stringify(sends)] : []);
+    if (tells) {
+      await screen.findByText(tells[0]);
+      expect(route()).toBe(tells[1]);
+      await tap('OK');
+    }
+    expect(route()).toBe(left);
+    expect(asked().filter(path => !['details', 'scan', 'deviceStatus'].includes(path ?? ''))).toEqual(loads);
+    expect(store.getState()).toMatchObject({toggleLoader: false, fetchCustomBottomSheet: false});
+  },
+);
+
+test.each<[Way, string, object]>([
+  ['home', ' 12 -34-5', {imeiNo: ' 12 '}],
+  ['accept', '12\r', {imeiNo: '12\r'}],
+  ['repair', '12', {imeiNo: '12', optionClicked: 'Repair'}],
+])('%s: the code %j is validated once, though it is reported twice', async (way, data, body) => {
+  const {sent} = await openScanner(way);
+  act(() => host.emit('onBarcodeScanResult', {status: true, data}));
+  await scan(data);
+  expect(sent(VALIDATE)).toEqual([JSON.stringify(body)]);
+});
+
+test.each([
+  [' Carton No.: A \r\nQTY.: 2\r 11 \r2 2\rx3\r44\rCarton No.: B', 'B', ['11', '44']],
+  ['Carton No.: A\n11\n22', 'A\n11\n22', []],
+])('the label %j', async (label, superBoxId, devices) => {
+  const {sent} = await openScanner('home');
+  await scan(label);
+  await tap('Yes');
+  expect(JSON.parse(sent(BOOK)[0])).toMatchObject({
+    superBoxId,
+    deviceIdLists: devices.map(deviceId => ({deviceId})),
+  });
+});
+
+test.each<[string, string, Replies, string]>([
+  ['an empty code', '', {}, 'Please scan a valid barcode'],
+  ['a carton without a number', cartonLabel(''), {}, 'Please scan a valid barcode'],
+  ['a refusal', codes.refused, {}, 'This device is assigned to another agent.'],
+  ['a reply without a record', codes.device, {[VALIDATE]: ok()}, 'Technical error, please try again later.'],
+])('after %s the scanner stays, and scans again', async (_, code, replies, message) => {
+  await openScanner('home', replies);
+  await scan(code);
+  expect([popup()?.message2, route()]).toEqual([message, SCANNER]);
+  expect(store.getState()).toMatchObject({toggleLoader: false, fetchCustomBottomSheet: false});
+  await tap('Ok', 'Scan');
+  expect(starts()).toBe(2);
+});
+
+test('a scan that ends without a code ends the scanning; the back key closes the screen', async () => {
+  await openScanner('home');
+  await tap('Scan', 'Flashlight');
+  expect([starts(), popup()]).toEqual([1, undefined]);
+  await report({status: false});
+  await tap('Flashlight');
+  expect(popup()?.message2).toBe('Please enable the scanner to use your flashlight');
+  await tap('Ok', 'Scan');
+  expect(starts()).toBe(2);
+  await report({status: false, backPressed: true});
+  expect(route()).toBe(HOME);
+});
+
+test('without the microphone the scanner never starts', async () => {
+  answer('device.permission', (name: string) => name !== 'microphone');
+  await openScanner('home');
+  await tap('Ok', 'Scan');
+  expect([popup()?.message2, starts()]).toEqual(['Please provide camera and audio permission', 0]);
+});
+
+test.each<[Way, string, string?]>([
+  ['accept', carton, 'TVK_C_DM_ACPT_ORD_SUCCESS_SCAN_MORE_BTN'],
+  ['reject', carton, 'TVK_C_DM_RJCT_ORD_SUCCESS_SCAN_MORE_BTN'],
+  ['member', codes.device, 'TVK_C_DM_ACCEPT_DEVICE_SCAN_MORE_BTN'],
+  ['member, repair', codes.returned, undefined],
+])('%s: "Scan more" starts the scanner once, for a plain addition', async (way, first, event) => {
+  const {sent} = await openScanner(way);
+  await scan(first);
+  await tap('Yes');
+  calls.length = 0;
+  await tap('Scan more');
+  expect([route(), starts(), events()[0]]).toEqual([SCANNER, 1, event]);
+  await scan(carton);
+  await tap('Yes');
+  expect(sent(BOOK).at(-1)).toBe(JSON.stringify(cartonAs('Accepted')));
+});
+
+test.each([
+  ['"Scan more" and back', () => tap('Scan more').then(pressBack)],
+  ['the grab bar', () => tap('Close')],
+])('after a booking and %s the list loads anew', async (_, leave) => {
+  const {sent} = await openScanner('list');
+  await scan(codes.device);
+  await tap('Yes');
+  await leave();
+  await screen.findByText(codes.device);
+  expect(sent('/my-devices')).toHaveLength(1);
+});
+
+test('a carton waits for a page of orders that is still loading', async () => {
+  const {sent} = await openScanner('accept', {
+    '/orders/details': ({body}) => ({
+      ...ok({orderList: [{order_id: `ORD500${body.page}`, acceptRejectFlag: true}], totalPageCount: 2}),
+      delay: body.page === 2 ? 800 : 0,
+    }),
+  });
+  await reachEnd();
+  await scan(carton);
+  await tap('Yes');
+  expect([sent(BOOK).length, store.getState().toggleLoader]).toEqual([0, true]);
+  await scan(carton);
+  await screen.findByText(accepted);
+  expect([sent(BOOK).length, store.getState().toggleLoader]).toEqual([1, false]);
+});
+
+test('a late validation closes no other screen', async () => {
+  await openScanner('list', {[VALIDATE]: {...ok({deviceId: '1'}), delay: 200}});
+  await scan(codes.device);
+  act(() => navigationRef.goBack());
+  await pass(300);
+  expect([route(), store.getState().fetchCustomBottomSheet]).toEqual(['MyDevices', true]);
+});
+
+test('a carton that was refused can be scanned again', async () => {
+  const {sent} = await openScanner('accept', {[BOOK]: refuse('Not this order')});
+  for (const times of [1, 2]) {
+    await scan(carton);
+    await tap('Yes');
+    expect([popup()?.message2, route(), sent(BOOK).length]).toEqual(['Not this order', SCANNER, times]);
+    await tap('Ok');
+  }
+});
