@@ -57,8 +57,10 @@ export function verdictOn(
 
   const evaluated = [...new Set(own.steps.flatMap(step => step.modules))];
   for (const folder of without) {
-    const found = evaluated.filter(file => file.startsWith(`${folder}/`));
-    tellCount('modules', found.length, 0, ` of ${folder}`);
+    const found = evaluated.filter(file =>
+      typeof folder === 'string' ? file.startsWith(`${folder}/`) : folder.test(file),
+    );
+    tellCount('modules', found.length, 0, ` of ${folder} `);
     lines.push(...found.slice(0, 5).map(file => `    ${file}`));
   }
   return {lines, isMissed};

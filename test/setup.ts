@@ -16,6 +16,12 @@ globalThis.clearImmediate = immediate => {
   if ('_onImmediate' in Object(immediate)) clear(immediate as NodeJS.Immediate);
 };
 
+// No root stores its navigation's state, so a route may be given a function.
+const warn = console.warn;
+console.warn = (message, ...more) => {
+  if (!String(message).startsWith('Non-serializable values')) warn(message, ...more);
+};
+
 // Long enough for a busy machine; shorter than the app's own time limits, which a fake clock would else run through.
 configure({asyncUtilTimeout: 8000});
 installModules();

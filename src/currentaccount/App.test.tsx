@@ -1,3 +1,4 @@
+import {ok} from '../../sandbox/bank/reply';
 import {calls} from '../../sandbox/host/answers';
 import {openRoot} from '../../sandbox/testing/openRoot';
 import {pressBack} from '../../sandbox/testing/user';
@@ -19,7 +20,7 @@ test.each([
 ])(
   '%s with %j opens %s, from where back closes the host',
   async (screenName, screenData, name, params, host) => {
-    await openRoot({screenName, screenData});
+    await openRoot({screenName, screenData, replies: {'/fields/1/{category}/1': ok({})}});
     const [first] = navigationRef.getRootState()?.routes ?? [];
     expect([first.name, first.params]).toEqual([name, params]);
     await pressBack();

@@ -17,3 +17,9 @@ export const saveBooleanPref = (key: string, value: boolean): void =>
 
 export const getBooleanPref = (key: string, otherwise: boolean) =>
   ask<boolean>(answer => NativeModules.RNUtils.getBooleanPref(key, otherwise, answer));
+
+export const getRemoteString = (key: string) =>
+  ask<string>(answer => NativeModules.RNUtils.getRemoteString(key, answer));
+
+export const showMessageOnSnackBar = (message: string): void =>
+  NativeModules.RNUtils.showMessageOnSnackBar(message);

@@ -31,5 +31,7 @@ export const merchantHost = {
   'RNUtils.openWebView': undefined,
   'RNUtils.openUrlWith': undefined,
   'RNUtils.saveBooleanPref': undefined,
+  'RNUtils.showMessageOnSnackBar': undefined,
+  'RNUtils.getRemoteString': '',
   'RNUtils.getBooleanPref': (_key: string, otherwise: boolean) => otherwise,
 };

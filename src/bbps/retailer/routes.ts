@@ -1,13 +1,29 @@
 import type {RouteTable} from '../../shared/navigation/routeTable';
-
-export type RetailerRoutes = {
-  VTMUtilityComponent: undefined;
-  BBPSOnboardingComponent: undefined;
-  VTMPayBillHomeComponent: {subCategory?: string; mspscreen?: boolean; mspBiller?: string};
-};
+import {optionListRoute} from '../common/fields/optionListRoute';
+import {texts} from '../common/texts';
+import {Constants} from './Constants';
+import {BBPSOnboardingComponent} from './landing/BBPSOnboardingComponent';
+import {VTMUtilityComponent} from './landing/VTMUtilityComponent';
+import {EnterAmountComponent} from './payment/EnterAmountComponent';
+import {FetchBillComponent} from './payment/FetchBillComponent';
+import type {RetailerRoutes} from './routeTypes';
+import {VTMPayBillHomeComponent} from './VTMPayBillHomeComponent';
 
 export const routes: RouteTable<RetailerRoutes> = {
-  VTMUtilityComponent: {title: 'UTILITY PAYMENTS - BBPS', closesHost: true},
-  BBPSOnboardingComponent: {},
-  VTMPayBillHomeComponent: {title: 'UTILITY PAYMENTS - BBPS', closesHost: true},
+  VTMPayBillHomeComponent: {
+    title: Constants.utilityPayments,
+    closesHost: true,
+    screen: () => VTMPayBillHomeComponent,
+  },
+  FetchBillComponent: {title: texts.BillDetails, screen: () => FetchBillComponent},
+  EnterAmountComponent: {title: texts.EnterAmount, screen: () => EnterAmountComponent},
+  SearchListViewComponent: optionListRoute,
+  VTMUtilityComponent: {
+    title: Constants.utilityPayments,
+    closesHost: true,
+    screen: () => VTMUtilityComponent,
+  },
+  CarouselComponent: {title: 'Pay Bill'},
+  VTMMyBillsComponent: {title: 'BBPS'},
+  BBPSOnboardingComponent: {screen: () => BBPSOnboardingComponent},
 };

@@ -23,8 +23,10 @@ export interface OptionListProps<Value> {
   selected?: readonly Value[];
   /** Radio buttons for one choice, tick boxes for several, or plain rows. */
   marks?: 'radio' | 'checkbox' | 'none';
-  /** Draws a search field; the letters found are bold. */
-  searchable?: boolean;
+  /** Draws a search field; the letters found are bold. A locked one takes no text. */
+  searchable?: boolean | 'locked';
+  /** The least height of a row, where a design has one of its own. */
+  rowHeight?: (option: Option<Value>) => number;
   emptyText?: string;
   /** Every tap, with all that is ticked after it. */
   onSelect?: (option: Option<Value>, ticked: Value[]) => void;
@@ -34,7 +36,7 @@ export interface OptionListProps<Value> {
 
 /** Options to choose from. Only the rows in view are mounted, so there may be thousands. */
 export function OptionList<Value>(props: OptionListProps<Value>) {
-  const {options, selected, marks = 'radio', searchable, emptyText, onSelect, buttons} = props;
+  const {options, selected, marks = 'radio', searchable, rowHeight, emptyText, onSelect, buttons} = props;
   const [ticked, tick] = useState(selected ?? []);
   const [search, setSearch] = useState('');
   const wanted = search.toLowerCase();
@@ -54,6 +56,7 @@ export function OptionList<Value>(props: OptionListProps<Value>) {
         <Field
           label="Search"
           value={search}
+          disabled={searchable === 'locked'}
           onChangeText={setSearch}
           autoCorrect={false}
           returnKeyType="done"
@@ -76,6 +79,7 @@ export function OptionList<Value>(props: OptionListProps<Value>) {
             option={item}
             marks={marks}
             wanted={wanted}
+            minHeight={rowHeight?.(item)}
             isTicked={ticked.includes(item.value)}
             onPress={() => select(item)}
           />
@@ -90,11 +94,19 @@ interface RowProps {
   option: Option<unknown>;
   marks: 'radio' | 'checkbox' | 'none';
   wanted: string;
+  minHeight?: number;
   isTicked: boolean;
   onPress: () => void;
 }
 
-function OptionRow({option: {label, image, disabled}, marks, wanted, isTicked, onPress}: RowProps) {
+function OptionRow({
+  option: {label, image, disabled},
+  marks,
+  wanted,
+  minHeight,
+  isTicked,
+  onPress,
+}: RowProps) {
   const {colors} = useSkin();
   const start = wanted ? label.toLowerCase().indexOf(wanted) : 0;
   const end = start + wanted.length;
@@ -108,7 +120,12 @@ function OptionRow({option: {label, image, disabled}, marks, wanted, isTicked, o
       </Txt>
     </>
   );
-  const row = [styles.row, {borderColor: colors.line}, isTicked && {backgroundColor: colors.tint}];
+  const row = [
+    styles.row,
+    {borderColor: colors.line},
+    !!minHeight && {minHeight},
+    isTicked && {backgroundColor: colors.tint},
+  ];
   return marks === 'none' ? (
     <Touch
       accessibilityLabel={label}

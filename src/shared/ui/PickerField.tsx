@@ -1,5 +1,6 @@
 import Calendar from 'lucide-react-native/icons/calendar';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {dismissKeyboard} from './dismissKeyboard';
 import {FieldError} from './FieldError';
@@ -12,7 +13,8 @@ interface Props extends FieldBasics {
   label: string;
   /** What has been picked. */
   text?: string;
-  icon?: 'list' | 'calendar';
+  /** At the right end: one of the kit's, or a picture of the app's own. */
+  icon?: 'list' | 'calendar' | ReactElement;
   onPress: () => void;
 }
 
@@ -29,6 +31,7 @@ export function PickerField({
   const {colors} = useSkin();
   const look = useFieldLook(ownLook);
   const Icon = icon === 'list' ? ChevronDown : Calendar;
+  const end = typeof icon === 'string' ? <Icon size={22} color={colors.muted} /> : icon;
   const shown = text || placeholder;
   return (
     <View style={style}>
@@ -43,7 +46,7 @@ export function PickerField({
           onPress();
         }}
       >
-        <FieldFrame {...frame} look={look} isResting={!shown} end={<Icon size={22} color={colors.muted} />}>
+        <FieldFrame {...frame} look={look} isResting={!shown} end={end}>
           {!!shown && (
             <Txt
               size={look.size}

@@ -1,10 +1,10 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import type {ComponentType} from 'react';
+import {Placeholder} from '../../shared/navigation/Placeholder';
 import {screenBoundary} from '../../shared/ui/screenBoundary';
 import type {Route, ScreenProps} from '../core/navigation/routeTypes';
 import {useAppState} from '../core/state/store';
 import {headers} from './headers';
-import {Placeholder} from './Placeholder';
 import {toSignIn} from './toSignIn';
 
 type GoBack = (screen: ScreenProps) => unknown;

@@ -23,6 +23,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 56,
+    paddingVertical: 4,
     paddingLeft: EDGE,
     // As wide as the arrow, so that the title stands in the middle.
     paddingRight: EDGE + TARGET,

@@ -30,4 +30,4 @@ const scaled = <Prefix extends string, const Size extends number>(prefix: Prefix
   >;
 
 /** Each is its number, scaled to the screen. Gaps and gutters are the kit's. */
-export const Spacing = {...scaled('MARGIN_', [13, 15]), ...scaled('PADDING_', [4, 20])};
+export const Spacing = {...scaled('MARGIN_', [15]), ...scaled('PADDING_', [20])};

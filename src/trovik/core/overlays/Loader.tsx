@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
+import {LoadingRing} from '../../../shared/ui/LoadingRing';
 import {Txt} from '../../../shared/ui/Txt';
 import {Window} from '../../../shared/ui/Window';
-import {LoadingRing} from '../../assets/animations';
 import {OnboardingConst} from '../../texts/OnboardingConst';
 import {COLORS} from '../look/colors';
 

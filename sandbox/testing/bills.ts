@@ -1,0 +1,87 @@
+// For tests of bill payment, on a fake clock: the ways to its screens, and what host and bank were told.
+import {act, screen} from '@testing-library/react-native';
+import type {FieldDescriptor} from '../../src/bbps/common/form/FieldDescriptor';
+import {navigationRef} from '../../src/currentaccount/navigationRef';
+import {ok, type Replies} from '../bank/reply';
+import type {Session} from '../bank/session';
+import {calls} from '../host/answers';
+import {openRoot} from './openRoot';
+import {pass, press, settle, type} from './user';
+
+export type Edition = 'retailer' | 'merchant';
+
+export const editions: Edition[] = ['retailer', 'merchant'];
+
+/** The ends of the paths by which each edition pays. */
+export const paymentPath = {retailer: '/payUtilityBillCouponRet.action', merchant: '/initiatepayment'};
+
+export const DEFAULT_TEXT = 'Something went wrong. Please try after sometime.';
+
+let session: Session;
+
+/** Presses each in turn, and lets what answers at once answer. */
+export async function tap(...names: (string | RegExp)[]): Promise<void> {
+  for (const name of names) {
+    await press(name);
+    await settle();
+  }
+}
+
+interface Opening {
+  /** In place of the bank's form. */
+  fields?: FieldDescriptor[];
+  replies?: Replies;
+  /** The retailer's. */
+  category?: string;
+  /** The merchant's. */
+  screenData?: string;
+}
+
+export async function openForm(edition: Edition, {fields, replies, category, screenData}: Opening = {}) {
+  const all = fields
+    ? Object.assign(replies ?? {}, {'/fields/{version}/{category}/1': ok({fields})})
+    : replies;
+  const screenName = edition === 'retailer' ? 'retailer_app' : undefined;
+  session = await openRoot({screenName, screenData, replies: all});
+  await settle();
+  if (edition === 'retailer') await tap(category ?? 'Electricity');
+}
+
+export async function fillInCustomer(): Promise<void> {
+  await type('Consumer Number', 'K1024');
+  await type('Customer Mobile Number', '9876543210');
+}
+
+/** Goes the whole way to what follows the form of one of the bank's billers in Delhi. */
+export async function openBiller(edition: Edition, biller: string | RegExp, replies?: Replies) {
+  await openForm(edition, {replies});
+  await tap('Delhi', biller);
+  await fillInCustomer();
+  await tap('Proceed');
+}
+
+/** Opens a paying screen with parameters of the test's own. */
+export async function openPaying(edition: Edition, route: string, params: object, replies?: Replies) {
+  session = await openRoot({screenName: edition === 'retailer' ? 'retailer_app' : 'pay_bill', replies});
+  await settle();
+  act(() => navigationRef.navigate(route, params));
+  await settle();
+}
+
+/** Presses the form's button, and waits until the host would have taken over. */
+export async function pay(): Promise<void> {
+  await press(/^(Pay Now|Proceed)$/);
+  await pass(1000);
+}
+
+export const requestsTo = (part: string) => session.requests.filter(({path}) => path.includes(part));
+
+export const sentTo = (part: string) => requestsTo(part).map(({body}) => body);
+
+/** The arguments of each call of a host's method, whichever module has it. */
+export const asked = (method: string) =>
+  calls.filter(({name}) => name.endsWith(`.${method}`)).map(({args}) => args);
+
+export const currentRoute = () => navigationRef.getCurrentRoute()?.name;
+
+export const isLoading = () => screen.queryByLabelText('Loading') !== null;

@@ -1,0 +1,43 @@
+import {Field} from '../../../shared/ui/Field';
+import type {Form} from '../form/createForm';
+import {FieldType, isAmount, textOf} from '../form/FieldDescriptor';
+import type {FormField} from '../form/formState';
+import {ruleOf} from '../form/validateFieldData';
+import {texts} from '../texts';
+
+interface Props {
+  form: Form;
+  field: FormField;
+  /** The merchant's own number. */
+  customerId?: string;
+}
+
+const LONGEST_TEXT = 250;
+const sameMobileNumberRegex = /(\d)\1{9}/;
+
+/** It only informs: the form is valid all the same. */
+function customerNumberHint(field: FormField, ownNumber?: string) {
+  const text = textOf(field);
+  if (field.apiKey !== 'customerMobileNo' || !field.isTyped || text.length !== 10) return undefined;
+  if (text === ownNumber) return texts.customerMobileNoValidation;
+  return sameMobileNumberRegex.test(text) ? texts.customerNumberValidText : undefined;
+}
+
+export function EditFieldComponent({form, field, customerId}: Props) {
+  const length = ruleOf(field, 'maxLength') ?? ruleOf(field, 'fixedLength');
+  const check = () => void form.check(field.key);
+  return (
+    <Field
+      label={field.label}
+      value={textOf(field)}
+      error={field.errorMessageValue || customerNumberHint(field, customerId)}
+      keyboardType={field.type === FieldType.numeric || isAmount(field) ? 'number-pad' : 'default'}
+      maxLength={Number(length?.value) || LONGEST_TEXT}
+      autoCorrect={false}
+      returnKeyLabel={texts.done}
+      onChangeText={text => form.updateTextFieldValue(field, text)}
+      onBlur={check}
+      onSubmitEditing={check}
+    />
+  );
+}

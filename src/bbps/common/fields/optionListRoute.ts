@@ -1,0 +1,8 @@
+import type {OptionListParams} from '../routes';
+import {SearchListViewComponent} from './SearchListViewComponent';
+
+/** The same row in the route tables of both editions. */
+export const optionListRoute = {
+  title: ({dropdownData}: OptionListParams) => dropdownData.label ?? 'Search',
+  screen: () => SearchListViewComponent,
+};

@@ -1,0 +1,98 @@
+// The fields of a form as the bank describes them, for biller forms and bills alike. Numbers may come as texts.
+
+type Figure = number | string;
+
+export interface DropdownOption {
+  code: Figure;
+  /** What is shown. */
+  value: string;
+  iconUrl?: string;
+  /** "1": paid without a bill. */
+  isDirectPay?: string;
+  /** "1": the bill is validated, not fetched. */
+  isValidateAndPay?: string;
+  /** Field ids joined by commas: once this is chosen, only they follow the dropdown. */
+  dependencies?: string;
+}
+
+export interface BillChoice {
+  duration?: string;
+  billAmount?: Figure;
+}
+
+export interface Rule {
+  value?: Figure;
+  errorMessage?: string;
+}
+
+export type FieldValidations = Partial<
+  Record<'minLength' | 'maxLength' | 'fixedLength' | 'regex' | 'minValue' | 'maxvalue', Rule>
+>;
+
+export const FieldType = {
+  dropDown: 'DD',
+  alphaNumeric: 'AN',
+  numeric: 'N',
+  /** A label and its value. */
+  leftRight: 'LV',
+  button: 'B',
+  /** One of several bills. */
+  radioButton: 'WBC',
+} as const;
+
+export interface FieldDescriptor {
+  fieldId?: Figure;
+  type: string;
+  label?: string;
+  /** Its name in the payload. */
+  apiKey?: string;
+  /** Of a dropdown its options, of a list of bills their JSON text. */
+  value?: Figure | DropdownOption[] | null;
+  /** "1" is shown. What is hidden isn't checked, but is sent. */
+  isVisible?: string;
+  dispOrder?: Figure;
+  level?: Figure;
+  /** Of a dropdown: the start of the path of the fields that depend on its choice. */
+  cta?: string;
+  validations?: FieldValidations | null;
+  valuePrefix?: string;
+  subCategory?: string;
+
+  // The rest is never the bank's.
+  selectedValue?: DropdownOption;
+  errorMessageValue?: string;
+  /** The value is the user's, no preset. */
+  isTyped?: boolean;
+  /** A fee that is shown with the bill, and sent nowhere. */
+  isFee?: boolean;
+}
+
+/** The records in a list of the bank's; what is no list has none. */
+export const recordsIn = <Entry>(list: Entry[] | unknown): Entry[] =>
+  Array.isArray(list) ? list.filter(entry => typeof entry === 'object' && entry !== null) : [];
+
+export const isShown = (field: FieldDescriptor) => field.isVisible === '1';
+
+export const isAmount = (field: FieldDescriptor) => field.apiKey === 'billAmount';
+
+export const isTextField = ({type}: FieldDescriptor) =>
+  type === FieldType.alphaNumeric || type === FieldType.numeric;
+
+export const textOf = ({value}: FieldDescriptor) => (typeof value === 'object' ? '' : String(value ?? ''));
+
+export const optionsOf = ({value}: FieldDescriptor) => recordsIn<DropdownOption>(value);
+
+export function billsOf(field: FieldDescriptor): BillChoice[] {
+  try {
+    return recordsIn(JSON.parse(textOf(field)));
+  } catch {
+    return [];
+  }
+}
+
+/** The bank says yes or no to the app through hidden fields. */
+export const saysYes = (fields: FieldDescriptor[], apiKey: 'skipFetch' | 'isZeroAmount') =>
+  fields.some(field => field.apiKey === apiKey && textOf(field) === '1');
+
+/** The whole number at the start, or NaN: 12.9 gives 12. */
+export const wholeOf = (figure: unknown) => Number.parseInt(String(figure), 10);

@@ -1,0 +1,25 @@
+// What a text field holds: at first, while it is typed in, and when it is checked or sent.
+import {type FieldDescriptor, FieldType, isAmount, isShown, isTextField, textOf} from './FieldDescriptor';
+import type {FormRules} from './FormRules';
+
+export const beforeDot = (text: string) => text.split('.')[0];
+
+export function withPreset(field: FieldDescriptor, rules: FormRules): FieldDescriptor {
+  if (!isTextField(field) || !isShown(field) || field.isTyped) return field;
+  const preset = textOf(field);
+  if (/email/i.test(field.label ?? '')) return {...field, value: preset};
+  if (!isAmount(field)) return {...field, value: beforeDot(preset)};
+  // A credit ("-50") is no amount to pay.
+  const amount = preset.replace(/[,\s]/g, '');
+  return {...field, value: /^\d*\.?\d+$/.test(amount) ? rules.wholeAmount(amount) : ''};
+}
+
+/** An amount keeps a typed "." in sight. Were it dropped, the paise that follow would count as rupees. */
+export function typedText(field: FieldDescriptor, text: string): string {
+  if (isAmount(field)) return beforeDot(text).replace(/\D/g, '') + (text.includes('.') ? '.' : '');
+  return field.type === FieldType.numeric ? text.replace(/[^\d+]/g, '') : text;
+}
+
+/** What is checked and sent. */
+export const enteredValue = (field: FieldDescriptor) =>
+  field.isTyped && isAmount(field) && isTextField(field) ? beforeDot(textOf(field)) : field.value;

@@ -1,0 +1,84 @@
+// On every road, biller and amount on the screen are those that are sent.
+import {screen} from '@testing-library/react-native';
+import {button, field} from '../../../../sandbox/bank/billers';
+import {
+  DEFAULT_TEXT,
+  type Edition,
+  editions,
+  openBiller,
+  openPaying,
+  pay,
+  paymentPath,
+  sentTo,
+  tap,
+} from '../../../../sandbox/testing/bills';
+import {type} from '../../../../sandbox/testing/user';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const july = {duration: 'July to September', billAmount: '920'};
+const enter = (label: string, amount: string) => () => type(label, amount);
+const another =
+  (...presses: (string | RegExp)[]) =>
+  () =>
+    tap(...presses, 'Other Amount');
+
+test.each<[Edition, string, string, (() => Promise<void>)[], string]>([
+  ['retailer', 'City Power', 'CITY', [], '1249.50'],
+  ['merchant', 'City Power', 'CITY', [], '1249.50'],
+  ['retailer', 'City Power', 'CITY', [another()], '1250'],
+  ['merchant', 'City Power', 'CITY', [another(), enter('Bill Amount', '600.')], '600'],
+  ['retailer', 'Northern Grid', 'GRID', [() => tap('Cancel')], '1330'],
+  ['merchant', 'Northern Grid', 'GRID', [() => tap(/July/, 'Continue')], '920'],
+  ['retailer', 'Northern Grid', 'GRID', [() => tap(/July/, 'Continue', /920/, /April/, 'Cancel')], '920'],
+  ['retailer', 'Northern Grid', 'GRID', [another(/July/, 'Continue')], '920'],
+  ['merchant', 'Northern Grid', 'GRID', [another('Cancel')], '410'],
+  ['retailer', 'Prepaid Meters', 'METER', [enter('Bill Amount', '75')], '75'],
+  ['retailer', 'Solar Co-operative', 'SOLAR', [enter('Amount', '75')], '75'],
+  ['merchant', 'Solar Co-operative', 'SOLAR', [enter('Amount', '75')], '75'],
+  ['retailer', 'Smart Top-up', 'TOPUP', [enter('Recharge Amount', '250'), pay], '250.00'],
+  ['merchant', 'Smart Top-up', 'TOPUP', [enter('Recharge Amount', '250')], '250'],
+])('the %s pays %s (%#)', async (edition, name, biller, steps, amount) => {
+  await openBiller(edition, name);
+  for (const step of steps) await step();
+  const onScreen = new RegExp(`^₹?${amount}\\.?$`);
+  expect(screen.queryByText(onScreen) ?? screen.queryByDisplayValue(onScreen)).not.toBeNull();
+  await pay();
+
+  const amountKey = edition === 'retailer' ? 'paymentAmt' : 'totalAmount';
+  const payments = sentTo(paymentPath[edition]);
+  // Of several bills a merchant sends the whole record.
+  const billAmount = edition === 'merchant' && amount === july.billAmount ? july : amount;
+  expect(payments).toMatchObject([{biller, billAmount, [amountKey]: amount, isBBPS: true}]);
+  // The fee rows are for show.
+  expect(payments[0].txnCharge ?? '0').toBe('0');
+  const enquiries = edition === 'retailer' ? [{billerId: biller, amount: Number(amount)}] : [];
+  expect(sentTo('/limit/enquiry')).toMatchObject(enquiries);
+});
+
+describe.each(editions)("the %s's amount entry", edition => {
+  const payload = {billAmount: '900', totalAmount: '910', paymentAmt: '920', plan: "the opener's"};
+  const plan = field(2, 'LV', 'Plan', 'plan', {value: "the form's"});
+
+  test.each([
+    ['its own amount', [field(1, 'N', 'Amount', 'billAmount', {value: '75'})], '75'],
+    ["the opener's where it has none", [], '900'],
+  ])('sends %s under every name', async (_, amountField, amount) => {
+    const enterAmountList = [...amountField, plan, button('Pay Now')];
+    await openPaying(edition, 'EnterAmountComponent', {enterAmountList, payload});
+    await pay();
+    expect(sentTo(paymentPath[edition])).toMatchObject([
+      {billAmount: amount, totalAmount: amount, paymentAmt: amount, plan: "the opener's"},
+    ]);
+  });
+});
+
+test.each(['no JSON', '[]'])('a retailer sends nothing for the list of bills %j', async value => {
+  const fieldList = [field(1, 'WBC', 'Amount', 'billAmount', {value}), button('Pay Now')];
+  await openPaying('retailer', 'FetchBillComponent', {fieldList, ccfValue: true});
+  await tap('Continue');
+  await pay();
+  screen.getByText(DEFAULT_TEXT);
+  expect([...sentTo('/fetchCustCCF'), ...sentTo('/limit/enquiry')]).toEqual([]);
+});

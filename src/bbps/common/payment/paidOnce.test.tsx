@@ -1,0 +1,157 @@
+// No order of presses, replies and back keys pays a bill twice.
+import {act, screen} from '@testing-library/react-native';
+import {billOf} from '../../../../sandbox/bank/billers';
+import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
+import {answer, calls} from '../../../../sandbox/host/answers';
+import {
+  asked,
+  currentRoute,
+  DEFAULT_TEXT,
+  type Edition,
+  isLoading,
+  openBiller,
+  openPaying,
+  pay,
+  paymentPath,
+  sentTo,
+  tap,
+} from '../../../../sandbox/testing/bills';
+import {pass, press, pressBack, pressTwice, type} from '../../../../sandbox/testing/user';
+import {settings} from '../../../settings';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const MAY_BE_PAID = 'This payment may have gone through. Please check. To pay again, go back and start over.';
+const DIRECT = paymentPath.retailer;
+const LIMIT = settings.limits.billRequest;
+const paid = {body: {billAmount: '1249.50', token: 'next'}};
+
+const openBill = (edition: Edition, replies?: Replies, paymentChannel?: string) =>
+  openPaying(edition, 'FetchBillComponent', {fieldList: billOf('CITY'), paymentChannel}, replies);
+
+describe.each<[Edition, string | undefined, string, string]>([
+  ['retailer', undefined, DIRECT, 'openPaymentResultScreen'],
+  ['retailer', '2.1', '/initiatepayment', 'openNewWebView'],
+  ['merchant', undefined, '/initiatepayment', 'openWebView'],
+])('the %s on channel %s', (edition, channel, path, handOver) => {
+  test.each(['FetchBillComponent', 'EnterAmountComponent'])(
+    '%s is locked until the host takes over',
+    async route => {
+      const reply = path === DIRECT ? paid : ok({redirectionUrl: 'https://pay'}, {status: '0'});
+      await openBill(edition, {[path]: {...reply, delay: 2000}}, channel);
+      if (route === 'EnterAmountComponent') await tap('Other Amount');
+
+      await pressTwice('Pay Now');
+      // While the reply is out, and after it, when the loader is off.
+      for (const [wait, hasLoader] of [
+        [1000, true],
+        [900, false],
+      ] as const) {
+        await pass(wait);
+        expect(isLoading()).toBe(hasLoader);
+        for (const name of ['Pay Now', 'Back']) await press(name);
+        await pressBack();
+        expect([currentRoute(), asked(handOver)]).toEqual([route, []]);
+      }
+      await pass(500);
+      expect([sentTo(path).length, asked(handOver).length]).toEqual([1, 1]);
+      await pressBack();
+      expect(currentRoute()).not.toBe(route);
+    },
+  );
+});
+
+describe('a direct payment', () => {
+  test.each<[string, Reply, string, 'refused' | 'open']>([
+    ['a reply with meta', refuse('No funds'), 'No funds', 'refused'],
+    ['a reply with a text', {body: {messageText: 'No funds'}}, 'No funds', 'refused'],
+    ['a failure with a token', {status: 500, body: {token: 'next'}}, DEFAULT_TEXT, 'refused'],
+    ['a failure without one', {status: 500, body: {messageText: 'Offline'}}, 'Offline', 'open'],
+    ['an empty reply', {body: {}}, DEFAULT_TEXT, 'open'],
+    ['no reply', {...paid, delay: 10 * LIMIT}, DEFAULT_TEXT, 'open'],
+  ])('that ends in %s', async (_, reply, text, end) => {
+    await openBill('retailer', {[DIRECT]: reply});
+    await pay();
+    await pass(LIMIT);
+    screen.getByText(end === 'open' ? `${text}\n${MAY_BE_PAID}` : text);
+    expect(asked('logEvent').at(-1)).toEqual(['BBPS_PAYMENT_FAILURE', {}]);
+    await tap('OK');
+    await pay();
+    expect(sentTo(DIRECT)).toHaveLength(end === 'open' ? 1 : 2);
+    expect(screen.queryByText(MAY_BE_PAID) !== null).toBe(end === 'open');
+  });
+
+  test('bars the screens of the same bill, but not a new opening', async () => {
+    await openBiller('retailer', 'City Power');
+    await tap('Other Amount');
+    await pay();
+    await pressBack();
+    for (const next of ['Other Amount', 'Back']) {
+      await pay();
+      screen.getByText(MAY_BE_PAID);
+      await tap('OK', next);
+    }
+    expect([sentTo('/limit/enquiry').length, sentTo(DIRECT).length]).toEqual([1, 1]);
+    await tap('Back', 'Proceed');
+    await pay();
+    expect(sentTo(DIRECT)).toHaveLength(2);
+  });
+
+  test('of an amount with fees bars its amount entry too', async () => {
+    await openBiller('retailer', 'Smart Top-up');
+    await type('Recharge Amount', '250');
+    await pay();
+    await pay();
+    await pressBack();
+    await pay();
+    screen.getByText(MAY_BE_PAID);
+    expect([sentTo('/fetchCustCCF').length, sentTo(DIRECT).length]).toEqual([1, 1]);
+  });
+
+  test.each<[string, Reply, boolean, number, number]>([
+    ['a success opens the result', paid, true, 1, 1],
+    ['a refusal lets the agent try again', {body: {messageText: 'No funds', token: 'next'}}, true, 0, 2],
+    ['on a screen that was left, only the token counts', paid, false, 0, 1],
+  ])('that is answered late: %s', async (_, reply, stays, results, payments) => {
+    const tokens: string[] = [];
+    answer('RNVTMUtilityBridgeRetailer.setToken', (token: string) => tokens.push(token));
+    await openBill('retailer', {[DIRECT]: {...reply, delay: LIMIT + 5000}});
+    await pay();
+    await pass(LIMIT);
+    if (!stays) await tap('OK', 'Back');
+    await pass(6000);
+    expect([tokens, asked('openPaymentResultScreen').length]).toEqual([['next'], results]);
+    expect(screen.queryByText(/may have gone through/)).toBeNull();
+    if (stays) await pay();
+    expect(sentTo(DIRECT)).toHaveLength(payments);
+  });
+
+  test.each([
+    ['after the time limit', LIMIT + 1000, () => undefined],
+    ['after the host has closed the screen', 5000, () => screen.unmount()],
+  ])('is not sent on a limit enquiry that is answered %s', async (_, delay, meanwhile) => {
+    await openBill('retailer', {'/limit/enquiry': {...ok(), delay}});
+    await pay();
+    meanwhile();
+    await pass(2 * LIMIT);
+    expect(sentTo(DIRECT)).toEqual([]);
+  });
+});
+
+test("a merchant's payment isn't sent on a session id that comes late, and may be tried again", async () => {
+  let answerLate = (_: object) => {};
+  answer('RNVTMUtilityBridge.getFessionId', () => new Promise(resolve => (answerLate = resolve)));
+  await openBill('merchant');
+  await pay();
+  await pass(settings.limits.hostCall);
+  await act(async () => answerLate({feSessionId: 'late'}));
+  screen.getByText(DEFAULT_TEXT);
+  expect([isLoading(), sentTo('/initiatepayment')]).toEqual([false, []]);
+
+  answer('RNVTMUtilityBridge.getFessionId', {feSessionId: 'fresh'});
+  await tap('OK');
+  await pay();
+  expect(sentTo('/initiatepayment')).toMatchObject([{feSessionId: 'fresh'}]);
+  expect(JSON.stringify(calls)).not.toContain('sandbox-token');
+});

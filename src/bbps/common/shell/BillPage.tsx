@@ -1,0 +1,39 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Screen} from '../../../shared/ui/Screen';
+import {ErrorDialogComponent} from './ErrorDialogComponent';
+import {ProgressHUD} from './ProgressHUD';
+import type {Status} from './useStatus';
+
+interface Props {
+  status: Status;
+  /** It takes no press, though the loader may be off. */
+  isLocked?: boolean;
+  /** After "OK" in the error dialog. */
+  onErrorRead?: () => void;
+  children?: ReactNode;
+}
+
+/** A screen's content with its loader and its error dialog. */
+export function BillPage({status, isLocked, onErrorRead, children}: Props) {
+  const {isLoading, errorMessage, showError} = status;
+  const okPressed = () => {
+    showError('');
+    onErrorRead?.();
+  };
+  return (
+    <>
+      <View style={isLoading || isLocked ? styles.locked : styles.free}>
+        <Screen>{children}</Screen>
+      </View>
+      <ProgressHUD loading={isLoading} />
+      {!!errorMessage && <ErrorDialogComponent text={errorMessage} okPressed={okPressed} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Either value keeps the view from being flattened away, which would take the focus from its fields.
+  free: {flex: 1, pointerEvents: 'box-none'},
+  locked: {flex: 1, pointerEvents: 'none'},
+});

@@ -1,0 +1,35 @@
+import {showToast} from '../../device/toast';
+import {getbankUtilitiesParams} from '../../host/RNVTMUtilityBridge';
+import type {FormPayload} from '../common/form/createPayload';
+import {useForm} from '../common/form/useForm';
+import {AmountCard} from '../common/payment/AmountCard';
+import {amountEntryPayload, bbpsMarks} from '../common/payment/paymentPayload';
+import {usePaymentLock} from '../common/payment/usePaymentLock';
+import {BillPage} from '../common/shell/BillPage';
+import {useHostRecord} from '../common/shell/useHostRecord';
+import {useStatus} from '../common/shell/useStatus';
+import {formRules} from './formRules';
+import {MerchantForm} from './MerchantForm';
+import {payBill} from './payBill';
+import type {MerchantScreenProps} from './routeTypes';
+
+/** Pays an amount that the merchant enters. Its failures are toasts. */
+export function EnterAmountComponent({route: {params}}: MerchantScreenProps<'EnterAmountComponent'>) {
+  const status = {...useStatus(), showError: showToast};
+  const host = useHostRecord(getbankUtilitiesParams);
+  const form = useForm({rules: formRules, status, fieldList: params.enterAmountList});
+  const {lock, isHeld, mayPay} = usePaymentLock(params.lock, showToast);
+
+  const handlePayload = (filled: FormPayload) => {
+    const layers = {host, filled: {...filled, ...bbpsMarks}, opener: params.payload};
+    return payBill(amountEntryPayload(layers, 'totalAmount'), lock, status);
+  };
+
+  return (
+    <BillPage status={status} isLocked={isHeld}>
+      <AmountCard>
+        <MerchantForm form={form} mayProceed={mayPay} handlePayload={handlePayload} />
+      </AmountCard>
+    </BillPage>
+  );
+}

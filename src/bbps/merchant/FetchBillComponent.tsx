@@ -1,0 +1,37 @@
+import {getbankUtilitiesParams} from '../../host/RNVTMUtilityBridge';
+import {BillChooserDialog} from '../common/billDetails/BillChooserDialog';
+import {useBillDetails} from '../common/billDetails/useBillDetails';
+import type {FormPayload} from '../common/form/createPayload';
+import type {BillChoice} from '../common/form/FieldDescriptor';
+import {withBbpsMarks} from '../common/payment/paymentPayload';
+import {BillPage} from '../common/shell/BillPage';
+import {useHostRecord} from '../common/shell/useHostRecord';
+import {formRules} from './formRules';
+import {MerchantForm} from './MerchantForm';
+import {payBill} from './payBill';
+import type {MerchantScreenProps} from './routeTypes';
+
+/** Of several bills the form gives the whole record of the chosen one. */
+const amountOf = ({billAmount}: FormPayload) =>
+  (billAmount as BillChoice | undefined)?.billAmount ?? billAmount;
+
+/** The details of a fetched bill, and its payment. */
+export function FetchBillComponent({route, navigation}: MerchantScreenProps<'FetchBillComponent'>) {
+  const hostRecord = useHostRecord(getbankUtilitiesParams);
+  const {status, lock, isHeld, chooser, formProps} = useBillDetails(route.params, {
+    rules: formRules,
+    startsOn: 'first',
+    enterAmount: entry => navigation.navigate('EnterAmountComponent', entry),
+  });
+  const handlePayload = (filled: FormPayload) =>
+    payBill({...hostRecord, ...withBbpsMarks(filled), totalAmount: amountOf(filled)}, lock, status);
+
+  return (
+    <>
+      <BillPage status={status} isLocked={isHeld}>
+        <MerchantForm {...formProps} handlePayload={handlePayload} />
+      </BillPage>
+      {chooser && <BillChooserDialog {...chooser} />}
+    </>
+  );
+}

@@ -1,0 +1,14 @@
+import {BillerForm} from '../common/billerForm/BillerForm';
+import {MerchantForm} from './MerchantForm';
+import type {MerchantScreenProps} from './routeTypes';
+import {useMerchantBillerForm} from './useMerchantBillerForm';
+
+/** The biller form of the category that the host names. */
+export function VTMPayBillHomeComponent(screen: MerchantScreenProps<'VTMPayBillHomeComponent'>) {
+  const {status, page, form, handlePayload} = useMerchantBillerForm(screen);
+  return (
+    <BillerForm status={status} page={page}>
+      <MerchantForm form={form} handlePayload={handlePayload} />
+    </BillerForm>
+  );
+}

@@ -1,0 +1,23 @@
+import type {Payload} from '../../host/bankRequest';
+import {trackFirebaseEvents} from '../../host/RNVTMUtilityBridge';
+import {amountEntryOf, billIn, skipFetch} from '../common/billerForm/billActions';
+import type {Status} from '../common/shell/useStatus';
+import {firebaseEvents} from './Constants';
+import {type Category, fetchBill} from './requests/billRequests';
+import type {MerchantNavigation} from './routeTypes';
+
+/** Fetches a bill and opens its details, or the amount entry where there is no bill to show. */
+export async function fetchBills(
+  category: Category,
+  payload: Payload,
+  {status, navigation}: {status: Status; navigation: MerchantNavigation},
+): Promise<void> {
+  const {biller} = payload;
+  trackFirebaseEvents(firebaseEvents.bbpsBillFetchAttempt, {biller});
+  const {fields, message} = billIn(await status.underLoader(fetchBill(category, payload)));
+  if (status.life.aborted) return;
+  if (!fields) return status.showError(message);
+  trackFirebaseEvents(firebaseEvents.bbpsBillFetchSuccess, {biller});
+  if (skipFetch(fields)) navigation.navigate('EnterAmountComponent', amountEntryOf(fields));
+  else navigation.navigate('FetchBillComponent', {fieldList: fields});
+}

@@ -1,0 +1,14 @@
+import type {FormRules} from '../common/form/FormRules';
+import {beforeDot} from '../common/form/fieldText';
+import {client} from './requests/client';
+
+export const formRules: FormRules = {
+  fetchDropdownFields: path => client.fetchDropdownFields({path}),
+  forgets: (dropdown, changed) => Number(dropdown.fieldId) > Number(changed.fieldId),
+  flags: ['isDirectPay'],
+  sentOf: bill => bill,
+  wholeAmount: beforeDot,
+  prefixFor: valuePrefix => valuePrefix,
+  choiceText: text => text,
+  mayOpenList: async () => true,
+};

@@ -1,0 +1,16 @@
+// What the host's screen data says about the biller form. Any app may have written it.
+import type {Category} from './requests/billRequests';
+
+export function launchValue(screenProps: unknown, name: keyof Category): string | undefined {
+  const value = (screenProps as Record<string, unknown> | undefined)?.[name];
+  const isUsable = (typeof value === 'string' || typeof value === 'number') && value !== '..';
+  return isUsable && value ? String(value) : undefined;
+}
+
+/** It must not lead a request, with the merchant's session, to another service. */
+const asPathPart = (text: string) => text.replace(/[/?#]/g, encodeURIComponent);
+
+export const categoryIn = (screenProps: unknown): Category => ({
+  subCategory: asPathPart(launchValue(screenProps, 'subCategory') ?? 'ELECTRICITY'),
+  version: asPathPart(launchValue(screenProps, 'version') ?? '1'),
+});

@@ -1,0 +1,23 @@
+import type {Payload} from '../../host/bankRequest';
+import {openWebView} from '../../host/RNUtils';
+import {trackFirebaseEvents} from '../../host/RNVTMUtilityBridge';
+import {handOverPause} from '../common/payment/handOverPause';
+import {paymentPageIn} from '../common/payment/paymentPayload';
+import {hold, type PaymentLock} from '../common/payment/usePaymentLock';
+import type {Status} from '../common/shell/useStatus';
+import {firebaseEvents} from './Constants';
+import {initiatePayment} from './requests/billRequests';
+
+/** A merchant pays on the bank's page, which the host opens. */
+export const payBill = (payload: Payload, lock: PaymentLock, status: Status) =>
+  hold(lock, async () => {
+    trackFirebaseEvents(firebaseEvents.bbpsPaymentProceedAttempt);
+    const {address, message} = paymentPageIn(await status.underLoader(initiatePayment(payload)));
+    if (address === undefined) {
+      status.showError(message);
+      return trackFirebaseEvents(firebaseEvents.bbpsPaymentProceedFailure, {error: message});
+    }
+    trackFirebaseEvents(firebaseEvents.bbpsPaymentProceedSuccess);
+    await handOverPause();
+    openWebView(address);
+  });

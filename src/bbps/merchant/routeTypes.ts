@@ -1,0 +1,23 @@
+import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
+import type {StackScreenProps} from '../../shared/navigation/routeTable';
+import type {AmountEntryParams, BillDetailsParams, OptionListRoute} from '../common/routes';
+
+/** The stack gives every route the host's screen data, as parsed. */
+interface Launched {
+  screenProps?: unknown;
+}
+
+export type MerchantRoutes = OptionListRoute & {
+  VTMPayBillHomeComponent: (Launched & {title?: string}) | undefined;
+  FetchBillComponent: BillDetailsParams;
+  EnterAmountComponent: AmountEntryParams;
+  VTMUtilityComponent: Launched | undefined;
+  CarouselComponent: Launched | undefined;
+  VTMMyBillsComponent: Launched | undefined;
+  BBPSOnboardingComponent: Launched | undefined;
+  TransactionHistoryComponent: Launched | undefined;
+};
+
+export type MerchantScreenProps<Name extends keyof MerchantRoutes> = StackScreenProps<MerchantRoutes, Name>;
+
+export type MerchantNavigation = Pick<NativeStackNavigationProp<MerchantRoutes>, 'navigate'>;

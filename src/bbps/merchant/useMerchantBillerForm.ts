@@ -1,0 +1,21 @@
+import * as host from '../../host/RNVTMUtilityBridge';
+import {useBillerForm} from '../common/billerForm/useBillerForm';
+import {fetchBills} from './billActions';
+import {formRules} from './formRules';
+import {categoryIn} from './launchRecord';
+import {loadBillerPage} from './requests/billRequests';
+import type {MerchantScreenProps} from './routeTypes';
+
+export function useMerchantBillerForm({route, navigation}: MerchantScreenProps<'VTMPayBillHomeComponent'>) {
+  const category = categoryIn(route.params?.screenProps);
+  return useBillerForm({
+    rules: formRules,
+    version: category.version,
+    host,
+    keptBack: ['state', 'isOldFlow', 'isBBPS', 'subCategory'],
+    loadPage: () => loadBillerPage(category),
+    onLoaded: ({title}) => navigation.setParams({title}),
+    enterAmount: entry => navigation.navigate('EnterAmountComponent', entry),
+    fetchBill: (payload, status) => fetchBills(category, payload, {status, navigation}),
+  });
+}

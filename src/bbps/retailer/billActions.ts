@@ -1,0 +1,34 @@
+import type {Payload} from '../../host/bankRequest';
+import {logEvent} from '../../host/RNFirebaseAnalyticsBridge';
+import {amountEntryOf, billIn, skipFetch} from '../common/billerForm/billActions';
+import type {FieldDescriptor} from '../common/form/FieldDescriptor';
+import type {Status} from '../common/shell/useStatus';
+import {Constants} from './Constants';
+import {fetchBill} from './requests/billRequests';
+import type {RetailerNavigation} from './routeTypes';
+
+interface Opener {
+  status: Status;
+  navigation: RetailerNavigation;
+  paymentChannel?: string;
+}
+
+/** An amount that is entered in place of a bill has fees. */
+export function showEnterAmountView(fields: FieldDescriptor[], {navigation, paymentChannel}: Opener): void {
+  navigation.navigate('EnterAmountComponent', {
+    ...amountEntryOf(fields.filter(field => field.apiKey !== 'skipFetch')),
+    ccfValue: '1',
+    paymentChannel,
+  });
+}
+
+/** Fetches a bill and opens its details, or the amount entry where there is no bill to show. */
+export async function fetchBills(subCategory: string, payload: Payload, opener: Opener): Promise<void> {
+  const {status, navigation, paymentChannel} = opener;
+  const {fields, message} = billIn(await status.underLoader(fetchBill(subCategory, payload)));
+  if (status.life.aborted) return;
+  if (!fields) return status.showError(message);
+  logEvent(Constants.BBPS_BILL_FETCH_SUCCESS);
+  if (skipFetch(fields)) showEnterAmountView(fields, opener);
+  else navigation.navigate('FetchBillComponent', {fieldList: fields, biller: payload.biller, paymentChannel});
+}

@@ -1,0 +1,22 @@
+import {read, remove} from '../../../device/storage';
+import type {FormRules} from '../../common/form/FormRules';
+import {Constants} from '../Constants';
+import {client} from '../requests/client';
+
+/** Whoever has just offered a recent transaction leaves a mark, which counts once. */
+async function hasRecentTransaction() {
+  const mark = await read(Constants.isRecentTransactionAvailableKey);
+  await remove(Constants.isRecentTransactionAvailableKey);
+  return mark === 'true';
+}
+
+export const formRules: FormRules = {
+  fetchDropdownFields: path => client.fetchDropdownFields({path}),
+  forgets: (dropdown, changed) => Number(dropdown.dispOrder) > Number(changed.dispOrder),
+  flags: ['isDirectPay', 'isValidateAndPay'],
+  sentOf: bill => bill.billAmount,
+  wholeAmount: preset => String(Math.ceil(Number(preset)) || ''),
+  prefixFor: () => '₹',
+  choiceText: text => (text.length > 40 ? `${text.slice(0, 36)}...` : text),
+  mayOpenList: async () => !(await hasRecentTransaction().catch(() => false)),
+};

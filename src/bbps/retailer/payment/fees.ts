@@ -1,0 +1,85 @@
+// The convenience fees, and what they do to the rows of a bill or of an entered amount.
+import {type FieldDescriptor, FieldType, isAmount, textOf, wholeOf} from '../../common/form/FieldDescriptor';
+import {ruleOf} from '../../common/form/validateFieldData';
+import {firstText} from '../../common/requests/outcome';
+import {Constants} from '../Constants';
+import type {FeeReply} from '../requests/billRequests';
+
+interface Fee {
+  label: string;
+  /** As the bank has written it. */
+  value: number | string;
+}
+
+export interface Fees {
+  customer: Fee;
+  coupon: Fee;
+}
+
+export function feesIn({cusConvFee, couCusConvFee}: Partial<FeeReply>): Fees {
+  const [customer, coupon] = [cusConvFee, couCusConvFee].map(fee => ({
+    label: fee?.fieldName ?? '',
+    value: (Number(fee?.ccfValue) && fee?.ccfValue) || 0,
+  }));
+  return {customer, coupon};
+}
+
+/** For the host's result screen. */
+export const ccfDataOf = ({customer, coupon}: Fees) => ({
+  ccf1Label: customer.label,
+  ccf1Value: String(customer.value),
+  ccf2Label: coupon.label,
+  ccf2Value: String(coupon.value),
+});
+
+export const hasRow = ({label, value}: Fee) => label !== '' && value !== 0;
+
+/** They stand under the row that they are modelled on. Without an `apiKey` they get into no payload. */
+export const feeRows = ({coupon, customer}: Fees, model?: FieldDescriptor): FieldDescriptor[] =>
+  model
+    ? [coupon, customer].filter(hasRow).map(fee => {
+        const {fieldId, dispOrder, level, valuePrefix} = model;
+        const place = {fieldId, dispOrder, level, valuePrefix};
+        return {...place, ...fee, type: FieldType.leftRight, isVisible: '1', isFee: true};
+      })
+    : [];
+
+/** The biller's own charge. */
+export const isCharge = (field: FieldDescriptor) => field.apiKey === Constants.txnCharge;
+
+const isZero = (field: FieldDescriptor) => !Number(textOf(field));
+
+export const withoutZeroCharge = <Field extends FieldDescriptor>(field: Field): Field =>
+  isCharge(field) && isZero(field) ? {...field, isVisible: '0'} : field;
+
+/** A charge above zero is shown, unless a coupon's fee takes its place. */
+export const withCharge = <Field extends FieldDescriptor>(field: Field, isReplaced = false): Field =>
+  isCharge(field) ? {...field, isVisible: isReplaced || isZero(field) ? '0' : '1'} : field;
+
+/** As an amount entry with fees starts, and is again when the agent comes back to it. */
+export function unpriced<Field extends FieldDescriptor>(field: Field): Field {
+  if (field.label === Constants.RechargeAmount) {
+    return {...field, type: FieldType.numeric, value: '', isVisible: '1'};
+  }
+  if (field.label === Constants.TotalAmount) return {...field, value: '0', isVisible: '0'};
+  return withoutZeroCharge(field);
+}
+
+/** The same fields as the summary of a payment, in which nothing is left to type. */
+export function priced<Field extends FieldDescriptor>(field: Field, amount: number, fees: Fees): Field {
+  const {customer, coupon} = fees;
+  if (isAmount(field)) return {...field, type: FieldType.leftRight, isVisible: '1', value: `${amount}.00`};
+  if (field.label === Constants.RechargeAmount) return {...field, type: FieldType.leftRight};
+  if (field.apiKey === Constants.totalAmount) {
+    return {...field, isVisible: '1', value: amount + wholeOf(customer.value) + wholeOf(coupon.value)};
+  }
+  return coupon.value === 0 ? withCharge(field) : field;
+}
+
+/** The message of the total's upper limit, if amount and fees exceed it. */
+export function overLimit(fields: FieldDescriptor[], amount: number, {customer, coupon}: Fees) {
+  const total = fields.find(field => field.apiKey === Constants.totalAmount);
+  const limit = total && ruleOf(total, 'maxvalue');
+  const isOver = limit && amount + Number(customer.value) + Number(coupon.value) > Number(limit.value);
+  return isOver ? firstText(limit.errorMessage) : undefined;
+}

@@ -1,0 +1,205 @@
+import {screen} from '@testing-library/react-native';
+import {billOf, button, field} from '../../../../sandbox/bank/billers';
+import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
+import {answer, calls} from '../../../../sandbox/host/answers';
+import {retailerRecord} from '../../../../sandbox/host/modules/retailerHost';
+import {
+  asked,
+  currentRoute,
+  DEFAULT_TEXT,
+  openBiller,
+  openPaying,
+  pay,
+  paymentPath,
+  requestsTo,
+  sentTo,
+  tap,
+} from '../../../../sandbox/testing/bills';
+import {pass, pressBack, pressTwice, settle, type} from '../../../../sandbox/testing/user';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const DIRECT = paymentPath.retailer;
+
+const openBill = (code: string, replies?: Replies) =>
+  openPaying('retailer', 'FetchBillComponent', {fieldList: billOf(code), biller: code}, replies);
+
+const texts = (pattern: RegExp) => screen.queryAllByText(pattern).map(text => text.children.join(''));
+
+test("a payment has the form over the host's record, however late that came, but the host's agent", async () => {
+  const record = {...retailerRecord, circle: "the host's"};
+  answer(
+    'RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter',
+    () => new Promise(resolve => setTimeout(resolve, 20_000, record)),
+  );
+  const rows = {
+    billAmount: '80',
+    circle: 'DL',
+    agentId: 'other',
+    customerMobileNo: '9876543210',
+    customerName: 'Meera',
+    billNumber: 'B1',
+  };
+  const fieldList = Object.entries(rows).map(([key, value], id) => field(id, 'LV', key, key, {value}));
+  await openPaying('retailer', 'FetchBillComponent', {fieldList: [...fieldList, button('Pay Now')]});
+  await pass(20_000);
+  await pay();
+
+  const [{body, headers}] = requestsTo(DIRECT);
+  expect(body).toEqual({
+    ...rows,
+    ...{
+      agentId: 'AGENT0001',
+      terminalID: 'AGENT0001',
+      geoCode: '28.6139,77.2090',
+      postalCode: '110001',
+      isOldFlow: '0',
+    },
+    ...{isBBPS: true, isBBPSLogo: true, bbpsStatus: false, languageId: '001', channel: 'RAPP'},
+    ...{
+      customerAuthType: 'mpin',
+      customerAuthValue: '',
+      customerId: '9876543210',
+      paymentAmt: '80',
+      BillNumber: 'B1',
+    },
+  });
+  expect(headers.mobile).toBe(retailerRecord.customerId);
+  expect(asked('logEvent').map(([name]) => name)).toEqual(['PROCEED_BILL_PAYMENT', 'BBPS_PAYMENT_SUCCESS']);
+  expect(asked('setToken')).toHaveLength(1);
+});
+
+describe('of several bills', () => {
+  test('only the fees of the chosen one are shown, also after a pay press', async () => {
+    const replies: Replies = {[DIRECT]: refuse('No funds')};
+    await openBill('GRID', replies);
+    await pressTwice('Continue');
+    await settle();
+    expect(texts(/Fee|Charge|₹/)).toEqual(['Platform Fee', '₹2', 'Convenience Fee', '₹14']);
+    await pay();
+    await tap('OK', /1330/, /April/, 'Continue');
+    expect(texts(/Fee|Charge|₹/)).toEqual(['Convenience Fee', '₹5']);
+
+    const agent = {feSessionId: 'sandbox-session', customerId: retailerRecord.customerId};
+    const fixed = {channel: 'RAPP', languageId: '001', bbpsChannel: 'AGT'};
+    expect(sentTo('/fetchCustCCF')).toEqual(
+      ['1330', '410'].map(paymentAmt => ({
+        ...agent,
+        ...fixed,
+        biller: 'GRID',
+        subCategory: 'ELECTRICITY',
+        paymentAmt,
+      })),
+    );
+
+    replies['/fetchCustCCF'] = {body: {messageText: 'No fees today'}};
+    await tap(/410/, /July/, 'Continue');
+    expect(texts(/Fee|Charge|₹|today/)).toEqual(['No fees today']);
+  });
+});
+
+describe('an amount with fees', () => {
+  test('is shown with its total, starts afresh on the way back, and tells the host its fees', async () => {
+    await openBiller('retailer', 'Smart Top-up');
+    await type('Recharge Amount', '9900');
+    await pay();
+    screen.getByText('Amount and fees may not exceed ₹10,000');
+    await tap('OK');
+    await type('Recharge Amount', '9899');
+    await pay();
+    expect(texts(/₹/)).toEqual(['₹9899.00', '₹2', '₹99', '₹10000']);
+    await pressBack();
+    expect([screen.getByLabelText('Recharge Amount').props.value, texts(/₹/)]).toEqual(['', []]);
+
+    await type('Recharge Amount', '250');
+    await pay();
+    await pay();
+    expect(asked('openPaymentResultScreen')).toMatchObject([
+      [
+        {billAmount: '250.00'},
+        {totalAmount: 253, ccf1Label: 'Convenience Fee', ccf1Value: '3', ccf2Value: '0'},
+      ],
+    ]);
+  });
+
+  const enterAmountList = [
+    field(1, 'N', 'Amount', 'billAmount', {value: '250'}),
+    field(2, 'LV', 'Total Amount', 'totalAmount', {value: '7'}),
+    button('Pay Now'),
+  ];
+
+  test('that stays read-only keeps one ".00"; a missing fee is 0; the page gets the total without fees', async () => {
+    const params = {enterAmountList, payload: {}, ccfValue: '1', paymentChannel: '2.1'};
+    const fees = ok({cusConvFee: {fieldName: 'Fee', ccfValue: '2.5'}});
+    await openPaying('retailer', 'EnterAmountComponent', params, {'/fetchCustCCF': fees});
+    await pay();
+    await pressBack();
+    await pay();
+    expect(texts(/^\d/)).toEqual(['250.00', '2.5', '252']);
+    await pay();
+    expect(sentTo('/initiatepayment')).toMatchObject([{paymentAmt: '250.00', totalAmount: '250.00'}]);
+    expect(asked('openNewWebView')).toEqual([[expect.any(String), {isPaymentChannelTwoPointOne: true}]]);
+  });
+
+  test('marked "0" is reset, but paid at once', async () => {
+    await openPaying('retailer', 'EnterAmountComponent', {enterAmountList, payload: {}, ccfValue: '0'});
+    expect(screen.queryByText('Total Amount')).toBeNull();
+    await pay();
+    expect([currentRoute(), sentTo(DIRECT).length]).toEqual(['EnterAmountComponent', 1]);
+  });
+});
+
+describe("the day's limit", () => {
+  test.each<[Reply, string, boolean]>([
+    [refuse('', {code: 'VTMHEP202'}), 'Per day transaction limit of 49,999 exceeded for the user', true],
+    [refuse('Enough for today', {code: 'VTMHEP201'}), 'Enough for today', false],
+    [{status: 500, body: {}}, DEFAULT_TEXT, false],
+  ])('after %j shows %j', async (reply, text, isQuestion) => {
+    await openBill('CITY', {'/limit/enquiry': reply});
+    await pay();
+    screen.getByText(text);
+    await tap(isQuestion ? 'Cancel' : 'OK');
+    expect([screen.queryByLabelText('PAN Number'), sentTo(DIRECT)]).toEqual([null, []]);
+  });
+
+  async function giveDetails(pan: string, replies?: Replies) {
+    await openBill('WORKS', replies);
+    await pay();
+    await tap('Proceed');
+    await type('PAN Number', pan);
+    await type('PAN Holder Name', 'Meera Nair');
+    await type('DOB (DD/MM/YYYY)', '05/03/1990');
+  }
+
+  test('is passed with a PAN, which no log keeps', async () => {
+    await giveDetails('');
+    await type('DOB (DD/MM/YYYY)', '05/03/2990');
+    await pay();
+    expect(texts(/valid/)).toEqual([
+      'Please enter a valid PAN card number',
+      'Please enter a valid Date of Birth',
+    ]);
+    await type('PAN Number', 'abcde1234f');
+    await type('DOB (DD/MM/YYYY)', '05/03/1990');
+    expect(texts(/valid/)).toEqual([]);
+    await pay();
+    expect(sentTo('/panValidation')).toEqual([
+      {pan: 'ABCDE1234F', name: 'Meera Nair', dateOfBirth: '05/03/1990', mobileNumber: '9876543210'},
+    ]);
+    expect([sentTo('/limit/enquiry').length, sentTo(DIRECT).length]).toEqual([1, 1]);
+    expect(JSON.stringify(calls)).not.toMatch(/ABCDE1234F|sandbox-next-token/i);
+  });
+
+  test.each<[string, Replies, string, number]>([
+    ['ZZZZZ9999Z', {}, 'This PAN may not be used for payments.', 1],
+    ['malformed', {}, 'The PAN could not be verified.', 0],
+    ['ABCDE1234F', {'/panValidation': ok(undefined, {status: '0', description: 'Odd'})}, 'Odd', 0],
+  ])('is not passed with %s (%#)', async (pan, replies, text, closings) => {
+    await giveDetails(pan, replies);
+    await pay();
+    screen.getByText(text);
+    await tap('OK');
+    expect([asked('finishActivity').length, sentTo(DIRECT)]).toEqual([closings, []]);
+  });
+});

@@ -1,0 +1,110 @@
+// A retailer's payment, from the bill details and from the amount entry alike.
+import type {BridgeResult, Payload} from '../../../host/bankRequest';
+import {logEvent} from '../../../host/RNFirebaseAnalyticsBridge';
+import {openNewWebView, openPaymentResultScreen, setToken} from '../../../host/RNVTMUtilityBridgeRetailer';
+import {handOverPause} from '../../common/payment/handOverPause';
+import {paymentPageIn} from '../../common/payment/paymentPayload';
+import {hold, type PaymentLock} from '../../common/payment/usePaymentLock';
+import {anyMessageOf, bodyOf, firstText, messageOf, outcomeOf} from '../../common/requests/outcome';
+import type {Status} from '../../common/shell/useStatus';
+import {texts} from '../../common/texts';
+import {Constants} from '../Constants';
+import {
+  checkLimitEnquiryValidation,
+  checkPanValidation,
+  type DirectPaymentReply,
+  initiatePayment,
+  type PanDetails,
+  type Payment,
+  payDirectly,
+} from '../requests/paymentRequests';
+
+export interface PayingScreen {
+  status: Status;
+  lock: PaymentLock;
+  paymentChannel?: string;
+  /** The fees, for the host's result screen. */
+  ccfData?: Payload;
+  /** Once the agent has agreed to give them, they are checked in place of the limit. */
+  pan?: PanDetails;
+  askForPan(question: string): void;
+  onPanChecked(code?: string): void;
+}
+
+export const hasAmount = (amount: unknown) => !Number.isNaN(Number.parseFloat(String(amount)));
+
+export const payBill = (payment: Payment, screen: PayingScreen) =>
+  hold(screen.lock, async () => {
+    const {status, pan, paymentChannel} = screen;
+    logEvent(Constants.PROCEED_BILL_PAYMENT);
+    if (!hasAmount(payment.payload.paymentAmt)) return status.showError(texts.defaultError);
+    const isAllowed = await (pan ? hasValidPan(payment, pan, screen) : isWithinLimit(payment, screen));
+    if (!isAllowed || status.life.aborted) return;
+    if (paymentChannel === Constants.paymentChannelTwoPointOne) {
+      await initiatePaymentWithPaymentTwoPointOne(payment, status);
+    } else await initiatePaymentWithMpin(payment, screen);
+  });
+
+async function isWithinLimit(payment: Payment, {status, askForPan}: PayingScreen): Promise<boolean> {
+  const result = await status.underLoader(checkLimitEnquiryValidation(payment));
+  if (outcomeOf(result, {statusMayBeText: true}).data) return true;
+  const meta = result.isSuccess ? result.response?.meta : undefined;
+  if (String(meta?.status) === '1' && meta?.code === Constants.LIMIT_FAILURE_PAN_NOT_VALIDATED) {
+    askForPan(firstText(meta.description, Constants.panValidationErrorMsg));
+  } else status.showError(messageOf(result));
+  return false;
+}
+
+async function hasValidPan(payment: Payment, pan: PanDetails, screen: PayingScreen): Promise<boolean> {
+  const result = await screen.status.underLoader(checkPanValidation(payment, pan));
+  screen.onPanChecked(bodyOf(result).meta?.code);
+  if (outcomeOf(result).data) return true;
+  screen.status.showError(anyMessageOf(result));
+  return false;
+}
+
+async function initiatePaymentWithPaymentTwoPointOne(payment: Payment, status: Status) {
+  const {address, message} = paymentPageIn(await status.underLoader(initiatePayment(payment)));
+  if (address === undefined) return status.showError(message);
+  await handOverPause();
+  openNewWebView(address);
+}
+
+type DirectResult = BridgeResult<DirectPaymentReply>;
+
+/** Only the bank can say that it hasn't paid. The host's failure comes from there if it has a token. */
+const isRefusal = (result: DirectResult) =>
+  !!(result.isSuccess ? result.response?.meta || result.response?.messageText : result.error?.token);
+
+function handOverToken(result: DirectResult) {
+  const {token} = bodyOf(result);
+  if (token) setToken(token);
+}
+
+async function initiatePaymentWithMpin(payment: Payment, {status, lock, ccfData}: PayingScreen) {
+  async function conclude(result: DirectResult) {
+    const reply = result.isSuccess ? result.response : undefined;
+    if (reply && (reply.billAmount ?? '') !== '') {
+      logEvent(Constants.BBPS_PAYMENT_SUCCESS);
+      // A late reply finds the message of the time limit.
+      status.showError('');
+      await handOverPause();
+      return openPaymentResultScreen(reply, {...payment.payload, ...ccfData});
+    }
+    logEvent(Constants.BBPS_PAYMENT_FAILURE);
+    const message = result.isSuccess ? anyMessageOf(result) : messageOf(result);
+    const mayBePaid = !isRefusal(result);
+    lock.update({mayBePaid});
+    status.showError(mayBePaid ? `${message}\n${texts.mayBePaid}` : message);
+  }
+
+  function onLate(result: DirectResult) {
+    handOverToken(result);
+    if (!status.life.aborted) void hold(lock, () => conclude(result));
+  }
+
+  lock.update({mayBePaid: true});
+  const result = await status.underLoader(payDirectly(payment, onLate));
+  handOverToken(result);
+  await conclude(result);
+}

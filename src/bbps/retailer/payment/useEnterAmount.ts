@@ -1,0 +1,72 @@
+// The retailer's amount entry. It pays; or, for a biller with fees, it prices the amount and leaves the payment to
+// the bill details.
+import {useEffect} from 'react';
+import {getBankUtilitiesAdditionParameter} from '../../../host/RNVTMUtilityBridgeRetailer';
+import type {FormPayload} from '../../common/form/createPayload';
+import {isAmount, wholeOf} from '../../common/form/FieldDescriptor';
+import {useForm} from '../../common/form/useForm';
+import {hold, usePaymentLock} from '../../common/payment/usePaymentLock';
+import {useHostRecord} from '../../common/shell/useHostRecord';
+import {useStatus} from '../../common/shell/useStatus';
+import {texts} from '../../common/texts';
+import {formRules} from '../form/formRules';
+import {fetchCcf} from '../requests/billRequests';
+import type {RetailerScreenProps} from '../routeTypes';
+import {ccfDataOf, feeRows, feesIn, overLimit, priced, unpriced} from './fees';
+import {amountPayment} from './payments';
+import {usePayment} from './usePayment';
+
+export function useEnterAmount({route: {params}, navigation}: RetailerScreenProps<'EnterAmountComponent'>) {
+  const {enterAmountList, payload: opener, ccfValue, paymentChannel} = params;
+  const status = useStatus();
+  const host = useHostRecord(getBankUtilitiesAdditionParameter);
+  const fieldList = ccfValue ? enterAmountList.map(unpriced) : enterAmountList;
+  const form = useForm({rules: formRules, status, fieldList});
+  const {lock, isHeld, mayPay} = usePaymentLock(params.lock, status.showError);
+  const {pan, panQuestion, pay, onErrorRead} = usePayment({status, lock, paymentChannel});
+
+  useEffect(() => {
+    if (ccfValue) return navigation.addListener('focus', () => form.edit(fields => fields.map(unpriced)));
+  }, [navigation, form, ccfValue]);
+
+  async function callNewCcf(filled: FormPayload) {
+    const amount = wholeOf(filled.billAmount);
+    if (Number.isNaN(amount)) return status.showError(texts.defaultError);
+    const {data, message} = await status.underLoader(
+      fetchCcf({
+        ...filled,
+        paymentAmt: filled.billAmount,
+        customerId: host.customerId,
+        subCategory: enterAmountList[0]?.subCategory,
+        feSessionId: filled.feSessionId || opener.feSessionId || host.feSessionId,
+        biller: filled.biller || opener.biller,
+      }),
+    );
+    if (status.life.aborted) return;
+    if (!data) return status.showError(message);
+    const fees = feesIn(data);
+    const refusal = overLimit(enterAmountList, amount, fees);
+    if (refusal) return status.showError(refusal);
+
+    form.edit(fields => fields.map(field => priced(field, amount, fees)));
+    const {fields} = form.state.get();
+    navigation.navigate('FetchBillComponent', {
+      fieldList: [...fields, ...feeRows(fees, fields.find(isAmount))],
+      ccfValue: true,
+      ccfData: ccfDataOf(fees),
+      paymentChannel,
+      lock,
+    });
+  }
+
+  const handlePayload = (filled: FormPayload, mpin: string) =>
+    Number(ccfValue)
+      ? hold(lock, () => callNewCcf(filled))
+      : pay(amountPayment({host, filled, mpin}, opener));
+
+  return {
+    page: {status, isLocked: isHeld, onErrorRead},
+    form: {form, pan, mayProceed: mayPay, handlePayload},
+    panQuestion,
+  };
+}

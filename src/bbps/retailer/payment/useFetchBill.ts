@@ -1,0 +1,54 @@
+// The retailer's bill details: the fees of the chosen bill, and the payment.
+import {getBankUtilitiesAdditionParameter} from '../../../host/RNVTMUtilityBridgeRetailer';
+import {type ConfirmedBill, useBillDetails} from '../../common/billDetails/useBillDetails';
+import type {FormPayload} from '../../common/form/createPayload';
+import {useHostRecord} from '../../common/shell/useHostRecord';
+import {formRules} from '../form/formRules';
+import {fetchCcf} from '../requests/billRequests';
+import type {RetailerScreenProps} from '../routeTypes';
+import {feeRows, feesIn, hasRow, isCharge, withCharge, withoutZeroCharge} from './fees';
+import {billPayment} from './payments';
+import {usePayment} from './usePayment';
+
+export function useFetchBill({route: {params}, navigation}: RetailerScreenProps<'FetchBillComponent'>) {
+  const {biller, paymentChannel, ccfData} = params;
+  const host = useHostRecord(getBankUtilitiesAdditionParameter);
+
+  async function showFees({bill, list, form, status}: ConfirmedBill) {
+    // The former bill's go first: the new ones may never come.
+    form.edit(fields => fields.filter(field => !field.isFee).map(field => withCharge(field)));
+    const {feSessionId, customerId} = host;
+    const {data, message} = await status.underLoader(
+      fetchCcf({feSessionId, biller, customerId, paymentAmt: bill.billAmount, subCategory: list.subCategory}),
+    );
+    if (!data) return status.showError(message);
+    const fees = feesIn(data);
+    form.edit(
+      fields => fields.map(field => withCharge(field, hasRow(fees.coupon))),
+      feeRows(fees, form.state.get().fields.findLast(isCharge)),
+    );
+  }
+
+  const {status, lock, isHeld, chooser, formProps} = useBillDetails(
+    {fieldList: params.fieldList.map(withoutZeroCharge), lock: params.lock},
+    {
+      rules: formRules,
+      startsOn: 'last',
+      onConfirmed: showFees,
+      enterAmount: entry => navigation.navigate('EnterAmountComponent', {...entry, paymentChannel}),
+    },
+  );
+  const {pan, panQuestion, pay, onErrorRead} = usePayment({status, lock, paymentChannel, ccfData});
+
+  function handlePayload(filled: FormPayload, mpin: string) {
+    if (pan && !pan.handleValidation()) return;
+    void pay(billPayment({host, filled, mpin}, formProps.form.state.get().fields, params.ccfValue));
+  }
+
+  return {
+    page: {status, isLocked: isHeld, onErrorRead},
+    form: {...formProps, pan, handlePayload},
+    chooser,
+    panQuestion,
+  };
+}

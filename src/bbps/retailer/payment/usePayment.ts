@@ -1,0 +1,30 @@
+// The part of a paying screen that the day's limit needs: the question for the PAN, its fields, and its refusal.
+import {useState} from 'react';
+import {finishActivity} from '../../../host/RNUtilsRetailer';
+import {Constants} from '../Constants';
+import type {Payment} from '../requests/paymentRequests';
+import {type PayingScreen, payBill} from './payBill';
+import {usePanEntry} from './usePanEntry';
+
+export function usePayment(screen: Omit<PayingScreen, 'pan' | 'askForPan' | 'onPanChecked'>) {
+  const entry = usePanEntry();
+  const [question, askForPan] = useState('');
+  const [showPanField, setShowPanField] = useState(false);
+  const [panCode, onPanChecked] = useState<string>();
+  const pan = showPanField ? entry : undefined;
+
+  function onAnswer(givesPan: boolean) {
+    askForPan('');
+    if (givesPan) setShowPanField(true);
+  }
+
+  return {
+    pan,
+    panQuestion: question ? {message: question, onAnswer} : undefined,
+    pay: (payment: Payment) => payBill(payment, {...screen, pan: pan?.values, askForPan, onPanChecked}),
+    /** A customer whose PAN is barred pays nothing here. */
+    onErrorRead: () => {
+      if (panCode === Constants.PAN_CODE) finishActivity();
+    },
+  };
+}

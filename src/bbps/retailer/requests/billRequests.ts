@@ -1,0 +1,64 @@
+// What is asked of the bank before a payment: categories, forms, bills and fees.
+import type {Payload, ResponseEnvelope} from '../../../host/bankRequest';
+import type {FieldsReply} from '../../common/billerForm/billActions';
+import type {BillerPageReply} from '../../common/billerForm/useBillerForm';
+import {anyMessageOf, messageOf, type Outcome, outcomeOf} from '../../common/requests/outcome';
+import {Constants} from '../Constants';
+import {client} from './client';
+
+const {channel, version, languageText} = Constants;
+
+export interface BillCategory {
+  title: string;
+  androidDeepLink?: string;
+}
+
+export const getCategories = async () =>
+  outcomeOf(
+    await client.getCategories<ResponseEnvelope<{categories: BillCategory[]}>>({
+      path: Constants.categoriesURL.replace('{channel}', channel),
+    }),
+    {statusMayBeText: true},
+  );
+
+export function loadBillerPage(subCategory: string) {
+  const category = subCategory === Constants.fastTagSmall ? Constants.fastTagCaps : subCategory;
+  return client.fetchFieldsResponse<BillerPageReply>({
+    path: `${Constants.fetchFieldsURL}${version}/${category}/1`,
+  });
+}
+
+/** Some billers have no bills: they validate the customer instead. */
+export function fetchBill(subCategory: string, payload: Payload) {
+  const [service, reqType] =
+    payload.isValidateAndPay === '1'
+      ? [Constants.fetchValidateAndPayBillUrl, Constants.BillValidate]
+      : [Constants.fetchBillURL, Constants.BillFetch];
+  return client.fetchBillDetails<FieldsReply>({
+    path: `${service}${version}/${subCategory}`,
+    payload: {
+      ...payload,
+      customerId: payload.customerMobileNo,
+      terminalId: payload.agentId,
+      langId: languageText,
+      reqType,
+      channel,
+    },
+  });
+}
+
+export type FeeReply = Record<
+  'cusConvFee' | 'couCusConvFee',
+  {fieldName?: string; ccfValue?: number | string}
+>;
+
+/** Any reply with data counts, whatever its status. */
+export async function fetchCcf(payload: Payload): Promise<Outcome<FeeReply>> {
+  const result = await client.fetchCcf<ResponseEnvelope<FeeReply>>({
+    path: Constants.clientCCFUrl,
+    payload: {...payload, channel, languageId: languageText, bbpsChannel: Constants.bbpsChannel},
+  });
+  if (!result.isSuccess) return {message: messageOf(result)};
+  const data = result.response?.data;
+  return data ? {data} : {message: anyMessageOf(result)};
+}

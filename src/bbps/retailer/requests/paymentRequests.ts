@@ -1,0 +1,60 @@
+// The steps of a payment: the customer's limit or PAN, then the payment itself or its page.
+import type {BridgeResult, Payload, ResponseEnvelope} from '../../../host/bankRequest';
+import type {InitiationReply} from '../../common/payment/paymentPayload';
+import {Constants} from '../Constants';
+import {client} from './client';
+
+export interface Payment {
+  payload: Payload;
+  /** The agent's number. */
+  mobile?: string;
+}
+
+export interface PanDetails {
+  panNumber: string;
+  panHolderName: string;
+  dob: string;
+}
+
+/** No envelope: `billAmount` tells that it went through. */
+export interface DirectPaymentReply extends ResponseEnvelope {
+  billAmount?: string | number | null;
+  messageText?: string;
+  token?: string;
+}
+
+export const checkLimitEnquiryValidation = ({payload}: Payment) =>
+  client.checkLimitEnquiryValidation({
+    path: Constants.fetchLimitEnquiryUrl,
+    payload: {
+      customerNumber: payload.customerId,
+      feSessionId: payload.feSessionId,
+      amount: Number.parseFloat(String(payload.paymentAmt)),
+      billerId: payload.biller,
+    },
+  });
+
+export const checkPanValidation = ({payload}: Payment, {panNumber, panHolderName, dob}: PanDetails) =>
+  client.checkPanValidation({
+    path: Constants.fetchPanValidationUrl,
+    payload: {
+      pan: panNumber.toUpperCase(),
+      name: panHolderName,
+      dateOfBirth: dob,
+      mobileNumber: payload.customerId,
+      feSessionId: payload.feSessionId,
+    },
+  });
+
+export const payDirectly = (
+  {payload, mobile}: Payment,
+  onLate: (result: BridgeResult<DirectPaymentReply>) => void,
+) => client.fetchPurposeResponse({path: Constants.payBillURL, payload, headers: {mobile}, onLate});
+
+/** Its total is without fees. */
+export const initiatePayment = ({payload, mobile}: Payment) =>
+  client.fetchPurposeResponse<InitiationReply>({
+    path: Constants.initiatepaymentUrl,
+    payload: {...payload, totalAmount: payload.paymentAmt},
+    headers: {mobile},
+  });

@@ -1,0 +1,29 @@
+import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
+import type {Payload} from '../../host/bankRequest';
+import type {StackScreenProps} from '../../shared/navigation/routeTable';
+import type {AmountEntryParams, BillDetailsParams, OptionListRoute} from '../common/routes';
+
+export type RetailerRoutes = OptionListRoute & {
+  /** The stack tells whether this is the form of a subscription, and of which biller. */
+  VTMPayBillHomeComponent: {subCategory?: string; mspscreen?: boolean; mspBiller?: string};
+  FetchBillComponent: BillDetailsParams & {
+    biller?: unknown;
+    paymentChannel?: string;
+    /** The fees have been fetched by the amount entry, and `ccfData` tells them. */
+    ccfValue?: boolean;
+    ccfData?: Payload;
+  };
+  EnterAmountComponent: AmountEntryParams & {
+    /** With any text the amount starts afresh whenever the screen is shown; with a number but 0 it has fees. */
+    ccfValue?: string;
+    paymentChannel?: string;
+  };
+  VTMUtilityComponent: undefined;
+  CarouselComponent: undefined;
+  VTMMyBillsComponent: undefined;
+  BBPSOnboardingComponent: undefined;
+};
+
+export type RetailerScreenProps<Name extends keyof RetailerRoutes> = StackScreenProps<RetailerRoutes, Name>;
+
+export type RetailerNavigation = Pick<NativeStackNavigationProp<RetailerRoutes>, 'navigate'>;

@@ -1,0 +1,52 @@
+import type {PreviewHost} from '../../sandbox/preview/run';
+import {type Phone, walkOnPhone} from './phone';
+
+declare const host: PreviewHost;
+
+async function fetchBill({press, type, shoot}: Phone, biller: string) {
+  await press('Delhi');
+  await type('Search', biller.slice(0, 4));
+  await press(biller);
+  await type('Consumer Number', 'K1024');
+  await type('Customer Mobile Number', '9876543210');
+  await shoot(`bills form of ${biller}`);
+  await press('Proceed');
+}
+
+const hostCall = ({page}: Phone, name: string) =>
+  page
+    .waitForFunction(wanted => host.calls.find(call => call.name === wanted)?.args, name)
+    .then(args => args.jsonValue());
+
+walkOnPhone(
+  'a retailer pays one of several bills',
+  async phone => {
+    const {press, see, shoot} = phone;
+    await press('Electricity');
+    await fetchBill(phone, 'Northern Grid');
+    await press('July to September 920');
+    await press('Continue');
+    await see('Convenience Fee');
+    await shoot('bills with fee');
+    await press('Pay Now');
+    expect(await hostCall(phone, 'RNVTMUtilityBridgeRetailer.openPaymentResultScreen')).toMatchObject([
+      {billerName: 'Northern Grid'},
+      {paymentAmt: '920'},
+    ]);
+  },
+  '?root=tillora&screenName=retailer_app',
+);
+
+walkOnPhone(
+  'a merchant pays another amount',
+  async phone => {
+    const {page, press, type} = phone;
+    await fetchBill(phone, 'City Power');
+    await press('Other Amount');
+    await type('Bill Amount', '');
+    await page.keyboard.type('600.75');
+    await press('Pay Now');
+    expect(await hostCall(phone, 'RNUtils.openWebView')).toEqual(['https://pay.vantor.example/CITY/600']);
+  },
+  '?root=tillora&screenData={"subCategory":"ELECTRICITY"}',
+);
