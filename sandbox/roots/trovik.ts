@@ -56,9 +56,12 @@ export async function openInTrovik(name: string, own: TrovikScene = {}, untilQui
   const route = routeOf(name);
   await enterFlowOf(route, own.mobileNo ?? scene.mobileNo);
   await locate();
-  const first = store.getState().appFlow === 'DASHBOARDFLOW' ? 'appTabs' : 'login';
+  const {appFlow} = store.getState();
+  const first = appFlow === 'DASHBOARDFLOW' ? 'appTabs' : 'login';
   await until(() => navigationRef.isReady() && navigationRef.getRootState()?.routeNames.includes(first));
   await untilQuiet?.();
+  // The first screen can be used meanwhile: a quick walk may have signed in already.
+  if (store.getState().appFlow !== appFlow) return;
   if (scene.from) {
     navigationRef.navigate(scene.from as string, undefined, {pop: true});
     await until(() => navigationRef.getCurrentRoute()?.name === scene.from);
