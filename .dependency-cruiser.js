@@ -47,7 +47,7 @@ const phoneLibraries = [
   'background-timer',
   'clipboard',
   'firebase',
-  'react-native-(android-location-enabler|camera-kit|device-info|image-picker|keychain|permissions|webview)',
+  'react-native-(android-location-enabler|camera-kit|device-info|image-picker|keychain|maps|permissions|webview)',
   'react-native-community/(datetimepicker|geolocation|netinfo)',
   'react-native-image-resizer',
 ];

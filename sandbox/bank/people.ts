@@ -9,7 +9,7 @@ interface Person {
   about: string;
   userName: string;
   /** The user category decides how outlets are checked in to. */
-  category: 'RET' | 'RNM' | 'TVK' | 'MER';
+  category: 'RET' | 'RNM' | 'TVK' | 'MER' | 'DIST';
   promoterType: string;
   /** Answers the sign-in until the obstacle is out of the way. */
   refusal?: Reply;
@@ -39,6 +39,7 @@ export const people: Record<string, Person> = {
   '9000000003': {...agent, about: 'metro-station promoter', category: 'TVK'},
   '9000000004': {...agent, about: 'merchant promoter', category: 'MER', promoterType: 'BDE'},
   '9000000005': {...agent, about: 'service executive, not yet an FSE', promoterType: 'Service_BDE'},
+  '9000000009': {...agent, about: 'distributor', category: 'DIST', promoterType: 'DIST'},
 
   '9000000011': {
     ...agent,

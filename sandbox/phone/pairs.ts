@@ -20,5 +20,6 @@ export type Pairs = [
   Pair<typeof import('../../src/device/secureStorage'), typeof import('./secureStorage')>,
   Pair<typeof import('../../src/device/storage'), typeof import('./storage')>,
   Pair<typeof import('../../src/device/toast'), typeof import('./toast')>,
+  Pair<typeof import('../../src/device/StreetMap'), typeof import('./StreetMap')>,
   Pair<typeof import('../../src/device/WebPage'), typeof import('./WebPage')>,
 ];

@@ -18,3 +18,19 @@ export function getDistanceFromLatLonInKm(
   const a = halfHeight ** 2 + Math.cos(from) * Math.cos(to) * halfWidth ** 2;
   return EARTH_RADIUS * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
 }
+
+/** Where one gets to on a great circle; the bearing is in degrees, clockwise from the north. */
+export function getDestinationPoint(
+  {latitude, longitude}: {latitude: number; longitude: number},
+  metres: number,
+  bearing: number,
+) {
+  const degree = Math.PI / 180;
+  const [from, course, arc] = [latitude * degree, bearing * degree, metres / 1000 / EARTH_RADIUS];
+  const to = Math.asin(Math.sin(from) * Math.cos(arc) + Math.cos(from) * Math.sin(arc) * Math.cos(course));
+  const east = Math.atan2(
+    Math.sin(course) * Math.sin(arc) * Math.cos(from),
+    Math.cos(arc) - Math.sin(from) * Math.sin(to),
+  );
+  return {latitude: to / degree, longitude: longitude + east / degree};
+}

@@ -2,7 +2,7 @@
 import {deepEqual, equal, ok, rejects} from 'node:assert';
 import {runInNewContext} from 'node:vm';
 import {createRef, type ReactElement} from 'react';
-import {AppRegistry} from 'react-native';
+import {AppRegistry, View} from 'react-native';
 import type {Phone} from '../../sandbox/android/phone';
 import {calls} from '../../sandbox/host/answers';
 import {showAlert} from '../../src/device/alert';
@@ -19,6 +19,7 @@ import * as network from '../../src/device/network';
 import {askPermission} from '../../src/device/permissions';
 import * as facts from '../../src/device/phone';
 import * as position from '../../src/device/position';
+import {MapMarker, StreetMap, type StreetMapHandle} from '../../src/device/StreetMap';
 import * as secureStorage from '../../src/device/secureStorage';
 import * as storage from '../../src/device/storage';
 import {showToast} from '../../src/device/toast';
@@ -161,6 +162,41 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     answerNatively('ToastAndroid', 'show', text => shown.push(text));
     showToast('Saved');
     deepEqual(shown, ['Saved']);
+  },
+
+  async StreetMap(phone) {
+    const map = createRef<StreetMapHandle>();
+    const center = {latitude: 28.6, longitude: 77.2};
+    const region = {...center, latitudeDelta: 0.1, longitudeDelta: 0.1};
+    const heard: unknown[] = [];
+    const circle = {center, radius: 750, strokeColor: 'blue', fillColor: 'white'};
+    const element = (
+      <StreetMap
+        ref={map}
+        region={region}
+        duration={1000}
+        circle={circle}
+        onRest={shown => heard.push(shown)}
+      >
+        <MapMarker at={center} callout={<View />} onPress={() => heard.push('marker')}>
+          <View />
+        </MapMarker>
+      </StreetMap>
+    );
+    const view = await draw(phone, element, 'RNMapsMapView');
+    phone.emit(view, 'topMapReady');
+    await pause(100);
+    phone.emit(view, 'topRegionChangeComplete', {region});
+    phone.emit(
+      phone.find('marker', ({name}) => name === 'RNMapsMarker'),
+      'topPress',
+    );
+    deepEqual(heard, [region, 'marker']);
+
+    phone.answerNatively('RNMapsAirModule', 'getCamera', () => ({zoom: 12}));
+    equal(await map.current?.zoom(), 12);
+    map.current?.moveCamera({center, zoom: 14}, 300);
+    deepEqual(phone.commands.map(({name}) => name).sort(), ['animateCamera', 'animateToRegion', 'redraw']);
   },
 
   async WebPage(phone) {

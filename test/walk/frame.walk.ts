@@ -4,15 +4,17 @@ type Navigation = typeof import('../../src/trovik/core/navigation/openRoute');
 
 walk(
   'goes through the tabs, the drawer and the FASTag pages',
-  async ({page, load, logIn, press, see, miss}) => {
+  async ({page, load, control, logIn, press, see, miss}) => {
     await logIn('9000000001');
     await see('Hello, Asha Verma');
 
     await press('My Outlets');
     await see('View My Outlets');
     await press('Market View');
+    await press('APPLY');
+    await see('OUTLET LIST');
     await press('My Activities');
-    await miss('Market View');
+    await control('Market View').waitFor({state: 'hidden'});
     await press('Back');
     await see('Hello, Asha Verma');
 

@@ -1,14 +1,16 @@
-// The rows of the market view's drop-downs.
+// The rows of the market view's drop-downs and details.
+import {CommonConst} from '../texts/CommonConst';
+import type {MarketViewActor, OutletDetailRow, Profile} from './records';
 
-export interface Row<Value = unknown> {
-  key: Value;
-  value: unknown;
+export interface Row<Key> {
+  key: Key;
+  value: string;
 }
 
 export const village: Row<string>[] = [
-  {key: 'None', value: 'None'},
-  {key: 'P1P2', value: 'P1/P2 Villages'},
-  {key: 'ALL', value: 'All Villages'},
+  {key: CommonConst.NONE, value: 'None'},
+  {key: CommonConst.P1P2, value: 'P1/P2 Villages'},
+  {key: CommonConst.ALL, value: 'All Villages'},
 ];
 
 /** The record maps a label to a radius. */
@@ -18,13 +20,14 @@ export const getKilometerArray = (radii: Record<string, number>): Row<number>[] 
 export const getKilometerArrayRet = (radii: Record<string, number>): Row<number>[] =>
   getKilometerArray(radii).sort((one, other) => one.key - other.key);
 
-export const getUseCaseArray = (records: Record<string, unknown>[]): Row<string>[] =>
-  records.flatMap(record => Object.entries(record).map(([key, value]) => ({key, value})));
+export const getUseCaseArray = (profile: Profile): OutletDetailRow[] =>
+  profile.flatMap(record =>
+    Object.entries(record).map(
+      ([key, value]): OutletDetailRow => ({key, value: Array.isArray(value) ? value : [value]}),
+    ),
+  );
 
-export const getActorDataArray = (
-  records: Record<string, unknown>[],
-  actor: {lastTxnDate?: unknown},
-): Row<string>[] => [
-  ...getUseCaseArray(records),
-  ...(actor.lastTxnDate == null ? [] : [{key: 'Not Active Since', value: [actor.lastTxnDate]}]),
-];
+export function getActorDataArray(profile: Profile, {lastTxnDate}: MarketViewActor): OutletDetailRow[] {
+  const rows = getUseCaseArray(profile);
+  return lastTxnDate == null ? rows : [...rows, {key: 'Not Active Since', value: [lastTxnDate]}];
+}

@@ -1,16 +1,20 @@
 import type {Routes} from '../core/navigation/routeTypes';
+import {MapWithOutlets} from './map/MapWithOutlets';
+import {ListWithOutlets} from './outletList/ListWithOutlets';
+import type {MapParams, OutletListParams, VillageListParams} from './parameters';
+import {VillageList} from './villages/VillageList';
 
 declare module '../core/navigation/routeTypes' {
   interface RouteParameters {
-    MapWithOutlets: {isFromListScreen?: boolean; isBackButtonClickedOnListScreen?: boolean} | undefined;
-    ListWithOutlets: undefined;
-    VillageList: undefined;
+    MapWithOutlets: MapParams;
+    ListWithOutlets: OutletListParams;
+    VillageList: VillageListParams;
   }
 }
 
 /** The tab opens on the first. */
 export const marketViewRoutes = {
-  MapWithOutlets: {header: 'feature', title: 'Market View'},
-  ListWithOutlets: {header: 'feature', title: 'Outlet list'},
-  VillageList: {header: 'feature', title: 'Village list'},
+  MapWithOutlets: {header: 'feature', title: 'Market View', screen: () => MapWithOutlets},
+  ListWithOutlets: {header: 'feature', title: 'Outlet list', screen: () => ListWithOutlets},
+  VillageList: {header: 'feature', title: 'Village list', screen: () => VillageList},
 } satisfies Routes;

@@ -63,7 +63,8 @@ test('a tab starts afresh with each visit, but not after a screen that covered i
 });
 
 test('the market view keeps its place once it has been set up', async () => {
-  await openScreen('ListWithOutlets');
+  await openScreen('Dashboard');
+  await open('ListWithOutlets');
   await open('Dashboard', 'MerchantOutlets');
   expect(shownStack()).toEqual(['MapWithOutlets']);
   act(() => dispatch.saveMarketViewConfigPopup(false));

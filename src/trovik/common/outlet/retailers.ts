@@ -77,18 +77,27 @@ const requestedFrom: Record<ProfileSource, string> = {
 };
 
 /** Gives nothing after a failure, which the user has been told of. */
-const ask = <Data>(endpoint: Endpoint, content: object) =>
-  request<Data>('POST', getApiUrl(endpoint), async () => [
-    mergeHeaders(jsonHeaders, {'x-access-token': getJwtToken()}, fetchNativeHeaders()),
-    await initEncryption(content),
-  ]);
+const ask = <Data>(endpoint: Endpoint, content: object, signal?: AbortSignal) =>
+  request<Data>(
+    'POST',
+    getApiUrl(endpoint),
+    async () => [
+      mergeHeaders(jsonHeaders, {'x-access-token': getJwtToken()}, fetchNativeHeaders()),
+      await initEncryption(content),
+    ],
+    false,
+    signal,
+  );
 
-export const fetchRetailerDetails = (retailer: {retailerMsisdn: string; requireRetailerDetails?: boolean}) =>
+export const fetchRetailerDetails = (
+  retailer: {retailerMsisdn: string; requireRetailerDetails?: boolean},
+  signal?: AbortSignal,
+) =>
   underLoader(async () => {
     const selectedMonth = format(new Date(), 'yyyy-MM');
-    const record = await ask<RetailerRecord>('TM_RET_DATILS', {...retailer, selectedMonth});
+    const record = await ask<RetailerRecord>('TM_RET_DATILS', {...retailer, selectedMonth}, signal);
     return record && {...record, tasksToDo: listOf(record.tasksToDo)};
-  });
+  }, signal);
 
 /** The people above a retailer: the agent's own line and the distributor's. */
 export async function fetchRetailerHeirarchy(outletNo: string, fromScreen: ProfileSource) {
@@ -153,9 +162,13 @@ export const toProfileParams = (fromScreen: ProfileSource, record: RetailerRecor
 /** What the route "RetailerProfileDetails" is opened with. */
 export type RetailerProfileParams = ReturnType<typeof toProfileParams>;
 
-/** Opens a retailer's profile, unless the bank doesn't give it. */
-export async function getRetailerOutletDetails(retailerMsisdn: string, fromScreen: ProfileSource) {
-  const record = await fetchRetailerDetails({retailerMsisdn});
+/** Opens a retailer's profile, unless the bank doesn't give it or `signal` calls it off. */
+export async function getRetailerOutletDetails(
+  retailerMsisdn: string,
+  fromScreen: ProfileSource,
+  signal?: AbortSignal,
+) {
+  const record = await fetchRetailerDetails({retailerMsisdn}, signal);
   if (!record) return;
   track(EventConst.TVK_V_TM_RETAILERPROFILE_VIEW);
   openRoute('RetailerProfileDetails', toProfileParams(fromScreen, record));

@@ -49,11 +49,11 @@ const positionErrors: Record<number, PositionError | undefined> = {
 const loaderOff = () => dispatch.toggleLoader(false);
 
 /** Where the phone is now, or nothing once the user has been told why not: then the caller simply stops. */
-export async function getLatLong(): Promise<GeoPosition | undefined> {
+export async function getLatLong(signal?: AbortSignal): Promise<GeoPosition | undefined> {
   const session = currentSession();
   const giveUp = (reason?: PositionError): undefined => {
-    // The next user has no part in it.
-    if (session.isOver) return;
+    // The next user has no part in it, nor has one who no longer waits for it.
+    if (session.isOver || signal?.aborted) return;
     if (reason) onErrorHandler(reason);
     else loaderOff();
   };

@@ -105,20 +105,30 @@ export const accessToken = () => ({'x-access-token': getFlowToken() ?? 'null'});
 
 type Content = [headers: Record<string, string>, body?: string | FormData];
 
-/** Builds and sends a request. Gives the reply's `data`, or the whole reply when `raw`. */
+/**
+ * Builds and sends a request. Gives the reply's `data`, or the whole reply when `raw`. Once `signal` has called it off
+ * it isn't sent any more, and gives and tells nothing.
+ */
 export async function request<Data>(
   method: 'GET' | 'POST',
   url: string,
   build: () => Promise<Content>,
   raw = false,
+  signal?: AbortSignal,
 ): Promise<Data | undefined> {
   let ofCustomer = false;
   const exchanged = await exchange<Data>(async () => {
     const [headers, body] = await build();
     // Known before the reply: another one may renew the token meanwhile.
     ofCustomer = !!getCustomerToken() && headers['x-access-token'] !== getJwtToken();
-    return {method, url, headers, body};
+    return signal?.aborted ? undefined : {method, url, headers, body};
   });
+  if (signal?.aborted) {
+    // The session goes on, with the token that the bank gave last.
+    const reply = exchanged.end === 'answered' ? exchanged.reply : undefined;
+    if (reply?.meta?.token && !isFailure(reply)) renewToken(reply.meta.token, ofCustomer);
+    return undefined;
+  }
   if (exchanged.end === 'answered' && exchanged.reply) {
     return judge(exchanged.status, exchanged.reply, ofCustomer, raw);
   }

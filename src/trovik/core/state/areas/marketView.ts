@@ -1,11 +1,41 @@
 // Market view.
 import {key} from '../key';
 
+export interface OutletTypeFilter {
+  key: string;
+  priority?: number;
+  description?: string;
+  /** Addresses of vector pictures. */
+  imageUrls?: string[] | null;
+  isChecked: boolean;
+}
+
+export interface KpiOption {
+  label: string;
+  selected?: boolean;
+  color?: string;
+}
+
+export interface MarketViewKpiFilter {
+  name: string;
+  /** "default" for the one that is chosen at first. */
+  type?: string;
+  sections?: {label: string; options?: KpiOption[] | null}[] | null;
+  currentMonthActiveSubFilters?: {label: string; buckets?: KpiOption[] | null} | null;
+  /** The tick boxes of "Seva Kendra". */
+  label?: string[] | null;
+}
+
+/** A KPI with the agent's choices; null once the agent has dropped it; an empty list while no KPIs have come. */
+export type HandedKpi = MarketViewKpiFilter | null | [];
+
+/** What the outlet list hands back to the map. */
 export interface MarketViewFilters {
-  selectedRadiusFromListScreen: unknown;
-  selectedOutletTypeFiltersFromListScreen: unknown[];
-  selectedKpiNameFromListScreen: unknown;
-  selectedKpiFiltersFromListScreen: unknown[];
+  selectedRadiusFromListScreen: number | null;
+  selectedOutletTypeFiltersFromListScreen: OutletTypeFilter[];
+  selectedKpiNameFromListScreen: string | null;
+  selectedKpiFiltersFromListScreen: HandedKpi;
+  checkedLabelsFromListScreen: string[];
 }
 
 export const marketView = {
@@ -14,6 +44,7 @@ export const marketView = {
     selectedOutletTypeFiltersFromListScreen: [],
     selectedKpiNameFromListScreen: null,
     selectedKpiFiltersFromListScreen: [],
+    checkedLabelsFromListScreen: [],
   } as MarketViewFilters),
   fetchActorDropDownValue: key(
     'saveActorDropdownValue',
@@ -35,5 +66,7 @@ export const marketView = {
     'SAVE_VILLAGE_DROPDOWN_KEY',
     undefined as string | undefined,
   ),
+  /** Outlives the outlet list. */
+  merchantPageNumber: key('saveMerchantPageNumber', 'SAVE_MERCHANT_PAGE_NUMBER', 1),
   showMarketViewConfigPopup: key('saveMarketViewConfigPopup', 'SHOW_MARKETVIEW_CONFIG_POPUP', true),
 };

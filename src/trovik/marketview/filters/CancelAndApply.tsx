@@ -1,0 +1,9 @@
+import {DualButtonWrapper} from '../../core/widgets/DualButtonWrapper';
+import {CommonConst} from '../../texts/CommonConst';
+
+export const CancelAndApply = ({onCancel, onApply}: {onCancel: () => void; onApply: () => void}) => (
+  <DualButtonWrapper
+    leftButton={{label: CommonConst.CANCEL, onPress: onCancel}}
+    rightButton={{label: CommonConst.APPLY, onPress: onApply}}
+  />
+);

@@ -1,0 +1,43 @@
+import {StyleSheet} from 'react-native';
+import {Choice} from '../../../shared/ui/Choice';
+import {Column, Row} from '../../../shared/ui/layout';
+import type {Option} from '../../../shared/ui/OptionList';
+import {Heading} from '../../../shared/ui/Txt';
+import type {Coded, RadiusChoice} from '../records';
+
+export const toOptions = (entries: Coded[]): Option[] =>
+  entries.map(({code, description}) => ({value: code, label: description}));
+
+export const toRadiusOptions = (radii: RadiusChoice[]): Option<number>[] =>
+  radii.map(([label, value]) => ({value, label}));
+
+interface Props<Value> {
+  title: string;
+  options: Option<Value>[];
+  value?: Value;
+  onChange: (value: Value) => void;
+}
+
+/** One of a few, under a title; nothing while there are none. */
+export function RadioGroup<Value>({title, options, value, onChange}: Props<Value>) {
+  if (options.length === 0) return null;
+  return (
+    <Column gap={0}>
+      <Heading size={14}>{title}</Heading>
+      <Row wrap gap={0}>
+        {options.map(option => (
+          <Choice
+            key={option.label}
+            kind="radio"
+            label={option.label}
+            checked={option.value === value}
+            onPress={() => onChange(option.value)}
+            style={styles.option}
+          />
+        ))}
+      </Row>
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({option: {minWidth: '50%', maxWidth: '100%', paddingRight: 8}});

@@ -1,0 +1,127 @@
+// The map and its lists agree, by whichever way the agent goes back.
+import {screen} from '@testing-library/react-native';
+import {outletConfiguration} from '../../../sandbox/bank/market/configurations';
+import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
+import {asked, isLoading, lastBody, openMap, pressAll} from '../../../sandbox/testing/marketView';
+import {pass} from '../../../sandbox/testing/user';
+
+beforeEach(() => void jest.useFakeTimers());
+
+const filter = (...presses: string[]) => ['Filter', ...presses, 'APPLY'];
+const toRetailers = [/^Select Outlet/, 'Retailers'];
+const dormant = 'No transaction in 30 days';
+const sevaKendra = {name: 'Seva Kendra', sections: [], label: ['Branded']};
+const transfers = {name: 'Money transfer', sections: [{label: 'LAST MONTH', options: [{label: 'Active'}]}]};
+
+interface Case {
+  first?: string[];
+  onMap?: string[];
+  inList?: (string | RegExp)[];
+  /** What the last list request and the one map request after it both carry. */
+  both: object;
+}
+
+const cases: Record<string, Case> = {
+  "the map's radius and filters": {
+    onMap: filter('5 km', 'Active'),
+    both: {radius: 5000, filters: ['ACTIVE']},
+  },
+  "the list's": {
+    onMap: filter('Active'),
+    inList: filter('1 km', 'Active', 'Inactive'),
+    both: {radius: 1000, filters: ['INACTIVE']},
+  },
+  'another outlet type with its filters and KPI': {
+    inList: [...toRetailers, ...filter('5 km', dormant, 'Money transfer', 'LAST MONTH: Active')],
+    both: {
+      targetActorType: 'RET',
+      radius: 5000,
+      marketViewRetailerFilters: ['DORMANT'],
+      kpiFilters: transfers,
+    },
+  },
+  "the map's KPI with its boxes": {
+    first: ['Retailers'],
+    onMap: filter('Seva Kendra', 'Branded'),
+    both: {kpiFilters: sevaKendra},
+  },
+  "the list's KPI with its boxes": {
+    first: ['Retailers'],
+    inList: filter('Seva Kendra', 'Branded'),
+    both: {kpiFilters: sevaKendra},
+  },
+  'a KPI dropped on the map': {
+    first: ['Retailers'],
+    onMap: filter('Cash withdrawal'),
+    both: {kpiFilters: null},
+  },
+  'a KPI dropped in the list': {
+    first: ['Retailers'],
+    onMap: filter('LAST MONTH: Active'),
+    inList: filter('Cash withdrawal'),
+    both: {kpiFilters: null},
+  },
+  'a type without filters': {
+    onMap: filter('Active'),
+    inList: [/^Select Outlet/, 'Distributors'],
+    both: {targetActorType: 'DST', marketViewRetailerFilters: null},
+  },
+};
+
+describe.each(['MAP VIEW', 'Back'])('by %s', back => {
+  test.each(Object.entries(cases))('%s', async (_, {first, onMap = [], inList = [], both}) => {
+    const bank = await openMap(first);
+    await pressAll(...onMap, 'OUTLET LIST', ...inList);
+    expect(lastBody(bank, '/list')).toMatchObject(both);
+    bank.requests.length = 0;
+    await pressAll(back);
+    expect(asked(bank, '/map').map(({body}) => body)).toMatchObject([both]);
+  });
+});
+
+test('a list whose KPIs have not come leaves the KPI of the map alone', async () => {
+  const replies: Replies = {};
+  const bank = await openMap(['Retailers'], {replies});
+  await pressAll(...filter('Seva Kendra', 'Branded'));
+  replies['/retailer/config'] = {...ok(outletConfiguration('RET')), delay: 5000};
+  await pressAll('OUTLET LIST', 'Back');
+  await pass(6000);
+  expect([lastBody(bank, '/map').kpiFilters, asked(bank, '/list'), isLoading()]).toEqual([
+    sevaKendra,
+    [],
+    false,
+  ]);
+});
+
+test.each(['/retailer/config', '/retailer/map'])('a return counts after a failure of %s', async path => {
+  const replies: Replies = {};
+  const bank = await openMap([], {replies});
+  await pressAll('OUTLET LIST', ...toRetailers, ...filter(dormant));
+  replies[path] = refuse('No');
+  await pressAll('Back', 'Ok');
+  delete replies[path];
+  await pressAll('OUTLET LIST', ...filter('5 km'), 'Back');
+  expect(lastBody(bank, '/map')).toMatchObject({
+    targetActorType: 'RET',
+    radius: 5000,
+    marketViewRetailerFilters: ['DORMANT'],
+  });
+});
+
+test('a list that got no filter rows takes those of its own configuration', async () => {
+  const replies: Replies = {'/retailer/config': refuse('No')};
+  const bank = await openMap([], {replies});
+  await pressAll(...toRetailers, 'Ok');
+  delete replies['/retailer/config'];
+  await pressAll('OUTLET LIST', ...filter(dormant));
+  expect(lastBody(bank, '/list').marketViewRetailerFilters).toEqual(['DORMANT']);
+});
+
+test('villages chosen in their list are loaded on the map, with their legend', async () => {
+  const bank = await openMap();
+  await pressAll('VILLAGE LIST', 'Ok', /^Select Villages/, 'All Villages');
+  bank.requests.length = 0;
+  await pressAll('MAP VIEW', 'Legend');
+  expect(asked(bank, '/map').map(({body}) => body.villageSelection)).toEqual(['ALL']);
+  screen.getByText('Priority village');
+});

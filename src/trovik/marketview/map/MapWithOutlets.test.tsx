@@ -1,0 +1,346 @@
+import {act, screen, within} from '@testing-library/react-native';
+import {outletConfiguration} from '../../../../sandbox/bank/market/configurations';
+import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
+import {answer, forget} from '../../../../sandbox/host/answers';
+import {
+  asked,
+  hasControl,
+  isLoading,
+  lastBody,
+  openedLinks,
+  openMap,
+  pressAll,
+} from '../../../../sandbox/testing/marketView';
+import {popup} from '../../../../sandbox/testing/network';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {pass, pressTwice, settle} from '../../../../sandbox/testing/user';
+import {navigationRef, openRoute} from '../../core/navigation/openRoute';
+import {getJwtToken} from '../../core/session';
+import {store} from '../../core/state/store';
+
+beforeEach(() => void jest.useFakeTimers());
+
+const location = {lat: 28.62, lon: 77.21};
+const merchant = {natlId: '9100000001', name: 'A merchant', shopName: 'A shop', location};
+const other = (outletName: string) => ({outletNatlId: '9200000001', outletName, location});
+
+/** One outlet of each type, so that none is hidden in a cluster. */
+const few: Replies = {
+  '/merchants/map': ok({actors: [merchant]}),
+  '/retailer/map': ({body}) =>
+    ok({actors: [other(body.targetActorType === 'RET' ? 'A retailer' : 'A distributor')]}),
+};
+const late = (reply: Reply, delay = 5000): Reply => ({...reply, delay});
+const drawn = () => ['A merchant', 'A retailer', 'A distributor'].filter(hasControl);
+const shownRoute = () => navigationRef.getCurrentRoute()?.name;
+const sessionId = expect.stringMatching(/^RET\w{12}$/);
+
+describe('the start', () => {
+  test('asks for the defaults, with a box of the first radius, and keeps the popup shut', async () => {
+    const bank = await openMap(['5 km']);
+    const [{headers, body}] = asked(bank, '/merchants/map');
+    expect(asked(bank, '/merchants/config')[0].headers).toMatchObject({
+      targetactortype: 'MER',
+      villagefilter: 'None',
+    });
+    expect(body).toEqual({
+      pageNumber: 1,
+      topLeft: {lat: expect.closeTo(28.6203, 3), lon: expect.closeTo(77.2018, 3)},
+      bottomRight: {lat: expect.closeTo(28.6075, 3), lon: expect.closeTo(77.2162, 3)},
+      location: {lat: 28.6139, lon: 77.209},
+      feSessionId: sessionId,
+      radius: 5000,
+      requesterActorType: 'PROM',
+      targetActorType: 'MER',
+      channel: 'PAPP',
+      filters: null,
+      villageSelection: 'None',
+      marketViewMode: 'LIST',
+      marketViewVillageFilters: null,
+    });
+    expect(headers.fesessionid).not.toBe(body.feSessionId);
+    expect(store.getState()).toMatchObject({
+      fetchMarketViewBottomSheet: false,
+      showMarketViewConfigPopup: false,
+      toggleLoader: false,
+    });
+  });
+
+  test('wants outlets or villages', async () => {
+    const bank = await openMap(['No outlets']);
+    screen.getByText('Please select at least one outlet type or village');
+    await pressAll('P1/P2 Villages', 'APPLY');
+    expect(
+      asked(bank, '/config').map(({headers}) => [headers.targetactortype, headers.villagefilter]),
+    ).toEqual([
+      ['RET', undefined],
+      ['None', 'P1P2'],
+    ]);
+  });
+
+  test.each([
+    ['9000000009', 'DST', true],
+    ['9000000004', 'MER', false],
+  ])('%s asks as %s; village list: %s', async (mobileNo, targetactortype, seesVillages) => {
+    const bank = await openMap([], {mobileNo});
+    expect(asked(bank, '/marketView/config')[0].headers).toMatchObject({targetactortype});
+    expect(hasControl('VILLAGE LIST')).toBe(seesVillages);
+  });
+
+  test('leads home after a failure, and starts afresh, also after an earlier user', async () => {
+    const replies: Replies = {'/marketView/config': refuse('Try later')};
+    await openScreen('MapWithOutlets', {replies, state: {showMarketViewConfigPopup: false}});
+    await settle();
+    expect([shownRoute(), popup()?.message2, isLoading()]).toEqual(['Dashboard', 'Try later', false]);
+    delete replies['/marketView/config'];
+    await pressAll('Ok', 'Market View');
+    screen.getByText('Radius');
+  });
+
+  test.each([ok({radiusDropDown: {'1 km': 1000}}), refuse('No')])(
+    'opens nothing once it was left: %j',
+    async reply => {
+      await openScreen('MapWithOutlets', {replies: {'/marketView/config': late(reply)}});
+      await settle();
+      act(() => openRoute('MyProfile'));
+      await pass(6000);
+      expect([shownRoute(), popup(), isLoading()]).toEqual(['MyProfile', undefined, false]);
+      expect(store.getState().fetchMarketViewBottomSheet).toBe(false);
+    },
+  );
+});
+
+describe('what is drawn belongs to what is chosen', () => {
+  const toRetailers = [/^Select Outlet/, 'Retailers'];
+
+  test.each<[what: string, replies: Replies, merchantMaps: number]>([
+    ['configuration', {'/merchants/config': late(ok(outletConfiguration('MER')))}, 0],
+    ['refused configuration', {'/merchants/config': late(refuse('No'))}, 0],
+    ['map', {'/merchants/map': late(ok({actors: [merchant]}))}, 1],
+    ['refused map', {'/merchants/map': late(refuse('No'))}, 1],
+  ])('a late %s of the merchants changes nothing', async (_, replies, merchantMaps) => {
+    const bank = await openMap([], {replies: {...few, ...replies}});
+    await pressAll(...toRetailers);
+    await pass(6000);
+    expect([drawn(), popup(), isLoading()]).toEqual([['A retailer'], undefined, false]);
+    expect(asked(bank, '/merchants/map')).toHaveLength(merchantMaps);
+  });
+
+  test('a late position sends nothing', async () => {
+    const bank = await openScreen('MapWithOutlets', {replies: few});
+    answer(
+      'device.position',
+      () => new Promise(resolve => setTimeout(resolve, 5000, {latitude: 28.6, longitude: 77.2})),
+    );
+    await pressAll('APPLY');
+    forget();
+    await pressAll(...toRetailers);
+    await pass(6000);
+    expect([drawn(), asked(bank, '/merchants/config')]).toEqual([['A retailer'], []]);
+  });
+
+  test('an older load leaves the loader to the newer one, and still renews the token', async () => {
+    const replies = {'/merchants/map': late(ok({}, {token: 'renewed'}), 2000), '/retailer/map': late(ok({}))};
+    await openMap([], {replies});
+    await pressAll(...toRetailers);
+    await pass(3000);
+    expect([isLoading(), getJwtToken()]).toEqual([true, 'renewed']);
+  });
+
+  test('another type empties markers and filter rows at once, and closes the sheet', async () => {
+    await openMap([], {replies: {...few, '/retailer/config': refuse('No')}});
+    await pressAll('A merchant');
+    screen.getByText('shop details');
+    await pressAll(...toRetailers, 'Ok', 'Filter');
+    expect([drawn(), screen.queryByText('shop details'), screen.queryAllByRole('checkbox')]).toEqual([
+      [],
+      null,
+      [],
+    ]);
+  });
+
+  test.each([
+    ['Merchants', 'A merchant', '/actors/v2/merchant', ok({merchantProfile: [{Category: ['Grocery']}]})],
+    ['Retailers', 'A retailer', '/retailer/details', ok({shopName: 'A retailer'})],
+  ])('late details of %s open nothing', async (type, marker, path, reply) => {
+    await openMap([type], {replies: {...few, [path]: late(reply)}});
+    await pressAll(marker, /^Select Outlet/, 'Distributors');
+    await pass(6000);
+    expect([shownRoute(), screen.queryByText('shop details'), isLoading()]).toEqual([
+      'MapWithOutlets',
+      null,
+      false,
+    ]);
+  });
+
+  const fails = () => {
+    throw Object.assign(new Error(), {code: 3});
+  };
+
+  test.each<[what: string, operation: string | undefined, replies: Replies, message: string]>([
+    ['no position', 'device.position', {}, 'Location request timed out'],
+    ['a refused configuration', undefined, {'/merchants/config': refuse('No')}, 'No'],
+    ['a refused map', undefined, {'/merchants/map': refuse('No')}, 'No'],
+    ['a failing encryptor', 'kestrova.gcmEncrypt', {}, 'Technical error, please try again later.'],
+  ])('after %s the next try works', async (_, operation, failing, message) => {
+    const replies = {...few, ...failing};
+    const bank = await openScreen('MapWithOutlets', {replies});
+    if (operation) answer(operation, fails);
+    await pressAll('APPLY');
+    expect([popup()?.message2, isLoading(), drawn()]).toEqual([message, false, []]);
+    forget();
+    delete replies['/merchants/config'];
+    Object.assign(replies, few);
+    await pressAll('Ok', 'Filter');
+    await pressTwice('APPLY');
+    await settle();
+    expect(drawn()).toEqual(['A merchant']);
+    expect(asked(bank, '/merchants/map').filter(({body}) => body.topLeft)).toHaveLength(
+      failing['/merchants/map'] ? 2 : 1,
+    );
+  });
+});
+
+describe('markers', () => {
+  test('stand only on places, and a cluster opens when it is pressed', async () => {
+    const actors = [
+      {...merchant, location: {lat: '28.62', lon: '77.21'}},
+      {natlId: '2', name: 'Next door', location: {lat: 28.62, lon: 77.212}},
+      {natlId: '3', name: 'Far', location: {lat: 28.6, lon: 77.19}},
+      {natlId: '4', name: 'Nowhere', location: {lat: 'n/a', lon: null}},
+    ];
+    await openMap([], {replies: {'/merchants/map': ok({actors})}});
+    const names = ['A merchant', 'Next door', 'Far', 'Nowhere'];
+    expect(names.filter(hasControl)).toEqual(['Far']);
+    await pressAll('Group of 2');
+    expect(names.filter(hasControl)).toEqual(['A merchant', 'Next door']);
+  });
+
+  test('wait for their picture, which is loaded once', async () => {
+    const outletImageIcon = 'https://assets.vantor.example/slow.svg';
+    const actors = [
+      {...other('A retailer'), outletImageIcon},
+      {outletNatlId: '2', outletImageIcon, location: {lat: 28.6, lon: 77.2}},
+    ];
+    const replies = {'/retailer/map': ok({actors}), '/slow.svg': late({status: 404, body: ''})};
+    const bank = await openMap(['Retailers'], {replies});
+    expect(drawn()).toEqual([]);
+    await pass(6000);
+    expect([drawn(), asked(bank, '/slow.svg').length]).toEqual([['A retailer'], 1]);
+  });
+});
+
+describe('an outlet', () => {
+  test('that is a merchant has a sheet with call, directions and use cases', async () => {
+    const actors = [{...merchant, shopAddress: 'nullJanpath', lastTxnDate: '14-Oct-2026'}];
+    const bank = await openMap([], {replies: {'/merchants/map': ok({actors})}});
+    await pressAll('A merchant', 'Call', 'Directions', 'check now');
+    for (const text of ['A shop', 'Janpath', 'Not Active Since', 'Overdue']) screen.getByText(text);
+    expect(openedLinks()).toEqual(['tel:9100000001', 'geo:0,0?q=28.62,77.21(28.62,77.21)']);
+    expect(lastBody(bank, '/merchant-usecase')).toMatchObject({useCase: 'SOUND_BOX'});
+    expect(screen.getAllByText('check now')).toHaveLength(1);
+  });
+
+  test('that is a distributor shows three of its details', async () => {
+    await openMap(['Distributors'], {replies: few});
+    await pressAll('A distributor');
+    expect(['Outlet Type', 'Circle', 'Rekyc Status'].filter(text => screen.queryByText(text))).toEqual([
+      'Outlet Type',
+      'Rekyc Status',
+    ]);
+  });
+
+  test('that is a retailer opens its profile', async () => {
+    await openMap(['Retailers'], {replies: few});
+    await pressAll('A retailer');
+    expect(shownRoute()).toBe('RetailerProfileDetails');
+  });
+});
+
+describe('villages', () => {
+  test('the nearest opens by itself and from the own marker, another without the tag', async () => {
+    await openMap(['No outlets', 'All Villages']);
+    screen.getByText('Nearest Village');
+    await pressAll('Close', 'किशनगढ़ 2');
+    screen.getByText('COVERED');
+    expect(screen.queryByText('Nearest Village')).toBeNull();
+    await pressAll('Close', 'My position');
+    screen.getByText('Nearest Village');
+  });
+
+  test.each([
+    [undefined, false],
+    [{lgdVillageCode: '1'}, true],
+  ])('details %j open a card: %s', async (details, hasCard) => {
+    await openMap(['All Villages'], {replies: {'/village/detail': ok(details)}});
+    expect([!!screen.queryByText('UNCOVERED'), isLoading()]).toEqual([hasCard, false]);
+  });
+
+  test('without one the own marker says so', async () => {
+    await openMap(['All Villages', '1 km']);
+    await pressAll('My position');
+    expect(popup()?.message2).toBe('No villages in the selected radius.');
+  });
+});
+
+describe('the filters', () => {
+  const badge = () => within(screen.getByRole('button', {name: 'Filter'})).queryByText(/\d/)?.props.children;
+
+  test('are counted and sent; CANCEL drops the ticks, and keeps radius and coverage', async () => {
+    const bank = await openMap(['All Villages'], {replies: few});
+    await pressAll('Filter', 'Inactive', 'Active', 'APPLY');
+    expect([badge(), lastBody(bank, '/map').filters]).toEqual(['02', ['ACTIVE', 'INACTIVE']]);
+    await pressAll('Filter', '5 km', 'Covered', 'CANCEL');
+    expect([badge(), asked(bank, '/map').length]).toEqual([undefined, 2]);
+    await pressAll('Filter', 'APPLY');
+    expect(lastBody(bank, '/map')).toMatchObject({
+      filters: null,
+      radius: 5000,
+      marketViewVillageFilters: 'COVERED',
+    });
+  });
+
+  const month = (label: string) => ({label: 'CURRENT MONTH', options: [{label}]});
+  const [active, inactive, bucket] = [
+    'CURRENT MONTH: Active',
+    'CURRENT MONTH: Inactive',
+    'TRANSACTIONS: 1 to 10',
+  ];
+  const usual = 'Cash withdrawal';
+
+  test.each<[presses: string[], payload: object | null, warns: boolean]>([
+    [['USER PLAN: Gold'], {name: usual, sections: [{label: 'USER PLAN', options: [{label: 'Gold'}]}]}, true],
+    [
+      [active, bucket],
+      {
+        name: usual,
+        sections: [month('Active')],
+        currentMonthActiveSubFilters: {label: 'TRANSACTIONS', buckets: [{label: '1 to 10'}]},
+      },
+      false,
+    ],
+    [[active, bucket, inactive], {name: usual, sections: [month('Inactive')]}, false],
+    [[active, 'Money transfer', usual], {name: usual, sections: []}, true],
+    [
+      ['Seva Kendra', 'Branded', active, active],
+      {name: 'Seva Kendra', sections: [], label: ['Branded']},
+      true,
+    ],
+    [[usual], null, false],
+  ])('the KPI after %j', async (presses, payload, warns) => {
+    const bank = await openMap(['Retailers'], {replies: few});
+    await pressAll('Filter', ...presses);
+    expect(!!screen.queryByText(/^Choose an option/)).toBe(warns);
+    await pressAll('APPLY');
+    expect(lastBody(bank, '/map').kpiFilters).toEqual(payload);
+  });
+
+  test('the legend shows the error picture in all rows once one has failed', async () => {
+    const config = outletConfiguration('MER');
+    const Retailers = {lost: {description: 'Lost', imageUrl: 'https://assets.vantor.example/lost.svg'}};
+    const informationPopupFilters = {...config.informationPopupFilters, Retailers};
+    await openMap([], {replies: {...few, '/merchants/config': ok({...config, informationPopupFilters})}});
+    await pressAll('Legend');
+    expect(screen.getAllByLabelText('No picture')).toHaveLength(4);
+  });
+});

@@ -1,0 +1,40 @@
+import {track} from '../../../shared/track';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {CommonConst} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {useOutletDetails} from '../outlet/useOutletDetails';
+import type {MarketViewActor, MarketViewVillage} from '../records';
+import {useVillageCard} from '../villages/useVillageCard';
+import type {MapState} from './mapState';
+
+export interface MarkerPresses {
+  outletMarkerClick: (outlet: MarketViewActor) => void;
+  villageMarkersClick: (village: MarketViewVillage) => void;
+  agentMarkerClick: () => void;
+}
+
+/** What the markers open. `presses` stays the same whatever else changes, so that the markers aren't drawn again. */
+export function useMarkerPresses(now: () => MapState) {
+  const {content, open: openOutlet, callSummaryAPI, close: onClose} = useOutletDetails('MapWithOutlets');
+  const {card, open: openCard, hide: hideCard} = useVillageCard();
+
+  const presses: MarkerPresses = {
+    outletMarkerClick(outlet) {
+      const {outletType, chart} = now();
+      if (chart) void openOutlet({outlet, outletType, currentLocation: chart.centre});
+    },
+    villageMarkersClick(village) {
+      track(EventConst.C_MARKETVIEW_VILLAGECARD);
+      void openCard(village, village === now().nearestVillage);
+    },
+    agentMarkerClick() {
+      const {nearestVillage} = now();
+      track(EventConst.C_MARKETVIEW_MAP_CURRENT_LOCATION_BTN);
+      if (!nearestVillage) return onErrorHandler({message2: CommonConst.NO_VILLAGE_IN_SELECTED_RADIUS});
+      track(EventConst.C_MARKETVIEW_NEAREST_VILLAGECARD);
+      void openCard(nearestVillage, true);
+    },
+  };
+
+  return {presses, outletSheet: {content, callSummaryAPI, onClose}, card, hideCard};
+}

@@ -1,0 +1,46 @@
+import {openLink} from '../../../device/links';
+import {track} from '../../../shared/track';
+import {Row} from '../../../shared/ui/layout';
+import {IconButton} from '../../../shared/ui/Touch';
+import {Picture} from '../../assets/pictures';
+import {COLORS} from '../../core/look/colors';
+import {CommonConst} from '../../texts/CommonConst';
+import {showDirections} from '../locations';
+import {identityOf} from '../outletTypes';
+import type {MarketViewActor} from '../records';
+
+export type OutletEvents = Record<'call' | 'directions', string>;
+
+interface Props {
+  outlet: MarketViewActor;
+  outletType?: string;
+  hasCall?: boolean;
+  events?: OutletEvents;
+}
+
+/** The two ways to reach an outlet. Without a number or a place they open nothing. */
+export function OutletButtons({outlet, outletType, hasCall = true, events}: Props) {
+  function call() {
+    const {number} = identityOf(outlet, outletType);
+    if (events) track(events.call);
+    if (number) void openLink(CommonConst.TELEPHONE_NUM_LABEL + number);
+  }
+
+  function guide() {
+    if (events) track(events.directions);
+    showDirections(outlet.location);
+  }
+
+  return (
+    <Row gap={0}>
+      {hasCall && (
+        <IconButton label={CommonConst.CALL} onPress={call}>
+          <Picture name="call" size={22} color={COLORS.color_blue} />
+        </IconButton>
+      )}
+      <IconButton label="Directions" onPress={guide}>
+        <Picture name="directions" size={22} color={COLORS.color_blue} />
+      </IconButton>
+    </Row>
+  );
+}

@@ -1,0 +1,63 @@
+// What a press on an outlet opens, on the map and in the list: a retailer's profile, else the outlet's sheet.
+import {useState} from 'react';
+import {getRetailerOutletDetails, type ProfileSource} from '../../common/outlet/retailers';
+import type {GeoPosition} from '../../core/phone/positionHolder';
+import {hasId} from '../../core/requests/onboardingRequests';
+import {CommonConst} from '../../texts/CommonConst';
+import {callBusinessSummaryAPI, callOutletDetailsAPI, retailerDisDetailsApi} from '../marketViewRequests';
+import {getActorDataArray, getUseCaseArray} from '../marketViewRows';
+import {isMerchant} from '../outletTypes';
+import type {MarketViewActor, OutletDetailRow} from '../records';
+import {useLoads} from '../useLoads';
+
+export interface PressedOutlet {
+  outlet: MarketViewActor;
+  outletType?: string;
+  /** Where the map stands. */
+  currentLocation: GeoPosition;
+}
+
+export interface OutletDetails extends PressedOutlet {
+  rows: OutletDetailRow[];
+}
+
+export function useOutletDetails(source: ProfileSource) {
+  const loads = useLoads();
+  const [content, setContent] = useState<OutletDetails>();
+
+  const open = (pressed: PressedOutlet) =>
+    loads.start(async load => {
+      const {outlet, outletType} = pressed;
+      setContent(undefined);
+      load.cover();
+      if (outletType === CommonConst.RET) {
+        if (hasId(outlet.outletNatlId))
+          await getRetailerOutletDetails(outlet.outletNatlId, source, load.signal);
+        return;
+      }
+      const profile = isMerchant(outletType)
+        ? (await callOutletDetailsAPI(pressed, load))?.merchantProfile
+        : (await retailerDisDetailsApi(pressed, load))?.marketViewRetailerProfile;
+      if (profile?.length) setContent({...pressed, rows: getActorDataArray(profile, outlet)});
+    });
+
+  const callSummaryAPI = (shown: OutletDetails, useCase: string) =>
+    loads.start(async load => {
+      load.cover();
+      const profile = (await callBusinessSummaryAPI({...shown, useCase}, load))?.merchantProfile;
+      if (!profile?.length) return;
+      const figures = getUseCaseArray(profile);
+      setContent({
+        ...shown,
+        rows: shown.rows.map(row => (row.value[1] === useCase ? {...row, useCase: figures} : row)),
+      });
+    });
+
+  /** Also what is still on its way opens nothing. */
+  const close = () => {
+    loads.stop();
+    setContent(undefined);
+  };
+
+  return {content, open, callSummaryAPI, close};
+}

@@ -1,0 +1,141 @@
+import {act, screen} from '@testing-library/react-native';
+import {RefreshControl} from 'react-native';
+import {ok, type Replies} from '../../../../sandbox/bank/reply';
+import type {Session} from '../../../../sandbox/bank/session';
+import {answer} from '../../../../sandbox/host/answers';
+import {
+  asked,
+  hasControl,
+  isLoading,
+  lastBody,
+  openedLinks,
+  openMap,
+  pressAll,
+} from '../../../../sandbox/testing/marketView';
+import {popup} from '../../../../sandbox/testing/network';
+import {pass, type} from '../../../../sandbox/testing/user';
+
+beforeEach(() => void jest.useFakeTimers());
+
+async function openList(choices: string[] = [], replies: Replies = {}) {
+  replies['/map'] = ok({});
+  const bank = await openMap(choices, {replies});
+  await pressAll('OUTLET LIST');
+  return bank;
+}
+
+const pagesAsked = (bank: Session) => asked(bank, '/list').map(({body}) => body.pageNumber);
+const refreshControl = () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props;
+const pull = () => act(() => refreshControl()?.onRefresh());
+
+async function search(number: string) {
+  await pressAll('Search');
+  await type('Enter outlet number', number);
+  await pressAll('Search');
+}
+
+test('every request but the search carries the applied filters', async () => {
+  const bank = await openList();
+  await pressAll('Filter', 'Active', 'APPLY', 'Page 2');
+  pull();
+  await pass(2200);
+  await search('9100000002');
+  screen.getByText('9100000002');
+  await pressAll('Close search');
+  expect(asked(bank, '/list').map(({body}) => [body.pageNumber, body.filters, body.searchText])).toEqual([
+    [1, null, null],
+    [1, ['ACTIVE'], null],
+    [2, ['ACTIVE'], null],
+    [2, ['ACTIVE'], null],
+    [1, null, '9100000002'],
+    [1, ['ACTIVE'], null],
+  ]);
+});
+
+test('merchant pages above 4 are reached; one that a smaller radius has no more gives way to the first', async () => {
+  const bank = await openList();
+  await pressAll('Page 4', 'Next page', 'Next page', 'MAP VIEW', 'Filter', '1 km', 'APPLY', 'OUTLET LIST');
+  expect([pagesAsked(bank), popup()]).toEqual([[1, 4, 5, 6, 6, 1], undefined]);
+  screen.getByText('Gupta Sweets 1');
+});
+
+test('the retailers have a pager of their own, whose page APPLY keeps', async () => {
+  const bank = await openList(['Retailers']);
+  await pressAll('Page 4', 'Next page');
+  expect(screen.getAllByRole('button', {name: /^Page/}).map(({props}) => props.accessibilityLabel)).toEqual([
+    'Page 3',
+    'Page 4',
+    'Page 5',
+    'Page 6',
+  ]);
+  await pressAll('Filter', 'APPLY');
+  expect(pagesAsked(bank)).toEqual([1, 4, 5, 5]);
+  expect(asked(bank, '/list')[3].headers).toMatchObject({pagenumber: '5', isbackwardcompatible: 'true'});
+});
+
+test.each([
+  ['', 'Please enter a outlet number'],
+  ['910000000', 'Please enter a valid outlet number'],
+  ['5100000001', 'Please enter a valid outlet number'],
+  ['9100009000', 'No records found'],
+])('a search for "%s" ends in "%s"', async (number, message) => {
+  await openList();
+  await search(number);
+  expect([popup()?.message2, isLoading()]).toEqual([message, false]);
+});
+
+test('a refresh asks for what is chosen when it fires, and not after the list has gone', async () => {
+  const bank = await openList();
+  pull();
+  await pressAll(/^Select Outlet/, 'Distributors');
+  await pass(2000);
+  expect(asked(bank, '/list').map(({body}) => body.targetActorType)).toEqual(['MER', 'DST', 'DST']);
+  pull();
+  await pressAll('Back');
+  await pass(3000);
+  expect(asked(bank, '/list')).toHaveLength(3);
+});
+
+test('a request that cannot be built ends the refresh with a message', async () => {
+  await openList();
+  answer('kestrova.gcmEncrypt', null);
+  pull();
+  await pass(2200);
+  expect([popup()?.message2, isLoading(), refreshControl()?.refreshing]).toEqual([
+    'Technical error, please try again later.',
+    false,
+    false,
+  ]);
+});
+
+test('a late page of merchants is not shown as retailers', async () => {
+  const replies: Replies = {};
+  await openList([], replies);
+  replies['/merchants/list'] = {...ok({actors: [{natlId: '1', outletName: 'Late'}]}), delay: 5000};
+  await pressAll('Page 2', /^Select Outlet/, 'Retailers');
+  await pass(6000);
+  screen.getByText('Verma Bank Mitra 1');
+});
+
+test("the list sends the map's KPI until its own has an option", async () => {
+  const bank = await openMap(['Retailers']);
+  await pressAll('Filter', 'LAST MONTH: Active', 'APPLY', 'OUTLET LIST', 'Filter', 'Money transfer', 'APPLY');
+  expect(lastBody(bank, '/list').kpiFilters).toEqual(lastBody(bank, '/map').kpiFilters);
+});
+
+test.each([
+  [0, 'apart'],
+  [999, '999m apart'],
+  [1250, '1.3km apart'],
+])('a card at %d m reads "%s"', async (distance, text) => {
+  await openList([], {'/merchants/list': ok({actors: [{natlId: '1', distance}]})});
+  screen.getByText(text);
+});
+
+test('an outlet without number and place opens no link, neither on its card nor on its sheet', async () => {
+  await openList(['Distributors'], {'/retailer/list': ok({actors: [{outletName: 'Bare'}], totalPage: 1})});
+  await pressAll('Call', 'Directions', 'Bare');
+  expect(hasControl('shop details')).toBe(true);
+  await pressAll('Call', 'Directions');
+  expect(openedLinks()).toEqual([]);
+});

@@ -1,0 +1,22 @@
+import {useState} from 'react';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {MessageConst} from '../../texts/MessageConst';
+
+/** The search bar of the outlet list. Closed, it keeps what was typed. */
+export function useMerchantSearch(onSearch: (number: string) => void, onClosed: () => void) {
+  const [isOpen, setOpen] = useState(false);
+  const [text, onChange] = useState('');
+
+  function onSubmit() {
+    if (!text) onErrorHandler({message2: MessageConst.MER_MSG_ENTER_MOBILE_NUMBER});
+    else if (/^[6-9]\d{9}$/.test(text)) onSearch(text);
+    else onErrorHandler({message2: MessageConst.MER_ENTER_VALID_MOBILE_NUMBER});
+  }
+
+  function onClose() {
+    setOpen(false);
+    onClosed();
+  }
+
+  return {isOpen, open: () => setOpen(true), bar: {text, onChange, onSubmit, onClose}};
+}

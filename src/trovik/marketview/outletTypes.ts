@@ -1,0 +1,21 @@
+// Merchants have services and fields of their own; every other type, and "None", is served like the retailers.
+import {CommonConst} from '../texts/CommonConst';
+import type {MarketViewActor} from './records';
+
+export const isMerchant = (outletType?: string) => outletType === CommonConst.MER;
+
+/** Whether the code stands for outlets at all: "None" shows villages only. */
+export const hasOutlets = (outletType?: string) =>
+  outletType === CommonConst.MER || outletType === CommonConst.RET || outletType === CommonConst.DST;
+
+/** The actor services know a distributor as "DST" only. */
+export const toActorType = <Code extends string | undefined>(code: Code) =>
+  code === CommonConst.DIST ? CommonConst.DST : code;
+
+export const identityOf = (outlet: MarketViewActor, outletType?: string) =>
+  isMerchant(outletType)
+    ? {name: outlet.shopName, number: outlet.natlId, address: outlet.shopAddress}
+    : {name: outlet.outletName, number: outlet.outletNatlId, address: outlet.outletAddress};
+
+export const keyOf = ({natlId, outletNatlId}: MarketViewActor, position: number) =>
+  natlId || outletNatlId || String(position);

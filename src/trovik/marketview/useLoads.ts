@@ -1,0 +1,42 @@
+// A load is a row of steps (position, configuration, outlets) that serves one choice of the agent's.
+import {useEffect, useRef} from 'react';
+import {showUnreadable} from '../core/requests/showUnreadable';
+import {currentSession} from '../core/session';
+import {dispatch} from '../core/state/store';
+
+export interface Load {
+  /** Aborted once nobody waits for the load: it then sends nothing more, and its replies and failures are ignored. */
+  signal: AbortSignal;
+  /** Switches the loader on until the load ends. */
+  cover(): void;
+}
+
+type Steps = (load: Load) => Promise<unknown>;
+
+/** The load that switched the loader on last, on whichever screen. Only that one switches it off. */
+let covering: AbortSignal | undefined;
+
+async function run(steps: Steps, signal: AbortSignal): Promise<void> {
+  const session = currentSession();
+  const cover = () => {
+    if (signal.aborted) return;
+    covering = signal;
+    dispatch.toggleLoader(true);
+  };
+  await steps({signal, cover}).catch(showUnreadable);
+  if (covering === signal && !session.isOver) dispatch.toggleLoader(false);
+}
+
+/** One load at a time: a newer one ends the older, and so does the end of the screen. */
+export function useLoads() {
+  const latest = useRef<AbortController>(null);
+  useEffect(() => () => latest.current?.abort(), []);
+  return {
+    start(steps: Steps): Promise<void> {
+      latest.current?.abort();
+      latest.current = new AbortController();
+      return run(steps, latest.current.signal);
+    },
+    stop: () => latest.current?.abort(),
+  };
+}

@@ -1,0 +1,69 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {track} from '../../../shared/track';
+import {Txt} from '../../../shared/ui/Txt';
+import {GREATEST_WIDTH, RADIUS} from '../../../shared/ui/tokens';
+import {COLORS} from '../../core/look/colors';
+import {CommonConst} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {showDirections, toPosition} from '../locations';
+import type {MarketViewVillage} from '../records';
+import {VillageCard} from './VillageCard';
+
+interface Props {
+  individualVillageData: MarketViewVillage;
+  nearestVillage: boolean;
+  /** A press anywhere beside the card. */
+  onHide: () => void;
+}
+
+export function DetailsCardOnMap({individualVillageData: village, nearestVillage, onHide}: Props) {
+  function guide() {
+    if (!toPosition(village.location)) return;
+    track(EventConst.C_MV_VILLAGE_MAP_GOOGLE_MAP_BUTTON);
+    showDirections(village.location);
+  }
+
+  return (
+    <View style={styles.layer}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        onPress={onHide}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.place}>
+        {nearestVillage && (
+          <Txt size={12} weight="semiBold" tone="inverse" style={styles.tag}>
+            {CommonConst.NEAREST_VILLAGE_TEXT}
+          </Txt>
+        )}
+        <VillageCard
+          village={village}
+          isCovered={village.villageCoverage?.coveredFlag}
+          onDirections={guide}
+          style={nearestVillage && styles.nearest}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end'},
+  // Clear of the buttons under the map.
+  place: {width: '90%', maxWidth: GREATEST_WIDTH, marginBottom: 76},
+  tag: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderTopLeftRadius: RADIUS.control,
+    borderTopRightRadius: RADIUS.control,
+    backgroundColor: COLORS.green,
+  },
+  nearest: {
+    borderWidth: 1,
+    borderTopLeftRadius: 0,
+    borderColor: COLORS.green,
+    backgroundColor: COLORS.color_E6FDF0,
+  },
+});

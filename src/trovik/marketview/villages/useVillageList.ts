@@ -1,0 +1,59 @@
+import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
+import {track} from '../../../shared/track';
+import type {Option} from '../../../shared/ui/OptionList';
+import {getLatLong} from '../../core/phone/positions';
+import {dispatch, store, useAppState} from '../../core/state/store';
+import {EventConst} from '../../texts/EventConst';
+import {loadPage} from '../loadPage';
+import {villageListApiCall} from '../marketViewRequests';
+import type {VillageListParams} from '../parameters';
+import type {MarketViewVillage} from '../records';
+import {useLoads} from '../useLoads';
+import {useScreenState} from '../useScreenState';
+
+interface VillageListState {
+  radius?: number;
+  coverage?: string;
+  /** Missing while no page has come. */
+  villages?: MarketViewVillage[];
+  pageNumber: number;
+  totalPages: number;
+}
+
+export function useVillageList(params: VillageListParams) {
+  const villageLabel = useAppState('fetchVillageDropDownValue');
+  const loads = useLoads();
+  const [state, change, now] = useScreenState<VillageListState>({
+    radius: params.selectedRadiusOnMapScreen,
+    coverage: params.selectedDefaultVillageCoverages,
+    pageNumber: 1,
+    totalPages: 0,
+  });
+
+  const showPage = (wanted: number) =>
+    loads.start(async load => {
+      const {radius, coverage} = now();
+      const villageKey = store.getState().fetchVillageDropDownKey;
+      change({villages: undefined, pageNumber: wanted});
+      const fix = await getLatLong(load.signal);
+      if (!fix || load.signal.aborted) return;
+      load.cover();
+      const page = await loadPage(wanted, async pageNumber => {
+        change({pageNumber});
+        const reply = await villageListApiCall({pageNumber, fix, radius, villageKey, coverage}, load);
+        return reply && {entries: reply.marketViewVillageData, totalPage: reply.totalPage};
+      });
+      if (page) change({villages: page.entries, totalPages: page.totalPages});
+    });
+
+  useOnFirstShow(() => showPage(1));
+
+  function chooseVillages({value, label}: Option) {
+    dispatch.saveVillageDropdownValue(label);
+    dispatch.saveVillageDropdownKey(value);
+    track(EventConst.CLICK_MARKETVIEW_LIST_VILLAGE_DROPDOWN_BUTTON);
+    if (label !== villageLabel) void showPage(1);
+  }
+
+  return {state, villageLabel, change, chooseVillages, showPage};
+}

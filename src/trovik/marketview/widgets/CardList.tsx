@@ -1,0 +1,11 @@
+import {FlatList, type FlatListProps, StyleSheet} from 'react-native';
+import {GREATEST_WIDTH} from '../../../shared/ui/tokens';
+
+/** One page of cards, with its pager as the footer. */
+export const CardList = <Entry,>(list: FlatListProps<Entry>) => (
+  <FlatList keyboardShouldPersistTaps="handled" contentContainerStyle={styles.cards} {...list} />
+);
+
+const styles = StyleSheet.create({
+  cards: {flexGrow: 1, alignSelf: 'center', width: '100%', maxWidth: GREATEST_WIDTH, gap: 12, padding: 12},
+});

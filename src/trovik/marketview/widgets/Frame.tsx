@@ -1,0 +1,49 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonRow} from '../../../shared/ui/Button';
+import {Row} from '../../../shared/ui/layout';
+import {COLORS} from '../../core/look/colors';
+
+interface Props {
+  /** At the left of the tool bar. */
+  choices: ReactNode;
+  /** At its right. */
+  tools: ReactNode;
+  /** In the bar at the foot. */
+  buttons: ReactNode;
+  /** Lies over all of it. */
+  overlay?: ReactNode;
+  children: ReactNode;
+}
+
+/** What the map and its lists stand in. */
+export const Frame = ({choices, tools, buttons, overlay, children}: Props) => (
+  <View style={styles.page}>
+    <Row gap={0} style={styles.toolBar}>
+      <Row fill gap={0}>
+        {choices}
+      </Row>
+      {tools}
+    </Row>
+    <View style={styles.content}>{children}</View>
+    {!!buttons && (
+      <View style={styles.foot}>
+        <ButtonRow>{buttons}</ButtonRow>
+      </View>
+    )}
+    {overlay}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: COLORS.screenBackground},
+  toolBar: {
+    paddingLeft: 8,
+    paddingRight: 4,
+    borderBottomWidth: 1,
+    borderColor: COLORS.grey89,
+    backgroundColor: COLORS.lightestGrey,
+  },
+  content: {flex: 1},
+  foot: {paddingHorizontal: 16, paddingVertical: 8},
+});

@@ -1,0 +1,28 @@
+import {StyleSheet, View} from 'react-native';
+import {SvgAst} from 'react-native-svg';
+import {Row} from '../../../shared/ui/layout';
+import {useRemotePicture} from './useRemotePicture';
+
+/** Its place stays empty until it has come, and if it fails. */
+export function RemotePicture({address, size}: {address?: string | null; size: number}) {
+  const picture = useRemotePicture(address);
+  const measures = {width: size, height: size};
+  return (
+    <View style={measures}>
+      {typeof picture === 'object' && <SvgAst ast={picture} override={measures} />}
+    </View>
+  );
+}
+
+/** Status marks or stars, side by side. */
+export const RemotePictures = ({addresses, size}: {addresses?: string[] | null; size: number}) =>
+  !!addresses?.length && (
+    <Row gap={0} style={styles.marks}>
+      {addresses.map((address, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same star may come several times
+        <RemotePicture key={position} address={address} size={size} />
+      ))}
+    </Row>
+  );
+
+const styles = StyleSheet.create({marks: {gap: 2}});

@@ -1,0 +1,45 @@
+import {walkOnPhone} from './phone';
+
+walkOnPhone(
+  'looks around on the map and in the outlet list',
+  async ({page, logIn, control, press, see, miss, shoot}) => {
+    await logIn('9000000001');
+    await see('Hello, Asha Verma');
+    await press('Market View');
+    await press('APPLY');
+    await page
+      .getByRole('button', {name: /^Group of/})
+      .first()
+      .click();
+    await shoot('market map');
+    await press('Zoom out');
+    await press('Gupta Sweets 1');
+    await press('shop details');
+    await page.getByRole('button', {name: 'check now'}).first().click();
+    await see('₹ 48,200');
+    await shoot('market outlet');
+    await press('Close');
+
+    await press('Filter');
+    await press('Active');
+    await press('APPLY');
+    await press('OUTLET LIST');
+    await see('Gupta Sweets 1');
+    await press('Page 2');
+    // Every third merchant is active.
+    await see('Gupta Sweets 31');
+    await shoot('market list');
+    await press('MAP VIEW');
+    await miss('MAP VIEW');
+    await control('Filter').getByText('01').waitFor();
+
+    await press('OUTLET LIST');
+    await see('Gupta Sweets 31');
+    await press('Filter');
+    await press('Inactive');
+    await press('APPLY');
+    await press('Back');
+    await miss('MAP VIEW');
+    await control('Filter').getByText('02').waitFor();
+  },
+);
