@@ -39,6 +39,7 @@ export const people: Record<string, Person> = {
   '9000000003': {...agent, about: 'metro-station promoter', category: 'TVK'},
   '9000000004': {...agent, about: 'merchant promoter', category: 'MER', promoterType: 'BDE'},
   '9000000005': {...agent, about: 'service executive, not yet an FSE', promoterType: 'Service_BDE'},
+  '9000000006': {...agent, about: 'hub head', userName: 'Vikram Rathore', promoterType: 'HH'},
   '9000000009': {...agent, about: 'distributor', category: 'DIST', promoterType: 'DIST'},
 
   '9000000011': {

@@ -49,3 +49,12 @@ export async function pressBack(): Promise<void> {
   act(() => host.emit('hardwareBackPress'));
   await settle();
 }
+
+export async function pressEach(...names: Name[]): Promise<void> {
+  for (const name of names) await press(name);
+}
+
+/** Lets time pass in small steps, drawing between them: for timers that start only once something is drawn. */
+export async function rest(ms = 1000): Promise<void> {
+  for (let passed = 0; passed < ms; passed += 100) await pass(100);
+}

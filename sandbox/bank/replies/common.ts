@@ -1,6 +1,8 @@
 // Paths that several features ask.
+import {outletSummary} from '../outletSummary';
 import {ok, type Replies, refuse} from '../reply';
 import {picture} from '../samples';
+import {reporteesOf} from '../staff';
 
 /** Any other PIN code is in New Delhi, but one that begins with 9 is unknown. */
 const places: Record<string, object> = {
@@ -18,7 +20,10 @@ export const common: Replies = {
   '/v2/otp/send': (_, {requests}) => ok({verificationToken: `otp-${requests.length}`}),
   '/api/v1/files': (_, {requests}) => ok({fileRequestId: `file-${requests.length}`}),
 
-  '/app-services/v1/fetch/directReoprteeCount': ok({totalReporteeCount: 4, devices: 45}),
+  '/app-services/v1/fetch-outlet-summary': outletSummary,
+
+  '/app-services/v1/fetch/directReoprteeCount': ({body: {searchedMobileNo}}) =>
+    ok({totalReporteeCount: reporteesOf(searchedMobileNo).length, devices: 45}),
 
   // The settings of device management; the sign-in gets its payload key here.
   '/device-lifecycle-service/v1/devices/config': ok({

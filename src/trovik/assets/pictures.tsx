@@ -161,6 +161,15 @@ const pictures = {
   scanFrame: {scene: () => ScanFrame},
   soundBoxes: {scene: () => SoundBoxes},
 
+  // Team and tasks
+  team: line(() => require('lucide-react-native/icons/users-round')),
+  sort: line(() => require('lucide-react-native/icons/arrow-up-down')),
+  allTasks: line(() => require('lucide-react-native/icons/list-todo'), BLUE),
+  pendingTasks: line(() => require('lucide-react-native/icons/clock'), AMBER),
+  completedTasks: line(() => require('lucide-react-native/icons/circle-check'), GREEN),
+  noTasks: disc(() => require('lucide-react-native/icons/clipboard-list'), PALE, BLUE),
+  noMatch: disc(() => require('lucide-react-native/icons/user-round-search'), PALE, BLUE),
+
   // Notices
   tick: disc(() => require('lucide-react-native/icons/check'), GREEN),
   noEntry: disc(() => require('lucide-react-native/icons/minus'), RED),

@@ -11,7 +11,7 @@ import {getJwtToken, refreshNativeHeaders} from '../core/session';
 import {dispatch, store} from '../core/state/store';
 import {deviceMangementHandler} from '../devices/openDeviceManagement';
 import {onFseRegistrationHandler} from '../promotion/fseRegistration';
-import {onLoadKpiConfig} from '../team/openKpiDashboard';
+import {onLoadKpiConfig} from '../team/kpi/openKpiDashboard';
 import {CommonConst as text} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 import type {dashboardImages} from '../texts/roleImages';

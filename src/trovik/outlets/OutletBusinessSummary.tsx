@@ -8,9 +8,9 @@ import {Heading, Txt} from '../../shared/ui/Txt';
 import {MerchantCardItem, RetailerCardItem} from '../common/outlet/SummaryCards';
 import {COLORS} from '../core/look/colors';
 import type {ScreenProps} from '../core/navigation/routeTypes';
+import {Carousel} from '../core/widgets/Carousel';
 import {Notice} from '../core/widgets/Notice';
 import {CommonConst} from '../texts/CommonConst';
-import {Carousel} from './Carousel';
 import {useOutletBusinessSummary} from './useOutletBusinessSummary';
 
 const types = [
@@ -45,7 +45,13 @@ export function OutletBusinessSummary({route: {params = {}}}: ScreenProps<'outle
         <Detail inline label="Mobile Number" value={outlet?.outletNumber} />
       </Card>
       {categories && Figures && (
-        <Carousel key={type} items={categories} renderCard={category => <Figures category={category} />} />
+        <Carousel
+          key={type}
+          items={categories}
+          share={0.9}
+          aside={{opacity: 0.5, scale: 1}}
+          renderCard={category => <Figures category={category} />}
+        />
       )}
       {!!message && <Notice text={` ${message} `} onOk={closeMessage} onBack={closeMessage} />}
     </Screen>

@@ -1,30 +1,68 @@
 import type {Routes} from '../core/navigation/routeTypes';
 import {getLabelForUserRole} from '../core/roles';
+import type {KpiPerformanceRow, KpiTeamMember, TaskCategorySummary, TaskTab} from '../core/state/areas/team';
 import type {SelfieReply} from '../core/state/areas/visits';
 import {AttendanceSelfie} from './AttendanceSelfie';
+import {KpiDashboard} from './kpi/dashboard/KpiDashboard';
+import {KpiCardDetails} from './kpi/details/KpiCardDetails';
+import type {Choices} from './kpi/filters';
+import {KpiSearchScreen} from './kpi/search/KpiSearchScreen';
+import {AttendanceReport} from './members/AttendanceReport';
+import {ViewMyTeam} from './members/ViewMyTeam';
+import {ViewMyTeamDetails} from './members/ViewMyTeamDetails';
+import {TaskManagementDetails} from './tasks/TaskManagementDetails';
+import {TaskManagementList} from './tasks/TaskManagementList';
+
+type DrillDownFilter = 'circle' | 'category' | 'market' | 'metrics';
 
 declare module '../core/navigation/routeTypes' {
   interface RouteParameters {
-    viewmyteam: {isroot: boolean} | undefined;
+    /** `isroot`: the user's own team, not a member's. `highlighted`: a tab to select. */
+    viewmyteam: {isroot: boolean; highlighted?: number};
     viewmyteamdetails: undefined;
-    AttendanceReport: undefined;
+    AttendanceReport: {mobileNo: string};
     AttendanceSelfie: {attendanceRecord: SelfieReply};
-    KpiDashboard: {screenName?: string} | undefined;
+    KpiDashboard:
+      | {
+          /** Tells the back rule whether somebody else is shown. */
+          screenName?: 'KpiDashboard' | 'KpiSearchResult' | 'KpiCalendarSearResult';
+          /** A retailer's outlet is shown. */
+          isObsData?: boolean;
+          /** Who was found while the calendar was on. */
+          selectedSearchedRecord?: KpiTeamMember;
+        }
+      | undefined;
     KpiSearchScreen: undefined;
-    KpiCardDetails: undefined;
+    KpiCardDetails: {
+      kpiCardDetails: KpiPerformanceRow;
+      /** The dashboard's filters: what they offer, and what was chosen there. */
+      offers: Record<DrillDownFilter, string[]>;
+      initial: Pick<Choices, DrillDownFilter>;
+      timeStamp?: string;
+      isObsData: boolean;
+    };
     TaskManagementList: undefined;
-    TaskManagementDetails: undefined;
+    TaskManagementDetails: Pick<TaskCategorySummary, 'taskCategoryType' | 'taskCategoryKey'> & {
+      category: string;
+      tabType: TaskTab;
+      /** As in "2025-03". */
+      monthyear: string;
+    };
   }
 }
 
 export const teamRoutes = {
-  viewmyteam: {header: 'feature', title: 'View My Team'},
-  viewmyteamdetails: {header: 'feature', title: 'View My Team'},
-  AttendanceReport: {header: 'feature', title: 'Day Report Log'},
+  viewmyteam: {header: 'feature', title: 'View My Team', screen: () => ViewMyTeam},
+  viewmyteamdetails: {header: 'feature', title: 'View My Team', screen: () => ViewMyTeamDetails},
+  AttendanceReport: {header: 'feature', title: 'Day Report Log', screen: () => AttendanceReport},
   AttendanceSelfie: {header: 'feature', title: 'Start My Day Details', screen: () => AttendanceSelfie},
-  KpiDashboard: {header: 'kpi', title: user => getLabelForUserRole(user?.promoterType ?? '')},
-  KpiSearchScreen: {header: 'none'},
-  KpiCardDetails: {header: 'none'},
-  TaskManagementList: {header: 'none'},
-  TaskManagementDetails: {header: 'none'},
+  KpiDashboard: {
+    header: 'kpi',
+    title: user => getLabelForUserRole(user?.promoterType ?? ''),
+    screen: () => KpiDashboard,
+  },
+  KpiSearchScreen: {header: 'none', screen: () => KpiSearchScreen},
+  KpiCardDetails: {header: 'none', screen: () => KpiCardDetails},
+  TaskManagementList: {header: 'none', screen: () => TaskManagementList},
+  TaskManagementDetails: {header: 'none', screen: () => TaskManagementDetails},
 } satisfies Routes;

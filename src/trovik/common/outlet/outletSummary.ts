@@ -7,17 +7,7 @@ import {initiateOpenApiCall} from '../../core/requests/initiateAPICall';
 import {load} from '../../core/requests/load';
 import type {ServiceResponse} from '../../core/requests/replies';
 import {userHeader} from '../../core/session';
-
-/** The figures of one use case, as texts for the screen. */
-export interface KpiPerformanceRow {
-  baseKpiName?: string;
-  /** The month before last, last month, last month to date, this month to date. */
-  m2?: string;
-  m1?: string;
-  lmtd?: string;
-  mtd?: string;
-  growthPercentage?: string;
-}
+import type {KpiPerformanceRow} from '../../core/state/areas/team';
 
 export interface SummaryCategory {
   baseKpiCategoryName?: string;

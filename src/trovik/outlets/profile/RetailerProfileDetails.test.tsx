@@ -11,7 +11,9 @@ import {navigationRef} from '../../core/navigation/openRoute';
 import {store} from '../../core/state/store';
 
 async function open(source: ProfileSource, replies?: Replies) {
-  const session = await openScreen(source, {replies});
+  const session = await openScreen(source === 'TaskManagementDetails' ? 'TaskManagementList' : source, {
+    replies,
+  });
   await act(() => getRetailerOutletDetails('9000000101', source));
   return session;
 }

@@ -1,97 +1,163 @@
-// KPI, team and tasks.
+// KPI, team and tasks. Figures and times are texts for the screen, as the services word them.
 import {key} from '../key';
 
-/** Somebody whose figures are shown in place of the user's own. */
-export interface KpiUser {
+/** One of the people below the user. */
+export interface KpiTeamMember {
+  /** The mobile number. */
+  userNo?: string;
   userName?: string;
   /** The code of the role. */
   userType?: string;
-  /** The mobile number. */
-  userNo?: string;
+  /** Team lists say `circleName`; the search and the drill-down say `circle`. */
+  circleName?: string;
+  circle?: string;
+  userStatus?: string;
+  userTeamCount?: string | number;
+}
+
+/** The figures of one KPI. In a drill-down the row also tells whose they are. */
+export interface KpiPerformanceRow extends KpiTeamMember {
+  displayKpiName?: string;
+  /** The name in an outlet's summary. */
+  baseKpiName?: string;
+  baseKpiCategoryName?: string;
+  today?: string;
+  /** Yesterday, the month before last, last month, last month to date, this month to date. */
+  ftd?: string;
+  m2?: string;
+  m1?: string;
+  lmtd?: string;
+  mtd?: string;
+  growthPercentage?: string;
+  /** "true" for what a member has done alone, without the team. */
+  isSelf?: string;
+}
+
+export interface KpiConfig {
+  circleDataByUserType?: {circleId?: string | number; circleName: string}[];
+  automatedCategoryVsKpiNamesAndVariablesMap?: Record<
+    string,
+    {kpiCtegoryName: string; baseKPINamesList?: {baseKpiName: string}[]}
+  >;
+}
+
+export interface KpiStaticConfig {
+  markets?: {market?: string[]; defaultmarket?: string};
+  views?: {view?: string[]; defaultview?: string};
+  metrics?: string[];
+}
+
+export interface ObsStaticConfig {
+  kpicategory?: string[];
+  metrics?: string[];
 }
 
 export interface KpiFilterResponse {
-  /** Null counts as present, only a missing entry as none. */
-  kpiUserInfo?: KpiUser | null;
-  kpiConfigData: unknown;
-  kpiStaticConfigData: unknown;
+  /** Whose figures are shown in place of the user's own: absent at first, null after a return. */
+  kpiUserInfo?: KpiTeamMember | null;
+  kpiConfigData: KpiConfig;
+  kpiStaticConfigData: KpiStaticConfig;
+  obsStaticData?: ObsStaticConfig;
   screenName: string;
   screenType?: string;
-  obsStaticData?: unknown;
 }
 
+/** What was chosen in a drill-down when a person was opened from it. */
 export interface KpiRetainFilter {
-  category: unknown;
-  metric: unknown;
-  market: unknown;
-  calendar: unknown;
-  kpi: unknown;
+  category: string;
+  metric: string[];
+  market: string;
+  kpi?: string;
+}
+
+export interface KpiDashboardReply {
+  timestamp?: string;
+  userPerformaceFetchDTOList?: KpiPerformanceRow[];
+}
+
+/** One category of an outlet's summary. */
+export interface ObsReply {
+  status?: string | number;
+  baseKpiCategoryName?: string;
+  baseCategoryLastUpdatedTime?: string;
+  outletSummaryKpiDataList?: KpiPerformanceRow[];
 }
 
 export interface TeamSection {
+  /** The tab. */
   selected: number;
-  search: boolean;
   teamDataTable: boolean;
-  /** A list holds the member whose details are open. */
-  searchDataTable: boolean | [KpiUser];
-  showSearchButton: boolean;
+  search: boolean;
+  /** True while a search result shows; the member, once one has been opened. */
+  searchDataTable: boolean | [KpiTeamMember];
+  /** The text of the search field, or the number of the member who was opened. */
   mobileNo: string;
-  teamData: unknown[];
-  searchTeamData: unknown[];
-  teamDetails: unknown[];
-  kpi: unknown[];
+  teamData: KpiTeamMember[];
+  /** Whose team `teamData` is (null: the user's own), and which page of it, from 0. */
+  teamOf: string | null;
+  page: number;
   totalPageCount: number;
+  searchTeamData: KpiTeamMember[];
   totalReporteeCount: number;
-  lastLogin: string | null;
-  navFrom: string;
-  root: boolean;
+}
+
+export type TaskTab = 'all' | 'pending' | 'completed';
+
+export interface TaskCounts {
+  totalCount?: number;
+  pendingCount?: number;
+  completedCount?: number;
+}
+
+export interface TaskCategorySummary extends TaskCounts {
+  taskCategory: string;
+  /** The address of an SVG picture. */
+  taskCategoryIcon?: string;
+  /** Which of the two layouts its tasks have. */
+  taskCategoryType: number | string;
+  taskCategoryKey: string;
+}
+
+export interface TaskDashboard extends TaskCounts {
+  lastUpdatedDate?: string;
+  taskCategoryInfo?: TaskCategorySummary[];
 }
 
 export const team = {
   kpiFilterResponse: key('saveKpiFilterResponse', 'KPI_FILTER_RESPONSE', {
     kpiUserInfo: null,
-    kpiConfigData: [],
-    kpiStaticConfigData: [],
+    kpiConfigData: {},
+    kpiStaticConfigData: {},
     screenName: '',
     screenType: '',
   } as KpiFilterResponse),
-  kpiRetainFilter: key('saveKpiRetainFilter', 'KPI_RETAIN_FILTER', {
-    category: null,
-    metric: null,
-    market: null,
-    calendar: null,
-    kpi: null,
-  } as KpiRetainFilter | null),
+  kpiRetainFilter: key('saveKpiRetainFilter', 'KPI_RETAIN_FILTER', null as KpiRetainFilter | null),
   oldSelectedCircle: key('saveOldSelectedCircle', 'OLD_SELECTED_CIRCLE', null as string | null),
   fetchKpiCalendar: key('showKpiCalender', 'SHOW_KPI_CALENDER', false),
   fetchKpiDashboardResponse: key(
     'saveKpiDashBoardResponse',
     'SAVE_KPI_DASHBOARD_VIEW_API_RESPONSE',
-    null as unknown,
+    null as KpiDashboardReply | null,
   ),
-  fetchObsResponse: key('saveObsResponse', 'SAVE_OBS_RESPONSE', null as unknown),
+  fetchObsResponse: key('saveObsResponse', 'SAVE_OBS_RESPONSE', null as ObsReply | null),
   fetchRetHeirarchyList: key(
     'saveRetHeirarchyList',
     'SAVE_RETAILER_HEIRARCHY_LIST',
-    null as unknown[] | null,
+    null as KpiTeamMember[] | null,
   ),
   teamSection: key('setTeamSection', 'TEAM_SECTION', {
     selected: 0,
-    search: false,
     teamDataTable: true,
+    search: false,
     searchDataTable: false,
-    showSearchButton: true,
     mobileNo: '',
     teamData: [],
-    searchTeamData: [],
-    teamDetails: [],
-    kpi: [],
+    teamOf: null,
+    page: 0,
     totalPageCount: 0,
+    searchTeamData: [],
     totalReporteeCount: 0,
-    lastLogin: null,
-    navFrom: '',
-    root: true,
   } as TeamSection),
-  allTasks: key('setTaskData', 'SET_TASK_DATA', [] as unknown),
-  selectedTaskTab: key('setSelectedTab', 'SET_SELECTED_TASK_TAB', 'all'),
+  allTasks: key('setTaskData', 'SET_TASK_DATA', {} as TaskDashboard),
+  selectedTaskTab: key('setSelectedTab', 'SET_SELECTED_TASK_TAB', 'all' as TaskTab),
 };

@@ -4,12 +4,16 @@ import {FlatList, StyleSheet, useWindowDimensions, View} from 'react-native';
 interface Props<Item> {
   items: readonly Item[];
   renderCard: (item: Item) => ReactElement;
+  /** The part of the window's width that a card takes. */
+  share: number;
+  /** The look of the cards beside the one in the middle. */
+  aside: {opacity: number; scale: number};
 }
 
-/** Cards side by side, one in the middle; those beside it are dimmed. */
-export function Carousel<Item>({items, renderCard}: Props<Item>) {
+/** Cards side by side, one in the middle. */
+export function Carousel<Item>({items, renderCard, share, aside: {opacity, scale}}: Props<Item>) {
   const {width} = useWindowDimensions();
-  const card = Math.round(width * 0.9);
+  const card = Math.round(width * share);
   const [current, setCurrent] = useState(0);
   return (
     <FlatList
@@ -25,7 +29,18 @@ export function Carousel<Item>({items, renderCard}: Props<Item>) {
       onScroll={({nativeEvent}) => setCurrent(Math.round(nativeEvent.contentOffset.x / card))}
       contentContainerStyle={{paddingHorizontal: (width - card) / 2}}
       renderItem={({item, index}) => (
-        <View style={[styles.card, {width: card}, index !== current && styles.dimmed]}>
+        <View
+          style={[
+            styles.card,
+            {width: card},
+            // It shrinks towards the middle, so that its edge still shows.
+            index !== current && {
+              opacity,
+              transform: [{scale}],
+              transformOrigin: index < current ? 'right' : 'left',
+            },
+          ]}
+        >
           {renderCard(item)}
         </View>
       )}
@@ -34,6 +49,5 @@ export function Carousel<Item>({items, renderCard}: Props<Item>) {
 }
 
 const styles = StyleSheet.create({
-  card: {paddingHorizontal: 4, paddingBottom: 10},
-  dimmed: {opacity: 0.5},
+  card: {paddingHorizontal: 4, paddingTop: 4, paddingBottom: 10},
 });

@@ -1,0 +1,84 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {Card} from '../../shared/ui/Card';
+import {Empty} from '../../shared/ui/Empty';
+import {Row} from '../../shared/ui/layout';
+import {Heading, Txt} from '../../shared/ui/Txt';
+import {COLORS} from '../core/look/colors';
+import {growthColor} from '../core/look/figures';
+import type {KpiPerformanceRow} from '../core/state/areas/team';
+import {ColumnTitle, TableHead, TableRow} from '../core/widgets/Table';
+
+export interface FiguresColumn {
+  title: string;
+  field: keyof KpiPerformanceRow;
+  color?: (row: KpiPerformanceRow) => string;
+}
+
+export const growthColumn: FiguresColumn = {
+  title: 'Growth',
+  field: 'growthPercentage',
+  color: ({growthPercentage}) => growthColor(growthPercentage),
+};
+
+interface Props {
+  title?: string;
+  lastUpdate?: string;
+  /** The first one names the KPI. */
+  columns: FiguresColumn[];
+  rows: KpiPerformanceRow[];
+  /** Under the table. */
+  note?: string;
+}
+
+const cellAt = (place: number) => (place === 0 ? styles.name : styles.figure);
+
+/** The KPIs of one category as a table. Where its height is bounded, the rows scroll. */
+export const FiguresCard = ({title, lastUpdate, columns, rows, note}: Props) => (
+  <Card gap={0} style={styles.card}>
+    <Row style={styles.head}>
+      {!!title && (
+        <Heading color={COLORS.headerBackground} fill>
+          {title}
+        </Heading>
+      )}
+      {!!lastUpdate && (
+        <Txt size={12} tone="muted" align="right" fill>
+          last updated{'\n'}
+          {lastUpdate}
+        </Txt>
+      )}
+    </Row>
+    <TableHead style={styles.titles}>
+      {columns.map((column, place) => (
+        <ColumnTitle key={column.field} style={cellAt(place)}>
+          {column.title}
+        </ColumnTitle>
+      ))}
+    </TableHead>
+    <ScrollView nestedScrollEnabled>
+      {rows.map((row, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two rows may have the same name
+        <TableRow key={position}>
+          {columns.map(({field, color}, place) => (
+            <Txt key={field} size={12} color={color?.(row) ?? COLORS.headerBackground} style={cellAt(place)}>
+              {row[field]}
+            </Txt>
+          ))}
+        </TableRow>
+      ))}
+      {rows.length === 0 && <Empty text="No Records Found" />}
+    </ScrollView>
+    <Txt size={12} tone="muted" align="center" style={styles.note}>
+      {note}
+    </Txt>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  card: {flexGrow: 1, flexShrink: 1, padding: 0},
+  head: {paddingHorizontal: 12, paddingVertical: 8},
+  titles: {borderRadius: 0},
+  name: {flex: 1.7},
+  figure: {flex: 1, textAlign: 'center'},
+  note: {padding: 8},
+});

@@ -1,0 +1,13 @@
+import {Span, Txt} from '../../../shared/ui/Txt';
+import type {KpiTeamMember} from '../../core/state/areas/team';
+
+export const PersonName = ({person: {userName, userType}}: {person: KpiTeamMember}) => (
+  <Txt size={16} weight="bold">
+    {userName}
+    {!!userType && (
+      <Span size={14} weight="regular" tone="muted">
+        {` (${userType})`}
+      </Span>
+    )}
+  </Txt>
+);

@@ -1,0 +1,33 @@
+import {StyleSheet} from 'react-native';
+import {Row} from '../../../shared/ui/layout';
+import {Touch} from '../../../shared/ui/Touch';
+import {Txt} from '../../../shared/ui/Txt';
+import {Picture, type PictureName} from '../../assets/pictures';
+import {COLORS} from '../../core/look/colors';
+
+interface Props {
+  picture: PictureName;
+  text?: string | number;
+  /** What a screen reader says: lists have many of these. */
+  label: string;
+  /** Draws an arrow. */
+  leadsOn?: boolean;
+  onPress: () => void;
+}
+
+/** What can be done with a person: a call, or a look at their figures. */
+export const Pill = ({picture, text, label, leadsOn, onPress}: Props) => (
+  <Touch accessibilityLabel={label} onPress={onPress}>
+    <Row gap={4} style={styles.pill}>
+      <Picture name={picture} size={16} color={COLORS.color_075EE8} />
+      <Txt weight="medium" tone="link">
+        {text}
+      </Txt>
+      {leadsOn && <Picture name="arrowRight" size={16} color={COLORS.color_075EE8} />}
+    </Row>
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  pill: {minHeight: 36, paddingHorizontal: 12, borderRadius: 18, backgroundColor: COLORS.color_F4F5FF},
+});

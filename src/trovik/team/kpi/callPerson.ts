@@ -1,0 +1,9 @@
+import {openLink} from '../../../device/links';
+import {track} from '../../../shared/track';
+import type {KpiTeamMember} from '../../core/state/areas/team';
+import {CommonConst} from '../../texts/CommonConst';
+
+export function callPerson({userNo = ''}: KpiTeamMember, event: string): void {
+  track(event);
+  void openLink(`${CommonConst.TELEPHONE_NUM_LABEL}${userNo}`);
+}

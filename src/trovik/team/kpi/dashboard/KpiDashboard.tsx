@@ -1,0 +1,63 @@
+import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet} from 'react-native';
+import {Screen} from '../../../../shared/ui/Screen';
+import {onBackBtnHandler} from '../../../core/navigation/onBackBtnHandler';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {useAppState} from '../../../core/state/store';
+import {CommonConst} from '../../../texts/CommonConst';
+import {FilterBar} from '../FilterBar';
+import {type Filter, filtersOfFigures} from '../filters';
+import {KpiCalendar} from './KpiCalendar';
+import {KpiFigures} from './KpiFigures';
+import {useKpiFilters} from './useKpiFilters';
+import {useSettled} from './useSettled';
+
+const calendarFilters: Filter[] = ['circle', 'category', 'kpi', 'market', 'view'];
+
+const RELOAD_DELAY = 300;
+
+/**
+ * The figures of the user, of somebody below them or of an outlet, as cards or in a calendar. One instance shows them
+ * all in turn: the filters stay, and what was loaded goes with the body that it belongs to.
+ */
+export function KpiDashboard(screen: ScreenProps<'KpiDashboard'>) {
+  const {isObsData = false, selectedSearchedRecord} = screen.route.params ?? {};
+  const isCalendar = useAppState('fetchKpiCalendar');
+  const filters = useKpiFilters(isObsData, isCalendar);
+  const {person, offers, chosen, choose} = filters;
+  const {metrics: _, ...asked} = chosen;
+  const whose = `${person?.userNo} ${person?.userType} ${isObsData}`;
+  const isSettled = useSettled({...asked, whose, selectedSearchedRecord}, RELOAD_DELAY);
+
+  // Somebody who was found for the calendar is shown there only.
+  const isLeaving = !!selectedSearchedRecord && !isCalendar;
+  const leave = useEffectEvent(() => onBackBtnHandler(screen));
+  useEffect(() => {
+    if (isLeaving) void leave();
+  }, [isLeaving]);
+
+  return (
+    <Screen ground="white" fixed contentStyle={styles.page}>
+      <FilterBar
+        filters={isCalendar ? calendarFilters : filtersOfFigures(isObsData)}
+        offers={offers}
+        chosen={chosen}
+        onChoose={choose}
+      />
+      {isCalendar && !!chosen.view && (
+        <KpiCalendar
+          // Days and months each begin at the present.
+          key={String(chosen.view.toLowerCase() === CommonConst.MONTHLY)}
+          person={selectedSearchedRecord}
+          chosen={chosen}
+          isSettled={isSettled}
+        />
+      )}
+      {!isCalendar && !isLeaving && (
+        <KpiFigures key={whose} filters={filters} isObsData={isObsData} isSettled={isSettled} />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({page: {padding: 0, gap: 0}});

@@ -1,0 +1,74 @@
+import {useRef, useState} from 'react';
+import {useNewest} from '../../../../shared/hooks/useNewest';
+import type {KpiTeamMember} from '../../../core/state/areas/team';
+import {dispatch} from '../../../core/state/store';
+import {CommonConst} from '../../../texts/CommonConst';
+import {fetchUserGroups, getTeamDetails} from '../kpiRequests';
+
+/** A group, and how far its pages have come. */
+interface Listing {
+  group: string;
+  members: KpiTeamMember[];
+  pagesLoaded: number;
+  pageCount: number;
+  cursor?: string;
+  /** "stalled": the last page failed or was empty, so the list hasn't grown. */
+  status: 'loading' | 'ready' | 'stalled';
+}
+
+/** The people below one lead, group by group. */
+export function useHierarchy(lead: KpiTeamMember) {
+  const [groups, setGroups] = useState<string[]>([]);
+  const [listing, setListing] = useState<Listing>();
+  /** Scroll events come faster than the drawing: they must see a page that was asked for at once. */
+  const latest = useRef<Listing>(undefined);
+  const beginGroups = useNewest();
+  const beginPage = useNewest();
+
+  const show = (next: Listing) => {
+    latest.current = next;
+    setListing(next);
+  };
+
+  const loadPage = async (former: Listing) => {
+    const wanted = beginPage();
+    const {group, pagesLoaded} = former;
+    show({...former, status: 'loading'});
+    const page = await getTeamDetails(lead, group, pagesLoaded, former.cursor);
+    if (wanted.aborted) return;
+    if (!page) return show({...former, status: 'stalled'});
+    if (page.members.length === 0) return show({...former, pagesLoaded: pagesLoaded + 1, status: 'stalled'});
+
+    const members = [...former.members, ...page.members];
+    const pageCount = pagesLoaded === 0 ? page.pageCount : former.pageCount;
+    show({group, members, pagesLoaded: pagesLoaded + 1, pageCount, cursor: page.cursor, status: 'ready'});
+    dispatch.saveRetHeirarchyList(group.toLowerCase() === CommonConst.RETAILER_KEY ? members : null);
+  };
+
+  const chooseGroup = (group: string) =>
+    void loadPage({group, members: [], pagesLoaded: 0, pageCount: 0, status: 'ready'});
+
+  const loadMoreIf = (status: Listing['status']) => {
+    const now = latest.current;
+    if (now?.status === status && now.pagesLoaded < now.pageCount) void loadPage(now);
+  };
+
+  return {
+    groups,
+    listing,
+    chooseGroup,
+    /** Groups that are on show stay, with their pages. Retailers have no team. */
+    getUserGroups: async () => {
+      if (latest.current || lead.userType === CommonConst.RET) return;
+      const wanted = beginGroups();
+      const names = await fetchUserGroups(lead.userType);
+      if (wanted.aborted || !names?.length) return;
+      setGroups(names);
+      chooseGroup(names[0]);
+    },
+    /** The end of the list is in view. */
+    loadMore: () => loadMoreIf('ready'),
+    /** The user scrolls at the end of the list. Nothing else repeats a page, or a failing one would never end. */
+    retry: () => loadMoreIf('stalled'),
+  };
+}

@@ -1,0 +1,78 @@
+import {useState} from 'react';
+import {shallowEqual} from 'react-redux';
+import type {KpiFilterResponse, KpiRetainFilter, KpiTeamMember} from '../../../core/state/areas/team';
+import {useAppState} from '../../../core/state/store';
+import {CommonConst} from '../../../texts/CommonConst';
+import {type Choices, findIgnoringCase, getBaseKPINamesLists, offersOf} from '../filters';
+
+/** What other screens and the header change while the dashboard stays. */
+interface Situation {
+  person: KpiTeamMember | null | undefined;
+  retained: KpiRetainFilter | null;
+  isObsData: boolean;
+  isCalendar: boolean;
+}
+
+const firstCategory = (names: string[]) =>
+  findIgnoringCase(names, CommonConst.THROUGHPUT_KEY) ?? names[0] ?? '';
+
+function defaultsOf(settings: KpiFilterResponse, isObsData: boolean): Choices {
+  const {markets, views} = settings.kpiStaticConfigData;
+  const offers = offersOf(settings, isObsData);
+  return {
+    circle: findIgnoringCase(offers.circle, CommonConst.ALL_KEY) ?? offers.circle[0],
+    category: firstCategory(offers.category),
+    market: offers.market.length > 0 ? (markets?.defaultmarket ?? '') : '',
+    view: offers.view.length > 0 ? (views?.defaultview ?? '') : '',
+    metrics: [],
+    kpi: '',
+  };
+}
+
+/** Heads of hubs and clusters have no one circle. */
+const circleOf = ({userType, circle = ''}: KpiTeamMember) =>
+  userType === CommonConst.HH || userType === CommonConst.CH ? CommonConst.ALL_LABEL : circle;
+
+/**
+ * The dashboard's filters. It holds the user's own circle only: another person's follows from who is shown, so the
+ * order in which the changes arrive doesn't matter.
+ */
+export function useKpiFilters(isObsData: boolean, isCalendar: boolean) {
+  const settings = useAppState('kpiFilterResponse');
+  const retained = useAppState('kpiRetainFilter');
+  const oldSelectedCircle = useAppState('oldSelectedCircle');
+  const person = settings.kpiUserInfo;
+  const offers = offersOf(settings, isObsData);
+  const defaults = defaultsOf(settings, isObsData);
+
+  const [held, hold] = useState(defaults);
+  const choose = (change: Partial<Choices>) =>
+    hold(former => ({...former, ...('category' in change && {kpi: ''}), ...change}));
+
+  const now: Situation = {person, retained, isObsData, isCalendar};
+  const [before, setBefore] = useState(now);
+  if (!shallowEqual(before, now)) {
+    setBefore(now);
+    if (retained && retained !== before.retained) {
+      choose({category: retained.category, metrics: retained.metric, market: retained.market});
+    }
+    if (isObsData !== before.isObsData) {
+      choose({
+        category: defaults.category,
+        metrics: held.metrics.filter(name => offers.metrics.includes(name)),
+      });
+    }
+    if (person === null && before.person && oldSelectedCircle) choose({circle: oldSelectedCircle});
+    if (isCalendar && !before.isCalendar) choose({view: defaults.view});
+  }
+
+  const kpis = getBaseKPINamesLists(settings.kpiConfigData, held.category);
+  const chosen: Choices = {
+    ...held,
+    circle: person ? circleOf(person) : held.circle,
+    kpi: held.kpi || (kpis[0] ?? ''),
+  };
+  return {person, offers: {...offers, kpi: kpis}, chosen, choose};
+}
+
+export type KpiFilters = ReturnType<typeof useKpiFilters>;

@@ -1,0 +1,84 @@
+import {useState} from 'react';
+import {useNewest} from '../../../../shared/hooks/useNewest';
+import {track} from '../../../../shared/track';
+import type {RouteParameters} from '../../../core/navigation/routeTypes';
+import type {KpiPerformanceRow} from '../../../core/state/areas/team';
+import {dispatch, useAppState} from '../../../core/state/store';
+import {EventConst} from '../../../texts/EventConst';
+import {useAnswer} from '../../useAnswer';
+import {fetchFigures, storeFigures} from '../figures';
+import type {Choices} from '../filters';
+import {type Figures, fetchDirectReporteeKpiApi, outletwiseOBSDataApi} from '../kpiRequests';
+import {keepOwnCircle, openPerson} from '../openPerson';
+
+/** Where the chosen category stands: the list waits for its KPIs. */
+interface Selection {
+  kpi?: KpiPerformanceRow;
+  isLoaded: boolean;
+  hasNoData?: boolean;
+}
+
+function firstKpiOf({rows, reply}: Figures, category: string, isObsData: boolean) {
+  return rows.find(row =>
+    isObsData
+      ? row.baseKpiName && reply.baseKpiCategoryName === category
+      : row.displayKpiName && row.baseKpiCategoryName === category,
+  );
+}
+
+export function useKpiCardDetails({kpiCardDetails, initial, isObsData}: RouteParameters['KpiCardDetails']) {
+  // The store's person changes when one is opened from here, while this screen is still closing.
+  const [person] = useState(useAppState('kpiFilterResponse').kpiUserInfo);
+  const outlets = useAppState('fetchRetHeirarchyList');
+  const kpisOfPerson = useAppState('fetchKpiDashboardResponse')?.userPerformaceFetchDTOList;
+  const kpisOfOutlet = useAppState('fetchObsResponse')?.outletSummaryKpiDataList;
+  const [chosen, setChosen] = useState(initial);
+  const [selection, select] = useState<Selection>({kpi: kpiCardDetails, isLoaded: true});
+  const beginCategory = useNewest();
+
+  const {category, circle, market, metrics} = chosen;
+  const {kpi} = selection;
+  const scope = {person, category, circle, market};
+  const kpiName = isObsData ? kpi?.baseKpiName : kpi?.displayKpiName;
+  const {answer: rows} = useAnswer(selection.isLoaded ? {scope, kpiName} : undefined, (_, wanted) =>
+    isObsData
+      ? outletwiseOBSDataApi(outlets ?? [], category, kpiName)
+      : fetchDirectReporteeKpiApi(scope, kpiName, wanted),
+  );
+
+  const loadCategory = async (picked: string) => {
+    const wanted = beginCategory();
+    select({isLoaded: false});
+    const figures = await fetchFigures({...scope, category: picked}, isObsData);
+    if (wanted.aborted || figures?.isNotFound) return;
+    if (!figures) return select({isLoaded: false, hasNoData: true});
+    storeFigures(figures, isObsData);
+    select({
+      kpi: firstKpiOf(figures, picked, isObsData),
+      isLoaded: true,
+      hasNoData: figures.rows.length === 0,
+    });
+  };
+
+  return {
+    kpi,
+    kpis: (isObsData ? kpisOfOutlet : kpisOfPerson) ?? [],
+    chooseKpi: (row: KpiPerformanceRow) => select({kpi: row, isLoaded: true}),
+    chosen,
+    choose: (change: Partial<Choices>) => {
+      setChosen(former => ({...former, ...change}));
+      if (change.circle) dispatch.saveOldSelectedCircle(change.circle);
+      if (change.category) void loadCategory(change.category);
+    },
+    rows,
+    hasNoData: rows ? rows.length === 0 : !!selection.hasNoData,
+    onClickKpiCard: (row: KpiPerformanceRow) => {
+      // Without a number the service would answer with the user's own figures.
+      if (!row.userNo) return;
+      track(EventConst.TVK_C_KPI_TEAM_BUTTON);
+      keepOwnCircle(circle);
+      dispatch.saveKpiRetainFilter({category, metric: metrics, market, kpi: kpi?.displayKpiName});
+      openPerson(row);
+    },
+  };
+}

@@ -1,0 +1,230 @@
+// What the KPI screens ask. Each gives nothing after a failure, which the user has been told of.
+import {listOf, type ServiceResponse} from '../../core/requests/replies';
+import type {
+  KpiConfig,
+  KpiDashboardReply,
+  KpiPerformanceRow,
+  KpiStaticConfig,
+  KpiTeamMember,
+  ObsReply,
+  ObsStaticConfig,
+} from '../../core/state/areas/team';
+import {CommonConst} from '../../texts/CommonConst';
+import {askService} from '../askService';
+import type {CalendarValues} from '../calendar/CustomCalendar';
+import {getMonthName, type Month, thisMonth} from '../calendar/months';
+
+export const onFetchKpiConfig = () =>
+  askService('kpiConfig', {read: (reply: ServiceResponse<KpiConfig>) => reply});
+
+export const onFetchKpiStaticConfig = () =>
+  askService('staticConfig', {read: ({data}: ServiceResponse<KpiStaticConfig>) => data});
+
+export const fetchObsStaticConfigApi = () =>
+  askService('outletConfig', {
+    // It may come one `data` deeper.
+    read: ({data}: ServiceResponse<ObsStaticConfig & {data?: ObsStaticConfig}>) => data?.data ?? data,
+  });
+
+/** Whose figures, and which of them. */
+export interface Scope {
+  /** Nobody stands for the user. */
+  person?: KpiTeamMember | null;
+  category: string;
+  circle: string;
+  market: string;
+}
+
+/** The KPIs of one category, of a person or of an outlet. */
+export interface Figures {
+  rows: KpiPerformanceRow[];
+  lastUpdate?: string;
+  /** The service doesn't know the outlet. */
+  isNotFound?: boolean;
+  reply: KpiDashboardReply & ObsReply;
+}
+
+export const fetchKpiDashboardViewApi = ({person, category, circle, market}: Scope) =>
+  askService('figures', {
+    body: {
+      kpiUpdateFlag: CommonConst.ENABLED,
+      category,
+      marketView: market,
+      circleName: circle,
+      searchedNo: person ? person.userNo : '',
+      loggedInUser: !person,
+    },
+    read: ({data: reply = {}}: ServiceResponse<KpiDashboardReply>): Figures => ({
+      rows: listOf(reply.userPerformaceFetchDTOList),
+      lastUpdate: reply.timestamp,
+      reply,
+    }),
+  });
+
+export const fetchOutletSummaryApi = ({person, category}: Scope) =>
+  askService('outletFigures', {
+    body: {
+      outletNumber: person?.userNo,
+      kpiUpdateFlag: CommonConst.ENABLED,
+      outletTypeList: [CommonConst.RET, CommonConst.MER],
+      kpiCategory: category,
+    },
+    read: ({data: reply = {}}: ServiceResponse<ObsReply>): Figures =>
+      String(reply.status) === CommonConst.ERROR_CODE_404
+        ? {rows: [], isNotFound: true, reply}
+        : {
+            rows: listOf(reply.outletSummaryKpiDataList),
+            lastUpdate: reply.baseCategoryLastUpdatedTime,
+            reply,
+          },
+  });
+
+export const fetchUserGroups = (userType: string | undefined) =>
+  askService('groups', {
+    headers: {userType},
+    read: ({data}: ServiceResponse<{groupDetails?: string[]}>) => data?.groupDetails?.filter(Boolean) ?? [],
+  });
+
+interface GroupPage {
+  teamDetailsDtoList?: KpiTeamMember[];
+  nextAfterKey?: string;
+  totalPageCount?: number;
+}
+
+/** `page` counts from 0. Later pages come while the user scrolls on, each after the `cursor` of the one before. */
+export const getTeamDetails = (lead: KpiTeamMember, group: string, page: number, cursor?: string) =>
+  askService('groupPage', {
+    headers: {pageNumber: String(page), version: CommonConst.VERSION_V2},
+    body: {
+      searchedMobileNo: lead.userNo,
+      group,
+      searchedUserType: lead.userType,
+      afterKeyStr: cursor || null,
+    },
+    withoutLoader: page > 0,
+    read: ({data}: ServiceResponse<GroupPage>) => ({
+      members: listOf(data?.teamDetailsDtoList),
+      cursor: data?.nextAfterKey,
+      pageCount: data?.totalPageCount ?? 0,
+    }),
+  });
+
+interface CalendarReply {
+  timestamp?: string;
+  userPerformanceData?: {calendarViewData: string | number; today?: string; mtd?: string}[];
+}
+
+export interface CalendarQuestion extends Scope {
+  kpi: string;
+  view: string;
+  shown: Month;
+}
+
+export function fetchKpiCalendarView(question: CalendarQuestion, wanted: AbortSignal) {
+  const {person, category, circle, market, kpi, view, shown} = question;
+  const isYearly = view.toLowerCase() === CommonConst.YEARLY;
+  const now = thisMonth();
+  return askService('calendar', {
+    wanted,
+    body: {
+      category,
+      kpi,
+      calendarData: `${isYearly ? '' : getMonthName(shown.month).toLowerCase()}${shown.year}`,
+      displayUpdatedTimestamp: shown.year === now.year && (isYearly || shown.month === now.month),
+      calendarView: view.toUpperCase(),
+      circleName: circle,
+      marketView: market,
+      userPhoneNo: person?.userNo,
+    },
+    read: ({data}: ServiceResponse<CalendarReply>) => {
+      const rows = listOf(data?.userPerformanceData);
+      const values = rows.length > 0 ? formatCalendarData(rows, isYearly ? 'mtd' : 'today') : undefined;
+      return {lastUpdate: data?.timestamp, values};
+    },
+  });
+}
+
+function formatCalendarData(rows: NonNullable<CalendarReply['userPerformanceData']>, field: 'today' | 'mtd') {
+  const values: CalendarValues = {};
+  for (const {calendarViewData: cell, [field]: value} of rows) {
+    // A day may come as "05", a month as "JAN".
+    if ((value ?? '') !== '') values[Number(cell) || String(cell).toLowerCase()] = value;
+  }
+  return values;
+}
+
+interface Reportee extends KpiTeamMember {
+  kpiPerformanceDisplay?: KpiDashboardReply;
+}
+
+/** One KPI for each direct reportee. */
+export const fetchDirectReporteeKpiApi = (
+  {person, category, circle, market}: Scope,
+  kpiName: string | undefined,
+  wanted: AbortSignal,
+) =>
+  askService('byReportee', {
+    wanted,
+    body: {category, kpiName, market, circle, userPhoneNo: person?.userNo},
+    read: ({data}: ServiceResponse<Reportee[]>) => (Array.isArray(data) ? data.map(toReporteeRow) : []),
+  });
+
+function toReporteeRow(reportee: Reportee): KpiPerformanceRow {
+  const {userName, userNo, circle, userType, userTeamCount, kpiPerformanceDisplay} = reportee;
+  const figures = kpiPerformanceDisplay?.userPerformaceFetchDTOList?.[0];
+  return {...figures, userName, userNo, circle, userType, userTeamCount};
+}
+
+interface OutletDetail {
+  outletName?: string;
+  outletNumber?: string;
+  outletSummaryCategoryList?: ObsReply[];
+}
+
+/** One KPI for each of the outlets. */
+export const outletwiseOBSDataApi = (
+  outlets: KpiTeamMember[],
+  category: string,
+  kpiName: string | undefined,
+) =>
+  askService('byOutlet', {
+    body: {outletTypes: CommonConst.RET, category, outletNumberAndOutletNameMap: buildUserMap(outlets)},
+    read: ({data}: ServiceResponse<{outletSummaryOutletDetailDataList?: OutletDetail[]}>) =>
+      transformNewOutletData(data?.outletSummaryOutletDetailDataList ?? [], category, kpiName),
+  });
+
+const buildUserMap = (members: KpiTeamMember[]) =>
+  Object.fromEntries(
+    members.flatMap(({userNo, userName}) => (userNo && userName ? [[userNo, userName]] : [])),
+  );
+
+const transformNewOutletData = (outlets: OutletDetail[], category: string, kpiName: string | undefined) =>
+  outlets.flatMap(({outletName, outletNumber, outletSummaryCategoryList}): KpiPerformanceRow[] => {
+    const summary = outletSummaryCategoryList?.find(
+      ({baseKpiCategoryName}) => baseKpiCategoryName === category,
+    );
+    return (summary?.outletSummaryKpiDataList ?? [])
+      .filter(({baseKpiName}) => baseKpiName === kpiName)
+      .map(({m1, m2, lmtd, mtd, growthPercentage}) => ({
+        userName: outletName,
+        userNo: outletNumber,
+        userType: CommonConst.RETAILER_LABEL,
+        m1,
+        m2,
+        lmtd,
+        mtd,
+        growthPercentage,
+      }));
+  });
+
+/** The people below the user whose name or number fits, or the service's two lines on why there are none. */
+export const fetchSearchApi = (searchKey: string, wanted: AbortSignal) =>
+  askService('search', {
+    wanted,
+    body: {searchKey},
+    read: ({meta, data}: ServiceResponse<{hierarchyDetails?: KpiTeamMember[]}>) => {
+      if (meta?.code !== CommonConst.CPA_500) return {people: listOf(data?.hierarchyDetails)};
+      const [title, advice = ''] = (meta.description ?? '').split(',');
+      return {people: [], noMatch: {title, advice: advice.trim()}};
+    },
+  });

@@ -1,0 +1,24 @@
+import {track} from '../../../shared/track';
+import {openRoute} from '../../core/navigation/openRoute';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {dispatch} from '../../core/state/store';
+import {CommonConst} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {onFetchKpiConfig, onFetchKpiStaticConfig} from './kpiRequests';
+
+/** The KPI dashboard draws itself from two sets of the bank's settings. It starts from its defaults each time. */
+export async function onLoadKpiConfig(life: AbortSignal): Promise<void> {
+  track(EventConst.TVK_C_KPI_ICON_BUTTON);
+  const reply = await onFetchKpiConfig();
+  if (!reply || life.aborted) return;
+  const {data: kpiConfigData, message} = reply;
+  if (!kpiConfigData) return onErrorHandler({message2: message || CommonConst.SOMTHING_WENT_WRONG});
+  const kpiStaticConfigData = await onFetchKpiStaticConfig();
+  if (!kpiStaticConfigData || life.aborted) return;
+
+  dispatch.saveOldSelectedCircle(null);
+  dispatch.saveKpiRetainFilter(null);
+  dispatch.saveKpiFilterResponse({kpiConfigData, kpiStaticConfigData, screenName: 'KpiDashboard'});
+  openRoute('KpiDashboard');
+  track(EventConst.TVK_V_KPI_DASHBOARD);
+}

@@ -1,0 +1,23 @@
+import {useState} from 'react';
+import {DayLog} from '../../common/dayLog/DayLog';
+import type {DayLogEvents} from '../../common/dayLog/useDayLog';
+import type {ScreenProps} from '../../core/navigation/routeTypes';
+import {userHeader} from '../../core/session';
+import {EventConst} from '../../texts/EventConst';
+
+const events: DayLogEvents = {
+  shown: EventConst.VIEW_VMT_DAYREPORTLOG_SCREEN,
+  tabs: [
+    EventConst.CLICK_VMT_DAYREPORLOG_10Days_TAB,
+    EventConst.CLICK_VMT_DAYREPORLOG_MONTH_TAB,
+    EventConst.CLICK_VMT_DAYREPORLOG_CUSTOM_TAB,
+  ],
+};
+
+/** A member's days. */
+export function AttendanceReport({route: {params}}: ScreenProps<'AttendanceReport'>) {
+  const [headers] = useState(userHeader);
+  return (
+    <DayLog person={{mobileNo: params.mobileNo, numberField: 'teamMemMobileNo', headers}} events={events} />
+  );
+}

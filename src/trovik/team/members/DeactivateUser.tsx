@@ -1,0 +1,22 @@
+import {Button, ButtonRow} from '../../../shared/ui/Button';
+import {Dialog} from '../../../shared/ui/Dialog';
+import {Txt} from '../../../shared/ui/Txt';
+import {Picture} from '../../assets/pictures';
+import {CommonConst} from '../../texts/CommonConst';
+
+export const DeactivateUser = ({onYes, onNo}: {onYes: () => void; onNo: () => void}) => (
+  <Dialog
+    head={<Picture name="warning" size={56} />}
+    onBack={onNo}
+    buttons={
+      <ButtonRow>
+        <Button title="Yes" onPress={onYes} />
+        <Button title="No" kind="outlined" onPress={onNo} />
+      </ButtonRow>
+    }
+  >
+    <Txt size={16} align="center">
+      {CommonConst.DeactivateUser_MSG}
+    </Txt>
+  </Dialog>
+);

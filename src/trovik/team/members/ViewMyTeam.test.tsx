@@ -1,0 +1,155 @@
+import {screen} from '@testing-library/react-native';
+import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {HUB_HEAD} from '../../../../sandbox/roots/scenes/team';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {press, pressBack, pressEach, pressTwice, rest, type} from '../../../../sandbox/testing/user';
+import {navigationRef} from '../../core/navigation/openRoute';
+import {store} from '../../core/state/store';
+
+const FIGURES = '/search-user-performace';
+const COUNTS = '/directReoprteeCount';
+const RAHUL = '9000000205';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function open(replies?: Replies) {
+  const {requests} = await openScreen('viewmyteam', {mobileNo: HUB_HEAD, params: {isroot: true}, replies});
+  await rest(200);
+  return (path: string) => requests.filter(request => request.path.endsWith(path));
+}
+
+async function search(number: string) {
+  await press('Search', 0);
+  await type('Mobile number', number);
+  await press('Search');
+  await rest(200);
+}
+
+async function openRahul() {
+  await search(RAHUL);
+  await press('View more of Rahul Joshi');
+  await rest(300);
+}
+
+test.each([
+  ['', 'Please enter the mobile number'],
+  ['90000x0205', 'Please enter the mobile number'],
+  ['90000 0205', 'Please enter a valid mobile number'],
+  ['9111111111', 'Nobody in your team has this number.'],
+])('a search for "%s" says: %s', async (number, message) => {
+  await open();
+  await search(number);
+  expect(screen.getByText(message)).toBeOnTheScreen();
+});
+
+test("the pages of a member's team stay that team's, whoever is opened or searched meanwhile", async () => {
+  const asked = await open();
+  await press('Page 2');
+  await screen.findByText('Lalit Singh');
+  await openRahul();
+  await press('Team Members: 22');
+  await rest(300);
+  expect(screen.getByLabelText('Page 1')).toBeSelected();
+
+  await press('View more of Amit Kumar');
+  await rest(300);
+  await pressBack();
+  await pressEach('Search', 'All', 'Page 3');
+  await screen.findByText('Lalit Kumari');
+  expect(asked('/searchTeamDetails').at(-1)).toMatchObject({
+    headers: {pagenumber: '2'},
+    body: {searchedMobileNo: RAHUL},
+  });
+  expect(screen.getByLabelText('Page 3')).toBeSelected();
+  expect(asked('/fetch/teamDetails').map(({body}) => body)).toEqual([{key: 'NODATA'}, {key: 'NODATA'}]);
+});
+
+test("a member's figures stand by category, and lead to the devices and the days", async () => {
+  const row = (baseKpiCategoryName: string, displayKpiName: string, isSelf?: string) => ({
+    baseKpiCategoryName,
+    displayKpiName,
+    isSelf,
+  });
+  const asked = await open({
+    [FIGURES]: ok({
+      userPerformaceFetchDTOList: [
+        row('KPI A', 'KPI 1'),
+        row('KPI B', 'KPI 2'),
+        row('KPI A', 'KPI 3', 'true'),
+      ],
+    }),
+  });
+  await openRahul();
+  const texts = screen.getAllByText(/^KPI \w\b/).map(({props}) => props.children);
+  expect(texts).toEqual(['KPI A', 'KPI 1', 'KPI 3 (S)', 'KPI B', 'KPI 2']);
+
+  await press('View Attendance Report');
+  await rest(300);
+  expect(asked('/attendanceview').at(-1)).toMatchObject({
+    headers: {jwt_payload: JSON.stringify({mobileno: HUB_HEAD})},
+    body: {teamMemMobileNo: RAHUL},
+  });
+  await pressBack();
+  await press(/^Devices/);
+  await rest(300);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'MyDevices',
+    params: {fromScreen: 'teamDetails'},
+  });
+});
+
+test.each([
+  ['have come', 0],
+  ['come late', 3000],
+])("counts that %s are not the next member's", async (_, delay) => {
+  await open({
+    [FIGURES]: ({body}) => (body.searchedMobileNo === '9000000201' ? ok() : refuse('Not now')),
+    [COUNTS]: {...ok({totalReporteeCount: 7, devices: 9}), delay},
+  });
+  await press('View more of Meera Nair');
+  await rest(300);
+  await pressBack();
+  await press('View more of Pooja Bansal');
+  await rest(4000);
+  expect(screen.getByText('No Records Found')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Devices: 0')).toBeOnTheScreen();
+  expect(screen.queryByText('Team Members')).toBeNull();
+});
+
+test('a deactivation waits for its turn, goes once, and keeps the number that was confirmed', async () => {
+  const asked = await open({[COUNTS]: {...ok(), delay: 3000}});
+  await press('View more of Meera Nair');
+  await rest(300);
+  await pressEach('Deactivate', 'No', 'Deactivate');
+  await pressTwice('Yes');
+  await pressBack();
+  await press('View more of Pooja Bansal');
+  await rest(7000);
+  expect(asked('/deactivateUser').map(({body}) => body)).toEqual([{searchedMobileNo: '9000000201'}]);
+
+  await press('Ok');
+  await rest(300);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('viewmyteam');
+  expect(screen.queryByText('Meera Nair')).toBeNull();
+});
+
+test('after a deactivation the search result is gone, even if the list cannot be loaded anew', async () => {
+  let loads = 0;
+  await open({
+    '/fetch/teamDetails': () =>
+      loads++ ? refuse('Not now') : ok({teamDetailsDtoList: [{userName: 'Meera'}]}),
+  });
+  await openRahul();
+  await pressEach('Deactivate', 'Yes', 'Ok');
+  await rest(300);
+  expect(store.getState().teamSection.selected).toBe(0);
+  expect(screen.getByText('Meera')).toBeOnTheScreen();
+  expect(screen.queryByText('Rahul Joshi')).toBeNull();
+});
+
+test('somebody who is neither active nor in transition cannot be deactivated', async () => {
+  await open();
+  await press('View more of सुरेश कुमार यादव');
+  expect(await screen.findByRole('button', {name: 'Deactivate'})).toBeDisabled();
+});

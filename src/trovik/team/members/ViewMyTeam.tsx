@@ -1,0 +1,64 @@
+import type {ScreenProps} from '../../core/navigation/routeTypes';
+import {CardContainer} from '../../core/widgets/CardContainer';
+import {CustomTextInput} from '../../core/widgets/CustomTextInput';
+import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
+import {Pagination} from '../../core/widgets/Pagination';
+import {Tabbar} from '../../core/widgets/Tabbar';
+import {CommonConst} from '../../texts/CommonConst';
+import {MessageConst} from '../../texts/MessageConst';
+import {TeamDataTable} from './TeamDataTable';
+import {tabs} from './teamSection';
+import {useMyTeam} from './useMyTeam';
+
+const tabdata = [
+  {id: tabs.all, title: 'All'},
+  {id: tabs.search, title: 'Search'},
+];
+
+/** The user's team or a member's, page by page, and one member by number. */
+export function ViewMyTeam(screen: ScreenProps<'viewmyteam'>) {
+  const {section, onPaginate, onTabSelect, setMobileNo, onSearchHandler, navigateToDetails} =
+    useMyTeam(screen);
+  const hasResult = !!section.searchDataTable;
+  return (
+    <CardContainer>
+      <Tabbar tabdata={tabdata} selected={section.selected} select={onTabSelect} />
+      {section.teamDataTable && (
+        <>
+          <TeamDataTable
+            // Each page begins at its top.
+            key={`${section.teamOf} ${section.page}`}
+            members={section.teamData}
+            detail={{title: CommonConst.ROLE, field: 'userType'}}
+            onOpen={navigateToDetails}
+          />
+          <Pagination
+            page={section.page + 1}
+            totalPageCount={section.totalPageCount}
+            onPaginate={onPaginate}
+          />
+        </>
+      )}
+      {section.search && (
+        <>
+          <CustomTextInput
+            label={MessageConst.MOBILE_NUMBER_LABEL}
+            text={section.mobileNo}
+            onChange={setMobileNo}
+            keyboardType="number-pad"
+            maxLength={10}
+            disabled={hasResult}
+          />
+          {hasResult && (
+            <TeamDataTable
+              members={section.searchTeamData}
+              detail={{title: CommonConst.CIRCLE, field: 'circleName'}}
+              onOpen={navigateToDetails}
+            />
+          )}
+          <MyButtonPaper title="Search" disabled={hasResult} onPress={onSearchHandler} />
+        </>
+      )}
+    </CardContainer>
+  );
+}

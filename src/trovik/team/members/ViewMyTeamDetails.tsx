@@ -1,0 +1,66 @@
+import {StyleSheet, View} from 'react-native';
+import {Card} from '../../../shared/ui/Card';
+import {Link} from '../../../shared/ui/Link';
+import {Screen} from '../../../shared/ui/Screen';
+import {Heading} from '../../../shared/ui/Txt';
+import {Carousel} from '../../core/widgets/Carousel';
+import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
+import {CommonConst} from '../../texts/CommonConst';
+import {CarouselCardItem} from './CarouselCardItem';
+import {DeactivateUser} from './DeactivateUser';
+import {MemberTable} from './MemberTable';
+import {useMemberDetails} from './useMemberDetails';
+
+const GUTTER = 8;
+
+/** One member: who they are, their figures, and the ways to their devices, team and days. */
+export function ViewMyTeamDetails() {
+  const details = useMemberDetails();
+  const {member, categories, deactivation} = details;
+  return (
+    <Screen
+      contentStyle={styles.page}
+      footer={
+        <MyButtonPaper
+          title={CommonConst.Deactivate_Btn}
+          disabled={!deactivation.isPossible}
+          onPress={deactivation.ask}
+        />
+      }
+    >
+      <Card style={styles.member}>
+        <Heading size={18} align="center">
+          {member.userName}
+        </Heading>
+        <MemberTable
+          member={member}
+          devices={{count: details.totalDevice, onPress: details.onViewDeviceHandler}}
+          team={{count: details.totalReporteeCount, onPress: details.onViewHandler}}
+        />
+        <Link title={CommonConst.VIEW_ATTENDANE_REPORT} align="center" onPress={details.openDayLog} />
+      </Card>
+      <Heading align="center">KPI Description</Heading>
+      {categories.length > 0 ? (
+        <View style={styles.carousel}>
+          <Carousel
+            items={categories}
+            share={0.87}
+            aside={{opacity: 0.7, scale: 0.7}}
+            renderCard={category => <CarouselCardItem category={category} />}
+          />
+        </View>
+      ) : (
+        <CarouselCardItem category={{rows: []}} />
+      )}
+      {deactivation.isConfirming && (
+        <DeactivateUser onYes={deactivation.confirm} onNo={deactivation.decline} />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {gap: 12, padding: GUTTER},
+  member: {gap: 4, paddingHorizontal: 8, paddingBottom: 0},
+  carousel: {marginHorizontal: -GUTTER},
+});

@@ -1,0 +1,67 @@
+// What the team screens ask. Each gives nothing after a failure, which the user has been told of.
+import {listOf, type ServiceResponse} from '../../core/requests/replies';
+import type {KpiPerformanceRow, KpiTeamMember} from '../../core/state/areas/team';
+import {CommonConst} from '../../texts/CommonConst';
+import {askService} from '../askService';
+
+interface TeamPage {
+  teamDetailsDtoList?: KpiTeamMember[];
+  totalPageCount?: number;
+}
+
+/** A page, from 0, of a member's team or (null) of the user's own. Without `members`, `reason` tells why. */
+export const fetchTeamPage = (teamOf: string | null, page: number, wanted: AbortSignal) =>
+  askService(teamOf === null ? 'ownTeam' : 'memberTeam', {
+    wanted,
+    headers: {pageNumber: String(page)},
+    body: teamOf === null ? {key: CommonConst.KEY_VALUE} : {searchedMobileNo: teamOf},
+    read: ({data, meta}: ServiceResponse<TeamPage>) => ({
+      members: data ? listOf(data.teamDetailsDtoList) : undefined,
+      totalPageCount: data?.totalPageCount ?? 0,
+      reason: meta?.description,
+    }),
+  });
+
+export const searchUserInfo = (searchedMobileNo: string, wanted: AbortSignal) =>
+  askService('member', {
+    wanted,
+    body: {searchedMobileNo},
+    read: ({data, meta}: ServiceResponse<KpiTeamMember>) => ({member: data, reason: meta?.description}),
+  });
+
+interface CategoryDetails {
+  baseKpiCategoryName?: string;
+  /** Of the last update. */
+  dateTime?: string;
+  description?: string;
+}
+
+export interface MemberCategory extends CategoryDetails {
+  rows: KpiPerformanceRow[];
+}
+
+interface MemberFigures {
+  userPerformaceFetchDTOList?: KpiPerformanceRow[];
+  kpiCategoryDetails?: CategoryDetails[];
+}
+
+/** A member's KPIs by category, in the order in which the categories first appear. */
+export const initiateKPIRequest = (searchedMobileNo: string, wanted: AbortSignal) =>
+  askService('memberFigures', {
+    wanted,
+    body: {searchedMobileNo, source: 'Trovik', kpiUpdateFlag: CommonConst.ENABLED},
+    read: ({data}: ServiceResponse<MemberFigures>): MemberCategory[] => {
+      const rows = data?.userPerformaceFetchDTOList ?? [];
+      return [...new Set(rows.map(row => row.baseKpiCategoryName))].map(name => ({
+        ...data?.kpiCategoryDetails?.find(details => details.baseKpiCategoryName === name),
+        baseKpiCategoryName: name,
+        rows: rows.filter(row => row.baseKpiCategoryName === name),
+      }));
+    },
+  });
+
+export const deactivateUser = (mobileNo: string) =>
+  askService('deactivation', {
+    body: {searchedMobileNo: String(mobileNo)},
+    read: ({meta}: ServiceResponse) => ({description: meta?.description ?? ''}),
+  });

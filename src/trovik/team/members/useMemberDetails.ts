@@ -1,0 +1,109 @@
+import {useLayoutEffect, useState} from 'react';
+import {useLifetime} from '../../../shared/hooks/useLifetime';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {track} from '../../../shared/track';
+import {devicesConfigApiCall} from '../../common/devicesConfig';
+import {fetchMemberCounts} from '../../common/team/memberCounts';
+import {openRoute} from '../../core/navigation/openRoute';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {underLoader} from '../../core/overlays/underLoader';
+import type {DeviceManagementConfig} from '../../core/state/areas/devices';
+import type {KpiTeamMember} from '../../core/state/areas/team';
+import {dispatch, useAppState} from '../../core/state/store';
+import {CommonConst} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {useAnswer} from '../useAnswer';
+import {deactivateUser, initiateKPIRequest} from './teamRequests';
+import {changeTeamSection, loadTeamPage, tabs} from './teamSection';
+
+async function loadCounts(mobileNo: string, wanted: AbortSignal): Promise<void> {
+  const counts = await fetchMemberCounts(mobileNo);
+  if (!counts || wanted.aborted) return;
+  changeTeamSection({totalReporteeCount: counts.totalReporteeCount});
+  dispatch.setDeviceCount(counts.devices);
+}
+
+async function loadMember({mobileNo}: {mobileNo: string}, wanted: AbortSignal) {
+  const categories = await initiateKPIRequest(mobileNo, wanted);
+  if (categories && !wanted.aborted) void loadCounts(mobileNo, wanted);
+  return categories;
+}
+
+function returnToOwnTeam(): void {
+  openRoute('viewmyteam', {isroot: true, highlighted: tabs.all});
+  changeTeamSection({search: false, searchDataTable: false, teamDataTable: true});
+  track(EventConst.TVK_VIEWMYTEAM);
+  void loadTeamPage(null, 0);
+}
+
+export function useMemberDetails() {
+  const {searchDataTable, totalReporteeCount} = useAppState('teamSection');
+  const totalDevice = useAppState('totalDevice');
+  // Held, since the list takes its record back while this screen is still closing.
+  const [member] = useState<KpiTeamMember>(Array.isArray(searchDataTable) ? searchDataTable[0] : {});
+  const mobileNo = member.userNo ?? '';
+  const life = useLifetime();
+  const [isConfirming, setConfirming] = useState(false);
+
+  // Before the first frame, which would show the counts of the member before.
+  useLayoutEffect(() => {
+    changeTeamSection({totalReporteeCount: 0});
+    dispatch.setDeviceCount(0);
+  }, []);
+  const {answer: categories = []} = useAnswer({mobileNo}, loadMember);
+
+  const onViewDeviceHandler = useSingleRun(async () => {
+    const config = await underLoader(() => devicesConfigApiCall<DeviceManagementConfig>());
+    if (!config || life.aborted) return;
+    dispatch.saveDeviceManagementConfigData(config);
+    if (config.deviceSkuList && config.deviceActionLists)
+      openRoute('MyDevices', {fromScreen: CommonConst.FROM_SCREEN});
+  });
+
+  const onViewHandler = useSingleRun(async () => {
+    track(EventConst.TVK_VIEWMYTEAM_DETAILS_VIEW_BUTTON);
+    const page = await loadTeamPage(mobileNo, 0, life);
+    if (!page) return;
+    if (!page.members) return onErrorHandler({message2: page.reason});
+    if (page.members.length === 0) return;
+    changeTeamSection({selected: tabs.all, search: false, teamDataTable: true});
+    openRoute('viewmyteam', {isroot: false});
+  });
+
+  const onDeactivateHandler = useSingleRun(async () => {
+    track(EventConst.TVK_VIEWMYTEAMDETAILS_DEACTIVATE_YES_BUTTON);
+    setConfirming(false);
+    const done = await deactivateUser(mobileNo);
+    if (!done) return;
+    // A popup of no type and without a text would speak of an error.
+    const type = done.description ? '' : 'success';
+    onErrorHandler({message2: done.description, type, callbackfn: returnToOwnTeam});
+  });
+
+  return {
+    member,
+    totalDevice,
+    totalReporteeCount,
+    categories,
+    onViewDeviceHandler,
+    onViewHandler,
+    openDayLog: () => {
+      openRoute('AttendanceReport', {mobileNo});
+      track(EventConst.CLICK_ATTENDANCE_REPORT_Btn);
+    },
+    deactivation: {
+      isPossible:
+        member.userStatus === CommonConst.USER_ACTIVE || member.userStatus === CommonConst.USER_TRANSITION,
+      isConfirming,
+      ask: () => {
+        setConfirming(true);
+        track(EventConst.TVK_VIEWMYTEAMDETAILS_DEACTIVATE_BUTTON);
+      },
+      confirm: onDeactivateHandler,
+      decline: () => {
+        setConfirming(false);
+        track(EventConst.TVK_VIEWMYTEAMDETAILS_DEACTIVATE_NO_BUTTON);
+      },
+    },
+  };
+}

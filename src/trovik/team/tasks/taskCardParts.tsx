@@ -1,0 +1,126 @@
+// What both layouts of a task's card are made of. Each part is drawn only if the task has it.
+import {Fragment} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Badge} from '../../../shared/ui/Badge';
+import {Link} from '../../../shared/ui/Link';
+import {Row} from '../../../shared/ui/layout';
+import {Span, Txt, type TxtProps} from '../../../shared/ui/Txt';
+import {RADIUS, TARGET} from '../../../shared/ui/tokens';
+import {Picture} from '../../assets/pictures';
+import {COLORS} from '../../core/look/colors';
+import {openMapApp} from '../../core/phone/positions';
+import type {TaskField, TaskItem, TaskStatusChip} from './taskRequests';
+import {isGiven} from './visibleTasks';
+
+/** More chips than these get a row of their own. */
+export const fitBeside = (chips: TaskStatusChip[] = []) => chips.length <= 2;
+
+export const textOf = ({value}: TaskField) => (isGiven(value) ? String(value) : '');
+
+interface LabelledProps extends TxtProps {
+  field: TaskField;
+  /** Between the label and the value. */
+  joint: string;
+  /** Of a value that brings no colour. */
+  ink?: string;
+}
+
+export const Labelled = ({field, joint, ink = COLORS.black, ...text}: LabelledProps) => (
+  <Txt size={12} tone="muted" {...text}>
+    {field.label ? field.label + joint : ''}
+    <Span weight="bold" color={field.color || ink}>
+      {textOf(field)}
+    </Span>
+  </Txt>
+);
+
+export const Description = ({text}: {text?: string}) =>
+  !!text && (
+    <Txt size={12} tone="muted" numberOfLines={3}>
+      {text}
+    </Txt>
+  );
+
+export function SubHeadings({fields}: {fields?: TaskField[]}) {
+  const given = fields?.filter(({value}) => isGiven(value)) ?? [];
+  return (
+    given.length > 0 && (
+      <View style={styles.subHeadings}>
+        {given.map((field, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they have nothing that tells them apart
+          <Fragment key={position}>
+            {position > 0 && <View style={styles.stroke} />}
+            <Labelled field={field} joint=" " ink={COLORS.color_696B6F} numberOfLines={1} />
+          </Fragment>
+        ))}
+      </View>
+    )
+  );
+}
+
+export const StatusChips = ({chips}: {chips?: TaskStatusChip[]}) =>
+  !!chips?.length && (
+    <Row wrap gap={4} style={styles.chips}>
+      {chips.map(
+        ({value, color, backgroundColor}) =>
+          !!value && (
+            <Badge
+              key={value}
+              text={value}
+              style={[
+                styles.chip,
+                {color: color || COLORS.black, backgroundColor: backgroundColor || COLORS.white},
+              ]}
+            />
+          ),
+      )}
+    </Row>
+  );
+
+export function PlaceFooter({task}: {task: TaskItem}) {
+  const place = task.taskFooters?.mapDescription;
+  if (!place) return null;
+  const {locationDescription, locationConfig} = place;
+  const {lat, lon, label} = locationConfig ?? {};
+  const color = locationConfig?.color || COLORS.color_075EE8;
+  return (
+    <Row style={styles.place}>
+      <View style={styles.half}>
+        {locationDescription && isGiven(locationDescription.value) && (
+          <Labelled field={locationDescription} joint=" " />
+        )}
+      </View>
+      <View style={styles.stroke} />
+      <View style={styles.half}>
+        {isGiven(lat) && isGiven(lon) && (
+          <Link
+            title={label ?? ''}
+            accessibilityLabel={label || 'Map'}
+            size={12}
+            color={color}
+            align="center"
+            icon={<Picture name="mapView" size={16} color={color} />}
+            onPress={() => openMapApp(Number(lat), Number(lon))}
+          />
+        )}
+      </View>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  subHeadings: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8},
+  stroke: {width: 1, height: 14, backgroundColor: COLORS.color_D3D3D3},
+  chips: {flexShrink: 1},
+  chip: {borderRadius: 16},
+  place: {
+    minHeight: TARGET,
+    margin: -12,
+    marginTop: 4,
+    paddingHorizontal: 12,
+    borderBottomLeftRadius: RADIUS.card,
+    borderBottomRightRadius: RADIUS.card,
+    backgroundColor: COLORS.color_F4F5FF,
+  },
+  half: {flex: 1},
+});

@@ -1,0 +1,84 @@
+// What the task screens ask. Each gives nothing after a failure, which the user has been told of.
+import {listOf, type ServiceResponse} from '../../core/requests/replies';
+import type {TaskDashboard, TaskTab} from '../../core/state/areas/team';
+import {askService} from '../askService';
+import type {Month} from '../calendar/months';
+
+export type TaskValue = string | number | boolean;
+
+export interface TaskField {
+  key?: string;
+  label?: string;
+  value?: TaskValue | null;
+  color?: string;
+}
+
+export interface TaskStatusChip {
+  value?: string;
+  color?: string;
+  backgroundColor?: string;
+}
+
+/** A task as the service lays it out. */
+export interface TaskItem {
+  taskHeaders?: {
+    taskHeading?: TaskField;
+    HeadersDes?: string;
+    taskSubHeading?: TaskField[];
+    buttonStatus?: TaskStatusChip[];
+  };
+  /** What the chips filter and sort by. */
+  taskContent?: TaskField[];
+  taskFooters?: {
+    taskDescription?: TaskField & {extradis?: string};
+    buttonStatus?: TaskStatusChip[];
+    mapDescription?: {
+      locationDescription?: TaskField;
+      locationConfig?: {lat?: number | string; lon?: number | string; label?: string; color?: string};
+    };
+  };
+}
+
+export interface TaskFilterOption {
+  label: string;
+  /** What a task must have; for a sort chip, the direction. */
+  value?: TaskValue | null;
+  /** What a sort chip says once this is chosen. */
+  sortValue?: string;
+}
+
+export interface TaskCategoryFilter {
+  key: string;
+  label?: string;
+  /** "sort", or anything else for a filter. */
+  type?: string;
+  /** How a sort compares: "date", "number" or "string". */
+  filterType?: string;
+  options?: TaskFilterOption[];
+}
+
+/** As in "2025-03". */
+export const getMonthYear = ({year, month}: Month) => `${year}-${String(month).padStart(2, '0')}`;
+
+export const fetchTaskCategorys = (selectedMonth: string) =>
+  askService('taskCategories', {
+    body: {selectedMonth},
+    read: ({data}: ServiceResponse<TaskDashboard>): TaskDashboard => ({
+      ...data,
+      taskCategoryInfo: listOf(data?.taskCategoryInfo),
+    }),
+  });
+
+export interface TaskQuestion {
+  selectedMonth: string;
+  taskCategory: string;
+  taskStatus: TaskTab;
+}
+
+/** A reply without a list gives nothing either. */
+export const fetchTaskDetailList = (body: TaskQuestion) =>
+  askService('tasks', {
+    body,
+    read: ({data}: ServiceResponse<{taskList?: TaskItem[]; taskCategoryFilters?: TaskCategoryFilter[]}>) =>
+      data?.taskList ? {tasks: listOf(data.taskList), chips: listOf(data.taskCategoryFilters)} : undefined,
+  });

@@ -1,0 +1,69 @@
+import {useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
+import {useNewest} from '../../../shared/hooks/useNewest';
+import {track} from '../../../shared/track';
+import {logFirebaseEvent} from '../../core/logFirebaseEvent';
+import {openRoute} from '../../core/navigation/openRoute';
+import type {TaskCategorySummary, TaskTab} from '../../core/state/areas/team';
+import {dispatch, useAppState} from '../../core/state/store';
+import {CommonConst} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {type Month, months, monthsBetween, thisMonth} from '../calendar/months';
+import {fetchTaskCategorys, getMonthYear} from './taskRequests';
+import {getTaskCount, taskTabs} from './taskTabs';
+
+export function useTaskCategories() {
+  const dashboard = useAppState('allTasks');
+  const tab = useAppState('selectedTaskTab');
+  const [present] = useState(thisMonth);
+  const [month, setMonth] = useState(present);
+  const hasLoaded = useRef(false);
+  const beginLoad = useNewest();
+
+  /** Name and counts change together: a month that doesn't come leaves the former one on show. */
+  const showMonth = async (chosen: Month) => {
+    const wanted = beginLoad();
+    const answer = await fetchTaskCategorys(getMonthYear(chosen));
+    if (wanted.aborted) return;
+    if (answer) {
+      hasLoaded.current = true;
+      setMonth(chosen);
+      dispatch.setTaskData(answer);
+      track(EventConst.TVK_V_TM_TASK_VIEW);
+    } else if (!hasLoaded.current) {
+      // What an earlier visit left may be another month's, or another agent's.
+      dispatch.setTaskData({});
+    }
+  };
+
+  const getMyTaskData = useEffectEvent(() => {
+    dispatch.setSelectedTab('all');
+    void showMonth(present);
+  });
+  useLayoutEffect(() => getMyTaskData(), []);
+
+  return {
+    month,
+    title:
+      monthsBetween(month, present) === 0
+        ? CommonConst.THISMONTH
+        : `${months[month.month - 1]} ${month.year}`,
+    showMonth,
+    dashboard,
+    tab,
+    selectTab: (chosen: TaskTab) => {
+      track(taskTabs[chosen].event);
+      dispatch.setSelectedTab(chosen);
+    },
+    categories: dashboard.taskCategoryInfo?.filter(category => getTaskCount(category, tab) > 0) ?? [],
+    onClickTask: ({taskCategory, taskCategoryType, taskCategoryKey}: TaskCategorySummary) => {
+      logFirebaseEvent(taskCategory);
+      openRoute('TaskManagementDetails', {
+        category: taskCategory,
+        tabType: tab,
+        taskCategoryType,
+        taskCategoryKey,
+        monthyear: getMonthYear(month),
+      });
+    },
+  };
+}
