@@ -67,6 +67,8 @@ const host = {
   start,
   open,
   visit,
+  /** Settles once the page's own address has been followed. */
+  ready: Promise.resolve(),
   get routes() {
     return root === 'tillora' ? tilloraRoutes(launchData) : trovikRoutes();
   },
@@ -93,5 +95,5 @@ export function run(): void {
   // Only now: the app reads its settings while it loads.
   require('../../index');
   AppRegistry.registerComponent('kit', () => require('../kit/SampleForm').SampleForm);
-  void follow(location.search);
+  host.ready = follow(location.search);
 }

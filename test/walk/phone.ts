@@ -38,6 +38,8 @@ export async function phone(size: Size, query = '?open=login') {
     if (message.type() === 'error') errors.push(`${message.text()} (${message.location().url})`);
   });
   await page.goto(`${process.env.PREVIEW}/preview${query}`);
+  // A walk is quicker than a user: it would be under way while its scene is still being opened.
+  await page.evaluate('window.host?.ready');
 
   const control = (name: string) => controlIn(page, name);
   const text = (part: string) => page.getByText(part).filter({visible: true}).first();

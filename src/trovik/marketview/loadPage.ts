@@ -15,7 +15,7 @@ export async function loadPage<Entry extends object>(
   const reply = await ask(page);
   if (!reply) return undefined;
   if (page > 1 && !reply.entries?.length) return loadPage(1, ask);
-  if (reply.entries) return {entries: listOf(reply.entries), totalPages: reply.totalPage ?? 0};
+  if (reply.entries) return {entries: listOf(reply.entries), totalPages: Number(reply.totalPage ?? 0)};
   onErrorHandler({message2: CommonConst.NO_RECORDS_FOUND});
   return undefined;
 }

@@ -1,5 +1,5 @@
 // A load is a row of steps (position, configuration, outlets) that serves one choice of the agent's.
-import {useEffect, useRef} from 'react';
+import {useNewest} from '../../shared/hooks/useNewest';
 import {showUnreadable} from '../core/requests/showUnreadable';
 import {currentSession} from '../core/session';
 import {dispatch} from '../core/state/store';
@@ -29,14 +29,6 @@ async function run(steps: Steps, signal: AbortSignal): Promise<void> {
 
 /** One load at a time: a newer one ends the older, and so does the end of the screen. */
 export function useLoads() {
-  const latest = useRef<AbortController>(null);
-  useEffect(() => () => latest.current?.abort(), []);
-  return {
-    start(steps: Steps): Promise<void> {
-      latest.current?.abort();
-      latest.current = new AbortController();
-      return run(steps, latest.current.signal);
-    },
-    stop: () => latest.current?.abort(),
-  };
+  const begin = useNewest();
+  return {start: (steps: Steps) => run(steps, begin()), stop: () => void begin()};
 }

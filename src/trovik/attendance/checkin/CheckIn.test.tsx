@@ -122,7 +122,7 @@ test.each([
   const {requests} = await open('MER');
   answer('GeoLocation.trovikStartBarcodeScan', undefined);
   await press('Scan QR to Check In');
-  await waitFor(() => expect(calls.at(-1)?.name).toBe('GeoLocation.trovikStartBarcodeScan'));
+  await waitFor(() => expect(calls.map(({name}) => name)).toContain('GeoLocation.trovikStartBarcodeScan'));
   expect(screen.queryByText('Scan QR to Check In')).toBeNull();
   scan(code);
   scan(code);

@@ -1,10 +1,10 @@
 import {Column, Row} from '../../../shared/ui/layout';
 import {Heading, Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
+import {useAnyFailed} from '../../core/phone/useRemotePicture';
+import {RemotePicture} from '../../core/widgets/RemotePicture';
 import {CommonConst} from '../../texts/CommonConst';
 import type {Legend, LegendGroup} from '../records';
-import {RemotePicture} from '../widgets/RemotePicture';
-import {useAnyFailed} from '../widgets/useRemotePicture';
 
 const groups: [keyof Legend, heading: string][] = [
   ['Retailers', CommonConst.RETAILERS],

@@ -2,9 +2,9 @@ import {Choice} from '../../../shared/ui/Choice';
 import {Row} from '../../../shared/ui/layout';
 import {Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
+import {useAnyFailed} from '../../core/phone/useRemotePicture';
 import type {OutletTypeFilter} from '../../core/state/areas/marketView';
-import {RemotePictures} from '../widgets/RemotePicture';
-import {useAnyFailed} from '../widgets/useRemotePicture';
+import {RemotePictures} from '../../core/widgets/RemotePicture';
 
 interface Props {
   item: OutletTypeFilter;

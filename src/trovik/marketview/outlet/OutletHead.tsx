@@ -4,9 +4,9 @@ import {Txt} from '../../../shared/ui/Txt';
 import {TARGET} from '../../../shared/ui/tokens';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
+import {RemotePicture, RemotePictures} from '../../core/widgets/RemotePicture';
 import {identityOf, isMerchant} from '../outletTypes';
 import type {MarketViewActor} from '../records';
-import {RemotePicture, RemotePictures} from '../widgets/RemotePicture';
 import {WithDot} from '../widgets/WithDot';
 
 interface Props {

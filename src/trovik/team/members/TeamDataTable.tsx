@@ -53,7 +53,7 @@ export const TeamDataTable = ({members, detail, onOpen}: Props) => (
 const styles = StyleSheet.create({
   table: {flex: 1},
   number: {width: 40},
-  name: {flex: 4},
-  detail: {flex: 3, minWidth: 0},
+  name: {flex: 1},
+  detail: {flex: 1, minWidth: 0},
   more: {width: 48},
 });

@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import {SvgUri} from 'react-native-svg';
 import {Card} from '../../../shared/ui/Card';
 import {Column, Row} from '../../../shared/ui/layout';
 import {Span, Txt} from '../../../shared/ui/Txt';
@@ -7,6 +6,7 @@ import {RADIUS} from '../../../shared/ui/tokens';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
 import type {TaskCategorySummary, TaskTab} from '../../core/state/areas/team';
+import {RemotePicture} from '../../core/widgets/RemotePicture';
 import {getTaskCount, taskTabs} from './taskTabs';
 
 interface Props {
@@ -17,13 +17,10 @@ interface Props {
 
 const ICON = 40;
 
-/** The tinted square stays where the picture can't be loaded. */
-const keepSquare = () => undefined;
-
 export const CategoryCard = ({category, tab, onPress}: Props) => (
   <Card row onPress={onPress}>
     <View style={styles.icon}>
-      <SvgUri uri={category.taskCategoryIcon || null} width={ICON} height={ICON} onError={keepSquare} />
+      <RemotePicture address={category.taskCategoryIcon} size={ICON} />
     </View>
     <Column fill gap={4}>
       <Txt size={16} weight="semiBold" numberOfLines={1}>

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {SvgAst} from 'react-native-svg';
 import {Row} from '../../../shared/ui/layout';
-import {useRemotePicture} from './useRemotePicture';
+import {useRemotePicture} from '../phone/useRemotePicture';
 
 /** Its place stays empty until it has come, and if it fails. */
 export function RemotePicture({address, size}: {address?: string | null; size: number}) {
