@@ -30,7 +30,7 @@ export function renewToken(token: string, ofCustomer: boolean): void {
 
 let distAppType: string | undefined;
 export const getDistAppType = () => distAppType;
-export const setAppType = (appType: string) => {
+export const setAppType = (appType?: string) => {
   distAppType = appType;
 };
 

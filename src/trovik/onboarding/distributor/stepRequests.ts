@@ -1,5 +1,3 @@
-// What several steps ask of the bank.
-import {OnboardingConst} from '../../texts/OnboardingConst';
 import type {ConsentGroup, ConsentItem} from '../common/consents/consents';
 import {fetchData, isAccepted, runRequest} from '../common/service/runRequest';
 import type {OptionRow} from '../common/widgets/AppDropdown';
@@ -35,7 +33,6 @@ export function saveDocumentStore<Document extends {docType: string}>(document: 
     body: {appId, appType, ...document},
     encrypted: true,
     locates: true,
-    onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
   });
 }
 
@@ -46,5 +43,4 @@ export const cancelApplication = () =>
     headers: customerHeader(),
     encrypted: true,
     errorStatus: 'no reply',
-    onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
   });

@@ -9,7 +9,7 @@ export async function fetchVerificationToken(request: ServiceRequest): Promise<s
 }
 
 /** Has an OTP sent to a mobile number. */
-export const requestOtp = (requestType: string, customerId: string, onNoReply?: string) =>
+export const requestOtp = (requestType: string, customerId: string) =>
   fetchVerificationToken({
     endpoint: 'sendOTP',
     body: {
@@ -22,5 +22,4 @@ export const requestOtp = (requestType: string, customerId: string, onNoReply?: 
     },
     encrypted: true,
     locates: true,
-    onNoReply,
   });

@@ -12,9 +12,12 @@ export interface ServiceRequest extends ServiceCall {
   locates?: boolean;
   /** What the body of a reply with an HTTP error status counts as. */
   errorStatus?: 'envelope' | 'no reply';
-  /** How the server's reason for a refusal is told: in the popup, in one of the type "info", or not at all. */
+  /**
+   * How the server's reason for a refusal is told: in the popup, or in one of the type "info". With "silence" the
+   * caller tells of any failure itself, also of a lost reply.
+   */
   onRefusal?: 'popup' | 'info' | 'silence';
-  /** The popup when no envelope comes; without it there is none. */
+  /** The popup when no envelope comes, if it isn't "Something went wrong". */
   onNoReply?: string;
   /** The `meta.token` of an accepted reply renews the token that the request carried. */
   renewsToken?: boolean;
@@ -37,7 +40,8 @@ export const reasonOf = ({meta}: Outcome<unknown>) =>
   meta?.description || OnboardingConst.SOMETHING_WENT_WRONG;
 
 export async function runRequest<Data = unknown>(request: ServiceRequest): Promise<Outcome<Data>> {
-  const {locates, errorStatus = 'envelope', onRefusal = 'popup', onNoReply, renewsToken, life} = request;
+  const {locates, errorStatus = 'envelope', onRefusal = 'popup', renewsToken, life} = request;
+  const {onNoReply = onRefusal === 'silence' ? undefined : OnboardingConst.SOMETHING_WENT_WRONG} = request;
   if ((locates && !(await refreshServicePosition())) || life?.aborted) return {end: 'stopped'};
 
   const ofCustomer = !!getCustomerToken();

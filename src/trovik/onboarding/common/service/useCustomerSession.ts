@@ -1,7 +1,13 @@
 import {useEffect} from 'react';
-import {setCustomerToken} from '../../../core/session';
+import {setAppType, setCustomerToken} from '../../../core/session';
 
-/** For the first screen of a flow, which stays open beneath the others: when it closes, the customer's token ends. */
+/** For the first screen of a flow, which stays open beneath the others: when it closes, the customer's token and app type end. */
 export function useCustomerSession(): void {
-  useEffect(() => () => setCustomerToken(undefined), []);
+  useEffect(
+    () => () => {
+      setCustomerToken(undefined);
+      setAppType(undefined);
+    },
+    [],
+  );
 }

@@ -1,5 +1,5 @@
 import type {StepStateMap} from '../../../core/state/areas/distributor';
-import {fetchData} from '../../common/service/runRequest';
+import {fetchData, showSomethingWentWrong} from '../../common/service/runRequest';
 import {currentApplication, isRekyc} from '../application';
 import {STEPS, stepKeys} from '../stepRouting';
 
@@ -11,7 +11,8 @@ export async function getAppState(life: AbortSignal): Promise<StepStateMap | und
     id: application.appId,
     life,
   });
-  const records = stepKeys(isRekyc(application)).map(key => [key, data?.[STEPS[key].field]] as const);
-  if (records.some(([, record]) => !record)) return undefined;
+  if (!data) return undefined;
+  const records = stepKeys(isRekyc(application)).map(key => [key, data[STEPS[key].field]] as const);
+  if (records.some(([, record]) => !record)) return showSomethingWentWrong();
   return Object.fromEntries(records.map(([key, record]) => [key, record?.status]));
 }

@@ -23,12 +23,12 @@ const getNomineeDetails = () =>
     onRefusal: 'silence',
   });
 
-/** A refusal is told only when both reads have ended: its popup would uncover the form while the other still runs. */
+/** A failure is told only when both reads have ended: its popup would uncover the form while the other still runs. */
 export async function readNominee() {
   const [list, saved] = await Promise.all([getRelations(), getNomineeDetails()]);
-  const refusal = [saved, list].find(({end}) => end === 'refused');
-  if (refusal && list.end !== 'stopped' && saved.end !== 'stopped')
-    onErrorHandler({message2: reasonOf(refusal)});
+  const failure = [saved, list].find(({end}) => end === 'refused' || end === 'lost');
+  if (failure && list.end !== 'stopped' && saved.end !== 'stopped')
+    onErrorHandler({message2: reasonOf(failure)});
   return {
     relations: list.end === 'accepted' ? listOf(list.data?.staticData?.relationship) : [],
     saved: saved.end === 'accepted' ? saved.data?.nomineeData : undefined,

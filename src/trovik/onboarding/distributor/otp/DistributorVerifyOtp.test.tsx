@@ -5,7 +5,7 @@ import {popup} from '../../../../../sandbox/testing/network';
 import {shownRoute} from '../../../../../sandbox/testing/openDistributorStep';
 import {openScreen} from '../../../../../sandbox/testing/openScreen';
 import {pass, press, pressBack, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
-import {getCustomerToken, getJwtToken} from '../../../core/session';
+import {getCustomerToken, getDistAppType, getJwtToken} from '../../../core/session';
 import {store} from '../../../core/state/store';
 
 jest.useFakeTimers();
@@ -55,9 +55,10 @@ test.each([
   await press('Ok');
   await pressBack();
   await press('Yes');
-  expect([shownRoute(), getJwtToken(), getCustomerToken()]).toEqual([
+  expect([shownRoute(), getJwtToken(), getCustomerToken(), getDistAppType()]).toEqual([
     'Dashboard',
     'agent-9000000001',
+    undefined,
     undefined,
   ]);
 });

@@ -7,15 +7,12 @@ import {fetchData, isAccepted, showSomethingWentWrong} from '../../common/servic
 import {currentApplication, customerHeader} from '../application';
 import type {Profile} from './profileForm';
 
-const onNoReply = OnboardingConst.SOMETHING_WENT_WRONG;
-
 /** Gives nothing once the user has been told why. */
 export async function getProfileDetails(): Promise<Saved<Profile> | undefined> {
   const data = await fetchData<{profileData: Saved<Profile>}>({
     endpoint: 'getProfileDetails',
     id: currentApplication().appId,
     encrypted: true,
-    onNoReply,
   });
   return data && (data.profileData ?? showSomethingWentWrong());
 }
@@ -36,7 +33,6 @@ export const SendEmailOTP = (emailId: string) =>
       emailId,
     },
     encrypted: true,
-    onNoReply,
   });
 
 /** What the last OTP of this visit has proved; without one, at most the token of a code that was sent. */
@@ -53,5 +49,4 @@ export const saveProfileDetails = (wasVerified: boolean, proof: ContactProof, pr
     headers: {feSessionId: generateNumber(5, true), ...customerHeader()},
     body: {appId: currentApplication().appId, ...proof, profileData},
     encrypted: true,
-    onNoReply,
   });
