@@ -5,8 +5,10 @@ import {Txt} from '../shared/ui/Txt';
 import {stopVisitTimer} from './common/visit/visitTimer';
 import {openRoute} from './core/navigation/openRoute';
 import {onErrorHandler} from './core/overlays/onErrorHandler';
+import type {FormIcon, RoleIcon} from './core/state/areas/home';
 import type {OutletRow} from './core/state/areas/outlets';
 import type {UserProfile} from './core/state/areas/session';
+import type {AttendanceLog} from './core/state/areas/visits';
 import {dispatch, store} from './core/state/store';
 import {changeOutletSection} from './outlets/outletSection';
 
@@ -25,6 +27,28 @@ test('a screen that fails to draw is left, and can be opened again', async () =>
   await screen.findByText('Janpath');
 });
 
+test('a screen that has failed is drawn again when it is opened with something else', async () => {
+  await openScreen('AttendanceSelfie', {params: {attendanceRecord: {data: {address: odd}}}});
+  await screen.findByText(FAILURE);
+  act(() => openRoute('AttendanceSelfie', {attendanceRecord: {data: {address: 'Janpath'}}}));
+  await screen.findByText('Janpath');
+});
+
+const oddIcons = [{iconId: 'CHECK_IN', title: odd}] as RoleIcon[];
+const oddLog = {data: {attendance: [{displayDate: odd}]}} as AttendanceLog;
+
+test.each([
+  ['a tile', 'Dashboard', 'Start My Day', () => dispatch.getDashboardRolesIcons(oddIcons)],
+  ['a form link', 'Dashboard', 'Forms', () => dispatch.saveHomeScreenFormData([{name: odd}] as FormIcon[])],
+  ['a day', 'ViewAttendance', /Janpath/, () => dispatch.fetchAttendanceLog(oddLog)],
+] as const)('%s that fails to draw is fetched anew by "Retry"', async (_, route, text, spoil) => {
+  await openScreen(route);
+  await screen.findAllByText(text);
+  act(() => void spoil());
+  await press('Retry');
+  await screen.findAllByText(text);
+});
+
 test('a list that fails to draw is not kept for the next opening', async () => {
   await openScreen('MyOutlets');
   await screen.findByText('Sharma General Store');
@@ -35,12 +59,11 @@ test('a list that fails to draw is not kept for the next opening', async () => {
 });
 
 test.each(['9000000001', '9000000003'])(
-  'a visit that fails to draw is measured all the same (%s)',
+  'a visit whose outlet fails to draw is measured, and can be checked out (%s)',
   async mobileNo => {
     await openScreen('MerchantDetails', {mobileNo, params: {merchantDetails: {data: {retailerName: odd}}}});
     await screen.findByText(FAILURE);
-    await press('Go back');
-    await screen.findByText(/^Hello/);
+    expect(screen.getByRole('button', {name: /^(Next|Check Out)$/})).toBeOnTheScreen();
     expect(store.getState().nIntervalID).toBeTruthy();
     act(stopVisitTimer);
   },

@@ -1,4 +1,5 @@
 import {Component, type ReactNode} from 'react';
+import {Banner} from './Banner';
 import {Button, ButtonRow} from './Button';
 import {Dialog} from './Dialog';
 import {Empty} from './Empty';
@@ -13,13 +14,20 @@ export interface WayBack {
   go: () => void;
 }
 
-interface Props {
-  /** What the children are, and so what takes their place. */
-  around?: 'screen' | 'sheet content' | 'overlays';
-  /** Or how to find it, once it is needed. */
-  wayBack: WayBack | (() => WayBack);
+/** What the children are, and so what takes their place. A part needs no way back: the screen around it goes on. */
+type Place =
+  | {around: 'part'}
+  | {
+      around?: 'screen' | 'sheet content' | 'overlays';
+      /** Or how to find it, once it is needed. */
+      wayBack: WayBack | (() => WayBack);
+    };
+
+type Props = Place & {
+  /** What the children are drawn from: with another one they get another try. */
+  source?: unknown;
   children: ReactNode;
-}
+};
 
 /** An error while drawing would end the host app. Here it ends in a message, with a way back and another try. */
 export class Boundary extends Component<Props, {hasFailed: boolean}> {
@@ -27,14 +35,26 @@ export class Boundary extends Component<Props, {hasFailed: boolean}> {
 
   static getDerivedStateFromError = () => ({hasFailed: true});
 
+  retry = () => this.setState({hasFailed: false});
+
+  componentDidUpdate(former: Props, {hasFailed}: {hasFailed: boolean}) {
+    if (hasFailed && former.source !== this.props.source) this.retry();
+  }
+
   render() {
-    const {children, ...failure} = this.props;
-    if (!this.state.hasFailed) return children;
-    return <Failure {...failure} retry={() => this.setState({hasFailed: false})} />;
+    if (!this.state.hasFailed) return this.props.children;
+    if (this.props.around === 'part') return <FailedPart />;
+    return <Failure around={this.props.around} wayBack={this.props.wayBack} retry={this.retry} />;
   }
 }
 
-function Failure({around = 'screen', wayBack, retry}: Omit<Props, 'children'> & {retry: () => void}) {
+const FailedPart = () => <Banner mood="error">{useSkin().failureText}</Banner>;
+
+function Failure({
+  around = 'screen',
+  wayBack,
+  retry,
+}: Exclude<Place, {around: 'part'}> & {retry: () => void}) {
   const message = <Empty text={useSkin().failureText} />;
   const {title = 'Go back', go} = typeof wayBack === 'function' ? wayBack() : wayBack;
   const goBack = () => {

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Boundary, type WayBack} from './Boundary';
 
 interface Layout {
+  route: {params?: object};
   navigation: {canGoBack(): boolean; goBack(): void};
   children: ReactNode;
 }
@@ -16,7 +17,10 @@ export const screenBoundary =
     goBack = (screen: Screen): unknown => screen.navigation.goBack(),
   ) =>
   (screen: Screen) => (
-    <Boundary wayBack={() => (screen.navigation.canGoBack() ? {go: () => goBack(screen)} : wayOut)}>
+    <Boundary
+      source={screen.route.params}
+      wayBack={() => (screen.navigation.canGoBack() ? {go: () => goBack(screen)} : wayOut)}
+    >
       {screen.children}
     </Boundary>
   );

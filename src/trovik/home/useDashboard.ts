@@ -6,6 +6,7 @@ import {openAtHome} from '../core/navigation/openRoute';
 import {dispatch, store, useAppState} from '../core/state/store';
 import {cancelRedirect} from '../promotion/redirectSheet';
 import {checkPromoterCheckinStatus, getFeatureControlFlags, refreshHome} from './homeRequests';
+import {filterNSortRoleIcons} from './roleIcons';
 
 /** What the actions of the tiles need of the home that they were started from. */
 export interface Home {
@@ -14,6 +15,12 @@ export interface Home {
   address: HeldAddress;
   /** Asks whether the agent wants to become a distributor. */
   offerUpgrade: () => void;
+}
+
+/** They are drawn before they are fetched anew: one that can't be drawn would fail every later home, and the next user's. */
+function forgetFeatures(): void {
+  filterNSortRoleIcons([]);
+  dispatch.saveHomeScreenFormData([]);
 }
 
 export function useDashboard() {
@@ -29,6 +36,8 @@ export function useDashboard() {
     navigateEnvSetUP(store.getState().getRadioType);
     return cancelRedirect;
   }, [life, address]);
+
+  useEffect(() => forgetFeatures, []);
 
   const returnAsked = useAppState('gotoDashboardScreen');
   useEffect(() => {

@@ -1,3 +1,4 @@
+import {Boundary} from '../../../shared/ui/Boundary';
 import {Column} from '../../../shared/ui/layout';
 import {Heading} from '../../../shared/ui/Txt';
 import {FormLinkIcons} from '../../common/formLinks/FormLinkIcons';
@@ -11,7 +12,9 @@ export function MarketForms() {
   return (
     <Column>
       <Heading>{CommonConst.MARKET_FORMS}</Heading>
-      <FormLinkIcons formIconList={forms} bordered />
+      <Boundary around="part">
+        <FormLinkIcons formIconList={forms} bordered />
+      </Boundary>
     </Column>
   );
 }

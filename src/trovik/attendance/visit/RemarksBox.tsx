@@ -1,4 +1,4 @@
-import {type RefObject, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Field} from '../../../shared/ui/Field';
 import {Column, Row} from '../../../shared/ui/layout';
@@ -9,14 +9,15 @@ import {CommonConst} from '../../texts/CommonConst';
 const LIMIT = 200;
 
 interface Props {
-  /** Where the text is kept. A letter typed draws this box anew, not the screen. */
-  remarksRef: RefObject<string>;
+  /** What was typed before this box was drawn. A letter typed draws the box anew, not the screen. */
+  getText: () => string;
+  onChangeText: (text: string) => void;
   subLabel?: string;
   placeholder?: string;
 }
 
-export function RemarksBox({remarksRef, subLabel, placeholder}: Props) {
-  const [text, setText] = useState(() => remarksRef.current);
+export function RemarksBox({getText, onChangeText, subLabel, placeholder}: Props) {
+  const [text, setText] = useState(getText);
   const isFull = text.length === LIMIT;
   return (
     <Column gap={4}>
@@ -33,7 +34,7 @@ export function RemarksBox({remarksRef, subLabel, placeholder}: Props) {
         maxLength={LIMIT}
         value={text}
         onChangeText={typed => {
-          remarksRef.current = typed;
+          onChangeText(typed);
           setText(typed);
         }}
         noPaste

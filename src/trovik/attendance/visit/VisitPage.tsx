@@ -20,9 +20,9 @@ export function VisitPage({merchantDetails, navigation}: VisitProps) {
   const isStation = useAppState('userDetails')?.category === CommonConst.TVK;
   const offersSummary = useAppState('checkInDetails')?.data?.isOutletSummeryEnabled && !isStation;
   return (
-    // A boundary of its own: the visit is measured even if the outlet can't be drawn.
-    <Boundary wayBack={{go: navigation.popToTop}}>
-      <Screen footer={<MainButton title={CommonConst.CHECKOUT_BUTTON_TEXT} onPress={checkOut} />}>
+    <Screen footer={<MainButton title={CommonConst.CHECKOUT_BUTTON_TEXT} onPress={checkOut} />}>
+      {/* Whatever the bank has sent, the visit can be checked out. */}
+      <Boundary around="part">
         <Card row>
           <Picture name="tick" size={40} />
           <Txt fill>
@@ -32,19 +32,19 @@ export function VisitPage({merchantDetails, navigation}: VisitProps) {
             {isStation && CommonConst.METRO_STATION}
           </Txt>
         </Card>
-        <RemarksBox remarksRef={remarks} />
-        {offersSummary && (
-          <Card row label={CommonConst.BUSINESS_OUTLET_SUMMERY} onPress={() => openSummary(merchantDetails)}>
-            <Picture name="outletSummary" size={32} />
-            <Txt weight="bold" fill>
-              {CommonConst.BUSINESS_OUTLET_SUMMERY}
-            </Txt>
-            <Picture name="arrowRight" color={COLORS.color_075EE8} />
-          </Card>
-        )}
-        <MarketForms />
-        <CheckOutMessage navigation={navigation} event={EventConst.Trovik_CHECK_OUT_SUCCESSFUL} />
-      </Screen>
-    </Boundary>
+      </Boundary>
+      <RemarksBox {...remarks} />
+      {offersSummary && (
+        <Card row label={CommonConst.BUSINESS_OUTLET_SUMMERY} onPress={() => openSummary(merchantDetails)}>
+          <Picture name="outletSummary" size={32} />
+          <Txt weight="bold" fill>
+            {CommonConst.BUSINESS_OUTLET_SUMMERY}
+          </Txt>
+          <Picture name="arrowRight" color={COLORS.color_075EE8} />
+        </Card>
+      )}
+      <MarketForms />
+      <CheckOutMessage navigation={navigation} event={EventConst.Trovik_CHECK_OUT_SUCCESSFUL} />
+    </Screen>
   );
 }

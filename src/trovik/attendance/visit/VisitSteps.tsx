@@ -45,8 +45,7 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
   };
 
   return (
-    // A boundary of its own: the visit is measured even if the outlet can't be drawn.
-    <Boundary wayBack={{go: navigation.popToTop}}>
+    <>
       <Screen
         // Each step begins at its top.
         key={step}
@@ -58,13 +57,16 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
         }
       >
         <StepIndicator titles={steps} current={step} onSelect={goTo} />
-        {step === 1 && <OutletCard outlet={outlet} />}
-        {shown === CommonConst.TASKS_TO_DO && <TaskToDoList tasksToDoList={tasks} />}
+        {/* Whatever the bank has sent, the visit can be checked out. */}
+        <Boundary around="part">{step === 1 && <OutletCard outlet={outlet} />}</Boundary>
+        <Boundary around="part">
+          {shown === CommonConst.TASKS_TO_DO && <TaskToDoList tasksToDoList={tasks} />}
+        </Boundary>
         {shown === CommonConst.ADD_PHOTOS && <PhotoStep photos={photos} />}
         {isLast && (
           <>
             <RemarksBox
-              remarksRef={remarks}
+              {...remarks}
               subLabel={CommonConst.REMARKES_SUB_TEXT}
               placeholder={CommonConst.TYPE_HERE}
             />
@@ -86,7 +88,7 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
         <FinalCheckoutPopup onDrag={() => showSheet(undefined)} onConfirm={() => navigation.popToTop()} />
       )}
       <CheckOutMessage navigation={navigation} event={EventConst.Trovik_CHECK_OUT_SUCCESSFUL} />
-    </Boundary>
+    </>
   );
 }
 

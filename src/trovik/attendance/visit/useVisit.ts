@@ -40,7 +40,18 @@ export function useVisit(outlet: VisitedOutlet) {
     );
   }, []);
 
-  return {remarks, tasks, sheet, showSheet, checkOut: () => checkOut.current?.()};
+  return {
+    remarks: {
+      getText: () => remarks.current,
+      onChangeText: (text: string) => {
+        remarks.current = text;
+      },
+    },
+    tasks,
+    sheet,
+    showSheet,
+    checkOut: () => checkOut.current?.(),
+  };
 }
 
 export function openSummary(merchantDetails: CheckInReply): void {

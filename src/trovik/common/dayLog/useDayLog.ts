@@ -1,6 +1,6 @@
 import {startOfMonth} from 'date-fns/startOfMonth';
 import {subDays} from 'date-fns/subDays';
-import {useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {track} from '../../../shared/track';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import type {AttendanceEntry} from '../../core/state/areas/visits';
@@ -27,7 +27,9 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
   /** What the table was asked for last; an answer to an earlier question is not shown. */
   const wanted = useRef<LogQuery>(undefined);
   const [shown, setShown] = useState<LogQuery>();
-  const log = useAppState('viewAttendance')?.data;
+  const stored = useAppState('viewAttendance');
+  // An earlier opening's log may be somebody else's, or one that can't be drawn.
+  const log = shown && stored?.data;
 
   const load = async (query: LogQuery) => {
     wanted.current = query;
@@ -45,9 +47,8 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
     if (chosen === CUSTOM) void load({...range, page: 0});
     else void load({from: chosen === 0 ? subDays(opened, 9) : startOfMonth(opened), to: today});
   };
-  // Before the first frame, which would show an earlier log.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useLayoutEffect(() => select(0), []);
+  useEffect(() => select(0), []);
 
   const rows = log?.attendance ?? [];
   const page = shown?.page;

@@ -1,0 +1,40 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {render, screen} from '@testing-library/react-native';
+import {press, pressBack} from '../../../sandbox/testing/user';
+import {Button} from '../ui/Button';
+import {plainSkin} from '../ui/skin';
+import {HostStack} from './HostStack';
+import type {StackScreenProps} from './routeTable';
+
+type Routes = {Sound: undefined; Broken: undefined};
+
+const Sound = ({navigation}: StackScreenProps<Routes, 'Sound'>) => (
+  <Button title="Open" onPress={() => navigation.navigate('Broken')} />
+);
+const Broken = () => {
+  throw new Error('Cannot be drawn');
+};
+
+test.each([
+  ['Sound', () => press('Go back'), 0],
+  ['Sound', pressBack, 0],
+  ['Broken', () => press('Go back'), 1],
+  ['Broken', pressBack, 1],
+] as const)(
+  'a screen that fails to draw is left, for the host if it is the first (%#)',
+  async (first, leave, closings) => {
+    jest.spyOn(console, 'error').mockImplementation(() => undefined);
+    const close = jest.fn();
+    const routes = {Sound: {screen: () => Sound}, Broken: {screen: () => Broken}};
+    render(
+      <NavigationContainer>
+        <HostStack<Routes> {...{routes, first, close}} skin={plainSkin} Header={() => null} />
+      </NavigationContainer>,
+    );
+    if (first === 'Sound') await press('Open');
+    await screen.findByText(plainSkin.failureText);
+    await leave();
+    expect(close).toHaveBeenCalledTimes(closings);
+    if (first === 'Sound') await screen.findByText('Open');
+  },
+);
