@@ -35,6 +35,9 @@ walk(
     // The first error is far above.
     await press('Submit');
     await standsAbove(phone, 'Account holder', height);
+    await type('Account number', '1234');
+    await press('Submit');
+    await standsAbove(phone, 'Account holder', height);
 
     await press('Kind of account');
     await standsAbove(phone, 'Current', height - NAVIGATION_BAR);

@@ -24,6 +24,9 @@ export interface ButtonProps {
 
 const InRow = createContext(false);
 
+/** Hears every press of the buttons within. */
+export const OnSubmit = createContext(() => {});
+
 /** A label that doesn't fit wraps, and the button grows. */
 export function Button({
   title,
@@ -39,6 +42,7 @@ export function Button({
 }: ButtonProps) {
   const {button, colors} = useSkin();
   const isInRow = use(InRow);
+  const onSubmit = use(OnSubmit);
   const isFilled = kind === 'filled';
   const main = color ?? (kind === 'text' ? colors.link : button.fill);
   const ink = disabled ? button.disabledInk : isFilled ? button.ink : main;
@@ -46,7 +50,10 @@ export function Button({
     <Touch
       accessibilityLabel={title}
       disabled={disabled}
-      onPress={onPress}
+      onPress={() => {
+        onSubmit();
+        onPress();
+      }}
       style={[
         styles.button,
         {borderRadius: button.radius},

@@ -1,6 +1,6 @@
 import {use, useEffect, useEffectEvent, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Reveal} from './Scroll';
+import {Reveal, Submissions} from './Scroll';
 import {Txt} from './Txt';
 
 interface Props {
@@ -10,13 +10,15 @@ interface Props {
   keepsPlace?: boolean;
 }
 
-/** What is wrong with the field above it. It is read out and scrolled to when it appears. */
+/** What is wrong with the field above it. It is read out and scrolled to when it appears, and when the form is submitted again. */
 export function FieldError({text, align, keepsPlace}: Props) {
   const line = useRef<View>(null);
   const reveal = useEffectEvent(use(Reveal));
+  const submissions = use(Submissions);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again with every submission
   useEffect(() => {
     if (text && line.current) reveal(line.current);
-  }, [text]);
+  }, [text, submissions]);
 
   if (!text && !keepsPlace) return null;
   return (

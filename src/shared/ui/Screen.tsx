@@ -1,6 +1,7 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 import {RefreshControl, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {Scroll} from './Scroll';
+import {OnSubmit} from './Button';
+import {Scroll, Submissions} from './Scroll';
 import {useSkin} from './skin';
 import {GREATEST_WIDTH, GUTTER, RADIUS, SHADOW} from './tokens';
 
@@ -20,6 +21,7 @@ interface Props {
 /** The page under a header. Its children follow each other with a gap; the first error among them is scrolled to. */
 export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, children}: Props) {
   const {colors} = useSkin();
+  const [submissions, setSubmissions] = useState(0);
   const isCard = ground === 'card';
   const column = [styles.column, isCard && styles.inCard];
   const parts = (
@@ -32,10 +34,14 @@ export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, c
           refreshControl={refresh && <RefreshControl {...refresh} />}
           contentStyle={[column, contentStyle]}
         >
-          {children}
+          <Submissions value={submissions}>{children}</Submissions>
         </Scroll>
       )}
-      {!!footer && <View style={[column, styles.footer]}>{footer}</View>}
+      {!!footer && (
+        <View style={[column, styles.footer]}>
+          <OnSubmit value={() => setSubmissions(count => count + 1)}>{footer}</OnSubmit>
+        </View>
+      )}
     </>
   );
   return (

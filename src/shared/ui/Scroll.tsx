@@ -11,6 +11,9 @@ import {
 /** Brings a view of the nearest `Scroll` into sight. Of several that ask at once, the first is heard. */
 export const Reveal = createContext((_view: View) => {});
 
+/** How often a button in the screen's footer has been pressed: an error that stays is brought into sight each time. */
+export const Submissions = createContext(0);
+
 /** Tells the nearest `Scroll` which field is to stay in sight when the keyboard takes its room. */
 export const KeepInSight = createContext<((field: View | null) => void) | undefined>(undefined);
 

@@ -2,7 +2,7 @@ import {Dimensions, PixelRatio} from 'react-native';
 
 const {width} = Dimensions.get('window');
 
-/** A size as drawn for a window 360 wide. It grows with the window, on a tablet up to half as much again. */
+/** For the field-force cards and tiles, drawn for a window 360 wide. Unlike `scaleSize` it stops at half as much again. */
 export const scaled = (size: number) => Math.round(size * Math.min(width / 360, 1.5));
 
 // Sizes as drawn for a screen of 375 x 667. The screen is measured once: turning the phone changes nothing.
