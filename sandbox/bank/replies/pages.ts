@@ -5,7 +5,7 @@ const inHtml = (text: string) => text.replace(/[<&]/g, letter => `&#${letter.cha
 
 const page = (title: string, content = ''): Reply => ({
   body: `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<body style="font: 16px sans-serif; padding: 24px"><h1>${title}</h1>${content}`,
+<body style="font: 16px sans-serif; padding: 72px 24px"><h1>${title}</h1>${content}`,
 });
 
 const fastag = page(

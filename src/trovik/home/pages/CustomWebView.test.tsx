@@ -10,4 +10,5 @@ test.each([
   await openScreen('CustomWebView', {params: {formlink}});
   await screen.findByLabelText('Close');
   expect(screen.UNSAFE_queryAllByType(WebPage)).toHaveLength(pages);
+  expect(screen.queryAllByText(/^Technical error/)).toHaveLength(1 - pages);
 });

@@ -1,11 +1,13 @@
 import {useState} from 'react';
 import {ActivityIndicator, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {WebPage} from '../../../device/WebPage';
+import {Empty} from '../../../shared/ui/Empty';
 import {IconButton} from '../../../shared/ui/Touch';
 import {SHADOW, TARGET} from '../../../shared/ui/tokens';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
+import {MessageConst} from '../../texts/MessageConst';
 
 /** Any page that a form link leads to; it learns nothing of the session. */
 export function CustomWebView({route, navigation}: ScreenProps<'CustomWebView'>) {
@@ -17,7 +19,11 @@ export function CustomWebView({route, navigation}: ScreenProps<'CustomWebView'>)
   const loaded = () => setLoading(false);
   return (
     <View style={styles.screen}>
-      {isWebAddress && <WebPage uri={formlink} onLoadEnd={loaded} onError={loaded} />}
+      {isWebAddress ? (
+        <WebPage uri={formlink} onLoadEnd={loaded} onError={loaded} />
+      ) : (
+        <Empty text={MessageConst.API_TECHNICAL_ERROR} />
+      )}
       {loading && <ActivityIndicator size="large" color={COLORS.blue} style={styles.waiting} />}
       <IconButton
         label="Close"

@@ -103,6 +103,7 @@ test('tells what was done when', async () => {
     activity('Earlier', {activityDate: '2026-01-16T00:05:00'}),
     activity('At no known time', {activityDate: '2026-01-17Tsoon'}),
     activity('On no known day', {activityDate: null}),
+    activity('On an unreadable day', {activityDate: 'lately'}),
     activity('Third', {activityCode: 'MARKET_VISIT', basicDescription: 'No number,'}),
   ];
   await openScreen('MyActivity', {replies: {[ACTIVITIES]: ok({userActivityDetailsList: list})}});

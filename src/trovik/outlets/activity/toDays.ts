@@ -12,8 +12,10 @@ export function toDays(entries: UserActivity[]): {title: string; data: UserActiv
   return [...days].map(([day, data]) => ({title: nameDay(day), data}));
 }
 
+/** A day that can't be read stands as it came. */
 function nameDay(day: string): string {
   const [year, month, date] = day.split('-').map(Number);
-  const name = new Date(year, month - 1, date).toLocaleDateString(undefined, {month: 'short'});
-  return `${date} ${name} ${year}`;
+  const midnight = new Date(year, month - 1, date);
+  if (Number.isNaN(midnight.getTime())) return day;
+  return `${date} ${midnight.toLocaleDateString(undefined, {month: 'short'})} ${year}`;
 }
