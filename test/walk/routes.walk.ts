@@ -3,6 +3,7 @@ import {readdirSync} from 'node:fs';
 import {parse} from 'node:path';
 import type Axe from 'axe-core';
 import type {PreviewHost} from '../../sandbox/preview/run';
+import {COLORS} from '../../src/trovik/core/look/colors';
 import {type Phone, phone} from './phone';
 
 declare const host: PreviewHost;
@@ -12,10 +13,14 @@ type Addresses = typeof import('../../sandbox/roots/addresses');
 const features = readdirSync(`${__dirname}/../../sandbox/roots/scenes`).map(file => parse(file).name);
 const wanted = new RegExp(process.env.ROUTES ?? '');
 
+/** The bank has chosen these for texts, or to lie behind white ones, though some are pale. */
+const banksColours = [
+  ...Object.values(COLORS),
+  ...['#027BFC', '#12853D', '#87888A', '#9F9F9F', '#E40000'],
+].map(colour => colour.toLowerCase());
+
+/** These concern only a browser: its page, its outline and its tab key. */
 const skippedRules = [
-  // The bank prescribes the colours.
-  'color-contrast',
-  // These concern only a browser: its page, its outline and its tab key.
   'html-has-lang',
   'bypass',
   'region',
@@ -27,19 +32,29 @@ const skippedRules = [
 ];
 
 const faultsOnShow = ({page}: Phone) =>
-  page.evaluate(async skipped => {
-    if (!document.querySelector('#root *')) return ['nothing is drawn'];
-    const rules = Object.fromEntries(skipped.map(rule => [rule, {enabled: false}]));
-    const {violations} = await axe.run({
-      rules,
-      iframes: false,
-      selectors: false,
-      resultTypes: ['violations'],
-    });
-    return violations.flatMap(({id, help, nodes}) =>
-      nodes.map(({html}) => `${help} (${id}): ${html.slice(0, 200)}`),
-    );
-  }, skippedRules);
+  page.evaluate(
+    async ([skipped, prescribed]) => {
+      if (!document.querySelector('#root *')) return ['nothing is drawn'];
+      const rules = Object.fromEntries(skipped.map(rule => [rule, {enabled: false}]));
+      const {violations} = await axe.run({
+        rules,
+        iframes: false,
+        selectors: false,
+        elementRef: true,
+        resultTypes: ['violations'],
+      });
+      const isDimmed = (view?: Element | null): boolean =>
+        !!view && (getComputedStyle(view).opacity !== '1' || isDimmed(view.parentElement));
+      const isPaleOnPurpose = ({any: [{data}], element}: Axe.NodeResult) =>
+        prescribed.includes(data.fgColor === '#ffffff' ? data.bgColor : data.fgColor) || isDimmed(element);
+      return violations.flatMap(({id, help, nodes}) =>
+        nodes
+          .filter(node => id !== 'color-contrast' || !isPaleOnPurpose(node))
+          .map(({html}) => `${help} (${id}): ${html.slice(0, 200)}`),
+      );
+    },
+    [skippedRules, banksColours],
+  );
 
 async function darkPhone() {
   const walker = await phone('phone');
