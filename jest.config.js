@@ -6,6 +6,8 @@ module.exports = {
   resolver: './test/resolver.js',
   // The first test of a file also compiles the screens that it opens.
   testTimeout: 60_000,
+  // A worker that has drawn the app needs more than the usual half second to end.
+  workerGracefulExitTimeout: 3000,
   setupFiles: ['<rootDir>/test/lighten.ts'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   transform: {'^.+\\.(js|ts|tsx)$': '<rootDir>/test/babel.js', '\\.mjs$': '<rootDir>/test/babel.js'},

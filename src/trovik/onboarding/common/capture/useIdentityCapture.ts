@@ -109,13 +109,11 @@ export function useIdentityCapture({finger, face}: Captures) {
 
 /** Some devices report one capture twice: tells whether a result may be taken, which bars the next for 3 seconds. */
 export function useResultGuard() {
-  const isOpen = useRef(true);
+  const barredUntil = useRef(0);
   return () => {
-    if (!isOpen.current) return false;
-    isOpen.current = false;
-    setTimeout(() => {
-      isOpen.current = true;
-    }, 3000);
+    const now = performance.now();
+    if (now < barredUntil.current) return false;
+    barredUntil.current = now + 3000;
     return true;
   };
 }
