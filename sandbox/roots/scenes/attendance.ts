@@ -6,6 +6,7 @@ const visit = replyTo<CheckInReply>('/app-services/v1/dashboard/check-in/NCMC', 
 
 export const attendance: Scenes<typeof attendanceRoutes> = {
   CheckIn: {},
+  'CheckIn:scan': {mobileNo: '9000000004'},
   MerchantDetails: {params: {merchantDetails: visit}, state: {checkInDetails: visit}},
   PhotoGuidelines: {},
   ViewAttendance: {},

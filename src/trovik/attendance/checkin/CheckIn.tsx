@@ -62,7 +62,7 @@ export function CheckIn({route: {params}}: ScreenProps<'CheckIn'>) {
 
 const ScanStep = ({scan}: {scan: () => void}) => (
   <Screen ground="card" footer={<MainButton title={CommonConst.SCAN_QR_TO_CHECK_IN} onPress={scan} />}>
-    <Column fill justify="center">
+    <Column fill align="center" justify="center">
       <Touch accessibilityLabel="QR" onPress={scan}>
         {({pressed}) => <Picture name={pressed ? 'QrStatus' : 'QrStatus-hover'} size={160} />}
       </Touch>
