@@ -1,7 +1,7 @@
 import type {Payload} from '../../host/bankRequest';
 import {openWebView} from '../../host/RNUtils';
 import {trackFirebaseEvents} from '../../host/RNVTMUtilityBridge';
-import {handOverPause} from '../common/payment/handOverPause';
+import {handOverPage} from '../common/payment/handOverPause';
 import {paymentPageIn} from '../common/payment/paymentPayload';
 import {hold, type PaymentLock} from '../common/payment/usePaymentLock';
 import type {Status} from '../common/shell/useStatus';
@@ -18,6 +18,5 @@ export const payBill = (payload: Payload, lock: PaymentLock, status: Status) =>
       return trackFirebaseEvents(firebaseEvents.bbpsPaymentProceedFailure, {error: message});
     }
     trackFirebaseEvents(firebaseEvents.bbpsPaymentProceedSuccess);
-    await handOverPause();
-    openWebView(address);
+    await handOverPage(openWebView, address);
   });

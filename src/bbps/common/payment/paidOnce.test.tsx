@@ -56,10 +56,20 @@ describe.each<[Edition, string | undefined, string, string]>([
       }
       await pass(500);
       expect([sentTo(path).length, asked(handOver).length]).toEqual([1, 1]);
+      await pass(500);
       await pressBack();
       expect(currentRoute()).not.toBe(route);
     },
   );
+
+  test('pays nothing at a press while the host is opening its screen', async () => {
+    await openBill(edition, undefined, channel);
+    await press('Pay Now');
+    for (let waited = 0; waited < 1000 && !asked(handOver).length; waited += 50) await pass(50);
+    expect(asked(handOver)).toHaveLength(1);
+    await pay();
+    expect([sentTo(path).length, asked(handOver).length]).toEqual([1, 1]);
+  });
 });
 
 describe('a direct payment', () => {

@@ -2,7 +2,7 @@
 import type {BridgeResult, Payload} from '../../../host/bankRequest';
 import {logEvent} from '../../../host/RNFirebaseAnalyticsBridge';
 import {openNewWebView, openPaymentResultScreen, setToken} from '../../../host/RNVTMUtilityBridgeRetailer';
-import {handOverPause} from '../../common/payment/handOverPause';
+import {handOverPage, handOverPause} from '../../common/payment/handOverPause';
 import {paymentPageIn} from '../../common/payment/paymentPayload';
 import {hold, type PaymentLock} from '../../common/payment/usePaymentLock';
 import {anyMessageOf, bodyOf, firstText, messageOf, outcomeOf} from '../../common/requests/outcome';
@@ -66,8 +66,7 @@ async function hasValidPan(payment: Payment, pan: PanDetails, screen: PayingScre
 async function initiatePaymentWithPaymentTwoPointOne(payment: Payment, status: Status) {
   const {address, message} = paymentPageIn(await status.underLoader(initiatePayment(payment)));
   if (address === undefined) return status.showError(message);
-  await handOverPause();
-  openNewWebView(address);
+  await handOverPage(openNewWebView, address);
 }
 
 type DirectResult = BridgeResult<DirectPaymentReply>;
