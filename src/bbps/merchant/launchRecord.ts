@@ -7,8 +7,8 @@ export function launchValue(screenProps: unknown, name: keyof Category): string 
   return isUsable && value ? String(value) : undefined;
 }
 
-/** It must not lead a request, with the merchant's session, to another service. */
-const asPathPart = (text: string) => text.replace(/[/?#]/g, encodeURIComponent);
+/** It must not lead a request, with the merchant's session, to another service. A backslash counts as a slash. */
+const asPathPart = (text: string) => text.replace(/[/\\?#]/g, encodeURIComponent);
 
 export const categoryIn = (screenProps: unknown): Category => ({
   subCategory: asPathPart(launchValue(screenProps, 'subCategory') ?? 'ELECTRICITY'),

@@ -102,6 +102,7 @@ describe('a merchant', () => {
     [undefined, '1/ELECTRICITY'],
     ['{"subCategory":"GAS","version":2}', '2/GAS'],
     ['{"subCategory":"../pay?a#b","version":".."}', '1/..%2Fpay%3Fa%23b'],
+    [JSON.stringify({subCategory: '..\\pay'}), '1/..%5Cpay'],
   ])('started with %s loads the form %s', async (screenData, path) => {
     await openForm('merchant', {screenData});
     expect(asked('createBankRequest')[0]).toEqual([
