@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 import {useLifetime} from '../../shared/hooks/useLifetime';
+import {useOnFirstShow} from '../../shared/hooks/useOnShow';
 
 interface Page<Row> {
   rows: Row[];
@@ -36,8 +37,7 @@ export function usePagedList<Row>(fetchPage: FetchPage<Row>, threshold: number) 
     if (next) setRows(before => before.concat(next.rows));
   };
 
-  const loadFirst = useEffectEvent(loadNext);
-  useEffect(() => void loadFirst(), []);
+  useOnFirstShow(loadNext);
 
   // A list also reports its end when its height changes, as when an indicator goes: a failing call would repeat
   // itself for ever. So only the user's scrolling asks again for a page that didn't come.

@@ -75,7 +75,7 @@ function Holders({fetchPage}: {fetchPage: FetchPage<DeviceHolder>}) {
       {...paging}
       data={rows}
       renderItem={({item, index}) => <Holder {...item} position={index} />}
-      contentContainerStyle={styles.inset}
+      contentContainerStyle={[styles.inset, styles.holders]}
     />
   );
 }
@@ -103,5 +103,7 @@ const styles = StyleSheet.create({
   tab: {borderBottomWidth: 2, borderColor: COLORS.transparent},
   selected: {borderColor: COLORS.black},
   count: {paddingVertical: 2, color: COLORS.white, backgroundColor: COLORS.color_blue},
+  // Android reports no drag of a list that fits, and only a drag asks again for a page that didn't come.
+  holders: {minHeight: '101%'},
   holder: {paddingVertical: 8},
 });
