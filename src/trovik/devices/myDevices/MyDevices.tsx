@@ -29,7 +29,7 @@ export function MyDevices({route: {params}, navigation}: ScreenProps<'MyDevices'
   const totalPages = Number(page?.totalPageCount) || 0;
 
   useEffect(() => {
-    if (member) navigation.setOptions({title: CommonConst.DEVICE_MY_TEAM});
+    navigation.setOptions({title: member ? CommonConst.DEVICE_MY_TEAM : undefined});
   }, [member, navigation]);
 
   const openFilters = () => {

@@ -24,7 +24,7 @@ export function useDeviceList(firstTab: DevicesTab, member: {userNo?: string} | 
   /** Empties the list; gives the step that fills it again. */
   const want = (query: DeviceQuery) => {
     // Compared by what it asks: of two waiting calls that ask the same, the earlier one answers both.
-    const asked = JSON.stringify(query);
+    const asked = JSON.stringify([member?.userNo, query]);
     wanted.current = asked;
     dispatch.setStockChanged(false);
     setList({query});

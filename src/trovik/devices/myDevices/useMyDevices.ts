@@ -27,8 +27,9 @@ export function useMyDevices(params: RouteParameters['MyDevices']) {
 
   // The user's own list is told its tab by new parameters, also the same tab again; a member's by `fromScreenLoader`.
   const arrival = fromScreen ? undefined : params;
-  const arrive = useEffectEvent((tab = firstTab) => show(startTab(tab)));
-  useEffect(() => arrive(arrival?.tabValue), [arrival]);
+  const arrive = useEffectEvent((tab: DevicesTab = firstTab) => show(startTab(tab)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the device home can turn a member's list into the user's own
+  useEffect(() => arrive(arrival?.tabValue), [arrival, fromScreen]);
 
   const tabOfScan = useAppState('fromScreenLoader');
   const returnFromScan = useEffectEvent((tab: DevicesTab) => {

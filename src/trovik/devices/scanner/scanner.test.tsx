@@ -4,12 +4,14 @@ import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
 import {answer, calls} from '../../../../sandbox/host/answers';
 import {host} from '../../../../sandbox/host/host';
 import {viewingMember} from '../../../../sandbox/roots/scenes/devices';
+import {HUB_HEAD} from '../../../../sandbox/roots/scenes/team';
 import {popup} from '../../../../sandbox/testing/network';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {reachEnd} from '../../../../sandbox/testing/scroll';
 import {pass, press, pressBack, pressTwice, settle} from '../../../../sandbox/testing/user';
 import type {ScanResult} from '../../../host/GeoLocation';
 import {navigationRef} from '../../core/navigation/openRoute';
+import {endSession} from '../../core/session';
 import {store} from '../../core/state/store';
 
 const HOME = 'devicemanagementwrapper';
@@ -241,6 +243,15 @@ test('a late validation closes no other screen', async () => {
   expect([route(), store.getState().fetchCustomBottomSheet]).toEqual(['MyDevices', true]);
 });
 
+test('a booking that is answered after the sign-out shows nothing', async () => {
+  await openScanner('accept', {[BOOK]: {...ok({count: 1}), delay: 200}});
+  await scan(carton);
+  await tap('Yes');
+  act(endSession);
+  await pass(300);
+  expect(store.getState()).toMatchObject({toggleLoader: false, fetchCustomBottomSheet: false});
+});
+
 test('a carton that was refused can be scanned again', async () => {
   const {sent} = await openScanner('accept', {[BOOK]: refuse('Not this order')});
   for (const times of [1, 2]) {
@@ -249,4 +260,35 @@ test('a carton that was refused can be scanned again', async () => {
     expect([popup()?.message2, route(), sent(BOOK).length]).toEqual(['Not this order', SCANNER, times]);
     await tap('Ok');
   }
+});
+
+test("a lead books a device from a member's details, and returns to them with the new count", async () => {
+  let devices = 7;
+  const {requests} = await openScreen('viewmyteam', {
+    mobileNo: HUB_HEAD,
+    params: {isroot: true},
+    replies: {[`/${count}`]: () => ok({devices: devices++})},
+  });
+  await settle();
+  await tap('View more of Meera Nair', 'Devices: 7');
+  await screen.findByText('Total Devices 7');
+  await tap('Add new device');
+  await scan(codes.device);
+  await tap('Yes', 'OK');
+  await screen.findByText(codes.device);
+  const lists = requests.filter(({path}) => path.endsWith('/my-devices'));
+  expect(lists.map(({body}) => body.teamMemberUserNumber)).toEqual(['9000000201', '9000000201']);
+
+  await pressBack();
+  expect(route()).toBe('viewmyteamdetails');
+  expect(screen.getByLabelText('Devices: 8')).toBeOnTheScreen();
+});
+
+test("the device home that opens over a member's list leads to the user's own devices", async () => {
+  const {sent} = await openScanner('member, repair');
+  await scan(codes.returned);
+  await tap('Close', 'My Devices');
+  expect(sent('/my-devices')).toEqual([JSON.stringify({pageSize: 20, pageNumber: 1})]);
+  expect(screen.queryByText('Device My Team')).toBeNull();
+  expect(screen.getByText('Device Management')).toBeOnTheScreen();
 });
