@@ -63,6 +63,8 @@ export async function getLatLong(signal?: AbortSignal): Promise<GeoPosition | un
     if (!granted) return giveUp(positionErrors[1]);
     const {position: limit} = settings.limits;
     const fix = await withLimit(currentPosition({maximumAge: 10000, timeout: limit}), limit, {code: 3});
+    // What has waited for it would be sent without a session, or in the next user's.
+    if (session.isOver) return undefined;
     // The provider's way of saying that it knows nothing yet: no reason to alarm the user.
     if (!fix.latitude) return giveUp();
     const rounded = [fix.latitude.toFixed(6), fix.longitude.toFixed(6)] as const;

@@ -40,14 +40,14 @@ interface PositionLookup<Values> extends Omit<Lookup<Values>, 'writes'> {
   /** Told as soon as the host has answered, before the bank is asked. */
   onSpot?: (spot: Spot) => void;
   /** For a flow whose requests send another position than the request service's. */
-  refresh?: () => Promise<GeoPosition | undefined>;
+  refresh?: (life?: AbortSignal) => Promise<GeoPosition | undefined>;
 }
 
 export async function fillFromPosition<Values>(
   form: Form<Values>,
   {refresh = refreshServicePosition, onSpot, writes, ...lookup}: PositionLookup<Values>,
 ): Promise<Filling> {
-  const position = await refresh();
+  const position = await refresh(lookup.life);
   if (!position) return 'stopped';
   const {pin, address} = await getAddress(position.latitude, position.longitude);
   if (lookup.life?.aborted) return 'stopped';

@@ -51,6 +51,12 @@ test.each<[string, object | string | undefined, Partial<ServiceRequest>, string,
   expect(popup()?.message2).toBe(told);
 });
 
+test('a refusal can be told as information', async () => {
+  answerNext(refused);
+  await runRequest({...save, onRefusal: 'info'});
+  expect(popup()).toMatchObject({message2: 'No.', type: 'info'});
+});
+
 test.each<[string, () => void, Partial<ServiceRequest>, string]>([
   ['offline', () => answer('InternetConnectionModule.isConnected', false), {}, 'No internet connection'],
   [

@@ -42,7 +42,7 @@ export const reasonOf = ({meta}: Outcome<unknown>) =>
 export async function runRequest<Data = unknown>(request: ServiceRequest): Promise<Outcome<Data>> {
   const {locates, errorStatus = 'envelope', onRefusal = 'popup', renewsToken, life} = request;
   const {onNoReply = onRefusal === 'silence' ? undefined : OnboardingConst.SOMETHING_WENT_WRONG} = request;
-  if ((locates && !(await refreshServicePosition())) || life?.aborted) return {end: 'stopped'};
+  if ((locates && !(await refreshServicePosition(life))) || life?.aborted) return {end: 'stopped'};
 
   const ofCustomer = !!getCustomerToken();
   const result = await RestApiService.invoke(request);

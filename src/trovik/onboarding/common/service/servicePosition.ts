@@ -7,8 +7,8 @@ import {OnboardingConst} from '../../../texts/OnboardingConst';
 export const servicePosition = createPositionHolder();
 
 /** Takes a new position for the service's requests; gives nothing once the user has been told why not. */
-export async function refreshServicePosition(): Promise<GeoPosition | undefined> {
-  const position = await getLatLong();
+export async function refreshServicePosition(life?: AbortSignal): Promise<GeoPosition | undefined> {
+  const position = await getLatLong(life);
   if (position) servicePosition.setLocation(position);
   return position;
 }

@@ -1,11 +1,12 @@
 import {act, screen} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, calls, forget, silence} from '../../../../../sandbox/host/answers';
-import {popup} from '../../../../../sandbox/testing/network';
+import {expectUnreadable, popup} from '../../../../../sandbox/testing/network';
 import {openDistributorStep, shownRoute, toasts} from '../../../../../sandbox/testing/openDistributorStep';
 import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';
+import {MessageConst} from '../../../texts/MessageConst';
 
 jest.useFakeTimers();
 
@@ -179,4 +180,35 @@ test('a silent host is asked four times for the PIN code, and the link helps thr
   await screen.findByText('110001');
   for (let presses = 0; presses < 4; presses++) await press('Retry');
   expect(toasts()).toEqual(['Retry limit exceeded.']);
+});
+
+test("a new PIN code that the bank doesn't know is not saved with the former one's state", async () => {
+  const sent = await fillIn();
+  answer('GeoLocation.getAddress', {pin: '999999'});
+  await press('Retry');
+  await press('Ok');
+  await type('GST number', '07ABCPE1234F1Z5');
+  await tickAll();
+  await press('Proceed');
+  await settle();
+  expect([popup()?.message2, sent('/doc-store')]).toEqual(['Invalid state, please try again later', []]);
+});
+
+test('a list that cannot be read is told, also when a retry has brought it', async () => {
+  answer('GeoLocation.getAddress', {});
+  await openDistributorStep('POIDetails', {replies: {'/get/static': ok({staticData: {turnover: [null]}})}});
+  forget('GeoLocation.getAddress');
+  expectUnreadable();
+  await pass(4000);
+  expect(popup()?.message2).toBe(MessageConst.API_TECHNICAL_ERROR);
+});
+
+test('a retry that finds no position says nothing once the step is left', async () => {
+  answer('GeoLocation.getAddress', {});
+  await openDistributorStep('POIDetails');
+  silence('device.position');
+  await pass(4000);
+  act(() => openRoute('Summary'));
+  await pass(120_000);
+  expect(popup()).toBeUndefined();
 });

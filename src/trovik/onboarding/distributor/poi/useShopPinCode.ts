@@ -4,6 +4,7 @@ import {poll} from '../../../../shared/requests/poll';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import {underLoader} from '../../../core/overlays/underLoader';
 import {listOf} from '../../../core/requests/replies';
+import {showUnreadable} from '../../../core/requests/showUnreadable';
 import {MessageConst} from '../../../texts/MessageConst';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import {type Filling, fillFromPosition} from '../../common/address/fillAddress';
@@ -23,7 +24,10 @@ export function useShopPinCode(form: Form<PoiValues>, inFront: () => AbortSignal
 
   async function attempt(life: AbortSignal): Promise<Filling> {
     const end = await fillFromPosition(form, {
-      onSpot: ({pin}) => form.fill({pinCode: pin}),
+      onSpot({pin}) {
+        // The former PIN code's state must not outlast a lookup that fails.
+        if (pin !== form.values().pinCode) form.fill({pinCode: pin, onboardingState: ''});
+      },
       lookUp: getAddressFromPincode,
       writes: ({state}) => ({onboardingState: state}),
       life,
@@ -46,7 +50,7 @@ export function useShopPinCode(form: Form<PoiValues>, inFront: () => AbortSignal
       firstPause: RETRY_PAUSE,
       pause: () => RETRY_PAUSE,
       life,
-    });
+    }).catch(showUnreadable);
     if (last !== 'noPin') return;
     onErrorHandler({
       message2: MessageConst.UNABLE_FETCH_LOC,

@@ -1,0 +1,15 @@
+test.each([
+  ['release', 'services.trovik.example', ['trovikapp', 'trovikapp', 'ca_mapp']],
+  ['debug', 'test.trovik.example', ['ret130', 'ret150', 'cmsb2b/ca_mapp']],
+])('a %s build asks %s', (buildType, host, [distributor, retailer, directory]) => {
+  // The build's type counts when the table loads.
+  jest.resetModules();
+  require('../../../../settings').settings.buildType = buildType;
+  const {OnboardingEndpoints} = require('./OnboardingEndpoints') as typeof import('./OnboardingEndpoints');
+  const {createAppId, uploadFile, getBank} = OnboardingEndpoints;
+  expect([createAppId.api(), uploadFile.api(), getBank.api()]).toEqual([
+    `https://${host}/${distributor}/dist/api/v1/application/create`,
+    `https://${host}/${retailer}/api/v2/files`,
+    `https://${host}/${directory}/ca_banks/api/v1/banks`,
+  ]);
+});

@@ -1,0 +1,62 @@
+// The agent's own session goes on beneath a distributor's application, and may end in the middle of it.
+import {act} from '@testing-library/react-native';
+import {dayOf} from '../../../../sandbox/bank/replies/attendance';
+import {answer, forget} from '../../../../sandbox/host/answers';
+import {host} from '../../../../sandbox/host/host';
+import {popup} from '../../../../sandbox/testing/network';
+import {openDistributorStep, shownRoute} from '../../../../sandbox/testing/openDistributorStep';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {pass, press, rest, type} from '../../../../sandbox/testing/user';
+import {openRoute} from '../../core/navigation/openRoute';
+import {getCustomerToken, getJwtToken} from '../../core/session';
+import {store} from '../../core/state/store';
+
+jest.useFakeTimers();
+
+const shop = {latitude: 28.6139, longitude: 77.209};
+
+test("an open visit's check-out and the logout go out as the agent, the application as the distributor", async () => {
+  const outlet = {Mobile_No: '9000000101', ...shop, GEO_CHECKOUT_LIMIT: '150'};
+  const session = await openScreen('MerchantDetails', {params: {merchantDetails: {data: outlet}}});
+  dayOf(session).visit = outlet;
+  await rest();
+  act(() => openRoute('distributorSendOtp'));
+  await type('Enter distributor mobile number', '9000000201');
+  await press('Get verification code');
+  await type('Enter verification code', '123456');
+  await press('Verify');
+  await rest();
+  session.requests.length = 0;
+
+  answer('device.position', {...shop, latitude: 28.7});
+  await pass(21_000);
+  await press('Start App');
+  await rest();
+  act(() => host.emit('logout'));
+  await rest();
+
+  const tokenOf = (end: string) =>
+    session.requests.find(({path}) => path.endsWith(end))?.headers['x-access-token'];
+  expect(['/check-out', '/get-consents', '/logout/users'].map(tokenOf)).toEqual([
+    'agent-9000000001',
+    'distributor-9000000201',
+    'agent-9000000001',
+  ]);
+  expect([shownRoute(), getJwtToken(), getCustomerToken()]).toEqual(['login', undefined, undefined]);
+});
+
+test('a save that still waits for its position at the logout is never sent', async () => {
+  const sent = await openDistributorStep('AadharKUA');
+  await type('AADHAAR number/Virtual ID', '999941057058');
+  answer('device.position', () => new Promise(resolve => setTimeout(resolve, 3000, shop)));
+  await press('Verify');
+  forget('device.position');
+  act(() => host.emit('logout'));
+  await rest(4000);
+  expect([shownRoute(), sent('/doc-store'), popup(), store.getState().toggleLoader]).toEqual([
+    'login',
+    [],
+    undefined,
+    false,
+  ]);
+});
