@@ -13,6 +13,6 @@ module.exports = {
   transform: {'^.+\\.(js|ts|tsx)$': '<rootDir>/test/babel.js', '\\.mjs$': '<rootDir>/test/babel.js'},
   // These packages come as ES modules.
   transformIgnorePatterns: [
-    'node_modules/(?!(@?react-native[^/]*|@react-navigation|react-redux|@reduxjs|redux[^/]*|immer|reselect|lucide-react-native|date-fns|supercluster|kdbush)/)',
+    'node_modules/(?!(@?react-native[^/]*|@react-navigation|react-redux|@reduxjs|redux[^/]*|immer|reselect|lucide-react-native|@noble|date-fns|supercluster|kdbush)/)',
   ],
 };

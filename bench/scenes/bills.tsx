@@ -3,6 +3,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {useState} from 'react';
 import {FlatList, Pressable, Text, TextInput} from 'react-native';
 import {dropdown} from '../../sandbox/bank/billers';
+import {payment} from '../../sandbox/bank/replies/billHistory';
 import {ok} from '../../sandbox/bank/reply';
 import type {Play, Scenes} from '../scene';
 
@@ -94,12 +95,34 @@ const typing =
   };
 
 const firstFrame =
-  (launch: object): Play =>
+  (launch: object, shown = 'Biller Details'): Play =>
   ({measure, start, until}) =>
     measure(() => {
       start('tillora', launch);
-      return until('Biller Details');
+      return until(shown);
     });
+
+/** The first page brings all that are `listed`; a pull brings eight more, which go on top as a further page does. */
+const furtherPage =
+  (listed: number): Play =>
+  async ({reply, start, settle, measure, emit, find, until}) => {
+    const bring = (first: number, length: number) =>
+      reply({
+        '/transactions/history': ok({transactions: Array.from({length}, (_, at) => payment(first + at))}),
+      });
+    bring(0, listed);
+    start('tillora', {screenName: 'transaction_history'});
+    await settle();
+    await measure(async turn => {
+      const first = listed + 8 * turn;
+      bring(first, 8);
+      await emit(
+        find('refresh control', ({name}) => name === 'AndroidSwipeRefreshLayout'),
+        'topRefresh',
+      );
+      await until(`Biller ${first}.`);
+    }, 5);
+  };
 
 /** The root's switch stands in the folder of self-service. */
 const elsewhere = ['src/trovik', /^src\/currentaccount\/(?!App\.|navigationRef)/];
@@ -122,5 +145,14 @@ export const scenes: Scenes = {
   "From the start to a merchant's biller form": {
     without: [...elsewhere, 'src/bbps/retailer'],
     own: firstFrame({}),
+  },
+  "From the start to a merchant's landing": {
+    without: [...elsewhere, 'src/bbps/retailer', 'src/bbps/merchant/history', /BBPSTncComponent|@noble/],
+    own: firstFrame({screenName: 'pay_bill'}, 'Electricity'),
+  },
+  'A further page of the history: with 1,000 payments listed / with 100': {
+    aim: 1.2,
+    own: furtherPage(1000),
+    against: furtherPage(100),
   },
 };

@@ -1,5 +1,8 @@
 // The cases of all features, under the headings that the preview gives them.
+
 import {cases as attendance} from './replies/attendance';
+import {cases as billAgents} from './replies/billAgents';
+import {cases as billHistory} from './replies/billHistory';
 import {cases as billPayment} from './replies/billPayment';
 import {cases as currentAccount} from './replies/currentAccount';
 import {cases as devices} from './replies/devices';
@@ -27,6 +30,8 @@ export const allCases = {
   'Current-account onboarding': currentAccount,
   'Re-KYC and shop address': rekyc,
   Promotion: promotion,
+  "Bill payment: agents' rights": billAgents,
   'Bill payment': billPayment,
+  'Bill payment: history': billHistory,
   'Current-account self-service': selfService,
 };

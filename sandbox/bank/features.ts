@@ -1,5 +1,8 @@
 // The reply tables of all features.
+
 import {attendance} from './replies/attendance';
+import {billAgents} from './replies/billAgents';
+import {billHistory} from './replies/billHistory';
 import {billPayment} from './replies/billPayment';
 import {common} from './replies/common';
 import {currentAccount} from './replies/currentAccount';
@@ -19,6 +22,8 @@ import {team} from './replies/team';
 
 export const features = {
   attendance,
+  billAgents,
+  billHistory,
   billPayment,
   common,
   currentAccount,

@@ -1,10 +1,37 @@
 // The sample scenes that both editions of bill payment have.
 import {amountEntryOf} from '../../src/bbps/common/billerForm/billActions';
+import type {MyBillItem} from '../../src/bbps/common/landing/billCardTexts';
+import {navigationRef} from '../../src/currentaccount/navigationRef';
 import {billOf, dependentsOf} from '../bank/billers';
+import {agents} from '../bank/replies/billAgents';
+import {categoryResponseList} from '../bank/replies/billPayment';
+import {picture} from '../bank/samples';
+import {answer} from '../host/answers';
+import type {Way} from './scene';
+import {until} from './until';
 
 const bill = (code: string) => billOf(code) ?? [];
 
 const [billers] = dependentsOf('DL') ?? [];
+
+const inDays = (days: number) => String(Date.now() + days * 86_400_000);
+
+const saved = (subCategory: string, buttonAction: string, more: MyBillItem): MyBillItem => ({
+  subCategory,
+  buttonAction,
+  displayRef: 'K1024',
+  iconUrl: picture(subCategory),
+  customerMobileNo: '9876543210',
+  ...more,
+});
+
+const bills = [
+  saved('ELECTRICITY', 'FP', {isNewFlow: 1, biller: 'CITY', billAmount: 1250, billDueDate: inDays(9)}),
+  saved('MOBILE POSTPAID', 'FP', {billAmount: 499, billDueDate: inDays(-2)}),
+  saved('WATER', 'F', {isGarbageDueDate: true, paymentDate: inDays(-30)}),
+  saved('DTH', 'P', {paymentDate: inDays(-3)}),
+  saved('GAS', 'FPWDD', {}),
+];
 
 export const billScenes = {
   FetchBillComponent: {params: {fieldList: bill('CITY')}},
@@ -12,7 +39,33 @@ export const billScenes = {
   EnterAmountComponent: {params: amountEntryOf(bill('TOPUP'))},
   SearchListViewComponent: {params: {dropdownData: billers, onGoBack: () => undefined}},
   VTMUtilityComponent: {},
-  CarouselComponent: {},
-  VTMMyBillsComponent: {},
-  BBPSOnboardingComponent: {},
+  CarouselComponent: {params: {categoryResponseList}},
+  VTMMyBillsComponent: {params: {bills}},
 };
+
+/** A way in and a scene for each of the agents `about`; `naming` is what a host answers to name one. */
+export function rightsOf(
+  who: string,
+  screenName: string,
+  about: (keyof typeof agents)[],
+  naming: (msisdn: string) => Record<string, unknown>,
+) {
+  const sceneOf = (agent: keyof typeof agents) => ({
+    async prepare() {
+      // The usual agent is registered, and is on the way to the landing.
+      await until(() => navigationRef.getRootState()?.routes[0].name !== 'BBPSOnboardingComponent');
+      for (const [name, value] of Object.entries(naming(agents[agent].msisdn))) answer(name, value);
+    },
+  });
+  const wayOf = (agent: keyof typeof agents): Way => ({screenName, answers: naming(agents[agent].msisdn)});
+  const [first, ...others] = about;
+  return {
+    ways: Object.fromEntries(about.map(agent => [`${who}: ${agent}`, wayOf(agent)])),
+    scenes: {
+      BBPSOnboardingComponent: sceneOf(first),
+      ...Object.fromEntries(
+        others.map(agent => [`BBPSOnboardingComponent:${agent.split(' ').at(-1)}`, sceneOf(agent)]),
+      ),
+    },
+  };
+}

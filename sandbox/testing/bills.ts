@@ -62,8 +62,7 @@ export async function openBiller(edition: Edition, biller: string | RegExp, repl
 
 /** Opens a paying screen with parameters of the test's own. */
 export async function openPaying(edition: Edition, route: string, params: object, replies?: Replies) {
-  session = await openRoot({screenName: edition === 'retailer' ? 'retailer_app' : 'pay_bill', replies});
-  await settle();
+  await openBills(edition === 'retailer' ? 'retailer_app' : 'pay_bill', replies);
   act(() => navigationRef.navigate(route, params));
   await settle();
 }
@@ -85,3 +84,11 @@ export const asked = (method: string) =>
 export const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 
 export const isLoading = () => screen.queryByLabelText('Loading') !== null;
+
+/** Starts the root as the host would by that screen name, and lets it load. */
+export async function openBills(screenName: string, replies?: Replies) {
+  session = await openRoot({screenName, replies});
+  await settle();
+}
+
+export const toasts = () => asked('toast').map(([text]) => text);

@@ -20,7 +20,11 @@ test.each([
 ])(
   '%s with %j opens %s, from where back closes the host',
   async (screenName, screenData, name, params, host) => {
-    await openRoot({screenName, screenData, replies: {'/fields/1/{category}/1': ok({})}});
+    await openRoot({
+      screenName,
+      screenData,
+      replies: {'/fields/1/{category}/1': ok({}), '/RetailerPortal/getProfile-msisdn': ok({})},
+    });
     const [first] = navigationRef.getRootState()?.routes ?? [];
     expect([first.name, first.params]).toEqual([name, params]);
     await pressBack();

@@ -24,6 +24,7 @@ export interface BankUtilitiesParams extends Payload {
 export interface BankUtilitiesAdditionParameter extends Payload {
   /** "1": the host's own screens take the payment. */
   isOldFlow?: string;
+  feSessionId?: string;
 }
 
 export const getCurrentAccountParams = () =>
@@ -57,3 +58,14 @@ export const goToAmountScreen = (payload: Payload): void =>
 
 export const fetchBillNative = (payload: Payload): void =>
   NativeModules.RNVTMUtilityBridge.fetchBillNative(payload);
+
+/** For the host's own bill-payment screens. `location` is "latitude,longitude". */
+export const saveProfileData = (name: string, pinCode: string, agentId: string, location: string): void =>
+  NativeModules.RNVTMUtilityBridge.saveProfileData(name, pinCode, agentId, location);
+
+export const goToEditProfile = (): void => NativeModules.RNVTMUtilityBridge.goToEditProfile();
+
+export const goToUpgradeProfile = (): void => NativeModules.RNVTMUtilityBridge.goToUpgradeProfile();
+
+export const trackNetCoreEvents = (category: string, action: string): void =>
+  NativeModules.RNVTMUtilityBridge.trackNetCoreEvents(category, action);

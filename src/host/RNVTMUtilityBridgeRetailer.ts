@@ -11,6 +11,9 @@ export interface BankUtilitiesAdditionParameter extends Payload {
   agentId?: string;
   geoCode?: string;
   postalCode?: string;
+  retailerBalance?: string;
+  /** Only an agent who is registered for bill payment has one. */
+  terminalId?: string;
   /** "1": the host's own screens take the payment. */
   isOldFlow?: string;
 }
@@ -41,3 +44,9 @@ export const setToken = (token: string): void =>
 
 export const openPaymentResultScreen = (reply: object, request: Payload): void =>
   NativeModules.RNVTMUtilityBridgeRetailer.openPaymentResultScreen(reply, request);
+
+/** For the host's own bill-payment screens. `location` is "latitude,longitude". */
+export const saveProfileData = (name: string, pinCode: string, agentId: string, location: string): void =>
+  NativeModules.RNVTMUtilityBridgeRetailer.saveProfileData(name, pinCode, agentId, location);
+
+export const goToEditProfile = (): void => NativeModules.RNVTMUtilityBridgeRetailer.goToEditProfile();

@@ -50,3 +50,44 @@ walkOnPhone(
   },
   '?root=tillora&screenData={"subCategory":"ELECTRICITY"}',
 );
+
+const asksForRights = (submit: string, registered: string, closeTerms: string) => async (phone: Phone) => {
+  const {page, press, see, shoot} = phone;
+  await page.getByRole('link', {name: 'T&C'}).click();
+  await see('TERMS AND CONDITIONS FOR BBPS AGENTS');
+  await shoot(`bills terms, ${closeTerms}`);
+  await press(closeTerms);
+  await page.getByRole('checkbox').click();
+  await press(submit);
+  await see(registered);
+  await shoot(`bills rights, ${closeTerms}`);
+};
+
+walkOnPhone(
+  'a retailer asks for the rights',
+  asksForRights('Submit', 'Request Registered', 'Close'),
+  '?way=Retailer: may ask for the rights',
+);
+
+walkOnPhone(
+  'a merchant asks for the rights',
+  asksForRights('submit', 'request registered', 'OK'),
+  '?way=Merchant: may ask for the rights',
+);
+
+walkOnPhone(
+  "a merchant refunds a payment with the customer's OTP",
+  async ({page, press, type, see, shoot}) => {
+    await page.getByText('City Power').click();
+    await see('refund expiry date');
+    await shoot('bills history');
+    await page.getByRole('link', {name: 'initiate_refund'}).click();
+    await type('Enter otp', '123456');
+    await shoot('bills refund OTP');
+    await press('OK');
+    await see('Your refund has been initiated');
+    await press('search');
+    await see('in_progress');
+  },
+  '?root=tillora&screenName=transaction_history',
+);

@@ -17,6 +17,7 @@ const wanted = new RegExp(process.env.ROUTES ?? '');
 const banksColours = [
   ...Object.values(COLORS),
   ...['#027BFC', '#12853D', '#87888A', '#9F9F9F', '#E40000'],
+  ...['#4887D1', '#588F64', '#62C744', '#FF0000', '#FFBB00'],
 ].map(colour => colour.toLowerCase());
 
 /** These concern only a browser: its page, its outline and its tab key. */

@@ -1,7 +1,9 @@
 // Bill payment, in both editions. The hosts' network bridges bring the requests here.
+
 import {billerWith, billOf, dependentsOf, formOf} from '../billers';
 import {type Cases, ok, type Replies, type Reply, refuse} from '../reply';
 import type {BankRequest} from '../request';
+import {picture} from '../samples';
 
 export const cases: Cases = [
   ['Delhi', 'has the billers below; Punjab has a single one, and those of Goa fail to load'],
@@ -21,7 +23,29 @@ export const cases: Cases = [
 
 const DAY_LIMIT = 49_999;
 
-const categories = {ELECTRICITY: 'Electricity', GAS: 'Gas', Fastag: 'FASTag'};
+const categories = {
+  ELECTRICITY: 'Electricity',
+  GAS: 'Gas',
+  Fastag: 'FASTag',
+  WATER: 'Water',
+  BROADBAND: 'Broadband',
+  DTH: 'DTH',
+  LANDLINE: 'Landline Postpaid',
+  LOAN: 'ऋण भुगतान',
+  INSURANCE: 'Insurance',
+  TAX: 'Municipal Tax',
+};
+
+export const categoryResponseList = {
+  rowCount: 2,
+  columnCount: 4,
+  categories: Object.entries(categories).map(([subCategory, title]) => ({
+    title,
+    subCategory,
+    iconUrl: picture(title),
+    androidDeepLink: `vantor://bills?subCategory=${subCategory}`,
+  })),
+};
 
 const declined = 'The biller has declined this payment.';
 
@@ -58,15 +82,8 @@ const logo = drawing(
 );
 
 export const billPayment: Replies = {
-  '/utl/frontend/retailer/utility/categories': ok({
-    rowCount: 2,
-    columnCount: 4,
-    categories: Object.entries(categories).map(([subCategory, title]) => ({
-      title,
-      subCategory,
-      androidDeepLink: `vantor://bills?subCategory=${subCategory}`,
-    })),
-  }),
+  '/utl/frontend/retailer/utility/categories': ok(categoryResponseList),
+  '/api/v1/merchant/utility/categories': ok(categoryResponseList),
 
   '/utl/frontend/retailer/fields/{version}/{category}/1': form,
   '/utl/frontend/fields/{version}/{category}/1': form,

@@ -9,6 +9,8 @@ export const retailerRecord = {
   agentId: 'AGENT0001',
   geoCode: '28.6139,77.2090',
   postalCode: '110001',
+  retailerBalance: '12,450.00',
+  terminalId: '',
   isOldFlow: '0',
 };
 
@@ -21,6 +23,8 @@ export const retailerHost = {
   'RNVTMUtilityBridgeRetailer.goToAmountScreen': undefined,
   'RNVTMUtilityBridgeRetailer.fetchBillNative': undefined,
   'RNVTMUtilityBridgeRetailer.openNewWebView': undefined,
+  'RNVTMUtilityBridgeRetailer.saveProfileData': undefined,
+  'RNVTMUtilityBridgeRetailer.goToEditProfile': undefined,
   'RNVTMUtilityBridgeRetailer.setToken': undefined,
   'RNVTMUtilityBridgeRetailer.openPaymentResultScreen': undefined,
 

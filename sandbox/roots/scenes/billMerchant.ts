@@ -1,10 +1,24 @@
 // Bill payment in the merchant app.
 import type {MerchantRoutes} from '../../../src/bbps/merchant/routeTypes';
-import {billScenes} from '../billScenes';
+import {billScenes, rightsOf} from '../billScenes';
 import type {Stack} from '../scene';
 
 /** Any name that the root doesn't know opens the biller form. */
 const form = {screenName: 'biller_form', screenData: '{"subCategory":"ELECTRICITY"}'};
+
+const rights = rightsOf(
+  'Merchant',
+  'bbps_onboarding',
+  [
+    'may ask for the rights',
+    'profile incomplete',
+    'request in progress',
+    'request delayed',
+    'upgrade needed',
+    'request failed',
+  ],
+  merchantMsisdn => ({'RNVTMUtilityBridge.getbankUtilitiesParams': {merchantMsisdn}}),
+);
 
 export const billMerchant: Stack<MerchantRoutes> = {
   ways: {
@@ -14,9 +28,13 @@ export const billMerchant: Stack<MerchantRoutes> = {
       ...form,
       answers: {'RNVTMUtilityBridge.getBankUtilitiesAdditionParameter': {isOldFlow: '1'}},
     },
+    "Merchant's payment history": {screenName: 'transaction_history'},
+    'Merchant: registered': {screenName: 'bbps_onboarding'},
+    ...rights.ways,
   },
   scenes: {
     ...billScenes,
+    ...rights.scenes,
     VTMPayBillHomeComponent: {params: {screenProps: {subCategory: 'GAS'}}},
     TransactionHistoryComponent: {},
   },

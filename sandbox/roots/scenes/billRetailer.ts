@@ -1,8 +1,17 @@
 // Bill payment in the retailer app.
 import type {RetailerRoutes} from '../../../src/bbps/retailer/routeTypes';
 import {retailerRecord} from '../../host/modules/retailerHost';
-import {billScenes} from '../billScenes';
+import {billScenes, rightsOf} from '../billScenes';
 import type {Stack} from '../scene';
+
+const rights = rightsOf(
+  'Retailer',
+  'retailer_app',
+  ['may ask for the rights', 'profile incomplete', 'request in progress', 'request delayed'],
+  customerId => ({
+    'RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter': {...retailerRecord, customerId},
+  }),
+);
 
 export const billRetailer: Stack<RetailerRoutes> = {
   ways: {
@@ -14,6 +23,7 @@ export const billRetailer: Stack<RetailerRoutes> = {
       },
     },
     'Retailer pays a subscription': {screenName: 'insurance_msp', screenData: 'COVER'},
+    ...rights.ways,
   },
-  scenes: {...billScenes, VTMPayBillHomeComponent: {params: {subCategory: 'GAS'}}},
+  scenes: {...billScenes, ...rights.scenes, VTMPayBillHomeComponent: {params: {subCategory: 'GAS'}}},
 };

@@ -96,6 +96,7 @@ export const Constants = {
   checkTransactionText: 'check back after your first transaction',
   otpText: 'please enter the OTP sent to the customer mobile number',
   refundSuccessfullyText: 'Your refund has been initiated',
+  mayBeRefundedText: 'This refund may have gone through. Please search again before repeating it.',
   transactionIdText: 'transaction ID',
   amountPaidText: 'amount paid',
   transactionStatusText: 'transaction status',

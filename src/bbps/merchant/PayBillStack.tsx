@@ -1,10 +1,9 @@
-import {showToast} from '../../device/toast';
-import {finishActivity} from '../../host/RNUtils';
 import {HostStack} from '../../shared/navigation/HostStack';
 import type {Skin} from '../../shared/ui/skin';
 import {billSkin} from '../common/shell/billSkin';
 import {Header} from '../common/shell/Header';
 import {Colors} from '../common/shell/tokens';
+import {closeHost} from './closeHost';
 import {routes} from './routes';
 
 const firstRoutes = {
@@ -14,14 +13,6 @@ const firstRoutes = {
 } as const;
 
 const skin: Skin = {...billSkin, colors: {...billSkin.colors, bars: Colors.COLOR_777}};
-
-function close() {
-  try {
-    finishActivity();
-  } catch (reason) {
-    showToast(String(reason));
-  }
-}
 
 interface Props {
   /** Without one the biller form comes first. */
@@ -38,6 +29,6 @@ export const PayBillStack = ({screenName, screenProps}: Props) => (
     initialParams={Object.fromEntries(Object.keys(routes).map(name => [name, {screenProps}]))}
     skin={skin}
     Header={Header}
-    close={close}
+    close={closeHost}
   />
 );

@@ -1,12 +1,18 @@
 import type {Payload} from '../../host/bankRequest';
 import {trackFirebaseEvents} from '../../host/RNVTMUtilityBridge';
 import {amountEntryOf, billIn, skipFetch} from '../common/billerForm/billActions';
+import type {FieldDescriptor} from '../common/form/FieldDescriptor';
 import type {Status} from '../common/shell/useStatus';
 import {firebaseEvents} from './Constants';
 import {type Category, fetchBill} from './requests/billRequests';
 import type {MerchantNavigation} from './routeTypes';
 
-/** Fetches a bill and opens its details, or the amount entry where there is no bill to show. */
+/** Opens the details of a fetched bill, or the amount entry where there is no bill to show. */
+export function showBill(fields: FieldDescriptor[], navigation: MerchantNavigation): void {
+  if (skipFetch(fields)) navigation.navigate('EnterAmountComponent', amountEntryOf(fields));
+  else navigation.navigate('FetchBillComponent', {fieldList: fields});
+}
+
 export async function fetchBills(
   category: Category,
   payload: Payload,
@@ -18,6 +24,5 @@ export async function fetchBills(
   if (status.life.aborted) return;
   if (!fields) return status.showError(message);
   trackFirebaseEvents(firebaseEvents.bbpsBillFetchSuccess, {biller});
-  if (skipFetch(fields)) navigation.navigate('EnterAmountComponent', amountEntryOf(fields));
-  else navigation.navigate('FetchBillComponent', {fieldList: fields});
+  showBill(fields, navigation);
 }

@@ -1,5 +1,6 @@
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import type {StackScreenProps} from '../../shared/navigation/routeTable';
+import type {MyBillsParams} from '../common/landing/MyBills';
 import type {AmountEntryParams, BillDetailsParams, OptionListRoute} from '../common/routes';
 
 /** The stack gives every route the host's screen data, as parsed. */
@@ -12,8 +13,8 @@ export type MerchantRoutes = OptionListRoute & {
   FetchBillComponent: BillDetailsParams;
   EnterAmountComponent: AmountEntryParams;
   VTMUtilityComponent: Launched | undefined;
-  CarouselComponent: Launched | undefined;
-  VTMMyBillsComponent: Launched | undefined;
+  CarouselComponent: Launched & Pick<MyBillsParams, 'categoryResponseList'>;
+  VTMMyBillsComponent: (Launched & MyBillsParams) | undefined;
   BBPSOnboardingComponent: Launched | undefined;
   TransactionHistoryComponent: Launched | undefined;
 };

@@ -3,7 +3,11 @@ import {optionListRoute} from '../common/fields/optionListRoute';
 import {texts} from '../common/texts';
 import {EnterAmountComponent} from './EnterAmountComponent';
 import {FetchBillComponent} from './FetchBillComponent';
+import {TransactionHistoryComponent} from './history/TransactionHistoryComponent';
+import {VTMMyBillsComponent} from './landing/VTMMyBillsComponent';
+import {VTMUtilityComponent} from './landing/VTMUtilityComponent';
 import {launchValue} from './launchRecord';
+import {BBPSOnboardingComponent} from './rights/BBPSOnboardingComponent';
 import type {MerchantRoutes} from './routeTypes';
 import {VTMPayBillHomeComponent} from './VTMPayBillHomeComponent';
 
@@ -16,9 +20,9 @@ export const routes: RouteTable<MerchantRoutes> = {
   FetchBillComponent: {title: texts.BillDetails, screen: () => FetchBillComponent},
   EnterAmountComponent: {title: texts.EnterAmount, screen: () => EnterAmountComponent},
   SearchListViewComponent: optionListRoute,
-  VTMUtilityComponent: {title: 'Pay Bills', closesHost: true},
-  CarouselComponent: {title: 'Pay Bills'},
-  VTMMyBillsComponent: {title: 'My Bills'},
-  BBPSOnboardingComponent: {},
-  TransactionHistoryComponent: {},
+  VTMUtilityComponent: {title: 'Pay Bills', closesHost: true, screen: () => VTMUtilityComponent},
+  CarouselComponent: {title: 'Pay Bills', screen: () => VTMMyBillsComponent},
+  VTMMyBillsComponent: {title: 'My Bills', screen: () => VTMMyBillsComponent},
+  BBPSOnboardingComponent: {closesHost: true, screen: () => BBPSOnboardingComponent},
+  TransactionHistoryComponent: {closesHost: true, screen: () => TransactionHistoryComponent},
 };

@@ -9,6 +9,8 @@ export const Constants = {
   clientCCFUrl: 'utl/frontend/fetchCustCCF',
   fetchLimitEnquiryUrl: 'utl/frontend/limit/enquiry',
   fetchPanValidationUrl: 'utl/frontend/pan/panValidation',
+  bbpsCheckRequestUrl: 'utl/frontend/retailer/onboard/status',
+  bbpsCreateRequestUrl: 'utl/frontend/retailer/onboard/bbps',
 
   version: '1',
   channel: 'RAPP',
@@ -51,4 +53,16 @@ export const Constants = {
   pan_number: 'PAN Number',
   pan_holder_name: 'PAN Holder Name',
   date_of_birth: 'DOB (DD/MM/YYYY)',
+
+  // The agent's rights
+  accessRequestText: 'Bill Payments Access Request',
+  infoProfileText:
+    'To register for your bill payments rights, please update the following information in your profile.',
+  provideConsentText: 'Please provide your consent to the Terms & Conditions  Listed below to',
+  completeRegisteringText: ' complete registering your request for bill payment rights',
+  submitText: 'Submit',
+  checkTncText: 'Please agree to T&C',
+  registeredRequestText: 'Request Registered',
+  requestInProgressText: 'Request in Progress',
+  bbpsTermsText: 'Terms and condition',
 };

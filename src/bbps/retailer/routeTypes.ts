@@ -1,6 +1,7 @@
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import type {Payload} from '../../host/bankRequest';
 import type {StackScreenProps} from '../../shared/navigation/routeTable';
+import type {MyBillsParams} from '../common/landing/MyBills';
 import type {AmountEntryParams, BillDetailsParams, OptionListRoute} from '../common/routes';
 
 export type RetailerRoutes = OptionListRoute & {
@@ -19,8 +20,8 @@ export type RetailerRoutes = OptionListRoute & {
     paymentChannel?: string;
   };
   VTMUtilityComponent: undefined;
-  CarouselComponent: undefined;
-  VTMMyBillsComponent: undefined;
+  CarouselComponent: Pick<MyBillsParams, 'categoryResponseList'>;
+  VTMMyBillsComponent: MyBillsParams | undefined;
   BBPSOnboardingComponent: undefined;
 };
 

@@ -2,10 +2,11 @@ import type {RouteTable} from '../../shared/navigation/routeTable';
 import {optionListRoute} from '../common/fields/optionListRoute';
 import {texts} from '../common/texts';
 import {Constants} from './Constants';
-import {BBPSOnboardingComponent} from './landing/BBPSOnboardingComponent';
+import {VTMMyBillsComponent} from './landing/VTMMyBillsComponent';
 import {VTMUtilityComponent} from './landing/VTMUtilityComponent';
 import {EnterAmountComponent} from './payment/EnterAmountComponent';
 import {FetchBillComponent} from './payment/FetchBillComponent';
+import {BBPSOnboardingComponent} from './rights/BBPSOnboardingComponent';
 import type {RetailerRoutes} from './routeTypes';
 import {VTMPayBillHomeComponent} from './VTMPayBillHomeComponent';
 
@@ -23,7 +24,11 @@ export const routes: RouteTable<RetailerRoutes> = {
     closesHost: true,
     screen: () => VTMUtilityComponent,
   },
-  CarouselComponent: {title: 'Pay Bill'},
-  VTMMyBillsComponent: {title: 'BBPS'},
-  BBPSOnboardingComponent: {screen: () => BBPSOnboardingComponent},
+  CarouselComponent: {title: 'Pay Bill', screen: () => VTMMyBillsComponent},
+  VTMMyBillsComponent: {
+    title: Constants.utilityPayments,
+    closesHost: true,
+    screen: () => VTMMyBillsComponent,
+  },
+  BBPSOnboardingComponent: {closesHost: true, screen: () => BBPSOnboardingComponent},
 };

@@ -80,7 +80,13 @@ describe('a retailer', () => {
     const ids = {customerId: '9876543210', terminalId: 'AGENT0001', feSessionId: 'sandbox-session'};
     expect(sentTo(path)).toMatchObject([{...customer, ...ids, reqType, langId: '001', channel: 'RAPP'}]);
     expect(sentTo(path)[0]).not.toHaveProperty('fieldList');
-    expect(asked('logEvent').flat()).toEqual([sentTo(path)[0].biller, {}, 'BBPS_BILL_FETCH_SUCCESS', {}]);
+    expect(asked('logEvent').flat()).toEqual([
+      ...['CATEGORY_GRID_LANDING', {}, 'ELECTRICITY', {catName: 'Electricity'}],
+      sentTo(path)[0].biller,
+      {},
+      'BBPS_BILL_FETCH_SUCCESS',
+      {},
+    ]);
     expect(currentRoute()).toBe('FetchBillComponent');
   });
 

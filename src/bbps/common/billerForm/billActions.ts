@@ -29,16 +29,21 @@ export function amountEntryOf(fields: FieldDescriptor[]): AmountEntryParams {
 }
 
 /** What the button of a saved bill does. */
-export const ButtonAction = {directPayFlow: 'DP', fetchAndPay: 'F', fetchFlow: 'FP'};
+export const ButtonAction = {
+  directPayFlow: 'DP',
+  fetchAndPay: 'F',
+  fetchFlow: 'FP',
+  paid: 'P',
+  /** A bill without a due date; the retailer's edition only. */
+  booking: 'FPWDD',
+};
 
-const fetchingActions: unknown[] = [ButtonAction.fetchAndPay, ButtonAction.fetchFlow, 'P', 'FPWDD'];
-
-type Ways = Record<'goToAmountScreen' | 'fetchBillNative' | 'fetchBills', (bill: Payload) => unknown>;
+type Ways = Record<'goToAmountScreen' | 'fetchBillNative' | 'fetchBills', (bill: Payload) => Promise<void>>;
 
 /** A saved bill goes to the host's own screens, unless it is fetched and of the new flow. */
-export function billDetailsCardTapped(bill: Payload, ways: Ways): void {
-  if (bill.buttonAction === ButtonAction.directPayFlow) ways.goToAmountScreen(bill);
-  if (!fetchingActions.includes(bill.buttonAction)) return;
-  if (String(bill.isNewFlow) === '1') ways.fetchBills(bill);
-  else ways.fetchBillNative(bill);
+export async function billDetailsCardTapped(bill: Payload, ways: Ways): Promise<void> {
+  if (!Object.values<unknown>(ButtonAction).includes(bill.buttonAction)) return;
+  if (bill.buttonAction === ButtonAction.directPayFlow) await ways.goToAmountScreen(bill);
+  else if (String(bill.isNewFlow) === '1') await ways.fetchBills(bill);
+  else await ways.fetchBillNative(bill);
 }

@@ -14,6 +14,16 @@ export const Colors = {
   COLOR_9F9F9F: '#9F9F9F',
   COLOR_D50000: '#D50000',
   COLOR_E2E2E2: '#E2E2E2',
+  COLOR_0377CC: '#0377CC',
+  COLOR_4887d1: '#4887d1',
+  COLOR_588F64: '#588F64',
+  COLOR_62C744: '#62C744',
+  COLOR_c5c5c8: '#c5c5c8',
+  COLOR_E40000: '#E40000',
+  COLOR_ededed: '#ededed',
+  COLOR_FF0000: '#FF0000',
+  COLOR_FFBB00: '#FFBB00',
+  VANTOR_RED: '#CC0B0B',
 };
 
 /** The fonts are files of the host app. A font size is its own number: the system enlarges it. */
@@ -21,6 +31,7 @@ export const Typography = {
   FONT_FAMILY_REGULAR: 'Nunito-Regular',
   FONT_FAMILY_SEMI_BOLD: 'Nunito-SemiBold',
   FONT_FAMILY_BOLD: 'Nunito-Bold',
+  FONT_FAMILY_ITALIC: 'Nunito-Italic',
 };
 
 const scaled = <Prefix extends string, const Size extends number>(prefix: Prefix, sizes: Size[]) =>

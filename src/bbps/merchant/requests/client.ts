@@ -17,5 +17,7 @@ export const client = clientOf(createBankRequest, {
   sendOtp: encryptedPost,
   verifyOtp: encryptedPost,
   fetchMerchantProfile: {...encryptedGet, timeout: 30},
+  checkBBPSRequestStatus: {...plainGet, headers: {'Content-Type': Constants.contentType}, timeout: 30},
+  createBBPSRequest: {...encryptedPost, timeout: 30},
   resend_Receipt: encryptedGet,
 });

@@ -54,6 +54,8 @@ test("a payment has the form over the host's record, however late that came, but
       terminalID: 'AGENT0001',
       geoCode: '28.6139,77.2090',
       postalCode: '110001',
+      retailerBalance: '12,450.00',
+      terminalId: '',
       isOldFlow: '0',
     },
     ...{isBBPS: true, isBBPSLogo: true, bbpsStatus: false, languageId: '001', channel: 'RAPP'},

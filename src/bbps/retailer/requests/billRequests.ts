@@ -1,25 +1,17 @@
 // What is asked of the bank before a payment: categories, forms, bills and fees.
+
 import type {Payload, ResponseEnvelope} from '../../../host/bankRequest';
 import type {FieldsReply} from '../../common/billerForm/billActions';
 import type {BillerPageReply} from '../../common/billerForm/useBillerForm';
-import {anyMessageOf, messageOf, type Outcome, outcomeOf} from '../../common/requests/outcome';
+import type {CategoriesReply} from '../../common/landing/useCategories';
+import {anyMessageOf, messageOf, type Outcome} from '../../common/requests/outcome';
 import {Constants} from '../Constants';
 import {client} from './client';
 
 const {channel, version, languageText} = Constants;
 
-export interface BillCategory {
-  title: string;
-  androidDeepLink?: string;
-}
-
-export const getCategories = async () =>
-  outcomeOf(
-    await client.getCategories<ResponseEnvelope<{categories: BillCategory[]}>>({
-      path: Constants.categoriesURL.replace('{channel}', channel),
-    }),
-    {statusMayBeText: true},
-  );
+export const getCategories = () =>
+  client.getCategories<CategoriesReply>({path: Constants.categoriesURL.replace('{channel}', channel)});
 
 export function loadBillerPage(subCategory: string) {
   const category = subCategory === Constants.fastTagSmall ? Constants.fastTagCaps : subCategory;
@@ -46,6 +38,12 @@ export function fetchBill(subCategory: string, payload: Payload) {
     },
   });
 }
+
+export const fetchSavedBill = (payload: Payload) =>
+  client.fetchBillDetails<FieldsReply>({
+    path: `${Constants.fetchBillURL}${version}/${payload.subCategory}`,
+    payload,
+  });
 
 export type FeeReply = Record<
   'cusConvFee' | 'couCusConvFee',

@@ -1,5 +1,5 @@
 import {createBankRequest} from '../../../host/RNNetworkBridgeRetailer';
-import {clientOf, encryptedPost, plainGet, screenDensity} from '../../common/requests/clientOf';
+import {clientOf, encryptedGet, encryptedPost, plainGet, screenDensity} from '../../common/requests/clientOf';
 import {Constants} from '../Constants';
 
 const {channel, userAgent} = Constants;
@@ -16,4 +16,7 @@ export const client = clientOf(createBankRequest, {
   fetchCcf: encryptedPost,
   checkLimitEnquiryValidation: encryptedPost,
   checkPanValidation: encryptedPost,
+  fetchMerchantProfile: encryptedGet,
+  checkBBPSRequestStatus: {...plainGet, headers: {'Content-Type': 'application/json'}},
+  createBBPSRequest: encryptedPost,
 });

@@ -1,0 +1,43 @@
+import {Heading} from '../../../shared/ui/Txt';
+import {BillPage} from '../shell/BillPage';
+import type {Status} from '../shell/useStatus';
+import {BillCard} from './BillCard';
+import type {MyBillItem} from './billCardTexts';
+import {CarouselComponent} from './CarouselComponent';
+import type {Tiles} from './CarouselItemComponent';
+import type {CategoryResponse} from './categories';
+
+/** No service fills the list of bills so far. */
+export interface MyBillsParams {
+  categoryResponseList?: CategoryResponse;
+  bills?: MyBillItem[];
+}
+
+/** What an edition gives the list. */
+export interface MyBillsEdition {
+  status: Status;
+  tiles: Tiles;
+  /** Above the bills, if there are any. */
+  heading?: string;
+  takesBookings: boolean;
+  buttonPressed: (bill: MyBillItem) => void;
+}
+
+/** The body of the landing: the categories, and under them the saved bills. */
+export function MyBills({categoryResponseList, bills = [], ...edition}: MyBillsParams & MyBillsEdition) {
+  const {status, tiles, heading, takesBookings, buttonPressed} = edition;
+  return (
+    <BillPage status={status}>
+      {categoryResponseList && <CarouselComponent {...tiles} categoryResponseList={categoryResponseList} />}
+      {!!heading && bills.length > 0 && <Heading weight="bold">{heading}</Heading>}
+      {bills.map(bill => (
+        <BillCard
+          key={`${bill.subCategory} ${bill.displayRef}`}
+          bill={bill}
+          takesBookings={takesBookings}
+          onPress={() => buttonPressed(bill)}
+        />
+      ))}
+    </BillPage>
+  );
+}

@@ -1,0 +1,80 @@
+// What the card of a saved bill says.
+import type {Payload} from '../../../host/bankRequest';
+import {ButtonAction} from '../billerForm/billActions';
+import {wholeOf} from '../form/FieldDescriptor';
+import {monthNames} from '../shell/monthNames';
+import {Colors} from '../shell/tokens';
+
+/** It goes to host and bank whole, with whatever else the service has put into it. */
+export interface MyBillItem extends Payload {
+  subCategory?: string;
+  displayRef?: string;
+  iconUrl?: string;
+  buttonAction?: string;
+  buttonLabel?: string;
+  isNewFlow?: number | string;
+  /** In milliseconds since 1970, like `paymentDate`, which is "0" for a bill that was never paid. */
+  billDueDate?: string;
+  paymentDate?: string;
+  billAmount?: number | string;
+  isExpired?: boolean;
+  /** The due date is not to be relied on. */
+  isGarbageDueDate?: boolean;
+  customerMobileNo?: string;
+}
+
+const {directPayFlow, fetchAndPay, paid, booking} = ButtonAction;
+
+const DAY = 86_400_000;
+const OVERDUE = 'Overdue';
+
+/** "Mar 7"; nothing for what is no time. */
+function dayOf(time: string | undefined): string | undefined {
+  const date = new Date(wholeOf(time));
+  return date.getTime() ? `${monthNames[date.getMonth()].slice(0, 3)} ${date.getDate()}` : undefined;
+}
+
+function getBillStatus({buttonAction = '', billDueDate, isGarbageDueDate}: MyBillItem, now: number) {
+  if (isGarbageDueDate) return {text: 'Payment Due', color: Colors.COLOR_FFBB00};
+  if ([paid, directPayFlow, fetchAndPay].includes(buttonAction) || !dayOf(billDueDate)) return undefined;
+
+  // Spans of 24 hours from now, not calendar days.
+  const days = Math.ceil((wholeOf(billDueDate) - now) / DAY);
+  return {
+    text: days < 0 ? OVERDUE : (['Due Today', 'Due Tomorrow'][days] ?? `${days} days left`),
+    color: days > 7 ? Colors.COLOR_62C744 : days >= 4 ? Colors.COLOR_FFBB00 : Colors.COLOR_FF0000,
+  };
+}
+
+function getBillPaymentStatus(bill: MyBillItem, isBooking: boolean): string | undefined {
+  const {buttonAction = '', isExpired, isGarbageDueDate} = bill;
+  const looksBack =
+    isExpired || isGarbageDueDate || [paid, directPayFlow, fetchAndPay].includes(buttonAction);
+  if (isBooking && !looksBack) return undefined;
+  const day = dayOf(looksBack ? bill.paymentDate : bill.billDueDate);
+  return day && (looksBack ? 'Last paid on ' : 'Due on ') + day;
+}
+
+function getButtonText({buttonAction, billAmount}: MyBillItem, status?: string): string {
+  if (status === OVERDUE || buttonAction === directPayFlow) return 'Pay Now';
+  if (buttonAction === fetchAndPay) return 'Check Bill';
+  return billAmount ? `₹${billAmount}` : 'Pay Now';
+}
+
+function getMyBillHeading({subCategory}: MyBillItem): string {
+  const name = String(subCategory ?? '');
+  return `${name.charAt(0).toUpperCase()}${name.slice(1).toLowerCase()} Bill`;
+}
+
+/** Where an edition `takesBookings`, such a bill has no due date, and a button of its own. */
+export function billCardTexts(bill: MyBillItem, takesBookings: boolean, now: number) {
+  const isBooking = takesBookings && bill.buttonAction === booking;
+  const status = isBooking ? undefined : getBillStatus(bill, now);
+  const button = isBooking ? bill.buttonLabel || 'Book Now' : getButtonText(bill, status?.text);
+  const isViewExpired = bill.isExpired && !bill.isGarbageDueDate;
+  return {
+    heading: getMyBillHeading(bill),
+    paymentLine: getBillPaymentStatus(bill, isBooking),
+    action: isViewExpired || bill.buttonAction === paid ? undefined : {status, button},
+  };
+}

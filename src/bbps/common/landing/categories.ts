@@ -1,0 +1,28 @@
+// The categories of billers, and how they are cut into the carousel's pages.
+import {recordsIn} from '../form/FieldDescriptor';
+
+export interface BillCategory {
+  title?: string;
+  iconUrl?: string;
+  subCategory?: string;
+  androidDeepLink?: string;
+}
+
+export interface CategoryResponse {
+  categories?: BillCategory[];
+  rowCount?: number | string;
+  columnCount?: number | string;
+}
+
+const countOr = (usual: number, given: unknown) =>
+  Number.isInteger(Number(given)) && Number(given) >= 1 ? Number(given) : usual;
+
+export function pagesOf({categories, rowCount, columnCount}: CategoryResponse) {
+  const all = recordsIn<BillCategory>(categories);
+  const numColumns = countOr(4, columnCount);
+  const perPage = countOr(2, rowCount) * numColumns;
+  const pages = Array.from({length: Math.ceil(all.length / perPage)}, (_, page) =>
+    all.slice(page * perPage, (page + 1) * perPage),
+  );
+  return {pages, numColumns};
+}

@@ -1,0 +1,122 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+import {ScrollView} from 'react-native';
+import {categoryResponseList} from '../../../../sandbox/bank/replies/billPayment';
+import {ok, refuse} from '../../../../sandbox/bank/reply';
+import {
+  asked,
+  currentRoute,
+  type Edition,
+  openBills,
+  openPaying,
+  sentTo,
+  tap,
+} from '../../../../sandbox/testing/bills';
+import {pressTwice, settle} from '../../../../sandbox/testing/user';
+import {billCardTexts, type MyBillItem} from './billCardTexts';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test("a retailer's tile opens the form of the category in its link", async () => {
+  const categories = [{title: 'Light', subCategory: 'POWER', androidDeepLink: 'app://bills?of=GAS=1'}];
+  await openBills('retailer_app', {'/categories': ok({categories}, {status: '0'})});
+  await tap('Light');
+  expect(asked('logEvent')).toEqual([
+    ['CATEGORY_GRID_LANDING', {}],
+    ['POWER', {catName: 'Light'}],
+  ]);
+  expect(sentTo('/fields/1/GAS/1')).toHaveLength(1);
+});
+
+test("a merchant's tile hands its link to the host", async () => {
+  await openBills('pay_bill');
+  await tap('Gas');
+  expect(asked('trackFirebaseEvents')).toEqual([['BBPS_Category', {categoryName: 'Gas'}]]);
+  expect(asked('openUrlWith')).toEqual([['vantor://bills?subCategory=GAS']]);
+});
+
+test('categories that fail to load are told of', async () => {
+  await openBills('pay_bill', {'/categories': refuse('Closed today')});
+  screen.getByText('Closed today');
+});
+
+test.each([
+  [0, null, 2],
+  ['1', '3', 4],
+  [1.5, -1, 2],
+])('ten categories in %j rows and %j columns make %i pages', async (rowCount, columnCount, pages) => {
+  await openBills('pay_bill', {'/categories': ok({...categoryResponseList, rowCount, columnCount})});
+  screen.getByLabelText(`Page 1 of ${pages}`);
+});
+
+test.each([
+  [328.4, 0],
+  [340, 1],
+])('an offset of %d on the last page scrolls back %i times', async (x, times) => {
+  await openBills('pay_bill');
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
+  const nativeEvent = {contentOffset: {x}, contentSize: {width: 656}, layoutMeasurement: {width: 328}};
+  fireEvent.scroll(screen.getByTestId('carousel'), {nativeEvent});
+  screen.getByLabelText('Page 2 of 2');
+  expect(scrollTo).toHaveBeenCalledTimes(times);
+});
+
+const now = new Date(2024, 2, 7, 12).getTime();
+const inDays = (days: number) => String(now + days * 86_400_000);
+const paymentDate = inDays(-6);
+
+test.each<[MyBillItem, ...(string | undefined)[]]>([
+  [{billDueDate: inDays(7.5), billAmount: 80}, 'Due on Mar 15', '8 days left #62C744', '₹80'],
+  [{billDueDate: inDays(4)}, 'Due on Mar 11', '4 days left #FFBB00', 'Pay Now'],
+  [{billDueDate: inDays(0.1)}, 'Due on Mar 7', 'Due Tomorrow #FF0000', 'Pay Now'],
+  [{billDueDate: inDays(-0.9)}, 'Due on Mar 6', 'Due Today #FF0000', 'Pay Now'],
+  [{billDueDate: inDays(-1), billAmount: 80}, 'Due on Mar 6', 'Overdue #FF0000', 'Pay Now'],
+  [
+    {isExpired: true, isGarbageDueDate: true, paymentDate},
+    'Last paid on Mar 1',
+    'Payment Due #FFBB00',
+    'Pay Now',
+  ],
+  [{isExpired: true, billDueDate: inDays(1), paymentDate: '0'}, undefined, undefined, undefined],
+  [{buttonAction: 'F', billDueDate: inDays(1)}, undefined, undefined, 'Check Bill'],
+  [{buttonAction: 'DP', paymentDate: '0', billAmount: 80}, undefined, undefined, 'Pay Now'],
+  [{buttonAction: 'P', paymentDate}, 'Last paid on Mar 1', undefined, undefined],
+  [{buttonAction: 'FPWDD', billDueDate: inDays(-1), paymentDate}, undefined, undefined, 'Book Now'],
+])('the card of %j says %j, %j and %j', (bill, ...said) => {
+  const {paymentLine, action} = billCardTexts({buttonAction: 'FP', ...bill}, true, now);
+  expect([
+    paymentLine,
+    action?.status && `${action.status.text} ${action.status.color}`,
+    action?.button,
+  ]).toEqual(said);
+});
+
+const saved = {subCategory: 'GAS', biller: 'CITY', customerMobileNo: '9876543210'};
+
+async function pressSaved(edition: Edition, bill: MyBillItem) {
+  await openPaying(edition, 'VTMMyBillsComponent', {bills: [{...saved, ...bill}]});
+  await pressTwice(/Gas Bill/);
+  await settle();
+}
+
+test.each<[Edition, MyBillItem, number, number]>([
+  ['retailer', {buttonAction: 'DP', isNewFlow: 1}, 1, 0],
+  ['retailer', {buttonAction: 'FPWDD'}, 0, 1],
+  ['merchant', {buttonAction: 'FPWDD'}, 0, 0],
+  ['merchant', {buttonAction: 'P', isNewFlow: '0'}, 0, 1],
+])(
+  "a %s's saved bill %j opens %i amount screens and %i fetches of the host",
+  async (edition, bill, ...opened) => {
+    await pressSaved(edition, bill);
+    expect([asked('goToAmountScreen').length, asked('fetchBillNative').length]).toEqual(opened);
+  },
+);
+
+test.each<Edition>(['retailer', 'merchant'])(
+  "a %s's saved bill of the new flow is fetched once",
+  async edition => {
+    await pressSaved(edition, {buttonAction: 'F', isNewFlow: 1});
+    expect(sentTo(`/${edition}/fetchBill/1/GAS`)).toMatchObject([{...saved, customerId: '9876543210'}]);
+    expect(currentRoute()).toBe('FetchBillComponent');
+  },
+);

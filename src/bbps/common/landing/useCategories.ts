@@ -1,0 +1,21 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import type {BridgeResult, ResponseEnvelope} from '../../../host/bankRequest';
+import {outcomeOf} from '../requests/outcome';
+import type {Status} from '../shell/useStatus';
+import type {CategoryResponse} from './categories';
+
+export type CategoriesReply = ResponseEnvelope<CategoryResponse>;
+
+/** They are asked for once; a failure is told, and leaves none. */
+export function useCategories(status: Status, getCategories: () => Promise<BridgeResult<CategoriesReply>>) {
+  const [categoryResponseList, setCategoryResponseList] = useState<CategoryResponse>();
+
+  const load = useEffectEvent(async () => {
+    const {data, message} = outcomeOf(await status.underLoader(getCategories()), {statusMayBeText: true});
+    if (data) setCategoryResponseList(data);
+    else status.showError(message);
+  });
+  useEffect(() => void load(), []);
+
+  return categoryResponseList;
+}

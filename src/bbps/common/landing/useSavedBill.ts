@@ -1,0 +1,40 @@
+import type {BridgeResult, Payload} from '../../../host/bankRequest';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {billDetailsCardTapped, billIn, type FieldsReply} from '../billerForm/billActions';
+import type {FieldDescriptor} from '../form/FieldDescriptor';
+import {handOverPause} from '../payment/handOverPause';
+import type {Status} from '../shell/useStatus';
+
+interface Edition {
+  host: Record<'goToAmountScreen' | 'fetchBillNative', (bill: Payload) => void>;
+  /** What the host has told; the bill's own values go over it. */
+  bridgeParams?: Payload;
+  fetchSavedBill(payload: Payload): Promise<BridgeResult<FieldsReply>>;
+  showBill(fields: FieldDescriptor[]): void;
+}
+
+/** What a press on a saved bill does. */
+export function useSavedBill(status: Status, {host, bridgeParams, fetchSavedBill, showBill}: Edition) {
+  async function fetchBills(bill: Payload) {
+    const merged = {...bridgeParams, ...bill};
+    const fetched = fetchSavedBill({...merged, customerId: merged.customerMobileNo});
+    const {fields, message} = billIn(await status.underLoader(fetched));
+    if (status.life.aborted) return;
+    if (fields) showBill(fields);
+    else status.showError(message);
+  }
+
+  /** Until the host's screen covers this one, a second press would open another. */
+  const toHost = (open: (bill: Payload) => void) => (bill: Payload) => {
+    open(bill);
+    return handOverPause();
+  };
+
+  return useSingleRun((bill: Payload) =>
+    billDetailsCardTapped(bill, {
+      goToAmountScreen: toHost(host.goToAmountScreen),
+      fetchBillNative: toHost(host.fetchBillNative),
+      fetchBills,
+    }),
+  );
+}

@@ -1,0 +1,28 @@
+import type {ReactNode} from 'react';
+import {Screen} from '../../../shared/ui/Screen';
+import {ErrorDialogComponent} from '../shell/ErrorDialogComponent';
+import {ProgressHUD} from '../shell/ProgressHUD';
+
+interface Props {
+  isLoading: boolean;
+  error?: string;
+  onErrorRead: () => void;
+  toolbar: ReactNode;
+  button: ReactNode;
+  children: ReactNode;
+}
+
+/** While the bank is being asked there is only the loader. */
+export const RightsPage = ({isLoading, error, onErrorRead, toolbar, button, children}: Props) =>
+  isLoading ? (
+    <>
+      <Screen />
+      <ProgressHUD loading />
+    </>
+  ) : (
+    <>
+      {toolbar}
+      <Screen footer={button}>{children}</Screen>
+      {!!error && <ErrorDialogComponent text={error} okPressed={onErrorRead} />}
+    </>
+  );

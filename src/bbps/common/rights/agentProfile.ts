@@ -1,0 +1,67 @@
+// The agent as the bank knows them, and what is made of that for host and bank.
+import type {BridgeResult, ResponseEnvelope} from '../../../host/bankRequest';
+import {recordsIn} from '../form/FieldDescriptor';
+import {outcomeOf} from '../requests/outcome';
+
+type Member =
+  | 'nam_cust_full'
+  | 'shop_name'
+  | 'txtCustAdrAdd1'
+  | 'txt_cust_zip'
+  | 'nam_cust_city'
+  | 'nam_cust_state'
+  | 'shopLat'
+  /** The longitude. */
+  | 'shopLang'
+  /** The mobile number. */
+  | 'codCustNatlId'
+  | 'cod_cust_id'
+  /** The type of business. */
+  | 'merTradeVal5'
+  | 'npciAgentId'
+  /** A merchant's: JSON text that tells how the account was opened. */
+  | 'onbDetails';
+
+export type AgentProfile = Partial<Record<Member, string | null>>;
+
+export type ProfileReply = ResponseEnvelope<{profile: AgentProfile[]}>;
+
+/** The first record is the agent's. A reply without one has no message either. */
+export function profileIn(result: BridgeResult<ProfileReply>): {profile?: AgentProfile; error?: string} {
+  const {data, message} = outcomeOf(result);
+  return {profile: recordsIn<AgentProfile>(data?.profile)[0], error: message};
+}
+
+const trimmed = (text: unknown) => String(text ?? '').trim();
+
+/** What a profile must hold, each with the label by which the agent is asked for it. */
+export type Needs = [member: Member, label: string][];
+
+export const missingItems = (profile: AgentProfile, needs: Needs) => [
+  ...new Set(needs.filter(([member]) => !trimmed(profile[member])).map(([, label]) => label)),
+];
+
+/** Any id, the empty one too, means that the agent is registered. */
+export const agentIdOf = ({npciAgentId}: AgentProfile) =>
+  npciAgentId === 'null' ? undefined : (npciAgentId ?? undefined);
+
+/** The arguments by which a host is told of the agent. */
+export function profileData(profile: AgentProfile, agentId: string) {
+  const place = [profile.shopLat, profile.shopLang].map(degrees => Number.parseFloat(trimmed(degrees)));
+  const location = place.every(Number.isFinite) ? place.map(degrees => degrees.toFixed(4)).join(',') : '';
+  return [trimmed(profile.nam_cust_full), trimmed(profile.txt_cust_zip), String(agentId), location] as const;
+}
+
+export const toRightsRequest = (profile: AgentProfile, mobileNumber?: string | null) => ({
+  agentName: profile.nam_cust_full,
+  agentShopName: profile.shop_name,
+  typeOfBusiness: profile.merTradeVal5,
+  address: profile.txtCustAdrAdd1,
+  pincode: profile.txt_cust_zip,
+  latitude: profile.shopLat,
+  longitude: profile.shopLang,
+  codCustId: profile.cod_cust_id,
+  ...(mobileNumber !== undefined && {mobileNumber}),
+  state: profile.nam_cust_state,
+  city: profile.nam_cust_city,
+});

@@ -1,0 +1,2 @@
+export const monthNames =
+  'January February March April May June July August September October November December'.split(' ');

@@ -1,0 +1,45 @@
+import {useEffect, useState} from 'react';
+import {useCountdown} from '../../../shared/hooks/useCountdown';
+import {Button} from '../../../shared/ui/Button';
+import {Dialog} from '../../../shared/ui/Dialog';
+import {Field} from '../../../shared/ui/Field';
+import {Txt} from '../../../shared/ui/Txt';
+import {texts} from '../../common/texts';
+import {Constants} from '../Constants';
+
+const SECONDS = 180;
+
+const clockOf = (seconds: number) =>
+  [Math.floor(seconds / 60), seconds % 60].map(part => String(part).padStart(2, '0')).join(':');
+
+/** Asks for the OTP that the customer has got. "OK" closes it with the code, whatever its length; all else without. */
+export function OtpModalComponent({onClose}: {onClose: (otpCode?: string) => void}) {
+  const [value, setValue] = useState('');
+
+  // The first and the last reading of the clock each stand for a second more.
+  const {left} = useCountdown(SECONDS + 2);
+  useEffect(() => {
+    if (left === 0) onClose();
+  }, [left, onClose]);
+
+  return (
+    <Dialog
+      onBack={() => onClose()}
+      onClose={() => onClose()}
+      buttons={<Button title={texts.ok} onPress={() => onClose(value)} />}
+    >
+      <Txt size={16} align="center">
+        {Constants.otpText}
+      </Txt>
+      <Field
+        label="Enter otp"
+        value={value}
+        keyboardType="phone-pad"
+        secureTextEntry
+        maxLength={6}
+        onChangeText={text => setValue(text.replace(/[^\d+]/g, ''))}
+      />
+      <Txt tone="muted">{clockOf(Math.max(0, Math.min(SECONDS, left - 1)))}</Txt>
+    </Dialog>
+  );
+}

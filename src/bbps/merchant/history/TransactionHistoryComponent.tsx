@@ -1,0 +1,58 @@
+import ReceiptText from 'lucide-react-native/icons/receipt-text';
+import {FlatList, StyleSheet} from 'react-native';
+import {Empty} from '../../../shared/ui/Empty';
+import {Screen} from '../../../shared/ui/Screen';
+import {Txt} from '../../../shared/ui/Txt';
+import {GUTTER} from '../../../shared/ui/tokens';
+import {ProgressHUD} from '../../common/shell/ProgressHUD';
+import {Colors} from '../../common/shell/tokens';
+import {Constants} from '../Constants';
+import {closeHost} from '../closeHost';
+import {CustomCard} from './CustomCard';
+import {CustomHeader} from './CustomHeader';
+import {OtpModalComponent} from './OtpModalComponent';
+import {useHistory} from './useHistory';
+
+/** The merchant's bill payments of a range of days, with their refunds and receipts. */
+export function TransactionHistoryComponent() {
+  const {payments, isLoading, loadMore, refresh, header, cardActions, otpModal} = useHistory();
+  return (
+    <>
+      <CustomHeader {...header} title={Constants.transactionHistory} goBack={closeHost} />
+      <Screen fixed contentStyle={styles.page}>
+        <FlatList
+          data={payments}
+          // New pages come on top: kept by its place, a card would show another payment's details.
+          keyExtractor={({paymentReqId}, place) => paymentReqId || `place ${place}`}
+          renderItem={({item}) => <CustomCard {...cardActions} payment={item} />}
+          ListEmptyComponent={isLoading ? null : EmptyState}
+          windowSize={5}
+          onEndReachedThreshold={0.2}
+          onEndReached={loadMore}
+          refreshing={false}
+          onRefresh={refresh}
+          contentContainerStyle={styles.list}
+        />
+      </Screen>
+      <ProgressHUD loading={isLoading} />
+      {otpModal && <OtpModalComponent {...otpModal} />}
+    </>
+  );
+}
+
+const EmptyState = () => (
+  <Empty
+    text={Constants.emptyText}
+    picture={<ReceiptText size={64} strokeWidth={1} color={Colors.COLOR_9F9F9F} />}
+  >
+    <Txt tone="muted" align="center">
+      {Constants.checkTransactionText}
+    </Txt>
+  </Empty>
+);
+
+const styles = StyleSheet.create({
+  // The list has the gutter, so that it doesn't cut off the cards' shadows.
+  page: {paddingHorizontal: 0, paddingVertical: 0},
+  list: {flexGrow: 1, gap: 12, padding: GUTTER},
+});

@@ -1,0 +1,261 @@
+import {createHash} from 'node:crypto';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {FlatList} from 'react-native';
+import {payment} from '../../../../sandbox/bank/replies/billHistory';
+import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
+import {answer, forget, silence} from '../../../../sandbox/host/answers';
+import {
+  asked,
+  DEFAULT_TEXT,
+  isLoading,
+  openBills,
+  requestsTo,
+  sentTo,
+  tap,
+  toasts,
+} from '../../../../sandbox/testing/bills';
+import {reachEnd, rowCount} from '../../../../sandbox/testing/scroll';
+import {pass, press, pressTwice, settle, type} from '../../../../sandbox/testing/user';
+import {settings} from '../../../settings';
+
+beforeEach(() => jest.useFakeTimers({now: new Date(2024, 8, 10, 14)}));
+afterEach(() => jest.useRealTimers());
+
+const open = (replies?: Replies) => openBills('transaction_history', replies);
+
+const list = () => screen.UNSAFE_getByType(FlatList);
+
+async function pull() {
+  await act(async () => fireEvent(list(), 'refresh'));
+  await settle();
+}
+
+const pagesAsked = () => sentTo('/history').map(({pagination}) => pagination.pageNumber);
+const refunds = () => sentTo('/initiaterefund');
+
+const REFUND = /^transaction status\s*initiate_refund$/;
+const INITIATED = 'Your refund has been initiated';
+const MAYBE = 'This refund may have gone through. Please search again before repeating it.';
+const lost: Reply = {status: 504, body: {messageText: 'Offline'}};
+
+describe('the list', () => {
+  test('opens on the last five days, signed with the salt', async () => {
+    await open();
+    expect(sentTo('/RetailerPortal/api/v1/payments/transactions/history')).toEqual([
+      {
+        hash: createHash('sha512').update('9000000201#sandbox-salt').digest('hex'),
+        partnerId: '4000000022',
+        custMsisdn: '9000000201',
+        custType: 'MER',
+        paginationRequired: true,
+        filters: {
+          fromDate: '2024-09-5 0:0:0.534+0530',
+          toDate: '2024-09-10 23:59:00.534+0530',
+          useCase: 'merchant.utilities.bbps',
+        },
+        pagination: {pageNumber: 1, pageSize: 8},
+      },
+    ]);
+  });
+
+  test('lists each payment once, and asks for no page beyond the last', async () => {
+    await open();
+    for (const step of [reachEnd, reachEnd, reachEnd, pull]) await step();
+    expect(pagesAsked()).toEqual([1, 2, 3, 3]);
+    expect(rowCount()).toBe(20);
+    expect(list().props.data[0].paymentReqId).toBe('PAY16');
+  });
+
+  test('keeps an open card with its payment when a page comes on top', async () => {
+    const pages = [Array.from({length: 7}, (_, number) => payment(number)), [payment(7)]];
+    await open({
+      '/history': ({body}) => ok({transactions: pages[body.pagination.pageNumber - 1], totalNoOfPages: 2}),
+    });
+    await tap(/Biller 0\./);
+    await reachEnd();
+    screen.getByText('9876500000');
+    expect(screen.queryByText('9876500007')).toBeNull();
+  });
+
+  test('takes a picked day with the search, and drops a slow reply for the former range', async () => {
+    await open({
+      '/history': ({body: {filters}}) =>
+        filters.fromDate.startsWith('2024-09-5')
+          ? {...ok({transactions: [payment(1)]}), delay: 5000}
+          : ok({transactions: [payment(2)]}),
+    });
+    answer('device.datePicker', '2024-09-01');
+    await tap(/^from/, 'search');
+    expect(isLoading()).toBe(true);
+    await pass(5000);
+    screen.getByText('1 sept 2024');
+    expect(list().props.data).toMatchObject([{paymentReqId: 'PAY2'}]);
+    expect(isLoading()).toBe(false);
+  });
+
+  test.each<[Reply, string[]]>([
+    [lost, ['Offline']],
+    [refuse('No such merchant'), ['No such merchant']],
+    [{body: {}}, [DEFAULT_TEXT]],
+    [ok({transactions: []}), []],
+  ])('is empty after %j, and toasts %j', async (reply, said) => {
+    await open({'/history': reply});
+    screen.getByText('Its empty here');
+    expect([toasts(), pagesAsked()]).toEqual([said, [1]]);
+  });
+
+  test('tells of a silent host, and asks it again at the next search', async () => {
+    silence('RNVTMUtilityBridge.getBbpsKeys');
+    await open();
+    await pass(10_000);
+    expect([toasts(), pagesAsked(), isLoading()]).toEqual([[DEFAULT_TEXT], [], false]);
+    forget('RNVTMUtilityBridge.getBbpsKeys');
+    await tap('search');
+    expect(rowCount()).toBe(8);
+  });
+
+  test('draws a payment that lacks its parts', async () => {
+    await open({'/history': ok({transactions: [{paymentReqId: 'BARE', customerDetail: null}, null]})});
+    await tap(/CA number/);
+    screen.getByText('Cash');
+  });
+});
+
+describe('a card', () => {
+  test('stays closed when its details fail', async () => {
+    await open({'/detail/{id}': lost});
+    await tap(/Piped Gas/);
+    expect(asked('alert')[0]).toContain('Offline');
+    expect(screen.queryByText('Resend Receipt')).toBeNull();
+  });
+
+  test("sends its own customer's receipt", async () => {
+    await open({'/resendReceiptData/{id}': {body: {error: 'Late', message: 'Sent'}}});
+    await tap(/Piped Gas/, /Northern Grid/);
+    await pressTwice('Resend Receipt');
+    await settle();
+    expect(requestsTo('/detail/PAY1')).toMatchObject([{headers: {'x-access-token': 'sandbox-token'}}]);
+    expect(requestsTo('/resendReceiptData/')).toMatchObject([
+      {at: {id: 'PAY1'}, headers: {mobileno: '919876500001'}},
+    ]);
+    expect(toasts()).toEqual(['Late', 'Sent']);
+  });
+});
+
+describe('a refund', () => {
+  test("keeps its payment and its customer's token, whatever is tapped meanwhile", async () => {
+    await open({
+      '/otp/send': ({body}) => ({...ok({verificationToken: `for ${body.customerId}`}), delay: 1000}),
+    });
+    await tap(/City Power/, /Northern Grid/);
+    await press(REFUND, 0);
+    await tap(REFUND, /Piped Gas/);
+    await pass(1000);
+    await type('Enter otp', '12 34-56');
+    await pressTwice('OK');
+    await settle();
+    expect(refunds()).toEqual([
+      {
+        langId: '001',
+        customerId: '9876500000',
+        otpCode: '123456',
+        verToken: 'for 9876500000',
+        ver: '1.0',
+        feSessionId: 'sandbox-session',
+        paymentReqId: 'PAY0',
+      },
+    ]);
+    expect(toasts()).toEqual([INITIATED]);
+  });
+
+  test.each<[Reply, string[]]>([
+    [lost, []],
+    [ok({verificationToken: 'old'}, {status: 1, description: 'Barred'}), ['Barred']],
+    [ok(), [DEFAULT_TEXT]],
+  ])('ends with the OTP reply %j, and toasts %j', async (reply, said) => {
+    await open({'/otp/send': reply});
+    await tap(/City Power/, REFUND);
+    expect([toasts(), screen.queryByLabelText('Enter otp')]).toEqual([said, null]);
+    await tap(REFUND);
+    expect(sentTo('/otp/send')).toHaveLength(2);
+  });
+
+  test("isn't begun for a payment without a customer to ask", async () => {
+    await open({
+      '/history': ok({transactions: [{...payment(0, 'Bare', ['SUCCESS', 'FAILED']), customerDetail: null}]}),
+    });
+    await tap(/Bare/, REFUND);
+    expect([toasts(), sentTo('/otp/send')]).toEqual([[DEFAULT_TEXT], []]);
+  });
+
+  test('ends with its countdown, and may be begun again', async () => {
+    await open();
+    await tap(/City Power/, REFUND);
+    await pass(1000);
+    screen.getByText('03:00');
+    await pass(180_000);
+    screen.getByText('00:00');
+    await pass(1000);
+    await settle();
+    expect(screen.queryByLabelText('Enter otp')).toBeNull();
+    await tap(REFUND);
+    screen.getByText('03:00');
+    expect(refunds()).toEqual([]);
+  });
+
+  test.each<[Reply, number, string[]]>([
+    [ok(), 1, [INITIATED, INITIATED]],
+    [refuse('Too late'), 2, ['Too late', 'Too late']],
+    [ok({}, {status: '0'}), 1, [DEFAULT_TEXT, MAYBE]],
+    [lost, 1, ['Offline', MAYBE]],
+  ])('that ends in %j is sent %i times by two taps, with %j', async (reply, times, said) => {
+    await open({'/initiaterefund': reply});
+    await tap(/Northern Grid/, REFUND, REFUND);
+    const {dummyOTP} = settings.codes;
+    expect(refunds()).toMatchObject(
+      Array(times).fill({paymentReqId: 'PAY2', otpCode: dummyOTP, verToken: dummyOTP}),
+    );
+    expect([toasts(), sentTo('/otp/send')]).toEqual([said, []]);
+  });
+
+  test.each<[Reply, number, string[]]>([
+    [ok(), 1, [INITIATED]],
+    [refuse('Too late'), 2, []],
+  ])('whose reply %j comes after the time limit is sent %i times', async (reply, times, said) => {
+    await open({'/initiaterefund': {...reply, delay: 100_000}});
+    await tap(/Northern Grid/, REFUND);
+    await pass(90_000);
+    await tap(REFUND);
+    await pass(10_000);
+    expect(toasts()).toEqual([DEFAULT_TEXT, MAYBE]);
+    await tap(REFUND);
+    expect([refunds().length, toasts().slice(2)]).toEqual([times, said]);
+  });
+
+  test("isn't repeated once a late reply has told of its success, though the OTP is being asked for", async () => {
+    await open({'/initiaterefund': {...ok(), delay: 100_000}});
+    await tap(/City Power/, REFUND, 'OK');
+    await pass(90_000);
+    await pull();
+    await tap(REFUND);
+    await pass(10_000);
+    await tap('OK');
+    expect([refunds().length, toasts()]).toEqual([1, [DEFAULT_TEXT, INITIATED]]);
+  });
+
+  test('is offered again only by a page that was asked for after its end', async () => {
+    const page = ok({transactions: [payment(2, 'Northern Grid', ['SUCCESS', 'FAILED'])]});
+    await open({'/initiaterefund': lost, '/history': {...page, delay: 1000}});
+    await pass(1000);
+    await tap(/Northern Grid/);
+    await pull();
+    await tap(REFUND);
+    await pass(1000);
+    await tap(REFUND);
+    expect(refunds()).toHaveLength(1);
+    await pull();
+    await pass(1000);
+    await tap(REFUND);
+    expect(refunds()).toHaveLength(2);
+  });
+});

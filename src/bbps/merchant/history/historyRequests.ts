@@ -1,0 +1,102 @@
+// What the history asks of the bank. A silent host ends like a silent bank: in `NO_ANSWER`, with nothing sent.
+import {sha512} from '@noble/hashes/sha2.js';
+import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
+import {ask} from '../../../host/ask';
+import type {BridgeResult, ResponseEnvelope} from '../../../host/bankRequest';
+import {getBbpsKeys, getbankUtilitiesParams} from '../../../host/RNVTMUtilityBridge';
+import {BillPayHelper} from '../../common/BillPayHelper';
+import {Constants, inEnvironment} from '../Constants';
+import {afterHost} from '../requests/afterHost';
+import {client} from '../requests/client';
+import type {DateRange} from './dateRange';
+import type {HistoryTransaction, HistoryTransactionDetails} from './transactions';
+
+const {langValue, contentType} = Constants;
+
+const PAGE_SIZE = 8;
+
+async function signedMerchant() {
+  const {merchantMsisdn} = await ask(getbankUtilitiesParams);
+  const salt = (await getBbpsKeys())[inEnvironment('bbpsTxnSalt')];
+  if (!merchantMsisdn || !salt) throw new Error("The host has no merchant's number or no salt");
+  return {merchantMsisdn, hash: bytesToHex(sha512(utf8ToBytes(`${merchantMsisdn}#${salt}`)))};
+}
+
+export const getTransactionHistory = ({fromDate, toDate}: DateRange, pageNumber: number) =>
+  afterHost(signedMerchant(), ({merchantMsisdn, hash}) =>
+    client.getTransactionHistory<
+      ResponseEnvelope<{transactions?: HistoryTransaction[]; totalNoOfPages?: number | string}>
+    >({
+      path: inEnvironment('transactionHistoryUrl'),
+      payload: {
+        hash,
+        partnerId: inEnvironment('transactionHistoryPartnerId'),
+        custMsisdn: merchantMsisdn,
+        custType: 'MER',
+        paginationRequired: true,
+        filters: {
+          fromDate: BillPayHelper.convertFormatDate(fromDate, 'fromDate'),
+          toDate: BillPayHelper.convertFormatDate(toDate, 'toDate'),
+          useCase: Constants.transactionHistoryUseCases,
+        },
+        pagination: {pageNumber, pageSize: PAGE_SIZE},
+      },
+    }),
+  );
+
+const idInPath = ({paymentReqId = ''}: HistoryTransaction) => encodeURIComponent(paymentReqId);
+
+export const customerOf = (payment: HistoryTransaction) => payment.customerDetail?.custMsisdn ?? '';
+
+export const getTransactionHistoryDetails = (payment: HistoryTransaction) =>
+  afterHost(ask(getbankUtilitiesParams), merchant =>
+    client.getTransactionHistoryDetails<ResponseEnvelope<HistoryTransactionDetails>>({
+      path: inEnvironment('transactionHistoryDetailsUrl') + idInPath(payment),
+      headers: {'content-type': contentType, 'x-access-token': merchant?.sessionToken ?? ''},
+    }),
+  );
+
+/** The reply is no envelope. */
+export const resendReceipt = (payment: HistoryTransaction) =>
+  client.resend_Receipt<{error?: string; message?: string}>({
+    path: Constants.resendBillReceiptUrl + idInPath(payment),
+    headers: {mobileno: Constants.prefixMobileNumber + customerOf(payment), contentType},
+  });
+
+export const sendOtp = (payment: HistoryTransaction, feSessionId: string) =>
+  client.sendOtp<ResponseEnvelope<{verificationToken?: string}>>({
+    path: Constants.verificationTokenUrl,
+    payload: {
+      ver: '1.0',
+      feSessionId,
+      languageId: langValue,
+      customerId: customerOf(payment),
+      requestType: 'BBPSMERCHANTREFUND',
+      tempDataModel: '500',
+    },
+  });
+
+/** The customer's word for a refund. */
+export interface Approval {
+  otpCode: string;
+  verToken: string;
+}
+
+export const initiateRefund = (
+  payment: HistoryTransaction,
+  {otpCode, verToken, feSessionId}: Approval & {feSessionId: string},
+  onLate: (result: BridgeResult) => void,
+) =>
+  client.verifyOtp({
+    path: inEnvironment('initiateRefundUrl'),
+    payload: {
+      langId: langValue,
+      customerId: customerOf(payment),
+      otpCode,
+      verToken,
+      ver: '1.0',
+      feSessionId,
+      paymentReqId: payment.paymentReqId,
+    },
+    onLate,
+  });

@@ -1,0 +1,78 @@
+// The payments of the history, and what a card says of one.
+import {monthNames} from '../../common/shell/monthNames';
+
+/** Of each list only the first record counts. */
+type Records<More = object> = ({status?: string} & More)[] | null;
+
+type TimeStamp = number | string | null;
+
+export interface HistoryTransaction {
+  paymentReqId?: string;
+  totalAmount?: number | string;
+  customerDetail?: {custMsisdn?: string} | null;
+  additionalDetails?: {caNumber?: string; billerName?: string} | null;
+  debitDetails?: Records<{transactionId?: string; transactionTime?: TimeStamp}>;
+  fulfilmentDetails?: Records;
+  refundDetails?: Records;
+}
+
+export interface HistoryTransactionDetails {
+  bbpsTxnId?: string;
+  refundExpiryDate?: TimeStamp;
+  paymentMode?: string;
+  /** A refund needs no OTP from the customer. */
+  refundFlag?: boolean;
+}
+
+const ofDebit: Record<string, 'initiated' | 'pending' | undefined> = {
+  SUCCESS: 'initiated',
+  PENDING: 'pending',
+};
+
+const ofRefund: Record<string, 'refund_success' | 'in_progress' | undefined> = {
+  SUCCESS: 'refund_success',
+  PENDING: 'in_progress',
+};
+
+/** Shown as it is. */
+export function statusOf({debitDetails, fulfilmentDetails, refundDetails}: HistoryTransaction) {
+  const [debit, fulfilment, refund] = [debitDetails, fulfilmentDetails, refundDetails].map(list => list?.[0]);
+  if (!debit) return '';
+  const isDebited = debit.status === 'SUCCESS';
+  const isUnfulfilled = fulfilment?.status === 'FAILED';
+
+  if (refund && !fulfilment) return isDebited && refund.status === 'FAILED' ? 'in_progress' : '';
+  if (refund) return (isDebited && isUnfulfilled && ofRefund[refund.status ?? '']) || 'refund_failed';
+  if (isDebited && isUnfulfilled) return 'initiate_refund';
+  if (fulfilment && !isUnfulfilled) return 'success';
+  return ofDebit[debit.status ?? ''] ?? 'failed';
+}
+
+export type TransactionStatus = ReturnType<typeof statusOf>;
+
+const twoDigits = (figure: number | string) => String(figure).padStart(2, '0');
+
+const STAMP = /^(\d{4})-(\d\d?)-(\d\d?)(?:[T ](\d\d?):(\d\d?)(?::(\d\d?))?(?:\.\d+)? ?(Z|[+-]\d\d:?\d\d)?)?$/;
+
+/** Hermes is sure of one form only, so the service's ways of writing it are brought into that. */
+function readTime(stamp: TimeStamp | undefined): Date | undefined {
+  const text = String(stamp ?? '').trim();
+  const [, year, month, day, hours = 0, minutes = 0, seconds = 0, zone = ''] = STAMP.exec(text) ?? [];
+  const clock = [hours, minutes, seconds].map(twoDigits).join(':') + zone.replace(/(\d\d)(\d\d)/, '$1:$2');
+  const standard = year ? `${year}-${twoDigits(month)}-${twoDigits(day)}T${clock}` : text;
+  const time = new Date(/^\d+$/.test(text) ? Number(text) : standard);
+  return time.getTime() ? time : undefined;
+}
+
+/** "05 March 2024"; nothing for what can't be read. */
+export function dayText(stamp: TimeStamp | undefined): string | undefined {
+  const time = readTime(stamp);
+  return time && `${twoDigits(time.getDate())} ${monthNames[time.getMonth()]} ${time.getFullYear()}`;
+}
+
+/** "05 March 2024 03:07:09", on the clock of twelve hours. */
+export function timeText(stamp: TimeStamp | undefined): string | undefined {
+  const time = readTime(stamp);
+  const clock = time && [time.getHours() % 12 || 12, time.getMinutes(), time.getSeconds()];
+  return clock && `${dayText(stamp)} ${clock.map(twoDigits).join(':')}`;
+}

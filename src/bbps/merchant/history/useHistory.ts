@@ -1,0 +1,59 @@
+import {useEffect, useState} from 'react';
+import {showAlert} from '../../../device/alert';
+import {pickDate} from '../../../device/datePicker';
+import {showToast} from '../../../device/toast';
+import {trackFirebaseEvents} from '../../../host/RNVTMUtilityBridge';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {NO_ANSWER} from '../../common/requests/clientOf';
+import {messageOf} from '../../common/requests/outcome';
+import {useStatus} from '../../common/shell/useStatus';
+import {texts} from '../../common/texts';
+import {firebaseEvents} from '../Constants';
+import {lastFiveDays, type RangeEnd, withPicked} from './dateRange';
+import {getTransactionHistoryDetails, resendReceipt} from './historyRequests';
+import {createRefundLedger} from './refundLedger';
+import type {HistoryTransaction} from './transactions';
+import {usePaymentPages} from './usePaymentPages';
+import {useRefund} from './useRefund';
+
+export function useHistory() {
+  useEffect(() => void trackFirebaseEvents(firebaseEvents.bbpsBillsTransactionHistory), []);
+
+  const status = useStatus();
+  const [range, setRange] = useState(lastFiveDays);
+  const [ledger] = useState(createRefundLedger);
+  const {dateFilter, ...list} = usePaymentPages(range, status, ledger);
+  const {refund, otpModal} = useRefund(status, ledger);
+
+  const showDate = useSingleRun(async (end: RangeEnd) => {
+    const limits =
+      end === 'fromDate' ? {latest: range.toDate} : {earliest: range.fromDate, latest: new Date()};
+    const picked = await pickDate(range[end], limits);
+    if (picked) setRange(withPicked(range, end, picked));
+  });
+
+  /** Nothing where the card stays closed. */
+  async function getCustomersData(payment: HistoryTransaction) {
+    const result = await status.underLoader(getTransactionHistoryDetails(payment));
+    if (result.isSuccess) return result.response?.data;
+    if (status.life.aborted) return undefined;
+    if (result === NO_ANSWER) showToast(texts.defaultError);
+    else void showAlert(messageOf(result));
+    return undefined;
+  }
+
+  const resendBillReceipt = useSingleRun(async (payment: HistoryTransaction) => {
+    const result = await status.underLoader(resendReceipt(payment));
+    const reply = result.isSuccess ? result.response : undefined;
+    if (result === NO_ANSWER || (result.isSuccess && !reply)) showToast(texts.defaultError);
+    for (const text of [reply?.error, reply?.message]) if (text) showToast(String(text));
+  });
+
+  return {
+    ...list,
+    isLoading: status.isLoading,
+    header: {range, showDate, search: () => dateFilter(range)},
+    cardActions: {getCustomersData, refund, resendBillReceipt},
+    otpModal,
+  };
+}

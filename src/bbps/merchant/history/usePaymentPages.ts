@@ -1,0 +1,80 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {showToast} from '../../../device/toast';
+import {recordsIn} from '../../common/form/FieldDescriptor';
+import {messageOf} from '../../common/requests/outcome';
+import type {Status} from '../../common/shell/useStatus';
+import type {DateRange} from './dateRange';
+import {getTransactionHistory} from './historyRequests';
+import type {RefundLedger} from './refundLedger';
+import type {HistoryTransaction} from './transactions';
+
+/** So few payments don't fill the screen: they are all there is. */
+const SHORT_LIST = 6;
+
+/** One search. Dates that are picked later don't count for its pages. */
+interface Search {
+  range: DateRange;
+  pageNumber: number;
+  totalPages: number;
+}
+
+type Mode = 'keep' | 'replace';
+
+const searchFor = (range: DateRange): Search => ({range, pageNumber: 1, totalPages: 1});
+
+/** A payment that the page brings leaves its old place. */
+function onTop(page: HistoryTransaction[], listed: HistoryTransaction[]): HistoryTransaction[] {
+  const seen = new Set<string>();
+  return [...page, ...listed].filter(({paymentReqId: id}) => !id || (!seen.has(id) && seen.add(id)));
+}
+
+/** The listed payments. Each further page goes above the others. */
+export function usePaymentPages(firstRange: DateRange, {underLoader, life}: Status, ledger: RefundLedger) {
+  const [payments, setPayments] = useState<HistoryTransaction[]>([]);
+  const current = useRef(searchFor(firstRange));
+
+  /** Tells whether a later page has failed: the paging then starts over. */
+  async function load(pageNumber: number, mode: Mode): Promise<boolean> {
+    const search = current.current;
+    search.pageNumber = pageNumber;
+    const settleRefunds = ledger.beforePage();
+    const result = await underLoader(getTransactionHistory(search.range, pageNumber));
+    if (life.aborted || search !== current.current) return false;
+
+    const data = result.isSuccess ? result.response?.data : undefined;
+    if (!Array.isArray(data?.transactions)) {
+      showToast(messageOf(result));
+      return search.pageNumber > 1;
+    }
+
+    const page = recordsIn<HistoryTransaction>(data.transactions);
+    search.totalPages = Number(data.totalNoOfPages) || 1;
+    search.pageNumber = Math.min(search.pageNumber, search.totalPages);
+    settleRefunds(page);
+    setPayments(listed => onTop(page, mode === 'keep' ? listed : []));
+    return false;
+  }
+
+  async function turnTo(pageNumber: number, mode: Mode = 'keep') {
+    if (await load(pageNumber, mode)) await load(1, 'keep');
+  }
+
+  const loadFirst = useEffectEvent(() => turnTo(1));
+  useEffect(() => void loadFirst(), []);
+
+  const isLong = payments.length > SHORT_LIST;
+
+  return {
+    payments,
+    dateFilter(range: DateRange) {
+      current.current = searchFor(range);
+      setPayments([]);
+      void turnTo(1);
+    },
+    loadMore() {
+      const {pageNumber, totalPages} = current.current;
+      if (isLong && pageNumber < totalPages) void turnTo(pageNumber + 1);
+    },
+    refresh: () => void turnTo(current.current.pageNumber, isLong ? 'keep' : 'replace'),
+  };
+}

@@ -1,0 +1,59 @@
+import {useState} from 'react';
+import {showToast} from '../../../device/toast';
+import {getBankUtilitiesAdditionParameter, trackFirebaseEvents} from '../../../host/RNVTMUtilityBridge';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {NO_ANSWER} from '../../common/requests/clientOf';
+import {messageOf} from '../../common/requests/outcome';
+import {useHostRecord} from '../../common/shell/useHostRecord';
+import type {Status} from '../../common/shell/useStatus';
+import {texts} from '../../common/texts';
+import {Constants, firebaseEvents} from '../Constants';
+import {type Approval, customerOf, initiateRefund, sendOtp} from './historyRequests';
+import {type RefundLedger, refundStatusOf} from './refundLedger';
+import type {HistoryTransaction} from './transactions';
+
+/** One refund at a time. It keeps its payment and its token from the tap to its end, the wait for the OTP included. */
+export function useRefund({underLoader, life}: Status, ledger: RefundLedger) {
+  const {feSessionId = ''} = useHostRecord(getBankUtilitiesAdditionParameter);
+  const [otpModal, setOtpModal] = useState<{onClose: (otpCode?: string) => void}>();
+
+  async function askCustomer(payment: HistoryTransaction): Promise<Approval | undefined> {
+    if (!customerOf(payment)) return void showToast(texts.defaultError);
+    trackFirebaseEvents(firebaseEvents.bbpsRefund);
+    const result = await underLoader(sendOtp(payment, feSessionId));
+    if (life.aborted) return undefined;
+    if (result === NO_ANSWER) showToast(texts.defaultError);
+    if (!result.isSuccess) return undefined;
+
+    const verToken = result.response?.data?.verificationToken;
+    if (!verToken || String(result.response?.meta?.status) === '1') return void showToast(messageOf(result));
+
+    trackFirebaseEvents(firebaseEvents.bbpsEnterOTP);
+    const otpCode = await new Promise<string | undefined>(onClose => setOtpModal({onClose}));
+    setOtpModal(undefined);
+    return otpCode === undefined ? undefined : {otpCode, verToken};
+  }
+
+  async function verifyCustomersOTP(payment: HistoryTransaction, approval: Approval) {
+    // A late reply to an earlier request may have come while the customer was being asked.
+    const objection = ledger.objectionTo(payment);
+    if (objection) return showToast(objection);
+    trackFirebaseEvents(firebaseEvents.bbpsRefundInitiate);
+    const note = ledger.open(payment);
+    const result = await underLoader(initiateRefund(payment, {...approval, feSessionId}, note));
+    note(result);
+    const status = refundStatusOf(result);
+    if (status === 0) showToast(Constants.refundSuccessfullyText);
+    else showToast(status === 1 || !result.isSuccess ? messageOf(result) : texts.defaultError);
+  }
+
+  const refund = useSingleRun(async (payment: HistoryTransaction, needsNoOtp: boolean) => {
+    const objection = payment.paymentReqId ? ledger.objectionTo(payment) : texts.defaultError;
+    if (objection) return showToast(objection);
+    const {dummyOTP} = Constants;
+    const approval = needsNoOtp ? {otpCode: dummyOTP, verToken: dummyOTP} : await askCustomer(payment);
+    if (approval) await verifyCustomersOTP(payment, approval);
+  });
+
+  return {refund, otpModal};
+}

@@ -1,0 +1,39 @@
+import * as host from '../../../host/RNVTMUtilityBridge';
+import {BillPayHelper} from '../../common/BillPayHelper';
+import {ButtonAction} from '../../common/billerForm/billActions';
+import type {BillCategory} from '../../common/landing/categories';
+import type {MyBillsEdition} from '../../common/landing/MyBills';
+import {useSavedBill} from '../../common/landing/useSavedBill';
+import {useHostRecord} from '../../common/shell/useHostRecord';
+import {useStatus} from '../../common/shell/useStatus';
+import {merchantTextStyle} from '../../common/text/tfTextStyle';
+import {showBill} from '../billActions';
+import {firebaseEvents} from '../Constants';
+import {fetchSavedBill} from '../requests/billRequests';
+import type {MerchantNavigation} from '../routeTypes';
+
+/** The host opens the biller form, by starting this root again. */
+function openCategory({title, androidDeepLink}: BillCategory) {
+  if (!androidDeepLink) return;
+  host.trackFirebaseEvents(firebaseEvents.bbpsCategory, {categoryName: title});
+  BillPayHelper.openDeeplink({uri: androidDeepLink});
+}
+
+export function useMerchantBills(navigation: MerchantNavigation): MyBillsEdition {
+  const status = useStatus();
+  const bridgeParams = useHostRecord(host.getBankUtilitiesAdditionParameter);
+  const openBill = useSavedBill(status, {
+    host,
+    bridgeParams,
+    fetchSavedBill,
+    showBill: fields => showBill(fields, navigation),
+  });
+
+  return {
+    status,
+    tiles: {tfTextStyle: merchantTextStyle, openCategory},
+    heading: ' My Bills ',
+    takesBookings: false,
+    buttonPressed: bill => bill.buttonAction !== ButtonAction.booking && openBill(bill),
+  };
+}

@@ -1,0 +1,134 @@
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import CircleX from 'lucide-react-native/icons/circle-x';
+import Clock from 'lucide-react-native/icons/clock';
+import FilePen from 'lucide-react-native/icons/file-pen';
+import Hourglass from 'lucide-react-native/icons/hourglass';
+import {StyleSheet, View} from 'react-native';
+import {goToEditProfile, goToUpgradeProfile} from '../../../host/RNVTMUtilityBridge';
+import {Button} from '../../../shared/ui/Button';
+import {Column} from '../../../shared/ui/layout';
+import {Heading, Txt} from '../../../shared/ui/Txt';
+import {RightsPage} from '../../common/rights/RightsPage';
+import {ConsentLine, MissingItems, type StateLook, StateView} from '../../common/rights/stateParts';
+import {useAgentRights} from '../../common/rights/useAgentRights';
+import {Header} from '../../common/shell/Header';
+import {Colors} from '../../common/shell/tokens';
+import {Constants} from '../Constants';
+import {closeHost} from '../closeHost';
+import type {MerchantScreenProps} from '../routeTypes';
+import {BBPSTncComponent} from './BBPSTncComponent';
+import {type MerchantState, merchantRights, trackRights} from './merchantRights';
+import {RequestFailed} from './RequestFailed';
+
+type Look = StateLook & {toolbarTitle: string};
+
+const noState: Look = {toolbarTitle: 'bill payment', buttonText: Constants.lowerOk};
+const toDo = {toolbarTitle: Constants.billpaymentText, Picture: FilePen};
+const requested = {toolbarTitle: Constants.billPaymentAccessText, buttonText: Constants.lowerOk};
+const inProgress = {...requested, header: Constants.requestInProgressText};
+
+const looks: Record<MerchantState, Look> = {
+  INCOMPLETE_PROFILE: {...noState, buttonText: 'profile'},
+  BBPS_ACCESS_REQUEST: {
+    ...toDo,
+    subHeader: Constants.provideConsentText + Constants.completeRegisteringText,
+    buttonText: Constants.submitText,
+  },
+  BBPS_UPGRADE_PENDING: {...toDo, subHeader: Constants.upgradeFlowText, buttonText: 'upgrade'},
+  BBPS_REQUEST_REGISTERED: {
+    ...requested,
+    Picture: CircleCheck,
+    mood: 'success',
+    header: Constants.registeredRequestText,
+  },
+  BBPS_REQUEST_IN_PROGRESS: {...inProgress, Picture: Clock},
+  BBPS_ONBOARDING_DELAYED: {...inProgress, Picture: Hourglass, mood: 'warning'},
+  BBPS_REQUEST_FAILED: {
+    ...requested,
+    Picture: CircleX,
+    mood: 'error',
+    header: Constants.requestInFailedText,
+    subHeader: Constants.requestFailedMessageText,
+  },
+};
+
+function editProfile() {
+  goToEditProfile();
+  closeHost();
+}
+
+function upgrade() {
+  trackRights('bbps_upgrade');
+  goToUpgradeProfile();
+  closeHost();
+}
+
+/** What a merchant sees until the bank has granted the right to take bill payments. */
+export function BBPSOnboardingComponent({navigation}: MerchantScreenProps<'BBPSOnboardingComponent'>) {
+  const {standing, requestRights, page, consent} = useAgentRights(merchantRights, navigation);
+  const {state, message, missing} = standing;
+  const look = state ? looks[state] : noState;
+  const isIncomplete = state === 'INCOMPLETE_PROFILE';
+  const actions: Partial<Record<MerchantState, () => void>> = {
+    INCOMPLETE_PROFILE: editProfile,
+    BBPS_ACCESS_REQUEST: requestRights,
+    BBPS_UPGRADE_PENDING: upgrade,
+  };
+
+  return (
+    <RightsPage
+      {...page}
+      toolbar={<Header title={look.toolbarTitle} goBack={closeHost} />}
+      button={
+        <View style={styles.bottomBackground}>
+          <Button
+            title={look.buttonText}
+            color={Colors.BLACK}
+            endIcon={isIncomplete && <ArrowRight size={20} color={Colors.WHITE} />}
+            style={styles.button}
+            onPress={(state && actions[state]) ?? closeHost}
+          />
+        </View>
+      }
+    >
+      {isIncomplete ? <IncompleteProfile missing={missing} /> : <StateView look={look} message={message} />}
+      {state === 'BBPS_REQUEST_FAILED' && <RequestFailed remark={message} />}
+      {state === 'BBPS_UPGRADE_PENDING' && (
+        <Txt weight="semiBold" align="center">
+          After upgrading, please click on Pay Bills again to continue
+        </Txt>
+      )}
+      {state === 'BBPS_ACCESS_REQUEST' && (
+        <ConsentLine
+          {...consent}
+          lead="i agree to the"
+          link="T&C"
+          linkColor={Colors.COLOR_4887d1}
+          Terms={BBPSTncComponent}
+        />
+      )}
+    </RightsPage>
+  );
+}
+
+const IncompleteProfile = ({missing}: {missing?: string[]}) => (
+  <Column gap={16} style={styles.incomplete}>
+    <Column gap={0}>
+      <Heading size={20} weight="bold">
+        {Constants.billpaymentText}
+      </Heading>
+      <Txt size={18}>{Constants.accessRequestText}</Txt>
+    </Column>
+    <Txt>{Constants.infoProfileText}</Txt>
+    <MissingItems labels={missing} />
+    <Txt>{Constants.revisitToRequestText}</Txt>
+  </Column>
+);
+
+const styles = StyleSheet.create({
+  incomplete: {paddingTop: 12, paddingHorizontal: 24},
+  // Any wider, and it would look like a second button.
+  bottomBackground: {paddingLeft: 12, borderRadius: 4, backgroundColor: Colors.COLOR_FFBB00},
+  button: {borderTopLeftRadius: 24},
+});

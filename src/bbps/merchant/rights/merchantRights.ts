@@ -1,0 +1,97 @@
+// How a merchant comes by the right to take bill payments.
+import {ask} from '../../../host/ask';
+import type {BridgeResult} from '../../../host/bankRequest';
+import * as host from '../../../host/RNVTMUtilityBridge';
+import {BillPayHelper} from '../../common/BillPayHelper';
+import {bodyOf, outcomeOf} from '../../common/requests/outcome';
+import {
+  type AgentProfile,
+  agentIdOf,
+  missingItems,
+  type Needs,
+  type ProfileReply,
+  profileData,
+  profileIn,
+  toRightsRequest,
+} from '../../common/rights/agentProfile';
+import {
+  type OnboardingState,
+  type Standing,
+  type StatusReply,
+  standingIn,
+  statesOfRequest,
+} from '../../common/rights/standing';
+import type {RightsEdition} from '../../common/rights/useAgentRights';
+import {texts} from '../../common/texts';
+import {Constants, firebaseEvents, inEnvironment} from '../Constants';
+import {client} from '../requests/client';
+
+export type MerchantState = OnboardingState | 'BBPS_UPGRADE_PENDING' | 'BBPS_REQUEST_FAILED';
+
+type Merchant = host.BankUtilitiesParams | undefined;
+
+const needs: Needs = [
+  ['nam_cust_full', 'agent name'],
+  ['shop_name', 'shop name'],
+  ['txtCustAdrAdd1', 'shop address'],
+  ['merTradeVal5', 'shop category'],
+  ['txt_cust_zip', 'pin code'],
+  ['shopLat', 'shop location'],
+];
+
+const states: Record<string, MerchantState | undefined> = {...statesOfRequest, FAILED: 'BBPS_REQUEST_FAILED'};
+
+export const trackRights = (action: string) => host.trackNetCoreEvents('Bbps Onboaring events', action);
+
+/** The test environment's service registers nobody: it waves the merchant through. */
+function isWavedThrough(status: BridgeResult<StatusReply>): boolean {
+  const {data} = outcomeOf(status);
+  const hasCode = bodyOf(status).meta?.code === Constants.bbpsCheckRequestUrlErrorCodeSIT;
+  return !!data && !data.onboardingStatus && hasCode && BillPayHelper.isDebug();
+}
+
+/** Only an account that was opened with an Aadhaar OTP may ask. Throws on details that are no JSON. */
+const mayAsk = ({onbDetails}: AgentProfile) => JSON.parse(onbDetails || 'null')?.aadhaarMode === 'OTP';
+
+/** The profile must be complete, also for a merchant who is registered. */
+async function findStanding(merchant: Merchant): Promise<Standing<MerchantState>> {
+  const {profile, error = texts.defaultError} = profileIn(
+    await client.fetchMerchantProfile<ProfileReply>({
+      path: inEnvironment('merchantProfileUrl'),
+      headers: {flg_cust_typ: Constants.onBoardingCustType, msisdn: merchant?.merchantMsisdn ?? ''},
+    }),
+  );
+  if (!profile) return {error};
+
+  const agentId = agentIdOf(profile);
+  host.saveProfileData(...profileData(profile, agentId ?? inEnvironment('bbpsNpciAgentId')));
+
+  const missing = missingItems(profile, needs);
+  if (missing.length > 0) return {state: 'INCOMPLETE_PROFILE', missing};
+  if (agentId !== undefined) return {isRegistered: true};
+
+  const status = await client.checkBBPSRequestStatus<StatusReply>({
+    path: inEnvironment('bbpsCheckRequestUrl'),
+  });
+  if (isWavedThrough(status)) return {isRegistered: true};
+  const standing = standingIn(status, profile, states);
+  return standing.state === 'BBPS_ACCESS_REQUEST' && !mayAsk(profile)
+    ? {state: 'BBPS_UPGRADE_PENDING'}
+    : standing;
+}
+
+export const merchantRights: RightsEdition<Merchant, MerchantState> = {
+  askHost: () => ask(host.getbankUtilitiesParams),
+  startsLoading: false,
+  findStanding,
+  createBBPSRequest(profile) {
+    trackRights('bbps_request');
+    host.trackFirebaseEvents(firebaseEvents.bbpsRightsRequested);
+    return client.createBBPSRequest({
+      path: inEnvironment('bbpsCreateRequestUrl'),
+      payload: toRightsRequest(profile),
+    });
+  },
+  onRequestRegistered: () => trackRights('bbps_request_registered'),
+  checkTncText: Constants.checkTncText,
+};

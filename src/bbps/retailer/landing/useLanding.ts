@@ -1,0 +1,14 @@
+import {useEffect} from 'react';
+import {logEvent} from '../../../host/RNFirebaseAnalyticsBridge';
+import {useCategories} from '../../common/landing/useCategories';
+import {Constants} from '../Constants';
+import {getCategories} from '../requests/billRequests';
+import type {RetailerNavigation} from '../routeTypes';
+import {useRetailerBills} from './useRetailerBills';
+
+export function useLanding(navigation: RetailerNavigation) {
+  useEffect(() => void logEvent(Constants.CATEGORY_LIST_LANDING), []);
+  const edition = useRetailerBills(navigation);
+  const categoryResponseList = useCategories(edition.status, getCategories);
+  return {...edition, categoryResponseList};
+}

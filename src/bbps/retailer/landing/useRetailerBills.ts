@@ -1,0 +1,32 @@
+import {logEvent} from '../../../host/RNFirebaseAnalyticsBridge';
+import * as host from '../../../host/RNVTMUtilityBridgeRetailer';
+import {skipFetch} from '../../common/billerForm/billActions';
+import type {BillCategory} from '../../common/landing/categories';
+import type {MyBillsEdition} from '../../common/landing/MyBills';
+import {useSavedBill} from '../../common/landing/useSavedBill';
+import {useStatus} from '../../common/shell/useStatus';
+import {retailerTextStyle} from '../../common/text/tfTextStyle';
+import {showEnterAmountView} from '../billActions';
+import {fetchSavedBill} from '../requests/billRequests';
+import type {RetailerNavigation} from '../routeTypes';
+
+export function useRetailerBills(navigation: RetailerNavigation): MyBillsEdition {
+  const status = useStatus();
+
+  function openCategory({title, subCategory, androidDeepLink}: BillCategory) {
+    if (subCategory) logEvent(subCategory, {catName: title});
+    if (!androidDeepLink) return;
+    navigation.navigate('VTMPayBillHomeComponent', {subCategory: androidDeepLink.split('=')[1]});
+  }
+
+  const buttonPressed = useSavedBill(status, {
+    host,
+    fetchSavedBill,
+    showBill: fields =>
+      skipFetch(fields)
+        ? showEnterAmountView(fields, {status, navigation, paymentChannel: ''})
+        : navigation.navigate('FetchBillComponent', {fieldList: fields}),
+  });
+
+  return {status, tiles: {tfTextStyle: retailerTextStyle, openCategory}, takesBookings: true, buttonPressed};
+}

@@ -1,0 +1,74 @@
+// How a retailer comes by the right to take bill payments.
+import {ask} from '../../../host/ask';
+import {
+  type BankUtilitiesAdditionParameter,
+  getBankUtilitiesAdditionParameter,
+  getIsProduction,
+  saveProfileData,
+} from '../../../host/RNVTMUtilityBridgeRetailer';
+import {settings} from '../../../settings';
+import {
+  agentIdOf,
+  missingItems,
+  type Needs,
+  type ProfileReply,
+  profileData,
+  profileIn,
+  toRightsRequest,
+} from '../../common/rights/agentProfile';
+import {type Standing, type StatusReply, standingIn, statesOfRequest} from '../../common/rights/standing';
+import type {RightsEdition} from '../../common/rights/useAgentRights';
+import {texts} from '../../common/texts';
+import {Constants} from '../Constants';
+import {client} from '../requests/client';
+
+type Retailer = BankUtilitiesAdditionParameter | undefined;
+
+const needs: Needs = [
+  ['shopLat', 'Shop Location'],
+  ['shopLang', 'Shop Location'],
+  ['codCustNatlId', 'Mobile Number'],
+  ['nam_cust_full', 'Agent Name'],
+  ['txtCustAdrAdd1', 'Shop Address1'],
+  ['txt_cust_zip', 'Pin Code'],
+  ['shop_name', 'shop name'],
+];
+
+async function fetchMerchantProfile(msisdn = '') {
+  const {production} = await getIsProduction();
+  return client.fetchMerchantProfile<ProfileReply>({
+    path: production
+      ? `https://${settings.hosts.merchantPortal}/RetailerPortal/getProfile-msisdn`
+      : 'api/v1/getprofile-msisdn',
+    headers: {flg_cust_typ: 'RET', msisdn},
+  });
+}
+
+/** A registered retailer gets through, whatever the profile lacks. */
+async function findStanding(retailer: Retailer): Promise<Standing> {
+  const {profile, error} = profileIn(await fetchMerchantProfile(retailer?.customerId));
+  if (error) return {error};
+
+  const agentId = profile && agentIdOf(profile);
+  if (profile && agentId) saveProfileData(...profileData(profile, agentId));
+  if (agentId !== undefined || retailer?.terminalId) return {isRegistered: true};
+  if (!profile) return {error: texts.defaultError};
+
+  const missing = missingItems(profile, needs);
+  if (missing.length > 0) return {state: 'INCOMPLETE_PROFILE', missing};
+
+  const status = await client.checkBBPSRequestStatus<StatusReply>({path: Constants.bbpsCheckRequestUrl});
+  return standingIn(status, profile, statesOfRequest);
+}
+
+export const retailerRights: RightsEdition<Retailer, Standing['state']> = {
+  askHost: () => ask(getBankUtilitiesAdditionParameter),
+  startsLoading: true,
+  findStanding,
+  createBBPSRequest: profile =>
+    client.createBBPSRequest({
+      path: Constants.bbpsCreateRequestUrl,
+      payload: toRightsRequest(profile, profile.codCustNatlId),
+    }),
+  checkTncText: Constants.checkTncText,
+};
