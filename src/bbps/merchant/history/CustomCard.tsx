@@ -5,6 +5,7 @@ import {Card} from '../../../shared/ui/Card';
 import {Detail} from '../../../shared/ui/Detail';
 import {Link} from '../../../shared/ui/Link';
 import {Column, Row} from '../../../shared/ui/layout';
+import {scaleFont} from '../../../shared/ui/scaling';
 import {Touch} from '../../../shared/ui/Touch';
 import {Txt} from '../../../shared/ui/Txt';
 import {Colors} from '../../common/shell/tokens';
@@ -139,7 +140,8 @@ function Details({payment, details, status}: DetailsProps) {
 
 const styles = StyleSheet.create({
   narrow: {flex: 3},
-  wide: {flex: 4},
+  // A status is one long word, which large text would break.
+  wide: {flex: 4, minWidth: scaleFont(104)},
   details: {gap: 8},
   left: {flex: 45},
   right: {flex: 55},
