@@ -32,7 +32,11 @@ export async function poll<Reply, Result>({
   life,
 }: Poll<Reply, Result>): Promise<Result | undefined> {
   const gone = new Promise<undefined>(resolve => life?.addEventListener('abort', () => resolve(undefined)));
-  const sleep = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+  const sleep = (ms: number) =>
+    new Promise(resolve => {
+      const timer = setTimeout(resolve, ms);
+      void gone.then(() => clearTimeout(timer));
+    });
 
   if (firstPause > 0) await Promise.race([sleep(firstPause), gone]);
   while (!life?.aborted) {

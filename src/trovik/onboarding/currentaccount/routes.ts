@@ -10,7 +10,7 @@ declare module '../../core/navigation/routeTypes' {
     BusinessDetails: undefined;
     FailureScreen: undefined;
     NomineeDetails: undefined;
-    ReviewScreen: undefined;
+    ReviewScreen: FromScreen;
     TncPage: undefined;
     FinalBiometric: undefined;
     SuccessScreen: undefined;

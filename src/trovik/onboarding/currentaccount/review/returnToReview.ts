@@ -1,0 +1,9 @@
+import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
+import {dispatch} from '../../../core/state/store';
+
+/** Ends a saved edit. The review closed itself before the edit opened, so a new one reads the application afresh. */
+export function returnToReview(): void {
+  dispatch.editReviewFlag(false);
+  navigationRef.goBack();
+  openRoute('ReviewScreen', {fromScreen: 'ReviewScreen'});
+}
