@@ -1,4 +1,7 @@
 // What the app asks for, whatever form its body has.
+import {EDE} from 'des.js';
+import {fromBase64, utf8Of} from '../../src/shared/ciphers/bytes';
+import {bodyKeys} from './bodyKeys';
 
 /** What the app asked for, with the body in clear. Header names are in lower case. */
 export interface BankRequest {
@@ -13,13 +16,16 @@ export interface BankRequest {
   body: any;
 }
 
-const fromBase64 = (text: string) =>
-  new TextDecoder().decode(Uint8Array.from(atob(text), letter => letter.charCodeAt(0)));
+function decrypt(data: Uint8Array, key: string) {
+  // The simulated host encrypts readably: its `data` is the JSON text itself.
+  if (key === 'sandbox') return data;
+  const sessionKey = utf8Of(bodyKeys.caCharsKey.repeat(24));
+  return Uint8Array.from(EDE.create({type: 'decrypt', key: sessionKey}).final(data));
+}
 
 function readText(text: string): unknown {
-  // The simulated host encrypts readably: `data` is the Base64 of the JSON text.
-  const data = /^data=([^&]*)&key=sandbox$/.exec(text)?.[1];
-  const clear = data === undefined ? text : fromBase64(decodeURIComponent(data));
+  const [, data, key] = /^data=([^&]*)&key=([^&]+)$/.exec(text)?.map(decodeURIComponent) ?? [];
+  const clear = key ? new TextDecoder().decode(decrypt(fromBase64(data), key)) : text;
   try {
     return JSON.parse(clear);
   } catch {

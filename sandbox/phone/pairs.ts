@@ -17,6 +17,7 @@ export type Pairs = [
   Pair<typeof import('../../src/device/permissions'), typeof import('./permissions')>,
   Pair<typeof import('../../src/device/phone'), typeof import('./phone')>,
   Pair<typeof import('../../src/device/position'), typeof import('./position')>,
+  Pair<typeof import('../../src/device/secureRandom'), typeof import('./secureRandom')>,
   Pair<typeof import('../../src/device/secureStorage'), typeof import('./secureStorage')>,
   Pair<typeof import('../../src/device/storage'), typeof import('./storage')>,
   Pair<typeof import('../../src/device/toast'), typeof import('./toast')>,

@@ -20,6 +20,7 @@ import {askPermission} from '../../src/device/permissions';
 import * as facts from '../../src/device/phone';
 import * as position from '../../src/device/position';
 import {MapMarker, StreetMap, type StreetMapHandle} from '../../src/device/StreetMap';
+import {secureBytes} from '../../src/device/secureRandom';
 import * as secureStorage from '../../src/device/secureStorage';
 import * as storage from '../../src/device/storage';
 import {showToast} from '../../src/device/toast';
@@ -151,6 +152,11 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
       Promise.reject(new Error('ERR00')),
     );
     equal(await position.switchOnLocation(10_000), 'refused');
+  },
+
+  async secureRandom({answerNatively}) {
+    answerNatively('RNGetRandomValues', 'getRandomBase64', () => 'AQL/');
+    deepEqual([...secureBytes(3)], [1, 2, 255]);
   },
 
   secureStorage: () => keeps(secureStorage),

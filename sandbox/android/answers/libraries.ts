@@ -1,4 +1,5 @@
 // What the native modules of the libraries answer. A module's name and methods stand in the library's `Native…` file.
+import {randomBytes} from 'node:crypto';
 import {DeviceEventEmitter} from 'react-native';
 import {respond} from '../../host/answers';
 import * as phone from '../../phone/phone';
@@ -71,6 +72,7 @@ export const answers: NativeAnswers = {
     addListener: ignored,
     removeListeners: ignored,
   },
+  RNGetRandomValues: {getRandomBase64: count => randomBytes(count).toString('base64')},
   RNKeychainManager: {
     getGenericPasswordForOptions: ({service}) => secrets.get(service) ?? false,
     setGenericPasswordForOptions: ({service}, username, password) =>

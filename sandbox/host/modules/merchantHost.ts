@@ -1,5 +1,6 @@
 // The merchant app, as the host of bill payment and self-service.
 import {settings} from '../../../src/settings';
+import {bodyKeys} from '../../bank/bodyKeys';
 import {askBank} from './networkBridge';
 
 const MERCHANT = '9000000201';
@@ -15,8 +16,7 @@ export const merchantHost = {
   'RNVTMUtilityBridge.getCurrentAccountKeys': {
     caKeyProd: 'sandbox',
     caKeySit: 'sandbox',
-    caCharsKey: 'k',
-    caPublicKey: '',
+    ...bodyKeys,
   },
   'RNVTMUtilityBridge.getbankUtilitiesParams': {sessionToken: 'sandbox-token', merchantMsisdn: MERCHANT},
   'RNVTMUtilityBridge.getBankUtilitiesAdditionParameter': {

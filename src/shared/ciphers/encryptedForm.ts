@@ -1,0 +1,25 @@
+import {formText} from '../requests/formText';
+import {rsaEncryption} from './rsaEncryption';
+import {secureText} from './secureText';
+import {tripleDesEncryption} from './tripleDesEncryption';
+
+const SESSION_KEY_LENGTH = 24;
+
+/** The host's key material. */
+export interface BodyKeys {
+  publicKey: string;
+  /** The characters from which a body's own key is drawn. */
+  alphabet: string;
+}
+
+/**
+ * The form text of a body: its JSON under a key of its own, and that key under the service's public one.
+ * Throws if the key material is missing or unusable, so that nothing leaves which the service can't read.
+ */
+export function encryptedForm(body: object, {publicKey, alphabet}: BodyKeys): string {
+  const sessionKey = secureText(SESSION_KEY_LENGTH, alphabet);
+  return formText({
+    data: tripleDesEncryption(JSON.stringify(body), sessionKey),
+    key: rsaEncryption(sessionKey, publicKey),
+  });
+}
