@@ -3,13 +3,15 @@ import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useSkin} from './skin';
 import {Touch} from './Touch';
-import {Star, Txt} from './Txt';
+import {Span, Star, Txt} from './Txt';
 
 interface Props {
   kind?: 'checkbox' | 'radio';
   label: string;
   checked: boolean;
   onPress: () => void;
+  /** Words of the label that take a press of their own; a screen reader offers them as an action of the row. */
+  link?: {words: string; onPress: () => void};
   /** Draws a star behind the label. */
   required?: boolean;
   disabled?: boolean;
@@ -25,6 +27,7 @@ export function Choice({
   kind = 'checkbox',
   label,
   checked,
+  link,
   required,
   color,
   children,
@@ -39,6 +42,8 @@ export function Choice({
       accessibilityRole={kind}
       accessibilityLabel={label}
       aria-checked={checked}
+      accessibilityActions={link && [{name: 'link', label: link.words}]}
+      onAccessibilityAction={link?.onPress}
       style={style}
     >
       {/* The mark stands beside the first line of a long label. */}
@@ -56,12 +61,25 @@ export function Choice({
         </View>
         {children ?? (
           <Txt tone={touch.disabled ? 'muted' : 'text'} style={styles.label}>
-            {label}
+            {link ? withLink(label, link) : label}
             {required && <Star />}
           </Txt>
         )}
       </View>
     </Touch>
+  );
+}
+
+function withLink(label: string, {words, onPress}: NonNullable<Props['link']>) {
+  const start = label.indexOf(words);
+  return (
+    <>
+      {label.slice(0, start)}
+      <Span tone="link" weight="semiBold" onPress={onPress}>
+        {words}
+      </Span>
+      {label.slice(start + words.length)}
+    </>
   );
 }
 

@@ -9,11 +9,13 @@ interface Props {
   label: string;
   /** The capture was accepted: a tick takes the button's place. */
   isDone: boolean;
+  /** The tick takes presses too. */
+  staysPressable?: boolean;
   onPress: () => void;
 }
 
-export const CaptureButton = ({picture, label, isDone, onPress}: Props) => (
-  <IconButton label={label} disabled={isDone} onPress={onPress} style={styles.button}>
+export const CaptureButton = ({picture, label, isDone, staysPressable, onPress}: Props) => (
+  <IconButton label={label} disabled={isDone && !staysPressable} onPress={onPress} style={styles.button}>
     {isDone ? <SuccessTick size={100} /> : <Picture name={picture} size={100} />}
   </IconButton>
 );

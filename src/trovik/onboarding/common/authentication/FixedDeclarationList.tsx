@@ -1,0 +1,28 @@
+import {openLink} from '../../../../device/links';
+import {Choice} from '../../../../shared/ui/Choice';
+import {Column} from '../../../../shared/ui/layout';
+import type {FixedDeclarations} from './useFixedDeclarations';
+
+interface Props {
+  declarations: FixedDeclarations;
+  /** Draws a star behind each. */
+  required?: boolean;
+}
+
+export const FixedDeclarationList = ({declarations: {rows, isTicked, toggle}, required}: Props) => (
+  <Column gap={0}>
+    {rows.map(row => {
+      const {text, link} = row;
+      return (
+        <Choice
+          key={text}
+          label={text}
+          link={link && {words: link.words, onPress: () => openLink(link.url)}}
+          required={required}
+          checked={isTicked(row)}
+          onPress={() => toggle(row)}
+        />
+      );
+    })}
+  </Column>
+);

@@ -1,0 +1,30 @@
+// The body of an Aadhaar authentication (AUA).
+import {generateRandomFeSessionId} from '../../../../shared/requests/random';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {biometricType, type Capture, captureFields} from '../capture/capture';
+
+interface Parties {
+  /** Missing in a shop update, which has no application. */
+  appId?: string;
+  /** Whose application it is, and who proves their identity for it. */
+  custType: 'RET' | 'DST' | 'PRM';
+  auaType: 'RET' | 'DST' | 'PRM';
+}
+
+/** What every flow sends; it lays its own fields over these. */
+export const auaRequest = (capture: Capture, parties: Parties) => ({
+  ...parties,
+  consentFlag: true,
+  userIdentifierType: OnboardingConst.USER_IDENTIFIER,
+  serviceCode: 2,
+  ...captureFields(capture),
+  biometricType: biometricType(capture),
+});
+
+/** The whole body, for the flows that ask through the request service. */
+export const serviceAuaRequest = (capture: Capture, own: Parties & {customerId?: string; ver: string}) => ({
+  ...auaRequest(capture, own),
+  feSessionId: generateRandomFeSessionId(12),
+  langId: OnboardingConst.LANGUAGE_ID,
+  channel: OnboardingConst.CHANNEL_PAPP,
+});

@@ -1,0 +1,39 @@
+import {useState} from 'react';
+import {track} from '../../../../shared/track';
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+
+export interface FixedDeclaration {
+  text: string;
+  /** Words of the text that open a page. */
+  link?: {words: string; url: string};
+  /** Logged when the box is pressed. */
+  event?: string;
+  /** Ticks all the others, and is ticked only while they are. */
+  agreesWithAll?: boolean;
+}
+
+export type FixedDeclarations = ReturnType<typeof useFixedDeclarations>;
+
+/** Declarations that the app words itself; every one must be ticked. */
+export function useFixedDeclarations(rows: readonly FixedDeclaration[]) {
+  const [ticked, setTicked] = useState<readonly string[]>([]);
+  const isTicked = ({text}: FixedDeclaration) => ticked.includes(text);
+
+  function toggle(row: FixedDeclaration) {
+    if (row.event) track(row.event);
+    const next = isTicked(row)
+      ? rows.filter(other => isTicked(other) && other !== row && !other.agreesWithAll)
+      : rows.filter(other => isTicked(other) || other === row || row.agreesWithAll);
+    setTicked(next.map(({text}) => text));
+  }
+
+  /** If not, the user is told. */
+  function passes(): boolean {
+    const isComplete = rows.every(isTicked);
+    if (!isComplete) onErrorHandler({message2: OnboardingConst.CHECK_DECLARATION_FIRST});
+    return isComplete;
+  }
+
+  return {rows, isTicked, toggle, passes};
+}
