@@ -2,6 +2,7 @@
 // nothing resets it, not even a logout.
 
 import {currentAccount} from './areas/currentAccount';
+import {currentAccountDetails} from './areas/currentAccountDetails';
 import {devices} from './areas/devices';
 import {distributor} from './areas/distributor';
 import {home} from './areas/home';
@@ -31,6 +32,7 @@ const table = {
   ...rekyc,
   ...promotion,
   ...currentAccount,
+  ...currentAccountDetails,
 };
 
 type Table = typeof table;

@@ -1,12 +1,49 @@
 // Current-account onboarding.
 import {key} from '../key';
 
+/** One consent, as the bank's content service words it. */
+export interface ConsentRecord {
+  consentId: string;
+  consentText: string;
+  /** "Checkbox" or "Radio". */
+  buttonType: string;
+  isMandatory?: string;
+  consentError?: string;
+}
+
+/** By consent id: ticked or "Yes". A consent that wasn't touched has no entry. */
+export type ConsentAnswers = Readonly<Record<string, boolean>>;
+
+type Texts<Name extends string> = {[Field in Name]?: string | null};
+
+/** The customer as the Aadhaar e-KYC tells. */
+export type KuaDetails = Texts<
+  | 'firstName'
+  | 'middleName'
+  | 'lastName'
+  | 'gender'
+  | 'dateOfBirth'
+  | 'email'
+  | 'photo'
+  | 'careOf'
+  | 'house'
+  | 'street'
+  | 'locality'
+  | 'landMark'
+  | 'addressLine1'
+  | 'city'
+  | 'district'
+  | 'state'
+  | 'pinCode'
+>;
+
+export type PanDetails = Texts<'dob' | 'fatherName'> & {aadhaarLinked?: boolean};
+
 export const currentAccount = {
   caLogin: key('saveCALogin', 'CA_LOGIN', '' as unknown),
   caUserDetail: key('caUserDetail', 'CA_USER_DETAIL', '' as unknown),
   caOkPopup: key('showOkPopup', 'CA_OK_POPUP', false),
   caAppId: key('saveCaAppID', 'CA_APP_ID', ''),
-  caCustomerId: key('caCustomerId', 'CA_CUSTOMER_ID', ''),
   caOnbFlowFlags: key('caOnbFlowFlags', 'CA_ONB_FLOW_FLAGS', {
     caSolePropFlag: false,
     caChargingFlag: false,
@@ -23,26 +60,7 @@ export const currentAccount = {
   caPanRecords: key('savePanRecords', 'CA_PAN_RECORDS', '' as unknown),
   caAadhaarRecords: key('saveAadhaarRecords', 'CA_AADHAAR_RECORDS', '' as unknown),
   caAadhaardocNumber: key('saveAadharDoc', 'CA_SAVE_AADHAAR_DOC_NUMBER', ''),
-  caBiometricKUA: key('saveCABiometricKUA', 'CA_BIOMETRIC_KUA', '' as unknown),
-  caBiometricPAN: key('saveCABiometricPAN', 'CA_BIOMETRIC_PAN', '' as unknown),
-  basicsDetails: key('basicsDetailsSaved', 'BASICS_DETAILS_SAVED', '' as unknown),
-  basicDetailsConsentData: key(
-    'basicDetailsConsentData',
-    'BASICDETAILS_CONSENT_PRISMIC_VAL',
-    [] as unknown[],
-  ),
-  caBasicCheckConsent: key('caBasicCheckConsent', 'CA_BASIC_CHECKBOX_CONSENT', {} as object),
-  caBasicRadioConsent: key('caBasicRadioConsent', 'CA_BASIC_RADIO_CONSENT', {} as object),
-  businessDetails: key('businessDetailsSaved', 'BUSINESS_DETAILS_SAVED', '' as unknown),
-  caBusinessCheckConsent: key('caBusinessCheckConsent', 'CA_BUSINESS_CHECKBOX_CONSENT', {} as object),
-  caBusinessRadioConsent: key('caBusinessRadioConsent', 'CA_BUSINESS_RADIO_CONSENT', {} as object),
-  caBusinessDocument: key('caBusinessDocument', 'CA_BUSINESS_DOCUMENT', [] as unknown[]),
-  corrAddressSaved: key('corrAddressSaved', 'CORR_ADDRESS_DETAIL', {} as object),
-  caCorrAddCheckConsent: key('caCorrAddCheckConsent', 'CA_CORR_ADDRESS_CHECKBOX_CONSENT', {} as object),
-  caCorrAddressRadioConsent: key('caCorrAddressRadioConsent', 'CA_CORR_ADDRESS_RADIO_CONSENT', {} as object),
-  caOnbType: key('caOnbType', 'CA_ONB_TYPE', ''),
-  existingAccountDetails: key('existingAccountDetails', 'EXISTING_ACC_DETAILS_SAVED', ''),
-  isFastagLinked: key('isFastagLinked', 'CA_FAST_TAG_LINKED', false),
+  caBiometricKUA: key('saveCABiometricKUA', 'CA_BIOMETRIC_KUA', '' as KuaDetails | ''),
+  caBiometricPAN: key('saveCABiometricPAN', 'CA_BIOMETRIC_PAN', '' as PanDetails | ''),
   caSubScriptionDetails: key('caSubScriptionDetails', 'CA_SUBCRIPTION_DETAILS', '' as unknown),
-  editReviewFlag: key('editReviewFlag', 'EDIT_REVIEW_FLAG', false),
 };
