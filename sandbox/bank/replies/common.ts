@@ -1,4 +1,5 @@
 // Paths that several features ask.
+import {bankDirectory} from '../bankDirectory';
 import {outletSummary} from '../outletSummary';
 import {ok, type Replies, refuse} from '../reply';
 import {picture} from '../samples';
@@ -15,6 +16,8 @@ export const common: Replies = {
     pin.startsWith('9')
       ? refuse('This PIN code is not known.')
       : ok(places[pin] ?? {circle: 'Delhi', state: 'Delhi', city: 'New Delhi'}),
+
+  ...bankDirectory,
 
   // The onboarding flows' OTP, and their uploads.
   '/v2/otp/send': (_, {requests}) => ok({verificationToken: `otp-${requests.length}`}),

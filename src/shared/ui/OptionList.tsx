@@ -25,6 +25,7 @@ export interface OptionListProps<Value> {
   marks?: 'radio' | 'checkbox' | 'none';
   /** Draws a search field; the letters found are bold. A locked one takes no text. */
   searchable?: boolean | 'locked';
+  searchLabel?: string;
   /** The least height of a row, where a design has one of its own. */
   rowHeight?: (option: Option<Value>) => number;
   emptyText?: string;
@@ -36,7 +37,8 @@ export interface OptionListProps<Value> {
 
 /** Options to choose from. Only the rows in view are mounted, so there may be thousands. */
 export function OptionList<Value>(props: OptionListProps<Value>) {
-  const {options, selected, marks = 'radio', searchable, rowHeight, emptyText, onSelect, buttons} = props;
+  const {options, selected, marks = 'radio', searchable, searchLabel} = props;
+  const {rowHeight, emptyText, onSelect, buttons} = props;
   const [ticked, tick] = useState(selected ?? []);
   const [search, setSearch] = useState('');
   const wanted = search.toLowerCase();
@@ -54,7 +56,7 @@ export function OptionList<Value>(props: OptionListProps<Value>) {
     <>
       {searchable && (
         <Field
-          label="Search"
+          label={searchLabel ?? 'Search'}
           value={search}
           disabled={searchable === 'locked'}
           onChangeText={setSearch}

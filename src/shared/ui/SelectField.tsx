@@ -4,16 +4,24 @@ import type {Option} from './OptionList';
 import {OptionSheet} from './OptionSheet';
 import {PickerField} from './PickerField';
 
-interface Props<Value> extends FieldBasics {
+interface Props<Row extends Option<unknown>> extends FieldBasics {
   label: string;
-  options: readonly Option<Value>[];
-  value?: Value;
-  onChange: (value: Value, option: Option<Value>) => void;
+  options: readonly Row[];
+  value?: Row['value'];
+  onChange: (value: Row['value'], option: Row) => void;
   searchable?: boolean;
+  searchLabel?: string;
 }
 
 /** One of a list, chosen in a sheet. */
-export function SelectField<Value>({options, value, onChange, searchable, ...field}: Props<Value>) {
+export function SelectField<Row extends Option<unknown>>({
+  options,
+  value,
+  onChange,
+  searchable,
+  searchLabel,
+  ...field
+}: Props<Row>) {
   const [isOpen, setOpen] = useState(false);
   const chosen = options.find(option => option.value === value);
   return (
@@ -25,9 +33,10 @@ export function SelectField<Value>({options, value, onChange, searchable, ...fie
           options={options}
           selected={chosen && [chosen.value]}
           searchable={searchable}
+          searchLabel={searchLabel}
           onSelect={option => {
             setOpen(false);
-            onChange(option.value, option);
+            onChange(option.value, option as Row);
           }}
           onClose={() => setOpen(false)}
         />
