@@ -1,4 +1,4 @@
-// The values of a form and its one error, kept outside the screen: a key press redraws its field, not the form.
+// The values of a form and its errors, kept outside the screen: a key press redraws its field, not the form.
 import {useState, useSyncExternalStore} from 'react';
 
 /** Where an error shows: under a field, or at a place that has no value in the form. */
@@ -8,33 +8,49 @@ export type Check<Values> = [slot: Slot<Values>, fails: (values: Values) => bool
 
 export type Form<Values> = ReturnType<typeof createForm<Values>>;
 
+type Errors = Partial<Record<string, string>>;
+
 function createForm<Values>(initial: Values) {
   let values = initial;
-  let error: {slot: string; message: string} | undefined;
+  let errors: Errors = {};
   const listeners = new Set<() => void>();
 
-  function change(fields: Partial<Values>, nextError: typeof error) {
+  function change(fields: Partial<Values>, nextErrors: Errors) {
     values = {...values, ...fields};
-    error = nextError;
+    errors = nextErrors;
     for (const listener of listeners) listener();
+  }
+
+  function show(failed: Check<Values>[]): boolean {
+    change({}, Object.fromEntries(failed.map(([slot, , message]) => [slot, message])));
+    return failed.length === 0;
   }
 
   return {
     /** For handlers. While drawing, read with `useValue`. */
     values: () => values,
-    errorAt: (slot: Slot<Values>) => (error?.slot === slot ? error.message : undefined),
+    errorAt: (slot: Slot<Values>) => errors[slot],
+
     /** What the user does: it takes the error away. */
-    edit: (fields: Partial<Values>) => change(fields, undefined),
+    edit: (fields: Partial<Values>) => change(fields, {}),
+    /** The same where each field has an error of its own: those of the other fields stay. */
+    correct: (fields: Partial<Values>) =>
+      change(fields, Object.fromEntries(Object.entries(errors).filter(([slot]) => !(slot in fields)))),
     /** What a reply brings: the error stays, and so does all that it doesn't name. */
-    fill: (fields: Partial<Values>) => change(fields, error),
-    fail: (slot: Slot<Values>, message: string) => change({}, {slot, message}),
-    clearError: () => change({}, undefined),
+    fill: (fields: Partial<Values>) => change(fields, errors),
+    fail: (slot: Slot<Values>, message: string) => change({}, {[slot]: message}),
+    /** Like `fail`, beside the errors that show. */
+    failToo: (slot: Slot<Values>, message: string) => change({}, {...errors, [slot]: message}),
+    clearError: () => change({}, {}),
+
     /** Runs the checks in order; the first that fails shows its message. */
-    passes(checks: readonly Check<Values>[]): boolean {
-      const [slot, , message = ''] = checks.find(([, fails]) => fails(values)) ?? [];
-      change({}, slot === undefined ? undefined : {slot, message});
-      return slot === undefined;
+    passes: (checks: readonly Check<Values>[]) => {
+      const first = checks.find(([, fails]) => fails(values));
+      return show(first ? [first] : []);
     },
+    /** Runs every check; each field shows the message of its last that fails. */
+    passesAll: (checks: readonly Check<Values>[]) => show(checks.filter(([, fails]) => fails(values))),
+
     subscribe(listener: () => void): () => void {
       listeners.add(listener);
       return () => listeners.delete(listener);
