@@ -146,6 +146,10 @@ const pictures = {
   notice: line(() => require('lucide-react-native/icons/triangle-alert'), AMBER),
 
   // Steps of an application
+  edit: line(() => require('lucide-react-native/icons/pencil'), BLUE),
+  document: line(() => require('lucide-react-native/icons/file-text'), BLUE),
+  review: disc(() => require('lucide-react-native/icons/file-search'), PALE, BLUE),
+  completion: disc(() => require('lucide-react-native/icons/party-popper'), PALE, BLUE),
   stepPending: line(() => require('lucide-react-native/icons/circle-dashed'), GREY),
   stepOpen: line(() => require('lucide-react-native/icons/chevron-right')),
   stepLocked: line(() => require('lucide-react-native/icons/lock-keyhole'), GREY),

@@ -4,9 +4,8 @@ import {Column, Row} from '../../../../shared/ui/layout';
 import {Portrait} from '../../../core/widgets/Portrait';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
 import {type Form, useValue} from '../../common/form/form';
+import {showGender} from '../../common/summary/showGender';
 import type {Profile} from './profileForm';
-
-const showGender = (gender: string) => gender && (/^m/i.test(gender) ? 'Male' : 'Female');
 
 /** "1990-08-15" reads "15/08/1990"; what is written otherwise stays as it is. */
 function showDate(date: string): string {
@@ -32,7 +31,7 @@ export function Identity({form}: {form: Form<Profile>}) {
         <Detail label={text.DATE_OF_BIRTH} value={showDate(dateOfBirth)} style={styles.half} />
       </Row>
       <Row align="flex-start">
-        <Detail label={text.GENDER} value={showGender(gender)} style={styles.half} />
+        <Detail label={text.GENDER} value={gender && showGender(gender)} style={styles.half} />
         <Detail label={text.LEGAL_ENTITY} value={legalEntity} style={styles.half} />
       </Row>
       <Detail label={text.PERMANENT_ADDRESS} value={address} />

@@ -1,0 +1,21 @@
+import {Screen} from '../../../../shared/ui/Screen';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {ConsentList} from '../consents/ConsentList';
+import {isNotAccepted} from '../consents/consents';
+import {AppButton} from '../widgets/AppButton';
+import {type DeclarationsFlow, everyAnswered, useDeclarations} from './useDeclarations';
+
+/** The agent's checklist, of which every item must be affirmed. */
+export function DueDiligenceStep({group, ...flow}: DeclarationsFlow & {group: string}) {
+  const {consents, proceed} = useDeclarations({
+    ...flow,
+    groups: [group],
+    numbers: ['radioBtn'],
+    checks: [everyAnswered, [isNotAccepted, text.CONSENT_SHOULD_NOT_BE_FALSE]],
+  });
+  return (
+    <Screen ground="card" footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
+      <ConsentList consents={consents} group={group} />
+    </Screen>
+  );
+}

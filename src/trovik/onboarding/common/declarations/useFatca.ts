@@ -1,0 +1,52 @@
+import {useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {getAddress} from '../../../core/phone/positions';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {refreshServicePosition} from '../service/servicePosition';
+import {type DeclarationsFlow, everyAnswered, useDeclarations} from './useDeclarations';
+
+export interface FatcaFlow extends DeclarationsFlow {
+  /** The codes of the two groups: tax residence, and the customer's own declarations. */
+  groups: {crs: string; customer: string};
+  /** Asked once the declarations have come, and not waited for. It tells of its own failures. */
+  getApplicantName: (life: AbortSignal) => Promise<string | null | undefined>;
+  /** The applicant must also agree to sign in the next step. That tick is not saved. */
+  asksToSign?: boolean;
+}
+
+export function useFatca({groups, read, getApplicantName, asksToSign, ...flow}: FatcaFlow) {
+  const inFront = useTimeInFront();
+  const [name, setName] = useState('');
+  const [place, setPlace] = useState('');
+  const [agreesToSign, setAgreesToSign] = useState(false);
+
+  const declarations = useDeclarations({
+    ...flow,
+    groups: [groups.crs, groups.customer],
+    numbers: ['radioBtn', 'checkbox'],
+    checks: [
+      everyAnswered,
+      [(row, group) => group === groups.crs && !!row.consentValue, text.CONSENT_SHOULD_NOT_BE_TRUE],
+    ],
+    async read() {
+      const life = inFront();
+      const arrived = await read();
+      if (arrived) void getApplicantName(life).then(found => found && setName(found));
+      return arrived;
+    },
+    mayProceed() {
+      const isMissing = asksToSign && !agreesToSign;
+      if (isMissing) onErrorHandler({message2: text.PLEASE_PROVIDE_CONSENT});
+      return !isMissing;
+    },
+  });
+
+  useOnFirstShow(async () => {
+    const position = await refreshServicePosition(inFront());
+    if (position) setPlace((await getAddress(position.latitude, position.longitude)).city ?? '');
+  });
+
+  return {...declarations, name, place, agreesToSign, setAgreesToSign};
+}

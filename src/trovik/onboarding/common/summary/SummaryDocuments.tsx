@@ -1,0 +1,53 @@
+import {Fragment} from 'react';
+import {StyleSheet} from 'react-native';
+import {Column, Divider, Row} from '../../../../shared/ui/layout';
+import {Txt} from '../../../../shared/ui/Txt';
+import {RADIUS} from '../../../../shared/ui/tokens';
+import {Picture} from '../../../assets/pictures';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {LabelledLine} from '../widgets/LabelledLine';
+
+export interface SummaryDocument {
+  /** Its type. */
+  title?: string | null;
+  /** Its number. */
+  state?: string | null;
+  /** The address of its file. */
+  fileName?: string | null;
+}
+
+const unread: SummaryDocument[] = [{title: text.NO_DATA, state: text.NO_DATA}];
+
+/** Without a list, one row says that there is no data; an empty list has no rows. */
+export const SummaryDocuments = ({documents = unread}: {documents?: readonly SummaryDocument[]}) =>
+  documents.map((document, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the list is replaced whole, and its rows hold nothing
+    <Fragment key={index}>
+      {index > 0 && <Divider />}
+      <SummaryDocumentRow {...document} />
+    </Fragment>
+  ));
+
+const SummaryDocumentRow = ({title, state, fileName}: SummaryDocument) => (
+  <Column gap={4}>
+    <Txt weight="semiBold" tone="link">
+      {title}
+    </Txt>
+    <LabelledLine label={text.DOCUMENT_NAME} value={title} />
+    <LabelledLine label={text.DOCUMENT_NUMBER} value={state} />
+    <DocumentUploadView name={fileName ? fileName.replace(/.*\//, '') : text.NO_DOC_AVAILABLE} />
+  </Column>
+);
+
+const DocumentUploadView = ({name}: {name: string}) => (
+  <Row style={styles.file}>
+    <Picture name="document" size={20} />
+    <Txt size={12} fill>
+      {name}
+    </Txt>
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  file: {marginTop: 4, padding: 12, borderRadius: RADIUS.control, backgroundColor: '#ECF7FE'},
+});

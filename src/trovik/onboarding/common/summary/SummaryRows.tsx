@@ -1,0 +1,43 @@
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {Detail} from '../../../../shared/ui/Detail';
+import {Row} from '../../../../shared/ui/layout';
+
+type Shown = string | number | null | undefined;
+
+type ShownField<Data> = {[Field in keyof Data]-?: Data[Field] extends Shown ? Field : never}[keyof Data];
+
+type Cell<Data> = [label: string, value: ShownField<Data> | ((data: Partial<Data>) => Shown)];
+
+/** One detail or two side by side; `mark` is drawn behind them. */
+export type SummaryRow<Data> = Cell<Data>[] | {cells: Cell<Data>[]; mark: (data: Partial<Data>) => ReactNode};
+
+interface Props<Data> {
+  rows: readonly SummaryRow<Data>[];
+  /** Missing until it has been read: the labels are shown all the same. */
+  data?: Partial<Data> | null;
+}
+
+/** A record, drawn by a table of labels. */
+export function SummaryRows<Data>({rows, data}: Props<Data>) {
+  const record: Partial<Data> = data ?? {};
+  return rows.map(row => {
+    const {cells, mark} = Array.isArray(row) ? {cells: row, mark: undefined} : row;
+    return (
+      <Row key={cells[0][0]} gap={12} align={mark ? 'flex-end' : 'flex-start'}>
+        {cells.map(([label, value]) => (
+          <Detail
+            key={label}
+            label={label}
+            value={typeof value === 'function' ? value(record) : (record[value] as Shown)}
+            style={styles.cell}
+          />
+        ))}
+        {mark?.(record)}
+      </Row>
+    );
+  });
+}
+
+// An empty value keeps its line.
+const styles = StyleSheet.create({cell: {flex: 1, minHeight: 37}});

@@ -1,0 +1,22 @@
+import {useState} from 'react';
+import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
+import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
+import {underLoader} from '../../../core/overlays/underLoader';
+
+type Sections<Summary> = {[Name in keyof Summary]?: NonNullable<Summary[Name]>};
+
+/** Read whenever the screen comes to the front. A section that a reply lacks stays as it was shown. */
+export function useSummary<Summary extends object>(
+  read: (life: AbortSignal) => Promise<Summary | undefined>,
+) {
+  const inFront = useTimeInFront();
+  const [sections, setSections] = useState<Sections<Summary>>({});
+
+  useOnEveryShow(async () => {
+    const summary = await underLoader(() => read(inFront()));
+    const present = Object.entries(summary ?? {}).filter(([, section]) => section != null);
+    setSections(shown => ({...shown, ...Object.fromEntries(present)}));
+  });
+
+  return sections;
+}
