@@ -8,7 +8,7 @@ performance.now = () => Date.now();
 jest.mock('react-native-svg', () => {
   const {createElement} = require('react');
   const Svg = ({children: _strokes, ...props}: {children?: unknown}) => createElement('Svg', props);
-  const drawings = {__esModule: true, default: Svg, Svg, SvgUri: Svg, SvgXml: Svg};
+  const drawings = {__esModule: true, default: Svg, Svg, SvgXml: Svg};
   return new Proxy(drawings, {get: (known, name) => Reflect.get(known, name) ?? name});
 });
 

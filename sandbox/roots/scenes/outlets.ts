@@ -36,6 +36,5 @@ export const outlets: Scenes<Rows> = {
   fetchoutletsummary: {},
   outletbusinesssummary: {params: {MobileNo: outletNo, OutletBusinessDetails: figures}},
   MyActivity: {},
-  MyActivityFilterModal: {},
   MyProfile: {},
 };

@@ -4,6 +4,7 @@ import {deviceId, deviceType, model} from '../../device/phone';
 import {getDeviceInfo, type NativeDeviceInfo} from '../../host/GeoLocation';
 import {generateNumber} from '../../shared/requests/random';
 import {appVersion} from './environment';
+import {sessionEnded} from './state/state';
 import {dispatch, store} from './state/store';
 
 let jwtToken: string | undefined;
@@ -116,24 +117,15 @@ export function onSessionEnd(run: () => void): () => void {
   };
 }
 
-/** What would stand over the sign-in. */
-const overlays = [
-  'toggleLoader',
-  'showError',
-  'showRetryErrorPopup',
-  'showVIDPopup',
-  'showCustomBottomSheet',
-  'showMarketViewBottomSheet',
-] as const;
-
-/** The one way back to the sign-in. */
+/** The one way back to the sign-in. Nothing of the user, or of their customers, is left for the next one. */
 export function endSession(): void {
   session.isOver = true;
   session = {isOver: false};
+  // These may still need the state, to stop what it names.
+  for (const run of [...endings]) run();
+  setJwtToken(undefined);
   setCustomerToken(undefined);
-  for (const overlay of overlays) dispatch[overlay](false);
+  store.dispatch(sessionEnded);
   // The sign-up is in the same flow: there the screen goes back by itself.
   dispatch.gotoLoginScreen(true);
-  dispatch.setAppFlow('AUTHENTICATION');
-  for (const run of [...endings]) run();
 }

@@ -7,7 +7,6 @@ import {IconButton} from '../../shared/ui/Touch';
 import {Txt} from '../../shared/ui/Txt';
 import {Picture} from '../assets/pictures';
 import {COLORS} from '../core/look/colors';
-import {onSessionEnd} from '../core/session';
 import {dispatch, useAppState} from '../core/state/store';
 import {CommonConst} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
@@ -15,9 +14,6 @@ import {BackButton} from './BackButton';
 import {Bar, Title} from './Bar';
 
 const NAMELESS = 'Kpi Dashboard';
-
-// The next user starts with the calendar closed.
-onSessionEnd(() => dispatch.showKpiCalender(false));
 
 interface Props {
   /** The role of the signed-in user. */

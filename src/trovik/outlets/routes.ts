@@ -18,7 +18,6 @@ declare module '../core/navigation/routeTypes' {
     fetchoutletsummary: undefined;
     outletbusinesssummary: OutletSummaryParams | undefined;
     MyActivity: undefined;
-    MyActivityFilterModal: undefined;
     MyProfile: undefined;
   }
 }
@@ -58,12 +57,6 @@ export const activityRoutes = {
   MyActivity: {
     header: 'feature',
     title: 'My Activities',
-    hidesTabs: 'whileShown',
-    screen: () => MyActivity,
-  },
-  MyActivityFilterModal: {
-    header: 'feature',
-    title: 'Dashboard',
     hidesTabs: 'whileShown',
     screen: () => MyActivity,
   },

@@ -118,9 +118,6 @@ const fetchUserProfile = (mobileNo: string, placeIsKnown: Promise<void>) =>
       dispatch.toggleLoader(false);
       dispatch.saveUserDetails(data);
       track(EventConst.Trovik_USER_PROFILE_DASHBOARD);
-      // Whoever was signed in before may have had other features.
-      dispatch.getDashboardRolesIcons([]);
-      dispatch.getHamburgerRolesIcons([]);
       dispatch.setAppFlow('DASHBOARDFLOW');
       dispatch.isFirstTimeSpeak(true);
       if (['RET', 'RNM'].includes(data.category)) void placeIsKnown.then(prepareSpeech);

@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import {SvgUri} from 'react-native-svg';
 import {Card} from '../../../shared/ui/Card';
 import {scaled} from '../../../shared/ui/scaling';
 import {Txt} from '../../../shared/ui/Txt';
@@ -7,6 +6,7 @@ import {COLORS} from '../../core/look/colors';
 import {viewMoreIcon} from '../../core/look/icons';
 import {openRoute} from '../../core/navigation/openRoute';
 import type {FormIcon} from '../../core/state/areas/home';
+import {RemotePicture} from '../../core/widgets/RemotePicture';
 
 interface Props {
   formIconList?: FormIcon[];
@@ -27,9 +27,7 @@ export const FormLinkIcons = ({formIconList = [], bordered = false}: Props) => (
         onPress={() => openRoute('CustomWebView', {formlink: link})}
         style={[styles.cell, bordered && styles.bordered]}
       >
-        <View style={styles.icon}>
-          <SvgUri uri={iconURL} width={ICON} height={ICON} />
-        </View>
+        <RemotePicture address={iconURL} size={ICON} />
         <Txt size={scaled(10.5)} weight="medium" numberOfLines={3} fill>
           {name}
         </Txt>
@@ -45,5 +43,4 @@ const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12},
   cell: {width: '48.5%', minHeight: scaled(60), padding: 8},
   bordered: {borderWidth: 1, borderColor: COLORS.color_EAEAEA},
-  icon: {width: ICON, height: ICON, borderRadius: 5, overflow: 'hidden'},
 });

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import {SvgUri} from 'react-native-svg';
 import {Card} from '../../../shared/ui/Card';
 import {Column, Row} from '../../../shared/ui/layout';
 import {scaled} from '../../../shared/ui/scaling';
 import {Txt} from '../../../shared/ui/Txt';
 import {COLORS} from '../../core/look/colors';
+import {RemotePicture} from '../../core/widgets/RemotePicture';
 import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
 import type {RetailerTask} from './retailers';
@@ -17,9 +17,6 @@ function getStatusColorCodeTasktodo(status?: string | null): StatusColors {
   return {backgroundColor: COLORS.color_FFEECE, color: COLORS.color_AD7305};
 }
 
-// Without its picture a task is still told in words.
-const ignore = () => undefined;
-
 /** What there is to do at a retailer's. */
 export const TaskToDoList = ({tasksToDoList}: {tasksToDoList: RetailerTask[]}) => (
   <View>
@@ -28,9 +25,7 @@ export const TaskToDoList = ({tasksToDoList}: {tasksToDoList: RetailerTask[]}) =
       {tasksToDoList.map(({taskCategory, taskCategoryIcon, taskStatus, taskDescription}, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: tasks have nothing that tells them apart
         <Card key={position} row gap={scaled(12)} style={styles.task}>
-          <View style={styles.icon}>
-            <SvgUri uri={taskCategoryIcon || null} width={ICON} height={ICON} onError={ignore} />
-          </View>
+          <RemotePicture address={taskCategoryIcon} size={ICON} />
           <Column fill gap={scaled(4)}>
             <Row align="flex-start">
               <Txt size={scaled(14)} weight="bold" fill>
@@ -52,5 +47,4 @@ const ICON = scaled(32);
 
 const styles = StyleSheet.create({
   task: {alignItems: 'flex-start', borderWidth: 1, borderColor: COLORS.color_DADFE7},
-  icon: {width: ICON, height: ICON},
 });

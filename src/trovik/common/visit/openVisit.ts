@@ -5,7 +5,6 @@ import {getApiUrl} from '../../core/requests/endpoints';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import type {ServiceResponse} from '../../core/requests/replies';
 import {onSessionEnd} from '../../core/session';
-import {initialState} from '../../core/state/state';
 import {dispatch, store} from '../../core/state/store';
 import {stopVisitTimer} from './visitTimer';
 
@@ -84,9 +83,4 @@ export async function closeOpenVisit(remarks: string): Promise<boolean> {
   return !current || checkOut(current, () => remarks);
 }
 
-onSessionEnd(() => {
-  leaveVisit();
-  dispatch.fetchCheckInDetails(initialState.checkInDetails);
-  dispatch.setLocationConfig(initialState.locationConfig);
-  dispatch.displaySuccessMessage(initialState.dispSuccMsg);
-});
+onSessionEnd(leaveVisit);

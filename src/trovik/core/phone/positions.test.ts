@@ -49,7 +49,7 @@ test("a former user's phone search tells the next one nothing", async () => {
   endSession();
   dispatch.toggleLoader(true);
   expect(await fix).toBeUndefined();
-  expect(store.getState()).toMatchObject({showError: false, toggleLoader: true});
+  expect(store.getState()).toMatchObject({showError: {flag: false}, toggleLoader: true});
 });
 
 test('without permission no position is asked for', async () => {

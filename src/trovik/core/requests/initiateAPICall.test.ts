@@ -235,7 +235,11 @@ test('an expired session leads to the sign-in after its popup, out of retry mode
   jest.advanceTimersByTime(2000);
   await initiateOpenApiCall({url, payload: {}});
   jest.advanceTimersByTime(1000);
-  expect(store.getState()).toMatchObject({appFlow: 'AUTHENTICATION', showError: false, toggleLoader: false});
+  expect(store.getState()).toMatchObject({
+    appFlow: 'AUTHENTICATION',
+    showError: {flag: false},
+    toggleLoader: false,
+  });
   expect(getJwtToken()).toBeUndefined();
   dispatch.setAppFlow('DASHBOARDFLOW');
   jest.advanceTimersByTime(3000);

@@ -1,4 +1,4 @@
-import {AppReducer, actions, type FieldAppState, initialState} from './state';
+import {AppReducer, actions, type FieldAppState, initialState, sessionEnded} from './state';
 
 test('every action replaces one key of its own, whole', () => {
   const changed = Object.values(actions).map(create => {
@@ -12,4 +12,13 @@ test('every action replaces one key of its own, whole', () => {
 
 test('an unknown action leaves the very same record', () => {
   expect(AppReducer(initialState, {type: 'WARNING_MESSAGE_POPUP', payload: true})).toBe(initialState);
+});
+
+test("the end of a session leaves nothing of the user or a customer, but keeps the tester's choice", () => {
+  const used = {...initialState, aadharNum: '234123412346', caAppId: 'CA1', toggleLoader: true};
+  expect(AppReducer({...used, getEnvType: 'uat'}, sessionEnded)).toEqual({
+    ...initialState,
+    getEnvType: 'uat',
+    appFlow: 'AUTHENTICATION',
+  });
 });

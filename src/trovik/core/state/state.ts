@@ -1,5 +1,4 @@
-// The field-force app's shared state, joined from its areas. Record, actions and reducer all follow from their rows;
-// nothing resets it, not even a logout.
+// The field-force app's shared state, joined from its areas. Record, actions and reducer all follow from their rows.
 
 import {currentAccount} from './areas/currentAccount';
 import {currentAccountDetails} from './areas/currentAccountDetails';
@@ -67,7 +66,17 @@ export const actions = Object.fromEntries(
 
 const keyOfType = new Map(rows.map(([name, {type, field}]) => [type, {name, field}]));
 
+/** What is the phone's or the tester's. Everything else is the user's or their customers', and goes with them. */
+const ofThePhone = ['getEnvType', 'getRadioType', 'simInfo', 'userState'] as const;
+
+/** Leaves the state as the next user must find it, at the sign-in. */
+export const sessionEnded: StoreAction = {type: 'SESSION_ENDED'};
+
 export function AppReducer(state: FieldAppState = initialState, action: StoreAction): FieldAppState {
+  if (action.type === sessionEnded.type) {
+    const kept = Object.fromEntries(ofThePhone.map(name => [name, state[name]]));
+    return {...initialState, ...kept, appFlow: 'AUTHENTICATION'};
+  }
   const changed = keyOfType.get(action.type);
   return changed ? {...state, [changed.name]: action[changed.field]} : state;
 }

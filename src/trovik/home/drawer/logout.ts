@@ -4,7 +4,7 @@ import {passAlone} from '../../common/visit/passage';
 import {refreshLocation} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
-import {endSession, getDeviceID, setJwtToken} from '../../core/session';
+import {endSession, getDeviceID} from '../../core/session';
 import {dispatch, store} from '../../core/state/store';
 import {EventConst} from '../../texts/EventConst';
 
@@ -41,9 +41,6 @@ const signOut = (first?: () => Promise<boolean>) =>
   );
 
 function leave(): void {
-  setJwtToken(undefined);
-  dispatch.getDashboardRolesIcons([]);
-  dispatch.getHamburgerRolesIcons([]);
   track(EventConst.TrovikAPP_LOGIN_SCREEN);
   endSession();
 }

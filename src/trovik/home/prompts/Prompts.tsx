@@ -11,7 +11,7 @@ import {OnboardingConst as text} from '../../texts/OnboardingConst';
 import {ImagePreview} from './ImagePreview';
 import {MpinOptions} from './MpinOptions';
 
-/** In front of whichever screen is open; the next user must not find what the former one left. */
+/** In front of whichever screen is open; they close with the app, which the host may start again in the same run. */
 export function Prompts() {
   useEffect(() => closeAll, []);
   return (
