@@ -1,6 +1,7 @@
 // The native modules of the simulated host, and what they answer unless told otherwise.
 
 import {captures} from './modules/captures';
+import {currentAccount} from './modules/currentAccount';
 import {documents} from './modules/documents';
 import {kestrova} from './modules/kestrova';
 import {LOCATION_EVENT, location} from './modules/location';
@@ -21,6 +22,7 @@ export const operations = {
   ...speech,
   ...merchantJourneys,
   ...captures,
+  ...currentAccount,
   ...merchantHost,
   ...retailerHost,
   ...documents,

@@ -18,6 +18,7 @@ export interface NativeAddress {
   mystate?: string;
   district?: string;
   city?: string;
+  country?: string;
 }
 
 /** `status` is true for a code that was read; `data` is its text. */

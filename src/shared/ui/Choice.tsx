@@ -12,6 +12,8 @@ interface Props {
   onPress: () => void;
   /** Words of the label that take a press of their own; a screen reader offers them as an action of the row. */
   link?: {words: string; onPress: () => void};
+  /** The label as it is drawn, where parts of it look different. */
+  text?: ReactNode;
   /** Draws a star behind the label. */
   required?: boolean;
   disabled?: boolean;
@@ -28,6 +30,7 @@ export function Choice({
   label,
   checked,
   link,
+  text,
   required,
   color,
   children,
@@ -61,7 +64,7 @@ export function Choice({
         </View>
         {children ?? (
           <Txt tone={touch.disabled ? 'muted' : 'text'} style={styles.label}>
-            {link ? withLink(label, link) : label}
+            {text ?? (link ? withLink(label, link) : label)}
             {required && <Star />}
           </Txt>
         )}

@@ -1,4 +1,5 @@
 // Current-account onboarding.
+import type {CurrentAccountKeys} from '../../../../host/CurrAccModule';
 import {key} from '../key';
 
 /** One consent, as the bank's content service words it. */
@@ -39,10 +40,35 @@ export type KuaDetails = Texts<
 
 export type PanDetails = Texts<'dob' | 'fatherName'> & {aadhaarLinked?: boolean};
 
-export const currentAccount = {
-  caLogin: key('saveCALogin', 'CA_LOGIN', '' as unknown),
-  caUserDetail: key('caUserDetail', 'CA_USER_DETAIL', '' as unknown),
-  caOkPopup: key('showOkPopup', 'CA_OK_POPUP', false),
+export interface ErrorContentRecord {
+  errorId: string;
+  errorMessage: string;
+}
+
+/** The server's content, by the key of a screen. */
+export type ContentGroups<Entry> = Readonly<Partial<Record<string, readonly Entry[]>>>;
+
+/** Whose OTP was accepted. */
+export interface CaLogin {
+  merchantNumber: string;
+  encryptedMobile: string;
+}
+
+/** Where the agent stood at the login. */
+export interface PinCodeDetails {
+  latitude: number;
+  longitude: number;
+  officeAddress2?: string;
+  address?: string;
+  city?: string;
+  state?: string;
+  pincode?: string;
+  district?: string;
+  country?: string;
+}
+
+/** What is known of one customer. The next must find none of it. */
+export const currentAccountCustomer = {
   caAppId: key('saveCaAppID', 'CA_APP_ID', ''),
   caOnbFlowFlags: key('caOnbFlowFlags', 'CA_ONB_FLOW_FLAGS', {
     caSolePropFlag: false,
@@ -51,16 +77,36 @@ export const currentAccount = {
     caIndividualValidateFlag: false,
     caIndividualFlag: false,
   }),
-  caVerificationExhaust: key('caVerificationExhaust', 'CA_VERIFICATION_EXHAUST', false),
   caIsValidMerchant: key('caIsValidMerchant', 'CA_IS_VALID_MERCHANT', false),
   caIsValidPpimts: key('caIsValidPpimts', 'CA_IS_PPI_MTS_CUSTOMER', false),
-  caConsentPrismicRecord: key('caConsentPrismicRecord', 'CA_CONSENT_PRISMIC_VAL', '' as unknown),
-  caErrorPrismicRecord: key('caErrorPrismicRecord', 'CA_ERROR_PRISMIC_VAL', '' as unknown),
-  caPinCodeDetails: key('caPinCodeDetails', 'CA_PINCODE_DETAIL', {} as object),
-  caPanRecords: key('savePanRecords', 'CA_PAN_RECORDS', '' as unknown),
-  caAadhaarRecords: key('saveAadhaarRecords', 'CA_AADHAAR_RECORDS', '' as unknown),
+  caLogin: key('saveCALogin', 'CA_LOGIN', null as CaLogin | null),
+  /** `panNo` is the PAN's last four characters. */
+  caPanRecords: key('savePanRecords', 'CA_PAN_RECORDS', null as {panNo: string; panDocNo: string} | null),
+  caAadhaarRecords: key(
+    'saveAadhaarRecords',
+    'CA_AADHAAR_RECORDS',
+    null as {type: 'AADHAAR' | 'VID'; aadharDocNo: string} | null,
+  ),
+  /** What the Aadhaar vault knows the number by. */
   caAadhaardocNumber: key('saveAadharDoc', 'CA_SAVE_AADHAAR_DOC_NUMBER', ''),
-  caBiometricKUA: key('saveCABiometricKUA', 'CA_BIOMETRIC_KUA', '' as KuaDetails | ''),
-  caBiometricPAN: key('saveCABiometricPAN', 'CA_BIOMETRIC_PAN', '' as PanDetails | ''),
+  caBiometricKUA: key('saveCABiometricKUA', 'CA_BIOMETRIC_KUA', null as KuaDetails | null),
+  caBiometricPAN: key('saveCABiometricPAN', 'CA_BIOMETRIC_PAN', null as PanDetails | null),
+  caVerificationExhaust: key('caVerificationExhaust', 'CA_VERIFICATION_EXHAUST', false),
   caSubScriptionDetails: key('caSubScriptionDetails', 'CA_SUBCRIPTION_DETAILS', '' as unknown),
+};
+
+export const currentAccount = {
+  caUserDetail: key('caUserDetail', 'CA_USER_DETAIL', null as CurrentAccountKeys | null),
+  caConsentPrismicRecord: key(
+    'caConsentPrismicRecord',
+    'CA_CONSENT_PRISMIC_VAL',
+    {} as ContentGroups<ConsentRecord>,
+  ),
+  caErrorPrismicRecord: key(
+    'caErrorPrismicRecord',
+    'CA_ERROR_PRISMIC_VAL',
+    {} as ContentGroups<ErrorContentRecord>,
+  ),
+  caPinCodeDetails: key('caPinCodeDetails', 'CA_PINCODE_DETAIL', {} as Partial<PinCodeDetails>),
+  ...currentAccountCustomer,
 };

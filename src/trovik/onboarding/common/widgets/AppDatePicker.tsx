@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {DateField} from '../../../../shared/ui/DateField';
 import type {FieldBasics} from '../../../../shared/ui/FieldFrame';
-import {type DatePattern, formatDateTime, parseDate} from './dates';
+import {type DatePattern, EARLIEST, formatDateTime, parseDate} from './dates';
 import {fieldLook} from './theme';
 
 interface Props extends Pick<FieldBasics, 'required' | 'error'> {
@@ -11,8 +11,6 @@ interface Props extends Pick<FieldBasics, 'required' | 'error'> {
   text: string;
   onChange: (text: string) => void;
 }
-
-const EARLIEST = new Date(1950, 0, 1);
 
 /** A day from 1950 to today. */
 export function AppDatePicker({pattern, onChange, ...field}: Props) {

@@ -14,6 +14,9 @@ const patterns = {
 
 export type DatePattern = keyof typeof patterns;
 
+/** The first day that a date field offers. */
+export const EARLIEST = new Date(1950, 0, 1);
+
 /** "-" for what is no date. A text must be ISO 8601. */
 export function formatDateTime(
   value: Date | number | string | null | undefined,

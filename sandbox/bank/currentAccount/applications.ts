@@ -1,0 +1,64 @@
+// The applicants for a current account, and their applications.
+import type {BankRequest} from '../request';
+import {remember, type Session} from '../session';
+import {type Applicant, type Application, usualJourney} from './applicant';
+import {closingApplicants} from './closingApplicants';
+import {detailApplicants} from './detailApplicants';
+import {startApplicants} from './startApplicants';
+
+export const applicants: Record<string, Applicant | undefined> = {
+  ...startApplicants,
+  ...detailApplicants,
+  ...closingApplicants,
+};
+
+export const journeyOf = (mobileNo: string) => ({...usualJourney, ...applicants[mobileNo]?.journey});
+
+export const kuaOf = (mobileNo: string) => ({
+  firstName: 'Anita',
+  lastName: 'Sharma',
+  gender: 'F',
+  dateOfBirth: '1988-04-12',
+  careOf: 'D/O Mohan Sharma',
+  house: '14',
+  street: 'Janpath',
+  locality: 'Connaught Place',
+  landMark: 'Near the post office',
+  city: 'New Delhi',
+  district: 'New Delhi',
+  state: 'Delhi',
+  pinCode: '110001',
+  photo: 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mM8e/b8fwAHzwNqE7kOJwAAAABJRU5ErkJggg==',
+  ...applicants[mobileNo]?.kua,
+});
+
+export const panOf = (mobileNo: string) => ({
+  dob: '1988-04-12',
+  fatherName: 'Mohan Sharma',
+  aadhaarLinked: true,
+  ...applicants[mobileNo]?.pan,
+});
+
+export const appIdOf = (mobileNo: string) => `CA${mobileNo}`;
+
+const applications = remember('current accounts', (): Record<string, Application> => ({}));
+
+/** A request names its application or its customer. One that no login has made is there all the same, for scenes. */
+export function applicationOf({at, query, headers, body}: BankRequest, session: Session): Application {
+  const named = at.appId ?? query.appId ?? body.caOnbId ?? headers.customerhandlenumber ?? '';
+  const mobileNo = named.replace(/^CA/, '');
+  const all = applications(session);
+  all[mobileNo] ??= {
+    mobileNo,
+    appId: appIdOf(mobileNo),
+    documents: [],
+    isOpen: false,
+    aadhaarType: 'AADHAAR',
+    documentReads: 0,
+    isPanCorrected: false,
+    stateReads: 0,
+    isAuthenticated: false,
+    isRefunded: false,
+  };
+  return all[mobileNo];
+}

@@ -1,0 +1,4 @@
+// Applicants whose case plays from the review on.
+import type {Applicant} from './applicant';
+
+export const closingApplicants: Record<string, Applicant | undefined> = {};

@@ -1,0 +1,4 @@
+// Consents and error texts of the steps between the e-KYC and the review.
+import type {Contents} from './content';
+
+export const detailContents: Contents = {consents: {}, errors: {}};

@@ -1,0 +1,57 @@
+import {screen} from '@testing-library/react-native';
+import {host} from '../../../../../sandbox/host/host';
+import {afterLogin} from '../../../../../sandbox/roots/scenes/caStages';
+import {openScreen} from '../../../../../sandbox/testing/openScreen';
+import {press, pressBack} from '../../../../../sandbox/testing/user';
+import {navigationRef} from '../../../core/navigation/openRoute';
+
+const open = (parseError: string | undefined, state = afterLogin('9000000401').state) =>
+  openScreen('FailureScreen', {state, params: {parseError, mobileNo: '******0401'}});
+
+const GENERAL = 'Something went wrong. Please try again.';
+
+test.each([
+  ['merchant_blocked', 'This customer is blocked.'],
+  ['DEDUPE', 'The customer has an account with these details already.'],
+  ['SBA', 'The savings account of ******0401 still has a balance.'],
+  ['CRM_AWAIT', GENERAL],
+  ['constructor', GENERAL],
+  [undefined, GENERAL],
+  ['179', GENERAL, 'Error Code: 179'],
+  ['205', "The shop's photos could not be verified.", 'Error Code: 205'],
+])('the key %s says: %s', async (...[key, message, code]) => {
+  await open(key);
+
+  expect(screen.getByText(message)).toBeVisible();
+  expect(screen.queryByText(/^Error Code/)?.props.children).toBe(code);
+});
+
+test.each([
+  [
+    'LINKED_PROD',
+    'Other products are linked to ******0401. Please write to us to close them.',
+    'write to us',
+    'mailto:wecare@vantor.example',
+  ],
+  [
+    'ADHAAR_PAN_NOT_LINKED',
+    'The PAN is not linked to the Aadhaar number. Link them and start again.',
+    'Link them',
+    'https://pages.trovik.example/link-aadhaar-pan',
+  ],
+])('the message of %s has a link', async (key, message, words, address) => {
+  await open(key);
+  await press(words);
+
+  expect(screen.getByText(message)).toBeVisible();
+  expect(host.calls).toContainEqual({name: 'device.link', args: [address]});
+});
+
+test('also without any content, "Home" is the only way out', async () => {
+  await open('LINKED_PROD', {});
+  await pressBack();
+  expect(screen.getByText('Oh Snap!')).toBeVisible();
+
+  await press('Home');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
+});

@@ -1,0 +1,19 @@
+import {useState} from 'react';
+import {openRoute} from '../../../core/navigation/openRoute';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {Cont} from '../tables/Cont';
+import {ErrorMsgHyperLink} from '../widgets/ErrorMsgHyperLink';
+import {OutcomeCard} from '../widgets/OutcomeCard';
+import {errFilter} from './errFilter';
+
+const goToHome = () => openRoute('Dashboard', {fromScreen: 'FailureScreen'});
+
+/** Where an application ends that can't go on. */
+export function FailureScreen({route: {params}}: ScreenProps<'FailureScreen'>) {
+  const [{code, message}] = useState(() => errFilter(params.parseError, params.mobileNo));
+  return (
+    <OutcomeCard picture="warning" title={Cont.OH_SNAP} code={code} button={Cont.HOME_BTN} onPress={goToHome}>
+      <ErrorMsgHyperLink message={message} size={16} align="center" />
+    </OutcomeCard>
+  );
+}

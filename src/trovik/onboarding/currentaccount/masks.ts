@@ -1,0 +1,11 @@
+import {Cont} from './tables/Cont';
+
+/** Of an Aadhaar number or a VID, all but the last four digits. */
+export function maskedAadhaar(number: string | undefined = ''): string {
+  return number.length === 12 ? `********${number.slice(8)}` : Cont.fullMaskedAadhaar + number.slice(12, 16);
+}
+
+export const maskedPan = (lastFour: string | undefined) => (lastFour ? `******${lastFour}` : '');
+
+export const maskedMobileNo = (number: string | null | undefined) =>
+  number ? `******${String(number).slice(6, 10)}` : '';

@@ -1,0 +1,56 @@
+import {track} from '../../../../shared/track';
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import type {ServiceResponse} from '../../../core/requests/replies';
+import {endSession, setJwtToken} from '../../../core/session';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {type CaRequest, caOnbHttpClient} from './caOnbHttpClient';
+import {passesGate, shutGate} from './requestGate';
+
+export interface RequestEvents {
+  /** Logged before the request. */
+  start?: string;
+  /** Logged after a reply that `isSuccess`. */
+  success?: string;
+}
+
+export interface CaReply<Data = unknown> extends Pick<ServiceResponse<Data>, 'meta' | 'data' | 'errors'> {
+  /**
+   * "answered": with any status, and perhaps without an envelope. "stopped": the agent's or the customer's session is
+   * over, which a popup tells. "lost": it could not be built, or no reply came in time.
+   */
+  end: 'answered' | 'stopped' | 'lost';
+}
+
+const CUSTOMER_SESSION_OVER = '001';
+
+/** The text "0" is none. */
+export const isSuccess = ({meta}: CaReply) => meta?.status === 0;
+
+/** The one way to the onboarding service. It drops no call, never rejects, and tells only of a session's end. */
+export async function apiCall<Data = unknown>({
+  start,
+  success,
+  ...request
+}: CaRequest & RequestEvents): Promise<CaReply<Data>> {
+  if (start) track(start);
+  if (!passesGate()) return {end: 'stopped'};
+
+  const exchanged = await caOnbHttpClient<Data>(request);
+  if (exchanged.end !== 'answered') return {end: exchanged.end === 'forgotten' ? 'stopped' : 'lost'};
+
+  const {meta, data, errors} = exchanged.reply ?? {};
+  if (meta?.code === Err.SESSION_EXPIRY) {
+    onErrorHandler({message2: Cont.session_timeout, type: Cont.error, callbackfn: endSession});
+    return {end: 'stopped'};
+  }
+  if (meta?.status === CUSTOMER_SESSION_OVER) {
+    shutGate();
+    return {end: 'stopped'};
+  }
+  if (meta?.status === 0) {
+    if (meta.token) setJwtToken(meta.token);
+    if (success) track(success);
+  }
+  return {end: 'answered', meta, data: data ?? undefined, errors};
+}
