@@ -1,4 +1,5 @@
 // Who can sign in, and what happens to whom. The password is `Agent@123`, every OTP `123456`.
+import {promoters} from './promoters';
 import {type Cases, type Reply, refuse} from './reply';
 import {remember, type Session} from './session';
 
@@ -140,7 +141,8 @@ export const accountsOf = remember('accounts', () => ({
   passwords: {} as Record<string, string>,
 }));
 
-export const personOf = (mobileNo: string) => people[mobileNo] ?? newcomer;
+export const personOf = (mobileNo: string): Person =>
+  people[mobileNo] ?? (promoters[mobileNo] ? {...agent, about: promoters[mobileNo].about} : newcomer);
 
 /** What keeps this number from signing in, if anything. */
 export const obstacleOf = (mobileNo: string, session: Session) =>

@@ -1,14 +1,62 @@
-// An agent's way to field sales executive (FSE). Everyone but the service executive has gone it.
+// An agent's way to field sales executive (FSE). Everyone but the promoters and the service executive has gone it.
+import type {FseAppState} from '../../../src/trovik/core/state/areas/promotion';
 import {personOf} from '../people';
+import {ladder, type Post, type Promoter, promoters} from '../promoters';
 import {type Cases, ok, type Replies} from '../reply';
+import {remember, type Session} from '../session';
 
-export const cases: Cases = [];
+export const cases: Cases = Object.entries(promoters).map(([mobileNo, {about}]) => [
+  mobileNo,
+  `signs in; ${about}`,
+]);
+
+interface Application {
+  /** What the next reads give, one each; the last stays. */
+  states: FseAppState[];
+  posted: Post[];
+}
+
+const applicationsOf = remember('promotion', () => ({}) as Record<string, Application>);
+
+const promoterOf = ({mobileNo}: Session): Omit<Promoter, 'about'> =>
+  promoters[mobileNo] ?? (personOf(mobileNo).promoterType === 'Service_BDE' ? {} : {appState: '7009'});
+
+function applicationOf(session: Session): Application {
+  const applications = applicationsOf(session);
+  applications[session.mobileNo] ??= {states: [{appState: promoterOf(session).appState}], posted: []};
+  return applications[session.mobileNo];
+}
+
+/** The state rises with the second read after the post; the checks of the former one are void at once. */
+const step = (post: Post, data?: object) => (_: unknown, session: Session) => {
+  const application = applicationOf(session);
+  const {refusals, outcomes} = application.posted.includes(post) ? ({} as Promoter) : promoterOf(session);
+  application.posted.push(post);
+  if (refusals?.[post]) return refusals[post];
+  const appState = post === 'apply' ? '7005' : application.states[0].appState;
+  application.states = [{appState}, outcomes?.[post] ?? ladder[post]];
+  return ok(data);
+};
 
 export const promotion: Replies = {
-  '/prm/api/v1/application/fse/state/phone': (_, {mobileNo}) =>
-    ok({appState: personOf(mobileNo).promoterType === 'Service_BDE' ? '7006' : '7009'}),
-  '/prm/api/v1/application/fse/fseUpgradationDone': ok({}),
-  '/app-services/v1/distUpgrade': {
-    body: {meta: {status: 0, description: 'You are a distributor now. Please sign up again.'}},
+  '/prm/api/v1/application/fse/state/phone': (_, session) => {
+    const {states} = applicationOf(session);
+    const state = states.length > 1 ? states.shift() : states[0];
+    return state?.appState ? ok(state) : ok(undefined, {code: '8003'});
   },
+  '/prm/api/v1/application/fse/fseUpgradation': step('apply', {appId: 'FSE-2041', maskedAadhaar: '7058'}),
+  '/app-services/v1/promoter/{mobileNo}': ok({dob: '15/08/1994', gender: 'F', parentNo: '9000000009'}),
+  '/app-services/v1/fse/config': ok({
+    language: ['English', 'Hindi', 'Bengali', 'Marathi', 'Tamil'].map((language, index) => ({
+      language,
+      languageId: `00${index + 1}`,
+    })),
+  }),
+  '/app-services/v1/fse/customer/create': step('create'),
+  '/prm/api/v1/application/fse/saveConsent': ok(),
+  '/prm/api/v1/docs/aadhaar/fse/aua': step('authenticate'),
+  '/prm/api/v1/application/fse/fseUpgradationDone': step('finish'),
+  '/app-services/v1/distUpgrade': (_, session) =>
+    promoterOf(session).upgrade ??
+    ok(undefined, {description: 'You are a distributor now. Please sign up again.'}),
 };

@@ -1,4 +1,36 @@
 import type {promotionRoutes} from '../../../src/trovik/promotion/routes';
+import {checkedApplication} from '../../bank/promoters';
 import type {Scenes} from '../scene';
 
-export const promotion: Scenes<typeof promotionRoutes> = {};
+const mobileNo = '9000000031';
+
+/** As after the server's checks of a new application. */
+export const started = {
+  mobileNo,
+  state: {fseAppId: 'FSE-2041', saveFseAadhar: '7058', saveFseOnbDetails: checkedApplication},
+};
+
+/** As after the profile and the office. */
+export const filledIn = {
+  mobileNo,
+  state: {
+    ...started.state,
+    fseProfileDetails: {dob: '15/08/1994', gender: 'F', parentNo: '9000000009'},
+    fatherName: 'Suresh Verma',
+    selectedLanguage: 'Hindi',
+    selectedLanguageId: '002',
+    distributorOfficeAddress: 'Shop 7, Janpath Market',
+    distributorOfficeLandmark: 'Post office',
+    distributorOfficeDistrict: 'Central Delhi',
+    saveFseCircleDetails: {city: 'New Delhi', state: 'Delhi'},
+  },
+};
+
+export const promotion: Scenes<typeof promotionRoutes> = {
+  FseProfileDetails: started,
+  DistributorOfficeDetails: started,
+  FseSummary: filledIn,
+  FseAuthentication: filledIn,
+  FseOnboardingSuccess: {},
+  UpgradeDist: {},
+};

@@ -90,13 +90,15 @@ export async function getNativeHeaders(): Promise<NativeHeaders> {
   };
 }
 
-/** Renews the cached header set for a flow; without an answer of the host it goes on with the old one. */
+/**
+ * Renews the cached header set for a flow. Its own headers hold at once, so that a slow answer of the host can't bring
+ * back those of a flow that has ended; without an answer the phone's stay as they were.
+ */
 export async function refreshNativeHeaders(own: Pick<NativeHeaders, 'apptype' | 'customerhandlenumber'>) {
-  const fresh = await getNativeHeaders().catch(() => {
-    const {apptype: _, customerhandlenumber: __, ...cached} = nativeHeaders ?? {};
-    return cached;
-  });
-  setNativeHeaders({...fresh, ...own});
+  const {apptype: _, customerhandlenumber: __, ...ofPhone} = nativeHeaders ?? {};
+  setNativeHeaders({...ofPhone, ...own});
+  const fresh = await getNativeHeaders().catch(() => undefined);
+  setNativeHeaders({...nativeHeaders, ...fresh});
 }
 
 /** One user's stay in the app. Work that takes a while keeps hold of it, to see whether it still concerns anyone. */

@@ -8,7 +8,7 @@ import {FormLinkIcons} from '../common/formLinks/FormLinkIcons';
 import {COLORS} from '../core/look/colors';
 import {openRoute} from '../core/navigation/openRoute';
 import {useAppState} from '../core/state/store';
-import {UpgradeDis} from '../promotion/UpgradeDis';
+import {UpgradeDis} from '../promotion/distributor/UpgradeDis';
 import {Features} from './Features';
 import {useDashboard} from './useDashboard';
 

@@ -10,7 +10,7 @@ import {getLocation} from '../core/phone/positionHolder';
 import {getJwtToken, refreshNativeHeaders} from '../core/session';
 import {dispatch, store} from '../core/state/store';
 import {deviceMangementHandler} from '../devices/openDeviceManagement';
-import {onFseRegistrationHandler} from '../promotion/fseRegistration';
+import {onFseRegistrationHandler} from '../promotion/start/fseRegistration';
 import {onLoadKpiConfig} from '../team/kpi/openKpiDashboard';
 import {CommonConst as text} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';

@@ -4,7 +4,6 @@ import {useLifetime} from '../../shared/hooks/useLifetime';
 import {createHeldAddress, type HeldAddress} from '../common/visit/heldAddress';
 import {openAtHome} from '../core/navigation/openRoute';
 import {dispatch, store, useAppState} from '../core/state/store';
-import {cancelRedirect} from '../promotion/redirectSheet';
 import {checkPromoterCheckinStatus, getFeatureControlFlags, refreshHome} from './homeRequests';
 import {filterNSortRoleIcons} from './roleIcons';
 
@@ -34,7 +33,6 @@ export function useDashboard() {
     void getFeatureControlFlags();
     void address.refresh();
     navigateEnvSetUP(store.getState().getRadioType);
-    return cancelRedirect;
   }, [life, address]);
 
   useEffect(() => forgetFeatures, []);

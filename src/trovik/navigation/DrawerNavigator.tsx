@@ -3,20 +3,24 @@
 import {type ReactNode, useEffect, useState} from 'react';
 import {Animated, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useBackKey} from '../../shared/hooks/useBackKey';
+import {closeFrame} from '../core/frameLife';
 import {COLORS} from '../core/look/colors';
 import {DrawerContent} from '../home/drawer/DrawerContent';
 import {Prompts} from '../home/prompts/Prompts';
 import {AppStackNavigator} from './AppStackNavigator';
 import {OpenDrawer} from './OpenDrawer';
 
-export const DrawerNavigator = () => (
-  <>
-    <Drawer>
-      <AppStackNavigator />
-    </Drawer>
-    <Prompts />
-  </>
-);
+export function DrawerNavigator() {
+  useEffect(() => closeFrame, []);
+  return (
+    <>
+      <Drawer>
+        <AppStackNavigator />
+      </Drawer>
+      <Prompts />
+    </>
+  );
+}
 
 /** The screens are handed in, so that they aren't drawn anew when it opens. */
 function Drawer({children}: {children: ReactNode}) {

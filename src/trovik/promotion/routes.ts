@@ -1,4 +1,10 @@
 import type {Routes} from '../core/navigation/routeTypes';
+import {FseAuthentication} from './authentication/FseAuthentication';
+import {UpgradeDisScreen} from './distributor/UpgradeDis';
+import {DistributorOfficeDetails} from './office/DistributorOfficeDetails';
+import {FseProfileDetails} from './profile/FseProfileDetails';
+import {FseOnboardingSuccess} from './success/FseOnboardingSuccess';
+import {FseSummary} from './summary/FseSummary';
 
 declare module '../core/navigation/routeTypes' {
   interface RouteParameters {
@@ -7,13 +13,19 @@ declare module '../core/navigation/routeTypes' {
     FseSummary: undefined;
     FseAuthentication: undefined;
     FseOnboardingSuccess: undefined;
+    UpgradeDist: undefined;
   }
 }
 
 export const promotionRoutes = {
-  FseProfileDetails: {header: 'feature', title: 'Profile Details'},
-  DistributorOfficeDetails: {header: 'feature', title: 'Distributor Office Details'},
-  FseSummary: {header: 'feature', title: 'Summary'},
-  FseAuthentication: {header: 'feature', title: 'FSE Authentication'},
-  FseOnboardingSuccess: {header: 'feature', title: 'Congratulations!'},
+  FseProfileDetails: {header: 'feature', title: 'Profile Details', screen: () => FseProfileDetails},
+  DistributorOfficeDetails: {
+    header: 'feature',
+    title: 'Distributor Office Details',
+    screen: () => DistributorOfficeDetails,
+  },
+  FseSummary: {header: 'feature', title: 'Summary', screen: () => FseSummary},
+  FseAuthentication: {header: 'feature', title: 'FSE Authentication', screen: () => FseAuthentication},
+  FseOnboardingSuccess: {header: 'feature', title: 'Congratulations!', screen: () => FseOnboardingSuccess},
+  UpgradeDist: {header: 'feature', title: 'Upgrade to Distributor', screen: () => UpgradeDisScreen},
 } satisfies Routes;

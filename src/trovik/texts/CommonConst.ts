@@ -432,6 +432,7 @@ export const CommonConst = {
   // Registration as field sales executive, distributor upgrade
   FSE_LOCATION_WARNING_MSG1:
     "FSE registration can be completed from the distributor's office only. Kindly confirm.",
+  FSE_LOCATION_WARNING_MSG_HINDI: 'FSE पंजीकरण केवल डिस्ट्रीब्यूटर के कार्यालय से ही पूरा किया जा सकता है।',
   FSE_LOCATION_WARNING_MSG2: "Are you at distributor's office?",
   FSE_LOCATION_FAILURE_MSG:
     "Your current location does not match the distributor's office location. Kindly visit the distributor's office and retry FSE registration from the office itself.",

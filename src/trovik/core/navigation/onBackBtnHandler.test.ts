@@ -56,7 +56,7 @@ test('the KPI calendar closes first', async () => {
 });
 
 test('leaving the registration of a field sales executive, requests go out as field staff again', async () => {
-  setNativeHeaders({apptype: 'PRM_FSE'});
+  setNativeHeaders({apptype: 'PRM_FSE', channel: 'PAPP'});
   expect(await pressBack('FseSummary')).toEqual(['back']);
   expect(fetchNativeHeaders()).toMatchObject({apptype: 'PRM', channel: 'PAPP'});
 });

@@ -52,7 +52,7 @@ const open =
     navigation.dispatch(CommonActions.navigate(name, params, {pop: true}));
 
 /** The registration of a field sales executive ends here: requests go out as field staff again. */
-const leaveFseRegistration = () => refreshNativeHeaders({apptype: 'PRM'});
+const leaveFseRegistration = () => void refreshNativeHeaders({apptype: 'PRM'});
 
 /** Under the tabs; any other screen there goes back by one. */
 const tabRules: Partial<Record<RouteName, (screen: ScreenProps) => void>> = {
@@ -92,15 +92,15 @@ const rules: [fits: (screen: ScreenProps) => boolean, goBack: (screen: ScreenPro
   ],
   [
     among('FseOnboardingSuccess'),
-    async ({navigation}) => {
-      await leaveFseRegistration();
+    ({navigation}) => {
+      leaveFseRegistration();
       navigation.popToTop();
     },
   ],
   [
     fseSteps,
-    async ({navigation}) => {
-      await leaveFseRegistration();
+    ({navigation}) => {
+      leaveFseRegistration();
       navigation.goBack();
     },
   ],

@@ -9,7 +9,7 @@ import {Picture, type PictureName} from '../../assets/pictures';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {COLORS} from '../look/colors';
-import {currentSession, refreshNativeHeaders} from '../session';
+import {refreshNativeHeaders} from '../session';
 import type {ErrorInfo} from '../state/areas/overlays';
 import {dispatch, store, useAppState} from '../state/store';
 import {DualButtonWrapper} from '../widgets/DualButtonWrapper';
@@ -47,10 +47,10 @@ function onClosePopUpHandler(info: ErrorInfo) {
 }
 
 /** Back to the home screen, as a field-staff app again. */
-async function onClose(info: ErrorInfo) {
-  const session = currentSession();
-  await refreshNativeHeaders({apptype: 'PRM'});
-  if (session.isOver) return;
+function onClose(info: ErrorInfo) {
+  // The end of the session has hidden it.
+  if (store.getState().showError !== info) return;
+  void refreshNativeHeaders({apptype: 'PRM'});
   hide(info);
   dispatch.setAppFlow('DASHBOARDFLOW');
   dispatch.gotoDashboardScreen(true);

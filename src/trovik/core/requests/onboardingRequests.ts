@@ -68,54 +68,61 @@ function explainHttpFailure(reply: ServiceResponse): string {
   );
 }
 
-function explainRefusal(reply: ServiceResponse): void {
-  const {code, description = ''} = reply.meta ?? {};
-  const text = simbindErrorMsgMatrix[String(code)] ?? description;
-  if (hasExpired(reply)) {
-    closeSheet();
-    sessionExpire(text);
-  } else {
-    showFailure(withErrors(text, reply));
-  }
+/** A call that gave nothing. Of an expired session the user has been told; of the others not yet. */
+export type Failure = {end: 'failed' | 'unsent'; message: string} | {end: 'expired' | 'forgotten'};
+
+export type Ending<Data> = {end: 'success'; data: Data} | Failure;
+
+const failed = (message: string): Failure => ({end: 'failed', message});
+
+function expire(reason: string): Failure {
+  sessionExpire(reason);
+  return {end: 'expired'};
 }
 
-/** Gives the reply's `data`, or the whole reply when `raw`. */
-function judge<Data>(status: number, reply: ServiceResponse<Data>, ofCustomer: boolean, raw: boolean) {
+function judgeRefusal(reply: ServiceResponse): Failure {
+  const {code, description = ''} = reply.meta ?? {};
+  const text = simbindErrorMsgMatrix[String(code)] ?? description;
+  if (!hasExpired(reply)) return failed(withErrors(text, reply));
+  closeSheet();
+  return expire(text);
+}
+
+function judge<Data>(
+  status: number,
+  reply: ServiceResponse<Data>,
+  ofCustomer: boolean,
+  raw: boolean,
+): Ending<Data> {
   const {meta} = reply;
   if (status !== 200 && status !== 201) {
     closeSheet();
-    showFailure(explainHttpFailure(reply));
-  } else if (raw) {
-    return reply as Data;
-  } else if (meta?.status === '001') {
-    sessionExpire(meta.description ?? '');
-  } else if (isFailure(reply)) {
-    explainRefusal(reply);
-  } else {
-    if (meta?.token) renewToken(meta.token, ofCustomer);
-    const isRefusal = meta?.status === 0 && meta.code === '7000';
-    if (!isRefusal) return reply.data ?? ({id: 1} as Data);
-    showFailure(meta.description ?? '');
+    return failed(explainHttpFailure(reply));
   }
-  return undefined;
+  if (raw) return {end: 'success', data: reply as Data};
+  if (meta?.status === '001') return expire(meta.description ?? '');
+  if (isFailure(reply)) return judgeRefusal(reply);
+  if (meta?.token) renewToken(meta.token, ofCustomer);
+  if (meta?.status === 0 && meta.code === '7000') return failed(meta.description ?? '');
+  return {end: 'success', data: reply.data ?? ({id: 1} as Data)};
 }
 
 /** The service expects the text "null" while there is no session. */
 export const accessToken = () => ({'x-access-token': getFlowToken() ?? 'null'});
 
-type Content = [headers: Record<string, string>, body?: string | FormData];
+export type Content = [headers: Record<string, string>, body?: string | FormData];
 
 /**
- * Builds and sends a request. Gives the reply's `data`, or the whole reply when `raw`. Once `signal` has called it off
- * it isn't sent any more, and gives and tells nothing.
+ * Builds and sends a request, for a caller that tells of a failure in its own way. A success has the reply's `data`, or
+ * the whole reply when `raw`. Once `signal` has called it off it isn't sent any more, and is forgotten.
  */
-export async function request<Data>(
+export async function attempt<Data>(
   method: 'GET' | 'POST',
   url: string,
   build: () => Promise<Content>,
   raw = false,
   signal?: AbortSignal,
-): Promise<Data | undefined> {
+): Promise<Ending<Data>> {
   let ofCustomer = false;
   const exchanged = await exchange<Data>(async () => {
     const [headers, body] = await build();
@@ -127,17 +134,27 @@ export async function request<Data>(
     // The session goes on, with the token that the bank gave last.
     const reply = exchanged.end === 'answered' ? exchanged.reply : undefined;
     if (reply?.meta?.token && !isFailure(reply)) renewToken(reply.meta.token, ofCustomer);
-    return undefined;
+    return {end: 'forgotten'};
   }
   if (exchanged.end === 'answered' && exchanged.reply) {
     return judge(exchanged.status, exchanged.reply, ofCustomer, raw);
   }
-  if (exchanged.end === 'unsent') {
-    getAPITechnicalError();
-  } else if (exchanged.end !== 'forgotten') {
-    closeSheet();
-    showFailure(MessageConst.SOMETHING_WENT_WRONG);
-  }
+  if (exchanged.end === 'forgotten') return {end: 'forgotten'};
+  if (exchanged.end === 'unsent') return {end: 'unsent', message: MessageConst.API_TECHNICAL_ERROR};
+  closeSheet();
+  return failed(MessageConst.SOMETHING_WENT_WRONG);
+}
+
+export function tellFailure(failure: Failure): void {
+  if (failure.end === 'failed') showFailure(failure.message);
+  else if (failure.end === 'unsent') getAPITechnicalError();
+}
+
+/** An attempt that tells of its failure in the popup, and then gives nothing. */
+export async function request<Data>(...call: Parameters<typeof attempt>): Promise<Data | undefined> {
+  const ending = await attempt<Data>(...call);
+  if (ending.end === 'success') return ending.data;
+  tellFailure(ending);
   return undefined;
 }
 
@@ -150,9 +167,20 @@ export const initiateApi = <Data>(
   raw?: boolean,
 ) => request<Data>(method, url, async () => [headers, body], raw);
 
-export const initiateAPICall = <Data>(url: string, headers: Headers, payload: object) =>
+/** Headers that the host must be asked for are given by a function: if that fails, nothing is sent. */
+export const initiateAPICall = <Data>(
+  url: string,
+  headers: Headers | (() => Promise<Headers>),
+  payload: object,
+) =>
   request<Data>('POST', url, async () => [
-    mergeHeaders(accessToken(), {apptype: 'RET'}, positionHeaders(), fetchNativeHeaders(), headers),
+    mergeHeaders(
+      accessToken(),
+      {apptype: 'RET'},
+      positionHeaders(),
+      fetchNativeHeaders(),
+      typeof headers === 'function' ? await headers() : headers,
+    ),
     payload instanceof FormData
       ? payload
       : url.includes('/v2/') || url.includes('/api/v1/files')

@@ -1,8 +1,11 @@
+import type {ReactNode} from 'react';
 import {Dialog} from '../../../shared/ui/Dialog';
 import {Txt} from '../../../shared/ui/Txt';
 import {MyButtonPaper} from './MyButtonPaper';
 
 interface Props {
+  /** Above the message, such as a picture. */
+  head?: ReactNode;
   text: string;
   onOk: () => void;
   /** What the hardware back key does, if anything. */
@@ -10,8 +13,8 @@ interface Props {
 }
 
 /** A message of a screen's own. For failures there is `onErrorHandler`. */
-export const Notice = ({text, onOk, onBack}: Props) => (
-  <Dialog onBack={onBack} buttons={<MyButtonPaper title="OK" onPress={onOk} />}>
+export const Notice = ({head, text, onOk, onBack}: Props) => (
+  <Dialog head={head} onBack={onBack} buttons={<MyButtonPaper title="OK" onPress={onOk} />}>
     <Txt size={15} align="center">
       {text}
     </Txt>

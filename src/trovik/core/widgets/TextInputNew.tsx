@@ -8,6 +8,7 @@ type Passed =
   | 'keyboardType'
   | 'maxLength'
   | 'error'
+  | 'required'
   | 'multiline'
   | 'autoCapitalize';
 

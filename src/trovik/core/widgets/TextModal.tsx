@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {Dialog} from '../../../shared/ui/Dialog';
 import {Txt} from '../../../shared/ui/Txt';
@@ -10,6 +11,8 @@ interface Answer {
 }
 
 interface Props {
+  /** Above the question, such as a picture. */
+  head?: ReactNode;
   msg1: string;
   msg2?: string;
   left: Answer;
@@ -17,8 +20,12 @@ interface Props {
 }
 
 /** A question with two answers, over whichever screen is shown. */
-export const TextModal = ({msg1, msg2, left, right}: Props) => (
-  <Dialog style={styles.box} buttons={<DualButtonWrapper leftButton={left} rightButton={right} />}>
+export const TextModal = ({head, msg1, msg2, left, right}: Props) => (
+  <Dialog
+    head={head}
+    style={styles.box}
+    buttons={<DualButtonWrapper leftButton={left} rightButton={right} />}
+  >
     <Txt align="center">{msg1}</Txt>
     {!!msg2 && (
       <Txt color={COLORS.green} align="center">

@@ -5,8 +5,8 @@ import {useEffect} from 'react';
 import {navigationRef, openRoute} from '../../core/navigation/openRoute';
 import {dispatch, useAppState} from '../../core/state/store';
 import {TextModal} from '../../core/widgets/TextModal';
-import {LocationFailureModal} from '../../promotion/LocationFailureModal';
-import {LocationWarningModal} from '../../promotion/LocationWarningModal';
+import {LocationFailureModal} from '../../promotion/start/LocationFailureModal';
+import {LocationWarningModal} from '../../promotion/start/LocationWarningModal';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
 import {ImagePreview} from './ImagePreview';
 import {MpinOptions} from './MpinOptions';
@@ -19,8 +19,7 @@ export function Prompts() {
       <WarningPopup />
       <DistWarningPopup />
       <DistErrorPopup />
-      <LocationWarningModal />
-      <LocationFailureModal />
+      <FseLocationPopups />
       <MpinOptions />
       <ImagePreview />
     </>
@@ -35,6 +34,18 @@ function closeAll(): void {
   dispatch.showFseLocationFailurePopup(false);
   dispatch.showMpinBottomSheet(false);
   dispatch.showImagePreview('');
+}
+
+/** Their code is loaded when one is first shown. */
+function FseLocationPopups() {
+  const warns = useAppState('fseLocationWarningPopup');
+  const hasFailed = useAppState('fseLocationFailurePopup');
+  return (
+    <>
+      {warns && <LocationWarningModal />}
+      {hasFailed && <LocationFailureModal />}
+    </>
+  );
 }
 
 /** Leaves an onboarding flow for the home. */

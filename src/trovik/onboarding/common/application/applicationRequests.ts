@@ -4,11 +4,7 @@
 import {settings} from '../../../../settings';
 import {type Headers, jsonHeaders, mergeHeaders} from '../../../../shared/requests/http';
 import {photoForm} from '../../../../shared/requests/photoForm';
-import {
-  generateNumber,
-  generateRandomFeSessionId,
-  randomKeyGenerator,
-} from '../../../../shared/requests/random';
+import {generateNumber, generateRandomFeSessionId, timeStamp} from '../../../../shared/requests/random';
 import {appVersion} from '../../../core/environment';
 import {positionHeaders} from '../../../core/phone/positionHolder';
 import {refreshLocation} from '../../../core/phone/positions';
@@ -30,9 +26,6 @@ import type {OnboardingAppState} from './applicationState';
 export type AppType = 'PRM' | 'RET';
 
 const newSessionId = () => generateRandomFeSessionId(12);
-
-/** The moment with five random digits behind it, as one number. */
-const timeStamp = () => Number(`${Date.now()}${randomKeyGenerator()}`);
 
 export const applicationHeaders = (own: Headers) =>
   mergeHeaders({...jsonHeaders, channel: 'PAPP'}, accessToken(), {contentid: generateNumber(5, true)}, own);

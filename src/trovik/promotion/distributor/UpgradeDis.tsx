@@ -1,9 +1,11 @@
-import {useSingleRun} from '../../shared/hooks/useSingleRun';
-import {onErrorHandler} from '../core/overlays/onErrorHandler';
-import {endSession} from '../core/session';
-import {dispatch} from '../core/state/store';
-import {TextModal} from '../core/widgets/TextModal';
-import {CommonConst} from '../texts/CommonConst';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {Picture} from '../../assets/pictures';
+import type {ScreenProps} from '../../core/navigation/routeTypes';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {endSession} from '../../core/session';
+import {dispatch} from '../../core/state/store';
+import {TextModal} from '../../core/widgets/TextModal';
+import {CommonConst} from '../../texts/CommonConst';
 import {upgradeToDistributor} from './distributorUpgradeRequests';
 
 /** Asks for the rights of a distributor; they need a new sign-up, so a success ends the session. */
@@ -16,9 +18,15 @@ export function UpgradeDis({onClose}: {onClose: () => void}) {
   });
   return (
     <TextModal
+      head={<Picture name="UpgradeDis" size={60} />}
       msg1={CommonConst.UPGRADE_DIS_MSG}
       left={{label: 'No', onPress: onClose}}
       right={{label: 'Yes', onPress: onUpgradeDistHandler}}
     />
   );
 }
+
+/** The same question as a route of its own. */
+export const UpgradeDisScreen = ({navigation}: ScreenProps) => (
+  <UpgradeDis onClose={() => navigation.goBack()} />
+);

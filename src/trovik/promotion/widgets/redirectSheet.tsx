@@ -1,16 +1,17 @@
 // A bottom sheet that leads the user on by itself after five seconds, unless they choose before.
 
-import {Column} from '../../shared/ui/layout';
-import {Panel} from '../../shared/ui/Panel';
-import {Heading, Txt} from '../../shared/ui/Txt';
-
-import {Picture} from '../assets/pictures';
-import {COLORS} from '../core/look/colors';
-import {dispatch} from '../core/state/store';
-import {DualButtonWrapper} from '../core/widgets/DualButtonWrapper';
-import {CommonConst} from '../texts/CommonConst';
+import {Column} from '../../../shared/ui/layout';
+import {Panel} from '../../../shared/ui/Panel';
+import {Heading, Txt} from '../../../shared/ui/Txt';
+import {Picture, type PictureName} from '../../assets/pictures';
+import {frameLife} from '../../core/frameLife';
+import {COLORS} from '../../core/look/colors';
+import {dispatch} from '../../core/state/store';
+import {DualButtonWrapper} from '../../core/widgets/DualButtonWrapper';
+import {CommonConst} from '../../texts/CommonConst';
 
 interface Redirect {
+  picture: PictureName;
   heading: string;
   lines: string[];
   /** The button that doesn't wait. */
@@ -29,7 +30,7 @@ export function cancelRedirect(): void {
 }
 
 /** There is one sheet: a redirect that still waits gives way. */
-export function showRedirectSheet({heading, lines, label, go}: Redirect): void {
+export function showRedirectSheet({picture, heading, lines, label, go}: Redirect): void {
   const leadOn = () => {
     cancelRedirect();
     go();
@@ -50,7 +51,7 @@ export function showRedirectSheet({heading, lines, label, go}: Redirect): void {
       }
     >
       <Column align="center">
-        <Picture name="fseRegistration" size={60} />
+        <Picture name={picture} size={60} />
         <Heading size={18} align="center">
           {heading}
         </Heading>
@@ -65,4 +66,5 @@ export function showRedirectSheet({heading, lines, label, go}: Redirect): void {
   dispatch.showCustomBottomSheet(true);
   clearTimeout(pending);
   pending = setTimeout(leadOn, 5000);
+  frameLife().addEventListener('abort', cancelRedirect);
 }

@@ -1,7 +1,7 @@
-import {calls} from '../../../sandbox/host/answers';
-import {store} from '../core/state/store';
+import {calls} from '../../../../sandbox/host/answers';
+import {store} from '../../core/state/store';
+import {cancelRedirect} from '../widgets/redirectSheet';
 import {redirectToForgetMpin} from './forgetMpin';
-import {cancelRedirect} from './redirectSheet';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,10 +1,11 @@
-import {CREATE_OR_FORGOT_MPIN, openPortalPage} from '../common/portalPage';
-import {CommonConst as text} from '../texts/CommonConst';
-import {showRedirectSheet} from './redirectSheet';
+import {CREATE_OR_FORGOT_MPIN, openPortalPage} from '../../common/portalPage';
+import {CommonConst as text} from '../../texts/CommonConst';
+import {showRedirectSheet} from '../widgets/redirectSheet';
 
 /** Leads a newly registered FSE to the page where the mPIN is made; called again, it starts anew. */
 export const redirectToForgetMpin = () =>
   showRedirectSheet({
+    picture: 'tick',
     heading: text.FSE_REGISTRATION_SCCESSFULL,
     lines: [text.FSE_REDIRECT_TO_FORGOT_MPIN],
     label: text.CONTINUE,

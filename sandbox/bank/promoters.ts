@@ -1,0 +1,107 @@
+// The promoters who aren't field sales executives (FSE) yet, and the ladder of states that the server takes them up.
+import type {FseAppState} from '../../src/trovik/core/state/areas/promotion';
+import {ok, type Reply, refuse} from './reply';
+
+/** The posts after which the server moves an application on. */
+export type Post = 'apply' | 'create' | 'authenticate' | 'finish';
+
+export interface Promoter {
+  about: string;
+  /** Where the application stands at first; without it there is none. */
+  appState?: string;
+  /** Answers the first of these posts; a second one goes through. */
+  refusals?: Partial<Record<Post, Reply>>;
+  /** What the first of these posts leads to, in place of the next rung. */
+  outcomes?: Partial<Record<Post, FseAppState>>;
+  upgrade?: Reply;
+}
+
+const passed = {status: 'SUCCESS'};
+const failed = (message: string) => ({status: 'FAILED', message});
+
+export const checkedApplication = {
+  appState: '7006',
+  dedupeConsumerResponses: {FSE_DEDUPE_MOB_AADHAAR: passed},
+  pincodeParentValidationResponse: {...passed, distributorShopName: 'Agarwal Telecom'},
+  oldAppIdResponse: {
+    firstName: 'Asha',
+    lastName: 'Verma',
+    permAddr1: '48, Shanti Niwas',
+    permAddr2: 'Ring Road',
+    permAddr3: 'Lajpat Nagar',
+    permDistrict: 'South Delhi',
+    permState: 'Delhi',
+    permPosCode: '110024',
+  },
+} satisfies FseAppState;
+
+export const ladder: Record<Post, FseAppState> = {
+  apply: checkedApplication,
+  create: {appState: '7006.5'},
+  authenticate: {appState: '7007.5'},
+  finish: {appState: '7009', cbscspSaveResponse: passed, finalSubmitStatusResponse: passed},
+};
+
+const unchecked = {...checkedApplication, appState: '7005'};
+
+export const promoters: Record<string, Promoter> = {
+  '9000000031': {about: 'becomes an FSE, or a distributor'},
+  '9000000032': {
+    about: "is not at the distributor's office",
+    outcomes: {
+      apply: {
+        ...unchecked,
+        pincodeParentValidationResponse: {
+          ...failed('The pin code differs.'),
+          statusCode: 'PRM_PINCODE_VALIDATION_FAILED',
+        },
+      },
+    },
+  },
+  '9000000033': {
+    about: 'is refused as a duplicate',
+    outcomes: {
+      apply: {
+        ...unchecked,
+        dedupeConsumerResponses: {
+          FSE_DEDUPE_MOB_AADHAAR: failed('An FSE is already registered with this Aadhaar number.'),
+        },
+      },
+    },
+  },
+  '9000000034': {
+    about: 'application not found',
+    refusals: {apply: ok(undefined, {code: '7007', description: 'Application not found'})},
+  },
+  '9000000035': {
+    about: 'no decision on the start; given up after 38 seconds',
+    outcomes: {apply: {appState: '7005'}},
+  },
+  '9000000036': {
+    about: 'has a distributor without an office name',
+    outcomes: {apply: {...checkedApplication, pincodeParentValidationResponse: passed}},
+  },
+  '9000000037': {
+    about: 'the summary and the authentication are each refused once',
+    refusals: {
+      create: refuse('The customer could not be created. Please try again.'),
+      authenticate: refuse('The biometric data did not match.'),
+    },
+  },
+  '9000000038': {
+    about: 'the completion fails once',
+    outcomes: {
+      finish: {
+        appState: '7008',
+        cbscspSaveResponse: failed('Your FSE account could not be opened.'),
+        finalSubmitStatusResponse: passed,
+      },
+    },
+  },
+  '9000000039': {about: 'only the last step is missing (7008)', appState: '7008'},
+  '9000000040': {about: 'is an FSE already (7009)', appState: '7009'},
+  '9000000041': {
+    about: 'may not become a distributor',
+    upgrade: refuse('You are not eligible for retailer onboarding rights.'),
+  },
+};

@@ -1,0 +1,213 @@
+import {act, waitFor} from '@testing-library/react-native';
+import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
+import type {Session} from '../../../../sandbox/bank/session';
+import {forget, silence} from '../../../../sandbox/host/answers';
+import {filledIn} from '../../../../sandbox/roots/scenes/promotion';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {openedPages, restingOn, sentTo, standing} from '../../../../sandbox/testing/promotion';
+import {pass, press, pressBack, pressEach, pressTwice, rest, settle} from '../../../../sandbox/testing/user';
+import {endSession} from '../../core/session';
+import {MessageConst} from '../../texts/MessageConst';
+import {enterRegistration} from '../application';
+import {fseDeclarations} from './fseDeclarations';
+
+jest.useFakeTimers();
+
+const FACE = 'Face Authentication';
+const FAILS_ONCE = '9000000038';
+const STATE = '/state/phone';
+const DONE = '/fseUpgradationDone';
+const texts = fseDeclarations.map(({text}) => text);
+const registered = restingOn('FseOnboardingSuccess', 'PRM');
+const failedWith = (message: string) => ({
+  ...restingOn('FseAuthentication', 'PRM_FSE', message),
+  offersRetry: true,
+});
+
+async function open(replies?: Replies, mobileNo = filledIn.mobileNo, ticks = texts) {
+  const bank = await openScreen('FseAuthentication', {
+    ...filledIn,
+    mobileNo,
+    replies,
+    prepare: enterRegistration,
+  });
+  await pressEach(...ticks.map(text => new RegExp(`^${text}`)));
+  return bank;
+}
+
+/** Until the authentication has been sent. */
+async function capture(bank: Session, method = 'Fingerprint') {
+  await press(method);
+  await waitFor(() => expect(sentTo(bank, '/aua')).toHaveLength(1));
+  await settle();
+}
+
+/** The last parts of the paths, without the repeated reads. */
+const steps = ({requests}: Session) =>
+  requests
+    .map(({path}) => path.split('/').at(-1))
+    .filter((step, at, all) => step !== 'phone' || all[at - 1] !== step);
+
+test.each([
+  ['Fingerprint', {biometricType: 'FMR,FIR', biometricData: 'made-up-fingerprint'}],
+  [FACE, {biometricType: 'FID', biometricData: 'made-up-face'}],
+])('%s registers the promoter, under the loader to the end', async (method, record) => {
+  const bank = await open();
+  await capture(bank, method);
+  for (let tenths = 0; standing().route === 'FseAuthentication' && tenths < 50; tenths++) {
+    expect(standing().isLoading).toBe(true);
+    await pass(100);
+  }
+  expect(standing()).toEqual(registered);
+  expect(steps(bank)).toEqual(['saveConsent', 'aua', 'phone', 'fseUpgradationDone', 'phone']);
+
+  const [consents, aua] = bank.requests;
+  const common = {
+    customerId: filledIn.mobileNo,
+    feSessionId: consents.body.feSessionId,
+    timeStamp: expect.any(Number),
+  };
+  expect(consents.body).toMatchObject({
+    ...common,
+    data: {consents: texts.map(consentDescription => ({consent: true, consentDescription}))},
+    meta: {appId: 'FSE-2041', appType: 'PRM_FSE'},
+  });
+  expect(aua).toMatchObject({
+    query: {appId: 'FSE-2041'},
+    headers: {
+      apptype: 'PRM_FSE',
+      customerhandletype: 'PRM',
+      authorization: `Basic ${btoa('sandbox-documents:sandbox')}`,
+    },
+    body: {...common, ...record, auaType: 'PRM', promoterNumber: filledIn.mobileNo},
+  });
+  await pass(5000);
+  expect(openedPages()).toHaveLength(1);
+});
+
+test('nothing is captured before all four are ticked', async () => {
+  const {requests} = await open(undefined, undefined, texts.slice(1));
+  await press('Fingerprint');
+  await settle();
+  expect(standing().popup).toBe('Please check declaration first');
+  expect(requests).toEqual([]);
+});
+
+test('after a refused finger a face goes through, and the declarations are saved once', async () => {
+  const bank = await open(undefined, '9000000037');
+  await pressEach('Fingerprint', 'Ok', FACE);
+  await rest(3000);
+  expect(steps(bank).slice(0, 4)).toEqual(['saveConsent', 'aua', 'aua', 'phone']);
+  expect(standing()).toEqual(registered);
+});
+
+describe('a completion that fails', () => {
+  const once = (first: Reply, later: (session: Session) => Reply) => {
+    const replies = [first];
+    return (_: unknown, session: Session) => replies.shift() ?? later(session);
+  };
+  const climbed = (session: Session) => ok({appState: sentTo(session, DONE).length > 0 ? '7009' : '7007.5'});
+  const fromTheStart = ['phone', 'fseUpgradationDone', 'phone'];
+
+  test.each<[string, Replies, string, string[]]>([
+    ['a refused read', {[STATE]: once(refuse('No state'), climbed)}, 'No state', fromTheStart],
+    ['an unreadable read', {[STATE]: once({body: '<html>'}, climbed)}, 'Something went wrong!', fromTheStart],
+    [
+      'no record of the authentication',
+      {[STATE]: (_, session) => (sentTo(session, STATE).length <= 20 ? ok({}) : climbed(session))},
+      MessageConst.SERVER_CONNECTION_FAILURE,
+      fromTheStart,
+    ],
+    [
+      'a refused last step',
+      {[STATE]: (_, session) => climbed(session), [DONE]: once(refuse('Not now'), () => ok())},
+      'Not now',
+      fromTheStart.slice(1),
+    ],
+    ['a failed check', {}, 'Your FSE account could not be opened.', fromTheStart.slice(1)],
+  ])('at %s goes on from there with "Retry"', async (_, replies, message, retried) => {
+    const bank = await open(replies, FAILS_ONCE);
+    await press('Fingerprint');
+    await pass(40_000);
+    expect(standing()).toEqual(failedWith(message));
+    const asked = bank.requests.length;
+    await pressTwice('Retry');
+    expect(standing().isLoading).toBe(true);
+    await rest(2000);
+    expect(steps({...bank, requests: bank.requests.slice(asked)})).toEqual(retried);
+    expect(standing()).toEqual(registered);
+  });
+
+  test('for a silent host can be retried, too', async () => {
+    const bank = await open();
+    await capture(bank);
+    silence('kestrova.getPromoterKeys');
+    await pass(12_000);
+    expect(standing()).toEqual(failedWith(MessageConst.API_TECHNICAL_ERROR));
+    expect(sentTo(bank, DONE)).toEqual([]);
+    forget();
+    await press('Retry');
+    await rest(2000);
+    expect(standing()).toEqual(registered);
+  });
+
+  test.each([
+    ['"Close"', () => press('Close')],
+    ['going back', () => press('Back')],
+  ])('leaves no retry form behind after %s', async (_, leave) => {
+    await open(undefined, FAILS_ONCE);
+    await press('Fingerprint');
+    await rest(3000);
+    await leave();
+    await rest(500);
+    expect(standing()).toEqual(restingOn('Dashboard', 'PRM'));
+  });
+
+  test('after its screen has closed says so in the plain popup', async () => {
+    const bank = await open(undefined, FAILS_ONCE);
+    await capture(bank);
+    await pressBack();
+    await rest(3000);
+    expect(standing()).toEqual(restingOn('Dashboard', 'PRM', 'Your FSE account could not be opened.'));
+  });
+
+  test('for an expired session offers no retry', async () => {
+    await open({[DONE]: refuse('Over', {code: '999998'})});
+    await press('Fingerprint');
+    await rest(3000);
+    expect(standing()).toMatchObject({popup: 'Over', offersRetry: false, isLoading: false});
+  });
+});
+
+test.each([
+  ['runs', filledIn.mobileNo, 0, registered],
+  ['waits for "Retry"', FAILS_ONCE, 3000, failedWith('Your FSE account could not be opened.')],
+])('a second authentication starts nothing while the completion %s', async (_, mobileNo, later, end) => {
+  const bank = await open({'/fse/aua': ok(), [STATE]: slowly(mobileNo === FAILS_ONCE)}, mobileNo);
+  await capture(bank);
+  await rest(later);
+  await press(FACE);
+  await rest(4000);
+  expect(sentTo(bank, '/aua')).toHaveLength(2);
+  expect(sentTo(bank, DONE)).toHaveLength(1);
+  expect(standing()).toEqual(end);
+});
+
+/** A bank that a second authentication doesn't set back. */
+function slowly(fails: boolean) {
+  const failed = {status: 'FAILED', message: 'Your FSE account could not be opened.'};
+  const last = fails ? {cbscspSaveResponse: failed, finalSubmitStatusResponse: failed} : {appState: '7009'};
+  return (_: unknown, session: Session) => ({
+    ...ok(sentTo(session, DONE).length > 0 ? last : {appState: '7007.5'}),
+    delay: 1000,
+  });
+}
+
+test('a logout ends the completion', async () => {
+  const bank = await open();
+  await capture(bank);
+  act(endSession);
+  await rest(8000);
+  expect(sentTo(bank, DONE)).toEqual([]);
+  expect(standing()).toEqual(restingOn('login', 'PRM'));
+});

@@ -1,0 +1,71 @@
+// Each request gives false after a failure of which the user has been told.
+import {jsonHeaders} from '../../../shared/requests/http';
+import {generateNumber, timeStamp} from '../../../shared/requests/random';
+import {refreshLocation} from '../../core/phone/positions';
+import {docBasicAuthorization, fseBasicAuthorization} from '../../core/requests/authorization';
+import {initiateAPICall} from '../../core/requests/onboardingRequests';
+import {store} from '../../core/state/store';
+import {auaRequest} from '../../onboarding/common/authentication/auaRequest';
+import type {Capture} from '../../onboarding/common/capture/capture';
+import {CommonConst as text} from '../../texts/CommonConst';
+import {MessageConst} from '../../texts/MessageConst';
+import {applicantNumber} from '../application';
+import {applicantHeaders, newFeSessionId} from '../service/fseHeaders';
+import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
+import {fseDeclarations} from './fseDeclarations';
+
+/** What the bodies of one visit of the screen have in common. */
+export const newCommonPart = () => ({
+  customerId: applicantNumber(),
+  feSessionId: generateNumber(12, false),
+  langId: MessageConst.LANGUAGE_ID,
+  ver: '1.0',
+});
+
+type CommonPart = ReturnType<typeof newCommonPart>;
+
+export async function saveConsentData(common: CommonPart): Promise<boolean> {
+  if (!(await refreshLocation())) return false;
+  const consents = fseDeclarations.map(declaration => ({
+    consent: true,
+    consentType: text.FSE_REGISTRATION,
+    consentMode: text.TROVIK_APP,
+    mobileNumber: common.customerId,
+    consentPurpose: text.FSE_AUTHENTICATION,
+    consentDescription: declaration.text,
+  }));
+  const meta = {appId: store.getState().fseAppId, appType: text.PRM_FSE};
+  const saved = await initiateAPICall(
+    getFseOnbApiUrl('FSE_AUA_CONSENT'),
+    async () => ({
+      'Content-Type': MessageConst.CONTENT_TYPE_VALUE,
+      'User-Agent': 'Android',
+      ...applicantHeaders(),
+      Authorization: await fseBasicAuthorization(),
+      feSessionId: newFeSessionId(),
+    }),
+    {data: {consents}, meta, timeStamp: timeStamp(), ...common},
+  );
+  return !!saved;
+}
+
+export async function authenticate(capture: Capture, common: CommonPart): Promise<boolean> {
+  const appId = store.getState().fseAppId;
+  const accepted = await initiateAPICall(
+    `${getFseOnbApiUrl('FSE_AUA_BIOMETRIC')}?appId=${encodeURIComponent(appId)}`,
+    async () => ({
+      ...jsonHeaders,
+      ...applicantHeaders(),
+      Authorization: await docBasicAuthorization(),
+      feSessionId: newFeSessionId(),
+      customerhandletype: text.PRM,
+    }),
+    {
+      ...auaRequest(capture, {appId, auaType: 'PRM', custType: 'PRM'}),
+      promoterNumber: common.customerId,
+      timeStamp: timeStamp(),
+      ...common,
+    },
+  );
+  return !!accepted;
+}

@@ -1,0 +1,75 @@
+// What follows an accepted authentication: the server records it, is told that the upgrade is done, and makes it final.
+import {frameLife} from '../../core/frameLife';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {underLoader} from '../../core/overlays/underLoader';
+import {dispatch, store} from '../../core/state/store';
+import {leaveRegistration} from '../application';
+import {awaitFseState, FseState, newPace, type WaitEnd} from '../service/awaitFseState';
+import {finishUpgrade} from '../service/finishUpgrade';
+import {congratulate} from '../success/congratulate';
+
+/**
+ * The completion of one visit of the authentication screen. It runs on when that has closed, since a finished
+ * authentication is not thrown away; only the retry form ends with the screen.
+ */
+export function createCompletion() {
+  const life = frameLife();
+  const pace = newPace();
+  let isRecorded = false;
+  let isRegistered = false;
+  let offersRetry = true;
+  let running: Promise<void> | undefined;
+
+  /** Goes on from the stage that has not been passed yet. */
+  async function passStages(): Promise<WaitEnd> {
+    if (!isRecorded) {
+      const ending = await awaitFseState({target: FseState.AUTHENTICATED, pace, life});
+      if (ending.end !== 'reached') return ending;
+      isRecorded = true;
+    }
+    return finishUpgrade({pace, life});
+  }
+
+  async function run(): Promise<void> {
+    const ending = await underLoader(passStages, life);
+    running = undefined;
+    if (life.aborted || !ending) return;
+    if (ending.end === 'reached') succeed();
+    else if ('message' in ending) fail(ending.message);
+  }
+
+  function succeed(): void {
+    isRegistered = true;
+    dispatch.showRetryErrorPopup(false);
+    leaveRegistration();
+    congratulate();
+  }
+
+  function fail(message2: string): void {
+    if (offersRetry) dispatch.showRetryErrorPopup(true);
+    onErrorHandler({message2, callbackfn: offersRetry ? retry : undefined});
+  }
+
+  function retry(): void {
+    running ??= run();
+  }
+
+  function isFailureShown(): boolean {
+    const popup = store.getState().showError;
+    return popup !== false && popup.flag && popup.callbackfn === retry;
+  }
+
+  return {
+    /** Settles when the completion has ended. One that runs, has succeeded or waits for "Retry" isn't started again. */
+    async start(): Promise<void> {
+      if (!isRegistered && !isFailureShown()) retry();
+      await running;
+    },
+    endRetries(): void {
+      offersRetry = false;
+      if (!store.getState().showRetryErrorPopup) return;
+      dispatch.showError(false);
+      dispatch.showRetryErrorPopup(false);
+    },
+  };
+}

@@ -1,0 +1,44 @@
+import {useEffect, useState} from 'react';
+import {track} from '../../../shared/track';
+import {useAuthentication} from '../../onboarding/common/authentication/useAuthentication';
+import {useFixedDeclarations} from '../../onboarding/common/authentication/useFixedDeclarations';
+import {verifyfaceAuthAppInstallation} from '../../onboarding/common/capture/faceCapture';
+import {EventConst} from '../../texts/EventConst';
+import {enterRegistration} from '../application';
+import {authenticate, newCommonPart, saveConsentData} from './authenticationRequests';
+import {createCompletion} from './createCompletion';
+import {fseDeclarations} from './fseDeclarations';
+
+const tapEvents = {
+  BIOMETRIC_AUTHENTICATION: EventConst.CLICK_FSE_BIOMETRIC_ICON,
+  FACE_AUTHENTICATION: EventConst.CLICK_FSE_FACEAUTH_ICON,
+};
+
+export function useFseAuthentication() {
+  const declarations = useFixedDeclarations(fseDeclarations);
+  const [common] = useState(newCommonPart);
+  const [completion] = useState(createCompletion);
+  useEffect(() => completion.endRetries, [completion]);
+
+  const authentication = useAuthentication({
+    reader: 'NewAgentBioMetric',
+    consentFlag: 'once saved',
+    face: {offerApp: verifyfaceAuthAppInstallation, savesConsents: true, isGuarded: false},
+    locksFinger: true,
+    onTap: by => track(tapEvents[by]),
+    isDeclared() {
+      const isComplete = declarations.passes();
+      if (!isComplete) track(EventConst.VIEW_FSE_CONSENT_DECLERATION_ERROR);
+      return isComplete;
+    },
+    saveConsents() {
+      enterRegistration();
+      return saveConsentData(common);
+    },
+    authenticate: capture => authenticate(capture, common),
+    // Its failure leaves the capture's mark: "Retry" goes on without a new one.
+    complete: () => completion.start().then(() => true),
+  });
+
+  return {declarations, authentication};
+}

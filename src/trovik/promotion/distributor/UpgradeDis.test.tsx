@@ -1,0 +1,31 @@
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {restingOn, sentTo, standing} from '../../../../sandbox/testing/promotion';
+import {press, pressTwice, settle} from '../../../../sandbox/testing/user';
+
+jest.useFakeTimers();
+
+test.each([
+  ['9000000031', 'You are a distributor now. Please sign up again.', 'login'],
+  ['9000000041', 'You are not eligible for retailer onboarding rights.', 'Dashboard'],
+])('%s asks once, and is told "%s"', async (mobileNo, message, route) => {
+  const bank = await openScreen('Dashboard', {mobileNo});
+  await press('Upgrade to Distributor');
+  await pressTwice('Yes');
+  await settle();
+  expect(standing()).toEqual(restingOn('Dashboard', 'PRM', message));
+  await press('Ok');
+  await settle();
+  expect(standing().route).toBe(route);
+  expect(sentTo(bank, '/distUpgrade')).toHaveLength(1);
+});
+
+test.each([
+  ['No', 0],
+  ['Yes', 1],
+])('as a route, "%s" goes back', async (answer, sent) => {
+  const bank = await openScreen('UpgradeDist');
+  await press(answer);
+  await settle();
+  expect(standing().route).toBe('Dashboard');
+  expect(sentTo(bank, '/distUpgrade')).toHaveLength(sent);
+});

@@ -1,0 +1,59 @@
+import {screen} from '@testing-library/react-native';
+import {type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {filledIn} from '../../../../sandbox/roots/scenes/promotion';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {restingOn, standing} from '../../../../sandbox/testing/promotion';
+import {press, rest, settle, type} from '../../../../sandbox/testing/user';
+import {store} from '../../core/state/store';
+import {CommonConst} from '../../texts/CommonConst';
+import {enterRegistration} from '../application';
+
+jest.useFakeTimers();
+
+const CIRCLE = '/pincodes/{pin}';
+const formerRun = {...filledIn.state, saveFseCircleDetails: {city: 'Pune', state: 'Maharashtra'}};
+
+async function open(replies?: Replies, own?: object) {
+  const state = {...formerRun, ...own};
+  await openScreen('DistributorOfficeDetails', {...filledIn, state, replies, prepare: enterRegistration});
+  await settle();
+}
+
+async function proceedWith(...values: string[]) {
+  for (const [at, field] of ['Office address', 'Landmark', 'District'].entries())
+    await type(field, values[at]);
+  await press('Proceed');
+  await rest(1500);
+}
+
+test.each([
+  [['#', '', ''], 'Please enter valid address', {}],
+  [['7', ' ', ''], 'Please enter valid landmark', {}],
+  [['7', 'Mill', '42'], 'Please enter valid district', {}],
+  [['7', 'Mill', 'Delhi'], CommonConst.FSE_DIST_SHOPNAME_ERROR, {saveFseOnbDetails: {}}],
+])('refuses %j until something is typed', async (values, message, state) => {
+  await open(undefined, state);
+  await proceedWith(...values);
+  expect(screen.getByText(message)).toBeVisible();
+  expect(standing().route).toBe('DistributorOfficeDetails');
+  await type('Landmark', 'Old mill');
+  expect(screen.queryByText(message)).toBeNull();
+});
+
+test.each<[Replies | undefined, object | null]>([
+  [undefined, {city: 'New Delhi', state: 'Delhi'}],
+  [{[CIRCLE]: refuse('Not known')}, null],
+])("the summary gets this run's city and state, or none: %j", async (replies, saveFseCircleDetails) => {
+  await open(replies);
+  if (replies) await press('Ok');
+  await proceedWith('7/B, #Janpath', 'Mill', 'Delhi');
+  expect(standing()).toEqual(restingOn('FseSummary', 'PRM_FSE'));
+  expect(store.getState()).toMatchObject({saveFseCircleDetails, distributorOfficeAddress: '7/B, Janpath'});
+});
+
+test('an invalid pin code leads home, as a promoter', async () => {
+  await open({[CIRCLE]: refuse('Invalid Pincode!!', {code: '20001'})});
+  await press('OK');
+  await settle();
+  expect(standing()).toEqual(restingOn('Dashboard', 'PRM'));
+});

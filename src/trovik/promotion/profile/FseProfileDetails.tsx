@@ -1,0 +1,53 @@
+import {Row} from '../../../shared/ui/layout';
+import {Screen} from '../../../shared/ui/Screen';
+import {SelectField} from '../../../shared/ui/SelectField';
+import {COLORS} from '../../core/look/colors';
+import {nameValidation} from '../../core/validators';
+import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
+import {Portrait} from '../../core/widgets/Portrait';
+import {type SummaryRow, SummaryRows} from '../../onboarding/common/summary/SummaryRows';
+import {EventConst} from '../../texts/EventConst';
+import {OnboardingConst} from '../../texts/OnboardingConst';
+import {type ApplicantDetails, applicantCells as cell, useApplicantDetails} from '../applicantDetails';
+import {FseField, type FseFieldSpec} from '../widgets/FseField';
+import {useFseProfile} from './useFseProfile';
+
+const rows: SummaryRow<ApplicantDetails>[] = [
+  [cell.aadhaar, cell.name],
+  [cell.birth, cell.gender],
+  [cell.ownNumber, cell.distributorNumber],
+  [cell.address],
+];
+
+const careOf: FseFieldSpec<'careOf'> = {
+  name: 'careOf',
+  title: 'Care of',
+  placeholder: "Father's Name",
+  maxLength: 90,
+  filter: nameValidation,
+  typing: {event: EventConst.CLICK_FSE_CAREOF_INPUT_FIELD, after: 1},
+};
+
+/** The first step: who the bank takes the applicant to be, and the two things that it doesn't know yet. */
+export function FseProfileDetails() {
+  const {form, profile, languages, chosen, chooseLanguage, onProceedClick} = useFseProfile();
+  const applicant = useApplicantDetails(profile);
+  return (
+    <Screen ground="card" footer={<MyButtonPaper title={OnboardingConst.PROCEED} onPress={onProceedClick} />}>
+      <Row justify="center">
+        <Portrait photo={applicant.photo} size={100} />
+      </Row>
+      <SummaryRows rows={rows} data={applicant} />
+      <FseField form={form} {...careOf} />
+      <SelectField
+        label="Language"
+        required
+        placeholder={OnboardingConst.SELECT}
+        options={languages.map(value => ({value, label: value.language}))}
+        look={{line: COLORS.gray84, size: 18, weight: 'bold'}}
+        value={chosen}
+        onChange={chooseLanguage}
+      />
+    </Screen>
+  );
+}

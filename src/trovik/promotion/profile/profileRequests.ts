@@ -1,0 +1,35 @@
+import {jsonHeaders, mergeHeaders} from '../../../shared/requests/http';
+import {basicAuthorization} from '../../core/requests/authorization';
+import {listOf} from '../../core/requests/replies';
+import type {FseProfile} from '../../core/state/areas/promotion';
+import {MessageConst} from '../../texts/MessageConst';
+import {applicantNumber} from '../application';
+import {sessionHeader} from '../service/fseHeaders';
+import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
+import {initiateFseApi} from '../service/initiateFseApi';
+
+export interface Language {
+  language: string;
+  languageId: string;
+}
+
+export async function fetchLanguages(): Promise<Language[] | undefined> {
+  const reply = await initiateFseApi<{language?: Language[] | null}>(
+    'GET',
+    getFseOnbApiUrl('FSE_STATIC_DATA'),
+    async () => [
+      mergeHeaders(
+        {'Content-Type': MessageConst.CONTENT_TYPE_VALUE, Authorization: await basicAuthorization()},
+        sessionHeader(),
+      ),
+    ],
+  );
+  const languages = reply?.data?.language;
+  return languages ? listOf(languages) : undefined;
+}
+
+/** This service takes neither token nor credentials. */
+export async function fetchProfile(): Promise<FseProfile | undefined> {
+  const url = getFseOnbApiUrl('FSE_PROFILE_DATA') + applicantNumber();
+  return (await initiateFseApi<FseProfile>('GET', url, async () => [jsonHeaders]))?.data;
+}

@@ -1,0 +1,77 @@
+import {useState} from 'react';
+import {useLifetime} from '../../../shared/hooks/useLifetime';
+import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
+import {track} from '../../../shared/track';
+import {openRoute} from '../../core/navigation/openRoute';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {underLoader} from '../../core/overlays/underLoader';
+import {showUnreadable} from '../../core/requests/showUnreadable';
+import type {FseProfile} from '../../core/state/areas/promotion';
+import {dispatch} from '../../core/state/store';
+import {type Check, useForm} from '../../onboarding/common/form/form';
+import {CommonConst as text} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {useProceed} from '../useProceed';
+import {fetchLanguages, fetchProfile, type Language} from './profileRequests';
+
+const NO_LANGUAGE: Language = {language: 'Select', languageId: '-1'};
+
+const checks: Check<{careOf: string}>[] = [
+  ['careOf', ({careOf}) => careOf === '', text.FSE_ENTER_CAREOF],
+  ['careOf', ({careOf}) => careOf.replace(/[^a-z]/gi, '').length < 3, text.FSE_INVALID_CAREOF],
+];
+
+export function useFseProfile() {
+  const life = useLifetime();
+  const form = useForm({careOf: ''});
+  const [profile, setProfile] = useState<FseProfile | null>(null);
+  const [languages, setLanguages] = useState<Language[]>([]);
+  const [chosen, setChosen] = useState<Language>();
+
+  async function getStaticData() {
+    const offered = await fetchLanguages();
+    if (offered) setLanguages([NO_LANGUAGE, ...offered]);
+  }
+
+  async function profileData() {
+    const found = await fetchProfile();
+    if (!found || life.aborted) return;
+    dispatch.saveFseProfileDetails(found);
+    setProfile(found);
+  }
+
+  useOnFirstShow(() => {
+    dispatch.saveFseProfileDetails(null);
+    const loads = [getStaticData(), profileData()].map(load => load.catch(showUnreadable));
+    return underLoader(() => Promise.race(loads));
+  });
+
+  function chooseLanguage(language: Language) {
+    if (chosen) track(EventConst.CLICK_FSE_LANGUAGE_DROPDOWN);
+    setChosen(language);
+  }
+
+  function save(): boolean {
+    track(EventConst.CLICK_FSE_PROFILE_PROCEED_BTN);
+    if (!form.passes(checks)) {
+      track(EventConst.VIEW_FSE_CAREOF_ERROR);
+      return false;
+    }
+    if (!chosen || chosen.languageId === NO_LANGUAGE.languageId) {
+      onErrorHandler({message2: text.FSE_SELECT_LANGUAGE});
+      track(EventConst.VIEW_FSE_LANGUAGE_DROPDOWN_ERROR);
+      return false;
+    }
+    dispatch.saveFatherName(form.values().careOf);
+    dispatch.saveSelectedLanguage(chosen.language);
+    dispatch.saveSelectedLanguageId(chosen.languageId);
+    return true;
+  }
+
+  const onProceedClick = useProceed(() => {
+    openRoute('DistributorOfficeDetails');
+    track(EventConst.VIEW_FSE_DIS_OFFICE_DETAILS_SCREEN);
+  }, save);
+
+  return {form, profile, languages, chosen, chooseLanguage, onProceedClick};
+}

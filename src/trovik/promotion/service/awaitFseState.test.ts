@@ -1,0 +1,71 @@
+import {answerNext} from '../../../../sandbox/testing/network';
+import {setLocation} from '../../core/phone/positionHolder';
+import type {FseAppState} from '../../core/state/areas/promotion';
+import {MessageConst} from '../../texts/MessageConst';
+import {awaitFseState, newPace} from './awaitFseState';
+
+jest.useFakeTimers();
+beforeEach(() => setLocation({latitude: 28.6139, longitude: 77.209}));
+
+async function wait(states: FseAppState[], pace = newPace()) {
+  const sent = answerNext(...states.map(data => ({data})));
+  const began = Date.now();
+  const waiting = awaitFseState({
+    target: '7009',
+    checks: state => [state.cbscspSaveResponse, state.finalSubmitStatusResponse],
+    pace,
+    life: new AbortController().signal,
+  }).then(ending => ({...ending, reads: sent.length, seconds: Math.round((Date.now() - began) / 1000)}));
+  await jest.advanceTimersByTimeAsync(61_000);
+  return waiting;
+}
+
+const passed = {status: 'SUCCESS'};
+const failed = (message: string, status = 'FAILED') => ({status, message});
+const checked = (first: FseAppState['cbscspSaveResponse'], second?: FseAppState['cbscspSaveResponse']) => ({
+  appState: '7008',
+  cbscspSaveResponse: first,
+  finalSubmitStatusResponse: second,
+});
+const times = (count: number, state: FseAppState) => Array<FseAppState>(count).fill(state);
+const registered = {appState: '7009'};
+const unreachable = MessageConst.SERVER_CONNECTION_FAILURE;
+
+test.each<[string, FseAppState[], object]>([
+  [
+    'the target goes before the checks',
+    [{...checked(failed('A'), failed('B')), ...registered}],
+    {end: 'reached', seconds: 0},
+  ],
+  [
+    'passed checks are not the target',
+    [{}, checked(passed, passed), registered],
+    {end: 'reached', seconds: 2},
+  ],
+  ['the first failed check speaks', [checked(failed('A'), failed('B'))], {end: 'refused', message: 'A'}],
+  [
+    'a failure waits for the other check',
+    [checked(null, failed('B')), checked(passed, failed('B'))],
+    {end: 'refused', message: 'B', reads: 2},
+  ],
+  ['an empty status has failed', [checked(failed('A', ''), passed)], {end: 'refused', message: 'A'}],
+  [
+    'no decision',
+    times(21, {appState: '7009.0'}),
+    {end: 'gaveUp', message: unreachable, reads: 20, seconds: 38},
+  ],
+  ['giving up tells the last failure', times(20, checked(failed('A'))), {end: 'gaveUp', message: 'A'}],
+  ['but none of an empty status', times(20, checked(failed('A', ''))), {end: 'gaveUp', message: unreachable}],
+  ['a lost read', [{}], {end: 'failed', message: 'Something went wrong!', reads: 2}],
+])('%s', async (_, states, ending) => {
+  expect(await wait(states)).toMatchObject(ending);
+});
+
+test.each([
+  [10, 38],
+  [11, 60],
+])('after %i reads in vain, a wait of the same pace gives up after %i seconds', async (inVain, seconds) => {
+  const pace = newPace();
+  await wait([...times(inVain, {}), registered], pace);
+  expect(await wait(times(20, {}), pace)).toMatchObject({end: 'gaveUp', reads: 20, seconds});
+});

@@ -1,0 +1,24 @@
+import type {Headers} from '../../../shared/requests/http';
+import {randomKeyGenerator} from '../../../shared/requests/random';
+import {initEncryption} from '../../core/requests/encryption';
+import {attempt} from '../../core/requests/onboardingRequests';
+import {awaitFseState, FseState, type Wait, type WaitEnd} from './awaitFseState';
+import {serviceHeaders} from './fseHeaders';
+import {getFseOnbApiUrl} from './getFseOnbApiUrl';
+
+/** Takes the last step of a registration and waits until the bank has done its part. */
+export async function finishUpgrade(wait: Omit<Wait, 'target' | 'checks'>, own?: Headers): Promise<WaitEnd> {
+  const done = await attempt(
+    'POST',
+    getFseOnbApiUrl('FSE_UPGRADATION_DONE'),
+    async () => [await serviceHeaders({contentId: randomKeyGenerator(), ...own}), await initEncryption({})],
+    false,
+    wait.life,
+  );
+  if (done.end !== 'success') return done;
+  return awaitFseState({
+    ...wait,
+    target: FseState.REGISTERED,
+    checks: state => [state.cbscspSaveResponse, state.finalSubmitStatusResponse],
+  });
+}

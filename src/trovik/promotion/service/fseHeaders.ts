@@ -1,0 +1,33 @@
+// The header sets of the FSE services. They differ in the letter case of some names, too.
+import {type Headers, jsonHeaders, mergeHeaders} from '../../../shared/requests/http';
+import {generateRandomFeSessionId, randomKeyGenerator} from '../../../shared/requests/random';
+import {fseBasicAuthorization} from '../../core/requests/authorization';
+import {exactPosition} from '../../core/requests/onboardingRequests';
+import {fetchNativeHeaders, getJwtToken} from '../../core/session';
+import {CommonConst as text} from '../../texts/CommonConst';
+import {applicantNumber} from '../application';
+
+const basics = {...jsonHeaders, channel: text.PAPP};
+
+export const newFeSessionId = () => generateRandomFeSessionId(12);
+
+export const sessionHeader = () => ({'x-access-token': getJwtToken()});
+
+export const applicantHeaders = () => ({apptype: text.PRM_FSE, customerhandlenumber: applicantNumber()});
+
+/** For the calls that tell of the phone. */
+export const deviceHeaders = (...own: Headers[]) =>
+  mergeHeaders(basics, fetchNativeHeaders(), {contentid: randomKeyGenerator()}, sessionHeader(), ...own);
+
+/** For reading the state of the registration. Fails while no position is known. */
+export const stateHeaders = (own: Headers = {}) => deviceHeaders(applicantHeaders(), exactPosition(), own);
+
+/** For the calls that open and close the application. Each names its `contentid` itself. */
+export const serviceHeaders = async (own: Headers) =>
+  mergeHeaders(
+    basics,
+    {Authorization: await fseBasicAuthorization(), fesessionid: newFeSessionId()},
+    applicantHeaders(),
+    sessionHeader(),
+    own,
+  );

@@ -1,0 +1,61 @@
+// The client of the services that promote an agent to field sales executive (FSE).
+import {frameLife} from '../../core/frameLife';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {exchange} from '../../core/requests/exchange';
+import {
+  type Content,
+  getAPITechnicalError,
+  sessionExpire,
+  withErrors,
+} from '../../core/requests/onboardingRequests';
+import type {ServiceResponse} from '../../core/requests/replies';
+import {setJwtToken} from '../../core/session';
+import {dispatch} from '../../core/state/store';
+import {CommonConst} from '../../texts/CommonConst';
+import {MessageConst} from '../../texts/MessageConst';
+import {OnboardingConst} from '../../texts/OnboardingConst';
+
+/** Gives the whole reply, or nothing after a failure of which the user has been told. */
+export async function initiateFseApi<Data>(
+  method: 'GET' | 'POST',
+  url: string,
+  build: () => Promise<Content>,
+): Promise<ServiceResponse<Data> | undefined> {
+  const life = frameLife();
+  const exchanged = await exchange<Data>(async () => {
+    const [headers, body] = await build();
+    return life.aborted ? undefined : {method, url, headers, body};
+  });
+  if (life.aborted) return undefined;
+  if (exchanged.end === 'answered' && exchanged.reply) return judge(exchanged.status, exchanged.reply);
+  if (exchanged.end === 'unsent') getAPITechnicalError();
+  else onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
+  return undefined;
+}
+
+function judge<Data>(status: number, reply: ServiceResponse<Data>): ServiceResponse<Data> | undefined {
+  const {meta} = reply;
+  const code = String(meta?.code);
+  const description = meta?.description ?? '';
+  const refused = String(meta?.status) === '1';
+
+  if (status !== 200) {
+    const message = reply.message || reply.exp || MessageConst.SERVER_CONNECTION_FAILURE;
+    onErrorHandler({message2: refused ? withErrors(description, reply) : message});
+  } else if (
+    refused &&
+    code === CommonConst.FSE_PINCODE_FAILURE_CODE &&
+    description === CommonConst.FSE_INVALID_PINCODE_MSG
+  ) {
+    dispatch.showFseLocationFailurePopup(true);
+  } else if (meta?.status === '001' || (refused && code === OnboardingConst.SESSION_EXPIRE_CODE)) {
+    sessionExpire(description);
+  } else if (refused) {
+    onErrorHandler({message2: withErrors(description, reply)});
+  } else {
+    if (meta?.token) setJwtToken(meta.token);
+    if (meta?.status === 0 && code === '7000') onErrorHandler({message2: description});
+    else return {...reply, data: reply.data ?? ({id: 1} as Data)};
+  }
+  return undefined;
+}

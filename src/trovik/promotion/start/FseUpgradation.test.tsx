@@ -1,0 +1,114 @@
+import {act, screen} from '@testing-library/react-native';
+import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {silence} from '../../../../sandbox/host/answers';
+import {popup} from '../../../../sandbox/testing/network';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {restingOn, sentTo, standing} from '../../../../sandbox/testing/promotion';
+import {pass, press, pressTwice, rest} from '../../../../sandbox/testing/user';
+import {endSession, fetchNativeHeaders} from '../../core/session';
+import {store} from '../../core/state/store';
+import {CommonConst} from '../../texts/CommonConst';
+import {MessageConst} from '../../texts/MessageConst';
+
+jest.useFakeTimers();
+
+const PROMOTER = '9000000031';
+const UNDECIDED = '9000000035';
+const APPLY = '/fseUpgradation';
+const unreachable = MessageConst.SERVER_CONNECTION_FAILURE;
+
+async function openWarning(mobileNo: string, replies?: Replies) {
+  const bank = await openScreen('Dashboard', {mobileNo, replies});
+  await press('FSE Registration');
+  await rest(300);
+  return bank;
+}
+
+test('"Yes" opens one application at the pin code of the position, and then the profile', async () => {
+  const bank = await openWarning(PROMOTER);
+  const {contentid} = fetchNativeHeaders() ?? {};
+  await pressTwice('Yes');
+  await pass(500);
+  expect(standing()).toMatchObject({route: 'Dashboard', isLoading: true});
+  await rest(2000);
+  expect(standing()).toEqual(restingOn('FseProfileDetails', 'PRM_FSE'));
+  expect(sentTo(bank, APPLY)).toMatchObject([
+    {
+      body: {pincode: '110001'},
+      headers: {
+        apptype: 'PRM_FSE',
+        customerhandlenumber: PROMOTER,
+        authorization: `Basic ${btoa('sandbox-fse:sandbox')}`,
+      },
+    },
+  ]);
+  const [ofHome, ...ofPoll] = sentTo(bank, '/state/phone').map(({headers}) => headers.contentid);
+  expect(ofHome).toBe(contentid);
+  expect(new Set(ofPoll).size).toBe(2);
+});
+
+test.each<[string, string, Replies | undefined, string]>([
+  ['a duplicate', '9000000033', undefined, 'An FSE is already registered with this Aadhaar number.'],
+  ['no application', '9000000034', undefined, 'Application not found'],
+  ['no decision', UNDECIDED, undefined, unreachable],
+  ['a refusal', PROMOTER, {[APPLY]: refuse('Not today')}, 'Not today'],
+  ['a 201', PROMOTER, {[APPLY]: {...ok({appId: '1'}), status: 201}}, unreachable],
+  ['a reply without an id', PROMOTER, {[APPLY]: ok()}, MessageConst.API_TECHNICAL_ERROR],
+  [
+    'a read that fails',
+    PROMOTER,
+    {'/state/phone': (_, {requests}) => (requests.length > 1 ? refuse('No state') : ok({appState: '7006'}))},
+    'No state',
+  ],
+])('%s leaves a promoter on the home', async (_, mobileNo, replies, message) => {
+  await openWarning(mobileNo, replies);
+  await press('Yes');
+  await pass(40_000);
+  expect(standing()).toEqual(restingOn('Dashboard', 'PRM', message));
+});
+
+test('away from the office, a popup of its own says so', async () => {
+  await openWarning('9000000032');
+  await press('Yes');
+  expect(await screen.findByText(CommonConst.FSE_LOCATION_FAILURE_MSG)).toBeVisible();
+  await press('OK');
+  expect(standing()).toEqual(restingOn('Dashboard', 'PRM'));
+});
+
+test('a host that tells neither address nor device holds nothing up', async () => {
+  silence('GeoLocation.getAddress');
+  const bank = await openWarning(PROMOTER);
+  silence('GeoLocation.getDeviceInfo');
+  await press('Yes');
+  await rest(2000);
+  expect(sentTo(bank, APPLY)).toMatchObject([{body: {pincode: ''}}]);
+  expect(standing()).toEqual(restingOn('FseProfileDetails', 'PRM_FSE'));
+});
+
+test.each(['kestrova.getPromoterKeys', 'kestrova.gcmEncrypt'])(
+  'without %s nothing is sent',
+  async operation => {
+    const bank = await openWarning(PROMOTER);
+    silence(operation);
+    await press('Yes');
+    await pass(11_000);
+    expect(sentTo(bank, APPLY)).toEqual([]);
+    expect(standing()).toEqual(restingOn('Dashboard', 'PRM', MessageConst.API_TECHNICAL_ERROR));
+  },
+);
+
+test.each([
+  ['a logout', () => act(endSession)],
+  ['the closing of the app', () => screen.unmount()],
+])('%s ends the poll and leaves nothing of the application', async (_, close) => {
+  const bank = await openWarning(UNDECIDED);
+  await press('Yes');
+  await pass(2500);
+  close();
+  const asked = sentTo(bank, '/state/phone').length;
+  await pass(40_000);
+  expect(sentTo(bank, '/state/phone')).toHaveLength(asked);
+  expect(store.getState()).toMatchObject({toggleLoader: false, fseAppId: '', saveFseAadhar: ''});
+  expect(popup()).toBeUndefined();
+  expect(fetchNativeHeaders()?.apptype).toBe('PRM');
+});

@@ -1,0 +1,24 @@
+import {track} from '../../../shared/track';
+import {Picture} from '../../assets/pictures';
+import {openAtHome} from '../../core/navigation/openRoute';
+import {dispatch} from '../../core/state/store';
+import {Notice} from '../../core/widgets/Notice';
+import {CommonConst} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {leaveRegistration} from '../application';
+
+function confirm(): void {
+  dispatch.showFseLocationFailurePopup(false);
+  leaveRegistration();
+  openAtHome('Dashboard');
+  track(EventConst.CLICK_FSE_LOCATION_FAILURE_MODAL_OK_BTN);
+}
+
+/** The agent is not at the distributor's office, where alone an FSE can be registered. */
+export const LocationFailureModal = () => (
+  <Notice
+    head={<Picture name="wrongPlace" size={60} />}
+    text={CommonConst.FSE_LOCATION_FAILURE_MSG}
+    onOk={confirm}
+  />
+);

@@ -1,0 +1,48 @@
+import {useState} from 'react';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {track} from '../../../shared/track';
+import {Column} from '../../../shared/ui/layout';
+import {Txt} from '../../../shared/ui/Txt';
+import {Picture} from '../../assets/pictures';
+import {dispatch} from '../../core/state/store';
+import {TextModal} from '../../core/widgets/TextModal';
+import {CommonConst as text} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {useCurrentPlace} from '../useCurrentPlace';
+import {FseUpgradation} from './FseUpgradation';
+
+const close = () => dispatch.showFseLocationWarningPopup(false);
+
+function stay(): void {
+  close();
+  track(EventConst.CLICK_FSE_LOCATION_WARNING_MODAL_NO_BTN);
+}
+
+/** Where the registration as a field sales executive begins. */
+export function LocationWarningModal() {
+  const [question] = useState(() => new AbortController());
+  const {pincode} = useCurrentPlace({handedOver: question.signal});
+  const goOn = useSingleRun(async () => {
+    question.abort();
+    close();
+    track(EventConst.CLICK_FSE_LOCATION_WARNING_MODAL_YES_BTN);
+    await FseUpgradation(pincode);
+  });
+
+  return (
+    <TextModal
+      head={
+        <Column gap={12} align="center">
+          <Picture name="distributorOffice" size={60} />
+          <Txt weight="medium" align="center">
+            {text.FSE_LOCATION_WARNING_MSG_HINDI}
+          </Txt>
+        </Column>
+      }
+      msg1={text.FSE_LOCATION_WARNING_MSG1}
+      msg2={text.FSE_LOCATION_WARNING_MSG2}
+      left={{label: 'No', onPress: stay}}
+      right={{label: 'Yes', onPress: goOn}}
+    />
+  );
+}

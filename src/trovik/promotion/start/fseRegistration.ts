@@ -1,0 +1,82 @@
+// Where an agent stands on the way to field sales executive (FSE), and the next step of that way.
+
+import {track} from '../../../shared/track';
+import type {HeldAddress} from '../../common/visit/heldAddress';
+import {frameLife} from '../../core/frameLife';
+import {openRoute} from '../../core/navigation/openRoute';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {underLoader} from '../../core/overlays/underLoader';
+import {tellFailure} from '../../core/requests/onboardingRequests';
+import {dispatch} from '../../core/state/store';
+import {CommonConst as text} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
+import {FseState} from '../service/awaitFseState';
+import {congratulate} from '../success/congratulate';
+import {showRedirectSheet} from '../widgets/redirectSheet';
+import {finishPendingUpgrade, readRegistration} from './startRequests';
+
+/** What the registration needs of the home that it is started from. */
+interface Home {
+  address: HeldAddress;
+}
+
+const NO_APPLICATION = '8003';
+
+/**
+ * Reads how far the registration is and goes on with it. With `silent`, for what only an FSE may do, it tells whether
+ * the agent is one, and offers the registration if not.
+ */
+export async function onFseRegistrationHandler(home: Home, silent = false): Promise<boolean> {
+  track(EventConst.CLICK_FSE_ICON);
+  const reply = await underLoader(readRegistration, frameLife());
+  if (!reply) return false;
+
+  const {appState} = reply.data ?? {};
+  if (appState === FseState.REGISTERED) {
+    if (!silent) openRoute('FseOnboardingSuccess');
+    return silent;
+  }
+  if (appState === FseState.UPGRADE_PENDING) {
+    await FseUpgradationDone();
+  } else if (
+    (appState && appState < FseState.UPGRADE_PENDING) ||
+    String(reply.meta?.code) === NO_APPLICATION
+  ) {
+    if (silent) startFseRegistrationFlow(home);
+    else warnOfLocation(home);
+  }
+  return false;
+}
+
+function startFseRegistrationFlow(home: Home): void {
+  showRedirectSheet({
+    picture: 'fseRegistration',
+    heading: text.COMELETE_FSE_REGISTRATION,
+    lines: [text.COMELETE_FSE_REGISTRATION_LABEL_ONE, text.REDIRECT_TO_FSE_REGISTRATION],
+    label: text.REGISTER_ME,
+    go: () => onFseRegistrationHandler(home),
+  });
+}
+
+/** The registration itself begins with this warning: it can only be done at the distributor's office. */
+function warnOfLocation({address}: Home): void {
+  track(EventConst.VIEW_FSE_LOCATION_WARNING_MODAL);
+  void address.refresh();
+  dispatch.showFseLocationWarningPopup(true);
+}
+
+async function FseUpgradationDone(): Promise<void> {
+  const life = frameLife();
+  const ending = await underLoader(() => finishPendingUpgrade(life), life);
+  if (!ending) return;
+  switch (ending.end) {
+    case 'reached':
+      return congratulate();
+    case 'refused':
+      return onErrorHandler({message2: ending.message});
+    case 'gaveUp':
+      return onErrorHandler({message2: ending.message, callbackfn: () => openRoute('Dashboard')});
+    default:
+      return tellFailure(ending);
+  }
+}

@@ -1,0 +1,27 @@
+import {randomKeyGenerator} from '../../../shared/requests/random';
+import {initEncryption} from '../../core/requests/encryption';
+import {fetchNativeHeaders} from '../../core/session';
+import type {FseAppState} from '../../core/state/areas/promotion';
+import {CommonConst} from '../../texts/CommonConst';
+import {finishUpgrade} from '../service/finishUpgrade';
+import {serviceHeaders, stateHeaders} from '../service/fseHeaders';
+import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
+import {initiateFseApi} from '../service/initiateFseApi';
+
+/** The home's reads keep the id of the cached header set; the steps draw a new one for each. */
+const cachedContentId = () => ({contentid: fetchNativeHeaders()?.contentid});
+
+export const readRegistration = () =>
+  initiateFseApi<FseAppState>('GET', getFseOnbApiUrl('GET_STATE_PHONE'), async () => [
+    stateHeaders(cachedContentId()),
+  ]);
+
+export const finishPendingUpgrade = (life: AbortSignal) =>
+  finishUpgrade({life, headers: cachedContentId}, {appType: CommonConst.PRM_FSE});
+
+export const openApplication = (pincode: string) =>
+  initiateFseApi<{appId?: string; maskedAadhaar?: string}>(
+    'POST',
+    getFseOnbApiUrl('FSE_UPGRADE'),
+    async () => [await serviceHeaders({contentid: randomKeyGenerator()}), await initEncryption({pincode})],
+  );

@@ -1,0 +1,29 @@
+import {act} from '@testing-library/react-native';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {openedPages, restingOn, standing} from '../../../../sandbox/testing/promotion';
+import {press, pressBack, rest} from '../../../../sandbox/testing/user';
+import {endSession} from '../../core/session';
+import {store} from '../../core/state/store';
+
+jest.useFakeTimers();
+
+const page = {
+  url: expect.stringMatching(/\/forgetMpin$/),
+  token: 'agent-9000000001',
+  title: 'Create/Forgot mPIN',
+};
+
+test.each<[string, () => unknown, object[], string]>([
+  ['"Continue"', () => press('Continue'), [page], 'FseOnboardingSuccess'],
+  ['"CANCEL"', () => press('CANCEL'), [], 'FseOnboardingSuccess'],
+  ['"OK"', () => press('OK'), [page], 'Dashboard'],
+  ['the back key', pressBack, [page], 'Dashboard'],
+  ['a logout', () => void act(endSession), [], 'login'],
+])('the way to the mPIN page after %s', async (_, action, pages, route) => {
+  await openScreen('FseOnboardingSuccess');
+  await action();
+  await rest(6000);
+  expect(openedPages()).toMatchObject(pages);
+  expect(standing()).toEqual(restingOn(route, 'PRM'));
+  expect(store.getState().fetchCustomBottomSheet).toBe(false);
+});

@@ -1,0 +1,17 @@
+import {Picture} from '../../assets/pictures';
+import {TextModal} from '../../core/widgets/TextModal';
+import {CommonConst as text} from '../../texts/CommonConst';
+
+interface Props {
+  onClose: () => void;
+  onConfirm: () => void;
+}
+
+export const DetailsReviewWarningModal = ({onClose, onConfirm}: Props) => (
+  <TextModal
+    head={<Picture name="warning" size={40} />}
+    msg1={text.FSE_DETAILS_REVIEW_MSG}
+    left={{label: text.FSE_TAKE_ME_BACK_LABEL, onPress: onClose}}
+    right={{label: text.FSE_REVIEW_BTN_LABEL, onPress: onConfirm}}
+  />
+);

@@ -1,0 +1,19 @@
+import {Screen} from '../../../shared/ui/Screen';
+import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
+import {OnboardingConst} from '../../texts/OnboardingConst';
+import {DetailsReviewWarningModal} from './DetailsReviewWarningModal';
+import {OfficeCard} from './OfficeCard';
+import {ProfileCard} from './ProfileCard';
+import {useFseSummary} from './useFseSummary';
+
+/** The third step: all that the application will carry, for a last look. */
+export function FseSummary() {
+  const {pincode, isReviewing, onProceedHandler, takeBack, confirm} = useFseSummary();
+  return (
+    <Screen footer={<MyButtonPaper title={OnboardingConst.PROCEED} onPress={onProceedHandler} />}>
+      <ProfileCard />
+      <OfficeCard pincode={pincode} />
+      {isReviewing && <DetailsReviewWarningModal onClose={takeBack} onConfirm={confirm} />}
+    </Screen>
+  );
+}

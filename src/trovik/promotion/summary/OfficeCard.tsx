@@ -1,0 +1,34 @@
+import type {FseCircle} from '../../core/state/areas/promotion';
+import {useAppState} from '../../core/state/store';
+import {SummaryCard} from '../../onboarding/common/summary/SummaryCard';
+import {type SummaryRow, SummaryRows} from '../../onboarding/common/summary/SummaryRows';
+import {useOfficeName} from '../applicantDetails';
+
+type Office = FseCircle & Record<'name' | 'address' | 'landmark' | 'district' | 'pincode', string>;
+
+const rows: SummaryRow<Office>[] = [
+  [['Office name', 'name']],
+  [['Office address', 'address']],
+  [
+    ['LandMark', 'landmark'],
+    ['Pincode', 'pincode'],
+  ],
+  [
+    ['City', 'city'],
+    ['District', 'district'],
+  ],
+  [['State', 'state']],
+];
+
+export function OfficeCard({pincode}: {pincode: string}) {
+  const name = useOfficeName();
+  const address = useAppState('distributorOfficeAddress');
+  const landmark = useAppState('distributorOfficeLandmark');
+  const district = useAppState('distributorOfficeDistrict');
+  const circle = useAppState('saveFseCircleDetails');
+  return (
+    <SummaryCard title="Distributor Office Details">
+      <SummaryRows rows={rows} data={{...circle, name, address, landmark, district, pincode}} />
+    </SummaryCard>
+  );
+}

@@ -1,0 +1,24 @@
+import {useAppState} from '../../core/state/store';
+import {Portrait} from '../../core/widgets/Portrait';
+import {SummaryCard} from '../../onboarding/common/summary/SummaryCard';
+import {type SummaryRow, SummaryRows} from '../../onboarding/common/summary/SummaryRows';
+import {type ApplicantDetails, applicantCells as cell, useApplicantDetails} from '../applicantDetails';
+
+const rows: SummaryRow<ApplicantDetails & {language: string; careOf: string}>[] = [
+  [cell.aadhaar, ['Language', 'language']],
+  [cell.name, ['Care of', 'careOf']],
+  [cell.birth, cell.gender],
+  [cell.ownNumber, cell.distributorNumber],
+  [cell.address],
+];
+
+export function ProfileCard() {
+  const applicant = useApplicantDetails(useAppState('fseProfileDetails'));
+  const language = useAppState('selectedLanguage');
+  const careOf = useAppState('fatherName');
+  return (
+    <SummaryCard title="Profile Details" head={<Portrait photo={applicant.photo} size={100} />}>
+      <SummaryRows rows={rows} data={{...applicant, language, careOf}} />
+    </SummaryCard>
+  );
+}

@@ -1,0 +1,37 @@
+import type {GeoPosition} from '../../core/phone/positionHolder';
+import {initiateAPICall} from '../../core/requests/initiateAPICall';
+import {store} from '../../core/state/store';
+import {CommonConst} from '../../texts/CommonConst';
+import {applicantNumber} from '../application';
+import {deviceHeaders, newFeSessionId} from '../service/fseHeaders';
+import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
+import type {Place} from '../useCurrentPlace';
+
+/** `place` is the one that the applicant has reviewed; `position` is where the phone is now. */
+export async function createCustomer(place: Place, position: GeoPosition): Promise<boolean> {
+  const state = store.getState();
+  const {end} = await initiateAPICall({
+    url: getFseOnbApiUrl('FSE_CUSTOMER_CREATE'),
+    headers: deviceHeaders({
+      apptype: CommonConst.PRM_FSE,
+      feSessionId: newFeSessionId(),
+      latitude: String(position.latitude),
+      longitude: String(position.longitude),
+    }),
+    payload: {
+      appId: state.fseAppId,
+      mobileNumber: applicantNumber(),
+      careOf: state.fatherName,
+      languageId: state.selectedLanguageId,
+      communicationAddressLine1: state.distributorOfficeAddress,
+      communicationAddressLine2: place.address,
+      landmark: state.distributorOfficeLandmark,
+      district: state.distributorOfficeDistrict,
+      pincode: place.pincode,
+      city: state.saveFseCircleDetails?.city ?? '',
+      state: state.saveFseCircleDetails?.state ?? '',
+    },
+    whenIdle: 'FSE customer',
+  });
+  return end === 'success';
+}

@@ -1,0 +1,14 @@
+import {useLifetime} from '../../shared/hooks/useLifetime';
+import {useSingleRun} from '../../shared/hooks/useSingleRun';
+import {underLoader} from '../core/overlays/underLoader';
+import {TIMEOUT} from '../core/utilities';
+
+/** A step's main button: if `mayGo`, it waits a second under the loader and goes on, unless its screen has closed. */
+export function useProceed(go: () => void, mayGo = () => true) {
+  const life = useLifetime();
+  return useSingleRun(async () => {
+    if (!mayGo()) return;
+    await underLoader(() => new Promise(resolve => setTimeout(resolve, TIMEOUT)));
+    if (!life.aborted) go();
+  });
+}

@@ -1,0 +1,27 @@
+import {track} from '../../../shared/track';
+import {TextInputNew} from '../../core/widgets/TextInputNew';
+import {type Form, useError, useValue} from '../../onboarding/common/form/form';
+
+/** A row of a step's table of fields. All of them must be filled in. */
+export interface FseFieldSpec<Name extends string> {
+  name: Name;
+  title: string;
+  placeholder: string;
+  maxLength: number;
+  /** What is kept of each edit. */
+  filter: (text: string) => string;
+  /** Logged with an edit that finds this many characters in the field. */
+  typing: {event: string; after: number};
+}
+
+type Props<Name extends string> = FseFieldSpec<Name> & {form: Form<Record<Name, string>>};
+
+export function FseField<Name extends string>({form, name, filter, typing, ...field}: Props<Name>) {
+  const value = useValue(form, name);
+  const error = useError(form, name);
+  const onChangeText = (text: string) => {
+    if (value.length === typing.after) track(typing.event);
+    form.edit({[name]: filter(text)} as Record<Name, string>);
+  };
+  return <TextInputNew {...field} required value={value} error={error} onChangeText={onChangeText} />;
+}

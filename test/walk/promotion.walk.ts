@@ -1,0 +1,68 @@
+import {walkOnPhone} from './phone';
+
+walkOnPhone('a promoter becomes a field sales executive, after a completion that fails once', async phone => {
+  const {page, logIn, press, see, shoot, type} = phone;
+  const logged: string[] = [];
+  page.on('console', message => logged.push(message.text()));
+
+  await logIn('9000000038');
+  await press('FSE Registration');
+  await see("Are you at distributor's office?");
+  await shoot('promotion start');
+  await press('Yes');
+
+  await see('15/08/1994');
+  await press('Proceed');
+  await see("Please enter father's name");
+  await shoot('promotion profile');
+  await type('Care of', 'Suresh Verma');
+  await press('Language');
+  await press('Hindi');
+  await press('Proceed');
+
+  await see('Janpath');
+  await type('Office address', 'Shop 7, Janpath Market');
+  await type('Landmark', 'Post office');
+  await type('District', 'Central Delhi');
+  await shoot('promotion office');
+  await press('Proceed');
+
+  await see('Pincode');
+  await press('Proceed');
+  await see('Please review your details');
+  await shoot('promotion review');
+  await press('I Have Reviewed');
+
+  await see('Choose any one authentication method');
+  for (const box of await page.getByRole('checkbox').all()) await box.check({position: {x: 12, y: 20}});
+  await press('Fingerprint');
+  await see('Your FSE account could not be opened.');
+  await shoot('promotion retry');
+  await press('Retry');
+
+  await see('Your FSE registration is successful.');
+  await page.waitForFunction(`host.calls.some(({args}) => args[0]?.url?.endsWith('/forgetMpin'))`);
+  await shoot('promotion success');
+  await press('OK');
+  await see('Hello, ');
+
+  for (const secret of ['made-up-fingerprint', 'agent-9000000038', '7058'])
+    expect(logged.join()).not.toContain(secret);
+});
+
+walkOnPhone('a promoter asks to become a distributor, and is led to the sign-in', async phone => {
+  const {logIn, press, see, shoot} = phone;
+  await logIn('9000000032');
+  await press('FSE Registration');
+  await press('Yes');
+  await see('Your current location does not match');
+  await shoot('promotion elsewhere');
+  await press('OK');
+
+  await press('Upgrade to Distributor');
+  await shoot('promotion upgrade');
+  await press('Yes');
+  await see('You are a distributor now.');
+  await press('Ok');
+  await see('Log in');
+});
