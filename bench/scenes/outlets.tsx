@@ -3,18 +3,8 @@ import {host} from '../../sandbox/host/host';
 import {startVisit} from '../../src/trovik/attendance/visit/startVisit';
 import {dispatch, store, useAppState} from '../../src/trovik/core/state/store';
 import {Row} from '../../src/trovik/outlets/DataTableComp';
-import {changeOutletSection} from '../../src/trovik/outlets/outletSection';
-import type {Play, Scenes} from '../scene';
-import type {Stage} from '../stage';
-
-const outlets = Array.from({length: 10_000}, (_, index) => ({
-  id: String(index),
-  name: `Outlet number ${index + 1}.`,
-  outletType: 'RET',
-}));
-
-/** The host reports the positions of this agent during a visit. */
-const METRO_AGENT = '9000000003';
+import {firstFrame, type LongList, openWithRows, outletList, scrollStep} from '../longList';
+import type {Scenes} from '../scene';
 
 const ignore = () => undefined;
 
@@ -30,55 +20,26 @@ function PlainList() {
   );
 }
 
-const openList: Play = ({open}) => open('MyOutlets', {mobileNo: METRO_AGENT});
-const drawPlainList: Play = ({draw}) => draw(<PlainList />);
-
-function show({settle}: Stage, outletData: typeof outlets) {
-  changeOutletSection({outletData});
-  return settle();
-}
-
-const firstFrame =
-  (getThere: Play): Play =>
-  async stage => {
-    await getThere(stage);
-    // Both lists have drawn rows before.
-    await show(stage, outlets);
-    await show(stage, []);
-    await stage.measure(() => {
-      changeOutletSection({outletData: outlets});
-      return stage.until('Outlet number 1.');
-    });
-  };
-
-const scrollStep =
-  (getThere: Play): Play =>
-  async stage => {
-    await getThere(stage);
-    await show(stage, outlets);
-    await stage.measure(() => stage.scroll('Outlet number'), 5);
-    stage.count('rows', 'Outlet number');
-  };
+const plainList: LongList = {...outletList, open: ({draw}) => draw(<PlainList />)};
 
 export const scenes: Scenes = {
   '10,000 outlets: the first frame / a plain list of the same rows': {
     aim: 1.2,
-    own: firstFrame(openList),
-    against: firstFrame(drawPlainList),
+    own: firstFrame(outletList),
+    against: firstFrame(plainList),
   },
 
   '10,000 outlets: a scroll step / a plain list of the same rows': {
     aim: 1.2,
     atMost: {rows: 70},
-    own: scrollStep(openList),
-    against: scrollStep(drawPlainList),
+    own: scrollStep(outletList),
+    against: scrollStep(plainList),
   },
 
   '10,000 outlets: the agent on a visit moves': {
     atMost: {components: 0},
     async own(stage) {
-      await openList(stage);
-      await show(stage, outlets);
+      await openWithRows(stage, outletList);
       const data = {Mobile_No: '9000000101', latitude: 28.6139, longitude: 77.209};
       dispatch.fetchCheckInDetails({data});
       startVisit(data, {remarks: () => '', onOver: ignore});

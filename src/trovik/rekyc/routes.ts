@@ -1,65 +1,134 @@
 import type {Routes} from '../core/navigation/routeTypes';
+import type {RetailerStatusRecord} from '../core/state/areas/rekyc';
+import type {SentOtp} from '../onboarding/common/otp/useOtpLogin';
+import {
+  RetailerRekycAuthentications,
+  RetCongratulation,
+  RetDueDiligenceOfBC,
+  RetRekycFatcaDeclaration,
+  RetTrovikAuthentication,
+} from './closing/rekycScreens';
+import {
+  ShopEditCongratulation,
+  ShopEditDueDiligenceOfBC,
+  ShopEditFatcaDeclaration,
+  ShopEditRetailerAuthentication,
+  ShopEditTrovikAuthentication,
+} from './closing/shopEditScreens';
+import {RetailerRekycDashboard} from './dashboard/RetailerRekycDashboard';
+import {RekycSendOtp, ShopEditSendOtp} from './otp/SendOtp';
+import {RekycVerifyOtp, ShopEditVerifyOtp} from './otp/VerifyOtp';
+import {RekycShopDetails} from './shop/RekycShopDetails';
+import {ShopEditAddressDetails} from './shop/ShopEditAddressDetails';
+import {PostOnboardingLogin, RetailerRekycLogin, RetailerShopUpdateLogin} from './status/NumberEntry';
+import {PostOnboardingActors} from './status/PostOnboardingActors';
+import {PostOnboardingDetail} from './status/PostOnboardingDetail';
+import {PostRekycSummary, PostShopUpdateSummary} from './status/RetailerStatus';
+import {RekycSummary} from './summary/RekycSummary';
+import {ShopEditSummary} from './summary/ShopEditSummary';
+import {RetailerOnbDetail} from './tracker/RetailerOnbDetail';
+import {RetailerOnbStatus} from './tracker/RetailerOnbStatus';
 
 declare module '../core/navigation/routeTypes' {
   interface RouteParameters {
     RetailerRekycSendOtp: FromScreen;
-    RetailerRekycVerifyOtp: undefined;
+    RetailerRekycVerifyOtp: SentOtp;
     RetailerRekycDashboard: FromScreen;
-    RetailerRekycAuthentications: undefined;
-    RetTrovikAuthentication: undefined;
-    RetCongratulation: undefined;
-    RetRekycFatcaDeclaration: undefined;
-    RetDueDiligenceOfBC: undefined;
-    RetailerRekycShopDetail: undefined;
-    RetailerRekycSummary: undefined;
+    RetailerRekycAuthentications: FromScreen;
+    RetTrovikAuthentication: FromScreen;
+    RetCongratulation: FromScreen;
+    RetRekycFatcaDeclaration: FromScreen;
+    RetDueDiligenceOfBC: FromScreen;
+    RetailerRekycShopDetail: FromScreen;
+    RetailerRekycSummary: FromScreen;
     ShopEditSendOtp: FromScreen;
-    ShopEditVerifyOtp: undefined;
-    ShopEditAddressDetails: undefined;
-    ShopEditSummary: undefined;
-    ShopEditFatcaDeclaration: undefined;
-    ShopEditRetailerAuthentication: undefined;
-    ShopEditDueDiligence: undefined;
-    ShopEditTrovikAuthentication: undefined;
-    ShopEditCongratulation: undefined;
+    ShopEditVerifyOtp: SentOtp;
+    ShopEditAddressDetails: FromScreen;
+    ShopEditSummary: FromScreen;
+    ShopEditFatcaDeclaration: FromScreen;
+    ShopEditRetailerAuthentication: FromScreen;
+    ShopEditDueDiligence: FromScreen;
+    ShopEditTrovikAuthentication: FromScreen;
+    ShopEditCongratulation: FromScreen;
     retonbrddetail: undefined;
-    retonbrdstatus: undefined;
+    retonbrdstatus: {retData: RetailerStatusRecord};
     postOnboardingActors: undefined;
     postOnboardingLogin: undefined;
-    postOnboardingDetail: undefined;
+    postOnboardingDetail: {mobileNo: string};
     postShopUpdateLogin: undefined;
-    postShopUpdate: undefined;
+    postShopUpdate: {mobileNo: string};
     postRekycLogin: undefined;
-    postRekycSummary: undefined;
+    postRekycSummary: {mobileNo: string};
   }
 }
 
 export const rekycRoutes = {
-  RetailerRekycSendOtp: {header: 'feature', title: 'Enter Details'},
-  RetailerRekycVerifyOtp: {header: 'feature', title: 'Verify Details'},
-  RetailerRekycDashboard: {header: 'feature', title: 'Retailer Re-EKYC'},
-  RetailerRekycAuthentications: {header: 'feature', title: 'Retailer Authentication'},
-  RetTrovikAuthentication: {header: 'feature', title: 'Trovik Authentication'},
-  RetCongratulation: {header: 'feature', title: 'Congratulations!'},
-  RetRekycFatcaDeclaration: {header: 'feature', title: 'FATCA Declaration'},
-  RetDueDiligenceOfBC: {header: 'feature', title: 'Due diligence of BC agent'},
-  RetailerRekycShopDetail: {header: 'feature', title: 'Shop Details'},
-  RetailerRekycSummary: {header: 'feature', title: 'Summary'},
-  ShopEditSendOtp: {header: 'feature', title: 'Verify Details'},
-  ShopEditVerifyOtp: {header: 'feature', title: 'Verify Details'},
-  ShopEditAddressDetails: {header: 'feature', title: 'Shop Details'},
-  ShopEditSummary: {header: 'feature', title: 'Summary'},
-  ShopEditFatcaDeclaration: {header: 'feature', title: 'FATCA Declaration'},
-  ShopEditRetailerAuthentication: {header: 'feature', title: 'Retailer Authentication'},
-  ShopEditDueDiligence: {header: 'feature', title: 'Due diligence of BC agent'},
-  ShopEditTrovikAuthentication: {header: 'feature', title: 'Trovik Authentication'},
-  ShopEditCongratulation: {header: 'feature', title: 'Congratulations!'},
-  retonbrddetail: {header: 'feature', title: 'Retailer Onboarding Status'},
-  retonbrdstatus: {header: 'feature', title: 'Retailer Onboarding Status'},
-  postOnboardingActors: {header: 'feature', title: 'Select Actor'},
-  postOnboardingLogin: {header: 'feature', title: 'Enter Details'},
-  postOnboardingDetail: {header: 'feature', title: 'Application Status'},
-  postShopUpdateLogin: {header: 'feature', title: 'Enter Details'},
-  postShopUpdate: {header: 'feature', title: 'Application Status'},
-  postRekycLogin: {header: 'feature', title: 'Enter Details'},
-  postRekycSummary: {header: 'feature', title: 'Application Status'},
+  RetailerRekycSendOtp: {header: 'feature', title: 'Enter Details', screen: () => RekycSendOtp},
+  RetailerRekycVerifyOtp: {header: 'feature', title: 'Verify Details', screen: () => RekycVerifyOtp},
+  RetailerRekycDashboard: {
+    header: 'feature',
+    title: 'Retailer Re-EKYC',
+    screen: () => RetailerRekycDashboard,
+  },
+  RetailerRekycAuthentications: {
+    header: 'feature',
+    title: 'Retailer Authentication',
+    screen: () => RetailerRekycAuthentications,
+  },
+  RetTrovikAuthentication: {
+    header: 'feature',
+    title: 'Trovik Authentication',
+    screen: () => RetTrovikAuthentication,
+  },
+  RetCongratulation: {header: 'feature', title: 'Congratulations!', screen: () => RetCongratulation},
+  RetRekycFatcaDeclaration: {
+    header: 'feature',
+    title: 'FATCA Declaration',
+    screen: () => RetRekycFatcaDeclaration,
+  },
+  RetDueDiligenceOfBC: {
+    header: 'feature',
+    title: 'Due diligence of BC agent',
+    screen: () => RetDueDiligenceOfBC,
+  },
+  RetailerRekycShopDetail: {header: 'feature', title: 'Shop Details', screen: () => RekycShopDetails},
+  RetailerRekycSummary: {header: 'feature', title: 'Summary', screen: () => RekycSummary},
+  ShopEditSendOtp: {header: 'feature', title: 'Verify Details', screen: () => ShopEditSendOtp},
+  ShopEditVerifyOtp: {header: 'feature', title: 'Verify Details', screen: () => ShopEditVerifyOtp},
+  ShopEditAddressDetails: {header: 'feature', title: 'Shop Details', screen: () => ShopEditAddressDetails},
+  ShopEditSummary: {header: 'feature', title: 'Summary', screen: () => ShopEditSummary},
+  ShopEditFatcaDeclaration: {
+    header: 'feature',
+    title: 'FATCA Declaration',
+    screen: () => ShopEditFatcaDeclaration,
+  },
+  ShopEditRetailerAuthentication: {
+    header: 'feature',
+    title: 'Retailer Authentication',
+    screen: () => ShopEditRetailerAuthentication,
+  },
+  ShopEditDueDiligence: {
+    header: 'feature',
+    title: 'Due diligence of BC agent',
+    screen: () => ShopEditDueDiligenceOfBC,
+  },
+  ShopEditTrovikAuthentication: {
+    header: 'feature',
+    title: 'Trovik Authentication',
+    screen: () => ShopEditTrovikAuthentication,
+  },
+  ShopEditCongratulation: {
+    header: 'feature',
+    title: 'Congratulations!',
+    screen: () => ShopEditCongratulation,
+  },
+  retonbrddetail: {header: 'feature', title: 'Retailer Onboarding Status', screen: () => RetailerOnbDetail},
+  retonbrdstatus: {header: 'feature', title: 'Retailer Onboarding Status', screen: () => RetailerOnbStatus},
+  postOnboardingActors: {header: 'feature', title: 'Select Actor', screen: () => PostOnboardingActors},
+  postOnboardingLogin: {header: 'feature', title: 'Enter Details', screen: () => PostOnboardingLogin},
+  postOnboardingDetail: {header: 'feature', title: 'Application Status', screen: () => PostOnboardingDetail},
+  postShopUpdateLogin: {header: 'feature', title: 'Enter Details', screen: () => RetailerShopUpdateLogin},
+  postShopUpdate: {header: 'feature', title: 'Application Status', screen: () => PostShopUpdateSummary},
+  postRekycLogin: {header: 'feature', title: 'Enter Details', screen: () => RetailerRekycLogin},
+  postRekycSummary: {header: 'feature', title: 'Application Status', screen: () => PostRekycSummary},
 } satisfies Routes;

@@ -1,9 +1,6 @@
-import {format} from 'date-fns/format';
-import {useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Badge} from '../../../shared/ui/Badge';
-import {Column, Row} from '../../../shared/ui/layout';
-import {PickerField} from '../../../shared/ui/PickerField';
+import {Column} from '../../../shared/ui/layout';
 import {scaleFont} from '../../../shared/ui/scaling';
 import {Txt} from '../../../shared/ui/Txt';
 import type {AttendanceEntry} from '../../core/state/areas/visits';
@@ -11,18 +8,16 @@ import {CardContainer} from '../../core/widgets/CardContainer';
 import {Pagination} from '../../core/widgets/Pagination';
 import {Tabbar} from '../../core/widgets/Tabbar';
 import {ColumnTitle, TableHead, TableRow} from '../../core/widgets/Table';
-import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
-import {DateWheel} from '../dates/DateWheel';
-import type {DateRange} from '../dates/dateRange';
+import {RangeFields} from '../dates/RangeFields';
+import {CUSTOM, rangeTabs} from '../dates/rangeTabs';
 import type {LoggedPerson} from './dayLogRequests';
-import {CUSTOM, type DayLogEvents, useDayLog} from './useDayLog';
+import {type DayLogEvents, useDayLog} from './useDayLog';
 
-const tabs = [
-  {id: 0, title: 'Last 10 Days'},
-  {id: 1, title: 'This Month'},
-  {id: CUSTOM, title: 'Custom'},
-];
+const wheelEvents = {
+  from: EventConst.Trovik_ViewAttandance_CUSTOM_FROM_DATE,
+  to: EventConst.Trovik_ViewAttandance_CUSTOM_TO_DATE,
+};
 
 interface Props {
   person: LoggedPerson;
@@ -34,8 +29,10 @@ export function DayLog({person, events}: Props) {
   const {tab, select, range, chooseRange, page, rows, pageCount, showPage, open} = useDayLog(person, events);
   return (
     <CardContainer>
-      <Tabbar tabdata={tabs} selected={tab} select={select} />
-      {tab === CUSTOM && <RangeCard range={range} onChoose={chooseRange} />}
+      <Tabbar tabdata={rangeTabs} selected={tab} select={select} />
+      {tab === CUSTOM && (
+        <RangeFields range={range} pattern="dd-MM-yyyy" events={wheelEvents} onChoose={chooseRange} />
+      )}
       <Column fill gap={0}>
         <TableHead>
           <ColumnTitle style={styles.mark}>Marked</ColumnTitle>
@@ -74,43 +71,8 @@ const Day = ({entry, onPress}: {entry: AttendanceEntry; onPress: () => void}) =>
   );
 };
 
-const ends = {
-  from: {label: CommonConst.FROM_LABEL, event: EventConst.Trovik_ViewAttandance_CUSTOM_FROM_DATE},
-  to: {label: CommonConst.TO_LABEL, event: EventConst.Trovik_ViewAttandance_CUSTOM_TO_DATE},
-};
-
-function RangeCard({range, onChoose}: {range: DateRange; onChoose: (range: DateRange) => void}) {
-  const [edited, edit] = useState<keyof DateRange>();
-  return (
-    <Row gap={16}>
-      {(['from', 'to'] as const).map(end => (
-        <PickerField
-          key={end}
-          label={ends[end].label}
-          text={format(range[end], 'dd-MM-yyyy')}
-          icon="calendar"
-          onPress={() => edit(end)}
-          style={styles.end}
-        />
-      ))}
-      {edited && (
-        <DateWheel
-          end={edited}
-          date={range[edited]}
-          event={ends[edited].event}
-          onOk={date => {
-            edit(undefined);
-            onChoose({...range, [edited]: date});
-          }}
-        />
-      )}
-    </Row>
-  );
-}
-
 const styles = StyleSheet.create({
   mark: {width: scaleFont(52)},
   date: {width: 70},
   time: {width: 58},
-  end: {flex: 1},
 });

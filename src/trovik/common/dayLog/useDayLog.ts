@@ -7,6 +7,7 @@ import type {AttendanceEntry} from '../../core/state/areas/visits';
 import {dispatch, useAppState} from '../../core/state/store';
 import {EventConst} from '../../texts/EventConst';
 import {type DateRange, faultOfRange} from '../dates/dateRange';
+import {CUSTOM} from '../dates/rangeTabs';
 import {fetchDayLog, type LoggedPerson, type LogQuery, openSelfie} from './dayLogRequests';
 import {nameDay} from './toEveryDay';
 
@@ -16,7 +17,6 @@ export interface DayLogEvents {
   tabs: [string, string, string];
 }
 
-export const CUSTOM = 2;
 const PAGE_SIZE = 20;
 
 export function useDayLog(person: LoggedPerson, events: DayLogEvents) {

@@ -1,7 +1,58 @@
-// Retailer re-KYC and shop-address update.
+// Retailer re-KYC, shop-address update, and how retailers' applications stand.
 import {key} from '../key';
 
+/** The retailer whose code has been accepted. */
+export interface RetailerRekycData {
+  /** The mobile number. */
+  customerId: string;
+  /** A shop update has none. */
+  appId?: string;
+  authToken: string;
+}
+
+/** A shop's new address, as it is sent. */
+export interface ShopAddress {
+  fileRequestID: string;
+  natureOfBusiness: string;
+  tenureOfTheShop: string;
+  shopName: string;
+  shopDisplayName: string;
+  /** Shop number, street and area. */
+  addressLine1: string;
+  addressLine2: string;
+  addressLine3: string;
+  landMark: string;
+  pinCode: string;
+  district: string;
+  city: string;
+  state: string;
+  /** That of the phone's position. */
+  autoPopulatedAddress: string;
+  fileName: string;
+}
+
+export interface StageRow {
+  key?: string | null;
+  status?: string | number | null;
+  /** Why it failed or was rejected. */
+  discripton?: string | null;
+  dateTime?: string | null;
+}
+
+export interface RetailerStatusRecord {
+  name?: string | null;
+  msisdn?: string | null;
+  onboardingDate?: string | null;
+  onboardingTime?: string | null;
+  state?: StageRow[] | null;
+}
+
 export const rekyc = {
-  retailerRekycData: key('saveRetailerRekycData', 'SAVE_RETAILER_REKYC_DATA', undefined as unknown),
-  shopDetailsData: key('saveShopDetailsData', 'SAVE_SHOP_DETAILS_DATA', {} as object),
+  retailerRekycData: key(
+    'saveRetailerRekycData',
+    'SAVE_RETAILER_REKYC_DATA',
+    undefined as RetailerRekycData | undefined,
+  ),
+  shopDetailsData: key('saveShopDetailsData', 'SAVE_SHOP_DETAILS_DATA', {} as Partial<ShopAddress>),
+  retOnbStatus: key('getRetOnbStatus', 'RET_ONB_STATUS', [] as RetailerStatusRecord[]),
 };

@@ -13,5 +13,4 @@ export const retailer = {
     'PREV_STEP_DATA_RET_ONBOARDING',
     undefined as unknown,
   ),
-  retOnbStatus: key('getRetOnbStatus', 'RET_ONB_STATUS', [] as unknown[]),
 };

@@ -1,6 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {Detail} from '../../../../shared/ui/Detail';
+import {Link} from '../../../../shared/ui/Link';
 import {Row} from '../../../../shared/ui/layout';
+import {Picture} from '../../../assets/pictures';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
 import {type Form, useValue} from '../form/form';
 
@@ -8,17 +10,26 @@ interface Props<Values> {
   form: Form<Values>;
   /** The forms spell it differently. */
   pin: keyof Values;
+  /** Offers to look it up again. */
+  onRetry?: () => void;
 }
 
 /** What a lookup has found, and the user can't change. */
-export function PlaceDetails<Values extends {city: string; state: string}>({form, pin}: Props<Values>) {
+export function PlaceDetails<Values extends {city: string; state: string}>({
+  form,
+  pin,
+  onRetry,
+}: Props<Values>) {
   const pinCode = String(useValue(form, pin));
   const city = useValue(form, 'city');
   const state = useValue(form, 'state');
   return (
     <>
       <Row align="flex-start">
-        <Detail label={text.OFFICE_PIN_CODE} value={pinCode || '-'} style={styles.half} />
+        <Row wrap gap={12} align="flex-start" style={styles.half}>
+          <Detail label={text.OFFICE_PIN_CODE} value={pinCode || '-'} />
+          {onRetry && <Link title={text.RETRY} icon={<Picture name="retry" size={16} />} onPress={onRetry} />}
+        </Row>
         <Detail label={text.CITY} value={city || '-'} style={styles.half} />
       </Row>
       <Detail label={text.STATE} value={state || '-'} />

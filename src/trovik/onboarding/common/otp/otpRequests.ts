@@ -8,18 +8,20 @@ export async function fetchVerificationToken(request: ServiceRequest): Promise<s
   return data && (data.verificationToken || showSomethingWentWrong());
 }
 
+export const otpBody = (requestType: string, customerId: string) => ({
+  ver: OnboardingConst.VERSION,
+  requestType,
+  feSessionId: generateRandomFeSessionId(12),
+  languageId: OnboardingConst.LANGUAGE_ID,
+  channel: OnboardingConst.CHANNEL,
+  customerId,
+});
+
 /** Has an OTP sent to a mobile number. */
 export const requestOtp = (requestType: string, customerId: string) =>
   fetchVerificationToken({
     endpoint: 'sendOTP',
-    body: {
-      ver: OnboardingConst.VERSION,
-      requestType,
-      feSessionId: generateRandomFeSessionId(12),
-      languageId: OnboardingConst.LANGUAGE_ID,
-      channel: OnboardingConst.CHANNEL,
-      customerId,
-    },
+    body: otpBody(requestType, customerId),
     encrypted: true,
     locates: true,
   });

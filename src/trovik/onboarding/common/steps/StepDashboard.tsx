@@ -47,7 +47,7 @@ export const StepDashboard = <Key extends string>({steps, states, marks, fromScr
 );
 
 const CustomRow = ({title, marks, onClick}: {title: string; marks: StepMarks; onClick: () => void}) => (
-  <Touch accessibilityLabel={title} accessibilityHint={marks.spoken} onPress={onClick} style={styles.row}>
+  <Touch accessibilityHint={marks.spoken} onPress={onClick} style={styles.row}>
     <Row gap={12}>
       {marks.before && <Picture name={marks.before} size={22} />}
       <Txt fill>{title}</Txt>

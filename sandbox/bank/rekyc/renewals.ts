@@ -1,0 +1,89 @@
+// The retailers who renew their KYC or their shop's address, as they stand in a session.
+import {portrait} from '../samples';
+import {remember, type Session} from '../session';
+
+/** The steps that are done in the app, in their order, as the dashboard's reply names them. */
+export const STEP_FIELDS = [
+  'shopDetailState',
+  'summaryState',
+  'fatcaState',
+  'retAuaState',
+  'dueDiligState',
+  'trovikAuaState',
+] as const;
+
+export type StepField = (typeof STEP_FIELDS)[number];
+
+export interface Renewal {
+  done: readonly StepField[];
+  shopPosition: {latitude: number; longitude: number};
+  shop: Record<string, unknown>;
+  /** The bank ends the session once the shop has been saved. */
+  expires?: boolean;
+}
+
+export const profileDetails = {
+  fullName: 'Ramesh Gupta',
+  fatherName: 'Mahesh Gupta',
+  dob: '1979-08-14',
+  gender: 'M',
+  emailId: 'ramesh@gupta.example',
+  panNumber: 'ABCPG4321K',
+  gstNumber: '07ABCPG4321K1Z2',
+  language: 'Hindi',
+  education: 'Class 12',
+  shopTenure: 'More than 5 years',
+  agrIncome: 'None',
+  nonAgrIncome: '₹2.5 lakh to ₹5 lakh',
+  photo: portrait,
+};
+
+export const savedShop = {
+  shopName: 'Gupta General Store',
+  natureOfBusiness: '2',
+  shopNumber: 'Shop 14, Janpath Market',
+  street: 'Janpath Road',
+  area: 'Connaught Place',
+  addressLine2: '14, Janpath Market, Connaught Place, New Delhi, Delhi 110001, India',
+  landMark: 'Opposite the post office',
+  pinCode: '110001',
+  district: 'New Delhi',
+  city: 'New Delhi',
+  state: 'Delhi',
+};
+
+const withPhotos = {...savedShop, fileRequestId: 'file-saved'};
+
+/** By mobile number. Any other number is like the first. */
+export const retailers: Record<string, [about: string, renewal: Partial<Renewal>]> = {
+  9000000701: ['the shop is where the phone is', {}],
+  9000000702: [
+    'the shop is elsewhere: "Walk away" takes the agent there',
+    {shopPosition: {latitude: 28.62, longitude: 77.209}},
+  ],
+  9000000703: [
+    'the shop photos were rejected',
+    {shop: {...withPhotos, docStatus: '4005', reason: 'The name of the shop cannot be read in the photos.'}},
+  ],
+  9000000704: ['the shop was saved without a pin code', {shop: {...withPhotos, pinCode: ''}}],
+  9000000705: ['half-way: the declarations are next', {shop: withPhotos, done: STEP_FIELDS.slice(0, 2)}],
+  9000000706: ['the re-KYC is finished', {shop: withPhotos, done: STEP_FIELDS}],
+  9000000707: ['the session expires once the shop is saved', {shop: withPhotos, expires: true}],
+};
+
+const renewalsOf = remember('renewals', (): Record<string, Renewal | undefined> => ({}));
+
+export function renewalOf(mobileNo: string, session: Session): Renewal {
+  const renewals = renewalsOf(session);
+  renewals[mobileNo] ??= {
+    done: [],
+    shopPosition: {latitude: 28.6139, longitude: 77.209},
+    shop: savedShop,
+    ...retailers[mobileNo]?.[1],
+  };
+  return renewals[mobileNo];
+}
+
+/** What the app holds once this number's code has been accepted. */
+export const admitted = (customerId: string) => ({customerId, authToken: `renewal-${customerId}`});
+export const admittedToRekyc = (customerId: string) => ({...admitted(customerId), appId: `RKY${customerId}`});

@@ -1,0 +1,52 @@
+import {format} from 'date-fns/format';
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {Row} from '../../../shared/ui/layout';
+import {PickerField} from '../../../shared/ui/PickerField';
+import {CommonConst} from '../../texts/CommonConst';
+import {DateWheel} from './DateWheel';
+import type {DateRange} from './dateRange';
+
+interface Props {
+  range: DateRange;
+  /** How a date is written, for date-fns. */
+  pattern: string;
+  /** Logged by the wheel of each end. */
+  events?: Record<keyof DateRange, string>;
+  /** Whether the range makes sense is the caller's to test. */
+  onChoose: (range: DateRange) => void;
+}
+
+const labels = {from: CommonConst.FROM_LABEL, to: CommonConst.TO_LABEL};
+
+/** The two ends of a range; each opens its wheel. */
+export function RangeFields({range, pattern, events, onChoose}: Props) {
+  const [edited, edit] = useState<keyof DateRange>();
+  return (
+    <Row gap={16}>
+      {(['from', 'to'] as const).map(end => (
+        <PickerField
+          key={end}
+          label={labels[end]}
+          text={format(range[end], pattern)}
+          icon="calendar"
+          onPress={() => edit(end)}
+          style={styles.end}
+        />
+      ))}
+      {edited && (
+        <DateWheel
+          end={edited}
+          date={range[edited]}
+          event={events?.[edited]}
+          onOk={date => {
+            edit(undefined);
+            onChoose({...range, [edited]: date});
+          }}
+        />
+      )}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({end: {flex: 1}});

@@ -1,0 +1,190 @@
+// The declarations and authentications of both flows, and whose session they run in.
+import {act, screen} from '@testing-library/react-native';
+import {dayOf} from '../../../../sandbox/bank/replies/attendance';
+import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {answer, calls} from '../../../../sandbox/host/answers';
+import {host} from '../../../../sandbox/host/host';
+import {shownRoute} from '../../../../sandbox/testing/openDistributorStep';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {EXPIRED, openRenewalStep, told} from '../../../../sandbox/testing/renewals';
+import {pass, press, pressBack, pressEach, pressTwice, rest, type} from '../../../../sandbox/testing/user';
+import {openRoute} from '../../core/navigation/openRoute';
+import {getFlowToken} from '../../core/session';
+import {store} from '../../core/state/store';
+import type {StepRoute} from '../../onboarding/common/steps/steps';
+
+jest.useFakeTimers();
+
+const READER = 'NewRETBioMetric.getNewBioMetricDetectDeviceRet';
+const RETAILER = '9000000701';
+const TOKEN = `renewal-${RETAILER}`;
+const CONFIRM = 'Please confirm all declarations for proceeding further';
+const CHECK = 'Please check declaration first';
+
+/** A reader that doesn't vouch for the consent, so that the declarations are saved with the finger. */
+beforeEach(() =>
+  answer(READER, () => {
+    setTimeout(() => host.emit('sendRETInformation', {devicePid: {biometricData: 'finger'}}));
+  }),
+);
+
+async function pressAndWait(control: string) {
+  await pressTwice(control);
+  await rest(3500);
+}
+
+async function declareTaxes() {
+  await press('No', 0);
+  await pressEach('No', /^What I have stated/);
+}
+
+async function declareDiligence() {
+  await press('Yes', 0);
+  await press('Yes');
+}
+
+const asRetailer = () => press('Agree with all the above');
+const asAgent = () => press(/^I have seen the retailer/);
+
+test.each([
+  ['RetRekycFatcaDeclaration', '', {appId: `RKY${RETAILER}`}, undefined, 'RetCongratulation'],
+  ['ShopEditFatcaDeclaration', 'SHOP_UPDATE_', {}, 'SHOP_ADDRESS_CHANGE', 'ShopEditCongratulation'],
+] as const)('from %s all is saved once, for the right person', async (route, prefix, id, usecase, last) => {
+  const sent = await openRenewalStep(route);
+  screen.getByText('Ramesh Gupta');
+  await declareTaxes();
+  if (prefix) {
+    await press('Proceed');
+    expect(told()).toMatch(/^Please provide consent for "I agree/);
+    await pressEach('Ok', /^I agree to give/);
+  }
+  await pressAndWait('Proceed');
+  await asRetailer();
+  await pressAndWait('Fingerprint');
+  await declareDiligence();
+  await pressAndWait('Proceed');
+  await asAgent();
+  await pressAndWait('Fingerprint');
+
+  const saves = sent('/save-consent');
+  expect(saves.map(({body}) => body.consents.map((row: {consentType: string}) => row.consentType))).toEqual(
+    [
+      ['FATCA_CRS_0', 'FATCA_CRS_1', 'FATCA_CUSTOMER_DECLARATION_0'],
+      ['RETAILER_AUA_0', 'RETAILER_AUA_1', 'RETAILER_AUA_2'],
+      ['DUE_DILIGENCE_0', 'DUE_DILIGENCE_1'],
+      ['TROVIK_AUA_0'],
+    ].map(types => types.map(name => prefix + name)),
+  );
+  expect([saves[0].headers.customerhandlenumber, saves[0].headers.usecase]).toEqual([RETAILER, usecase]);
+  const fingers = sent(prefix ? '/shop-update/aua' : '/application/aua');
+  expect(
+    fingers.map(({body: {appId, customerId, custType, auaType}}) => ({appId, customerId, custType, auaType})),
+  ).toEqual(['RET', 'PRM'].map(auaType => ({...id, customerId: RETAILER, custType: 'RET', auaType})));
+  expect(sent('/updateStatus').map(({headers}) => headers.status)).toEqual(prefix ? ['SUBMITTED'] : []);
+  const captures = calls.filter(({name}) => name === READER).map(({args}) => args[1]);
+  expect(new Set([...sent('').map(({headers}) => headers['x-access-token']), ...captures])).toEqual(
+    new Set([TOKEN]),
+  );
+  expect(shownRoute()).toBe(last);
+});
+
+test.each<[StepRoute, control: string, popup: string]>([
+  ['RetRekycFatcaDeclaration', 'Proceed', CONFIRM],
+  ['RetDueDiligenceOfBC', 'Proceed', CONFIRM],
+  ['RetailerRekycAuthentications', 'Fingerprint', CHECK],
+  ['RetTrovikAuthentication', 'Fingerprint', CHECK],
+  ['ShopEditFatcaDeclaration', 'Proceed', CONFIRM],
+  ['ShopEditDueDiligence', 'Proceed', CONFIRM],
+  ['ShopEditRetailerAuthentication', 'Fingerprint', CHECK],
+  ['ShopEditTrovikAuthentication', 'Fingerprint', CHECK],
+])(
+  '%s sends nothing while its declarations are missing, and "Ok" reads them again',
+  async (route, control, popup) => {
+    const replies: Replies = {'/getstatic-contents': refuse('Busy')};
+    const sent = await openRenewalStep(route, replies);
+    await pressAndWait(control);
+    expect([told(), sent('').length, screen.queryAllByRole(/radio|checkbox/).length]).toEqual([
+      popup,
+      1,
+      // The agreement to sign is the app's own.
+      route === 'ShopEditFatcaDeclaration' ? 1 : 0,
+    ]);
+    delete replies['/getstatic-contents'];
+    await press('Ok');
+    await rest();
+    expect(screen.getAllByRole(/radio|checkbox/)).not.toEqual([]);
+    expect(sent('/getstatic-contents')).toHaveLength(2);
+  },
+);
+
+test("back from the agent's step of a shop update, a finger is the retailer's again", async () => {
+  const sent = await openRenewalStep('ShopEditRetailerAuthentication');
+  await asRetailer();
+  await pressAndWait('Fingerprint');
+  await declareDiligence();
+  await pressAndWait('Proceed');
+  await asAgent();
+  await pressBack();
+  await pressBack();
+  await pressAndWait('Fingerprint');
+  expect([sent('/aua').map(({body}) => body.auaType), sent('/updateStatus')]).toEqual([['RET', 'RET'], []]);
+});
+
+test('a shop update is not complete until its status is accepted', async () => {
+  const replies: Replies = {'/updateStatus': {...refuse('Down'), status: 500}};
+  await openRenewalStep('ShopEditTrovikAuthentication', replies);
+  await asAgent();
+  await pressAndWait('Fingerprint');
+  expect([shownRoute(), told()]).toEqual(['ShopEditTrovikAuthentication', 'Something went wrong']);
+  replies['/updateStatus'] = ok();
+  await press('Ok');
+  await pressAndWait('Fingerprint');
+  screen.getByText(`number ${RETAILER}.`, {exact: false});
+});
+
+async function logIn(route: 'RetailerRekycSendOtp' | 'ShopEditSendOtp', mobileNo = RETAILER) {
+  act(() => openRoute(route));
+  await type('Enter retailer mobile number', mobileNo);
+  await press('Get verification code');
+  await type('Enter verification code', '123456');
+  await press('Verify');
+  await rest();
+}
+
+test.each([
+  ['RetailerRekycSendOtp', ['Back', 'Yes']],
+  ['ShopEditSendOtp', ['Back']],
+] as const)(
+  "after %s an open visit stays the agent's, and so is all once the flow is left",
+  async (route, exit) => {
+    const shop = {latitude: 28.6139, longitude: 77.209};
+    const outlet = {Mobile_No: '9000000101', ...shop, GEO_CHECKOUT_LIMIT: '150'};
+    const session = await openScreen('MerchantDetails', {params: {merchantDetails: {data: outlet}}});
+    dayOf(session).visit = outlet;
+    await rest();
+    await logIn(route);
+    answer('device.position', {...shop, latitude: 28.7});
+    await pass(21_000);
+    const checkOut = session.requests.find(({path}) => path.endsWith('/check-out'));
+    expect([checkOut?.headers['x-access-token'], getFlowToken()]).toEqual(['agent-9000000001', TOKEN]);
+
+    await pressEach(...exit);
+    await rest();
+    expect(getFlowToken()).toBe('agent-9000000001');
+  },
+);
+
+test('a session that expires halfway leads to the sign-in, and leaves nothing of the retailer', async () => {
+  await openScreen('Dashboard');
+  await logIn('RetailerRekycSendOtp', '9000000707');
+  await pressAndWait('Resume Application');
+  await pressAndWait('Proceed');
+  expect(told()).toBe(EXPIRED);
+  await press('Ok');
+  await rest();
+  expect([shownRoute(), store.getState().retailerRekycData, getFlowToken()]).toEqual([
+    'login',
+    undefined,
+    undefined,
+  ]);
+});

@@ -1,0 +1,27 @@
+import {appVersion} from '../../core/environment';
+import {serviceAuaRequest} from '../../onboarding/common/authentication/auaRequest';
+import type {Capture} from '../../onboarding/common/capture/capture';
+import type {ConsentGroup} from '../../onboarding/common/consents/consents';
+import type {ConsentRules} from '../../onboarding/common/consents/useConsents';
+import {ask, submit} from '../ask';
+import {rowsOf} from '../asSent';
+import {currentRetailer} from '../currentRetailer';
+import {type FlowRequests, shopEditRequests} from '../requestTables';
+
+/** How a flow's declarations are read and saved. */
+export const consentsOf = (requests: FlowRequests): Pick<ConsentRules, 'read' | 'write'> => ({
+  async read() {
+    const {data} = await ask<{consents?: ConsentGroup[] | null}>(requests.getConsentData);
+    return data?.consents && rowsOf(data.consents);
+  },
+  write: consents => submit(requests.saveConsent, {body: {consents}}),
+});
+
+/** Files a finger as the retailer's ("RET") or as the agent's ("PRM"). */
+export const authenticationOf = (requests: FlowRequests, auaType: 'RET' | 'PRM') => (capture: Capture) => {
+  const {appId, customerId} = currentRetailer();
+  const body = serviceAuaRequest(capture, {appId, customerId, custType: 'RET', auaType, ver: appVersion});
+  return submit(requests.saveAUABiometricData, {body});
+};
+
+export const updateStatus = () => submit(shopEditRequests.updateStatus);

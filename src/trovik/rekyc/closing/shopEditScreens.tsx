@@ -1,0 +1,65 @@
+// What follows a shop update's summary, in its order.
+import {openRoute} from '../../core/navigation/openRoute';
+import {useAppState} from '../../core/state/store';
+import {ConsentAuthentication} from '../../onboarding/common/authentication/ConsentAuthentication';
+import {CompletionStep} from '../../onboarding/common/completion/CompletionStep';
+import {DueDiligenceStep} from '../../onboarding/common/declarations/DueDiligenceStep';
+import {FatcaStep} from '../../onboarding/common/declarations/FatcaStep';
+import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {shopEditRequests} from '../requestTables';
+import {getShopDetails} from '../summary/summaryRequests';
+import {authenticationOf, consentsOf, updateStatus} from './closingRequests';
+
+const consents = consentsOf(shopEditRequests);
+
+export const ShopEditFatcaDeclaration = () => (
+  <FatcaStep
+    {...consents}
+    groups={{
+      crs: text.CONSENT_TYPE_SHOP_UPDATE_FATCA_CRS,
+      customer: text.CONSENT_TYPE_SHOP_UPDATE_FATCA_CUSTOMER_DECLARATION,
+    }}
+    getApplicantName={async life => (await getShopDetails(life))?.actorName}
+    asksToSign
+    onSaved={() => openRoute('ShopEditRetailerAuthentication', {fromScreen: 'ShopEditFatcaDeclaration'})}
+  />
+);
+
+export const ShopEditRetailerAuthentication = () => (
+  <ConsentAuthentication
+    {...consents}
+    group={text.CONSENT_TYPE_SHOP_UPDATE_RETAILER_AUTH}
+    agreesWithAll
+    authenticate={authenticationOf(shopEditRequests, text.RET)}
+    onDone={() => openRoute('ShopEditDueDiligence', {fromScreen: 'ShopEditRetailerAuthentication'})}
+  />
+);
+
+export const ShopEditDueDiligenceOfBC = () => (
+  <DueDiligenceStep
+    {...consents}
+    group={text.CONSENT_TYPE_SHOP_UPDATE_DUE_DILIGENCE}
+    onSaved={() => openRoute('ShopEditTrovikAuthentication', {fromScreen: 'ShopEditDueDiligence'})}
+  />
+);
+
+export const ShopEditTrovikAuthentication = () => (
+  <ConsentAuthentication
+    {...consents}
+    group={text.CONSENT_TYPE_SHOP_UPDATE_TROVIK_AUTH}
+    authenticate={authenticationOf(shopEditRequests, text.PRM)}
+    complete={updateStatus}
+    onDone={() => openRoute('ShopEditCongratulation', {fromScreen: 'ShopEditTrovikAuthentication'})}
+  />
+);
+
+export function ShopEditCongratulation() {
+  const retailer = useAppState('retailerRekycData');
+  return (
+    <CompletionStep
+      message={text.CONGRATULATIONS_SHOP_UPDATE}
+      customerId={retailer?.customerId}
+      fromScreen="ShopEditCongratulation"
+    />
+  );
+}

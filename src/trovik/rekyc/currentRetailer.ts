@@ -1,0 +1,12 @@
+// The retailer whose re-KYC or shop update is under way.
+import {setCustomerToken} from '../core/session';
+import type {RetailerRekycData} from '../core/state/areas/rekyc';
+import {dispatch, store} from '../core/state/store';
+
+/** From now on the flow's requests go out with the retailer's token. */
+export function admitRetailer(retailer: RetailerRekycData): void {
+  setCustomerToken(retailer.authToken);
+  dispatch.saveRetailerRekycData(retailer);
+}
+
+export const currentRetailer = (): Partial<RetailerRekycData> => store.getState().retailerRekycData ?? {};

@@ -1,0 +1,85 @@
+// The rows of the dashboard: which opens when, and what it says when it doesn't.
+import type {Step, StepRoute, StepStates} from '../../onboarding/common/steps/steps';
+import {OnboardingConst as text} from '../../texts/OnboardingConst';
+
+export const AppStates = {
+  PENDING: text.PENDING,
+  PENDING_CRM: 'PENDING_CRM',
+  PENDING_LOCKED: text.PENDING_LOCKED,
+  COMPLETED: text.COMPLETED,
+  COMPLETED_LOCKED: text.COMPLETED_LOCKED,
+} as const;
+
+const {PENDING, PENDING_LOCKED, COMPLETED, COMPLETED_LOCKED} = AppStates;
+
+/** What the bank's reply calls each step. */
+export const STATE_FIELDS = {
+  kua: 'aadhaarState',
+  profile: 'profileState',
+  document: 'docUploadState',
+  shop: 'shopDetailState',
+  summary: 'summaryState',
+  fatca: 'fatcaState',
+  retaua: 'retAuaState',
+  dueDiligence: 'dueDiligState',
+  aua_trovik: 'trovikAuaState',
+} as const;
+
+type StepKey = keyof typeof STATE_FIELDS;
+export type RekycStepStateMap = StepStates<StepKey>;
+type Refusal = Step<StepKey>['refusal'];
+
+const info = (message2: string) => ({message2, type: text.INFO});
+const isOpen = (state?: string) => state === PENDING || state === COMPLETED;
+
+const pointsToPortal: Refusal = own => {
+  if (own === COMPLETED_LOCKED) return info(text.STEP_CANNOT_BE_EDITED);
+  return isOpen(own) || own === PENDING_LOCKED ? info(text.REKYC_STEP_CANNOT_BE_EDITED) : undefined;
+};
+
+const pointsToEarlierSteps: Refusal = (own, {shop, retaua, dueDiligence, aua_trovik}) => {
+  if (shop === PENDING && [retaua, dueDiligence, aua_trovik].every(state => state === PENDING_LOCKED)) {
+    return info(text.REKYC_COMPLETE_SHOP_DETAILS);
+  }
+  if (own === COMPLETED_LOCKED) return info(text.STEP_CANNOT_BE_EDITED);
+  return own === PENDING_LOCKED ? info(text.COMPLETE_PREVIOUS_STEPS) : undefined;
+};
+
+/** The retailer does these in the portal. */
+const inPortal = {opens: () => false, refusal: pointsToPortal};
+const afterReview = {opens: isOpen, refusal: pointsToEarlierSteps};
+
+/** Those that are done in this app, in the order in which an application is resumed. */
+const ownSteps: (Step<StepKey> & {route: StepRoute})[] = [
+  {
+    key: 'shop',
+    title: text.TITLE_SHOP_DETAILS,
+    route: 'RetailerRekycShopDetail',
+    opens: own => own !== COMPLETED_LOCKED,
+    refusal: pointsToPortal,
+  },
+  {
+    key: 'summary',
+    title: text.TITLE_SUMMARY,
+    route: 'RetailerRekycSummary',
+    opens: isOpen,
+    refusal: pointsToPortal,
+  },
+  {key: 'fatca', title: text.TITLE_FATCA_CRS, route: 'RetRekycFatcaDeclaration', ...afterReview},
+  {key: 'retaua', title: text.TITLE_AUA_RETAILER, route: 'RetailerRekycAuthentications', ...afterReview},
+  {key: 'dueDiligence', title: text.TITLE_DUE_DILIGENCE, route: 'RetDueDiligenceOfBC', ...afterReview},
+  {key: 'aua_trovik', title: text.TITLE_AUA_TROVIK, route: 'RetTrovikAuthentication', ...afterReview},
+];
+
+export const rekycSteps: Step<StepKey>[] = [
+  {key: 'kua', title: text.TITLE_AADHAR_KUA_DETAILS, ...inPortal},
+  {key: 'profile', title: text.TITLE_PROFILE_AND_INCOME, ...inPortal},
+  {key: 'document', title: text.TITLE_DOCUMENTS_DETAILS, ...inPortal},
+  ...ownSteps,
+];
+
+export const routeToResume = (states: RekycStepStateMap) =>
+  (ownSteps.find(({key}) => states[key] === PENDING) ?? ownSteps[0]).route;
+
+export const isFinished = (states: RekycStepStateMap) =>
+  ownSteps.every(({key}) => states[key] === COMPLETED_LOCKED);

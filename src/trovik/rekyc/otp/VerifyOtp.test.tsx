@@ -1,0 +1,88 @@
+import {screen} from '@testing-library/react-native';
+import {ok, type Replies, type Reply} from '../../../../sandbox/bank/reply';
+import {shownRoute} from '../../../../sandbox/testing/openDistributorStep';
+import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {EXPIRED, noEnvelope, told, unauthorized} from '../../../../sandbox/testing/renewals';
+import {press, pressTwice, rest, type} from '../../../../sandbox/testing/user';
+import {getCustomerToken, refreshNativeHeaders} from '../../core/session';
+import {store} from '../../core/state/store';
+
+jest.useFakeTimers();
+
+const customerId = '9000000701';
+const authToken = `renewal-${customerId}`;
+const REKYC = 'RetailerRekycSendOtp';
+const SHOP = 'ShopEditSendOtp';
+type Flow = typeof REKYC | typeof SHOP;
+
+async function sendCode(route: Flow, replies?: Replies) {
+  const {requests} = await openScreen(route, {
+    replies,
+    state: {shopDetailsData: {shopName: 'The last one'}},
+    prepare: () => refreshNativeHeaders({}),
+  });
+  await type('Enter retailer mobile number', customerId);
+  await press('Get verification code');
+  await rest(200);
+  return requests;
+}
+
+async function verify(code = '123456') {
+  await type('Enter verification code', code);
+  await pressTwice('Verify');
+  await rest();
+}
+
+test.each<[Flow, string, string, object, object, string]>([
+  [
+    REKYC,
+    'RET_REKYC',
+    'RET',
+    {appId: `RKY${customerId}`},
+    {shopName: 'The last one'},
+    'RetailerRekycDashboard',
+  ],
+  [SHOP, 'SHOP_ADDRESS_CHANGE_REQUEST', 'DIST', {}, {}, 'ShopEditAddressDetails'],
+])('%s: the code sent last admits the retailer', async (route, requestType, apptype, id, address, next) => {
+  const requests = await sendCode(route);
+  await press('Resend OTP');
+  await rest(200);
+  await verify();
+
+  const headers = {'x-access-token': 'agent-9000000001', apptype: 'DIST'};
+  const send = {headers, body: {requestType, customerId, ver: '1.0'}};
+  const proof = {
+    requestType: 'RET_REKYC',
+    customerId,
+    otpCode: '123456',
+    verToken: 'otp-2',
+    tempDataModel: '',
+  };
+  expect(requests.slice(0, 4)).toMatchObject([
+    send,
+    send,
+    {headers: {...headers, apptype}, body: proof},
+    {headers: {'x-access-token': authToken, apptype: 'RET'}},
+  ]);
+  const {retailerRekycData, shopDetailsData} = store.getState();
+  expect([retailerRekycData, shopDetailsData]).toStrictEqual([{customerId, authToken, ...id}, address]);
+  expect(shownRoute()).toBe(next);
+});
+
+test.each<[Flow, string, Reply | undefined, popup: string, codeLeft: string]>([
+  [REKYC, 'a wrong code', undefined, 'The OTP is not correct. Please try again.', ''],
+  [SHOP, 'a wrong code', undefined, 'The OTP is not correct. Please try again.', '111111'],
+  [REKYC, 'no envelope', noEnvelope, 'Something went wrong!', ''],
+  [REKYC, 'no application', ok({authToken}), 'Something went wrong!', ''],
+  [SHOP, 'no token', ok({}), 'Something went wrong!', '111111'],
+  [REKYC, 'an expired session', unauthorized, EXPIRED, ''],
+])('%s: %s admits nobody', async (route, _, reply, popup, codeLeft) => {
+  await sendCode(route, reply && {'/application/verify': reply});
+  await verify('111111');
+  expect([told(), getCustomerToken(), store.getState().retailerRekycData]).toEqual([
+    popup,
+    undefined,
+    undefined,
+  ]);
+  expect(screen.getByLabelText('Enter verification code').props.value).toBe(codeLeft);
+});

@@ -1,0 +1,34 @@
+import {useTimeInFront} from '../../../shared/hooks/useTimeInFront';
+import {openRoute} from '../../core/navigation/openRoute';
+import {underLoader} from '../../core/overlays/underLoader';
+import {type SentOtp, useFirstOtp, useSentOtp} from '../../onboarding/common/otp/useOtpLogin';
+import {requireLocationServices} from '../../onboarding/common/service/servicePosition';
+import {admitRetailer} from '../currentRetailer';
+import type {Login} from './logins';
+import {sendOTP, verifyOTP} from './otpRequests';
+
+export const useSendOtp = (login: Login) =>
+  useFirstOtp(
+    mobileNo => sendOTP(login, mobileNo),
+    sent => openRoute(login.verifyRoute, sent),
+  );
+
+export function useVerifyOtp(login: Login, sent: SentOtp) {
+  const inFront = useTimeInFront();
+  const {otp, token} = useSentOtp(mobileNo => sendOTP(login, mobileNo), sent);
+
+  async function verify(otpCode: string) {
+    const life = inFront();
+    const retailer = await underLoader(async () => {
+      if (!(await requireLocationServices())) return undefined;
+      const verified = await verifyOTP(login, {customerId: sent.keymobile, otpCode, verToken: token}, life);
+      if (login.emptiesCode === (verified ? 'on success' : 'on failure')) otp.enter('');
+      return verified;
+    });
+    if (!retailer) return;
+    admitRetailer(retailer);
+    openRoute(login.firstStep, {fromScreen: login.fromScreen});
+  }
+
+  return {otp, verify};
+}

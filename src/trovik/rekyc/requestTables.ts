@@ -1,0 +1,85 @@
+// What the two flows ask of the bank, and how. Requests that do the same for both have one name.
+import type {ServiceRequest} from '../onboarding/common/service/runRequest';
+import {MessageConst} from '../texts/MessageConst';
+import {OnboardingConst} from '../texts/OnboardingConst';
+
+export interface RequestRow extends Omit<ServiceRequest, 'id' | 'body' | 'life'> {
+  /** The header that tells the retailer's number. */
+  numberIn?: 'customerHandleNumber' | 'customerMobile';
+  /** Goes back to the token that the code brought, though an upload may have renewed it since. */
+  restoresToken?: boolean;
+}
+
+type Rules = Omit<RequestRow, 'endpoint'>;
+
+const plain = {retailer: true} satisfies Rules;
+const encrypted = {retailer: true, encrypted: true} satisfies Rules;
+const silentWhenLost = {onNoReply: ''} satisfies Rules;
+
+const otp = {encrypted: true, locates: true, onNoReply: MessageConst.SOMETHING_WENT_WRONG} satisfies Rules;
+const verification = {...otp, onRefusal: 'info'} satisfies Rules;
+const shopSave = {...encrypted, ...silentWhenLost, restoresToken: true} satisfies Rules;
+/** Lists and declarations are taken whatever the reply's status. */
+const contents = {
+  ...plain,
+  onRefusal: 'silence',
+  onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
+} satisfies Rules;
+const consentSave = {
+  ...encrypted,
+  locates: true,
+  numberIn: 'customerHandleNumber',
+  errorStatus: 'no reply',
+} satisfies Rules;
+
+export const rekycRequests = {
+  sendOTP: {endpoint: 'sendOTP', ...otp},
+  verifyOTP: {endpoint: 'rekycVerifyOTP', ...verification, retailer: true},
+  getRetRekycAppState: {endpoint: 'getRetRekycAppState', ...plain},
+  checkDeviation: {
+    endpoint: 'checkDeviation',
+    ...encrypted,
+    headers: {useCase: 'RETAILER-REKYC-TROVIK'},
+    numberIn: 'customerMobile',
+    locates: true,
+    onRefusal: 'silence',
+  },
+  getShopDetails: {endpoint: 'getShopDetails', ...encrypted, locates: true, restoresToken: true},
+  saveDistOfficeLocationDetails: {endpoint: 'saveRekycOfficeDetails', ...shopSave},
+  getSummaryDetails: {
+    endpoint: 'getRekycSummaryDetails',
+    ...plain,
+    ...silentWhenLost,
+    numberIn: 'customerHandleNumber',
+  },
+  submitReview: {endpoint: 'submitRekycReview', ...encrypted, ...silentWhenLost},
+  getConsentData: {endpoint: 'getRetRekycConsent', ...contents},
+  saveConsent: {endpoint: 'saveRetFatcaDiligenceConsent', ...consentSave},
+  saveAUABiometricData: {endpoint: 'retTrovikAuthBiometricData', ...encrypted, locates: true},
+  getProfileDetails: {endpoint: 'getRetRekycProfileDetails', encrypted: true},
+} satisfies Record<string, RequestRow>;
+
+export const shopEditRequests = {
+  sendOTP: rekycRequests.sendOTP,
+  verifyOTP: {endpoint: 'shopAddressVerifyOTP', ...verification},
+  verifyShopEditRequestGenerated: {endpoint: 'verifyShopEditRequest', ...verification},
+  getStaticContent: rekycRequests.getConsentData,
+  saveDistOfficeLocationDetails: {endpoint: 'saveShopAddressDetails', ...shopSave},
+  getShopDetails: {endpoint: 'getShopEditDetails', ...plain},
+  getConsentData: {endpoint: 'getShopEditConsent', ...contents, query: {usecase: 'SHOP_UPDATE'}},
+  saveConsent: {
+    endpoint: 'saveShopEditConsent',
+    ...consentSave,
+    headers: {usecase: OnboardingConst.SHOP_UPDATE},
+  },
+  saveAUABiometricData: {endpoint: 'saveShopEditAuth', ...encrypted, locates: true},
+  updateStatus: {
+    endpoint: 'updateShopAddressStatus',
+    ...plain,
+    headers: {status: 'SUBMITTED'},
+    errorStatus: 'no reply',
+  },
+  getProfileDetails: rekycRequests.getProfileDetails,
+} satisfies Record<string, RequestRow>;
+
+export type FlowRequests = Record<keyof typeof rekycRequests & keyof typeof shopEditRequests, RequestRow>;

@@ -1,0 +1,7 @@
+import {ShopForm} from './ShopForm';
+import {useRekycShop} from './useRekycShop';
+
+export function RekycShopDetails() {
+  const step = useRekycShop();
+  return <ShopForm step={step} />;
+}

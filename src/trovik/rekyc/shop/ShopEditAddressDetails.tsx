@@ -1,0 +1,8 @@
+import type {ScreenProps} from '../../core/navigation/routeTypes';
+import {ShopForm} from './ShopForm';
+import {useShopEditAddress} from './useShopEditAddress';
+
+export function ShopEditAddressDetails({route}: ScreenProps<'ShopEditAddressDetails'>) {
+  const {step, retry} = useShopEditAddress(route.params);
+  return <ShopForm step={step} onRetry={retry} />;
+}

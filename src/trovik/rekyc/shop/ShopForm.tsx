@@ -1,0 +1,44 @@
+import {Divider} from '../../../shared/ui/layout';
+import {Screen} from '../../../shared/ui/Screen';
+import {PlaceDetails} from '../../onboarding/common/address/PlaceDetails';
+import {PhotoCriteria} from '../../onboarding/common/documents/PhotoCriteria';
+import {FormDropdown, FormField} from '../../onboarding/common/form/FormField';
+import {AppButton} from '../../onboarding/common/widgets/AppButton';
+import type {OptionRow} from '../../onboarding/common/widgets/AppDropdown';
+import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {ShopPhotos} from './ShopPhotos';
+import type {ShopStep} from './useShopForm';
+
+interface Props {
+  step: ShopStep;
+  /** Offers to look the address up again. */
+  onRetry?: () => void;
+}
+
+export function ShopForm({step, onRetry}: Props) {
+  const {form, fields, lists, proceed} = step;
+  const keepId = ({option}: OptionRow) => form.fill({natureOfBusinessId: option});
+  return (
+    <Screen ground="card" footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
+      {fields.map(({list, missing, ...field}) =>
+        list ? (
+          <FormDropdown
+            key={field.name}
+            {...field}
+            form={form}
+            required={!!missing}
+            options={lists[list] ?? []}
+            onChoose={list === 'natureOfBusiness' ? keepId : undefined}
+          />
+        ) : (
+          <FormField key={field.name} {...field} form={form} required={!!missing} />
+        ),
+      )}
+      <PlaceDetails form={form} pin="pinCode" onRetry={onRetry} />
+      <Divider />
+      <ShopPhotos step={step} />
+      <Divider />
+      <PhotoCriteria title={text.GUIDELINE_SHOP_PHOTO} />
+    </Screen>
+  );
+}

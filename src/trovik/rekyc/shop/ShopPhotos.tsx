@@ -1,0 +1,48 @@
+import {View} from 'react-native';
+import {FieldError} from '../../../shared/ui/FieldError';
+import {Star, Txt} from '../../../shared/ui/Txt';
+import {PhotoStrip} from '../../onboarding/common/documents/PhotoStrip';
+import {UploadRow} from '../../onboarding/common/documents/UploadRow';
+import {useError, useValue} from '../../onboarding/common/form/form';
+import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import type {ShopStep, Side} from './useShopForm';
+
+/** A photo from inside and one from outside, and how their upload stands. */
+export function ShopPhotos({step}: {step: ShopStep}) {
+  const fileRequestId = useValue(step.form, 'fileRequestId');
+  const reason = useValue(step.form, 'rejectReason');
+  return (
+    <>
+      <Txt weight="medium">
+        {text.UPLOAD_SHOP_PHOTOS} <Star />
+      </Txt>
+      <PhotoRow step={step} side="inside" label={text.INSIDE_SHOP_PHOTO} />
+      <PhotoRow step={step} side="outside" label={text.OUTSIDE_SHOP_PHOTO} />
+      <UploadRow isUploaded={!!fileRequestId} reason={reason} onUpload={step.upload} />
+    </>
+  );
+}
+
+function PhotoRow({
+  step: {form, photos, takePhoto},
+  side,
+  label,
+}: {
+  step: ShopStep;
+  side: Side;
+  label: string;
+}) {
+  const ownError = useError(form, side);
+  const errorOfBoth = useError(form, 'photos');
+  return (
+    <View>
+      <PhotoStrip
+        label={label}
+        photos={photos.photosOf(side)}
+        onTake={() => takePhoto(side)}
+        onRemove={path => photos.remove(side, path)}
+      />
+      <FieldError text={ownError ?? errorOfBoth} />
+    </View>
+  );
+}

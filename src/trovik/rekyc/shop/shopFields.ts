@@ -1,0 +1,94 @@
+// The shop form of both flows: its values, and each flow's fields with their checks.
+import {regexAvoidSpecialCharExceptCommaSlash} from '../../core/validators';
+import {filled} from '../../onboarding/common/form/checks';
+import type {FieldSpec, TextOf} from '../../onboarding/common/form/FormField';
+import type {Check} from '../../onboarding/common/form/form';
+import type {OptionRow} from '../../onboarding/common/widgets/AppDropdown';
+import {OnboardingConst as text} from '../../texts/OnboardingConst';
+
+/** What both flows ask for, under the names that a re-KYC saves it by. */
+export const blankDetails = {
+  shopName: '',
+  shopNumber: '',
+  street: '',
+  area: '',
+  /** The whole address, as the phone's position gives it. */
+  addressLine2: '',
+  landMark: '',
+  pinCode: '',
+  district: '',
+  city: '',
+  state: '',
+  /** Of the photos' PDF, once that is uploaded. */
+  fileRequestId: '',
+};
+
+export const blankShop = {
+  ...blankDetails,
+  shopDisplayName: '',
+  natureOfBusiness: '',
+  natureOfBusinessId: undefined as OptionRow['option'],
+  tenureOfShop: '',
+  fileName: '',
+  /** Why the bank has rejected the photos. */
+  rejectReason: '',
+};
+
+export type Shop = typeof blankShop;
+
+/** What the fields of these names are chosen from. */
+export interface ShopLists {
+  natureOfBusiness?: OptionRow[];
+  tenureOfShop?: OptionRow[];
+}
+
+export interface ShopField extends FieldSpec<Shop> {
+  list?: keyof ShopLists;
+  /** The error while it is empty; a field without one is optional. */
+  missing?: string;
+}
+
+const typed = (name: TextOf<Shop>, label: string, missing?: string, maxLength?: number): ShopField => ({
+  name,
+  label,
+  missing,
+  maxLength,
+  filter: regexAvoidSpecialCharExceptCommaSlash,
+});
+
+const picked = (list: keyof ShopLists, label: string, missing: string): ShopField => ({
+  name: list,
+  list,
+  label,
+  missing,
+});
+
+const shopName = typed('shopName', text.SHOP_NAME, text.ENTER_OFFICE_NAME);
+const nature = picked('natureOfBusiness', text.NATURE_OF_BUSSINESS, text.SELECT_NATURE_OF_BUSSINESS);
+const addressParts = [
+  typed('shopNumber', text.SHOP_NO, text.ENTER_SHOP_NO, 50),
+  typed('street', text.ROAD_STREET, text.ENTER_STREET, 50),
+  typed('area', text.AREA_SUB_DIVISION, undefined, 25),
+  typed('landMark', text.LANDMARK, text.ENTER_LANDMARK, 50),
+  typed('district', text.DISTRICT, text.ENTER_DISTRICT, 50),
+];
+const address: ShopField = {
+  name: 'addressLine2',
+  label: text.ADDRESS,
+  missing: text.ENTER_FULL_OFFICE_ADDRESS,
+  editable: false,
+};
+
+export const rekycFields = [shopName, nature, ...addressParts, {...address, lines: 3}];
+
+export const shopEditFields = [
+  shopName,
+  typed('shopDisplayName', text.SHOP_DISPLAY_NAME, text.ENTER_SHOP_DISPLAY_NAME),
+  nature,
+  picked('tenureOfShop', text.TENURE_OF_SHOP, text.SELECT_TENURE_OF_SHOP),
+  ...addressParts,
+  address,
+];
+
+export const checksOf = (fields: ShopField[]): Check<Shop>[] =>
+  fields.flatMap(({name, missing}) => (missing ? [filled(name, missing)] : []));

@@ -1,0 +1,80 @@
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import type {ShopAddress} from '../../core/state/areas/rekyc';
+import {dispatch} from '../../core/state/store';
+import {type PdfFile, uploadPdf} from '../../onboarding/common/documents/uploadRequests';
+import type {Saved} from '../../onboarding/common/form/form';
+import {addressOf} from '../../onboarding/common/service/RestApiService';
+import {reasonOf, showSomethingWentWrong} from '../../onboarding/common/service/runRequest';
+import {ask, submit} from '../ask';
+import {rowsOf, textOf} from '../asSent';
+import {type RequestRow, rekycRequests, shopEditRequests} from '../requestTables';
+import type {blankDetails, Shop, ShopLists} from './shopFields';
+
+/** Whether the agent stands at the retailer's shop. If the bank doesn't say so, its popup ends in `onRefused`. */
+export async function checkDeviation(life: AbortSignal, onRefused: () => void): Promise<boolean> {
+  const outcome = await ask(rekycRequests.checkDeviation, {life});
+  if (outcome.end === 'refused' || outcome.end === 'lost') {
+    onErrorHandler({message2: reasonOf(outcome), callbackfn: onRefused});
+  }
+  return outcome.end === 'accepted';
+}
+
+interface StaticContents {
+  natureOfBusinesses?: {natureOfBusinessId: string | number; natureOfBusiness: string}[] | null;
+  tenureOfShops?: {tentureOfBusiness: string}[] | null;
+}
+
+/** A list that the reply lacks stays missing. */
+export async function getShopLists(row: RequestRow, life: AbortSignal): Promise<ShopLists> {
+  const {meta, data} = await ask<StaticContents>(row, {life});
+  if (meta && !data) showSomethingWentWrong();
+  const {natureOfBusinesses: natures, tenureOfShops: tenures} = data ?? {};
+  return {
+    natureOfBusiness: natures
+      ? rowsOf(natures).map(row => ({value: textOf(row.natureOfBusiness), option: row.natureOfBusinessId}))
+      : undefined,
+    tenureOfShop: rowsOf(tenures).map(row => ({value: textOf(row.tentureOfBusiness)})),
+  };
+}
+
+export interface SavedShop extends Saved<typeof blankDetails> {
+  /** An id of the list. */
+  natureOfBusiness?: string | number | null;
+  docStatus?: string | null;
+  reason?: string | null;
+}
+
+/** After a failure the record is empty; there is none only if the step can't go on at all. */
+export async function getSavedShop(life: AbortSignal): Promise<SavedShop | undefined> {
+  const {end, data} = await ask<SavedShop>(rekycRequests.getShopDetails, {life});
+  if (end === 'stopped') return undefined;
+  return (end === 'accepted' && data) || {};
+}
+
+export const uploadDocumentFile = (file: PdfFile) =>
+  uploadPdf(file, addressOf({endpoint: 'uploadShopFile'}), {});
+
+export const saveRekycShop = (shop: Shop) =>
+  submit(rekycRequests.saveDistOfficeLocationDetails, {
+    body: {
+      fileRequestId: shop.fileRequestId,
+      natureOfBusiness: shop.natureOfBusinessId,
+      shopName: shop.shopName,
+      shopNumber: shop.shopNumber,
+      street: shop.street,
+      area: shop.area,
+      addressLine2: shop.addressLine2,
+      landMark: shop.landMark,
+      pinCode: shop.pinCode,
+      district: shop.district,
+      city: shop.city,
+      state: shop.state,
+    },
+  });
+
+/** The address is kept for the summary, whatever the bank says to it. */
+export async function saveShopAddress(address: ShopAddress): Promise<boolean> {
+  const {end} = await ask(shopEditRequests.saveDistOfficeLocationDetails, {body: address});
+  if (end !== 'stopped') dispatch.saveShopDetailsData(address);
+  return end === 'accepted';
+}

@@ -1,0 +1,33 @@
+import type {ScreenProps} from '../../core/navigation/routeTypes';
+import type {RetailerStatusRecord} from '../../core/state/areas/rekyc';
+import {isString} from '../../core/validators';
+import {OnboardingConst} from '../../texts/OnboardingConst';
+import {rowsOf, textOf} from '../asSent';
+import {ApplicationStatus, type StageCells} from './ApplicationStatus';
+import {getRekycStatus, getShopAddressStatus, type Lookup} from './statusRequests';
+import {useLookup} from './useLookup';
+
+const placeholder: RetailerStatusRecord = {name: '-', state: [{dateTime: ''}]};
+
+function RetailerStatus({lookUp, mobileNo}: {lookUp: Lookup<RetailerStatusRecord>; mobileNo: string}) {
+  const {record, hasNoData} = useLookup(lookUp, mobileNo, placeholder);
+  const {name, onboardingDate: date, onboardingTime: time, state} = record;
+  const rows = rowsOf(state).map(
+    ({key, status, dateTime}): StageCells => [textOf(key), textOf(status), textOf(dateTime ?? 'NA')],
+  );
+  return (
+    <ApplicationStatus
+      name={textOf(name)}
+      facts={[[OnboardingConst.DATE_TIME, date && isString(date) ? `${date} ${textOf(time)}` : '']]}
+      stages={hasNoData ? undefined : rows}
+    />
+  );
+}
+
+export const PostShopUpdateSummary = ({route}: ScreenProps<'postShopUpdate'>) => (
+  <RetailerStatus lookUp={getShopAddressStatus} mobileNo={route.params.mobileNo} />
+);
+
+export const PostRekycSummary = ({route}: ScreenProps<'postRekycSummary'>) => (
+  <RetailerStatus lookUp={getRekycStatus} mobileNo={route.params.mobileNo} />
+);

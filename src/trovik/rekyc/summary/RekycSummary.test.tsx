@@ -1,0 +1,44 @@
+import {screen} from '@testing-library/react-native';
+import {ok, type Reply, refuse} from '../../../../sandbox/bank/reply';
+import {shownRoute} from '../../../../sandbox/testing/openDistributorStep';
+import {EXPIRED, noEnvelope, openRenewalStep, told, unauthorized} from '../../../../sandbox/testing/renewals';
+import {press, pressEach, pressTwice, rest} from '../../../../sandbox/testing/user';
+
+jest.useFakeTimers();
+
+const ROUTE = 'RetailerRekycSummary';
+
+test('"Edit" leads through the shop step to a fresh summary', async () => {
+  const sent = await openRenewalStep(ROUTE, {}, '9000000705');
+  for (const text of ['14/08/1979', 'Male', 'Grocery store', 'pan-card.pdf', 'No Doc Available'])
+    screen.getByText(text);
+  await press('Edit Shop Details');
+  await rest();
+  await pressEach('Nature of business', 'Chemist', 'Proceed');
+  await rest();
+  screen.getByText('Chemist');
+  expect(sent('/summary').map(({headers}) => headers.customerhandlenumber)).toEqual([
+    '9000000705',
+    '9000000705',
+  ]);
+});
+
+test('what is missing or unreadable has its placeholder', async () => {
+  const profileDetails = {dob: 'last May', photo: 'null'};
+  await openRenewalStep(ROUTE, {'/rekyc2/summary': ok({profileDetails, documentDetails: {documents: null}})});
+  expect([screen.getAllByText('-').length, screen.queryByLabelText('Profile photo')]).toEqual([3, null]);
+  screen.getByText('No Doc Available');
+});
+
+test.each<[string, Reply, route: string, popup: string | undefined]>([
+  ['accepted', ok(), 'RetRekycFatcaDeclaration', undefined],
+  ['refused', refuse('Not yet'), ROUTE, 'Not yet'],
+  ['not answered', noEnvelope, ROUTE, undefined],
+  ['too late for the session', unauthorized, ROUTE, EXPIRED],
+])('the review is sent once it is confirmed: %s', async (_, reply, route, popup) => {
+  const sent = await openRenewalStep(ROUTE, {'/summary/review': reply});
+  await pressEach('Proceed', 'Take me back', 'Proceed');
+  await pressTwice('I have reviewed');
+  await rest();
+  expect([sent('/review').length, shownRoute(), told()]).toEqual([1, route, popup]);
+});

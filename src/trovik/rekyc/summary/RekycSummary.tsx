@@ -1,0 +1,52 @@
+import {ButtonRow} from '../../../shared/ui/Button';
+import {Detail} from '../../../shared/ui/Detail';
+import {Screen} from '../../../shared/ui/Screen';
+import {isEmpty} from '../../core/validators';
+import {Portrait} from '../../core/widgets/Portrait';
+import {AppDialog} from '../../onboarding/common/summary/AppDialog';
+import {SummaryCard} from '../../onboarding/common/summary/SummaryCard';
+import {SummaryDocuments} from '../../onboarding/common/summary/SummaryDocuments';
+import {SummaryRows} from '../../onboarding/common/summary/SummaryRows';
+import {AppButton} from '../../onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {showWhereToEdit} from '../showWhereToEdit';
+import {profileRows, shopRows} from './summaryRows';
+import {useRekycSummary} from './useRekycSummary';
+
+export function RekycSummary() {
+  const {summary, editShop, isAsking, setAsking, confirm} = useRekycSummary();
+  const {profileDetails, shopDetails, legalEntity, documents} = summary;
+  const photo = isEmpty(profileDetails?.photo) ? undefined : profileDetails?.photo;
+  const stopAsking = () => setAsking(false);
+  return (
+    <Screen
+      footer={
+        <ButtonRow>
+          <AppButton title={text.EDIT_APPLICATION} onPress={showWhereToEdit} />
+          <AppButton title={text.PROCEED} onPress={() => setAsking(true)} />
+        </ButtonRow>
+      }
+    >
+      <SummaryCard title={text.PROFILE_DETAILS} head={<Portrait photo={photo} size={88} />}>
+        <SummaryRows rows={profileRows} data={profileDetails} />
+      </SummaryCard>
+      <SummaryCard title={text.TITLE_SHOP_DETAILS} onEdit={editShop}>
+        <SummaryRows rows={shopRows} data={shopDetails} />
+      </SummaryCard>
+      <SummaryCard title={text.TITLE_DOCUMENTS_UPLOADED}>
+        <Detail label={text.LEGAL_ENTITY} value={legalEntity || '-'} />
+        <SummaryDocuments documents={documents} />
+      </SummaryCard>
+      {isAsking && (
+        <AppDialog
+          message={text.SUMMARY_CONFIRMATION_MESSAGE}
+          leftBtn={text.TAKE_ME_BACK}
+          rightBtn={text.I_HAVE_REVIEWED}
+          onClose={stopAsking}
+          onLeftBtnClick={stopAsking}
+          onRightBtnClick={confirm}
+        />
+      )}
+    </Screen>
+  );
+}

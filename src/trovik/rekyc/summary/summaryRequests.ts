@@ -1,0 +1,54 @@
+import type {Saved} from '../../onboarding/common/form/form';
+import {askFor, submit} from '../ask';
+import {rowsOf, textOf} from '../asSent';
+import {rekycRequests, shopEditRequests} from '../requestTables';
+import type {blankDetails} from '../shop/shopFields';
+
+type Texts<Name extends string> = Partial<Record<Name, string | null>>;
+
+export type RetailerProfile = Texts<
+  | 'fullName'
+  | 'fatherName'
+  | 'dob'
+  | 'gender'
+  | 'emailId'
+  | 'panNumber'
+  | 'gstNumber'
+  | 'language'
+  | 'education'
+  | 'shopTenure'
+  | 'agrIncome'
+  | 'nonAgrIncome'
+  /** A PNG picture in Base64. */
+  | 'photo'
+>;
+
+/** Here the nature of business is its text. */
+export type ReviewedShop = Saved<typeof blankDetails> & Texts<'natureOfBusiness'>;
+
+interface RekycSummaryData {
+  legalEntity?: string | null;
+  profileDetails?: RetailerProfile | null;
+  shopDetails?: ReviewedShop | null;
+  documentDetails?: {documents?: Texts<'docType' | 'docNumber' | 'docUrl'>[] | null} | null;
+}
+
+export const getSummaryDetails = (life: AbortSignal) =>
+  askFor(rekycRequests.getSummaryDetails, {life}, ({documentDetails, ...sections}: RekycSummaryData) => ({
+    ...sections,
+    documents:
+      documentDetails?.documents &&
+      rowsOf(documentDetails.documents).map(({docType, docNumber, docUrl}) => ({
+        title: textOf(docType),
+        state: textOf(docNumber),
+        fileName: textOf(docUrl),
+      })),
+  }));
+
+export const submitReview = () => submit(rekycRequests.submitReview);
+
+/** Of a shop update the bank is asked only for the retailer's name. */
+export const getShopDetails = (life: AbortSignal) =>
+  askFor(shopEditRequests.getShopDetails, {life}, ({actorName}: Texts<'actorName'>) => ({
+    actorName: actorName === undefined ? undefined : textOf(actorName),
+  }));

@@ -1,0 +1,17 @@
+import {rangeTabs} from '../../common/dates/rangeTabs';
+import {CardContainer} from '../../core/widgets/CardContainer';
+import {Tabbar} from '../../core/widgets/Tabbar';
+import {SearchComp} from './SearchComp';
+import {TableComp} from './TableComp';
+import {useTracker} from './useTracker';
+
+/** The retailers who were onboarded in a range of days, or the one with a number. */
+export function RetailerOnbDetail() {
+  const {tab, showsForm, choose} = useTracker();
+  return (
+    <CardContainer>
+      <Tabbar tabdata={rangeTabs} selected={tab} select={choose} />
+      {showsForm ? <SearchComp onSearch={choose} /> : <TableComp />}
+    </CardContainer>
+  );
+}

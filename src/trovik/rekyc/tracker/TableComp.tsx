@@ -1,0 +1,43 @@
+import {memo} from 'react';
+import {StyleSheet} from 'react-native';
+import {COLORS} from '../../core/look/colors';
+import {openRoute} from '../../core/navigation/openRoute';
+import type {RetailerStatusRecord} from '../../core/state/areas/rekyc';
+import {useAppState} from '../../core/state/store';
+import {NumberedRow, NumberedTable} from '../../core/widgets/NumberedTable';
+import {rowsOf, textOf} from '../asSent';
+
+export function TableComp() {
+  const retailers = useAppState('retOnbStatus');
+  return (
+    <NumberedTable
+      titles={['S.No', 'Name', 'Check Status']}
+      entries={retailers}
+      renderRow={(retailer, number) => <RetailerRow retailer={retailer} number={number} />}
+    />
+  );
+}
+
+const isSignUpActive = ({state}: RetailerStatusRecord) =>
+  textOf(rowsOf(state).find(({key}) => key === 'Retailer Signup')?.status).toLowerCase() === 'active';
+
+// The list makes its rows anew at every scroll step.
+const RetailerRow = memo(({retailer, number}: {retailer: RetailerStatusRecord; number: number}) => {
+  const name = textOf(retailer.name);
+  const isActive = isSignUpActive(retailer);
+  return (
+    <NumberedRow
+      number={number}
+      badgeStyle={isActive ? styles.signedUp : styles.notSignedUp}
+      name={name}
+      label={name ? `Check status of ${name}` : 'Check status'}
+      hint={isActive ? 'Signed up' : 'Not signed up'}
+      onPress={() => openRoute('retonbrdstatus', {retData: retailer})}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  signedUp: {color: COLORS.white, backgroundColor: COLORS.green},
+  notSignedUp: {color: COLORS.white, backgroundColor: COLORS.red},
+});

@@ -1,0 +1,23 @@
+import {subDays} from 'date-fns/subDays';
+import {useEffect, useState} from 'react';
+import {CUSTOM} from '../../common/dates/rangeTabs';
+import {loadRetailers, type RetailerSearch} from './trackerRequests';
+
+/** How many days before today the first two tabs begin. */
+const DAYS_BACK = [9, 30];
+
+function rangeOf(tab: number): RetailerSearch {
+  const today = new Date();
+  return {from: subDays(today, DAYS_BACK[tab]), to: today};
+}
+
+export function useTracker() {
+  /** A tab, or what was searched for under "Custom". The bank is asked whenever it changes. */
+  const [choice, choose] = useState<number | RetailerSearch>(0);
+
+  useEffect(() => {
+    if (choice !== CUSTOM) void loadRetailers(typeof choice === 'number' ? rangeOf(choice) : choice);
+  }, [choice]);
+
+  return {tab: typeof choice === 'number' ? choice : CUSTOM, showsForm: choice === CUSTOM, choose};
+}
