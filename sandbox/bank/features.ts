@@ -6,6 +6,7 @@ import {billHistory} from './replies/billHistory';
 import {billPayment} from './replies/billPayment';
 import {common} from './replies/common';
 import {currentAccount} from './replies/currentAccount';
+import {currentAccountClosing} from './replies/currentAccountClosing';
 import {devices} from './replies/devices';
 import {distributor} from './replies/distributor';
 import {home} from './replies/home';
@@ -27,6 +28,7 @@ export const features = {
   billPayment,
   common,
   currentAccount,
+  currentAccountClosing,
   devices,
   distributor,
   home,

@@ -19,9 +19,9 @@ export type Replies = Record<string, Reply | ((request: BankRequest, session: Se
 
 /**
  * What plays a feature's cases: a number, code or amount to enter, and a few words. The preview lists them. One with
- * a `scan` isn't typed: the host's scanner reports that.
+ * an `event` isn't typed: it is what the host's scanner reports, or an address at which the bank learns of something.
  */
-export type Cases = [enter: string, about: string, scan?: ScanResult][];
+export type Cases = [enter: string, about: string, event?: ScanResult | string][];
 
 export const ok = (data?: unknown, meta: object = {}): Reply => ({body: {meta: {status: 0, ...meta}, data}});
 

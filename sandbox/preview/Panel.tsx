@@ -2,6 +2,8 @@
 // biome-ignore-all lint/correctness/noReactNativeRawText: this is a web page.
 import {useEffect, useState} from 'react';
 import {allCases} from '../bank/allCases';
+import type {Cases} from '../bank/reply';
+import {toSandbox} from '../bank/route';
 import {switches} from '../host/switches';
 import {addressesByFeature} from '../roots/addresses';
 import {allWays} from '../roots/tillora';
@@ -13,6 +15,12 @@ function enter(text: string) {
   if (!page?.activeElement?.matches('input, textarea')) return;
   (page.activeElement as HTMLInputElement).select();
   page.execCommand('insertText', false, text);
+}
+
+function play(text: string, event: Cases[number][2]) {
+  if (!event) enter(text);
+  else if (typeof event === 'string') void fetch(toSandbox(event));
+  else phone()?.host?.emit('onBarcodeScanResult', event);
 }
 
 /** Starts afresh there; a reload does so again. */
@@ -52,15 +60,10 @@ export const Panel = () => (
             <summary>{feature}</summary>
             <table>
               <tbody>
-                {cases.map(([text, about, scan]) => (
+                {cases.map(([text, about, event]) => (
                   <tr key={text + about}>
                     <td>
-                      <button
-                        type="button"
-                        onClick={() =>
-                          scan ? phone()?.host?.emit('onBarcodeScanResult', scan) : enter(text)
-                        }
-                      >
+                      <button type="button" onClick={() => play(text, event)}>
                         {text}
                       </button>
                     </td>

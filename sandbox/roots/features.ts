@@ -6,6 +6,7 @@ import {billMerchant} from './scenes/billMerchant';
 import {billRetailer} from './scenes/billRetailer';
 import {capture} from './scenes/capture';
 import {currentAccount} from './scenes/currentAccount';
+import {currentAccountClosing} from './scenes/currentAccountClosing';
 import {devices} from './scenes/devices';
 import {distributor} from './scenes/distributor';
 import {home} from './scenes/home';
@@ -29,6 +30,7 @@ export const trovikScenes: Record<string, Record<string, TrovikScene>> = {
   retailer,
   distributor,
   currentAccount,
+  currentAccountClosing,
   rekyc,
   promotion,
 };

@@ -38,6 +38,8 @@ export interface Applicant {
   about: string;
   journey?: Partial<typeof usualJourney>;
   eligibility?: object;
+  /** The kind of account that the applicant holds already. */
+  heldAccount?: 'SBA' | 'LKY' | 'FKY';
   kua?: KuaDetails;
   pan?: PanDetails;
   /** What a read of the application's state answers, if not the usual. */

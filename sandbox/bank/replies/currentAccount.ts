@@ -6,6 +6,7 @@ import {type Step, startApplicants} from '../currentAccount/startApplicants';
 import {type Cases, isRightOtp, ok, type Replies, type Reply, refuse} from '../reply';
 import type {BankRequest} from '../request';
 import type {Session} from '../session';
+import {refundFee} from './currentAccountClosing';
 
 const EXPIRED_OTP = '222222';
 const REFUSED_PAN = 'AAAAA0000A';
@@ -122,8 +123,11 @@ export const currentAccount: Replies = {
   '/ca_onb/trovik/api/v2/biometric/aadhaar/aua': authenticate,
   '/ca_onb/trovik/api/v2/docs/aadhaar/aua': authenticate,
   '/ca_onb/trovik/api/v2/docs/saveFaceRdState': ok(),
-  '/ca_onb/trovik/wdtToken/current-account/api/v2/onb-fee/transaction-refund': about(application => {
-    application.isRefunded = true;
-    return ok();
-  }),
+  '/ca_onb/trovik/wdtToken/current-account/api/v2/onb-fee/transaction-refund': about(
+    (application, _, session) => {
+      application.isRefunded = true;
+      refundFee(application.mobileNo, session);
+      return ok();
+    },
+  ),
 };

@@ -16,7 +16,11 @@ export interface WayBack {
 
 /** What the children are, and so what takes their place. A part needs no way back: the screen around it goes on. */
 type Place =
-  | {around: 'part'}
+  | {
+      around: 'part';
+      /** In place of the message. */
+      instead?: ReactNode;
+    }
   | {
       around?: 'screen' | 'sheet content' | 'overlays';
       /** Or how to find it, once it is needed. */
@@ -43,7 +47,7 @@ export class Boundary extends Component<Props, {hasFailed: boolean}> {
 
   render() {
     if (!this.state.hasFailed) return this.props.children;
-    if (this.props.around === 'part') return <FailedPart />;
+    if (this.props.around === 'part') return this.props.instead ?? <FailedPart />;
     return <Failure around={this.props.around} wayBack={this.props.wayBack} retry={this.retry} />;
   }
 }

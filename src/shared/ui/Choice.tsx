@@ -5,17 +5,21 @@ import {useSkin} from './skin';
 import {Touch} from './Touch';
 import {Span, Star, Txt} from './Txt';
 
+/** Words of a label that take a press of their own. */
+export interface LinkedWords {
+  words: string;
+  onPress: () => void;
+}
+
 interface Props {
   kind?: 'checkbox' | 'radio';
   label: string;
   checked: boolean;
   onPress: () => void;
-  /** Words of the label that take a press of their own; a screen reader offers them as an action of the row. */
-  link?: {words: string; onPress: () => void};
-  /** The label as it is drawn, where parts of it look different. */
-  text?: ReactNode;
-  /** Draws a star behind the label. */
-  required?: boolean;
+  /** In the order in which the label has them. A screen reader offers them as actions of the row. */
+  links?: LinkedWords[];
+  /** Draws a star behind the label, or before it. */
+  required?: boolean | 'star first';
   disabled?: boolean;
   /** Of the mark, in place of the skin's. */
   color?: string;
@@ -29,8 +33,7 @@ export function Choice({
   kind = 'checkbox',
   label,
   checked,
-  link,
-  text,
+  links = [],
   required,
   color,
   children,
@@ -45,8 +48,10 @@ export function Choice({
       accessibilityRole={kind}
       accessibilityLabel={label}
       aria-checked={checked}
-      accessibilityActions={link && [{name: 'link', label: link.words}]}
-      onAccessibilityAction={link?.onPress}
+      accessibilityActions={links.map(({words}) => ({name: words, label: words}))}
+      onAccessibilityAction={({nativeEvent}) =>
+        links.find(({words}) => words === nativeEvent.actionName)?.onPress()
+      }
       style={style}
     >
       {/* The mark stands beside the first line of a long label. */}
@@ -64,8 +69,9 @@ export function Choice({
         </View>
         {children ?? (
           <Txt tone={touch.disabled ? 'muted' : 'text'} style={styles.label}>
-            {text ?? (link ? withLink(label, link) : label)}
-            {required && <Star />}
+            {required === 'star first' && <Star />}
+            {withLinks(label, links)}
+            {required === true && <Star />}
           </Txt>
         )}
       </View>
@@ -73,15 +79,16 @@ export function Choice({
   );
 }
 
-function withLink(label: string, {words, onPress}: NonNullable<Props['link']>) {
-  const start = label.indexOf(words);
+function withLinks(text: string, [link, ...others]: LinkedWords[]): ReactNode {
+  if (!link) return text;
+  const start = text.indexOf(link.words);
   return (
     <>
-      {label.slice(0, start)}
-      <Span tone="link" weight="semiBold" onPress={onPress}>
-        {words}
+      {text.slice(0, start)}
+      <Span tone="link" weight="semiBold" onPress={link.onPress} style={styles.link}>
+        {link.words}
       </Span>
-      {label.slice(start + words.length)}
+      {withLinks(text.slice(start + link.words.length), others)}
     </>
   );
 }
@@ -96,4 +103,5 @@ const styles = StyleSheet.create({
   radio: {borderRadius: MARK / 2},
   dot: {width: MARK / 2, height: MARK / 2, borderRadius: MARK / 4},
   label: {flexShrink: 1},
+  link: {textDecorationLine: 'underline'},
 });

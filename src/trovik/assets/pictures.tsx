@@ -197,6 +197,11 @@ const pictures = {
   simSecurity: disc(() => require('lucide-react-native/icons/shield-check'), PALE, BLUE),
   face: disc(() => require('lucide-react-native/icons/scan-face'), PALE, BLUE),
   fingerprint: disc(() => require('lucide-react-native/icons/fingerprint-pattern'), PALE, BLUE),
+  paymentApp: disc(() => require('lucide-react-native/icons/smartphone'), PALE, BLUE),
+  bankApp: disc(() => require('lucide-react-native/icons/landmark'), PALE, BLUE),
+  SaveINR: disc(() => require('lucide-react-native/icons/piggy-bank'), PALE, BLUE),
+  NoFee: disc(() => require('lucide-react-native/icons/badge-percent'), PALE, BLUE),
+  HassleFree: disc(() => require('lucide-react-native/icons/calendar-check'), PALE, BLUE),
   priorityVillage: disc(() => require('lucide-react-native/icons/houses'), AMBER),
   otherVillage: disc(() => require('lucide-react-native/icons/houses'), GREY),
 

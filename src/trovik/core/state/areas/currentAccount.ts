@@ -10,6 +10,8 @@ export interface ConsentRecord {
   buttonType: string;
   isMandatory?: string;
   consentError?: string;
+  /** The final declarations show its error from the start. */
+  errFlag?: boolean;
 }
 
 /** By consent id: ticked or "Yes". A consent that wasn't touched has no entry. */
@@ -67,6 +69,14 @@ export interface PinCodeDetails {
   country?: string;
 }
 
+/** The plan that the customer has chosen. */
+export interface SubscriptionDetails {
+  subscriptionType: 'Yearly' | 'Monthly';
+  /** What is due now: the yearly fee, or the monthly plan's fee for the onboarding. */
+  amount: string | number;
+  monthlyFee: number | '';
+}
+
 /** What is known of one customer. The next must find none of it. */
 export const currentAccountCustomer = {
   caAppId: key('saveCaAppID', 'CA_APP_ID', ''),
@@ -92,7 +102,11 @@ export const currentAccountCustomer = {
   caBiometricKUA: key('saveCABiometricKUA', 'CA_BIOMETRIC_KUA', null as KuaDetails | null),
   caBiometricPAN: key('saveCABiometricPAN', 'CA_BIOMETRIC_PAN', null as PanDetails | null),
   caVerificationExhaust: key('caVerificationExhaust', 'CA_VERIFICATION_EXHAUST', false),
-  caSubScriptionDetails: key('caSubScriptionDetails', 'CA_SUBCRIPTION_DETAILS', '' as unknown),
+  caSubScriptionDetails: key(
+    'caSubScriptionDetails',
+    'CA_SUBCRIPTION_DETAILS',
+    null as SubscriptionDetails | null,
+  ),
 };
 
 export const currentAccount = {

@@ -17,7 +17,7 @@ export const FixedDeclarationList = ({declarations: {rows, isTicked, toggle}, re
         <Choice
           key={text}
           label={text}
-          link={link && {words: link.words, onPress: () => openLink(link.url)}}
+          links={link && [{words: link.words, onPress: () => openLink(link.url)}]}
           required={required}
           checked={isTicked(row)}
           onPress={() => toggle(row)}

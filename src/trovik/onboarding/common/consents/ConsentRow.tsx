@@ -1,14 +1,14 @@
-import type {ReactNode} from 'react';
-import {Choice} from '../../../../shared/ui/Choice';
+import {Choice, type LinkedWords} from '../../../../shared/ui/Choice';
 import {Column, Row} from '../../../../shared/ui/layout';
-import {Txt} from '../../../../shared/ui/Txt';
+import {Star, Txt} from '../../../../shared/ui/Txt';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import {Color} from '../widgets/theme';
 
 interface Props {
   label: string;
-  /** The label as it is drawn, where parts of it look different. */
-  text?: ReactNode;
+  /** Of a tick box's label. */
+  links?: LinkedWords[];
+  hasStar?: boolean;
   /** It is answered with Yes or No, not ticked. */
   isQuestion: boolean;
   answer: boolean | null | undefined;
@@ -20,12 +20,13 @@ const answers = [
   [OnboardingConst.NO, false],
 ] as const;
 
-export function ConsentRow({label, text, isQuestion, answer, onAnswer}: Props) {
+export function ConsentRow({label, links, hasStar, isQuestion, answer, onAnswer}: Props) {
   if (!isQuestion) {
     return (
       <Choice
         label={label}
-        text={text}
+        links={links}
+        required={hasStar && 'star first'}
         checked={answer === true}
         color={Color.COLOR_01A3FF}
         onPress={() => onAnswer(answer !== true)}
@@ -34,7 +35,10 @@ export function ConsentRow({label, text, isQuestion, answer, onAnswer}: Props) {
   }
   return (
     <Column gap={0} accessibilityRole="radiogroup" accessibilityLabel={label}>
-      <Txt>{text ?? label}</Txt>
+      <Txt>
+        {hasStar && <Star />}
+        {label}
+      </Txt>
       <Row gap={24}>
         {answers.map(([word, value]) => (
           <Choice

@@ -1,6 +1,7 @@
-import type {ReactNode} from 'react';
+import {Fragment} from 'react';
+import type {LinkedWords} from '../../../../shared/ui/Choice';
+import {FieldError} from '../../../../shared/ui/FieldError';
 import {Column} from '../../../../shared/ui/layout';
-import {Star} from '../../../../shared/ui/Txt';
 import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
 import {ConsentRow} from '../../common/consents/ConsentRow';
 import {Cont} from '../tables/Cont';
@@ -10,8 +11,10 @@ interface Props {
   consentDatas: readonly ConsentRecord[];
   answers: Answers;
   onChange: (answers: Answers) => void;
-  /** How a consent's text is drawn, where that isn't plain. */
-  textOf?: (record: ConsentRecord) => ReactNode;
+  /** A consent's text, where it has links. */
+  textOf?: (record: ConsentRecord) => {label: string; links: LinkedWords[]} | undefined;
+  /** What stands in red under a consent. */
+  errorOf?: (record: ConsentRecord) => string | undefined;
 }
 
 const mapOf: Partial<Record<string, keyof Answers>> = {
@@ -20,27 +23,26 @@ const mapOf: Partial<Record<string, keyof Answers>> = {
 };
 
 /** The server's consents of a step: tick boxes and questions. It leaves out any other kind. */
-export const DynamicTnc = ({consentDatas, answers, onChange, textOf}: Props) =>
+export const DynamicTnc = ({consentDatas, answers, onChange, textOf, errorOf}: Props) =>
   consentDatas.length > 0 && (
     <Column gap={4}>
       {consentDatas.map(record => {
         const {consentId, consentText, buttonType, isMandatory} = record;
         const map = mapOf[buttonType];
-        if (!map) return null;
         return (
-          <ConsentRow
-            key={consentId}
-            label={consentText}
-            text={
-              <>
-                {isMandatory === Cont.YES && <Star />}
-                {textOf?.(record) ?? consentText}
-              </>
-            }
-            isQuestion={map === 'radioSelect'}
-            answer={answers[map][consentId]}
-            onAnswer={answer => onChange({...answers, [map]: {...answers[map], [consentId]: answer}})}
-          />
+          <Fragment key={consentId}>
+            {map && (
+              <ConsentRow
+                label={consentText}
+                {...textOf?.(record)}
+                hasStar={isMandatory === Cont.YES}
+                isQuestion={map === 'radioSelect'}
+                answer={answers[map][consentId]}
+                onAnswer={answer => onChange({...answers, [map]: {...answers[map], [consentId]: answer}})}
+              />
+            )}
+            <FieldError text={errorOf?.(record)} />
+          </Fragment>
         );
       })}
     </Column>

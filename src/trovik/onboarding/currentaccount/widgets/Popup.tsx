@@ -1,4 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
+import type {ReactNode} from 'react';
 import {Dialog} from '../../../../shared/ui/Dialog';
 import type {PanelProps} from '../../../../shared/ui/Panel';
 import {Txt} from '../../../../shared/ui/Txt';
@@ -14,7 +15,7 @@ export interface PopupLines {
  * The frame of the opening's popups, which the back key doesn't close. The window opened last is on top, so it keeps
  * away while the app's own popup tells of a session's end, and while another step is in front.
  */
-export function Popup({msg1, msg2, children, ...panel}: PopupLines & PanelProps) {
+export function Popup({msg1, msg2, children, ...panel}: PopupLines & PanelProps & {head?: ReactNode}) {
   const isInFront = useIsFocused();
   const appPopup = useAppState('showError');
   if (!isInFront || (appPopup !== false && appPopup.flag)) return null;

@@ -1,0 +1,53 @@
+import type {FieldAppState} from '../../../src/trovik/core/state/state';
+import type {closingRoutes} from '../../../src/trovik/onboarding/currentaccount/closingRoutes';
+import {forgetQrShown} from '../../../src/trovik/onboarding/currentaccount/fee/shownQrCodes';
+import {customerIdOf} from '../../bank/caCustomers';
+import {appIdOf} from '../../bank/currentAccount/applications';
+import {closingApplicants} from '../../bank/currentAccount/closingApplicants';
+import type {Scenes} from '../scene';
+import {afterEkyc} from './caStages';
+
+/** As after the nominee step. */
+export function afterDetails(mobileNo: string, own?: Partial<FieldAppState>) {
+  const {state, prepare} = afterEkyc(mobileNo);
+  const details: Partial<FieldAppState> = {
+    caCustomerId: customerIdOf(mobileNo),
+    caOnbType: 'individual',
+    existingAccountDetails: closingApplicants[mobileNo]?.heldAccount ?? '',
+  };
+  return {
+    state: {...state, ...details, ...own},
+    prepare() {
+      forgetQrShown(appIdOf(mobileNo));
+      return prepare();
+    },
+  };
+}
+
+const NO_FEE = '9000000690';
+const FEE_BEFORE = '9000000670';
+const FEE_AFTER = '9000000680';
+
+const soleProprietor: Partial<FieldAppState> = {
+  caOnbType: 'soleProp',
+  caBusinessDocument: [
+    {docType: 'GST', docNumber: '07ABCPS1234K1Z5'},
+    {docType: 'UDYAM', docNumber: 'UDYAM-DL-01-1234567'},
+  ],
+};
+
+export const currentAccountClosing: Scenes<typeof closingRoutes> = {
+  ReviewScreen: afterDetails(NO_FEE),
+  'ReviewScreen:fee before': afterDetails(FEE_BEFORE, soleProprietor),
+  'ReviewScreen:fee after': afterDetails(FEE_AFTER),
+  TncPage: afterDetails(NO_FEE, {...soleProprietor, caIsValidPpimts: true}),
+  SubscriptionCharges: afterDetails(FEE_BEFORE),
+  ChargesScreen: afterDetails(FEE_BEFORE, soleProprietor),
+  PaymentScreen: {...afterDetails(FEE_BEFORE), params: {thresholdFlag: false}},
+  'PaymentScreen:refused': {...afterDetails('9000000673'), params: {thresholdFlag: false}},
+  SuccessStatus: afterDetails(FEE_AFTER),
+  ChargesFailureScreen: {...afterDetails(FEE_BEFORE), params: {status: 'QR_Failure_Error_168'}},
+  AccountStatusScreen: afterDetails(NO_FEE),
+  SuccessScreen: {...afterDetails(FEE_AFTER), params: {status: 'success'}},
+  'SuccessScreen:refused': {...afterDetails(FEE_BEFORE), params: {status: 'CA_SBA_FAILURE'}},
+};

@@ -1,0 +1,47 @@
+// For tests of a current account's steps from the review on.
+import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
+import {store} from '../../src/trovik/core/state/store';
+import type {closingRoutes} from '../../src/trovik/onboarding/currentaccount/closingRoutes';
+import type {Replies, Reply} from '../bank/reply';
+import {afterDetails} from '../roots/scenes/currentAccountClosing';
+import {openScreen, type Scene} from './openScreen';
+import {pass, settle} from './user';
+
+interface Opening extends Scene {
+  applicant?: string;
+  params?: object;
+}
+
+/** Opens a step as after the nominee step, and lets it load. Gives what it has sent, by a part of the path. */
+export async function openClosingStep(name: keyof typeof closingRoutes, opening: Opening = {}) {
+  const {applicant = '9000000690', params, replies} = opening;
+  const {state, prepare} = afterDetails(applicant, opening.state);
+  const {requests} = await openScreen(name, {
+    params,
+    state,
+    replies,
+    prepare: () => prepare().then(opening.prepare),
+  });
+  await settle();
+  return (part = '') => requests.filter(({path}) => path.includes(part));
+}
+
+/** The bank gives these replies one after the other, and then keeps to the last. */
+export function inTurn(...replies: Reply[]): Replies[string] {
+  let asked = 0;
+  return () => replies[Math.min(asked++, replies.length - 1)];
+}
+
+/** No `Response` can be made with this status, so the request fails as on a lost connection. */
+export const lost: Reply = {status: 0, body: ''};
+
+/** Second by second, since a countdown acts only once it is drawn. */
+export async function passSeconds(seconds: number): Promise<void> {
+  for (let passed = 0; passed < seconds; passed++) await pass(1000);
+}
+
+/** The routes above the tabs, and behind them "loader" while that is on. */
+export const stack = () => [
+  ...(navigationRef.getRootState()?.routes ?? []).slice(1).map(({name}) => name),
+  ...(store.getState().toggleLoader ? ['loader'] : []),
+];

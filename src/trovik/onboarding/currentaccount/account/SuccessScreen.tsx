@@ -1,0 +1,28 @@
+import {useState} from 'react';
+import {openRoute} from '../../../core/navigation/openRoute';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {useAppState} from '../../../core/state/store';
+import {Cont} from '../tables/Cont';
+import {BulletLines} from '../widgets/BulletLines';
+import {OutcomeCard} from '../widgets/OutcomeCard';
+import {outcomeTexts} from './accountOutcomes';
+
+/** The end of the opening, good or bad. */
+export function SuccessScreen({route}: ScreenProps<'SuccessScreen'>) {
+  const {status} = route.params;
+  const flags = useAppState('caOnbFlowFlags');
+  const isValidMerchant = useAppState('caIsValidMerchant');
+  const mobileNumber = useAppState('caLogin')?.merchantNumber ?? '';
+  const [{title, lines}] = useState(() => outcomeTexts(status, {...flags, isValidMerchant, mobileNumber}));
+  const isFeeDue = status === Cont.success && flags.caChargingFlag && !flags.caChargingBeforeAuaFlag;
+  return (
+    <OutcomeCard
+      picture={status === Cont.success ? 'tick' : 'warning'}
+      title={title}
+      button={isFeeDue ? Cont.PROCEED_BUTTON : Cont.HOME_BTN}
+      onPress={() => openRoute(isFeeDue ? 'ChargesScreen' : 'Dashboard', {fromScreen: 'SuccessScreen'})}
+    >
+      <BulletLines lines={lines} />
+    </OutcomeCard>
+  );
+}

@@ -1,0 +1,26 @@
+import {track} from '../../../../shared/track';
+import {getAppState} from '../application/getAppState';
+import {apiCall, isSuccess} from '../service/apiCall';
+import {applicant, contentHeaders} from '../service/applicant';
+import {FCont} from '../tables/FCont';
+import {URL} from '../tables/URL';
+
+/** The application's state code, if the bank tells it. */
+export async function callGetAppState(): Promise<string | undefined> {
+  const {end, data} = await getAppState(FCont.CA_STATUS_SCRN_GET_APP_STATE_START);
+  if (end === 'answered') track(FCont.CA_STATUS_SCRN_GET_APP_STATE_END);
+  return data?.appState;
+}
+
+/** Whether the bank has a profile for the number, which it has once the account is open. */
+export async function getCustProfile(): Promise<boolean> {
+  const reply = await apiCall({
+    method: 'POST',
+    path: URL.FETCH_CUST_PROFILE,
+    body: {customerId: applicant().mobileNumber},
+    headers: contentHeaders,
+    start: FCont.CA_STATUS_SCRN_GET_CUST_PROFILE_START,
+  });
+  if (reply.end === 'answered') track(FCont.CA_STATUS_SCRN_GET_CUST_PROFILE_END);
+  return isSuccess(reply);
+}

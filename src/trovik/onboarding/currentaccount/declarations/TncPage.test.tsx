@@ -1,0 +1,148 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+import {question, tickBox} from '../../../../../sandbox/bank/currentAccount/content';
+import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
+import {calls} from '../../../../../sandbox/host/answers';
+import {inTurn, lost, openClosingStep, stack} from '../../../../../sandbox/testing/openClosingStep';
+import {press, pressEach, pressTwice, settle} from '../../../../../sandbox/testing/user';
+import {settings} from '../../../../settings';
+import {navigationRef} from '../../../core/navigation/openRoute';
+import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
+import {Cont} from '../tables/Cont';
+
+jest.useFakeTimers();
+
+const CONSENTS = '/v3/secured/consents';
+const DECLARATION = '/declarations';
+const CREDIT = '/getCreditAssessment';
+const GENERIC = 'Please provide consent & accept all compulsory declarations to proceed';
+
+const notChallenged = tickBox(Cont.PHY_CHALLENGED_CONSENT, 'Not challenged');
+const aeps = [tickBox('AEPS Enablement', 'AEPS on'), tickBox('AEPS Disablement', 'AEPS off')];
+
+const openWith = (list: ConsentRecord[], replies?: Replies, applicant?: string) =>
+  openClosingStep('TncPage', {
+    applicant,
+    replies,
+    state: {caConsentPrismicRecord: {[Cont.tncScreen]: list}, caIsValidPpimts: true},
+  });
+
+async function proceed() {
+  await pressTwice('Proceed');
+  await settle();
+}
+
+test.each([
+  [{caIsValidMerchant: false}, [/in my name/]],
+  [
+    {caOnbType: 'soleProp' as const, isFastagLinked: true, caIsValidPpimts: true},
+    [/firm's name/, /my business/, /merchant payments/, /FASTag/, /transit card/],
+  ],
+])('an applicant with %j is asked only what applies', async (state, asked) => {
+  await openClosingStep('TncPage', {state});
+
+  const shown = screen.getAllByText(/sweep account|my business|merchant payments|FASTag|transit card|wallet/);
+  expect(shown).toHaveLength(asked.length);
+  for (const text of asked) screen.getByText(text);
+});
+
+test.each<[string, ConsentRecord[], string[], string]>([
+  ['there is no consent', [tickBox('SBA closure consent', 'Never listed')], [], GENERIC],
+  ['a mandatory one is missing', [tickBox('Terms', 'Terms', 'Accept the terms.')], [], 'Accept the terms.'],
+  [
+    'AEPS is neither on nor off',
+    [tickBox('Terms', 'Terms', 'Accept the terms.'), ...aeps],
+    ['AEPS off', 'AEPS on', 'AEPS on'],
+    'Please choose whether AEPS is enabled or disabled.',
+  ],
+  [
+    'a card holder says no',
+    [question(Cont.PPI_MTS_ConsentType, 'Card', 'Only with it.')],
+    ['No'],
+    'Only with it.',
+  ],
+])('nothing is sent while %s', async (_, list, presses, message) => {
+  const sent = await openWith(list);
+  await pressEach(...presses);
+  await proceed();
+
+  expect(screen.getByText(message)).toBeVisible();
+  expect([stack(), sent()]).toEqual([['TncPage'], []]);
+});
+
+test('a physically challenged customer confirms that once; every consent is saved, answered or not', async () => {
+  const chat = tickBox(Cont.WHATSAPP_MSG_CONSENT, 'Chat');
+  const sent = await openWith([chat, notChallenged, ...aeps, question('Other', 'Other', 'Answer it.')]);
+  await pressEach('No', 'AEPS on', 'Proceed', 'Cancel', 'Proceed');
+  expect(sent()).toEqual([]);
+  await proceed();
+
+  expect(sent(CONSENTS)).toHaveLength(1);
+  const [{headers, body}] = sent(CONSENTS);
+  expect([headers.customerhandletype, headers.customerhandlenumber]).toEqual(['MOBILE', undefined]);
+  expect(body.data.consents.map((entry: object) => Object.values(entry).slice(1))).toEqual([
+    ['AEPS Disablement', false, 'Checkbox'],
+    ['AEPS Enablement', true, 'Checkbox'],
+    ['Other', false, 'Radio Button'],
+    [chat.consentId, false, 'RAPP', 'WHATSAPP_BANKING'],
+    [notChallenged.consentId, false, 'Checkbox'],
+  ]);
+  expect(sent('/C9000000690/declarations')).toMatchObject([
+    {body: {data: {politicallyExposedPerson: 'N', physicallyChallenged: 'Y'}, meta: {appId: 'CA9000000690'}}},
+  ]);
+  expect(stack()).toEqual(['TncPage', 'FinalBiometric']);
+});
+
+test.each([
+  ['150', CONSENTS, refuse('No'), 1, /^The consents could not/],
+  ['151', CONSENTS, lost, 1, /^The consents could not/],
+  ['152', DECLARATION, refuse('No'), 2, /^The declaration could not/],
+  ['153', DECLARATION, lost, 2, /^The declaration could not/],
+  ['154', CREDIT, ok({}, {code: '001'}), 3, /^The credit check is out of reach/],
+  ['155', CREDIT, lost, 3, /^The credit check is out of reach/],
+  [undefined, CREDIT, refuse('No', {code: '104'}), 3, /failure of CIBIL check/],
+])(
+  'the failure %s is told on the page, and a second try starts over',
+  async (code, path, reply, asked, message) => {
+    const replies = {[path]: inTurn(reply, ok({}, {code: '000'}))};
+    const sent = await openWith([notChallenged], replies, '9000000670');
+    await press('Not challenged');
+    await proceed();
+    screen.getByText(message);
+    expect(screen.queryByText(/^Error Code/)?.props.children).toBe(code && `Error Code: ${code}`);
+    expect([stack(), sent().length]).toEqual([['TncPage'], asked]);
+
+    await proceed();
+    expect([stack(), sent(CONSENTS).length]).toEqual([['TncPage', 'ChargesScreen'], 2]);
+    expect(sent(DECLARATION).at(-1)?.body.data.physicallyChallenged).toBe('N');
+  },
+);
+
+test.each([
+  ['9000000691', 'FailureScreen', {parseError: 'CIBIL'}],
+  ['9000000692', 'FailureScreen', {parseError: 'CIBIL_FAILURE'}],
+  ['9000000680', 'FinalBiometric', {}],
+])('the credit check of %s leads to %s', async (applicant, name, params) => {
+  await openWith([notChallenged], {}, applicant);
+  await press('Not challenged');
+  await proceed();
+
+  expect(navigationRef.getCurrentRoute()).toMatchObject({name, params});
+});
+
+test('marked words open their pages; a text that lacks a mark is shown whole', async () => {
+  await openWith([
+    tickBox(Cont.TERMS_AND_CONDITIONS, 'I accept the <terms> and (charges).'),
+    {...tickBox(Cont.CA_MAINTENANCE_AMOUNT, 'Debit the (fee.', 'It is due.'), errFlag: true},
+  ]);
+  fireEvent.press(screen.getByText('terms'));
+  fireEvent(screen.getByLabelText(/^I accept/), 'accessibilityAction', {
+    nativeEvent: {actionName: 'charges'},
+  });
+
+  for (const text of ['I accept the terms and charges.', '*Debit the (fee.', 'It is due.'])
+    screen.getByText(text);
+  expect(calls.filter(({name}) => name === 'device.link').map(({args}) => args[0])).toEqual([
+    settings.pages.currentAccountTerms,
+    settings.pages.scheduleOfCharges,
+  ]);
+});

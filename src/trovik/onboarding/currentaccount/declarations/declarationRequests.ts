@@ -1,0 +1,71 @@
+import {track} from '../../../../shared/track';
+import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
+import {store} from '../../../core/state/store';
+import {type Answers, consentPayload} from '../consents/answers';
+import {type ConsentOutcome, postConsents} from '../consents/saveConsents';
+import {apiCall, isSuccess} from '../service/apiCall';
+import {applicant} from '../service/applicant';
+import {Configs} from '../tables/Configs';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {URL} from '../tables/URL';
+
+export function saveConsent(list: ConsentRecord[], answers: Answers): Promise<ConsentOutcome> {
+  const entries = consentPayload(list, answers, applicant().mobileNumber).map(entry =>
+    entry.consentType === Cont.WHATSAPP_MSG_CONSENT
+      ? {...entry, consentMode: Cont.RAPP, consentPurpose: Cont.WHATSAPP_BANKING}
+      : entry,
+  );
+  return postConsents(
+    entries,
+    {start: FCont.CA_TNC_PAGE_SAVE_CONSENT_START, success: FCont.CA_TNC_PAGE_SAVE_CONSENT_END},
+    {customerhandletype: Configs.CUST_HANDLER_MOBILE},
+  );
+}
+
+export async function customerDeclaration(isChallenged: boolean): Promise<ConsentOutcome> {
+  const {appId, mobileNumber} = applicant();
+  const reply = await apiCall({
+    method: 'POST',
+    path: URL.T_N_C_RISK_CATEGORY,
+    at: {customerId: store.getState().caCustomerId},
+    headers: {mobileNumber},
+    body: {
+      data: {politicallyExposedPerson: Cont.no, physicallyChallenged: isChallenged ? Cont.yes : Cont.no},
+      meta: {appId},
+    },
+    start: FCont.CA_TNC_PAGE_CUSTOM_DECLARATION_START,
+    success: FCont.CA_TNC_PAGE_CUSTOM_DECLARATION_END,
+  });
+  if (reply.end !== 'answered') return 'failed';
+  return isSuccess(reply) ? 'saved' : 'refused';
+}
+
+/** The two final refusals go by their failure keys; after any other the customer may try again. */
+export type CreditVerdict = 'passed' | 'CIBIL' | 'CIBIL_FAILURE' | 'refused' | 'unclear' | 'failed';
+
+const finalRefusals: Partial<Record<string, CreditVerdict>> = {
+  [Err.E_111]: Cont.CIBIL,
+  [Err.E_103]: Cont.CIBIL_FAILURE,
+};
+
+export async function onCibilCreditAssmnt(): Promise<CreditVerdict> {
+  const {appId, mobileNumber} = applicant();
+  const {end, meta} = await apiCall({
+    method: 'GET',
+    path: URL.CIBIL_CREDIT_ASSMNT,
+    at: {appId},
+    headers: {
+      customerHandleNumber: mobileNumber,
+      'Content-Type': 'application/json',
+      customerId: store.getState().caCustomerId,
+    },
+    start: FCont.CA_TNC_PAGE_CIBIL_CRD_ASSMNT_START,
+  });
+  if (end !== 'answered') return 'failed';
+  if (meta?.status === 1) return finalRefusals[String(meta.code)] ?? 'refused';
+  if (meta?.status !== 0 || meta.code !== Err.E_000) return 'unclear';
+  track(FCont.CA_TNC_PAGE_CIBIL_CRD_ASSMNT_END);
+  return 'passed';
+}

@@ -1,0 +1,59 @@
+// Which of the final consents an applicant is asked for, and which answers will do.
+import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
+import {type Answers, validateConsentData} from '../consents/answers';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {Cont} from '../tables/Cont';
+
+interface Situation {
+  isSoleProp: boolean;
+  isValidMerchant: boolean;
+  isPpiMts: boolean;
+  isFastagLinked: boolean;
+}
+
+export function consentsFor(group: readonly ConsentRecord[], situation: Situation): ConsentRecord[] {
+  const isAsked: Partial<Record<string, boolean>> = {
+    [Cont.PPI_MTS_ConsentType]: situation.isPpiMts,
+    [Cont.CURRENT_SETTLEMENT_AC]: situation.isValidMerchant,
+    [Cont.FASTAG_LINKED_CONSENT]: situation.isFastagLinked,
+    [Cont.individual_DORI]: !situation.isSoleProp,
+    [Cont.soleProp_DORI]: situation.isSoleProp,
+    [Cont.ENTER_KYB_DETAILS]: situation.isSoleProp,
+    // The profile step has asked for these.
+    [Cont.Mer_close_Consent_Type]: false,
+    [Cont.Wallet_ConsentType]: false,
+    [Cont.SBA_ConsentType]: false,
+  };
+  return group.filter(({consentId}) => isAsked[consentId] ?? true);
+}
+
+const aeps: string[] = [Cont.AEPS_ENABLEMENT, Cont.AEPS_DISABLEMENT];
+
+/** A change of one AEPS box unticks the other. */
+export function withOneAeps(before: Answers, after: Answers): Answers {
+  const changed = aeps.findIndex(id => after.checked[id] !== before.checked[id]);
+  if (changed < 0) return after;
+  const [own, other] = [aeps[changed], aeps[1 - changed]];
+  return {...after, checked: {...before.checked, [other]: false, [own]: after.checked[own]}};
+}
+
+const isAEPSConsentValid = (list: ConsentRecord[], {checked}: Answers) =>
+  !aeps.every(id => list.some(({consentId}) => consentId === id)) ||
+  aeps.filter(id => checked[id]).length === 1;
+
+/** Why the answers won't do; nothing if they will. The message may be empty. */
+export function objectionTo(list: ConsentRecord[], answers: Answers): string | undefined {
+  // Unlike the steps before, this one must not pass unasked: the account would be opened without any declaration.
+  if (!list.some(({buttonType}) => buttonType === Cont.Checkbox || buttonType === Cont.Radio)) {
+    return Cont.CONSENT_ERR_MSG;
+  }
+  if (!isAEPSConsentValid(list, answers)) {
+    return errorPrismicValue(Cont.tncPageError, Cont.AEPS_ENABLEMENT_DISABLEMENT);
+  }
+  const missing = validateConsentData(list, answers);
+  if (missing !== undefined) return missing;
+  if (answers.radioSelect[Cont.PPI_MTS_ConsentType] !== false) return undefined;
+  return (
+    list.find(({consentId}) => consentId === Cont.PPI_MTS_ConsentType)?.consentError || Cont.CONSENT_ERR_MSG
+  );
+}

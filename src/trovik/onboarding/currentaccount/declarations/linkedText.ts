@@ -1,0 +1,30 @@
+import {openLink} from '../../../../device/links';
+import {settings} from '../../../../settings';
+import type {LinkedWords} from '../../../../shared/ui/Choice';
+import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
+import {cutAtLink} from '../content/cutAtLink';
+import {Cont} from '../tables/Cont';
+
+const terms = ['<>', settings.pages.currentAccountTerms] as const;
+const charges = ['()', settings.pages.scheduleOfCharges] as const;
+
+/** In the order in which the text has them. */
+const linksOf: Partial<Record<string, (typeof terms | typeof charges)[]>> = {
+  [Cont.TERMS_AND_CONDITIONS]: [terms, charges],
+  [Cont.CA_MAINTENANCE_AMOUNT]: [charges],
+};
+
+/** A consent's text without its marks, and the links that they stood for. Nothing if it lacks a mark. */
+export function linkedText({consentId, consentText}: ConsentRecord) {
+  const links: LinkedWords[] = [];
+  let label = '';
+  let rest = consentText ?? '';
+  for (const [marks, address] of linksOf[consentId] ?? []) {
+    const {startMsg, linkContent, endMsg} = cutAtLink(rest, marks, address);
+    if (!linkContent) return undefined;
+    links.push({words: linkContent, onPress: () => openLink(address)});
+    label += startMsg + linkContent;
+    rest = endMsg;
+  }
+  return {label: label + rest, links};
+}

@@ -1,0 +1,29 @@
+import {StyleSheet} from 'react-native';
+import {Row} from '../../../../shared/ui/layout';
+import {Touch} from '../../../../shared/ui/Touch';
+import {Txt} from '../../../../shared/ui/Txt';
+import {Picture, type PictureName} from '../../../assets/pictures';
+import {Cont} from '../tables/Cont';
+
+const apps: [name: string, picture: PictureName][] = [
+  [Cont.Vantor, 'bankApp'],
+  [Cont.Phone_Pe, 'paymentApp'],
+  [Cont.Paytm, 'paymentApp'],
+  [Cont.GPay, 'paymentApp'],
+];
+
+/** Examples of what the customer can pay with. A badge opens nothing, so it is no button to a screen reader. */
+export const PaymentApps = () => (
+  <Row gap={4} align="flex-start">
+    {apps.map(([name, picture]) => (
+      <Touch key={name} accessibilityRole="none" style={styles.badge}>
+        <Picture name={picture} size={32} />
+        <Txt size={12} align="center">
+          {name}
+        </Txt>
+      </Touch>
+    ))}
+  </Row>
+);
+
+const styles = StyleSheet.create({badge: {flex: 1, alignItems: 'center', gap: 4}});

@@ -1,0 +1,14 @@
+import {Txt} from '../../../../shared/ui/Txt';
+import {useAppState} from '../../../core/state/store';
+import {Cont} from '../tables/Cont';
+
+export function PaymentReceived() {
+  const login = useAppState('caLogin');
+  return (
+    <Txt size={16} align="center">
+      {Cont.success_status_details}
+      {login?.merchantNumber}
+      {Cont.success_status_mobile_details}
+    </Txt>
+  );
+}

@@ -1,0 +1,19 @@
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {useDeadBackKey} from '../steps/useDeadBackKey';
+import {Cont} from '../tables/Cont';
+import {WaitingCard} from '../waiting/WaitingCard';
+import {PaymentFailPopup} from './PaymentFailPopup';
+import {SuccessStatusPopUp} from './SuccessStatusPopUp';
+import {usePaymentStatus} from './usePaymentStatus';
+
+export function PaymentScreen(props: ScreenProps<'PaymentScreen'>) {
+  useDeadBackKey();
+  const {ring, isSuccessShown, failure, handleModal} = usePaymentStatus(props);
+  return (
+    <>
+      <WaitingCard {...ring} title={Cont.payment_Confirm_Text} text={Cont.payment_InProgress} />
+      {isSuccessShown && <SuccessStatusPopUp />}
+      {failure && <PaymentFailPopup msgObj={failure} onModalBtnClick={handleModal} />}
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import {Txt} from '../../../../shared/ui/Txt';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {Cont} from '../tables/Cont';
+import {OutcomeCard} from '../widgets/OutcomeCard';
+import {PaymentReceived} from './PaymentReceived';
+
+export const SuccessStatus = () => (
+  <OutcomeCard
+    picture="tick"
+    title={Cont.success_status}
+    button={Cont.BTN_TXT_OK}
+    onPress={() => openRoute('Dashboard', {fromScreen: 'SuccessStatus'})}
+  >
+    <PaymentReceived />
+    <Txt tone="muted" align="center">
+      {Cont.SERVICE_Access_Text}
+    </Txt>
+  </OutcomeCard>
+);

@@ -1,0 +1,231 @@
+import {act, screen} from '@testing-library/react-native';
+import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
+import {
+  inTurn,
+  lost,
+  openClosingStep,
+  passSeconds,
+  stack,
+} from '../../../../../sandbox/testing/openClosingStep';
+import {press, pressBack, pressTwice, settle} from '../../../../../sandbox/testing/user';
+import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
+import {markQrShown} from './shownQrCodes';
+
+jest.useFakeTimers();
+
+const BEFORE = '9000000670';
+const AFTER = '9000000680';
+const QR = '/onb-fee/generate-qr-string';
+const ENQUIRY = '/onb-fee/transaction-enquiry';
+const REPORT = '/wdtToken/api/v2/application/update';
+
+const paid = ok({txnStatus: 'SUCCESS'});
+const open = ok({txnStatus: 'PENDING'});
+const refused = (code: string) => refuse('Refused', {code});
+const times = (count: number, reply: Reply) => Array<Reply>(count).fill(reply);
+
+const openCharges = (applicant: string, ...answers: Reply[]) =>
+  openClosingStep('ChargesScreen', {
+    applicant,
+    replies: answers.length ? {[ENQUIRY]: inTurn(...answers)} : {},
+  });
+
+describe('the QR code', () => {
+  test.each([
+    ['no connection', [lost], 1, 'Error Code: 169'],
+    ['three replies without a code', [ok({qrString: ''}), refused('500'), ok()], 3, 'Error Code: 168'],
+    ['a refusal for good', [refused('500'), refused('ONB_412')], 2, 'Please try again after 24 hours.'],
+  ])('%s ends on the failure screen', async (_, replies, asked, text) => {
+    const sent = await openClosingStep('ChargesScreen', {
+      applicant: AFTER,
+      replies: {[QR]: inTurn(...replies)},
+    });
+    await passSeconds(4);
+    expect(sent()).toHaveLength(1);
+    await passSeconds(30);
+    await pressBack();
+
+    expect(screen.getByText(text)).toBeVisible();
+    expect(stack()).toEqual(['ChargesScreen', 'ChargesFailureScreen']);
+    expect(sent()).toMatchObject(
+      Array(asked).fill({headers: {customerid: AFTER, chargebeforeacccreation: 'false'}}),
+    );
+    await press('Home');
+    expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
+  });
+
+  test.each([
+    ['soleProp', {}, ["Please pay from a bank account in the customer's own name."]],
+    ['individual', {isTurnoverAboveThreshold: true}, []],
+    [
+      'individual',
+      {isTurnoverAboveThreshold: true, isVpaNameMatchRequiredForIndividual: true},
+      ["Please pay from a bank account in the firm's name."],
+    ],
+  ] as const)('is shown to a %s with %j', async (caOnbType, flags, prompts) => {
+    const replies = {[QR]: ok({qrString: 'upi://pay', planAmount: '1499', ...flags})};
+    await openClosingStep('ChargesScreen', {state: {caOnbType}, replies});
+    await passSeconds(3);
+
+    screen.getByLabelText('QR code');
+    screen.getByText('INR 1499');
+    screen.getByText(/wait for 97 seconds/);
+    expect(screen.queryAllByText(/^Please pay from/).map(({props}) => props.children)).toEqual(prompts);
+  });
+});
+
+describe('the enquiries', () => {
+  const slow = {...open, delay: 5000};
+
+  test.each<[string, string, Reply[], [seconds: number, ...routes: string[]][], number]>([
+    ['paid before the opening', BEFORE, [lost, open, paid], [[32], [2, 'FinalBiometric']], 3],
+    ['paid after the opening', AFTER, [paid], [[9], [2, 'SuccessStatus']], 1],
+    ['refused', BEFORE, [open, refused('ONB_409')], [[19], [2, 'PaymentScreen']], 3],
+    [
+      'the eighth answer is left to the next screen',
+      AFTER,
+      [...times(7, open), paid],
+      [[99], [2, 'PaymentScreen', 'SuccessStatus']],
+      9,
+    ],
+    [
+      'paid after the countdown',
+      AFTER,
+      [...times(6, slow), {...paid, delay: 5000}],
+      [
+        [102, 'loader'],
+        [5, 'SuccessStatus'],
+      ],
+      7,
+    ],
+    [
+      'slow and open',
+      BEFORE,
+      [...times(8, slow), paid],
+      [
+        [118, 'loader'],
+        [7, 'PaymentScreen', 'FinalBiometric'],
+      ],
+      9,
+    ],
+  ])('%s', async (_, applicant, answers, moments, asked) => {
+    const sent = await openCharges(applicant, ...answers);
+    for (const [seconds, ...routes] of moments) {
+      await passSeconds(seconds);
+      expect(stack()).toEqual(['ChargesScreen', ...routes]);
+    }
+
+    const end = stack();
+    await passSeconds(120);
+    expect([stack(), sent(ENQUIRY).length, sent(QR).length]).toEqual([end, asked, 1]);
+  });
+
+  test.each([
+    ['MER_025', 3, [lost, open, refused('MER_025')], ['Payment failed', 'Please pay again to go on.'], []],
+    [
+      'ONB_418',
+      1,
+      [refused('ONB_418')],
+      ["The payment did not come from an account in the firm's name."],
+      [],
+    ],
+    [
+      'nothing in four answers',
+      4,
+      [refused('500')],
+      ['Payment failed', 'Please pay again to go on.'],
+      [{body: {appId: `CA${BEFORE}`, phone: BEFORE, activity: 'ONB_CHARGES_TRANS_ENQ_RETRIES_FAILED'}}],
+    ],
+  ])('the payment screen hears %s', async (_, asked, answers, texts, reports) => {
+    const replies = {[ENQUIRY]: inTurn(...answers), [REPORT]: lost};
+    const sent = await openClosingStep('PaymentScreen', {
+      applicant: BEFORE,
+      params: {thresholdFlag: true},
+      replies,
+    });
+    await passSeconds(60);
+    await pressBack();
+
+    const shown = screen.getAllByText(/^(Payment failed|Please pay again|The payment did)/);
+    expect(shown.map(({props}) => props.children)).toEqual(texts);
+    expect([stack(), sent(ENQUIRY).length]).toEqual([['PaymentScreen'], asked]);
+    expect(sent(REPORT)).toMatchObject(reports);
+  });
+
+  test('a countdown that fails gives way to "Proceed", which ends them', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => undefined);
+    const prepare = () =>
+      jest.spyOn(globalThis, 'setInterval').mockImplementationOnce(() => {
+        throw new Error('No timer');
+      });
+    const sent = await openClosingStep('ChargesScreen', {
+      applicant: BEFORE,
+      replies: {[ENQUIRY]: paid},
+      prepare,
+    });
+    await pressTwice('Proceed');
+    jest.restoreAllMocks();
+    await passSeconds(30);
+
+    expect([stack(), sent(ENQUIRY).length]).toEqual([
+      ['ChargesScreen', 'PaymentScreen', 'FinalBiometric'],
+      1,
+    ]);
+  });
+
+  test.each([
+    ['its QR code is asked for', {[QR]: {...refused('500'), delay: 2000}}, 1],
+    ['an enquiry is out', {[ENQUIRY]: {...paid, delay: 2000}}, 11],
+    ['the success is shown', {[ENQUIRY]: paid}, 11],
+  ])('a screen that is closed while %s does nothing more', async (_, replies, seconds) => {
+    const sent = await openClosingStep('ChargesScreen', {applicant: BEFORE, replies});
+    await passSeconds(seconds);
+    const asked = sent('onb-fee').length;
+    act(() => openRoute('appTabs'));
+    await passSeconds(120);
+
+    expect([stack(), sent('onb-fee').length]).toEqual([[], asked]);
+  });
+});
+
+describe('nobody pays twice', () => {
+  test.each([
+    ['the fee has come meanwhile', paid, 'FinalBiometric', [ENQUIRY]],
+    ['the bank says it has not', refused('ONB_409'), undefined, [ENQUIRY, QR]],
+    ['the bank is out of reach', lost, 'ChargesFailureScreen', [ENQUIRY]],
+    ['a gateway answers in its place', {status: 502, body: 'Bad gateway'}, 'ChargesFailureScreen', [ENQUIRY]],
+  ])('"RETRY PAYMENT" asks first: %s', async (_, answer, next, asked) => {
+    const sent = await openCharges(BEFORE, refused('ONB_409'), refused('ONB_409'), answer);
+    await passSeconds(11);
+    const before = sent().length;
+    await pressTwice('RETRY PAYMENT');
+    await passSeconds(5);
+
+    expect(stack()).toEqual(['ChargesScreen', 'ChargesScreen', next].filter(Boolean));
+    expect(
+      sent()
+        .slice(before)
+        .filter(({path}) => path.includes('onb-fee')),
+    ).toMatchObject(asked.map(path => ({path: expect.stringContaining(path)})));
+  });
+
+  test('nor when the application is started again after the end of its session', async () => {
+    const applicant = '9000000686';
+    const sent = await openCharges(applicant);
+    await passSeconds(11);
+    await press('Home');
+    expect(stack()).toEqual([]);
+
+    act(() => openRoute('ChargesScreen'));
+    await settle();
+    expect([stack(), sent(QR).length]).toEqual([['ChargesScreen', 'SuccessStatus'], 1]);
+    screen.getByText(`Your payment for mobile number\n${applicant} is received.`);
+  });
+
+  test("another application's QR code delays nobody", async () => {
+    markQrShown(`CA${BEFORE}`);
+    const sent = await openCharges(AFTER);
+
+    expect([sent(ENQUIRY).length, sent(QR).length]).toEqual([0, 1]);
+  });
+});

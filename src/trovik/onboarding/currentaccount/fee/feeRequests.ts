@@ -1,0 +1,91 @@
+import {track} from '../../../../shared/track';
+import {apiCall, isSuccess} from '../service/apiCall';
+import {applicant} from '../service/applicant';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {URL} from '../tables/URL';
+
+export interface CaFeeQrRecord {
+  qrString: string;
+  planType?: string;
+  planAmount?: string;
+  isVpaNameMatchRequiredForIndividual?: boolean;
+  isTurnoverAboveThreshold?: boolean;
+}
+
+interface CaFeeEnquiryRecord {
+  txnStatus?: string;
+}
+
+/** The fee services know a customer by the mobile number. */
+export const feeHeaders = () => ({customerId: applicant().mobileNumber});
+
+/** "exhausted": the bank gives this customer no further QR code. */
+export async function getQRString(
+  isBeforeAccount: boolean,
+): Promise<CaFeeQrRecord | 'refused' | 'exhausted' | 'lost'> {
+  const reply = await apiCall<CaFeeQrRecord>({
+    method: 'POST',
+    path: URL.GET_QR_STRING,
+    body: {},
+    headers: {...feeHeaders(), chargebeforeacccreation: String(isBeforeAccount)},
+    start: FCont.CA_CHARGES_SCREEN_GET_QR_STRING_START,
+  });
+  if (reply.end === 'lost') return 'lost';
+  track(FCont.CA_CHARGES_SCREEN_GET_QR_STRING_END);
+  const {meta, data} = reply;
+  if (isSuccess(reply) && typeof data?.qrString === 'string' && data.qrString) return data;
+  return meta?.status === 1 && meta.code === Cont.QR_ATTEMPT_EXHAUSTED ? 'exhausted' : 'refused';
+}
+
+/** "open": the bank hasn't seen the payment yet. "unanswered": the bank hasn't said. */
+export type FeeAnswer = 'received' | 'refused' | 'refusedForTurnover' | 'open' | 'unanswered';
+
+export const isConclusive = (answer: FeeAnswer) => answer !== 'open' && answer !== 'unanswered';
+
+const refusals: Partial<Record<string, FeeAnswer>> = {
+  [Err.E_ONB_409]: 'refused',
+  [Err.E_MER_025]: 'refused',
+  [Err.E_ONB_418]: 'refusedForTurnover',
+};
+
+const enquiryEvents = {
+  ChargesScreen: {
+    start: FCont.CA_CHARGES_SCREEN_GET_TRANSACTION_ENQUIRY_START,
+    end: FCont.CA_CHARGES_SCREEN_GET_TRANSACTION_ENQUIRY_END,
+  },
+  PaymentScreen: {
+    start: FCont.CA_PAYMENT_SCREEN_GET_TRANSACTION_ENQUIRY_START,
+    end: FCont.CA_PAYMENT_SCREEN_GET_TRANSACTION_ENQUIRY_END,
+  },
+};
+
+export async function getTransactionEnquiry(screen: keyof typeof enquiryEvents): Promise<FeeAnswer> {
+  const {start, end} = enquiryEvents[screen];
+  const reply = await apiCall<CaFeeEnquiryRecord>({
+    method: 'GET',
+    path: URL.GET_TRAN_ENQUIRY_STATUS,
+    headers: feeHeaders(),
+    start,
+  });
+  if (reply.end !== 'lost') track(end);
+  const {meta, data} = reply;
+  // A gateway's error page is no word of the bank's either.
+  if (reply.end !== 'answered' || !meta) return 'unanswered';
+  if (isSuccess(reply) && data?.txnStatus === Cont.SUCCESS) return 'received';
+  return (meta.status === 1 && refusals[String(meta.code)]) || 'open';
+}
+
+/** Tells the bank that the enquiries have run out. */
+export async function retryTansEnquiryState(): Promise<void> {
+  const {appId, mobileNumber} = applicant();
+  await apiCall({
+    method: 'POST',
+    path: URL.UPDATE_APP_STATE_AFTER_AUA,
+    body: {appId, phone: mobileNumber, activity: Cont.Retry_Trans_Enq_Failed_Status},
+    headers: {apptype: Cont.CA_BIOMETRIC},
+    start: FCont.CA_PAYMENT_SCREEN_RETRY_TRANS_ENQ_STATE_START,
+    success: FCont.CA_PAYMENT_SCREEN_RETRY_TRANS_ENQ_STATE_END,
+  });
+}

@@ -1,0 +1,112 @@
+import {useRef, useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {poll} from '../../../../shared/requests/poll';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {useAppState} from '../../../core/state/store';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {Cont} from '../tables/Cont';
+import {useWait} from '../waiting/useWait';
+import {type CaFeeQrRecord, getQRString, getTransactionEnquiry, isConclusive} from './feeRequests';
+import {markQrShown, wasQrShown} from './shownQrCodes';
+import {useReceivedFee} from './useReceivedFee';
+
+const fromScreen = 'ChargesScreen';
+
+export function useCharges() {
+  const appId = useAppState('caAppId');
+  const onbType = useAppState('caOnbType');
+  const {caChargingBeforeAuaFlag} = useAppState('caOnbFlowFlags');
+  const {life, cover, end, isOver} = useWait();
+  const {isSuccessShown, onReceived} = useReceivedFee(fromScreen);
+  const [qr, setQr] = useState<CaFeeQrRecord>();
+  const [prompt, setPrompt] = useState<string>();
+  const hasRunOut = useRef({countdown: false, enquiries: false});
+
+  function navigateToFailureScreen(status: string) {
+    if (end()) openRoute('ChargesFailureScreen', {fromScreen, status});
+  }
+
+  function openPaymentScreen(shown?: CaFeeQrRecord) {
+    if (end()) openRoute('PaymentScreen', {fromScreen, thresholdFlag: !!shown?.isTurnoverAboveThreshold});
+  }
+
+  /** An open payment is handed on when both have run out; either can be the last. */
+  function runOut(what: 'countdown' | 'enquiries', shown?: CaFeeQrRecord) {
+    hasRunOut.current[what] = true;
+    if (hasRunOut.current.countdown && hasRunOut.current.enquiries) openPaymentScreen(shown);
+  }
+
+  /** A payment that wasn't seen in time is unknown, not failed: the bank is asked before the customer is asked again. */
+  async function isStillDue(): Promise<boolean> {
+    const answer = await getTransactionEnquiry(fromScreen);
+    if (answer === 'unanswered') navigateToFailureScreen(Cont.QR_Failure_Error_169);
+    else if (answer === 'received' && end()) onReceived();
+    return !life.aborted;
+  }
+
+  /** Gives the QR code, or the status of the failure screen. */
+  const getStringStatus = () =>
+    poll({
+      life,
+      read: () => getQRString(caChargingBeforeAuaFlag),
+      decide: answer => {
+        if (answer === 'lost') return Cont.QR_Failure_Error_169;
+        if (answer === 'exhausted') return Cont.QR_Attempt_Exhausted;
+        return answer === 'refused' ? undefined : answer;
+      },
+      limit: Cont.QR_Max_retry + 1,
+      pause: () => Cont.Time_Interval_5000,
+      giveUp: (): CaFeeQrRecord | string => Cont.QR_Failure_Error_168,
+    });
+
+  function show(code: CaFeeQrRecord) {
+    markQrShown(appId);
+    cover(false);
+    setQr(code);
+    if (onbType !== Cont.CA_SOLEPROP && !code.isVpaNameMatchRequiredForIndividual) return;
+    const id = code.isTurnoverAboveThreshold ? Cont.greater_than_threshold : Cont.less_than_threshold;
+    setPrompt(errorPrismicValue(Cont.paymentScreen, id));
+  }
+
+  function tansactionEnquiryStatus() {
+    const count = {replies: 0};
+    return poll({
+      life,
+      count,
+      firstPause: Cont.time_interval_10000,
+      read: () => getTransactionEnquiry(fromScreen),
+      // The last answer isn't looked at: the payment screen asks again at once.
+      decide: answer => (count.replies < Cont.maxEnquiryRetry && isConclusive(answer) ? answer : undefined),
+      limit: Cont.maxEnquiryRetry + 1,
+      pause: () => Cont.interval_time_10000,
+      giveUp: () => 'open',
+    });
+  }
+
+  useOnFirstShow(async () => {
+    cover(true);
+    if (wasQrShown(appId) && !(await isStillDue())) return;
+    const code = await getStringStatus();
+    if (!code) return;
+    if (typeof code === 'string') return navigateToFailureScreen(code);
+    show(code);
+
+    const answer = await tansactionEnquiryStatus();
+    if (answer === 'open') runOut('enquiries', code);
+    else if (answer !== 'received') openPaymentScreen(code);
+    else if (end()) onReceived();
+  });
+
+  function onTimeUp() {
+    cover(true);
+    runOut('countdown', qr);
+  }
+
+  return {
+    qr,
+    prompt,
+    isSuccessShown,
+    countdown: {seconds: Cont.seconds_100, isRunning: !!qr && !isOver, onEnd: onTimeUp},
+    onProceedClickHandler: () => openPaymentScreen(qr),
+  };
+}

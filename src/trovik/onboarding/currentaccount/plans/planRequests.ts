@@ -1,0 +1,18 @@
+import {track} from '../../../../shared/track';
+import {feeHeaders} from '../fee/feeRequests';
+import {apiCall, isSuccess} from '../service/apiCall';
+import {FCont} from '../tables/FCont';
+import {URL} from '../tables/URL';
+import type {PlansRecord} from './planPrices';
+
+/** Null where no plans came, for whatever reason. */
+export async function getPlans(): Promise<PlansRecord | null> {
+  const reply = await apiCall<PlansRecord>({
+    method: 'GET',
+    path: URL.GET_SUBCRIPTION_PLAN,
+    headers: feeHeaders(),
+    start: FCont.CA_SUBSCRIPTION_SCRN_GET_SUB_DETAILS_START,
+  });
+  if (reply.end === 'answered') track(FCont.CA_SUBSCRIPTION_SCRN_GET_SUB_DETAILS_END);
+  return isSuccess(reply) && Array.isArray(reply.data?.subscriptionPlans) ? reply.data : null;
+}

@@ -1,0 +1,46 @@
+import {useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {poll} from '../../../../shared/requests/poll';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {dispatch} from '../../../core/state/store';
+import {Cont} from '../tables/Cont';
+import {useWait} from '../waiting/useWait';
+import {
+  type PlanPrices,
+  type PlansRecord,
+  type PlanType,
+  planPrices,
+  subscriptionPlansDefault,
+} from './planPrices';
+import {getPlans} from './planRequests';
+
+export function useSubscriptionPlans() {
+  const {life, cover, end} = useWait();
+  const [prices, setPrices] = useState<PlanPrices>();
+  const [chosen, choose] = useState<PlanType>();
+
+  useOnFirstShow(async () => {
+    cover(true);
+    const record = await poll({
+      life,
+      read: getPlans,
+      decide: answer => answer ?? undefined,
+      limit: Cont.maxRetryLimit + 1,
+      pause: () => Cont.time_interval_2000,
+      giveUp: (): PlansRecord => ({subscriptionPlans: subscriptionPlansDefault}),
+    });
+    if (record && end()) setPrices(planPrices(record));
+  });
+
+  function proceed() {
+    if (!prices || !chosen) return;
+    dispatch.caSubScriptionDetails(
+      chosen === Cont.YEARLY
+        ? {subscriptionType: Cont.Yearly, amount: prices.yearlyFee, monthlyFee: ''}
+        : {subscriptionType: Cont.Monthly, amount: prices.onboardingFee, monthlyFee: prices.monthlyFee},
+    );
+    openRoute('ChargesScreen', {fromScreen: 'ChargesScreen'});
+  }
+
+  return {prices, chosen, choose, proceed};
+}

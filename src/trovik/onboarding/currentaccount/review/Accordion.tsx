@@ -1,0 +1,49 @@
+import {createContext, type ReactNode, use, useState} from 'react';
+import {LayoutAnimation, StyleSheet, View} from 'react-native';
+import {Column, Divider} from '../../../../shared/ui/layout';
+import {Touch} from '../../../../shared/ui/Touch';
+import {Txt} from '../../../../shared/ui/Txt';
+import {Picture} from '../../../assets/pictures';
+
+const Opened = createContext<{open?: string; show?: (title: string) => void}>({});
+
+/** Around `Section`s. At first all are closed; from the first press on, exactly one is open. */
+export function Accordion({children}: {children: ReactNode}) {
+  const [open, setOpen] = useState<string>();
+  function show(title: string) {
+    LayoutAnimation.easeInEaseOut();
+    setOpen(title);
+  }
+  return (
+    <Opened value={{open, show}}>
+      <View>{children}</View>
+    </Opened>
+  );
+}
+
+export function Section({title, children}: {title: string; children: ReactNode}) {
+  const {open, show} = use(Opened);
+  const isOpen = title === open;
+  return (
+    <>
+      <Touch aria-expanded={isOpen} onPress={() => show?.(title)} style={styles.header}>
+        <Txt size={16} weight="semiBold" fill>
+          {title}
+        </Txt>
+        <Picture name="downArrow" size={20} style={isOpen && styles.upwards} />
+      </Touch>
+      {isOpen && (
+        <Column gap={12} style={styles.body}>
+          {children}
+        </Column>
+      )}
+      <Divider />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12},
+  upwards: {transform: [{rotate: '180deg'}]},
+  body: {paddingBottom: 16},
+});

@@ -1,0 +1,54 @@
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {useAppState} from '../../../core/state/store';
+import {CardContainer} from '../../common/widgets/CardContainer';
+import {useDeadBackKey} from '../steps/useDeadBackKey';
+import {Cont} from '../tables/Cont';
+import {MyButtonPaper} from '../widgets/MyButtonPaper';
+import {Accordion, Section} from './Accordion';
+import {
+  AccountChild,
+  BasicChild,
+  BusinessChild,
+  BusinessDocumentChild,
+  CorrAddressChild,
+  DocumentChild,
+  NominationChild,
+} from './sections';
+import {useReview} from './useReview';
+
+export function ReviewScreen(props: ScreenProps<'ReviewScreen'>) {
+  useDeadBackKey();
+  const isSoleProp = useAppState('caOnbType') === Cont.soleProp;
+  const {business, profile, documents, nominee, guardian, isBusy, onPressEdit, handleProceed} =
+    useReview(props);
+  return (
+    <CardContainer>
+      <Accordion>
+        <Section title={Cont.APPLICATION_DETAILS}>
+          <AccountChild />
+        </Section>
+        <Section title={Cont.DOCUMENTS_DETAILS}>
+          <DocumentChild {...documents} />
+        </Section>
+        <Section title={Cont.BASIC_DETAILS}>
+          <BasicChild profile={profile} onEdit={() => onPressEdit('EditBasicDetails')} />
+        </Section>
+        <Section title={Cont.CORR_ADD}>
+          <CorrAddressChild profile={profile} onEdit={() => onPressEdit('EditCorrAddressDetails')} />
+        </Section>
+        {isSoleProp && (
+          <Section title={Cont.Business_documents}>
+            <BusinessDocumentChild />
+          </Section>
+        )}
+        <Section title={Cont.BUSINESS_PROFILE}>
+          <BusinessChild business={business} onEdit={() => onPressEdit('EditBusinessDeatils')} />
+        </Section>
+        <Section title={Cont.NOMINATION_DETAILS}>
+          <NominationChild nominee={nominee} guardian={guardian} onEdit={() => onPressEdit()} />
+        </Section>
+      </Accordion>
+      <MyButtonPaper title={Cont.PROCEED_BUTTON} disabled={isBusy} onPress={handleProceed} />
+    </CardContainer>
+  );
+}

@@ -1,0 +1,107 @@
+import {track} from '../../../../shared/track';
+import type {BusinessProfile, CorrAddressBody} from '../../../core/state/areas/currentAccountDetails';
+import {store} from '../../../core/state/store';
+import {maskedAadhaar} from '../masks';
+import {apiCall, isSuccess} from '../service/apiCall';
+import {getAadhaarVault} from '../service/getAadhaarVault';
+import {FCont} from '../tables/FCont';
+import {URL} from '../tables/URL';
+
+export interface ProfileRecord {
+  gender?: string;
+  dateOfBirth?: string;
+  registeredAddress?: Partial<CorrAddressBody> | null;
+  corrAddress?: Partial<CorrAddressBody> | null;
+  fatherOrHusbandName?: string;
+  maritalStatus?: string;
+  educationLevel?: string;
+}
+
+type PersonField = 'Name' | 'Relationship' | 'Dob' | 'Address1' | 'City' | 'State' | 'Zip';
+
+/** Nominee and guardian have the same fields, each behind its own word. */
+export type PersonRecord<Role extends string> = Partial<Record<`${Role}${PersonField}`, string>>;
+
+/** What the bank holds of the application. A part that wasn't read is missing. */
+export interface Application {
+  business?: Partial<BusinessProfile>;
+  profile?: ProfileRecord;
+  /** Only the masked number leaves the request. Without one the vault has refused. */
+  aadhaar?: {masked?: string};
+  nominee?: PersonRecord<'nominee'>;
+  guardian?: PersonRecord<'guardian'>;
+}
+
+/** Gives nothing where no reply came; `endEvent` only for a reply that was accepted. */
+type Read = () => Promise<{part: Application; endEvent?: string} | undefined>;
+
+const readOf =
+  (name: keyof Application, path: string, start: string, endEvent: string): Read =>
+  async () => {
+    const {caLogin, caCustomerId} = store.getState();
+    const reply = await apiCall<object>({
+      method: 'GET',
+      path,
+      headers: {
+        mobileNumber: caLogin?.encryptedMobile,
+        'Content-Type': 'application/json',
+        customerId: caCustomerId,
+      },
+      start,
+    });
+    if (reply.end !== 'answered') return undefined;
+    return isSuccess(reply) ? {part: {[name]: reply.data ?? {}}, endEvent} : {part: {}};
+  };
+
+const readAadhaar: Read = async () => {
+  const {end, uid} = await getAadhaarVault({start: FCont.CA_REVIEW_SCREEN_GET_AADHAAR_VAULT_START});
+  if (end !== 'answered') return undefined;
+  if (!uid) return {part: {aadhaar: {}}};
+  return {
+    part: {aadhaar: {masked: maskedAadhaar(uid)}},
+    endEvent: FCont.CA_REVIEW_SCREEN_GET_AADHAAR_VAULT_END,
+  };
+};
+
+const reads: Read[] = [
+  readOf(
+    'business',
+    URL.BUSINESS_PROFILE,
+    FCont.CA_REVIEW_SCREEN_CALL_BUSINESS_PROFILE_START,
+    FCont.CA_REVIEW_SCREEN_CALL_BUSINESS_PROFILE_END,
+  ),
+  readOf(
+    'profile',
+    URL.BASIC_DETAILS,
+    FCont.CA_REVIEW_SCREEN_CALL_BASIC_DETAILS_START,
+    FCont.CA_REVIEW_SCREEN_CALL_BASIC_DETAILS_END,
+  ),
+  readAadhaar,
+  readOf(
+    'nominee',
+    URL.NOMINEE_DETAILS,
+    FCont.CA_REVIEW_SCREEN_CALL_NOMINEE_START,
+    FCont.CA_REVIEW_SCREEN_CALL_NOMINEE_END,
+  ),
+  readOf(
+    'guardian',
+    URL.GUARDIAN_DETAILS,
+    FCont.CA_REVIEW_SCREEN_CALL_GUARDIAN_START,
+    FCont.CA_REVIEW_SCREEN_CALL_GUARDIAN_END,
+  ),
+];
+
+/** Reads one part after the other. A refusal leaves its part out; a missing reply, also those that would follow. */
+export async function readApplication(stay: AbortSignal): Promise<Application> {
+  const application: Application = {};
+  const endEvents: string[] = [];
+  for (const read of reads) {
+    const answer = stay.aborted ? undefined : await read();
+    if (!answer) break;
+    Object.assign(application, answer.part);
+    if (answer.endEvent) endEvents.push(answer.endEvent);
+  }
+  // In the analytics each read encloses those that follow it.
+  for (const event of endEvents.reverse()) track(event);
+  return application;
+}

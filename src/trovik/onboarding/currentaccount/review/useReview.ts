@@ -1,0 +1,53 @@
+import {useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {openRoute} from '../../../core/navigation/openRoute';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {dispatch, useAppState} from '../../../core/state/store';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {maskedPan} from '../masks';
+import {markNominationSaved} from '../nominee/savedNominations';
+import {useStep} from '../steps/useStep';
+import {Cont} from '../tables/Cont';
+import {type Application, readApplication} from './reviewRequests';
+import type {DocumentsRecord} from './sections';
+
+type EditRoute = 'EditBasicDetails' | 'EditCorrAddressDetails' | 'EditBusinessDeatils';
+
+export function useReview({navigation}: ScreenProps<'ReviewScreen'>) {
+  const appId = useAppState('caAppId');
+  const pan = useAppState('caPanRecords');
+  const {run, isBusy} = useStep();
+  const [application, setApplication] = useState<Application>({});
+  const [documents, setDocuments] = useState<DocumentsRecord>({});
+
+  useOnFirstShow(async () => {
+    const read = await run(readApplication);
+    if (!read) return;
+    // After a restart the nominee step doesn't know that the bank holds a nominee, whom a "No" must remove.
+    if (read.nominee?.nomineeName) markNominationSaved(appId);
+    setApplication(read);
+    if (!read.aadhaar) return;
+    const {masked} = read.aadhaar;
+    setDocuments({
+      pan_num: maskedPan(pan?.panNo),
+      aadhaar_num: masked,
+      aadhaar_Num_Error: masked ? '' : errorPrismicValue(Cont.finalBiometricError, Cont.aadhaarNumberError),
+    });
+  });
+
+  /** The nominee has no edit screen: its step lies right below. */
+  function onPressEdit(route?: EditRoute) {
+    // A second press would close that step too.
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    if (!route) return;
+    dispatch.editReviewFlag(true);
+    openRoute(route);
+  }
+
+  function handleProceed() {
+    if (navigation.isFocused()) openRoute('TncPage', {fromScreen: 'TncPage'});
+  }
+
+  return {...application, documents, isBusy, onPressEdit, handleProceed};
+}
