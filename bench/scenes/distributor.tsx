@@ -1,6 +1,8 @@
 import {useState} from 'react';
+import {ok} from '../../sandbox/bank/reply';
 import {AppTextInput} from '../../src/trovik/onboarding/common/widgets/AppTextInput';
 import type {Play, Scenes} from '../scene';
+import type {Stage} from '../stage';
 
 function FieldAlone() {
   const [text, setText] = useState('');
@@ -8,6 +10,34 @@ function FieldAlone() {
 }
 
 const typing: Play = ({measure, type}) => measure(turn => type('Shop name', 'a'.repeat(turn)), 9);
+
+/** The IFSC search, with a list of so many banks at hand. */
+async function searchAmong(count: number, stage: Stage) {
+  const banks = Array.from({length: count}, (_, index) => ({
+    name: `Town Bank ${index}`,
+    bankCode: `B${index}`,
+  }));
+  stage.reply({'/ca_banks/api/v1/banks': ok(banks)});
+  await stage.open('SettlementAccountDetails');
+  await stage.press('Search IFSC');
+  await stage.settle();
+}
+
+const openingBanks =
+  (count: number): Play =>
+  async stage => {
+    await searchAmong(count, stage);
+    await stage.measure(() => stage.press('bank name'));
+  };
+
+const typingInBanks =
+  (count: number): Play =>
+  async stage => {
+    await searchAmong(count, stage);
+    await stage.press('bank name');
+    await stage.settle();
+    await stage.measure(turn => stage.type('Search...', 'town bank'.slice(0, turn)), 9);
+  };
 
 export const scenes: Scenes = {
   'A key press in the office form with four photos / in its field alone': {
@@ -21,5 +51,15 @@ export const scenes: Scenes = {
       await typing(stage);
     },
     against: stage => stage.draw(<FieldAlone />).then(() => typing(stage)),
+  },
+  'Opening a list of 5,000 banks in the IFSC search / of ten': {
+    aim: 1.2,
+    own: openingBanks(5000),
+    against: openingBanks(10),
+  },
+  'Typing a letter in a list of 5,000 banks / of ten': {
+    aim: 1.2,
+    own: typingInBanks(5000),
+    against: typingInBanks(10),
   },
 };

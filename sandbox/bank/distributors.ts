@@ -1,4 +1,6 @@
 // The distributors whom the bank knows, and their applications as they stand in a session.
+import type {DocStoreRecord} from '../../src/trovik/onboarding/distributor/documents/DocStoreRecord';
+import {reviewedDocuments} from './distributorDocuments';
 import {portrait} from './samples';
 import {remember, type Session} from './session';
 
@@ -32,6 +34,14 @@ export interface Application {
   nomineeData?: object;
   distOfficeData?: object;
   officePhotos?: {docId: string; reason?: string};
+  settlementAccountData?: object;
+  securityDepositData?: object;
+  depositProof?: {docId: string; reason?: string};
+  documents: DocStoreRecord[];
+  /** Done, and not to be edited. */
+  locked?: StepField[];
+  /** The first attempt at each of these is refused. */
+  refusesOnce?: StepField[];
 }
 
 const identity = {
@@ -86,6 +96,28 @@ export const upToOffice = {
     state: 'Delhi',
   },
   officePhotos: {docId: 'document-1'},
+} satisfies Partial<Application>;
+
+const upToDocuments = {
+  ...upToOffice,
+  done: STEP_FIELDS.slice(0, 8),
+  settlementAccountData: {
+    accountType: 'Current',
+    accountName: 'Agarwal Telecom Distributors',
+    accountNumber: 50100234567891,
+    reEnterAccountNumber: 50100234567891,
+    ifsCode: 'NRMV0001201',
+  },
+  securityDepositData: {
+    securityType: 'Non-Mobility',
+    amount: 10000,
+    senderName: 'Meena Agarwal',
+    txnId: 'UTR260305114477',
+    paymentMode: 'NEFT',
+    waiverReason: null,
+  },
+  depositProof: {docId: 'document-2'},
+  documents: reviewedDocuments.slice(0, 2),
 } satisfies Partial<Application>;
 
 const failed = (check: string, message: string) => ({status: 'FAILED', [check]: {status: 'FAILED', message}});
@@ -167,6 +199,22 @@ export const distributors: Record<string, [about: string, application: Partial<A
       },
     },
   ],
+  9000000212: ['complete up to the office', upToOffice],
+  9000000213: ['a re-KYC, complete up to the office', {...upToOffice, appType: 'DIST_REKYC'}],
+  9000000214: [
+    'the deposit proof was rejected; documents are approved, pending and rejected',
+    {
+      ...upToDocuments,
+      done: STEP_FIELDS.slice(0, 6),
+      depositProof: {docId: 'document-2', reason: 'The reference number cannot be read.'},
+      documents: reviewedDocuments,
+    },
+  ],
+  9000000215: [
+    'the summary is next, with a locked nominee; review, declarations and fingerprints are each refused once',
+    {...upToDocuments, locked: ['nomineeState'], refusesOnce: STEP_FIELDS.slice(8)},
+  ],
+  9000000216: ['reviewed: the FATCA declaration is next', {...upToDocuments, done: STEP_FIELDS.slice(0, 9)}],
 };
 
 export const applicationsOf = remember('distributors', (): Record<string, Application | undefined> => ({}));
@@ -174,7 +222,14 @@ export const applicationsOf = remember('distributors', (): Record<string, Applic
 export function applicationOf(appId: string, session: Session): Application {
   const applications = applicationsOf(session);
   const [, known] = distributors[appId.replace('DST', '')] ?? [];
-  applications[appId] ??= {appType: 'DIST', done: [], enquiries: 0, profileData: identity, ...known};
+  applications[appId] ??= {
+    appType: 'DIST',
+    done: [],
+    enquiries: 0,
+    profileData: identity,
+    documents: [],
+    ...known,
+  };
   return applications[appId];
 }
 

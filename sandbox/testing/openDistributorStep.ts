@@ -1,10 +1,13 @@
 // For tests of the distributor's steps.
 import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
+import {store} from '../../src/trovik/core/state/store';
 import type {StepRoute} from '../../src/trovik/onboarding/common/steps/steps';
+import type {Reply} from '../bank/reply';
 import {calls} from '../host/answers';
 import {afterOtp} from '../roots/scenes/distributor';
+import {popup} from './network';
 import {openScreen, type Scene} from './openScreen';
-import {settle} from './user';
+import {pass, press, pressTwice, settle} from './user';
 
 interface Opening extends Pick<Scene, 'replies' | 'state'> {
   /** The distributor's number. */
@@ -29,3 +32,23 @@ export async function openDistributorStep(name: StepRoute, opening: Opening = {}
 export const shownRoute = () => navigationRef.getCurrentRoute()?.name;
 
 export const toasts = () => calls.filter(({name}) => name === 'device.toast').map(({args}) => args[0]);
+
+/** With an impatient thumb, and until the host's and the bank's time is up. */
+export async function pressAndWait(control: string): Promise<void> {
+  await pressTwice(control);
+  await pass(11_000);
+}
+
+/** The popup says this, or there is none; the loader is off. Then it is closed. */
+export async function expectPopup(text: string | undefined): Promise<void> {
+  expect([popup()?.message2, store.getState().toggleLoader]).toEqual([text, false]);
+  if (text) await press('Ok');
+  await settle();
+}
+
+export const SESSION_EXPIRED = 'Session expired. You will be navigated to Login page.';
+
+export const expired: Reply = {status: 401, body: ''};
+
+/** A gateway's page in place of the service's reply. */
+export const lost: Reply = {status: 502, body: 'Bad Gateway'};

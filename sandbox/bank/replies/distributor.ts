@@ -1,4 +1,5 @@
 // Onboarding and re-KYC of distributors.
+import {documentTypes, storedDocument} from '../distributorDocuments';
 import {consentGroups, staticLists} from '../distributorLists';
 import {
   type Application,
@@ -9,9 +10,11 @@ import {
   STEP_FIELDS,
   type StepField,
 } from '../distributors';
-import {type Cases, isRightOtp, ok, type Replies, type Reply, wrongOtp} from '../reply';
+import {type Cases, isRightOtp, ok, type Replies, type Reply, refuse, wrongOtp} from '../reply';
 import type {BankRequest} from '../request';
 import type {Session} from '../session';
+
+const REFUSED = '0000';
 
 export const cases: Cases = [
   ...Object.entries(distributors).map(([mobileNo, [about]]): Cases[number] => [mobileNo, about]),
@@ -21,25 +24,35 @@ export const cases: Cases = [
   ['999941057058', 'an Aadhaar number'],
   ['400001', 'a PIN code in Mumbai'],
   ['999999', 'an unknown PIN code'],
+  [REFUSED, 'an account number, RRN/UTR or document number that is refused'],
+  ['Utility bill', 'the document without which the check of the documents is refused'],
 ];
 
-/** A reply about the application that the request names. */
+const appIdOf = ({at, query, body, headers}: BankRequest): string =>
+  at.appId ?? query.appId ?? body.appId ?? String(headers['x-access-token']).replace('distributor-', 'DST');
+
+/** A reply about the application that the request names, or whose token it carries. */
 const about =
   (reply: (application: Application, request: BankRequest) => Reply) =>
   (request: BankRequest, session: Session) =>
-    reply(applicationOf(request.at.appId ?? request.query.appId ?? request.body.appId, session), request);
+    reply(applicationOf(appIdOf(request), session), request);
 
 function finish(application: Application, step: StepField, saved: Partial<Application> = {}): Reply {
+  if (application.refusesOnce?.includes(step)) {
+    application.refusesOnce = application.refusesOnce.filter(other => other !== step);
+    return refuse('The bank could not accept this. Please try again.');
+  }
   Object.assign(application, saved, {done: [...application.done, step]});
   return ok({saved: true});
 }
 
-/** The two identity steps can't be done twice; the first step that isn't done is due. */
-function statesOf({appType, done}: Application) {
+/** The two identity steps can't be done twice, nor any after the review; the first step that isn't done is due. */
+function statesOf({appType, done, locked = []}: Application) {
   const fields = STEP_FIELDS.filter(field => appType === 'DIST' || field !== 'securityState');
   const due = fields.find(field => !done.includes(field));
   const statusOf = (field: StepField, index: number) => {
-    if (done.includes(field)) return index < 2 ? 'COMPLETED_LOCKED' : 'COMPLETED';
+    const isLocked = index < 2 || locked.includes(field) || done.includes('summaryState');
+    if (done.includes(field)) return isLocked ? 'COMPLETED_LOCKED' : 'COMPLETED';
     return field === due ? 'PENDING' : 'PENDING_LOCKED';
   };
   return Object.fromEntries(fields.map((field, index) => [field, {status: statusOf(field, index)}]));
@@ -53,6 +66,45 @@ const stillChecking = {
 
 const saveProfile = about((application, {body}) =>
   finish(application, 'profileState', {profileData: body.profileData}),
+);
+
+const declarationSteps: Record<string, StepField | undefined> = {
+  FATCA_CRS_0: 'fatcaState',
+  DISTT_DUE_DILIGENCE_1: 'dueDiligState',
+};
+
+const saveConsents = about((application, {body}) => {
+  const rows: {consentType: string}[] = body.consents;
+  const step = rows.map(({consentType}) => declarationSteps[consentType]).find(Boolean);
+  return step ? finish(application, step) : ok();
+});
+
+const register = about((application, {body: {docType, docNumber, fileRequestId}}) => {
+  if (docNumber === REFUSED) return refuse('This document number is not valid.');
+  if (docType === 'SHOP_PHOTO') application.officePhotos = {docId: fileRequestId};
+  if (docType === 'SECURITY_DEPOSIT') application.depositProof = {docId: fileRequestId};
+  if (documentTypes.some(({option}) => option === docType)) {
+    const others = application.documents.filter(document => document.docType !== docType);
+    application.documents = [
+      ...others,
+      storedDocument(docType, {docNumber, createdAt: new Date().toISOString()}),
+    ];
+  }
+  return ok({docId: `document-${docType}`});
+});
+
+const summary = about(application =>
+  ok({
+    profileData: {fatherName: 'Suresh Agarwal', ...application.profileData},
+    panNumber: 'ABCPE1234F',
+    gstNumber: '07ABCPE1234F1Z5',
+    annualTurnover: 'More than ₹1 crore',
+    distOfficeData: application.distOfficeData,
+    nominee: application.nomineeData,
+    settlementAccountData: application.settlementAccountData,
+    securityDepositData: application.securityDepositData,
+    documentData: {documents: application.documents},
+  }),
 );
 
 export const distributor: Replies = {
@@ -71,11 +123,8 @@ export const distributor: Replies = {
   '/dist/api/v1/get/static': ({query}) =>
     ok({staticData: Object.fromEntries(query.types.split(',').map(type => [type, staticLists[type]]))}),
   '/dist/api/v1/get-consents': ok({consents: consentGroups}),
-  '/dist/api/v1/save-consents': ok(),
-  'POST /dist/api/v1/docs/doc-store': about((application, {body}) => {
-    if (body.docType === 'SHOP_PHOTO') application.officePhotos = {docId: body.fileRequestId};
-    return ok({docId: `document-${body.docType}`});
-  }),
+  '/dist/api/v1/save-consents': saveConsents,
+  'POST /dist/api/v1/docs/doc-store': register,
   '/dist/api/v1/docs/aadhaar/kua': ok({}),
   '/dist/api/v1/application/state/async/enquiry': about((application, {body}) => {
     application.enquiries += 1;
@@ -100,5 +149,39 @@ export const distributor: Replies = {
   ),
   '/dist/api/v1/save/dist-office': about((application, {body}) =>
     finish(application, 'officeState', {distOfficeData: body.distOfficeData}),
+  ),
+
+  '/dist/api/v1/get/settlement/account': about(({settlementAccountData}) => ok({settlementAccountData})),
+  '/dist/api/v1/save/settlement/account': about((application, {body: {settlementAccountData}}) =>
+    settlementAccountData.accountNumber === REFUSED
+      ? refuse('The account could not be verified. Please check its number and IFSC.')
+      : finish(application, 'settlemState', {settlementAccountData}),
+  ),
+  '/dist/api/v1/get/security': about(({securityDepositData, depositProof}) =>
+    ok({...securityDepositData, ...depositProof}),
+  ),
+  '/dist/api/v1/save/security-deposit': about((application, {body}) =>
+    body.txnId === REFUSED
+      ? refuse('No payment with this reference has been received.')
+      : finish(application, 'securityState', {securityDepositData: body}),
+  ),
+  '/dist/api/v1/docs/doc-store/appId/{appId}': about(({documents}) =>
+    ok({size: documents.length, documents}),
+  ),
+  '/dist/api/v1/docs/doc-store/delete/docId/{docId}': about((application, {at}) => {
+    application.documents = application.documents.filter(({docId}) => docId !== at.docId);
+    return ok();
+  }),
+  '/dist/api/v1/docs/validate/{appId}': about(application =>
+    application.documents.some(({docType}) => docType === 'UTILITY_BILL')
+      ? finish(application, 'docUploadState')
+      : refuse('Please upload a utility bill as proof of the office address.'),
+  ),
+  '/dist/api/v1/get/summary': summary,
+  '/dist/api/v1/application/state/review/appId/{appId}': about(application =>
+    finish(application, 'summaryState'),
+  ),
+  '/dist/api/v1/docs/aadhaar/aua': about((application, {body}) =>
+    finish(application, body.auaType === 'DST' ? 'distAuaState' : 'trovikAuaState'),
   ),
 };

@@ -6,7 +6,7 @@ import {soon} from '../soon';
 const report = <Name extends keyof CaptureEvents>(name: Name, capture: CaptureEvents[Name]) =>
   soon(() => DeviceEventEmitter.emit(name, capture));
 
-const fingerprint: FingerprintPid = {
+export const fingerprint: FingerprintPid = {
   regDeviceModelId: 'SANDBOX-READER',
   regDeviceUniqueCode: 'sandbox-reader-1',
   regDeviceServiceId: 'SANDBOX.READER',

@@ -21,6 +21,9 @@ export function afterOtp(mobileNo: string) {
 
 const NEW = '9000000201';
 const SAVED = '9000000204';
+const AT_SETTLEMENT = '9000000212';
+const REJECTED = '9000000214';
+const REVIEWED = '9000000216';
 
 export const distributor: Scenes<typeof distributorRoutes> = {
   distributorSendOtp: {},
@@ -39,4 +42,17 @@ export const distributor: Scenes<typeof distributorRoutes> = {
   'distributorNomineeDetails:saved': afterOtp(SAVED),
   DistributorOfficeLocation: afterOtp(NEW),
   'DistributorOfficeLocation:rejected': afterOtp(SAVED),
+  SettlementAccountDetails: afterOtp(AT_SETTLEMENT),
+  'SettlementAccountDetails:saved': afterOtp(REJECTED),
+  SecurityDeposit: afterOtp(AT_SETTLEMENT),
+  'SecurityDeposit:rejected': afterOtp(REJECTED),
+  DocumentUpload: afterOtp(AT_SETTLEMENT),
+  'DocumentUpload:stored': afterOtp(REJECTED),
+  DocumentVerification: afterOtp(REJECTED),
+  Summary: afterOtp(REJECTED),
+  FatcaDeclaration: afterOtp(REVIEWED),
+  DistributorAuthentication: afterOtp(REVIEWED),
+  DueDiligenceOfBC: afterOtp(REVIEWED),
+  TrovikAuthentication: afterOtp(REVIEWED),
+  Congratulations: afterOtp(REVIEWED),
 };

@@ -1,7 +1,10 @@
-import {render} from '@testing-library/react-native';
-import {press} from '../../../sandbox/testing/user';
+import {render, screen} from '@testing-library/react-native';
+import {FlatList} from 'react-native';
+import {pass, press, type} from '../../../sandbox/testing/user';
 import {Button} from './Button';
 import {OptionList} from './OptionList';
+
+jest.useFakeTimers();
 
 const options = ['a', 'b', 'c'].map(label => ({label, value: label}));
 
@@ -26,4 +29,12 @@ test.each([
   );
   for (const name of [...taps, 'Apply']) await press(name);
   expect(apply).toHaveBeenCalledWith(ticked);
+});
+
+test('all that a search finds is listed once the typing pauses', async () => {
+  const many = Array.from({length: 100}, (_, value) => ({label: `Row ${value}`, value}));
+  render(<OptionList options={many} searchable />);
+  await type('Search', '1');
+  await pass(400);
+  expect(screen.UNSAFE_getByType(FlatList).props.data).toHaveLength(19);
 });

@@ -148,6 +148,8 @@ const pictures = {
   // Steps of an application
   edit: line(() => require('lucide-react-native/icons/pencil'), BLUE),
   document: line(() => require('lucide-react-native/icons/file-text'), BLUE),
+  addDocument: line(() => require('lucide-react-native/icons/circle-plus'), BLUE),
+  delete: line(() => require('lucide-react-native/icons/trash-2'), RED),
   review: disc(() => require('lucide-react-native/icons/file-search'), PALE, BLUE),
   completion: disc(() => require('lucide-react-native/icons/party-popper'), PALE, BLUE),
   stepPending: line(() => require('lucide-react-native/icons/circle-dashed'), GREY),

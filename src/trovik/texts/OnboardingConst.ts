@@ -82,9 +82,6 @@ export const OnboardingConst = {
   DISTRIBUTOR_ONB: 'Distributor Onboarding',
   ANDROID: 'ANDROID',
   CA_BIOMETRIC: 'CA_BIOMETRIC',
-  POST_METHOD: 'post',
-  EV_1: 'ev1',
-  EV_2: 'ev2',
 
   // Documents that need no number
   KEY_CA_LETTER: 'CA_LETTER',
@@ -104,7 +101,6 @@ export const OnboardingConst = {
   // Other keys
   INFO: 'info',
   ANNUAL_INCOME_ID: 'annualIncomeId',
-  BRANCH: 'branch',
   SHOP_PHOTO: '_SHOP_PHOTO_',
 
   // Buttons and common words

@@ -1,5 +1,13 @@
 import type {Routes} from '../../core/navigation/routeTypes';
+import {Congratulation} from './Congratulation';
 import {OnbOrRekyc} from './dashboard/OnbOrRekyc';
+import {DistributorAuthentications} from './declarations/DistributorAuthentications';
+import {DueDiligenceOfBC} from './declarations/DueDiligenceOfBC';
+import {FatcaDeclaration} from './declarations/FatcaDeclaration';
+import {TrovikAuthentication} from './declarations/TrovikAuthentication';
+import {SecurityDeposit} from './deposit/SecurityDeposit';
+import {DocumentUpload} from './documents/DocumentUpload';
+import {DocumentVerification} from './documents/DocumentVerification';
 import {AadharKUA} from './kua/AadharKUA';
 import {DistributorNomineeDetails} from './nominee/DistributorNomineeDetails';
 import {OfficeLocation} from './office/OfficeLocation';
@@ -7,6 +15,8 @@ import {DistributorSendOtp} from './otp/DistributorSendOtp';
 import {DistributorVerifyOtp} from './otp/DistributorVerifyOtp';
 import {POIDetails} from './poi/POIDetails';
 import {ProfileDetails} from './profile/ProfileDetails';
+import {SettlementAccountDetails} from './settlement/SettlementAccountDetails';
+import {Summary} from './summary/Summary';
 
 declare module '../../core/navigation/routeTypes' {
   interface RouteParameters {
@@ -29,7 +39,7 @@ declare module '../../core/navigation/routeTypes' {
     DueDiligenceOfBC: FromScreen;
     TrovikAuthentication: FromScreen;
     FatcaDeclaration: FromScreen;
-    Congratulations: undefined;
+    Congratulations: FromScreen;
   }
 }
 
@@ -51,14 +61,30 @@ export const distributorRoutes = {
     title: 'Distributor Office Location',
     screen: () => OfficeLocation,
   },
-  SettlementAccountDetails: {header: 'feature', title: 'Settlement account details'},
-  SecurityDeposit: {header: 'feature', title: 'Security Deposit'},
-  DocumentUpload: {header: 'feature', title: 'Document Upload'},
-  DocumentVerification: {header: 'feature', title: 'Document Verification'},
-  Summary: {header: 'feature', title: 'Summary'},
-  DistributorAuthentication: {header: 'feature', title: 'Distributor Authentication'},
-  DueDiligenceOfBC: {header: 'feature', title: 'Due diligence of BC'},
-  TrovikAuthentication: {header: 'feature', title: 'Employee Authentication'},
-  FatcaDeclaration: {header: 'feature', title: 'FATCA Declaration'},
-  Congratulations: {header: 'feature', title: 'Congratulations!'},
+  SettlementAccountDetails: {
+    header: 'feature',
+    title: 'Settlement account details',
+    screen: () => SettlementAccountDetails,
+  },
+  SecurityDeposit: {header: 'feature', title: 'Security Deposit', screen: () => SecurityDeposit},
+  DocumentUpload: {header: 'feature', title: 'Document Upload', screen: () => DocumentUpload},
+  DocumentVerification: {
+    header: 'feature',
+    title: 'Document Verification',
+    screen: () => DocumentVerification,
+  },
+  Summary: {header: 'feature', title: 'Summary', screen: () => Summary},
+  DistributorAuthentication: {
+    header: 'feature',
+    title: 'Distributor Authentication',
+    screen: () => DistributorAuthentications,
+  },
+  DueDiligenceOfBC: {header: 'feature', title: 'Due diligence of BC', screen: () => DueDiligenceOfBC},
+  TrovikAuthentication: {
+    header: 'feature',
+    title: 'Employee Authentication',
+    screen: () => TrovikAuthentication,
+  },
+  FatcaDeclaration: {header: 'feature', title: 'FATCA Declaration', screen: () => FatcaDeclaration},
+  Congratulations: {header: 'feature', title: 'Congratulations!', screen: () => Congratulation},
 } satisfies Routes;

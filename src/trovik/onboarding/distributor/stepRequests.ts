@@ -1,7 +1,10 @@
 import type {ConsentGroup, ConsentItem} from '../common/consents/consents';
-import {fetchData, isAccepted, runRequest} from '../common/service/runRequest';
+import {fetchData, isAccepted, runRequest, type ServiceRequest} from '../common/service/runRequest';
 import type {OptionRow} from '../common/widgets/AppDropdown';
 import {currentApplication, customerHeader} from './application';
+
+/** An error status counts as no reply, and that only ends the loader. */
+export const toldOnlyIfRefused = {errorStatus: 'no reply', onNoReply: ''} as const;
 
 /** Tells of no failure: the step does, when the declarations are needed and not there. */
 export async function getConsentData() {
@@ -13,8 +16,14 @@ export async function getConsentData() {
   return data?.consents;
 }
 
-export const saveConsent = (consents: ConsentItem[]) =>
-  isAccepted({endpoint: 'saveDiligenceConsent', body: {consents}, encrypted: true, locates: true});
+export const consentSave = (consents: ConsentItem[]): ServiceRequest => ({
+  endpoint: 'saveDiligenceConsent',
+  body: {consents},
+  encrypted: true,
+  locates: true,
+});
+
+export const saveConsent = (consents: ConsentItem[]) => isAccepted(consentSave(consents));
 
 export type StaticLists = Partial<
   Record<'business' | 'language' | 'eduction' | 'payment' | 'turnover' | 'source_income', OptionRow[] | null>

@@ -1,8 +1,10 @@
 // The steps of an application in their order, and where to go from one.
 import type {FromScreen} from '../../core/navigation/routeTypes';
 import type {StepKey, StepStateMap} from '../../core/state/areas/distributor';
+import {store} from '../../core/state/store';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
 import type {StepRoute} from '../common/steps/steps';
+import {isRekyc} from './application';
 
 export const AppStates = {
   PENDING: text.PENDING,
@@ -36,10 +38,10 @@ export const STEPS = {
   },
 } satisfies Record<StepKey, {field: string; title: string; route: StepRoute}>;
 
-export const stepKeys = (isRekyc: boolean) =>
-  (Object.keys(STEPS) as StepKey[]).filter(key => !isRekyc || key !== 'security');
+export const stepKeys = (ofRekyc: boolean) =>
+  (Object.keys(STEPS) as StepKey[]).filter(key => !ofRekyc || key !== 'security');
 
-export const dashboardRoute = (isRekyc: boolean) => (isRekyc ? 'distributorRekyc' : 'distributorOnb');
+export const dashboardRoute = (ofRekyc: boolean) => (ofRekyc ? 'distributorRekyc' : 'distributorOnb');
 
 function firstAfter(key: StepKey, states: StepStateMap, fits: (state?: string) => boolean) {
   const keys = Object.keys(states) as StepKey[];
@@ -50,8 +52,14 @@ function firstAfter(key: StepKey, states: StepStateMap, fits: (state?: string) =
 }
 
 /** The next step that can still be edited, or the dashboard. */
-export const getNextScreenRoute = (isRekyc: boolean, key: StepKey, states: StepStateMap): StepRoute =>
-  firstAfter(key, states, state => state !== AppStates.COMPLETED_LOCKED) ?? dashboardRoute(isRekyc);
+const getNextScreenRoute = (ofRekyc: boolean, key: StepKey, states: StepStateMap): StepRoute =>
+  firstAfter(key, states, state => state !== AppStates.COMPLETED_LOCKED) ?? dashboardRoute(ofRekyc);
+
+/** Where the open application goes after a step; nothing until the dashboard has read its states. */
+export function stepAfter(key: StepKey): StepRoute | undefined {
+  const {distonBoardData, distAppStates} = store.getState();
+  return distAppStates ? getNextScreenRoute(isRekyc(distonBoardData), key, distAppStates) : undefined;
+}
 
 export const getIncompleteScreenRoute = (key: StepKey, states: StepStateMap): StepRoute | undefined =>
   firstAfter(key, states, state => state === AppStates.PENDING);

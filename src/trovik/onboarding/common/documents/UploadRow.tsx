@@ -12,14 +12,16 @@ interface Props {
   onUpload: () => void;
 }
 
+export const UploadMark = ({reason}: Pick<Props, 'reason'>) => (
+  <StateMark text={reason ? text.DOCUMENT_REJECTED : text.UPLOADED_SUCCESSFULLY} isBad={!!reason} />
+);
+
 /** The "Upload" link, and how the document stands. */
 export const UploadRow = ({isUploaded, reason, onUpload}: Props) => (
   <>
     <Row wrap justify="space-between">
       <Link title={text.UPLOAD} icon={<Picture name="upload" size={18} />} onPress={onUpload} />
-      {isUploaded && (
-        <StateMark text={reason ? text.DOCUMENT_REJECTED : text.UPLOADED_SUCCESSFULLY} isBad={!!reason} />
-      )}
+      {isUploaded && <UploadMark reason={reason} />}
     </Row>
     {!!reason && <DocumentRejectView name={reason} />}
   </>

@@ -115,7 +115,6 @@ export const OnboardingEndpoints = {
   getOnboardingSummary: retailerPost('api/v3/application/summary'),
   cancelOnboardingApplication: retailerPost('api/v3/application/cancel'),
 
-  // The bank directory. Its client goes on from a bank's states with "/{state}/districts", then "/{district}/branches".
+  // The bank directory. The lists of states, districts and branches lie below this one.
   getBank: directoryGet('ca_banks/api/v1/banks'),
-  getState: directoryGet('ca_banks/api/v1/banks/{id}/states'),
 } satisfies Record<string, Endpoint>;

@@ -17,7 +17,7 @@ export interface ServiceRequest extends ServiceCall {
    * caller tells of any failure itself, also of a lost reply.
    */
   onRefusal?: 'popup' | 'info' | 'silence';
-  /** The popup when no envelope comes, if it isn't "Something went wrong". */
+  /** The popup when no envelope comes, if it isn't "Something went wrong"; empty for none. */
   onNoReply?: string;
   /** The `meta.token` of an accepted reply renews the token that the request carried. */
   renewsToken?: boolean;

@@ -15,7 +15,7 @@ export interface OptionRow {
 
 interface Props<Row> extends Pick<FieldBasics, 'required' | 'error' | 'disabled'> {
   label: string;
-  /** What has been chosen. A saved choice shows also if the list no longer has it. */
+  /** What has been chosen, or its code. A saved choice shows also if the list no longer has it. */
   text: string;
   options: readonly Row[];
   onChoose: (row: Row) => void;
@@ -60,7 +60,7 @@ const AppBottomSheet = <Row extends OptionRow>({dataArray, chosen, onClick, ...s
   <OptionSheet
     {...sheet}
     options={dataArray.map(row => ({value: row, label: row.value}))}
-    selected={dataArray.filter(({value}) => value === chosen)}
+    selected={dataArray.filter(({value, option}) => value === chosen || option === chosen)}
     emptyText={OnboardingConst.NO_DATA_FOUND}
     onSelect={({value}) => onClick(value)}
   />

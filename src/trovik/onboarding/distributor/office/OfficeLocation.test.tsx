@@ -3,10 +3,14 @@ import {upToOffice} from '../../../../../sandbox/bank/distributors';
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, calls, silence} from '../../../../../sandbox/host/answers';
 import {popup} from '../../../../../sandbox/testing/network';
-import {openDistributorStep, shownRoute} from '../../../../../sandbox/testing/openDistributorStep';
-import {pass, press, pressTwice, type} from '../../../../../sandbox/testing/user';
+import {
+  expectPopup,
+  openDistributorStep,
+  pressAndWait,
+  shownRoute,
+} from '../../../../../sandbox/testing/openDistributorStep';
+import {pass, press, type} from '../../../../../sandbox/testing/user';
 import type {StepStateMap} from '../../../core/state/areas/distributor';
-import {store} from '../../../core/state/store';
 
 jest.useFakeTimers();
 
@@ -20,16 +24,6 @@ async function takePhotos(...paths: (string | undefined)[]) {
     answer('device.camera', uri ? {uri} : null);
     await press('Click firm photos');
   }
-}
-
-async function pressAndWait(control: string) {
-  await pressTwice(control);
-  await pass(11_000);
-}
-
-async function expectPopup(text: string) {
-  expect([popup()?.message2, store.getState().toggleLoader]).toEqual([text, false]);
-  await press('Ok');
 }
 
 test('a new office: the position fills the address, two to four photos go as one PDF, and it is saved', async () => {

@@ -6,7 +6,7 @@ import {openRoute} from '../../../core/navigation/openRoute';
 import type {FromScreen} from '../../../core/navigation/routeTypes';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import {underLoader} from '../../../core/overlays/underLoader';
-import {store, useAppState} from '../../../core/state/store';
+import {useAppState} from '../../../core/state/store';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
 import {fillFromPosition} from '../../common/address/fillAddress';
 import {getAddressFromPincode} from '../../common/address/pincodeRequests';
@@ -15,18 +15,10 @@ import {usePhotoDocument} from '../../common/documents/usePhotoDocument';
 import {fromSaved, useForm} from '../../common/form/form';
 import {showSomethingWentWrong} from '../../common/service/runRequest';
 import {FieldLengthLimits} from '../../common/widgets/FieldLengthLimits';
-import {isRekyc} from '../application';
 import {saveDocumentStore} from '../stepRequests';
-import {getNextScreenRoute, summaryOr} from '../stepRouting';
+import {stepAfter, summaryOr} from '../stepRouting';
 import {blankOffice, officeChecks} from './officeForm';
 import {getShopDetails, saveDistOfficeLocationDetails} from './officeRequests';
-
-function nextStep() {
-  const {distonBoardData, distAppStates} = store.getState();
-  return distAppStates
-    ? getNextScreenRoute(isRekyc(distonBoardData), 'office', distAppStates)
-    : 'SettlementAccountDetails';
-}
 
 export function useOfficeLocation(params: FromScreen) {
   const inFront = useTimeInFront();
@@ -77,7 +69,9 @@ export function useOfficeLocation(params: FromScreen) {
     if (!form.passes(officeChecks)) return;
     if (!document.isUploaded) return onErrorHandler({message2: text.UPLOAD_OFFICE_PHOTO});
     if ((await underLoader(() => saveDistOfficeLocationDetails(form.values()))) && !life.aborted) {
-      openRoute(summaryOr(nextStep(), params), {fromScreen: 'DistributorOfficeLocation'});
+      openRoute(summaryOr(stepAfter('office') ?? 'SettlementAccountDetails', params), {
+        fromScreen: 'DistributorOfficeLocation',
+      });
     }
   });
 

@@ -1,0 +1,43 @@
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {serviceAuaRequest} from '../../common/authentication/auaRequest';
+import type {Capture} from '../../common/capture/capture';
+import type {ConsentItem} from '../../common/consents/consents';
+import {fetchData, isAccepted} from '../../common/service/runRequest';
+import {currentApplication} from '../application';
+import {consentSave, getConsentData} from '../stepRequests';
+
+/** Of the four steps after the review. Here a save that gets no reply says nothing. */
+export const declarationRequests = {
+  read: getConsentData,
+  write: (consents: ConsentItem[]) => isAccepted({...consentSave(consents), onNoReply: ''}),
+};
+
+export async function getApplicantName(life: AbortSignal) {
+  const data = await fetchData<{profileData: {name?: string | null} | null}>({
+    endpoint: 'getProfileDetails',
+    id: currentApplication().appId,
+    encrypted: true,
+    life,
+  });
+  return data?.profileData?.name;
+}
+
+const AUA_VERSION = '6.5.0';
+
+/** `auaType` tells whose finger it is: the distributor's, or the agent's. */
+export function saveAUABiometricData(capture: Capture, auaType: 'DST' | 'PRM') {
+  const {appId, customerId} = currentApplication();
+  return isAccepted({
+    endpoint: 'saveAUABiometricData',
+    id: appId,
+    body: serviceAuaRequest(capture, {
+      appId,
+      customerId,
+      custType: OnboardingConst.DST,
+      auaType,
+      ver: AUA_VERSION,
+    }),
+    encrypted: true,
+    locates: true,
+  });
+}

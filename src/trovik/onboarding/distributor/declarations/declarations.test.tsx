@@ -1,0 +1,155 @@
+import {act, screen} from '@testing-library/react-native';
+import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
+import {answer} from '../../../../../sandbox/host/answers';
+import {host} from '../../../../../sandbox/host/host';
+import {fingerprint} from '../../../../../sandbox/host/modules/captures';
+import {
+  expectPopup,
+  expired,
+  lost,
+  openDistributorStep,
+  pressAndWait,
+  SESSION_EXPIRED,
+  shownRoute,
+} from '../../../../../sandbox/testing/openDistributorStep';
+import {press, pressEach, settle} from '../../../../../sandbox/testing/user';
+import type {StepRoute} from '../../common/steps/steps';
+
+jest.useFakeTimers({now: new Date(2026, 2, 5)});
+
+const distributor = '9000000216';
+const READ = '/get-consents';
+const SAVE = '/save-consents';
+const AUA = '/aadhaar/aua';
+
+const UNANSWERED = 'Please confirm all declarations for proceeding further';
+const TAXED_ABROAD = 'Person should not be eligible for any tax regime outside India';
+const NOT_DILIGENT = 'Application cannot proceed unless all steps of due diligence are completed';
+
+type Answer = boolean | null | undefined;
+
+const box = (consentValue?: Answer) => ({consentType: 'checkbox', consentDescription: 'Box', consentValue});
+const question = (consentValue?: Answer) => ({...box(consentValue), consentType: 'radioBtn'});
+
+const groups = (rowsOf: Record<string, object[] | undefined>) =>
+  ok({
+    consents: Object.entries(rowsOf).map(([consentType, consentDescription]) => ({
+      consentType,
+      consentDescription,
+    })),
+  });
+
+const fatca = (FATCA_CRS?: object[], FATCA_CUSTOMER_DECLARATION?: object[]) =>
+  ['FatcaDeclaration', groups({FATCA_CRS, FATCA_CUSTOMER_DECLARATION})] as const;
+const diligence = (DISTT_DUE_DILIGENCE?: object[]) =>
+  ['DueDiligenceOfBC', groups({DISTT_DUE_DILIGENCE})] as const;
+
+const open = (route: StepRoute, replies?: Replies) => openDistributorStep(route, {distributor, replies});
+
+const typesOf = ({body}: {body: {consents: {consentType: string}[]}}) =>
+  body.consents.map(row => row.consentType);
+
+test.each<[StepRoute, Reply, string]>([
+  [...fatca([question(true)], [box()]), UNANSWERED],
+  [...fatca([question(null)], []), UNANSWERED],
+  [...fatca([question(false)], undefined), UNANSWERED],
+  [...fatca(undefined, [box(true)]), UNANSWERED],
+  [...fatca([question(false), box(true)], []), TAXED_ABROAD],
+  [...diligence([question(false), box()]), UNANSWERED],
+  [...diligence(undefined), UNANSWERED],
+  [...diligence([question(true), box(false)]), NOT_DILIGENT],
+])('%s saves nothing, case %#', async (route, reply, told) => {
+  const sent = await open(route, {[READ]: reply});
+  await pressAndWait('Proceed');
+  expect(sent(SAVE)).toEqual([]);
+  await expectPopup(told);
+});
+
+test.each<[StepRoute, Reply, string[], string]>([
+  [
+    ...fatca(
+      [question(false), box(false)],
+      [question(true), box(false), {...box(true), consentType: 'note'}],
+    ),
+    ['FATCA_CRS_0', 'FATCA_CRS_1', 'FATCA_CUSTOMER_DECLARATION_0', 'FATCA_CUSTOMER_DECLARATION_1', 'note'],
+    'DistributorAuthentication',
+  ],
+  [...diligence([box(true), question(true)]), ['checkbox', 'DISTT_DUE_DILIGENCE_1'], 'TrovikAuthentication'],
+  [...diligence([]), [], 'TrovikAuthentication'],
+])('%s saves once a press, and the same after a refusal, case %#', async (route, reply, types, next) => {
+  const sent = await open(route, {
+    [READ]: reply,
+    [SAVE]: jest.fn(() => ok()).mockReturnValueOnce(refuse('Busy.')),
+  });
+  await pressAndWait('Proceed');
+  await expectPopup('Busy.');
+  await pressAndWait('Proceed');
+  expect([sent(SAVE).map(typesOf), shownRoute()]).toEqual([[types, types], next]);
+});
+
+test('"Ok" reads the group that was missing, and the other keeps its answers', async () => {
+  const read = jest.fn(() => fatca([question()], [box()])[1]).mockReturnValueOnce(fatca([question()])[1]);
+  const sent = await open('FatcaDeclaration', {[READ]: read});
+  await pressEach('No', 'Proceed', 'Ok');
+  await settle();
+  for (const line of [
+    'Applicant / Authorised Signatory Name- Meena Agarwal',
+    'Date- 05/03/2026',
+    'Place- New Delhi',
+  ]) {
+    screen.getByText(line);
+  }
+  await press('Box');
+  await pressAndWait('Proceed');
+  expect(sent(SAVE)[0].body.consents).toMatchObject([
+    {consentValue: false, consentMode: 'Self-Declaration'},
+    {consentValue: true, consentMode: 'Self-Declaration'},
+  ]);
+});
+
+test.each<[string, Reply, string | undefined]>([
+  ['no reply', lost, undefined],
+  ['an expired session', expired, SESSION_EXPIRED],
+  ['no position', ok(), 'Invalid location received'],
+])('a save with %s stays, without the loader', async (what, reply, told) => {
+  await open('DueDiligenceOfBC', {[READ]: diligence([])[1], [SAVE]: reply});
+  if (what === 'no position') answer('device.position', {latitude: 51, longitude: 1});
+  await pressAndWait('Proceed');
+  expect(shownRoute()).toBe('DueDiligenceOfBC');
+  await expectPopup(told);
+});
+
+test.each<[StepRoute, string, string, string[], string]>([
+  ['DistributorAuthentication', 'DISTT_AUTHENTICATION', 'DST', [], 'DueDiligenceOfBC'],
+  ['TrovikAuthentication', 'DISTT_TROVIK_AUA', 'PRM', ['Box'], 'Congratulations'],
+])('%s files a finger under %s, as %s', async (route, group, auaType, stillToTick, next) => {
+  const all = {...box(), consentDescription: 'Agree with all the above'};
+  const sent = await open(route, {[READ]: groups({[group]: [question(true), box(), all]})});
+  await press('Agree with all the above');
+  for (const row of stillToTick) {
+    await press('Fingerprint');
+    await expectPopup('Please check declaration first');
+    await press(row);
+  }
+  // The simulated reader reports the consent as given, which would skip its save.
+  act(() => host.emit('sendRETInformation', {devicePid: fingerprint, consentGiven: false}));
+  await settle();
+
+  expect(sent(SAVE).map(typesOf)).toEqual([['radioBtn', `${group}_1`, `${group}_2`]]);
+  const appId = 'DST9000000216';
+  expect(sent(AUA)).toMatchObject([
+    {
+      query: {appId},
+      headers: {'x-access-token': 'distributor-9000000216'},
+      body: {
+        appId,
+        customerId: distributor,
+        custType: 'DST',
+        auaType,
+        ver: '6.5.0',
+        biometricData: expect.any(String),
+      },
+    },
+  ]);
+  expect(shownRoute()).toBe(next);
+});

@@ -1,0 +1,134 @@
+import {screen} from '@testing-library/react-native';
+import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
+import {answer, calls, silence} from '../../../../../sandbox/host/answers';
+import {
+  expectPopup,
+  expired,
+  lost,
+  openDistributorStep,
+  pressAndWait,
+  SESSION_EXPIRED,
+  shownRoute,
+} from '../../../../../sandbox/testing/openDistributorStep';
+import {press, pressEach, type} from '../../../../../sandbox/testing/user';
+
+jest.useFakeTimers();
+
+const ROUTE = 'SecurityDeposit';
+const REJECTED = '9000000214';
+const REGISTER = '/doc-store';
+const SAVE = '/save/security-deposit';
+const PDF = 'ImageToPdfModule.convertPicturesToPdf';
+
+async function takePhotos(...paths: (string | undefined)[]) {
+  for (const uri of paths) {
+    answer('device.camera', uri ? {uri} : null);
+    await press('Click document photo');
+  }
+}
+
+const entries: Record<string, () => Promise<void>> = {
+  'Please enter security amount': () => type('Security amount', '500'),
+  'Please select reason': () => pressEach('Reason', 'Others'),
+  'Please enter sender name': () => type('Sender name', 'Meena'),
+  'Please enter RRN/UTR': () => type('RRN/UTR', 'UTR1'),
+  'Please select mode of payment': () => pressEach(/^Mode of/, 'UPI'),
+  'Please add security images': () => takePhotos('a'),
+};
+
+const blank = {amount: '', waiverReason: '', senderName: '', txnId: '', paymentMode: ''};
+
+test.each<[string, string[], object]>([
+  ['Mobility', [], {}],
+  [
+    'Non-Mobility',
+    ['Please enter sender name', 'Please enter RRN/UTR', 'Please select mode of payment'],
+    {amount: '10000', senderName: 'Meena', txnId: 'UTR1', paymentMode: 'UPI'},
+  ],
+  [
+    'Waiver',
+    ['Please enter security amount', 'Please select reason'],
+    {amount: '500', waiverReason: 'Others'},
+  ],
+  ['Bank guarantee', ['Please enter security amount'], {amount: '500'}],
+])('what the type "%s" asks for, and saves', async (securityType, asked, fields) => {
+  const sent = await openDistributorStep(ROUTE);
+  await press('Proceed');
+  screen.getByText('Please select security type');
+  await type('Security amount', '1');
+  await pressEach('Security type', securityType);
+  for (const message of [...asked, 'Please add security images']) {
+    await press('Proceed');
+    screen.getByText(message);
+    await entries[message]();
+  }
+  await pressAndWait('Proceed');
+  expect(sent(SAVE).map(({body}) => body)).toEqual([
+    {appId: 'DST9000000201', securityType, ...blank, ...fields},
+  ]);
+  expect(shownRoute()).toBe('DocumentUpload');
+});
+
+test('up to three photos go as one PDF, and fields that the type hides are saved too', async () => {
+  const sent = await openDistributorStep(ROUTE, {
+    distributor: REJECTED,
+    replies: {'/api/v1/files': ok({fileRequestId: 'f1'})},
+  });
+  expect(screen.getByDisplayValue('10000').props.editable).toBe(false);
+  await pressEach('Security type', 'Mobility');
+  expect(screen.queryByLabelText('Sender name')).toBeNull();
+  await takePhotos('a', undefined, 'b', 'c', 'd');
+  await expectPopup('Maximum 3 images are allowed');
+  await press('Remove photo 1');
+  await takePhotos('e');
+  await pressAndWait('Proceed');
+
+  const [[paths, fileName]] = calls.filter(({name}) => name === PDF).map(({args}) => args);
+  expect([paths, fileName]).toEqual([
+    '["b","c","e"]',
+    expect.stringMatching(/^9000000214_SECURITY_DEPOSIT_\d{13}$/),
+  ]);
+  expect(sent(REGISTER).map(({headers, body}) => [headers.customerhandlenumber, body])).toEqual([
+    [REJECTED, {appId: 'DST9000000214', docType: 'SECURITY_DEPOSIT', fileRequestId: 'f1', fileName}],
+  ]);
+  expect(sent(SAVE)).toMatchObject([{body: {amount: '', senderName: 'Meena Agarwal', paymentMode: 'NEFT'}}]);
+});
+
+test.each<[string, Replies, string, string]>([
+  ['no PDF in time', {}, 'Something went wrong', 'Document Rejected'],
+  ['no file id', {'/api/v1/files': ok({})}, 'Something went wrong', 'Document Rejected'],
+  ['a refused registration', {[REGISTER]: refuse('Not filed.')}, 'Not filed.', 'Document Rejected'],
+  ['a lost registration', {[REGISTER]: lost}, 'Something went wrong', 'Document Rejected'],
+  ['an expired session', {[REGISTER]: expired}, SESSION_EXPIRED, 'Document Rejected'],
+  ['a refused save', {[SAVE]: refuse('Not paid.')}, 'Not paid.', 'Uploaded Successfully'],
+])('how a rejected proof stands after new photos and %s', async (what, replies, told, mark) => {
+  const sent = await openDistributorStep(ROUTE, {distributor: REJECTED, replies});
+  if (what === 'no PDF in time') silence(PDF);
+  await takePhotos('a');
+  await pressAndWait('Proceed');
+  screen.getByText(mark);
+  screen.getByLabelText('Photo 1');
+  expect(sent(SAVE)).toHaveLength(SAVE in replies ? 1 : 0);
+  await expectPopup(told);
+});
+
+const later = {security: 'PENDING', document: 'COMPLETED_LOCKED'};
+
+test.each<[string, Parameters<typeof openDistributorStep>[1]]>([
+  ['Summary', {state: {distAppStates: {...later, summary: 'PENDING'}}}],
+  ['distributorOnb', {state: {distAppStates: later}}],
+  ['Summary', {state: {distAppStates: later}, fromScreen: 'Summary'}],
+])(
+  'a saved deposit goes on to %s without a new proof, though its own was rejected',
+  async (route, opening) => {
+    const sent = await openDistributorStep(ROUTE, {distributor: REJECTED, ...opening});
+    await pressAndWait('Proceed');
+    expect([shownRoute(), sent(REGISTER), sent(SAVE)[0].body.amount]).toEqual([route, [], '10000']);
+  },
+);
+
+test('without its lists the step reads no deposit, and says nothing', async () => {
+  const sent = await openDistributorStep(ROUTE, {replies: {'/get/static': refuse('No lists.')}});
+  await expectPopup(undefined);
+  expect(sent('/get/security')).toEqual([]);
+});

@@ -1,0 +1,70 @@
+import {isEmpty} from '../../../core/validators';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {chosen, filled} from '../../common/form/checks';
+import type {Check} from '../../common/form/form';
+import type {OptionRow} from '../../common/widgets/AppDropdown';
+
+export const blankDeposit = {
+  securityType: '',
+  amount: '',
+  waiverReason: '',
+  senderName: '',
+  txnId: '',
+  paymentMode: '',
+  /** Of the proof that is registered, and why it was rejected. */
+  docId: '',
+  reason: '',
+};
+
+export type Deposit = typeof blankDeposit;
+
+export interface DepositValues extends Deposit {
+  /** Of a new proof. */
+  photos: readonly string[];
+}
+
+export const MOST_PHOTOS = 3;
+
+export const waiverReasons: OptionRow[] = [
+  'Competition Partner',
+  'Potential Area/Partner',
+  'Subscription Partner',
+  'Bulk Device Primary',
+  'Bank Presence',
+  'Others',
+].map(value => ({value}));
+
+interface SecurityRules {
+  /** Nothing is paid: there is no amount, sender, reference or mode. */
+  isFree?: boolean;
+  fixedAmount?: string;
+  needsReason?: boolean;
+  /** Sender, reference and mode must be given. */
+  needsPayment?: boolean;
+}
+
+const securityRules: Partial<Record<string, SecurityRules>> = {
+  [text.MOBILITY]: {isFree: true},
+  [text.NON_MOBILITY]: {fixedAmount: '10000', needsPayment: true},
+  [text.WAIVER]: {needsReason: true},
+};
+
+/** The server's list may hold other types, which ask for an amount only. */
+export const rulesOf = (securityType: string) => securityRules[securityType] ?? {};
+
+export function depositChecks(securityType: string): Check<DepositValues>[] {
+  const {isFree, needsReason, needsPayment} = rulesOf(securityType);
+  const payment = [
+    filled('senderName', text.ENTER_SENDER_NAME),
+    filled('txnId', text.ENTER_RRN_UTR),
+    chosen('paymentMode', text.SELECT_MODE_OF_PAYMENT),
+  ];
+  return [
+    chosen('securityType', text.SELECT_SECURITY_TYPE),
+    ...(isFree ? [] : [filled('amount', text.ENTER_SECURITY_AMOUNT)]),
+    ...(needsReason ? [chosen('waiverReason', text.SELECT_REASON)] : []),
+    ...(needsPayment ? payment : []),
+    // A proof that was rejected counts too.
+    ['photos', ({docId, photos}) => isEmpty(docId) && photos.length === 0, text.ADD_SECURITY_IMAGES],
+  ];
+}

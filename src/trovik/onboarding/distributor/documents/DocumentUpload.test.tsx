@@ -1,0 +1,200 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+import {reviewedDocuments, storedDocument} from '../../../../../sandbox/bank/distributorDocuments';
+import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
+import {answer, silence} from '../../../../../sandbox/host/answers';
+import {
+  expectPopup,
+  expired,
+  lost,
+  openDistributorStep,
+  pressAndWait,
+  SESSION_EXPIRED,
+  shownRoute,
+  toasts,
+} from '../../../../../sandbox/testing/openDistributorStep';
+import {pass, press, pressEach, settle, type} from '../../../../../sandbox/testing/user';
+
+jest.useFakeTimers();
+
+const ROUTE = 'DocumentUpload';
+/** Has an approved bill, a pending GST certificate and a rejected licence. */
+const REVIEWED = '9000000214';
+const LIST = '/doc-store/appId/{appId}';
+const REGISTER = '/doc-store';
+const VALIDATE = '/docs/validate/{appId}';
+
+const listed = (documents: object[]) => ok({size: documents.length, documents});
+
+/** The first reply at the opening, the second from then on. */
+const inTurn = (first: Reply, then: Reply): Replies[string] => jest.fn(() => then).mockReturnValueOnce(first);
+
+/** Type and number of each card. */
+function cards() {
+  const numbers = screen.queryAllByLabelText('Document Number');
+  return screen
+    .queryAllByRole('combobox')
+    .map((field, index) => `${field.props.accessibilityValue.text}/${numbers[index].props.value}`);
+}
+
+const photoCount = () => screen.queryAllByLabelText(/^Photo \d/).length;
+
+/** On the last card. */
+async function takePhoto(uri?: string) {
+  answer('device.camera', uri ? {uri} : null);
+  await press('Click document photo');
+}
+
+/** Fills in the last card. */
+async function enter(docType: string | undefined, docNumber: string, photo?: string) {
+  if (docType) await pressEach('Document Name', docType);
+  fireEvent.changeText(screen.getAllByLabelText('Document Number').at(-1), docNumber);
+  if (photo) await takePhoto(photo);
+}
+
+async function uploadFirst() {
+  await press('Upload', 0);
+  await pass(11_000);
+}
+
+async function isLetOn() {
+  await pressAndWait('Proceed');
+  return shownRoute() === 'Summary';
+}
+
+test('a new card is checked, takes ten photos at most, and is registered whole', async () => {
+  const sent = await openDistributorStep(ROUTE, {replies: {'/api/v1/files': ok({fileRequestId: 'f1'})}});
+  await press('Upload');
+  screen.getByText('Please select document name');
+  await pressEach('Document Name', 'Trade licence', 'Upload');
+  screen.getByText('Please enter document number');
+  await type('Document Number', 'TL-1');
+  await takePhoto();
+  await press('Upload');
+  screen.getByText('Please add proofs');
+  for (const path of 'abcdefghijk') await takePhoto(path);
+  await pressEach('Remove photo 2', 'Proceed');
+  expect(toasts()).toEqual(['Limit exceeded.', 'Please upload document']);
+  await pressAndWait('Upload');
+
+  expect(sent(REGISTER).map(({body}) => body)).toEqual([
+    {
+      appId: 'DST9000000201',
+      docType: 'TRADE_LICENCE',
+      docNumber: 'TL-1',
+      imagesList: [...'acdefghij'],
+      fileRequestId: 'f1',
+      tempDocId: 'f1',
+      fileName: expect.stringMatching(/^9000000201_TRADE_LICENCE_\d{13}$/),
+      docId: '',
+      collapsed: false,
+      createdAt: '',
+      reason: '',
+      docAuxiliaryInfo: {FILE_DETAILS: {fileRequestId: '', fileURL: ''}},
+    },
+  ]);
+  expect([cards(), photoCount()]).toEqual([['TRADE_LICENCE/TL-1'], 0]);
+  await pressAndWait('Proceed');
+  await expectPopup('Please upload a utility bill as proof of the office address.');
+  await press('Add More Document');
+  await enter('Utility bill', '', 'x');
+  await pressAndWait('Upload');
+  expect(await isLetOn()).toBe(true);
+});
+
+test.each([
+  ['5001', {editable: false, deletable: true, offered: false, letsOn: true}],
+  ['5002', {editable: false, deletable: true, offered: true, letsOn: true}],
+  ['5003', {editable: false, deletable: false, offered: false, letsOn: true}],
+  ['5004', {editable: false, deletable: false, offered: false, letsOn: true}],
+  ['5005', {editable: true, deletable: true, offered: true, letsOn: false}],
+])('what a document with the status %s allows', async (docStatus, allowed) => {
+  await openDistributorStep(ROUTE, {
+    replies: {[LIST]: listed([storedDocument('UTILITY_BILL', {docStatus})]), [VALIDATE]: ok()},
+  });
+  const {editable} = screen.getByLabelText('Document Number').props;
+  const deletable = !screen.getByLabelText('Delete Document1').props.accessibilityState.disabled;
+  expect(!!screen.queryByText('Uploaded Successfully | 05-03-2026 02:07 pm')).toBe(!editable);
+  expect(!!screen.queryByText('Approved')).toBe(docStatus === '5004');
+  await pressEach('Add More Document', 'Document Name');
+  const offered = !!screen.queryByText('Utility bill');
+  await pressEach('Close', 'Delete Document2');
+  expect({editable, deletable, offered, letsOn: await isLetOn()}).toEqual(allowed);
+});
+
+const untouched = ['TRADE_LICENCE/1', 'TRADE_LICENCE/2', '/3', '/'];
+
+test.each<[string, Replies, string | undefined, string[], number]>([
+  ['success', {}, undefined, ['TRADE_LICENCE/1', '/2', '/3'], 1],
+  ['a refused registration', {[REGISTER]: refuse('Not filed.')}, 'Not filed.', untouched.slice(0, 3), 2],
+  ['a lost registration', {[REGISTER]: lost}, 'Something went wrong', untouched, 2],
+  ['an expired session', {[REGISTER]: expired}, SESSION_EXPIRED, untouched, 2],
+  [
+    'a refusal, then an expired session',
+    {[REGISTER]: refuse('Not filed.'), [LIST]: inTurn(listed([]), expired)},
+    SESSION_EXPIRED,
+    untouched,
+    2,
+  ],
+  ['no PDF in time', {}, 'Something went wrong', untouched, 2],
+  ['no file id', {'/api/v1/files': ok({})}, 'Something went wrong', untouched, 2],
+  ['a refused list', {[LIST]: inTurn(listed([]), refuse('Busy.'))}, undefined, untouched, 1],
+  ['a lost list', {[LIST]: inTurn(listed([]), lost)}, 'Something went wrong', untouched, 1],
+])('the drafts that survive an upload with %s', async (what, replies, told, left, photos) => {
+  await openDistributorStep(ROUTE, {replies});
+  if (what === 'no PDF in time') silence('ImageToPdfModule.convertPicturesToPdf');
+  await enter('Trade licence', '1', 'a');
+  await press('Add More Document');
+  await enter('Trade licence', '2', 'b');
+  await press('Add More Document');
+  await enter(undefined, '3');
+  await press('Add More Document');
+  await uploadFirst();
+  expect([cards(), photoCount()]).toEqual([left, photos]);
+  await expectPopup(told);
+});
+
+test.each<[string, Replies, boolean]>([
+  ['accepted, though the list still calls it rejected', {}, true],
+  ['refused', {[REGISTER]: refuse('Not filed.')}, false],
+  ['not answered', {[REGISTER]: lost}, false],
+])('a rejected document is sent again, and is %s', async (_, replies, counts) => {
+  const sent = await openDistributorStep(ROUTE, {
+    distributor: REVIEWED,
+    replies: {[LIST]: listed(reviewedDocuments), ...replies},
+  });
+  screen.getByText(/^The licence has expired/);
+  await enter(undefined, 'TL-2', 'a');
+  await uploadFirst();
+  if (!counts) await press('Ok');
+  expect(sent(REGISTER)).toMatchObject([
+    {body: {docId: 'document-TRADE_LICENCE', docStatus: '5005', docNumber: 'TL-2'}},
+  ]);
+  expect([cards()[2], photoCount(), await isLetOn()]).toEqual(['TRADE_LICENCE/TL-2', counts ? 0 : 1, counts]);
+});
+
+test('a deletion reads both lists again, and keeps the draft beside it', async () => {
+  const sent = await openDistributorStep(ROUTE, {distributor: REVIEWED});
+  await press('Add More Document');
+  await enter("Chartered accountant's letter", '', 'a');
+  await pressAndWait('Delete Document3');
+  expect([sent('/delete/docId/document-TRADE_LICENCE').length, sent('/get/static').length]).toEqual([1, 2]);
+  expect([cards().slice(2), photoCount()]).toEqual([['CA_LETTER/'], 1]);
+});
+
+test.each<[string, Replies, string | undefined, string[]]>([
+  ['refused', {'/delete/docId/{id}': refuse('In use.')}, 'In use.', []],
+  ['lost', {'/delete/docId/{id}': lost}, undefined, []],
+  [
+    'accepted, but the lists fail',
+    {'/get/static': inTurn(ok({}), lost)},
+    undefined,
+    ['Please upload atleast 1 document'],
+  ],
+])('deleting the only document is %s', async (_, replies, told, toasted) => {
+  await openDistributorStep(ROUTE, {replies: {[LIST]: listed([storedDocument('CA_LETTER')]), ...replies}});
+  await pressAndWait('Delete Document1');
+  await expectPopup(told);
+  await press('Proceed');
+  await settle();
+  expect(toasts()).toEqual(toasted);
+});

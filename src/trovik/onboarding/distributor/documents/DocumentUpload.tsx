@@ -1,0 +1,35 @@
+import {Link} from '../../../../shared/ui/Link';
+import {Screen} from '../../../../shared/ui/Screen';
+import {Picture} from '../../../assets/pictures';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {useValue} from '../../common/form/form';
+import {AppButton} from '../../common/widgets/AppButton';
+import {DocumentItem} from './DocumentItem';
+import {mayDelete, typesLeft} from './documentCards';
+import {useDocumentUpload} from './useDocumentUpload';
+
+export function DocumentUpload() {
+  const step = useDocumentUpload();
+  const cards = useValue(step.form, 'cards');
+  const types = typesLeft(useValue(step.form, 'types'), cards);
+  return (
+    <Screen footer={<AppButton title={text.PROCEED} onPress={step.proceed} />}>
+      {cards.map((card, index) => (
+        <DocumentItem
+          key={card.key}
+          card={card}
+          name={`${text.DOCUMENT}${index + 1}`}
+          types={types}
+          mayDelete={mayDelete(card, cards.length)}
+          step={step}
+        />
+      ))}
+      <Link
+        title={text.ADD_MORE_DOCUMENT}
+        icon={<Picture name="addDocument" size={20} />}
+        align="flex-start"
+        onPress={step.add}
+      />
+    </Screen>
+  );
+}

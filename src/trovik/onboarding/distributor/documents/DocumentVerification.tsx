@@ -1,0 +1,22 @@
+import {Choice} from '../../../../shared/ui/Choice';
+import {Screen} from '../../../../shared/ui/Screen';
+import {Heading} from '../../../../shared/ui/Txt';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {AppButton} from '../../common/widgets/AppButton';
+
+const proceed = () => openRoute('Summary', {fromScreen: 'DocumentVerification'});
+
+/** No step leads here, and there is nothing to choose. */
+export const DocumentVerification = () => (
+  <Screen ground="card" footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
+    <Heading>{text.DOCUMENT_VERIFICATION_HEADER}</Heading>
+    <Choice
+      kind="radio"
+      label={`${text.YES}\n${text.YES}`}
+      checked={false}
+      disabled
+      onPress={() => undefined}
+    />
+  </Screen>
+);

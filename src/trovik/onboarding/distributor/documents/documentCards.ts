@@ -1,0 +1,108 @@
+// The cards of the document step: what each allows, and what becomes of them when the store is read again.
+import {isEmpty} from '../../../core/validators';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import type {OptionRow} from '../../common/widgets/AppDropdown';
+import {
+  DOC_APPROVED_STATE,
+  DOC_CREATED_STATE,
+  DOC_PENDING_STATE,
+  DOC_REJECTED_STATE,
+  type DocStoreRecord,
+} from './DocStoreRecord';
+
+export interface DocumentCard {
+  key: string;
+  /** Missing on a new card. */
+  stored?: DocStoreRecord;
+  docType: string;
+  docNumber: string;
+  imagesList: readonly string[];
+  /** The store has accepted it in this visit, whatever its list says so far. */
+  isRegistered: boolean;
+}
+
+export const MOST_PHOTOS = 10;
+
+let cardsMade = 0;
+
+export function newCard(): DocumentCard {
+  cardsMade += 1;
+  return {key: `new ${cardsMade}`, docType: '', docNumber: '', imagesList: [], isRegistered: false};
+}
+
+const hasStatus = ({stored}: DocumentCard, ...statuses: string[]) =>
+  !!stored && statuses.includes(String(stored.docStatus));
+
+export const isApproved = (card: DocumentCard) => hasStatus(card, DOC_APPROVED_STATE);
+
+export const isEditable = (card: DocumentCard) =>
+  !card.stored?.docStatus || hasStatus(card, DOC_REJECTED_STATE);
+
+export const isUploaded = (card: DocumentCard) => card.isRegistered || !isEditable(card);
+
+export const mayDelete = (card: DocumentCard, cardCount: number) =>
+  card.stored ? !hasStatus(card, DOC_PENDING_STATE, DOC_APPROVED_STATE) : cardCount > 1;
+
+const isTaken = (docType: unknown, cards: readonly DocumentCard[]) =>
+  cards.some(
+    card =>
+      card.docType === docType && hasStatus(card, DOC_CREATED_STATE, DOC_PENDING_STATE, DOC_APPROVED_STATE),
+  );
+
+export const typesLeft = (types: readonly OptionRow[], cards: readonly DocumentCard[]) =>
+  types.filter(({option}) => !isTaken(option, cards));
+
+/** A document that is still rejected keeps what has been entered on it. */
+function storedCard(stored: DocStoreRecord, held: readonly DocumentCard[]): DocumentCard {
+  const card = {
+    key: `stored ${stored.docId}`,
+    stored,
+    docType: stored.docType,
+    docNumber: String(stored.docNumber ?? ''),
+    imagesList: [],
+    isRegistered: false,
+  };
+  const former = held.find(({key}) => key === card.key);
+  return former && isEditable(card) ? {...former, stored} : card;
+}
+
+const isDraft = ({stored, isRegistered, docType, docNumber, imagesList}: DocumentCard) =>
+  !stored && !isRegistered && !!(docType || docNumber || imagesList.length);
+
+/** The store's documents, then the drafts; never none. */
+export function reloaded(
+  held: readonly DocumentCard[],
+  documents: readonly DocStoreRecord[],
+): DocumentCard[] {
+  const stored = documents.map(document => storedCard(document, held));
+  const drafts = held
+    .filter(isDraft)
+    .map(card => (isTaken(card.docType, stored) ? {...card, docType: ''} : card));
+  return stored.length + drafts.length > 0 ? [...stored, ...drafts] : [newCard()];
+}
+
+const unnumbered: string[] = [
+  text.KEY_CA_LETTER,
+  text.KEY_SALES_ITR,
+  text.KEY_ITR_RETURN,
+  text.KEY_UTILITY_BILL,
+  text.KEY_CONTACT_POINT_VER_REPORT,
+];
+
+export type CardField = 'docType' | 'docNumber' | 'imagesList';
+
+const checks: [field: CardField, fails: (card: DocumentCard) => boolean, message: string][] = [
+  ['docType', ({docType}) => isEmpty(docType), text.PLEASE_SELECT_DOCUMENT_NAME],
+  [
+    'docNumber',
+    ({docType, docNumber}) => !unnumbered.includes(docType) && isEmpty(docNumber),
+    text.PLEASE_ENTER_DOCUMENT_NO,
+  ],
+  ['imagesList', ({imagesList}) => imagesList.length === 0, text.PLEASE_ADD_PROOFS],
+];
+
+/** The first check that keeps a card from being uploaded. */
+export const faultOf = (card: DocumentCard) => checks.find(([, fails]) => fails(card));
+
+/** Where the step's one error stands. */
+export const slotOf = ({key}: DocumentCard, field: CardField) => `${field} of ${key}`;

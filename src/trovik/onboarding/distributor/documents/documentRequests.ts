@@ -1,0 +1,78 @@
+import {listOf} from '../../../core/requests/replies';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import type {SentDocument} from '../../common/documents/sendPhotos';
+import {fetchData, isAccepted, runRequest} from '../../common/service/runRequest';
+import type {OptionRow} from '../../common/widgets/AppDropdown';
+import {currentApplication, customerHeader} from '../application';
+import {toldOnlyIfRefused} from '../stepRequests';
+import type {DocStoreRecord} from './DocStoreRecord';
+import type {DocumentCard} from './documentCards';
+
+export async function getDocumentData(): Promise<OptionRow[] | undefined> {
+  const data = await fetchData<{staticData: {upload_documents?: OptionRow[] | null} | null}>({
+    endpoint: 'getDocumentData',
+    headers: customerHeader(),
+    onRefusal: 'silence',
+  });
+  return data && listOf(data.staticData?.upload_documents);
+}
+
+export async function getDocuments() {
+  const {end, data} = await runRequest<{size?: number; documents?: DocStoreRecord[] | null}>({
+    endpoint: 'getAllDocuments',
+    id: currentApplication().appId,
+    headers: customerHeader(),
+    onRefusal: 'silence',
+    onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
+  });
+  return {end, documents: end === 'accepted' && data?.size ? listOf(data.documents) : []};
+}
+
+const unstored = {
+  docId: '',
+  createdAt: '',
+  reason: '',
+  docAuxiliaryInfo: {FILE_DETAILS: {fileRequestId: '', fileURL: ''}},
+};
+
+/** The store takes the whole card; a rejected document goes with its id. A refusal is the step's to tell. */
+export const registerDocument = (
+  {stored, docType, docNumber, imagesList}: DocumentCard,
+  {fileRequestId, fileName}: SentDocument,
+) =>
+  runRequest({
+    endpoint: 'saveDocStore',
+    body: {
+      ...(stored ?? unstored),
+      docType,
+      docNumber,
+      imagesList,
+      fileRequestId,
+      tempDocId: fileRequestId,
+      collapsed: false,
+      appId: currentApplication().appId,
+      fileName,
+    },
+    encrypted: true,
+    locates: true,
+    onRefusal: 'silence',
+    onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
+  });
+
+export const deleteDocument = (id: string) =>
+  isAccepted({
+    endpoint: 'deleteDocument',
+    id,
+    headers: customerHeader(),
+    encrypted: true,
+    ...toldOnlyIfRefused,
+  });
+
+export const validateDocuments = () =>
+  isAccepted({
+    endpoint: 'validateDocuments',
+    id: currentApplication().appId,
+    headers: customerHeader(),
+    encrypted: true,
+    ...toldOnlyIfRefused,
+  });

@@ -1,0 +1,119 @@
+import {showToast} from '../../../../device/toast';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {underLoader} from '../../../core/overlays/underLoader';
+import {ImagePickerHandler} from '../../../core/phone/ImagePickerHandler';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {sendPhotos} from '../../common/documents/sendPhotos';
+import {uploadDocumentFile} from '../../common/documents/uploadRequests';
+import {useForm} from '../../common/form/form';
+import {reasonOf} from '../../common/service/runRequest';
+import type {OptionRow} from '../../common/widgets/AppDropdown';
+import {currentApplication} from '../application';
+import {stepAfter} from '../stepRouting';
+import {
+  type DocumentCard,
+  faultOf,
+  isUploaded,
+  MOST_PHOTOS,
+  newCard,
+  reloaded,
+  slotOf,
+} from './documentCards';
+import {
+  deleteDocument,
+  getDocumentData,
+  getDocuments,
+  registerDocument,
+  validateDocuments,
+} from './documentRequests';
+
+interface Documents {
+  cards: readonly DocumentCard[];
+  /** All that the server knows, also those that are taken. */
+  types: readonly OptionRow[];
+}
+
+export type DocumentStep = ReturnType<typeof useDocumentUpload>;
+
+export function useDocumentUpload() {
+  const inFront = useTimeInFront();
+  const form = useForm<Documents>({cards: [newCard()], types: []});
+
+  const change = ({key}: DocumentCard, fields: Partial<DocumentCard>) =>
+    form.edit({cards: form.values().cards.map(card => (card.key === key ? {...card, ...fields} : card))});
+
+  const takeOut = ({key}: DocumentCard) =>
+    form.edit({cards: form.values().cards.filter(card => card.key !== key)});
+
+  async function readStore() {
+    const {end, documents} = await getDocuments();
+    if (end === 'accepted') form.edit({cards: reloaded(form.values().cards, documents)});
+    return end;
+  }
+
+  async function load() {
+    const types = await getDocumentData();
+    if (!types) return;
+    form.fill({types});
+    await readStore();
+  }
+
+  useOnFirstShow(() => underLoader(load));
+
+  const takePhoto = useSingleRun(async (card: DocumentCard) => {
+    if (card.imagesList.length >= MOST_PHOTOS) return showToast(text.LIMIT_EXCEEDED);
+    const {path} = await ImagePickerHandler();
+    if (path) change(card, {imagesList: [...card.imagesList, path]});
+  });
+
+  async function send(card: DocumentCard) {
+    const file = await sendPhotos(card.imagesList, {
+      customerId: currentApplication().customerId,
+      middle: `_${card.docType}_`,
+      upload: uploadDocumentFile,
+    });
+    if (!file) return;
+    const registration = await registerDocument(card, file);
+    if (registration.end === 'accepted') {
+      change(card, {imagesList: [], isRegistered: true});
+      await readStore();
+    } else if (registration.end === 'refused' && (await readStore()) !== 'stopped') {
+      // Told last: its popup would take the loader away, and one about the list would take its place.
+      onErrorHandler({message2: reasonOf(registration)});
+    }
+  }
+
+  const upload = useSingleRun(async (card: DocumentCard) => {
+    const [field, , message = ''] = faultOf(card) ?? [];
+    if (field) form.fail(slotOf(card, field), message);
+    else await underLoader(() => send(card));
+  });
+
+  const remove = useSingleRun(async (card: DocumentCard) => {
+    const {stored} = card;
+    if (!stored) return takeOut(card);
+    await underLoader(async () => {
+      if (!(await deleteDocument(stored.docId))) return;
+      takeOut(card);
+      await load();
+    });
+  });
+
+  const add = () => form.fill({cards: [...form.values().cards, newCard()]});
+
+  const proceed = useSingleRun(async () => {
+    const life = inFront();
+    const {cards} = form.values();
+    if (!cards.every(isUploaded)) return showToast(text.UPLOAD_DOC);
+    if (cards.length === 0) return showToast(text.UPLOAD_2_DOC);
+    if ((await underLoader(validateDocuments)) && !life.aborted) {
+      openRoute(stepAfter('document') ?? 'Summary', {fromScreen: 'DocumentUpload'});
+    }
+  });
+
+  return {form, change, takePhoto, upload, remove, add, proceed};
+}

@@ -1,0 +1,24 @@
+import {IfscFinder} from '../../../../shared/ifsc/IfscFinder';
+import {ButtonRow} from '../../../../shared/ui/Button';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {AppButton, AppButtonGray} from '../../common/widgets/AppButton';
+import {fieldLook} from '../../common/widgets/theme';
+import {bankDetailsHttpClient} from './bankDetailsHttpClient';
+
+/** Both buttons hand back the IFSC, which is empty while no branch is chosen. */
+export const DistSearchIfsc = ({onClick}: {onClick: (ifsc: string) => void}) => (
+  <IfscFinder
+    directory={bankDetailsHttpClient}
+    title={text.DIST_SEARCH_IFSC}
+    ifscLabel={text.IFSC_CODE.toUpperCase()}
+    searchLabel={text.SEARCH}
+    height={0.7}
+    look={fieldLook}
+    buttons={ifsc => (
+      <ButtonRow>
+        <AppButton title={text.DONE} onPress={() => onClick(ifsc)} />
+        <AppButtonGray title={text.CLOSE} onPress={() => onClick(ifsc)} />
+      </ButtonRow>
+    )}
+  />
+);

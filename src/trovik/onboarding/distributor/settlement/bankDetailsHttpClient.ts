@@ -1,0 +1,30 @@
+// The bank directory's client. Its failures are silent, an expired session too: the next save tells of that.
+import {read} from '../../../../device/storage';
+import type {BankDirectory} from '../../../../shared/ifsc/bankDirectory';
+import {mergeHeaders} from '../../../../shared/requests/http';
+import {generateNumber} from '../../../../shared/requests/random';
+import {exchange} from '../../../core/requests/exchange';
+import {getFlowToken} from '../../../core/session';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {OnboardingEndpoints} from '../../common/service/OnboardingEndpoints';
+
+const TIME_LIMIT = 120_000;
+
+export const bankDetailsHttpClient: BankDirectory = {
+  async get(path) {
+    const exchanged = await exchange(async () => ({
+      method: 'GET',
+      url: OnboardingEndpoints.getBank.api() + path,
+      headers: mergeHeaders({
+        'x-access-token': getFlowToken(),
+        contentId: generateNumber(5, true),
+        channel: OnboardingConst.ANDROID,
+        appType: OnboardingConst.CA_BIOMETRIC,
+        feSessionId: (await read('sessionId')) ?? undefined,
+      }),
+      limit: TIME_LIMIT,
+      keepsAddress: true,
+    }));
+    return exchanged.end === 'answered' ? exchanged.reply : undefined;
+  },
+};

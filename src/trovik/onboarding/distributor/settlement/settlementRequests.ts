@@ -1,0 +1,35 @@
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import type {Saved} from '../../common/form/form';
+import {fetchData, runRequest} from '../../common/service/runRequest';
+import {currentApplication, customerHeader} from '../application';
+import type {Account} from './settlementForm';
+
+export async function getSettlementDetails() {
+  const data = await fetchData<{settlementAccountData: Saved<Account> | null}>({
+    endpoint: 'getSettlementDetails',
+    id: currentApplication().appId,
+    headers: customerHeader(),
+    onNoReply: '',
+  });
+  return data?.settlementAccountData;
+}
+
+/** A refusal is the step's to tell. */
+export const submitSettlementDetails = ({accountType, accountName, accountNumber, ifsCode}: Account) =>
+  runRequest({
+    endpoint: 'saveSettlementDetails',
+    headers: customerHeader(),
+    body: {
+      appId: currentApplication().appId,
+      settlementAccountData: {
+        accountType,
+        accountName,
+        accountNumber,
+        reEnterAccountNumber: accountNumber,
+        ifsCode,
+      },
+    },
+    encrypted: true,
+    onRefusal: 'silence',
+    onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
+  });

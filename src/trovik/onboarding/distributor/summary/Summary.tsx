@@ -1,0 +1,52 @@
+import {Screen} from '../../../../shared/ui/Screen';
+import {Portrait} from '../../../core/widgets/Portrait';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {AppDialog} from '../../common/summary/AppDialog';
+import {SummaryCard} from '../../common/summary/SummaryCard';
+import {SummaryDocuments} from '../../common/summary/SummaryDocuments';
+import {SummaryRows} from '../../common/summary/SummaryRows';
+import {AppButton} from '../../common/widgets/AppButton';
+import {depositRows, nomineeRows, officeRows, profileRows, settlementRows} from './summaryRows';
+import {useReview} from './useReview';
+
+export function Summary() {
+  const {sections, hasDeposit, edit, isAsking, setAsking, goBack, confirm} = useReview();
+  return (
+    <Screen footer={<AppButton title={text.PROCEED} onPress={() => setAsking(true)} />}>
+      <SummaryCard
+        title={text.PROFILE_DETAILS}
+        head={<Portrait photo={sections.profile?.photo} size={88} />}
+        onEdit={() => edit('profile')}
+      >
+        <SummaryRows rows={profileRows} data={sections.profile} />
+      </SummaryCard>
+      <SummaryCard title={text.DISTRIBUTOR_OFFICE_DETAILS} onEdit={() => edit('office')}>
+        <SummaryRows rows={officeRows} data={sections.office} />
+      </SummaryCard>
+      <SummaryCard title={text.NOMINEE_DETAILS} onEdit={() => edit('nominee')}>
+        <SummaryRows rows={nomineeRows} data={sections.nominee} />
+      </SummaryCard>
+      <SummaryCard title={text.SETTLEMENT_ACCOUNT_DETAILS} onEdit={() => edit('settlement')}>
+        <SummaryRows rows={settlementRows} data={sections.settlement} />
+      </SummaryCard>
+      {hasDeposit && (
+        <SummaryCard title={text.SECURITY_DEPOSIT_DETAILS} onEdit={() => edit('security')}>
+          <SummaryRows rows={depositRows} data={sections.security} />
+        </SummaryCard>
+      )}
+      <SummaryCard title={text.TITLE_DOCUMENTS_UPLOADED} onEdit={() => edit('document')}>
+        <SummaryDocuments documents={sections.document} />
+      </SummaryCard>
+      {isAsking && (
+        <AppDialog
+          message={text.SUMMARY_CONFIRMATION_MESSAGE}
+          leftBtn={text.TAKE_ME_BACK}
+          rightBtn={text.I_HAVE_REVIEWED}
+          onClose={() => setAsking(false)}
+          onLeftBtnClick={goBack}
+          onRightBtnClick={confirm}
+        />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,61 @@
+import {listOf} from '../../../core/requests/replies';
+import type {Saved} from '../../common/form/form';
+import {fetchData, isAccepted} from '../../common/service/runRequest';
+import {currentApplication, customerHeader} from '../application';
+import type {Deposit} from '../deposit/depositForm';
+import type {DocStoreRecord} from '../documents/DocStoreRecord';
+import type {Nominee} from '../nominee/nomineeForm';
+import type {Office} from '../office/officeForm';
+import type {Profile} from '../profile/profileForm';
+import type {Account} from '../settlement/settlementForm';
+import {toldOnlyIfRefused} from '../stepRequests';
+
+type TaxDetails = Partial<Record<'panNumber' | 'gstNumber' | 'annualTurnover', string | null>>;
+
+export type SummaryProfile = Partial<Profile> & TaxDetails & {fatherName?: string | null};
+
+interface SummaryReply extends TaxDetails {
+  profileData: SummaryProfile | null;
+  distOfficeData: Saved<Office> | null;
+  nominee: Saved<Nominee> | null;
+  settlementAccountData: Saved<Account> | null;
+  securityDepositData: Saved<Deposit> | null;
+  documentData: {documents?: DocStoreRecord[] | null} | null;
+}
+
+const toRow = ({docType, docNumber, docAuxiliaryInfo}: DocStoreRecord) => ({
+  title: docType,
+  state: String(docNumber ?? ''),
+  fileName: docAuxiliaryInfo?.FILE_DETAILS?.fileURL,
+});
+
+/** By the steps that own its sections. */
+export async function getSummaryDetails(life: AbortSignal) {
+  const data = await fetchData<SummaryReply>({
+    endpoint: 'getSummaryDetails',
+    id: currentApplication().appId,
+    headers: customerHeader(),
+    onNoReply: '',
+    life,
+  });
+  if (!data) return undefined;
+  const {profileData, panNumber, gstNumber, annualTurnover} = data;
+  const documents = data.documentData?.documents;
+  return {
+    profile: profileData && {...profileData, panNumber, gstNumber, annualTurnover},
+    office: data.distOfficeData,
+    nominee: data.nominee,
+    settlement: data.settlementAccountData,
+    security: data.securityDepositData,
+    document: documents && listOf(documents).map(toRow),
+  };
+}
+
+export const submitReview = () =>
+  isAccepted({
+    endpoint: 'submitReview',
+    id: currentApplication().appId,
+    headers: customerHeader(),
+    encrypted: true,
+    ...toldOnlyIfRefused,
+  });
