@@ -73,6 +73,27 @@ describe('in a re-KYC', () => {
     });
   });
 
+  test('without a position nothing is asked', async () => {
+    const sent = await openRenewalStep('RetailerRekycDashboard');
+    answer('device.position', () => Promise.reject({code: 2}));
+    await pressAndWait('Resume Application');
+    expect([shownRoute(), told(), sent('').length]).toEqual([REKYC, 'Location provider not available', 1]);
+  });
+
+  test('a late pin-code reply leaves what was typed meanwhile, and cuts a long address', async () => {
+    answer('GeoLocation.getAddress', {address: 'a'.repeat(130), pin: '400001'});
+    const late = {...ok({city: 'Mumbai', state: 'Maharashtra'}), delay: 5000};
+    await openRenewalStep(REKYC, {[SAVED]: refuse('None yet'), '/pincodes/400001': late});
+    await press('Ok');
+    await type('Shop name', 'Typed');
+    await pass(5000);
+    expect([textIn('Shop name'), textIn('Address'), isShown('Mumbai')]).toEqual([
+      'Typed',
+      'a'.repeat(125),
+      true,
+    ]);
+  });
+
   test.each<[string, Replies, popup: string | undefined, address: string, requests: number]>([
     ['the check gets no answer', {'/deviationCheck': noEnvelope}, WRONG, '', 1],
     ['the session has expired at the check', {'/deviationCheck': unauthorized}, EXPIRED, '', 1],

@@ -79,7 +79,7 @@ const address: ShopField = {
   editable: false,
 };
 
-export const rekycFields = [shopName, nature, ...addressParts, {...address, lines: 3}];
+export const rekycFields = [shopName, nature, ...addressParts, {...address, lines: 4}];
 
 export const shopEditFields = [
   shopName,
