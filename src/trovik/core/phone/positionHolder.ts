@@ -5,6 +5,12 @@ export interface GeoPosition {
   longitude: number;
 }
 
+/** A position as requests carry it. */
+export const asHeaders = ({latitude, longitude}: GeoPosition) => ({
+  latitude: latitude.toFixed(6),
+  longitude: longitude.toFixed(6),
+});
+
 export function createPositionHolder() {
   let held: GeoPosition | null = null;
   return {
@@ -12,10 +18,10 @@ export function createPositionHolder() {
       held = position;
     },
     getLocation: () => held,
-    /** The position as requests carry it; fails while none is known. */
+    /** Fails while no position is known. */
     positionHeaders: () => {
       if (!held) throw new Error('No position yet');
-      return {latitude: held.latitude.toFixed(6), longitude: held.longitude.toFixed(6)};
+      return asHeaders(held);
     },
   };
 }

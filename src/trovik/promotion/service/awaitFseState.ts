@@ -39,7 +39,7 @@ export type WaitEnd =
   | {end: 'refused' | 'gaveUp'; state: FseAppState; message: string}
   | Failure;
 
-const isMade = (check: MaybeCheck) => typeof check?.status === 'string';
+const isMade = (check: MaybeCheck) => (check?.status ?? null) !== null;
 const hasFailed = (check: MaybeCheck) => isMade(check) && check?.status !== CommonConst.SUCCESS;
 const messageOf = (check: MaybeCheck) => check?.message || MessageConst.SERVER_CONNECTION_FAILURE;
 

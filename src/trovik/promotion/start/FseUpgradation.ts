@@ -6,11 +6,12 @@ import {hasId, tellFailure} from '../../core/requests/onboardingRequests';
 import {dispatch} from '../../core/state/store';
 import {CommonConst as text} from '../../texts/CommonConst';
 import {enterRegistration, leaveRegistration} from '../application';
+import {oneAtATime} from '../oneAtATime';
 import {awaitFseState, FseState} from '../service/awaitFseState';
 import {openApplication} from './startRequests';
 
 /** Opens the application at this pin code; once the server has checked it, the first step opens. */
-export async function FseUpgradation(pincode: string): Promise<void> {
+export const FseUpgradation = oneAtATime(async (pincode: string) => {
   const life = frameLife();
   enterRegistration();
   const isChecked = await underLoader(async () => (await apply(pincode)) && getAppStatePhone(life), life);
@@ -21,7 +22,7 @@ export async function FseUpgradation(pincode: string): Promise<void> {
   } else {
     leaveRegistration();
   }
-}
+});
 
 async function apply(pincode: string): Promise<boolean> {
   const reply = await openApplication(pincode);

@@ -10,6 +10,7 @@ import {tellFailure} from '../../core/requests/onboardingRequests';
 import {dispatch} from '../../core/state/store';
 import {CommonConst as text} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
+import {oneAtATime} from '../oneAtATime';
 import {FseState} from '../service/awaitFseState';
 import {congratulate} from '../success/congratulate';
 import {showRedirectSheet} from '../widgets/redirectSheet';
@@ -65,7 +66,7 @@ function warnOfLocation({address}: Home): void {
   dispatch.showFseLocationWarningPopup(true);
 }
 
-async function FseUpgradationDone(): Promise<void> {
+const FseUpgradationDone = oneAtATime(async () => {
   const life = frameLife();
   const ending = await underLoader(() => finishPendingUpgrade(life), life);
   if (!ending) return;
@@ -79,4 +80,4 @@ async function FseUpgradationDone(): Promise<void> {
     default:
       return tellFailure(ending);
   }
-}
+});

@@ -1,7 +1,7 @@
 import {act} from '@testing-library/react-native';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {openedPages, restingOn, standing} from '../../../../sandbox/testing/promotion';
-import {press, pressBack, rest} from '../../../../sandbox/testing/user';
+import {press, pressBack, pressTwice, rest} from '../../../../sandbox/testing/user';
 import {endSession} from '../../core/session';
 import {store} from '../../core/state/store';
 
@@ -15,6 +15,7 @@ const page = {
 
 test.each<[string, () => unknown, object[], string]>([
   ['"Continue"', () => press('Continue'), [page], 'FseOnboardingSuccess'],
+  ['"Continue", twice', () => pressTwice('Continue'), [page], 'FseOnboardingSuccess'],
   ['"CANCEL"', () => press('CANCEL'), [], 'FseOnboardingSuccess'],
   ['"OK"', () => press('OK'), [page], 'Dashboard'],
   ['the back key', pressBack, [page], 'Dashboard'],

@@ -29,7 +29,7 @@ test('one customer is created, also behind another request, and the authenticati
   expect(standing()).toEqual(restingOn('FseAuthentication', 'PRM_FSE'));
   const [{headers, body}, ...more] = sentTo(bank, CREATE);
   expect(more).toEqual([]);
-  expect(headers.apptype).toBe('PRM_FSE');
+  expect(headers).toMatchObject({apptype: 'PRM_FSE', latitude: expect.stringMatching(/^\d+\.\d{6}$/)});
   expect(body).toEqual({
     appId: 'FSE-2041',
     mobileNumber: filledIn.mobileNo,

@@ -1,4 +1,4 @@
-import type {GeoPosition} from '../../core/phone/positionHolder';
+import {asHeaders, type GeoPosition} from '../../core/phone/positionHolder';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import {store} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
@@ -12,12 +12,10 @@ export async function createCustomer(place: Place, position: GeoPosition): Promi
   const state = store.getState();
   const {end} = await initiateAPICall({
     url: getFseOnbApiUrl('FSE_CUSTOMER_CREATE'),
-    headers: deviceHeaders({
-      apptype: CommonConst.PRM_FSE,
-      feSessionId: newFeSessionId(),
-      latitude: String(position.latitude),
-      longitude: String(position.longitude),
-    }),
+    headers: deviceHeaders(
+      {apptype: CommonConst.PRM_FSE, feSessionId: newFeSessionId()},
+      asHeaders(position),
+    ),
     payload: {
       appId: state.fseAppId,
       mobileNumber: applicantNumber(),

@@ -7,12 +7,13 @@ import {getLatLong} from '../../core/phone/positions';
 import {tellFailure} from '../../core/requests/onboardingRequests';
 import {EventConst} from '../../texts/EventConst';
 import {enterRegistration} from '../application';
+import {oneAtATime} from '../oneAtATime';
 import {awaitFseState, FseState} from '../service/awaitFseState';
 import type {Place} from '../useCurrentPlace';
 import {createCustomer} from './customerRequests';
 
 /** Sends what has been reviewed; once the server has made a customer of it, the authentication opens. */
-export async function onCreateCustomer(place: Place): Promise<void> {
+export const onCreateCustomer = oneAtATime(async (place: Place) => {
   const life = frameLife();
   enterRegistration();
   track(EventConst.CLICK_FSE_I_HAVE_REVIEWED_BTN);
@@ -31,4 +32,4 @@ export async function onCreateCustomer(place: Place): Promise<void> {
   } else {
     tellFailure(ending);
   }
-}
+});

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
 import {EventConst} from '../../texts/EventConst';
 import {enterRegistration} from '../application';
@@ -24,9 +23,6 @@ export function useFseSummary() {
     },
   );
 
-  // The screen's, not the popup's: no second customer is asked for while the first is under way.
-  const create = useSingleRun(() => onCreateCustomer(place));
-
   return {
     pincode: place.pincode,
     isReviewing,
@@ -37,7 +33,7 @@ export function useFseSummary() {
     },
     confirm() {
       setReviewing(false);
-      void create();
+      void onCreateCustomer(place);
     },
   };
 }

@@ -32,6 +32,8 @@ export function cancelRedirect(): void {
 /** There is one sheet: a redirect that still waits gives way. */
 export function showRedirectSheet({picture, heading, lines, label, go}: Redirect): void {
   const leadOn = () => {
+    // A second press may come before the sheet has gone.
+    if (pending === undefined) return;
     cancelRedirect();
     go();
   };

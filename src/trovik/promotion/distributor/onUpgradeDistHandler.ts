@@ -1,0 +1,15 @@
+import {frameLife} from '../../core/frameLife';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {endSession} from '../../core/session';
+import {dispatch} from '../../core/state/store';
+import {oneAtATime} from '../oneAtATime';
+import {upgradeToDistributor} from './distributorUpgradeRequests';
+
+/** The rights of a distributor need a new sign-up, so a success ends the session. */
+export const onUpgradeDistHandler = oneAtATime(async () => {
+  const life = frameLife();
+  dispatch.toggleLoader(true);
+  const message2 = await upgradeToDistributor();
+  if (message2 === undefined || life.aborted) return;
+  onErrorHandler({message2, type: 'success', callbackfn: endSession});
+});

@@ -1,0 +1,36 @@
+import {act} from '@testing-library/react-native';
+import {ok} from '../../../sandbox/bank/reply';
+import {openScreen} from '../../../sandbox/testing/openScreen';
+import {sentTo, standing} from '../../../sandbox/testing/promotion';
+import {pass, press, rest} from '../../../sandbox/testing/user';
+import {initiateAPICall} from '../core/requests/initiateAPICall';
+import {dispatch} from '../core/state/store';
+
+jest.useFakeTimers();
+
+const UPGRADE = ['Upgrade to Distributor', 'Yes'];
+
+async function go(presses: string[]) {
+  for (const name of presses) {
+    await press(name);
+    await rest(300);
+  }
+}
+
+test.each([
+  ['/distUpgrade', '9000000031', UPGRADE, UPGRADE],
+  ['/fseUpgradation', '9000000031', ['FSE Registration', 'Yes'], ['FSE Registration', 'Yes']],
+  ['/fseUpgradationDone', '9000000039', ['FSE Registration'], ['Trellon Top-up']],
+])('%s goes out once, though other work has uncovered the home', async (path, mobileNo, first, second) => {
+  const replies = {'/slow': {...ok(), delay: 200}, [path]: {...ok({appId: '1'}), delay: 5000}};
+  const bank = await openScreen('Dashboard', {mobileNo, replies});
+  await rest(500);
+  void initiateAPICall({url: 'https://services.example/slow', payload: {}});
+  await go(first);
+  act(() => void dispatch.toggleLoader(false));
+  await go(second);
+  expect(standing().isLoading).toBe(true);
+  await pass(50_000);
+  expect(sentTo(bank, path)).toHaveLength(1);
+  expect(standing().isLoading).toBe(false);
+});
