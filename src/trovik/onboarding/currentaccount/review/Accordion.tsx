@@ -1,6 +1,7 @@
-import {createContext, type ReactNode, use, useState} from 'react';
+import {createContext, type ReactNode, use, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {LayoutAnimation, StyleSheet, View} from 'react-native';
 import {Column, Divider} from '../../../../shared/ui/layout';
+import {Reveal} from '../../../../shared/ui/Scroll';
 import {Touch} from '../../../../shared/ui/Touch';
 import {Txt} from '../../../../shared/ui/Txt';
 import {Picture} from '../../../assets/pictures';
@@ -24,14 +25,22 @@ export function Accordion({children}: {children: ReactNode}) {
 export function Section({title, children}: {title: string; children: ReactNode}) {
   const {open, show} = use(Opened);
   const isOpen = title === open;
+  const header = useRef<View>(null);
+  const reveal = useEffectEvent(use(Reveal));
+  // A long section that closes above this one pulls it up, out of sight.
+  useEffect(() => {
+    if (isOpen && header.current) reveal(header.current);
+  }, [isOpen]);
   return (
     <>
-      <Touch aria-expanded={isOpen} onPress={() => show?.(title)} style={styles.header}>
-        <Txt size={16} weight="semiBold" fill>
-          {title}
-        </Txt>
-        <Picture name="downArrow" size={20} style={isOpen && styles.upwards} />
-      </Touch>
+      <View ref={header} collapsable={false}>
+        <Touch aria-expanded={isOpen} onPress={() => show?.(title)} style={styles.header}>
+          <Txt size={16} weight="semiBold" fill>
+            {title}
+          </Txt>
+          <Picture name="downArrow" size={20} style={isOpen && styles.upwards} />
+        </Touch>
+      </View>
       {isOpen && (
         <Column gap={12} style={styles.body}>
           {children}
