@@ -112,24 +112,27 @@ describe('questions of the onboarding flows', () => {
   });
 
   test('skip a failed step of the distributor', async () => {
-    await openScreen('SettlementAccountDetails');
+    await openScreen('DocumentVerification');
     const dialog = {
       show: true,
       msg: 'Not saved',
       btn1: 'Skip',
       btn2: 'Try Again',
-      screen: 'Summary',
+      screen: 'Congratulations',
     } as const;
     ask(actions.showDistError(dialog));
     press('Try Again');
-    expect(shown()?.name).toBe('SettlementAccountDetails');
+    expect(shown()?.name).toBe('DocumentVerification');
     ask(actions.showDistError(dialog));
     press('Skip');
-    expect(shown()).toMatchObject({name: 'Summary', params: {fromScreen: 'SettlementAccountDetails'}});
+    expect(shown()).toMatchObject({
+      name: 'Congratulations',
+      params: {fromScreen: 'SettlementAccountDetails'},
+    });
   });
 
   test('a photo is shown until it is closed, and never to the next user', async () => {
-    await openScreen('DocumentUpload');
+    await openScreen('DocumentVerification');
     ask(actions.showImagePreview('file:///photo.jpg'));
     press('Close');
     expect(screen.queryByLabelText('Photo')).toBeNull();
