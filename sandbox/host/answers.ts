@@ -30,6 +30,8 @@ const secrets: Record<string, number[]> = {
   'SimBinding.getRegisterSimToken': [0],
   'NewBioMetric.getNewBioMetricDetectDevice': [0, 3],
   'PromoterFaceAuthKUA.initiateKUAFaceRdServiceSession': [1],
+  'NewCurrAccKuaBioMetric.getNewBioMetricDetectDeviceCAKUA': [0, 3],
+  'NewAuaCurrAccBiometric.getNewBioMetricDetectDeviceCAAUA': [1],
   'RNVTMUtilityBridgeRetailer.setToken': [0],
 };
 

@@ -42,6 +42,8 @@ export const failingFinger = {
   'NewBioMetric.getNewBioMetricDetectDevice': moved('sendInformation'),
   'NewRETBioMetric.getNewBioMetricDetectDeviceRet': moved('sendRETInformation'),
   'NewAgentBioMetric.getNewBioMetricDetectDeviceAgent': moved('sendAgentInformation'),
+  'NewCurrAccKuaBioMetric.getNewBioMetricDetectDeviceCAKUA': moved('sendCurrAccKUAInformation'),
+  'NewAuaCurrAccBiometric.getNewBioMetricDetectDeviceCAAUA': moved('sendCurrAccAUAInformation'),
 };
 
 export const captures = {
@@ -61,4 +63,15 @@ export const captures = {
   'PromoterFaceAuthAUA.checkFaceRdServiceInstallation': true,
   'PromoterFaceAuthAUA.initiateAUAFaceRdServiceSession': () =>
     report('sendPromoterFaceAuthAUAInformation', {devicePid: face}),
+
+  'NewCurrAccKuaBioMetric.getNewBioMetricDetectDeviceCAKUA': (aadharNumber: string, consentGiven: boolean) =>
+    report('sendCurrAccKUAInformation', {devicePid: fingerprint, aadharNumber, consentGiven}),
+  'NewCurrAccKuaBioMetric.getFingerPrintsData': fingerprint,
+  'NewAuaCurrAccBiometric.getNewBioMetricDetectDeviceCAAUA': (consentGiven: boolean) =>
+    report('sendCurrAccAUAInformation', {devicePid: fingerprint, consentGiven}),
+  'NewAuaCurrAccBiometric.getFingerPrintsData': fingerprint,
+  'CurrAccKuaFaceAuth.getFaceAuthCAKUA': () => report('sendCurrAccFaceAuthKUAInformation', {devicePid: face}),
+  'CurrAccKuaFaceAuth.getFaceAuthAppInstall': undefined,
+  'CurrAccAuaFaceAuth.getFaceAuthCaAUA': () => report('sendCurrAccFaceAuthAUAInformation', {devicePid: face}),
+  'CurrAccAuaFaceAuth.getFaceAuthAppInstall': undefined,
 };

@@ -4,8 +4,8 @@ import {forgetQrShown} from '../../../src/trovik/onboarding/currentaccount/fee/s
 import {customerIdOf} from '../../bank/caCustomers';
 import {appIdOf} from '../../bank/currentAccount/applications';
 import {closingApplicants} from '../../bank/currentAccount/closingApplicants';
+import {afterEkyc} from '../caStages';
 import type {Scenes} from '../scene';
-import {afterEkyc} from './caStages';
 
 /** As after the nominee step. */
 export function afterDetails(mobileNo: string, own?: Partial<FieldAppState>) {

@@ -1,13 +1,16 @@
 import type {Routes} from '../../core/navigation/routeTypes';
+import {BiometricCapture} from './capture/BiometricCapture';
+import {FinalBiometric} from './capture/FinalBiometric';
 import {closingRoutes} from './closingRoutes';
 import {detailRoutes} from './detailRoutes';
+import {PanAadharCheck} from './documentCheck/PanAadharCheck';
+import {DocumetScreen} from './documents/DocumetScreen';
 import {FailureScreen} from './failure/FailureScreen';
-
-/** What an OTP's verification must send back. */
-export interface SentOtp {
-  fesessionid?: string;
-  verificationToken?: string;
-}
+import {FeaturePage} from './features/FeaturePage';
+import {LoginConsent} from './login/LoginConsent';
+import {LoginScreen} from './login/LoginScreen';
+import type {SentOtp} from './otp/otpRequests';
+import {VerifyOtp} from './otp/VerifyOtp';
 
 declare module '../../core/navigation/routeTypes' {
   interface RouteParameters {
@@ -26,14 +29,14 @@ declare module '../../core/navigation/routeTypes' {
 
 /** Up to the e-KYC; its twin, the final authentication; and the end of any step that can't go on. */
 export const startRoutes = {
-  FeaturePage: {header: 'feature', title: 'Current Account'},
-  Login: {header: 'feature', title: 'Enter Details'},
-  LoginConsent: {header: 'feature', title: 'Enter Details'},
-  VerifyOtp: {header: 'feature', title: 'Enter Details'},
-  DocumentScreen: {header: 'feature', title: 'Enter KYC Details'},
-  PanAadharCheck: {header: 'titleOnly', title: 'Document Verification'},
-  BiometricCapture: {header: 'titleOnly', title: 'KYC Authentication'},
-  FinalBiometric: {header: 'titleOnly', title: 'Open Account'},
+  FeaturePage: {header: 'feature', title: 'Current Account', screen: () => FeaturePage},
+  Login: {header: 'feature', title: 'Enter Details', screen: () => LoginScreen},
+  LoginConsent: {header: 'feature', title: 'Enter Details', screen: () => LoginConsent},
+  VerifyOtp: {header: 'feature', title: 'Enter Details', screen: () => VerifyOtp},
+  DocumentScreen: {header: 'feature', title: 'Enter KYC Details', screen: () => DocumetScreen},
+  PanAadharCheck: {header: 'titleOnly', title: 'Document Verification', screen: () => PanAadharCheck},
+  BiometricCapture: {header: 'titleOnly', title: 'KYC Authentication', screen: () => BiometricCapture},
+  FinalBiometric: {header: 'titleOnly', title: 'Open Account', screen: () => FinalBiometric},
   FailureScreen: {header: 'titleOnly', title: 'Background Check', screen: () => FailureScreen},
 } satisfies Routes;
 

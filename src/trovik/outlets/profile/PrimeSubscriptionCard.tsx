@@ -6,9 +6,9 @@ import {Txt} from '../../../shared/ui/Txt';
 import {RADIUS} from '../../../shared/ui/tokens';
 import {COLORS} from '../../core/look/colors';
 import {getSubscriptionGradient} from '../../core/look/figures';
+import {GradientFill} from '../../core/widgets/GradientFill';
 import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
-import {GradientFill} from './GradientFill';
 
 interface Props {
   /** Its name tells the tier: gold, silver or platinum. */

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native';
 import {host} from '../../../../../sandbox/host/host';
-import {afterLogin} from '../../../../../sandbox/roots/scenes/caStages';
+import {afterLogin} from '../../../../../sandbox/roots/caStages';
 import {openScreen} from '../../../../../sandbox/testing/openScreen';
 import {press, pressBack} from '../../../../../sandbox/testing/user';
 import {navigationRef} from '../../../core/navigation/openRoute';

@@ -1,7 +1,6 @@
 // How a request to the onboarding service is addressed, signed and encrypted.
 import * as storage from '../../../../device/storage';
 import {settings} from '../../../../settings';
-import {encryptedForm} from '../../../../shared/ciphers/encryptedForm';
 import {type Headers, mergeHeaders} from '../../../../shared/requests/http';
 import {idProdEnvironment} from '../../../core/environment';
 import {fillIn} from '../../../core/requests/endpoints';
@@ -12,6 +11,7 @@ import {Configs} from '../tables/Configs';
 import {Cont} from '../tables/Cont';
 import {URL} from '../tables/URL';
 import {readCustomerSession} from './customerSession';
+import {generateEncryptedKeyData} from './hostKeys';
 import {generateRandomFeSessionId} from './identifiers';
 
 export interface CaRequest {
@@ -33,12 +33,6 @@ export async function keepEnvironment(): Promise<void> {
 async function getAPIBase(): Promise<string> {
   if (idProdEnvironment) return URL.HTTP_BASE_URL_PROD;
   return (await storage.read(Cont.SIT_ENV)) === 'ev1' ? URL.HTTP_BASE_URL_SIT_QA : URL.HTTP_BASE_URL_SIT;
-}
-
-/** Throws while the host's keys are missing. */
-function generateEncryptedKeyData(body: object): string {
-  const keys = store.getState().caUserDetail;
-  return encryptedForm(body, {publicKey: keys?.caPublicKey ?? '', alphabet: keys?.caCharsKey ?? ''});
 }
 
 async function preparePost(body: object = {}): Promise<{headers: Headers; body: string | FormData}> {

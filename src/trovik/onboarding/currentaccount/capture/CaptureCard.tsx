@@ -1,0 +1,78 @@
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {Detail} from '../../../../shared/ui/Detail';
+import {Column, Divider, Row} from '../../../../shared/ui/layout';
+import {Txt} from '../../../../shared/ui/Txt';
+import {useAppState} from '../../../core/state/store';
+import {CaptureButton} from '../../common/capture/CaptureButton';
+import {CardContainer} from '../../common/widgets/CardContainer';
+import {maskedAadhaar, maskedPan} from '../masks';
+import {toFirstScreen} from '../steps/exits';
+import {useDeadBackKey} from '../steps/useDeadBackKey';
+import {Cont} from '../tables/Cont';
+import {codeLine, ErrorLines, type Failure} from '../widgets/ErrorLines';
+import {OkPopup} from '../widgets/OkPopup';
+import type {CaptureStep} from './useCapture';
+
+interface Props {
+  step: CaptureStep;
+  /** Ends the opening, as a failed lookup of the number does. */
+  ending?: Failure;
+  /** Between the customer's numbers and the two captures. */
+  children?: ReactNode;
+}
+
+/** Whose finger or face is wanted, and the two ways to give it. */
+export function CaptureCard({step, ending, children}: Props) {
+  const {number, errors, installPrompt} = step;
+  const deadEnd = ending ?? step.vaultFailure;
+  const pan = useAppState('caPanRecords');
+  useDeadBackKey();
+  return (
+    <CardContainer>
+      <Detail label={Cont.MERCHANT_PAN_NUM} value={maskedPan(pan?.panNo)} />
+      <Detail label={Cont.MERCHANT_AADHAR_NUM} value={maskedAadhaar(number)} />
+      <Divider />
+      {children}
+      <Column>
+        <Txt weight="medium" align="center">
+          {Cont.BIOMETRIC_HEADING_MSG}
+        </Txt>
+        <CaptureButton
+          picture="fingerprint"
+          label="Fingerprint"
+          isDone={false}
+          onPress={step.captureFinger}
+        />
+        <ErrorLines {...errors.finger} align="center" />
+      </Column>
+      <Row>
+        <Divider style={styles.rule} />
+        <Txt weight="bold">{Cont.or}</Txt>
+        <Divider style={styles.rule} />
+      </Row>
+      <Column>
+        <Txt weight="medium" align="center">
+          {Cont.faceAuth_heading_msg}
+        </Txt>
+        <CaptureButton
+          picture="face"
+          label={Cont.faceAuth_heading_msg}
+          isDone={false}
+          onPress={step.captureFace}
+        />
+        <ErrorLines {...errors.face} align="center" />
+      </Column>
+      {installPrompt && (
+        <OkPopup
+          msg1={Cont.ALERT_ERROR_HEADING + installPrompt.code}
+          msg2={installPrompt.message}
+          onPress={step.faceAuthAppInstall}
+        />
+      )}
+      {deadEnd && <OkPopup msg1={codeLine(deadEnd.code)} msg2={deadEnd.message} onPress={toFirstScreen} />}
+    </CardContainer>
+  );
+}
+
+const styles = StyleSheet.create({rule: {flex: 1}});

@@ -1,0 +1,136 @@
+// What tells the e-KYC (KUA) from its twin, the final authentication (AUA).
+import * as auaFace from '../../../../host/CurrAccAuaFaceAuth';
+import * as kuaFace from '../../../../host/CurrAccKuaFaceAuth';
+import type {BiometricCaptureEvent} from '../../../../host/KestrovaApp';
+import * as auaFinger from '../../../../host/NewAuaCurrAccBiometric';
+import * as kuaFinger from '../../../../host/NewCurrAccKuaBioMetric';
+import type {FaceEnvironment} from '../../../../host/PromoterFaceAuthKUA';
+import type {Headers} from '../../../../shared/requests/http';
+import {getJwtToken} from '../../../core/session';
+import {store} from '../../../core/state/store';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import type {FaceEvent, FingerEvent} from '../../common/capture/useCaptureEvents';
+import type {RequestEvents} from '../service/apiCall';
+import {handleHeaders} from '../service/applicant';
+import {Configs} from '../tables/Configs';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {URL} from '../tables/URL';
+
+/** How a finger or a face is posted. */
+export interface Post {
+  path: string;
+  events: RequestEvents;
+  /** Further fields of the body. */
+  fields?: object;
+  /** For: a number or id that is missing; a status of 0 that is no number; no reply. */
+  codes: {incomplete: string; oddZero: string; lost: string};
+  /** The message for the last two. */
+  errorId: string;
+}
+
+export interface CaptureKind {
+  errorGroup: string;
+  vault: {events: RequestEvents; refused: string; lost: string};
+  isVid: (number: string) => boolean;
+  headers?: (mobileNumber: string) => Headers;
+  finger: Post & {
+    event: FingerEvent;
+    /** Stands from the tap until a result comes. */
+    notFound: string;
+    /** `consentGiven` is what the last result said. */
+    start: (number: string, consentGiven: boolean) => void;
+    /** In place of `start`, in test builds. */
+    read: () => Promise<BiometricCaptureEvent['devicePid']>;
+    /** The number that a result is posted with. */
+    numberOf: (event: BiometricCaptureEvent, fromVault: string) => string | undefined;
+  };
+  face: Post & {
+    event: FaceEvent;
+    start: (environment: FaceEnvironment) => void;
+    install: (environment: FaceEnvironment) => void;
+  };
+  report: {callType: string; start: string; returned: string};
+}
+
+export const KUA: CaptureKind = {
+  errorGroup: Cont.biometricCaptureError,
+  vault: {
+    events: {
+      start: FCont.CA_BIOMETRIC_CAPTURE_GET_AADHAAR_VAULT_START,
+      success: FCont.CA_BIOMETRIC_CAPTURE_GET_AADHAAR_VAULT_END,
+    },
+    refused: Err.FE_171,
+    lost: Err.FE_172,
+  },
+  isVid: number => number.length === 16,
+  finger: {
+    event: Cont.BIOMETRIC_EVENT_KUA,
+    notFound: Cont.DEVICE_NOT_FOUND,
+    start: number => kuaFinger.getNewBioMetricDetectDeviceCAKUA(number, getJwtToken()),
+    read: kuaFinger.getFingerPrintsData,
+    numberOf: event => event.aadharNumber,
+    path: URL.BIOMETRIC_KUA_BIO,
+    events: {
+      start: FCont.CA_BIOMETRIC_CAPTURE_CALL_KUA_START,
+      success: FCont.CA_BIOMETRIC_CAPTURE_CALL_KUA_END,
+    },
+    codes: {incomplete: Err.FE_125, oddZero: Err.FE_131, lost: Err.FE_132},
+    errorId: Cont.EBiometricElse,
+  },
+  face: {
+    event: Cont.FACE_AUTH_EVENT_KUA,
+    start: kuaFace.getFaceAuthCAKUA,
+    install: kuaFace.getFaceAuthAppInstall,
+    path: URL.BIOMETRIC_KUA,
+    events: {start: FCont.CA_FACE_AUTH_CALL_KUA_START, success: FCont.CA_FACE_AUTH_CALL_KUA_END},
+    codes: {incomplete: Err.FE_127, oddZero: Err.FE_129, lost: Err.FE_130},
+    errorId: Cont.somethingWentWrong,
+  },
+  report: {
+    callType: Cont.CALL_KUA,
+    start: FCont.CA_FACE_AUTH_KUA_REP_START,
+    returned: FCont.CA_FACE_AUTH_KUA_REP_END,
+  },
+};
+
+export const AUA: CaptureKind = {
+  errorGroup: Cont.finalBiometricError,
+  vault: {
+    events: {
+      start: FCont.CA_FINAL_BIOMETRIC_GET_AADHAAR_VAULT_START,
+      success: FCont.CA_FINAL_BIOMETRIC_GET_AADHAAR_VAULT_END,
+    },
+    refused: Err.FE_173,
+    lost: Err.FE_174,
+  },
+  isVid: () => store.getState().caAadhaarRecords?.type === Cont.VID,
+  headers: handleHeaders,
+  finger: {
+    event: Cont.BIOMETRIC_EVENT_AUA,
+    notFound: OnboardingConst.DEVICE_NOT_FOUND,
+    start: (_, consentGiven) => auaFinger.getNewBioMetricDetectDeviceCAAUA(consentGiven, getJwtToken()),
+    read: auaFinger.getFingerPrintsData,
+    numberOf: (_, fromVault) => fromVault,
+    path: URL.BIOMETRIC_AUA_BIO,
+    events: {start: FCont.CA_FINAL_BIOMETRIC_AUA_CALL_START, success: FCont.CA_FINAL_BIOMETRIC_AUA_CALL_END},
+    fields: {channel: Configs.CA_CHANNEL},
+    codes: {incomplete: Err.FE_159, oddZero: Err.FE_163, lost: Err.FE_164},
+    errorId: Cont.EBiometricElse,
+  },
+  face: {
+    event: Cont.FACE_AUTH_EVENT_AUA,
+    start: auaFace.getFaceAuthCaAUA,
+    install: auaFace.getFaceAuthAppInstall,
+    path: URL.BIOMETRIC_AUA,
+    events: {start: FCont.CA_FACE_AUTH_AUA_CALL_START, success: FCont.CA_FACE_AUTH_AUA_CALL_END},
+    codes: {incomplete: Err.FE_161, oddZero: Err.FE_157, lost: Err.FE_158},
+    errorId: Cont.SOMETHINGWENTWRONG,
+  },
+  report: {
+    callType: Cont.CALL_AUA,
+    start: FCont.CA_FACE_AUTH_AUA_REP_START,
+    returned: FCont.CA_FACE_AUTH_AUA_REP_END,
+  },
+};

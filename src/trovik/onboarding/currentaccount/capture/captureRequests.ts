@@ -1,0 +1,102 @@
+import type {FaceCaptureEvent} from '../../../../host/KestrovaApp';
+import {track} from '../../../../shared/track';
+import type {GeoPosition} from '../../../core/phone/positionHolder';
+import type {NativeHeaders} from '../../../core/session';
+import {store} from '../../../core/state/store';
+import {biometricType, type Capture, captureFields, deviceHeaders} from '../../common/capture/capture';
+import {apiCall} from '../service/apiCall';
+import {applicant, contentHeaders} from '../service/applicant';
+import {generateRandomFeSessionId, newFeSessionId} from '../service/identifiers';
+import {Configs} from '../tables/Configs';
+import {Cont} from '../tables/Cont';
+import {FCont} from '../tables/FCont';
+import {URL} from '../tables/URL';
+import type {CaptureKind} from './captureKinds';
+
+const agentsNumber = () => store.getState().userDetails?.mobileNo;
+
+/** `number` is the customer's Aadhaar number or VID. */
+export function postCapture(
+  kind: CaptureKind,
+  capture: Capture,
+  number: string,
+  {position, device}: {position: GeoPosition; device: NativeHeaders},
+) {
+  const {mobileNumber, appId} = applicant();
+  const isFinger = capture.by === 'BIOMETRIC_AUTHENTICATION';
+  const {path, events, fields} = isFinger ? kind.finger : kind.face;
+  const captured = captureFields(capture);
+  return apiCall({
+    method: 'POST',
+    path,
+    at: {appId},
+    headers: {
+      ...contentHeaders,
+      ...kind.headers?.(mobileNumber),
+      ...(isFinger && deviceHeaders(captured)),
+      latitude: String(position.latitude),
+      longitude: String(position.longitude),
+      ...device,
+    },
+    body: {
+      ...captured,
+      ver: Configs.CA_VERSION,
+      serviceCode: Configs.CA_SERVICE_CODE,
+      userIdentifierType: kind.isVid(number) ? Cont.IDENTIFIER_TYPE_VID : Cont.IDENTIFIER_TYPE_AADHAR,
+      userIdentifier: number,
+      retailerNo: agentsNumber(),
+      appId,
+      feSessionId: newFeSessionId(),
+      customerId: mobileNumber,
+      custType: Cont.CA_BIOMETRIC,
+      consentFlag: Configs.CA_CONSENT_FLAG,
+      ...fields,
+      biometricType: biometricType(capture),
+    },
+    ...events,
+  });
+}
+
+/** Tells the service how the face-capture app has fared. Nothing depends on the reply. */
+export async function Report(
+  {report}: CaptureKind,
+  {cusOpsDat, faceAuthErrCode}: FaceCaptureEvent,
+): Promise<void> {
+  const {mobileNumber, appId} = applicant();
+  const {end} = await apiCall({
+    method: 'POST',
+    path: URL.SAVE_FACE_RD_STATE,
+    headers: {
+      ...contentHeaders,
+      'User-Agent': Configs.getUserAgnt(),
+      DeviceRam: Configs.DEVICE_RAM_FACE_AUTH,
+      AppName: Configs.APP_NAME_FACE_AUTH,
+    },
+    body: {
+      circle: '',
+      docType: Cont.FACE_AUTH_REPORT_DOC_TYPE,
+      mobileNo: mobileNumber,
+      operatorMobileNo: agentsNumber(),
+      serverComputationTime: cusOpsDat?.serverComputeTime || '',
+      clientComputationTime: cusOpsDat?.clientComputeTime || '',
+      networkLatencyTime: cusOpsDat?.networkLatencyTime || '',
+      errorCode: faceAuthErrCode ?? '',
+      callType: report.callType,
+      totalDurationInAUAApp: '',
+      metaRequestDTO: {appType: Cont.CA_BIOMETRIC, applicationId: appId},
+    },
+    start: report.start,
+  });
+  if (end !== 'lost') track(report.returned);
+}
+
+export async function callRefund() {
+  const reply = await apiCall({
+    method: 'POST',
+    path: URL.REFUND_URL,
+    body: {customerId: applicant().mobileNumber, feSessionId: generateRandomFeSessionId(Cont.number_10)},
+    start: FCont.CA_FINAL_BIOMETRIC_REFUND_START,
+  });
+  if (reply.end !== 'lost') track(FCont.CA_FINAL_BIOMETRIC_REFUND_END);
+  return reply;
+}

@@ -1,0 +1,39 @@
+import {useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {poll} from '../../../../shared/requests/poll';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {getAadhaarVault} from '../service/getAadhaarVault';
+import {useStep} from '../steps/useStep';
+import {Cont} from '../tables/Cont';
+import type {Failure} from '../widgets/ErrorLines';
+import type {CaptureKind} from './captureKinds';
+
+interface Lookup {
+  number?: string;
+  failure?: Failure;
+}
+
+function lookUp({vault, errorGroup}: CaptureKind, life: AbortSignal) {
+  const failed = (code: string): Lookup => ({
+    failure: {code, message: errorPrismicValue(errorGroup, Cont.aadhaarNumberError)},
+  });
+  return poll({
+    read: () => getAadhaarVault(vault.events),
+    decide({end, uid}) {
+      if (end !== 'answered') return failed(vault.lost);
+      return uid ? {number: uid} : undefined;
+    },
+    pause: () => 0,
+    limit: 1 + Cont.AADHAR_VAULT_RETRIAL,
+    giveUp: () => failed(vault.refused),
+    life,
+  });
+}
+
+/** Fetches the customer's Aadhaar number or VID when the screen opens. Only the screen holds it. */
+export function useAadhaarNumber(kind: CaptureKind): Lookup {
+  const {run} = useStep();
+  const [lookup, setLookup] = useState<Lookup>();
+  useOnFirstShow(async () => setLookup(await run(stay => lookUp(kind, stay))));
+  return lookup ?? {};
+}

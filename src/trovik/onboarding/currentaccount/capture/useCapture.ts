@@ -1,0 +1,145 @@
+import {useRef, useState} from 'react';
+import type {FaceCaptureEvent, FingerprintPid} from '../../../../host/KestrovaApp';
+import {idProdEnvironment} from '../../../core/environment';
+import {getLatLong} from '../../../core/phone/positions';
+import {getNativeHeaders} from '../../../core/session';
+import type {Capture} from '../../common/capture/capture';
+import {isRecord, useCaptureEvents} from '../../common/capture/useCaptureEvents';
+import {appNeeded} from '../../common/capture/useIdentityCapture';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {type CaReply, isSuccess} from '../service/apiCall';
+import {applicant} from '../service/applicant';
+import {useStep} from '../steps/useStep';
+import {Configs} from '../tables/Configs';
+import {Cont} from '../tables/Cont';
+import type {Failure} from '../widgets/ErrorLines';
+import type {CaptureKind} from './captureKinds';
+import {postCapture, Report} from './captureRequests';
+import {useAadhaarNumber} from './useAadhaarNumber';
+
+/** What ends a step, once its loader is off. */
+export type Exit = () => void;
+
+interface Sequel {
+  /** Follows each post, under its loader. Without an exit the step takes further captures. */
+  afterPost: (reply: CaReply, stay: AbortSignal) => Promise<Exit | undefined>;
+  /** Hears whether a fingerprint was given with consent. */
+  onConsent?: (consentGiven: boolean) => void;
+}
+
+type Way = 'finger' | 'face';
+
+function failureOf(kind: CaptureKind, way: Way, {status, description}: CaReply['meta'] = {}): Failure {
+  const {codes, errorId} = kind[way];
+  const isOddZero = status != null && Number(status) === 0;
+  if (description && !isOddZero) return {message: description};
+  return {code: isOddZero ? codes.oddZero : codes.lost, message: errorPrismicValue(kind.errorGroup, errorId)};
+}
+
+/** Tells whether the host took the call. */
+function tryHost(call: () => void): boolean {
+  try {
+    call();
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export type CaptureStep = ReturnType<typeof useCapture>;
+
+/** Takes the customer's finger or face and posts it, one capture at a time. */
+export function useCapture(kind: CaptureKind, {afterPost, onConsent}: Sequel) {
+  const {run} = useStep();
+  const {number = '', failure: vaultFailure} = useAadhaarNumber(kind);
+  const [errors, setErrors] = useState<Partial<Record<Way, Failure>>>({});
+  const [installPrompt, setInstallPrompt] = useState<{code: string; message?: string}>();
+  const consentGiven = useRef(false);
+  const hasEnded = useRef(false);
+
+  const show = (way: Way, failure?: Failure) => setErrors(shown => ({...shown, [way]: failure}));
+
+  async function post(capture: Capture, identifier: string, stay: AbortSignal, face?: FaceCaptureEvent) {
+    const way = face ? 'face' : 'finger';
+    const position = await getLatLong(stay);
+    if (!position) return undefined;
+    const device = await getNativeHeaders().catch(() => undefined);
+    if (stay.aborted) return undefined;
+    if (!device) return void show(way, failureOf(kind, way));
+
+    const reply = await postCapture(kind, capture, identifier, {position, device});
+    if (face && isSuccess(reply) && !stay.aborted) await Report(kind, face);
+    if (stay.aborted) return undefined;
+    const exit = await afterPost(reply, stay);
+    // An exit takes the place of a refusal, but not of the news that no reply came.
+    if (!isSuccess(reply) && !(exit && reply.end === 'answered')) show(way, failureOf(kind, way, reply.meta));
+    return exit;
+  }
+
+  async function take(capture: Capture, identifier: string | undefined, face?: FaceCaptureEvent) {
+    if (hasEnded.current) return;
+    const way = face ? 'face' : 'finger';
+    const {mobileNumber, appId} = applicant();
+    if (!mobileNumber || !appId || !identifier) {
+      return show(way, {code: kind[way].codes.incomplete, message: Cont.SomethingWentWrong});
+    }
+    show(way);
+    const exit = await run(stay => post(capture, identifier, stay, face));
+    if (!exit) return;
+    hasEnded.current = true;
+    exit();
+  }
+
+  const takeFinger = (pid: FingerprintPid, identifier: string | undefined) =>
+    take({by: 'BIOMETRIC_AUTHENTICATION', pid}, identifier);
+
+  function onFaceFailure(event: FaceCaptureEvent) {
+    const {faceAuthErrCode: code = '', faceAuthErrMsg: message} = event;
+    void Report(kind, event);
+    show('face');
+    if (code === '103' || appNeeded.includes(code)) setInstallPrompt({code, message});
+    else show('face', {code, message: (code !== '-1' && message) || Cont.FACE_AUTH_GENERIC_ERR});
+  }
+
+  useCaptureEvents(
+    {
+      finger: {
+        event: kind.finger.event,
+        onCapture(pid, event) {
+          consentGiven.current = !!event.consentGiven;
+          onConsent?.(consentGiven.current);
+          void takeFinger(pid, kind.finger.numberOf(event, number));
+        },
+        onFailure: ({deviceErrorMsg = ''}) => show('finger', {message: deviceErrorMsg}),
+      },
+      face: {
+        event: kind.face.event,
+        onCapture: (pid, event) => take({by: 'FACE_AUTHENTICATION', pid}, number, event),
+        onFailure: onFaceFailure,
+      },
+    },
+    !!number,
+  );
+
+  return {
+    number,
+    vaultFailure,
+    errors,
+    installPrompt,
+    clearErrors: () => setErrors({}),
+    async captureFinger() {
+      setErrors({finger: {message: kind.finger.notFound}});
+      if (idProdEnvironment) return void tryHost(() => kind.finger.start(number, consentGiven.current));
+      const pid = await kind.finger.read().catch(() => undefined);
+      if (isRecord(pid)) await takeFinger(pid, number);
+    },
+    captureFace() {
+      const hasStarted = tryHost(() => kind.face.start(Configs.getAPIBase()));
+      setErrors(hasStarted ? {} : {face: {message: Cont.FACE_AUTH_GENERIC_ERR}});
+    },
+    faceAuthAppInstall() {
+      setInstallPrompt(undefined);
+      tryHost(() => kind.face.install(Configs.getAPIBase()));
+    },
+  };
+}

@@ -1,0 +1,67 @@
+import {poll} from '../../../../shared/requests/poll';
+import {track} from '../../../../shared/track';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {dispatch} from '../../../core/state/store';
+import {type CaAppStateRecord, verifiedDocuments} from '../application/appState';
+import {getAppState} from '../application/getAppState';
+import {type CaReply, isSuccess} from '../service/apiCall';
+import {openFailure} from '../steps/exits';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {KUA} from './captureKinds';
+import {type Exit, useCapture} from './useCapture';
+
+/** With these the description is the key of a failure. */
+const turnedDown: unknown[] = [
+  Err.CODE_7051,
+  Err.CODE_7056,
+  Err.CODE_7059,
+  Err.CODE_7106,
+  Err.CODE_7107,
+  Err.CODE_7108,
+];
+
+const toFailure =
+  (key: string | undefined): Exit =>
+  () =>
+    openFailure(key);
+
+function exitOf(reply: CaReply<CaAppStateRecord>): Exit | undefined {
+  const {end, meta, data} = reply;
+  if (end !== 'answered') return toFailure(Err.FE_135);
+  if (!isSuccess(reply)) return undefined;
+  if (turnedDown.includes(meta?.code)) return toFailure(meta?.description);
+  if (!data?.documents) return toFailure(Err.FE_133);
+
+  const kua = verifiedDocuments(data, 'AADHAAR', 'VID')
+    .flatMap(one => one.docAuxiliaryInfo?.KUA_DETAILS ?? [])
+    .at(-1);
+  const pan = verifiedDocuments(data, 'PAN')
+    .flatMap(one => one.docAuxiliaryInfo?.PAN_AADHAAR_DETAILS ?? [])
+    .at(-1);
+  if (!kua || !pan) return undefined;
+  return () => {
+    dispatch.saveCABiometricKUA(kua);
+    dispatch.saveCABiometricPAN(pan);
+    track(FCont.CA_BIOMETRIC_CAPTURE_GET_APP_STATE_END);
+    openRoute('BasicDetails', {fromScreen: 'BasicDetails'});
+  };
+}
+
+/** The service attaches the customer's details to the application a little after it has accepted the capture. */
+async function afterPost(reply: CaReply, life: AbortSignal): Promise<Exit | undefined> {
+  if (reply.meta?.status === 1 && reply.meta.code === Err.E_4108) return toFailure(Cont.suspicious_codes);
+  if (!isSuccess(reply)) return undefined;
+  return poll({
+    firstPause: Cont.Time_Interval_5000,
+    read: () => getAppState(FCont.CA_BIOMETRIC_CAPTURE_GET_APP_STATE_START),
+    decide: exitOf,
+    pause: () => Cont.Time_Interval_5000,
+    limit: 1 + Cont.AADHAR_VAULT_RETRIAL,
+    giveUp: () => toFailure(Err.FE_134),
+    life,
+  });
+}
+
+export const useEkyc = () => useCapture(KUA, {afterPost, onConsent: dispatch.consentInitiated});

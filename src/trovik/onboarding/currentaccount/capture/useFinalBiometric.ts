@@ -1,0 +1,91 @@
+import {useRef, useState} from 'react';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {useAppState} from '../../../core/state/store';
+import {postConsents} from '../consents/saveConsents';
+import {useConsentGroup} from '../consents/useConsentGroup';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {forgetQrShown} from '../fee/shownQrCodes';
+import {type CaReply, isSuccess} from '../service/apiCall';
+import {applicant} from '../service/applicant';
+import {useStep} from '../steps/useStep';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import type {Failure} from '../widgets/ErrorLines';
+import {AUA} from './captureKinds';
+import {callRefund} from './captureRequests';
+import {type Exit, useCapture} from './useCapture';
+
+const told = (code: string, errorId: string): Failure => ({
+  code,
+  message: errorPrismicValue(AUA.errorGroup, errorId),
+});
+
+const saveConsent = () =>
+  postConsents(
+    [
+      {
+        mobileNumber: applicant().mobileNumber,
+        consentType: Cont.CONSENT_AUA,
+        consentMode: Cont.CHECKBOX,
+        consent: true,
+      },
+    ],
+    {start: FCont.CA_FINAL_BIOMETRIC_SAVE_CONSENT_START, success: FCont.CA_FINAL_BIOMETRIC_SAVE_CONSENT_END},
+  );
+
+export function useFinalBiometric() {
+  const {run, isBusy} = useStep();
+  const {caChargingFlag, caChargingBeforeAuaFlag} = useAppState('caOnbFlowFlags');
+  const consent = useConsentGroup(Cont.auaScreen).find(({consentId}) => consentId === Cont.CONSENT_AUA);
+  const [isTicked, setTicked] = useState(false);
+  const [consentError, setConsentError] = useState<Failure>();
+  const [refundMessage, setRefundMessage] = useState<Failure>();
+  const attempts = useRef(0);
+
+  /** A post without a reply counts as a failed attempt too. */
+  async function afterPost(reply: CaReply): Promise<Exit | undefined> {
+    if (isSuccess(reply)) return () => openRoute('AccountStatusScreen', {fromScreen: 'FinalBiometric'});
+    attempts.current += 1;
+    if (attempts.current <= Cont.maxAuaLimit || !caChargingFlag || !caChargingBeforeAuaFlag) return undefined;
+    const {appId} = applicant();
+    const refund = await callRefund();
+    if (isSuccess(refund)) forgetQrShown(appId);
+    return () => setRefundMessage(told(refund.end === 'lost' ? Err.FE_176 : Err.FE_175, Cont.refundMsg));
+  }
+
+  const step = useCapture(AUA, {afterPost});
+  const mayCapture = isTicked && !consentError;
+
+  async function toggleConsent() {
+    if (isBusy) return;
+    setTicked(!isTicked);
+    setConsentError(undefined);
+    step.clearErrors();
+    const outcome = isTicked ? undefined : await run(saveConsent);
+    if (outcome === 'refused') setConsentError(told(Err.FE_165, Cont.consentError));
+    if (outcome === 'failed') setConsentError(told(Err.FE_166, Cont.consentError));
+  }
+
+  async function captureFinger() {
+    if (isBusy) return;
+    if (mayCapture) return step.captureFinger();
+    step.clearErrors();
+    setConsentError({message: Cont.CONSENT_AUG_ERR_MSG});
+  }
+
+  function captureFace() {
+    if (isBusy) return;
+    if (mayCapture) step.captureFace();
+    else setConsentError({...consentError, message: Cont.CONSENT_AUG_ERR_MSG});
+  }
+
+  return {
+    step: {...step, captureFinger, captureFace},
+    consentText: consent?.consentText ?? '',
+    isTicked,
+    consentError,
+    toggleConsent,
+    refundMessage,
+  };
+}

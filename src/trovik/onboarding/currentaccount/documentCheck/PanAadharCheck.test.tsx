@@ -1,0 +1,158 @@
+import {act, screen} from '@testing-library/react-native';
+import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
+import {answer} from '../../../../../sandbox/host/answers';
+import {afterDocuments} from '../../../../../sandbox/roots/caStages';
+import {
+  codesShown,
+  failureKey,
+  inFront,
+  inTurn,
+  noReply,
+  openStep,
+  withStatus,
+} from '../../../../../sandbox/testing/opening';
+import {pass, press, pressBack, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
+import {store} from '../../../core/state/store';
+import {toFirstScreen} from '../steps/exits';
+
+jest.useFakeTimers();
+
+const READ = '/docs/appId/{appId}';
+const READS = '/docs/appId/CA9000000401';
+const RECHECK = '/validatePanData';
+const NAME = 'Enter your name as per PAN';
+const DOB = 'Enter your date of birth as per PAN';
+
+const pan = (docStatus: string) => ({docId: 'pan-document', docType: 'PAN', docStatus});
+const aadhaar = (docStatus = '4012', more = {}) => ({
+  docId: 'aadhaar-document',
+  docType: 'AADHAAR',
+  docStatus,
+  docNumber: 'key',
+  ...more,
+});
+const listed = (...listOfDocumentResponseDTO: object[]) => ok({listOfDocumentResponseDTO});
+const withPan = (status: string) => listed(pan(status), aadhaar());
+
+const open = (reads: Reply[], replies?: Replies) =>
+  openStep('PanAadharCheck', {
+    ...afterDocuments('9000000401'),
+    replies: {[READ]: inTurn(...reads), ...replies},
+  });
+
+/** Lets time pass until this second after the opening. */
+const until = (second: number) => pass(second * 1000 - 1000);
+
+test.each<[string, Reply[], number, number]>([
+  ['at once', [withPan('4041')], 1, 5],
+  ['as a VID', [listed(pan('4072'), aadhaar('4014', {docType: 'VID'}))], 1, 5],
+  ['after three reads in check', [withPan('4062'), withPan('4062'), withPan('4062'), withPan('4048')], 4, 65],
+])('the documents pass %s', async (_, reads, count, second) => {
+  const sent = await open(reads);
+  await pressBack();
+  await until(second - 1);
+  expect(inFront()).toBe('PanAadharCheck');
+  await rest(2000);
+
+  expect([inFront(), sent(READS).length, store.getState().caAadhaardocNumber]).toEqual([
+    'BiometricCapture',
+    count,
+    'key',
+  ]);
+});
+
+test.each<[Reply, string, number]>([
+  [withPan('4068'), 'PAN_DOB_AGE_LIMIT_FAILURE', 3],
+  [withPan('4069'), 'PAN_DOB_AGE_MORE_THAN_75', 3],
+  [withPan('4070'), 'ADHAAR_PAN_NOT_LINKED', 3],
+  [withPan('4071'), 'merchant_blocked', 3],
+  [listed(aadhaar('4013'), pan('4062')), 'merchant_blocked', 1],
+  [listed(pan('4064'), aadhaar('4013')), 'merchant_blocked', 1],
+])('an end of the opening starts nothing else (%#)', async (reply, key, count) => {
+  const sent = await open([reply]);
+  await until(200);
+
+  expect([inFront(), failureKey(), sent(READS).length]).toEqual(['FailureScreen', key, count]);
+  expect(screen.queryByLabelText(NAME, {includeHiddenElements: true})).toBeNull();
+});
+
+test.each<[Reply, string | RegExp, string[], number]>([
+  [withPan('4042'), 'The PAN did not pass its check.', [], 1],
+  [withPan('4062'), 'The PAN could not be checked.', [], 5],
+  [ok({}), 'The PAN could not be checked.', [], 1],
+  [listed(pan('4041'), aadhaar('4012', {docId: 'other'})), /Aadhaar number did not pass/, [], 1],
+  [listed(pan('4041'), aadhaar('4012', {docNumber: ''})), /could not process/, ['167'], 1],
+  [withStatus('0'), /could not process/, ['123'], 1],
+  [noReply, /could not process/, ['124'], 1],
+])('a failed check leads one screen back (%#)', async (reply, message, codes, count) => {
+  const sent = await open([reply]);
+  await until(200);
+  screen.getByText(message);
+  expect([codesShown(), sent(READS).length]).toEqual([codes, count]);
+
+  await pressTwice('Ok');
+  expect(inFront()).toBe('Dashboard');
+});
+
+async function reEnter(name?: string, dob?: string) {
+  if (name !== undefined) await type(NAME, name);
+  if (dob) {
+    answer('device.datePicker', dob);
+    await press(DOB);
+  }
+  await pressTwice('Proceed');
+  await rest(300);
+}
+
+async function openForm(reads: Reply[], replies?: Replies) {
+  const sent = await open(reads, replies);
+  await until(6);
+  await press('Ok');
+  return sent;
+}
+
+test('nothing is sent with a made-up name, without a date or with that of a minor', async () => {
+  const sent = await openForm([withPan('4066')]);
+  await reEnter('Anita');
+  await reEnter('Anita', `${new Date().getFullYear() - 10}-01-05`);
+  for (const name of ['A1n', 'Aaanita', 'Kirsten', 'A TESTer']) await reEnter(name, '1988-04-12');
+  screen.getByText('Please enter valid details');
+  expect(sent(RECHECK)).toEqual([]);
+
+  await reEnter("An1ita D'Souza");
+  expect(sent(RECHECK)).toMatchObject([
+    {body: {panDocId: 'pan-document', nameOnPan: "Anita D'Souza", dobOnPan: '1988-04-12'}},
+  ]);
+});
+
+test('a read after a re-entry has texts of its own, and acts on an end at once', async () => {
+  const sent = await openForm([withPan('4065'), withPan('4064'), withPan('4068')]);
+  await reEnter(undefined, '1988-04-12');
+  await pass(5000);
+  screen.getByText('The name still differs from that on the PAN.');
+  await press('Ok');
+  await reEnter('Anita');
+  await pass(5000);
+
+  expect(sent(RECHECK)).toMatchObject([{body: {nameOnPan: ''}}, {body: {dobOnPan: ''}}]);
+  expect(failureKey()).toBe('PAN_DOB_AGE_LIMIT_FAILURE');
+});
+
+test('a re-entry that fails leaves the form to be sent again', async () => {
+  await openForm([withPan('4064')], {[RECHECK]: inTurn(withStatus(2), noReply, refuse('No'))});
+  for (const codes of [['177'], ['178'], []]) {
+    await reEnter('Anita');
+    expect(codesShown()).toEqual(codes);
+    await press('Ok');
+  }
+  expect(inFront()).toBe('PanAadharCheck');
+});
+
+test('the reads end with the screen', async () => {
+  const sent = await open([withPan('4062')]);
+  await until(6);
+  act(toFirstScreen);
+  await pass(200_000);
+
+  expect([inFront(), sent(READS).length]).toEqual(['Dashboard', 1]);
+});

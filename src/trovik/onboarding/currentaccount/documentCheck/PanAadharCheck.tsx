@@ -1,0 +1,42 @@
+import {useIsFocused} from '@react-navigation/native';
+import {LoadingRing} from '../../../../shared/ui/LoadingRing';
+import {Column} from '../../../../shared/ui/layout';
+import {Heading} from '../../../../shared/ui/Txt';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {CardContainer} from '../../common/widgets/CardContainer';
+import {Color} from '../../common/widgets/theme';
+import {useDeadBackKey} from '../steps/useDeadBackKey';
+import {Cont} from '../tables/Cont';
+import {codeLine} from '../widgets/ErrorLines';
+import {OkPopup} from '../widgets/OkPopup';
+import {PanDetailsForm} from './PanDetailsForm';
+import {usePanAadharCheck} from './usePanAadharCheck';
+
+/** Waits for the bank's checks of the PAN and the Aadhaar number. */
+export function PanAadharCheck({navigation}: ScreenProps) {
+  const {asked, popup, isBusy, sendDetails, closePopup} = usePanAadharCheck();
+  useDeadBackKey();
+  // The screen stays beneath all later steps, where its ring must not go on turning.
+  const isInFront = useIsFocused();
+  // A second press must not close the documents too.
+  const leave = () => navigation.isFocused() && navigation.goBack();
+  return (
+    <>
+      {asked ? (
+        <PanDetailsForm asked={asked} isBusy={isBusy} onSend={sendDetails} />
+      ) : (
+        <CardContainer>{!popup && isInFront && <Waiting />}</CardContainer>
+      )}
+      {popup && (
+        <OkPopup msg1={codeLine(popup.code)} msg2={popup.message} onPress={asked ? closePopup : leave} />
+      )}
+    </>
+  );
+}
+
+const Waiting = () => (
+  <Column gap={24} align="center" justify="center" fill>
+    <Heading align="center">{Cont.validation_Msg}</Heading>
+    <LoadingRing size={64} color={Color.COLOR_01A3FF} />
+  </Column>
+);

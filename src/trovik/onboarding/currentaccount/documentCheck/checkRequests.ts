@@ -1,0 +1,40 @@
+import {store} from '../../../core/state/store';
+import {apiCall} from '../service/apiCall';
+import {applicant, contentHeaders} from '../service/applicant';
+import {Configs} from '../tables/Configs';
+import {FCont} from '../tables/FCont';
+import {URL} from '../tables/URL';
+
+export interface CheckedDocument {
+  docId?: string;
+  docType?: string;
+  docStatus?: string;
+  /** Of an Aadhaar document: what the vault knows the number by. */
+  docNumber?: string;
+}
+
+export interface DocumentList {
+  listOfDocumentResponseDTO?: (CheckedDocument | null)[];
+}
+
+export function fetchAadharPanStatus() {
+  const {mobileNumber, appId} = applicant();
+  return apiCall<DocumentList>({
+    method: 'GET',
+    path: URL.DOC_APP_ID,
+    at: {appId},
+    headers: {customerhandlenumber: mobileNumber, ...contentHeaders, callerEntity: Configs.CA_CALLER_ENTITY},
+    start: FCont.CA_DOC_VERIFY_FETCH_DOC_STATUS_START,
+  });
+}
+
+/** Has the PAN checked again. What the form didn't ask for is empty. */
+export const callNSDLapi = (nameOnPan: string, dobOnPan: string) =>
+  apiCall({
+    method: 'POST',
+    path: URL.NSDL_API_URL,
+    headers: {mobileNumber: applicant().mobileNumber},
+    body: {panDocId: store.getState().caPanRecords?.panDocNo, nameOnPan, dobOnPan},
+    start: FCont.CA_DOC_VERIFY_NSDL_START,
+    success: FCont.CA_DOC_VERIFY_NSDL_END,
+  });

@@ -1,0 +1,84 @@
+// What one read of the documents' statuses leads to.
+import {type CaReply, isSuccess} from '../service/apiCall';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import type {DocumentList} from './checkRequests';
+
+/** What must be entered again as it stands on the PAN. */
+export interface Asked {
+  name?: boolean;
+  dob?: boolean;
+}
+
+export type Verdict =
+  | {is: 'verified'; docNumber: string}
+  | {is: 'reEnter'; asked: Asked; errorId: string}
+  /** Back to the documents. */
+  | {is: 'failed'; code?: string; errorId: string}
+  | {is: 'deadEnd'; failureKey: string}
+  /** Read again: soon, or after a long wait. */
+  | {is: 'reRead' | 'repeat'};
+
+export interface Reading {
+  panDocNo?: string;
+  aadharDocNo?: string;
+  /** It follows details that were entered again. */
+  isFollowUp: boolean;
+  mayReRead: boolean;
+  mayRepeat: boolean;
+}
+
+type ByStatus<Row> = Partial<Record<string, Row>>;
+
+const panPasses: string[] = [Err.E_4041, Err.E_4048, Err.E_4072];
+const aadhaarPasses: string[] = [Err.E_4001, Err.E_4012, Err.E_4014];
+
+const mismatches: ByStatus<[asked: Asked, first: string, followUp: string]> = {
+  [Err.E_4064]: [{name: true}, Cont.Nsdl_Name_Failure_start, Cont.Nsdl_Name_Failure],
+  [Err.E_4065]: [{dob: true}, Cont.Nsdl_Dob_Failure_start, Cont.Nsdl_Dob_Failure],
+  [Err.E_4066]: [{name: true, dob: true}, Cont.Nsdl_Failure_start, Cont.Nsdl_Failure],
+};
+
+const panDeadEnds: ByStatus<string> = {
+  [Err.E_4068]: Cont.PAN_DOB_AGE_LIMIT_FAILURE,
+  [Err.E_4069]: Cont.PAN_DOB_AGE_MORE_THAN_75,
+  [Err.E_4070]: Cont.ADHAAR_PAN_NOT_LINKED,
+  [Err.E_4071]: Cont.merchant_blocked,
+};
+
+const failed = (errorId: string, code?: string): Verdict => ({is: 'failed', errorId, code});
+
+/** Nothing for a PAN that has passed. */
+function judgePan(status: string, {isFollowUp, mayReRead, mayRepeat}: Reading): Verdict | undefined {
+  if (panPasses.includes(status)) return undefined;
+  if (status === Err.E_4042) return failed(Cont.PAN_VARIFICATION_FAILED);
+  const mismatch = mismatches[status];
+  if (mismatch) return {is: 'reEnter', asked: mismatch[0], errorId: mismatch[isFollowUp ? 2 : 1]};
+  if (status === Err.E_4062 && mayReRead) return {is: 'reRead'};
+  // Until the long waits are used up, even a status that ends the opening may still change.
+  if (!isFollowUp && mayRepeat) return {is: 'repeat'};
+  const failureKey = panDeadEnds[status];
+  return failureKey ? {is: 'deadEnd', failureKey} : failed(Cont.PAN_FAILURE_ERR);
+}
+
+/** The list is walked in order. A dead end or a wait ends the walk; else a document's last entry stands. */
+export function judgeDocuments(reply: CaReply<DocumentList>, reading: Reading): Verdict {
+  if (!isSuccess(reply))
+    return failed(Cont.SOMETHINGWENTWRONG, reply.end === 'answered' ? Err.FE_123 : Err.FE_124);
+
+  let pan: Verdict | undefined = failed(Cont.PAN_FAILURE_ERR);
+  let aadhaar = failed(Cont.AADHAAR_VARIFICATION_FAILED);
+  const list = reply.data?.listOfDocumentResponseDTO;
+  for (const entry of Array.isArray(list) ? list : []) {
+    const {docId, docType, docStatus = '', docNumber} = entry ?? {};
+    if (docId === reading.panDocNo && docType === Cont.PAN) {
+      pan = judgePan(docStatus, reading);
+      if (pan && pan.is !== 'failed' && pan.is !== 'reEnter') return pan;
+    } else if (docId === reading.aadharDocNo && (docType === Cont.AADHAAR || docType === Cont.VID)) {
+      if (docStatus === Err.E_4013) return {is: 'deadEnd', failureKey: Cont.merchant_blocked};
+      if (!aadhaarPasses.includes(docStatus)) aadhaar = failed(Cont.AADHAAR_VARIFICATION_FAILED);
+      else aadhaar = docNumber ? {is: 'verified', docNumber} : failed(Cont.SOMETHINGWENTWRONG, Err.FE_167);
+    }
+  }
+  return pan ?? aadhaar;
+}

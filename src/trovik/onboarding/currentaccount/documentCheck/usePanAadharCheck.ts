@@ -1,0 +1,97 @@
+import {useRef, useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
+import {poll} from '../../../../shared/requests/poll';
+import {track} from '../../../../shared/track';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {dispatch, store} from '../../../core/state/store';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {isSuccess} from '../service/apiCall';
+import {openFailure} from '../steps/exits';
+import {useStep} from '../steps/useStep';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import type {Failure} from '../widgets/ErrorLines';
+import {callNSDLapi, fetchAadharPanStatus} from './checkRequests';
+import {type Asked, judgeDocuments, type Verdict} from './judgeDocuments';
+
+const SHORT_WAIT = 5000;
+const LONG_WAIT = 50_000;
+const REPEATS = 2;
+
+const told = (errorId: string, code?: string): Failure => ({
+  code,
+  message: errorPrismicValue(Cont.biometricCaptureError, errorId),
+});
+
+/** Reads until the statuses decide something. Re-reads count from here; `repeats` counts for the screen's whole life. */
+function awaitVerdict(followsReEntry: boolean, repeats: {used: number}, life: AbortSignal) {
+  const {caPanRecords, caAadhaarRecords} = store.getState();
+  let isFollowUp = followsReEntry;
+  let reReads = 0;
+  let wait = SHORT_WAIT;
+  return poll({
+    firstPause: SHORT_WAIT,
+    read: fetchAadharPanStatus,
+    decide(reply) {
+      const verdict = judgeDocuments(reply, {
+        panDocNo: caPanRecords?.panDocNo,
+        aadharDocNo: caAadhaarRecords?.aadharDocNo,
+        isFollowUp,
+        mayReRead: reReads < Cont.NSDL_RETRIAL,
+        mayRepeat: repeats.used < REPEATS,
+      });
+      if (verdict.is === 'reRead') reReads += 1;
+      else if (verdict.is === 'repeat') repeats.used += 1;
+      else return verdict;
+      isFollowUp = false;
+      wait = verdict.is === 'repeat' ? LONG_WAIT : SHORT_WAIT;
+      return undefined;
+    },
+    pause: () => wait,
+    limit: 1 + Cont.NSDL_RETRIAL + REPEATS,
+    giveUp: (): Verdict => ({is: 'failed', errorId: Cont.PAN_FAILURE_ERR}),
+    life,
+  });
+}
+
+export function usePanAadharCheck() {
+  const {run, isBusy} = useStep();
+  const timeInFront = useTimeInFront();
+  const repeats = useRef({used: 0});
+  const [asked, setAsked] = useState<Asked>();
+  /** Without a form to stay on, its button leads back to the documents. */
+  const [popup, setPopup] = useState<Failure>();
+
+  async function check(followsReEntry: boolean) {
+    const verdict = await awaitVerdict(followsReEntry, repeats.current, timeInFront());
+    switch (verdict?.is) {
+      case 'verified':
+        track(FCont.CA_DOC_VERIFY_FETCH_DOC_STATUS_END);
+        dispatch.saveAadharDoc(verdict.docNumber);
+        return openRoute('BiometricCapture');
+      case 'deadEnd':
+        return openFailure(verdict.failureKey);
+      case 'failed':
+        return setPopup(told(verdict.errorId, verdict.code));
+      case 'reEnter':
+        setAsked(verdict.asked);
+        return setPopup(told(verdict.errorId));
+    }
+  }
+
+  useOnFirstShow(() => check(false));
+
+  async function sendDetails(name: string, dob: string) {
+    const reply = await run(() => callNSDLapi(name, dob));
+    if (!reply) return;
+    if (isSuccess(reply)) {
+      setAsked(undefined);
+      await check(true);
+    } else if (reply.meta?.status === 1) setPopup(told(Cont.Nsdl_Validation_Failure));
+    else setPopup(told(Cont.somethingWentWrong, reply.end === 'lost' ? Err.FE_178 : Err.FE_177));
+  }
+
+  return {asked, popup, isBusy, sendDetails, closePopup: () => setPopup(undefined)};
+}

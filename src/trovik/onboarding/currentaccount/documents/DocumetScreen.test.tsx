@@ -1,0 +1,93 @@
+import {screen} from '@testing-library/react-native';
+import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
+import {afterCaOtp} from '../../../../../sandbox/roots/caStages';
+import {
+  codesShown,
+  inFront,
+  inTurn,
+  noReply,
+  openStep,
+  withStatus,
+} from '../../../../../sandbox/testing/opening';
+import {press, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
+import {store} from '../../../core/state/store';
+
+jest.useFakeTimers();
+
+const MOBILE = '9000000401';
+const PAN = 'ABCPS1234K';
+const AADHAAR = '234567890124';
+const DOCS = '/api/v2/docs';
+const PROMOTER = '/promoterDetails';
+const GENERAL = 'Something went wrong. Please try again.';
+
+const open = (replies?: Replies) =>
+  openStep('DocumentScreen', {...afterCaOtp(MOBILE), params: {mobileNumber: MOBILE}, replies});
+
+async function fill(pan = PAN, aadhaar = AADHAAR) {
+  await type('Enter Applicant PAN Number', pan);
+  await type('Enter Applicant Aadhaar/VID Number', aadhaar);
+  await press(/^I consent/);
+}
+
+async function proceed() {
+  await pressTwice('Proceed');
+  await rest();
+}
+
+test.each([
+  [AADHAAR, 'AADHAAR'],
+  ['9123456789012345', 'VID'],
+])('%s is saved as %s, and neither number is kept', async (number, docType) => {
+  const sent = await open();
+  await fill(PAN, number);
+  await proceed();
+
+  expect(sent(DOCS)).toMatchObject([
+    {body: {docType: 'PAN', docNumber: PAN}},
+    {body: {docType, docNumber: number}},
+  ]);
+  expect(store.getState()).toMatchObject({caPanRecords: {panNo: '234K'}, caAadhaarRecords: {type: docType}});
+  expect(JSON.stringify(store.getState())).not.toMatch(new RegExp(`${PAN}|${number}`));
+  expect(inFront()).toBe('PanAadharCheck');
+});
+
+test.each<[string, string, Replies, string | RegExp, string[], number]>([
+  ['abcps1234k', AADHAAR, {}, 'Please enter correct PAN', [], 0],
+  [PAN, '23456789012345', {}, 'Please enter correct Aadhaar', [], 0],
+  ['AAAAA0000A', AADHAAR, {}, 'This PAN does not exist.', [], 2],
+  [PAN, '000000000000', {}, 'This Aadhaar number or VID is not valid.', [], 2],
+  [PAN, AADHAAR, {[DOCS]: inTurn(refuse('No errors'), ok('id'))}, GENERAL, ['115'], 2],
+  [PAN, AADHAAR, {[DOCS]: inTurn(ok('id'), noReply)}, GENERAL, ['116'], 2],
+  [PAN, AADHAAR, {'/secured/consents': refuse('No')}, /consents could not be saved/, ['117'], 2],
+])('%s and %s stay on the screen (%#)', async (pan, aadhaar, replies, message, codes, saves) => {
+  const sent = await open(replies);
+  await fill(pan, aadhaar);
+  await proceed();
+
+  screen.getByText(message);
+  expect([inFront(), codesShown(), sent(DOCS).length]).toEqual(['DocumentScreen', codes, saves]);
+});
+
+test('a promoter whose record got no reply is recorded again by "Proceed"', async () => {
+  const sent = await open({[PROMOTER]: inTurn(noReply, noReply, ok())});
+  await fill();
+  await proceed();
+  expect([codesShown(), sent(DOCS)]).toEqual([['114'], []]);
+
+  await proceed();
+  expect([sent(PROMOTER).length, inFront()]).toEqual([3, 'PanAadharCheck']);
+});
+
+test.each([
+  [refuse('No', {code: '104'}), /Your own details/],
+  [withStatus('1', {description: 'Not allowed'}), 'Not allowed'],
+  [refuse(''), /could not be reached/],
+])('a refused promoter gets no further (%#)', async (reply, message) => {
+  const sent = await open({[PROMOTER]: reply});
+  screen.getByText(message);
+  await fill();
+  await proceed();
+
+  expect(sent()).toHaveLength(1);
+});

@@ -1,0 +1,58 @@
+import {FieldError} from '../../../../shared/ui/FieldError';
+import {Column} from '../../../../shared/ui/layout';
+import {Screen} from '../../../../shared/ui/Screen';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {CustomTextInput} from '../../common/widgets/CustomTextInput';
+import {StepConsentList} from '../consents/StepConsentList';
+import {Cont} from '../tables/Cont';
+import {ErrorLines} from '../widgets/ErrorLines';
+import {MyButtonPaper} from '../widgets/MyButtonPaper';
+import {AadhaarHelp} from './AadhaarHelp';
+import {useDocumentScreen} from './useDocumentScreen';
+
+/** Takes the customer's PAN and Aadhaar number or VID. */
+export function DocumetScreen({route: {params}}: ScreenProps<'DocumentScreen'>) {
+  const step = useDocumentScreen(params.mobileNumber);
+  const {code, panError, aadhaarError} = step;
+  return (
+    <Screen
+      ground="white"
+      footer={
+        <>
+          <FieldError text={step.promoterError} align="center" />
+          <MyButtonPaper
+            title={Cont.PROCEED_BUTTON}
+            disabled={step.isBusy}
+            onPress={step.onProceedClickHandler}
+          />
+        </>
+      }
+    >
+      <Column gap={4}>
+        <CustomTextInput
+          label={Cont.ENTER_PAN}
+          text={step.pan}
+          onChange={step.enterPan}
+          secureTextEntry
+          maxLength={10}
+        />
+        {panError !== undefined && <ErrorLines code={code} message={panError} />}
+      </Column>
+      <Column gap={4}>
+        <CustomTextInput
+          label={Cont.ENTER_AADHAR}
+          text={step.aadhaar}
+          onChange={step.enterAadhaar}
+          secureTextEntry
+          keyboardType="number-pad"
+          maxLength={16}
+          contextMenuHidden
+          caretHidden
+        />
+        {aadhaarError !== undefined && <ErrorLines code={code} message={aadhaarError} />}
+        <AadhaarHelp />
+      </Column>
+      <StepConsentList consents={step.consents} code={code} onChange={step.answer} />
+    </Screen>
+  );
+}

@@ -1,0 +1,130 @@
+import {useRef, useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {track} from '../../../../shared/track';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {dispatch} from '../../../core/state/store';
+import {documentType} from '../../common/identity/aadhaar';
+import type {Answers} from '../consents/answers';
+import {saveConsents} from '../consents/saveConsents';
+import {useConsentAnswers} from '../consents/useConsentAnswers';
+import {useConsentGroup} from '../consents/useConsentGroup';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {useStep} from '../steps/useStep';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {saveDocument, savePromotorDetails} from './documentRequests';
+
+const PAN = /^[A-Z]{5}\d{4}[A-Z]$/;
+const AADHAAR_OR_VID = /^(\d{12}|\d{16})$/;
+
+const invalidPromoter: unknown[] = [Err.Err_103, Err.Err_104, Err.Err_105, Err.Err_106];
+
+const consentEvents = {
+  start: FCont.CA_DOCUMENT_SCREEN_SAVE_CONSENT_START,
+  success: FCont.CA_DOCUMENT_SCREEN_SAVE_CONSENT_END,
+};
+
+const textOf = (errorId: string) => errorPrismicValue(Cont.documentScreenError, errorId);
+
+export function useDocumentScreen(mobileNumber: string) {
+  const {run, isBusy} = useStep();
+  const consents = useConsentAnswers(useConsentGroup(Cont.aadharScreen));
+  const [pan, setPan] = useState('');
+  const [aadhaar, setAadhaar] = useState('');
+  const [panError, setPanError] = useState<string>();
+  const [aadhaarError, setAadhaarError] = useState<string>();
+  const [promoterError, setPromoterError] = useState<string>();
+  // One for the whole screen: it stands above each message that shows.
+  const [code, setCode] = useState<string>();
+  const promoter = useRef<'unrecorded' | 'recorded' | 'refused'>('unrecorded');
+
+  /** Sets the code, and gives the text that goes with it. */
+  function failed(failureCode: string, errorId: string = Cont.somethingWentWrong) {
+    setCode(failureCode);
+    return textOf(errorId);
+  }
+
+  async function recordPromoter() {
+    const {end, meta} = await savePromotorDetails();
+    if (end !== 'answered') return consents.setError(failed(Err.FE_114, Cont.genericError));
+    setCode(undefined);
+    consents.setError(undefined);
+    promoter.current = String(meta?.status) === '1' ? 'refused' : 'recorded';
+    if (promoter.current === 'recorded') return;
+    if (invalidPromoter.includes(meta?.code)) setPromoterError(textOf(Cont.InvalidUserDataError));
+    else consents.setError(meta?.description || failed(Err.FE_114, Cont.genericError));
+  }
+
+  useOnFirstShow(() => run(recordPromoter));
+
+  function validateData(): boolean {
+    if (!PAN.test(pan)) setPanError(Cont.ENTER_PAN_ERROR);
+    else if (!AADHAAR_OR_VID.test(aadhaar)) setAadhaarError(Cont.ENTER_AADHAR_ERROR);
+    else return consents.passes();
+    return false;
+  }
+
+  async function savePan(stay: AbortSignal): Promise<boolean> {
+    const {docId, reason} = await saveDocument(Cont.PAN, pan, mobileNumber);
+    if (docId && !stay.aborted) dispatch.savePanRecords({panNo: pan.slice(-4), panDocNo: docId});
+    setPanError(docId ? undefined : reason || failed(Err.FE_115));
+    return !!docId;
+  }
+
+  async function saveAadhaar(stay: AbortSignal): Promise<boolean> {
+    const type = documentType(aadhaar);
+    const {docId, meta, reason} = await saveDocument(type, aadhaar, mobileNumber);
+    if (docId && !stay.aborted) dispatch.saveAadhaarRecords({type, aadharDocNo: docId});
+    if (meta?.status === 1 && meta.code === Err.E_1003) setAadhaarError(textOf(Cont.invalidAadharError));
+    else setAadhaarError(docId ? undefined : reason || failed(Err.FE_116));
+    return !!docId;
+  }
+
+  async function saveAnswers(): Promise<boolean> {
+    const isSaved =
+      (await saveConsents(consents.list, consents.answers, consentEvents, mobileNumber)) === 'saved';
+    if (!isSaved) consents.setError(failed(Err.FE_117, Cont.consentError));
+    return isSaved;
+  }
+
+  /** Each is sent whatever became of the one before, so that one press tells all that is wrong. */
+  async function saveAll(stay: AbortSignal): Promise<boolean> {
+    let isSaved = true;
+    for (const save of [savePan, saveAadhaar, saveAnswers]) {
+      if (stay.aborted || !(await save(stay))) isSaved = false;
+    }
+    return isSaved;
+  }
+
+  return {
+    pan,
+    aadhaar,
+    panError,
+    aadhaarError,
+    promoterError,
+    consents,
+    code,
+    isBusy,
+    enterPan(text: string) {
+      setPan(text);
+      setPanError(undefined);
+      setCode(undefined);
+    },
+    enterAadhaar(text: string) {
+      setAadhaar(text);
+      setAadhaarError(undefined);
+      setCode(undefined);
+    },
+    answer(answers: Answers) {
+      consents.change(answers);
+      setCode(undefined);
+    },
+    async onProceedClickHandler() {
+      if (promoter.current === 'unrecorded') await run(recordPromoter);
+      if (promoter.current !== 'recorded' || !validateData() || !(await run(saveAll))) return;
+      track(FCont.CA_DOCUMENT_SCREEN_SAVE_PROMOTOR_DETAILS_END);
+      openRoute('PanAadharCheck');
+    },
+  };
+}

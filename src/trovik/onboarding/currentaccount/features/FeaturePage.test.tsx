@@ -1,0 +1,31 @@
+import {screen} from '@testing-library/react-native';
+import {ok, refuse} from '../../../../../sandbox/bank/reply';
+import {inFront, noReply, openStep} from '../../../../../sandbox/testing/opening';
+import {press, rest} from '../../../../../sandbox/testing/user';
+
+jest.useFakeTimers();
+
+const FEATURES = '/prismic-content/features';
+
+test.each([
+  ['203', refuse('No')],
+  ['203', ok({})],
+  ['204', noReply],
+])('without its content it ends with %s, and leads home', async (code, reply) => {
+  await openStep('FeaturePage', {replies: {[FEATURES]: reply}});
+  screen.getByText(code);
+
+  await press('Home');
+  await rest();
+  expect(inFront()).toBe('Dashboard');
+});
+
+test("missing lists are left out, and every information icon tells the first document's text", async () => {
+  const documents = ['GST', 'UDYAM'].map(name => ({featureText: name, infoText: `Text of ${name}`}));
+  const featurePageGroup = {'ca_features.business_documents': documents};
+  await openStep('FeaturePage', {replies: {[FEATURES]: ok({featurePageGroup})}});
+  expect(screen.queryByText('Benefits')).toBeNull();
+
+  await press('About UDYAM');
+  screen.getByText('Text of GST');
+});

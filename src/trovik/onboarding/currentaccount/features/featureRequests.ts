@@ -1,0 +1,41 @@
+import {track} from '../../../../shared/track';
+import {listOf} from '../../../core/requests/replies';
+import {apiCall, isSuccess} from '../service/apiCall';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {URL} from '../tables/URL';
+
+export interface Feature {
+  featureText: string;
+  infoText?: string;
+}
+
+export interface Features {
+  headlines: Feature[];
+  /** Without them their card is left out. */
+  benefits?: Feature[];
+  documents: Feature[];
+  businessDocuments: Feature[];
+}
+
+/** What the service says about the product, or the code of the failure. */
+export async function getFeatures(): Promise<{features?: Features; code?: string}> {
+  const reply = await apiCall<{featurePageGroup?: Partial<Record<string, Feature[]>>}>({
+    method: 'GET',
+    path: URL.FEATURE_PRISMIC_VALUE,
+    start: FCont.CA_FEATURE_PRISMIC_VALUE_START,
+  });
+  const group = reply.data?.featurePageGroup;
+  if (!isSuccess(reply) || !group) return {code: reply.end === 'lost' ? Err.FE_204 : Err.FE_203};
+
+  track(FCont.CA_FEATURE_PRISMIC_VALUE_END);
+  return {
+    features: {
+      headlines: listOf(group[Cont.featureHeading]),
+      benefits: group[Cont.benefitPage] && listOf(group[Cont.benefitPage]),
+      documents: listOf(group[Cont.docDetails]),
+      businessDocuments: listOf(group[Cont.busiDocDetails]),
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import type {ComponentProps, ReactNode} from 'react';
+import {Column} from '../../../../shared/ui/layout';
+import {Screen} from '../../../../shared/ui/Screen';
+import {CustomTextInput} from '../../common/widgets/CustomTextInput';
+import {StepConsentList} from '../consents/StepConsentList';
+import {Cont} from '../tables/Cont';
+import {MyButtonPaper} from '../widgets/MyButtonPaper';
+
+interface Props extends Pick<ComponentProps<typeof StepConsentList>, 'consents' | 'code'> {
+  mobileNumber: string;
+  /** Without it the number can't be changed. */
+  enter?: (text: string) => void;
+  answer: ComponentProps<typeof StepConsentList>['onChange'];
+  isBusy: boolean;
+  onProceedClickHandler: () => void;
+  /** Beneath the number. */
+  children?: ReactNode;
+}
+
+/** The applicant's number and consents, and the button that has the OTP sent. */
+export const LoginForm = ({
+  mobileNumber,
+  enter,
+  consents,
+  code,
+  answer,
+  isBusy,
+  onProceedClickHandler,
+  children,
+}: Props) => (
+  <Screen
+    ground="white"
+    footer={
+      <MyButtonPaper title={Cont.VERIFICATION_CODE_TEXT} disabled={isBusy} onPress={onProceedClickHandler} />
+    }
+  >
+    <Column gap={4}>
+      <CustomTextInput
+        label={Cont.ENTER_MOBILE_NO_TEXT}
+        text={mobileNumber}
+        onChange={enter}
+        disabled={!enter}
+        maxLength={10}
+        keyboardType="number-pad"
+      />
+      {children}
+    </Column>
+    <StepConsentList consents={consents} code={code} onChange={answer} />
+  </Screen>
+);

@@ -1,0 +1,222 @@
+import {screen} from '@testing-library/react-native';
+import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
+import {answer, forget, silence} from '../../../../../sandbox/host/answers';
+import {afterEkyc, afterLogin} from '../../../../../sandbox/roots/caStages';
+import {
+  codesShown,
+  eventsLogged,
+  failureKey,
+  inFront,
+  inTurn,
+  noReply,
+  openStep,
+  withStatus,
+} from '../../../../../sandbox/testing/opening';
+import {pass, press, pressBack, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
+import * as storage from '../../../../device/storage';
+import {store} from '../../../core/state/store';
+import {Cont} from '../tables/Cont';
+
+jest.useFakeTimers();
+
+const NEW = '9000000401';
+const RESUMED = '9000000402';
+const BUTTON = 'Get Verification Code';
+const TOKEN = '/generateToken';
+const CREATE = '/v2/application/state';
+const UPDATE = '/application/update';
+const MERCHANT = '/validate-merchant-profile';
+const CONSENTS = '/secured/consents';
+const GENERAL = 'We could not process your request. Please try again.';
+
+const open = (replies?: Replies) => openStep('Login', {replies});
+
+async function logIn(mobileNo = NEW) {
+  await type('Enter Applicant Mobile Number', mobileNo);
+  await press(/^I allow the Bank/);
+  await pressTwice(BUTTON);
+  await rest();
+}
+
+const posted = (requests: {method: string; path: string}[]) =>
+  requests.filter(({method}) => method === 'POST').map(({path}) => path.split('/').at(-1));
+
+test('a new application is made once, and nothing of the customer before goes with it', async () => {
+  const sent = await openStep('Login', afterEkyc('9000000426'));
+  await logIn();
+
+  expect(inFront()).toBe('VerifyOtp');
+  expect(posted(sent())).toEqual(['generateToken', 'state', 'validate-merchant-profile', 'consents']);
+  expect(sent(TOKEN)[0].body).toEqual({
+    mobileNo: NEW,
+    useCase: 'CA_ONBOARDING',
+    sessionTime: '1800',
+    caOnbId: null,
+  });
+  expect(sent(TOKEN)[0].headers).not.toHaveProperty('ca-onb-token');
+  expect(sent(CREATE)[0].headers).toMatchObject({'ca-onb-token': `customer-${NEW}`, onblocpincode: '110001'});
+  expect(sent(CONSENTS)[0]).toMatchObject({
+    headers: {customerhandlenumber: NEW},
+    body: {meta: {appId: `CA${NEW}`}},
+  });
+  expect(store.getState()).toMatchObject({
+    caLogin: null,
+    caBiometricKUA: null,
+    caOnbFlowFlags: {caChargingFlag: false},
+  });
+  expect(await storage.read('sessionAuthToken')).toBeNull();
+  expect(eventsLogged().slice(-4)).toEqual([
+    'A_CA_LOGIN_SEND_OTP_I',
+    'A_CA_LOGIN_SCRN_SAVE_CONSENT_I',
+    'A_CA_LOGIN_SCRN_SAVE_CONSENT_E',
+    'A_CA_LOGIN_SEND_OTP_E',
+  ]);
+});
+
+test('a half of the content that has come is not asked for again; the other is three times', async () => {
+  const sent = await open({'/prismic-content/consents': noReply});
+
+  screen.getByText(Cont.prismicErr);
+  expect([sent('/consents').length, sent('/error-messages').length]).toEqual([3, 1]);
+});
+
+test.each([
+  ['', 'Please enter the mobile number'],
+  ['5000000401', 'Enter valid mobile number'],
+  [NEW, 'Please allow the Bank to contact you.'],
+])('nothing is sent for "%s" without a consent', async (mobileNo, message) => {
+  const sent = await open();
+  await type('Enter Applicant Mobile Number', mobileNo);
+  await press(BUTTON);
+  await rest();
+
+  screen.getByText(message);
+  expect(sent(TOKEN)).toEqual([]);
+});
+
+test.each([
+  [3, 'VerifyOtp', []],
+  [4, 'Login', ['170', '170']],
+])('the token is asked for four times at most: %s failures', async (failures, route, codes) => {
+  const failed = [noReply, ok({}), refuse('No'), refuse('No')].slice(0, failures);
+  const sent = await open({[TOKEN]: inTurn(...failed, ok({authToken: 'late'}))});
+  await logIn();
+
+  expect([sent(TOKEN).length, inFront(), codesShown()]).toEqual([4, route, codes]);
+});
+
+const judged = (eligibilityResponse: object) => ({
+  [MERCHANT]: ok({individualJourneyEnabled: true, eligibilityResponse}),
+});
+const holds = (existingAccountType: string, more = {}) =>
+  judged({isEligible: false, existingAccountType, ...more});
+const linked = {isRewardsAssociated: true, isFastagAssociated: true};
+
+test.each<[Replies, string | RegExp, string[]]>([
+  [{[CREATE]: ok({}, {code: '7010'})}, GENERAL, ['101']],
+  [{[CREATE]: noReply}, GENERAL, ['102']],
+  [{[CREATE]: ok({appId: 'A'}, {code: 7011}), [UPDATE]: withStatus('0')}, GENERAL, ['201']],
+  [{[CREATE]: ok({appId: 'A'}, {code: '7011'}), [UPDATE]: noReply}, GENERAL, ['202']],
+  [{[MERCHANT]: refuse('No', {code: 'VTM_CUS_005'})}, /has no merchant profile/, []],
+  [{[MERCHANT]: refuse('No', {code: 'VTM_CUS_004'})}, /is not active/, []],
+  [{[MERCHANT]: refuse('No')}, GENERAL, ['104']],
+  [{[MERCHANT]: noReply}, BUTTON, []],
+  [judged({}), 'Something went wrong. Please try again.', ['103']],
+  [holds('CUR', linked), /has a current account already/, []],
+  [holds('ZKY', linked), /several relations/, []],
+  [holds('SBA', linked), /savings account has a rewards plan/, []],
+  [holds('FKY', {isFastagAssociated: true}), /wallet has a FASTag/, []],
+  [holds('LKY', {isLinkedProductAssociated: true}), /Other products .* Please write to us to close them/, []],
+  [holds('LKY', {isLinkedProductAssociated: 'true'}), /has a savings account or a wallet/, []],
+  [{[CONSENTS]: refuse('No')}, /consents could not be saved/, ['192', '192']],
+])('a login that can not go on says so and takes presses again (%#)', async (replies, message, codes) => {
+  await open(replies);
+  await logIn();
+
+  screen.getByText(message);
+  expect([inFront(), codesShown()]).toEqual(['Login', codes]);
+  expect(screen.getByRole('button', {name: BUTTON})).toBeEnabled();
+});
+
+test('an applicant to whom no account is offered ends on the failure screen', async () => {
+  await open();
+  await logIn('9000000408');
+
+  expect([inFront(), failureKey()]).toEqual(['FailureScreen', 'noCaJourney']);
+});
+
+test('a press without a position asks for it again and sends nothing', async () => {
+  const sent = await openStep('Login', {
+    prepare: () => answer('device.position', {latitude: 1, longitude: 1}),
+  });
+  await press('Ok');
+  forget('device.position');
+  await logIn();
+  expect(sent(TOKEN)).toEqual([]);
+
+  await press(BUTTON);
+  await rest();
+  expect(inFront()).toBe('VerifyOtp');
+});
+
+test('a resumed application waits for a pincode: one retry by itself, then at the press', async () => {
+  const sent = await open();
+  silence('GeoLocation.getAddress');
+  await logIn(RESUMED);
+  await pass(15_000);
+  expect(inFront()).toBe('the loader');
+  await pass(5000);
+  screen.getByText('The PIN code of this place could not be found.');
+
+  answer('GeoLocation.getAddress', {pin: '560001'});
+  await pressTwice('RETRY');
+  await rest();
+  expect(sent(UPDATE)).toMatchObject([
+    {headers: {onblocpincode: '560001'}, body: {appId: `CA${RESUMED}`, phone: RESUMED}},
+  ]);
+  expect([inFront(), store.getState().caPinCodeDetails.pincode]).toEqual(['VerifyOtp', '560001']);
+});
+
+test('a reply that comes after the screen has closed stores and sends nothing', async () => {
+  const sent = await open({[CREATE]: {...ok({appId: 'A'}, {code: '7010'}), delay: 5000}});
+  await logIn();
+  await pressBack();
+  expect(inFront()).toBe('Dashboard');
+
+  await pass(5000);
+  expect([inFront(), store.getState().caAppId, sent(MERCHANT)]).toEqual(['Dashboard', '', []]);
+});
+
+describe('the consent to close another account', () => {
+  const openConsent = (existingAccountType: string, replies?: Replies) =>
+    openStep('LoginConsent', {...afterLogin(NEW), params: {mobileNumber: NEW, existingAccountType}, replies});
+
+  test.each([
+    ['SBA', 'Close my savings account.'],
+    ['LKY', 'Close my wallet.'],
+  ])('of %s is the only one asked, and must be given', async (type, consent) => {
+    const sent = await openConsent(type);
+    expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+    await press(BUTTON);
+    await press(consent);
+    await press(BUTTON);
+    await rest();
+
+    expect(sent('/otp/send')).toMatchObject([{body: {customerId: NEW, requestType: 'CMSOTP'}}]);
+    expect(inFront()).toBe('VerifyOtp');
+  });
+
+  test.each<[Reply, string, string[]]>([
+    [refuse('Too many OTPs', {code: '2222'}), 'Too many OTPs', []],
+    [refuse('', {code: '2222'}), 'Something went wrong. Please try again.', ['106']],
+    [refuse('No'), 'Something went wrong. Please try again.', ['105']],
+  ])('tells why no OTP was sent (%#)', async (reply, message, codes) => {
+    await openConsent('SBA', {'/otp/send': reply});
+    await press('Close my savings account.');
+    await press(BUTTON);
+    await rest();
+
+    screen.getByText(message);
+    expect(codesShown()).toEqual(codes);
+  });
+});

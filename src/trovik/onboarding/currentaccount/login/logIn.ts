@@ -1,0 +1,111 @@
+// From the press on the login's button to the OTP: session, application, merchant checks, consents.
+import {track} from '../../../../shared/track';
+import type {ConsentRecord, PinCodeDetails} from '../../../core/state/areas/currentAccount';
+import {dispatch} from '../../../core/state/store';
+import type {Answers} from '../consents/answers';
+import {saveConsents} from '../consents/saveConsents';
+import type {SentOtp} from '../otp/otpRequests';
+import {isSuccess} from '../service/apiCall';
+import {keepCustomerSession} from '../service/customerSession';
+import {forgetCustomer} from '../steps/forgetCustomer';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {
+  createAppState,
+  generateToken,
+  type MerchantValidation,
+  updateAppState,
+  validateMerchant,
+} from './loginRequests';
+import {eligibilityRefusal, failed, merchantRefusal, type Refusal} from './refusals';
+
+export interface Login {
+  mobileNumber: string;
+  consents: {list: readonly ConsentRecord[]; answers: Answers};
+  /** Takes the position anew, for an application that is resumed. */
+  relocate: (stay: AbortSignal) => Promise<PinCodeDetails | undefined>;
+}
+
+/** Nothing, where the user has been told already or is told nothing. */
+export type LoginEnd =
+  | {is: 'otpSent'; sendOtpResponse?: SentOtp}
+  | {is: 'refused'; refusal: Refusal}
+  | {is: 'noPincode'; appId: string}
+  | {is: 'noToken' | 'noJourney' | 'consentsUnsaved'}
+  | undefined;
+
+const refused = (refusal: Refusal): LoginEnd => ({is: 'refused', refusal});
+
+export async function logIn(login: Login, place: PinCodeDetails, stay: AbortSignal): Promise<LoginEnd> {
+  await forgetCustomer();
+  if (!(await openSession(login.mobileNumber, stay))) return {is: 'noToken'};
+
+  const {end, meta, data} = await createAppState(login.mobileNumber, place);
+  if (stay.aborted) return undefined;
+  const isNew = meta?.code === Err.E_7010;
+  const appId = isNew || String(meta?.code) === Err.E_7011 ? data?.appId : undefined;
+  if (!appId) return refused(failed(end === 'lost' ? Err.FE_102 : Err.FE_101));
+
+  dispatch.saveCaAppID(appId);
+  if (!isNew) return resume(login, appId, stay);
+  track(FCont.CA_LOGIN_SCREEN_CREATE_APPSTATE_END);
+  return sendOTP(login, appId, stay);
+}
+
+async function openSession(mobileNumber: string, stay: AbortSignal): Promise<boolean> {
+  let token: string | undefined;
+  for (let attempt = 0; attempt <= Cont.maxRetryLimit && !token && !stay.aborted; attempt++) {
+    token = await generateToken(mobileNumber);
+  }
+  if (!token || stay.aborted) return false;
+  await keepCustomerSession(token, mobileNumber);
+  return !stay.aborted;
+}
+
+export async function resume(login: Login, appId: string, stay: AbortSignal): Promise<LoginEnd> {
+  const place = await login.relocate(stay);
+  if (!place) return undefined;
+  if (!place.pincode) return {is: 'noPincode', appId};
+
+  dispatch.caPinCodeDetails(place);
+  const reply = await updateAppState(login.mobileNumber, place.pincode);
+  if (stay.aborted) return undefined;
+  if (!isSuccess(reply)) return refused(failed(reply.end === 'lost' ? Err.FE_202 : Err.FE_201));
+  return sendOTP(login, appId, stay);
+}
+
+const flagsOf = (validation: MerchantValidation) => ({
+  caSolePropFlag: validation.solePropJourneyEnabled || false,
+  caChargingFlag: validation.onbFeeCollectionRequired || false,
+  caChargingBeforeAuaFlag: validation.chargeBeforeAccCreation || false,
+  caIndividualValidateFlag: validation.indiShopVeriEnabled || false,
+  caIndividualFlag: validation.individualJourneyEnabled || false,
+});
+
+const consentEvents = {
+  start: FCont.CA_LOGIN_SCREEN_SAVE_CONSENT_START,
+  success: FCont.CA_LOGIN_SCREEN_SAVE_CONSENT_END,
+};
+
+async function sendOTP({mobileNumber, consents}: Login, appId: string, stay: AbortSignal): Promise<LoginEnd> {
+  const reply = await validateMerchant(mobileNumber, appId);
+  const {meta, data: validation = {}} = reply;
+  if (meta?.status === 1) return refused(merchantRefusal(meta.code));
+  if (!isSuccess(reply) || stay.aborted) return undefined;
+
+  const flags = flagsOf(validation);
+  if (!flags.caSolePropFlag && !flags.caIndividualFlag) return {is: 'noJourney'};
+  dispatch.caOnbFlowFlags(flags);
+
+  const {eligibilityResponse: eligibility, isValidMerchant, sendOtpResponse} = validation;
+  if (!eligibility) return undefined;
+  if (eligibility.isEligible !== true) return refused(eligibilityRefusal(eligibility));
+  dispatch.caIsValidMerchant(isValidMerchant ?? false);
+  dispatch.caIsValidPpimts(eligibility.isZkyProfileExists ?? false);
+
+  const outcome = await saveConsents(consents.list, consents.answers, consentEvents, mobileNumber);
+  if (outcome !== 'saved') return {is: 'consentsUnsaved'};
+  track(FCont.CA_LOGIN_SEND_OTP_END);
+  return {is: 'otpSent', sendOtpResponse};
+}

@@ -1,0 +1,56 @@
+// What the login says when it can't go on.
+import {careMail} from '../content/careMail';
+import {cutAtLink, type LinkMessage} from '../content/cutAtLink';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+
+export interface Eligibility {
+  isEligible?: boolean;
+  existingAccountType?: string;
+  isRewardsAssociated?: boolean;
+  isFastagAssociated?: boolean;
+  isLinkedProductAssociated?: boolean;
+  isZkyProfileExists?: boolean;
+}
+
+export interface Refusal {
+  code?: string;
+  message: string | LinkMessage;
+}
+
+export const loginText = (errorId: string) => errorPrismicValue(Cont.loginError, errorId);
+
+const told = (errorId: string): Refusal => ({message: loginText(errorId)});
+
+const withMail = (errorId: string): Refusal => ({message: cutAtLink(loginText(errorId), '<>', careMail)});
+
+export const failed = (code: string): Refusal => ({code, ...told(Cont.SOMETHINGWENTWRONG)});
+
+export function mobileNumberFault(number: string): string | undefined {
+  if (!/^\d+$/.test(number)) return Cont.ENTER_MOBILE_NUMBER;
+  return /^[6-9]\d{9}$/.test(number) ? undefined : Cont.ENTER_VALID_MOBILE_NUMBER;
+}
+
+export function merchantRefusal(code: unknown): Refusal {
+  if (code === Err.CODE_VTM_CUS_005) return told(Cont.MERCHANTPROFILE_DOES_NOT_EXIST);
+  return code === Err.CODE_VTM_CUS_004 ? told(Cont.MERCHANTNOT_ACTIVE) : failed(Err.FE_104);
+}
+
+const closable: unknown[] = [Cont.SBA_CONST, Cont.LKY_CONST, Cont.FKY_CONST];
+
+/** Of an applicant who is not eligible. The first reason that holds is told. */
+export function eligibilityRefusal(eligibility: Eligibility): Refusal {
+  const {isEligible, existingAccountType: type} = eligibility;
+  const isSavings = type === Cont.SBA_CONST;
+  if (isEligible !== false) return {code: Err.FE_103, ...told(Cont.somethingWentWrong)};
+  if (type === Cont.CUR_CONST) return told(Cont.EXISTINGCUR_ACCT);
+  if (!closable.includes(type)) return told(Cont.multipleRelationErr);
+  if (eligibility.isRewardsAssociated)
+    return told(isSavings ? Cont.sbaRewardLinkedProdErr : Cont.walletRewardLinkedProdErr);
+  if (eligibility.isFastagAssociated)
+    return told(isSavings ? Cont.sbaFastagLinkedProdErr : Cont.walletFastagLinkedProdErr);
+  return withMail(
+    eligibility.isLinkedProductAssociated === true ? Cont.linked_Prod_Err : Cont.EXISTING_SBA_OR_WALLET_ACCT_,
+  );
+}

@@ -1,0 +1,91 @@
+import {useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {openRoute} from '../../../core/navigation/openRoute';
+import type {Answers} from '../consents/answers';
+import {useConsentAnswers} from '../consents/useConsentAnswers';
+import {useConsentGroup} from '../consents/useConsentGroup';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {loadContent} from '../content/loadContent';
+import {keepEnvironment} from '../service/caOnbHttpClient';
+import {askForKeys} from '../service/hostKeys';
+import {openFailure} from '../steps/exits';
+import {useStep} from '../steps/useStep';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {type LoginEnd, logIn, resume} from './logIn';
+import {loginText, mobileNumberFault, type Refusal} from './refusals';
+import {useLoginPlace} from './useLoginPlace';
+
+export function useLogin() {
+  const {run, isBusy} = useStep();
+  const {place, locate, relocate} = useLoginPlace();
+  const [hasContent, setHasContent] = useState(false);
+  const group = useConsentGroup(Cont.loginScreen);
+  // The store may still hold the consents of an earlier opening.
+  const consents = useConsentAnswers(hasContent ? group : []);
+  const [mobileNumber, setMobileNumber] = useState('');
+  // The code stays until another replaces it or the user changes something, also above a later message.
+  const [code, setCode] = useState<string>();
+  const [message, setMessage] = useState<Refusal['message']>();
+  const [deadEnd, setDeadEnd] = useState<string>();
+  const [noPincode, setNoPincode] = useState<{appId: string; message: string}>();
+
+  useOnFirstShow(async () => {
+    void locate();
+    askForKeys();
+    const isLoaded = await run(stay => keepEnvironment().then(() => loadContent(stay)));
+    if (isLoaded) setHasContent(true);
+    else setDeadEnd(Cont.prismicErr);
+  });
+
+  function follow(end: LoginEnd) {
+    switch (end?.is) {
+      case 'otpSent':
+        return openRoute('VerifyOtp', {mobileNumber, sendOtpResponse: end.sendOtpResponse});
+      case 'noJourney':
+        return openFailure(Cont.noCaJourney);
+      case 'noPincode':
+        return setNoPincode({appId: end.appId, message: loginText(Cont.ERROR_MESSAGE_CUSTOMER_GEOLOCATION)});
+      case 'noToken':
+        setCode(Err.FE_170);
+        return setDeadEnd(loginText(Cont.generatetoken_fail_msg));
+      case 'consentsUnsaved':
+        setCode(Err.FE_192);
+        return consents.setError(errorPrismicValue(Cont.documentScreenError, Cont.consentError));
+      case 'refused':
+        if (end.refusal.code) setCode(end.refusal.code);
+        return setMessage(end.refusal.message);
+    }
+  }
+
+  const login = {mobileNumber, consents, relocate};
+
+  return {
+    mobileNumber,
+    consents,
+    code,
+    message,
+    deadEnd,
+    noPincode,
+    isBusy,
+    enter(text: string) {
+      setMobileNumber(text);
+      setCode(undefined);
+      setMessage(undefined);
+    },
+    answer(answers: Answers) {
+      consents.change(answers);
+      setCode(undefined);
+    },
+    async onProceedClickHandler() {
+      if (!place) return locate();
+      const fault = mobileNumberFault(mobileNumber);
+      if (fault) return setMessage(fault);
+      if (consents.passes()) follow(await run(stay => logIn(login, place, stay)));
+    },
+    async retryPincode(appId: string) {
+      setNoPincode(undefined);
+      follow(await run(stay => resume(login, appId, stay)));
+    },
+  };
+}

@@ -1,0 +1,90 @@
+import {screen} from '@testing-library/react-native';
+import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
+import {afterLogin} from '../../../../../sandbox/roots/caStages';
+import {codesShown, inFront, noReply, openStep} from '../../../../../sandbox/testing/opening';
+import {pass, press, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
+import {store} from '../../../core/state/store';
+
+jest.useFakeTimers();
+
+const MOBILE = '9000000401';
+const FIELD = 'Enter Verification Code';
+const VERIFY = '/otp/verify';
+const SEND = '/otp/send';
+const CONSENTS = '/secured/consents';
+const GENERAL = 'Something went wrong. Please try again.';
+
+const open = (replies?: Replies) =>
+  openStep('VerifyOtp', {
+    ...afterLogin(MOBILE),
+    params: {mobileNumber: MOBILE, sendOtpResponse: {fesessionid: 'first', verificationToken: 'one'}},
+    replies,
+  });
+
+async function verify(otp = '123456') {
+  await type(FIELD, otp);
+  await press('No');
+  await pressTwice('Proceed');
+  await rest();
+}
+
+test('the last OTP that was sent is verified once, whatever becomes of the report', async () => {
+  const sent = await open({
+    [SEND]: ok({fesessionid: 'second', verificationToken: 'two'}),
+    '/application/update': noReply,
+  });
+  await pass(30_000);
+  await press('Resend OTP');
+  await rest();
+  await verify();
+
+  expect(sent(VERIFY)).toMatchObject([
+    {body: {feSessionId: 'second', verificationToken: 'two', otpCode: '123456'}},
+  ]);
+  expect(sent('/update')).toMatchObject([{body: {activity: 'OTP_VERIFIED_SUCCESSFULLY'}}]);
+  expect(sent(CONSENTS)).toMatchObject([
+    {body: {data: {consents: [{consent: false, mobileNumber: MOBILE}]}}},
+  ]);
+  expect(store.getState().caLogin).toMatchObject({
+    merchantNumber: MOBILE,
+    encryptedMobile: expect.stringMatching(/^.{344}$/),
+  });
+  expect(inFront()).toBe('DocumentScreen');
+});
+
+test.each<[string, Replies, string, string[]]>([
+  ['111111', {}, 'The OTP is not correct.', []],
+  ['222222', {}, 'The OTP has expired. Please ask for a new one.', []],
+  ['123456', {[VERIFY]: ok()}, GENERAL, ['107']],
+  ['123456', {[VERIFY]: noReply}, GENERAL, ['108']],
+  ['123456', {[CONSENTS]: refuse('No')}, GENERAL, ['109']],
+  ['123456', {[CONSENTS]: noReply}, GENERAL, ['110']],
+])('a failure empties the field, and another OTP can be tried (%#)', async (otp, replies, message, codes) => {
+  const sent = await open(replies);
+  await verify(otp);
+  screen.getByText(message);
+  expect([inFront(), codesShown(), screen.getByLabelText(FIELD).props.value]).toEqual([
+    'VerifyOtp',
+    codes,
+    '',
+  ]);
+
+  await verify(otp);
+  expect(sent(VERIFY)).toHaveLength(2);
+});
+
+test('"Proceed" leaves the countdown alone; two resends are had, and a failed one counts', async () => {
+  const sent = await open({[SEND]: refuse('No')});
+  await verify('12345');
+  screen.getByText('Please enter correct OTP');
+  await verify('111111');
+  expect(sent('/update')).toMatchObject([{body: {activity: 'OTP_VERIFICATION_FAILED'}}]);
+  screen.getByText('Resend code in 0:27 secs');
+
+  for (let presses = 0; presses < 3; presses++) {
+    await rest(31_000);
+    await press('Resend OTP');
+    await rest();
+  }
+  expect([sent(SEND).length, codesShown()]).toEqual([2, ['112']]);
+});

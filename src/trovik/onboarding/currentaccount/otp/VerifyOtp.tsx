@@ -1,0 +1,49 @@
+import {Link} from '../../../../shared/ui/Link';
+import {Column} from '../../../../shared/ui/layout';
+import {Screen} from '../../../../shared/ui/Screen';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {CustomTextInput} from '../../common/widgets/CustomTextInput';
+import {Color} from '../../common/widgets/theme';
+import {StepConsentList} from '../consents/StepConsentList';
+import {Cont} from '../tables/Cont';
+import {ErrorLines} from '../widgets/ErrorLines';
+import {MyButtonPaper} from '../widgets/MyButtonPaper';
+import {useVerifyOtp} from './useVerifyOtp';
+
+export function VerifyOtp({route: {params}}: ScreenProps<'VerifyOtp'>) {
+  const step = useVerifyOtp(params.mobileNumber, params.sendOtpResponse);
+  return (
+    <Screen
+      ground="white"
+      footer={
+        <MyButtonPaper
+          title={Cont.PROCEED_BUTTON}
+          disabled={step.isBusy}
+          onPress={step.onProceedClickHandler}
+        />
+      }
+    >
+      <CustomTextInput label={Cont.ENTER_MOBILE_TEXT} text={params.mobileNumber} disabled />
+      <Column gap={0}>
+        <CustomTextInput
+          label={Cont.ENTER_VERIFICATION_CODE_TEXT}
+          text={step.otpText}
+          onChange={step.enter}
+          secureTextEntry
+          keyboardType="number-pad"
+          maxLength={6}
+        />
+        {step.message !== undefined && <ErrorLines code={step.code} message={step.message} />}
+        <Link
+          accessibilityRole="button"
+          title={step.resendText}
+          color={Color.COLOR_01A3FF}
+          align="flex-end"
+          disabled={!step.resend}
+          onPress={step.resend}
+        />
+      </Column>
+      <StepConsentList consents={step.consents} code={step.code} onChange={step.answer} />
+    </Screen>
+  );
+}

@@ -1,0 +1,118 @@
+import {useState} from 'react';
+import {minutesAndSeconds} from '../../../../shared/hooks/useCountdown';
+import {track} from '../../../../shared/track';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {dispatch} from '../../../core/state/store';
+import {type OtpRules, useOtp} from '../../common/otp/useOtp';
+import type {Answers} from '../consents/answers';
+import {saveConsents} from '../consents/saveConsents';
+import {useConsentAnswers} from '../consents/useConsentAnswers';
+import {useConsentGroup} from '../consents/useConsentGroup';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {isSuccess} from '../service/apiCall';
+import {RsaEncryption} from '../service/hostKeys';
+import {useStep} from '../steps/useStep';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import type {Failure} from '../widgets/ErrorLines';
+import {type SentOtp, sendOtp, verifyOtp, verifyOtpState} from './otpRequests';
+
+const rules: OtpRules = {
+  seconds: 30,
+  isFirstSent: true,
+  limit: {sends: 3, link: 'disabled'},
+  counts: 'at the tap',
+  resendsInFirstSecond: true,
+};
+
+const resendEvents = {
+  start: FCont.CA_VERIFY_OTP_SCREEN_RESEND_OTP_START,
+  success: FCont.CA_VERIFY_OTP_SCREEN_RESEND_OTP_END,
+};
+const consentEvents = {
+  start: FCont.CA_VERIFYOTP_SCREEN_SAVE_CONSENT_START,
+  success: FCont.CA_VERIFYOTP_SCREEN_SAVE_CONSENT_END,
+};
+
+const told = (errorId: string): Failure => ({message: errorPrismicValue(Cont.verifyOtpError, errorId)});
+const failed = (code: string): Failure => ({code, ...told(Cont.somethingWentWrong)});
+
+function refusalOf(code: unknown): Failure {
+  if (code === Err.CODE_2223) return told(Cont.INCORRECT_OTPMSG);
+  return code === Err.CODE_2224 || code === Err.CODE_2222 ? told(Cont.OTP_EXPIREDMSG) : failed(Err.FE_107);
+}
+
+export function useVerifyOtp(mobileNumber: string, firstSent: SentOtp | undefined) {
+  const {run, isBusy} = useStep();
+  const consents = useConsentAnswers(useConsentGroup(Cont.VerifyOtpScreen));
+  const [sent, setSent] = useState(firstSent);
+  const [code, setCode] = useState<string>();
+  const [message, setMessage] = useState<string>();
+
+  function show(failure: Failure) {
+    setCode(failure.code);
+    setMessage(failure.message);
+  }
+
+  async function resendOtpHandler(): Promise<boolean> {
+    const sending = await run(() => sendOtp(mobileNumber, resendEvents));
+    if (sending?.is === 'sent') {
+      setSent(sending.otp);
+      setMessage(undefined);
+    } else if (sending?.is === 'explained') show({message: sending.description});
+    else if (sending) show(failed(sending.is === 'refused' ? Err.FE_112 : Err.FE_113));
+    return sending?.is === 'sent';
+  }
+
+  const otp = useOtp(rules, resendOtpHandler);
+
+  async function verifyOtpHandler(stay: AbortSignal): Promise<Failure | 'verified' | undefined> {
+    const reply = await verifyOtp(mobileNumber, otp.code, sent);
+    if (stay.aborted) return undefined;
+    if (reply.end !== 'answered') return failed(Err.FE_108);
+    if (!isSuccess(reply) || !reply.data) {
+      void verifyOtpState(Cont.OTP_VERIFICATION_FAILED, mobileNumber);
+      return refusalOf(reply.meta?.code);
+    }
+
+    await verifyOtpState(Cont.OTP_VERIFIED_SUCCESSFULLY, mobileNumber);
+    if (stay.aborted) return undefined;
+    const encryptedMobile = RsaEncryption(mobileNumber);
+    if (!encryptedMobile) return failed(Err.FE_108);
+    dispatch.saveCALogin({...reply.data, merchantNumber: mobileNumber, encryptedMobile});
+    track(FCont.CA_VERIFY_OTP_SCREEN_VERIFY_OTP_END);
+
+    const outcome = await saveConsents(consents.list, consents.answers, consentEvents);
+    return outcome === 'saved' ? 'verified' : failed(outcome === 'refused' ? Err.FE_109 : Err.FE_110);
+  }
+
+  // The first second is open to a resend only after a resend.
+  const hasJustOpened = otp.sends === 1 && otp.left === rules.seconds;
+
+  return {
+    otpText: otp.code,
+    resendText: otp.isWaiting ? `Resend code in ${minutesAndSeconds(otp.left)}` : Cont.RESEND_OTP_TEXT,
+    resend: otp.takesPress && !hasJustOpened ? otp.send : undefined,
+    consents,
+    code,
+    message,
+    isBusy,
+    enter(text: string) {
+      otp.enter(text);
+      setMessage(undefined);
+    },
+    answer(answers: Answers) {
+      consents.change(answers);
+      setCode(undefined);
+    },
+    async onProceedClickHandler() {
+      if (!/^\d{6}$/.test(otp.code)) return setMessage(Cont.ENTER_OTP);
+      const end = consents.passes() && (await run(verifyOtpHandler));
+      if (end === 'verified') return openRoute('DocumentScreen', {mobileNumber});
+      if (!end) return;
+      show(end);
+      otp.enter('');
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import type {ReactNode} from 'react';
+import {Cont} from '../tables/Cont';
+import {MyButtonPaper} from './MyButtonPaper';
+import {Popup} from './Popup';
+
+interface Props {
+  msgHeading?: string;
+  /** A centred message. */
+  msg?: string;
+  /** Lines beneath it. */
+  children?: ReactNode;
+  onModalBtnClick: () => void;
+}
+
+/** A help text. */
+export const PopUpModal = ({msgHeading, msg, children, onModalBtnClick}: Props) => (
+  <Popup
+    title={msgHeading}
+    msg2={msg}
+    buttons={<MyButtonPaper title={Cont.BTN_TXT_OK} onPress={onModalBtnClick} />}
+  >
+    {children}
+  </Popup>
+);
