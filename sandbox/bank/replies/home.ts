@@ -1,6 +1,7 @@
 // The home and the drawer: which features the user sees, and their switches.
 import type {dashboardImages, hamburgerImages} from '../../../src/trovik/texts/roleImages';
 import {ok, type Replies} from '../reply';
+import {retailerSwitches} from '../retailers';
 
 const tiles: Record<keyof typeof dashboardImages, string> = {
   START_MY_DAY: 'Start My Day',
@@ -60,5 +61,5 @@ export const home: Replies = {
   '/app-services/v1/fetch/iconsByRole': ok({
     trovikRoleResponse: {trovikIconList: [...toIcons(tiles, 'QUICK_ICON'), ...toIcons(menu, 'HAMBURGER')]},
   }),
-  '/featurecontrol': {body: {isPanMandatoryRetOnb: true, shop_photo_automation_enable: false}},
+  '/featurecontrol': (_, session) => ({body: retailerSwitches(session)}),
 };

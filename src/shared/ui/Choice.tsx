@@ -82,6 +82,8 @@ export function Choice({
 function withLinks(text: string, [link, ...others]: LinkedWords[]): ReactNode {
   if (!link) return text;
   const start = text.indexOf(link.words);
+  // The bank may have worded the text without them.
+  if (start < 0) return withLinks(text, others);
   return (
     <>
       {text.slice(0, start)}

@@ -95,7 +95,7 @@ export function Field(props: FieldProps) {
           ]}
         />
       </FieldFrame>
-      <FieldError text={message} />
+      <FieldError text={error} />
     </View>
   );
 }

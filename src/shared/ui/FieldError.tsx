@@ -4,7 +4,8 @@ import {Reveal, Submissions} from './Scroll';
 import {Txt} from './Txt';
 
 interface Props {
-  text?: string | false | null;
+  /** `true` shows nothing, but has the field that is marked above it scrolled to. */
+  text?: string | boolean | null;
   align?: 'center';
   /** Keeps its line free while there is no text, so that nothing jumps when one comes and goes by itself. */
   keepsPlace?: boolean;
@@ -22,8 +23,13 @@ export function FieldError({text, align, keepsPlace}: Props) {
 
   if (!text && !keepsPlace) return null;
   return (
-    <View ref={line} collapsable={false} accessibilityLiveRegion="polite" style={styles.line}>
-      {!!text && (
+    <View
+      ref={line}
+      collapsable={false}
+      accessibilityLiveRegion="polite"
+      style={text !== true && styles.line}
+    >
+      {!!text && text !== true && (
         <Txt tone="error" align={align}>
           {text}
         </Txt>

@@ -59,7 +59,7 @@ export function PickerField({
           )}
         </FieldFrame>
       </Touch>
-      <FieldError text={typeof frame.error === 'string' && frame.error} />
+      <FieldError text={frame.error} />
     </View>
   );
 }

@@ -23,13 +23,23 @@ interface Props {
   onBack?: () => void;
   /** A press beside the box. */
   onOutside?: () => void;
+  /** Of what lies beneath, in place of the skin's. */
+  dimmer?: string;
   /** Of the box. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Over everything, for as long as it is drawn: the dimming fades in, the box slides in from the bottom. */
-export function Window({label = 'Message', place = 'center', onBack, onOutside, style, children}: Props) {
+export function Window({
+  label = 'Message',
+  place = 'center',
+  onBack,
+  onOutside,
+  dimmer,
+  style,
+  children,
+}: Props) {
   const {colors} = useSkin();
   const {height} = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(height));
@@ -47,7 +57,7 @@ export function Window({label = 'Message', place = 'center', onBack, onOutside, 
   return (
     <Modal aria-label={label} transparent animationType="fade" onRequestClose={() => onBack?.()}>
       {/* A window has insets of its own. */}
-      <SafeAreaProvider style={{backgroundColor: colors.dimmer}}>
+      <SafeAreaProvider style={{backgroundColor: dimmer ?? colors.dimmer}}>
         <SafeArea bottomColor={place === 'bottom' ? colors.surface : undefined} style={styles[place]}>
           {/* A screen reader has the box's own controls. */}
           {onOutside && (

@@ -76,8 +76,8 @@ export async function getLatLong(signal?: AbortSignal): Promise<GeoPosition | un
 }
 
 /** Takes a new position, which requests tell from now on; gives nothing once the user has been told why not. */
-export async function refreshLocation(): Promise<GeoPosition | undefined> {
-  const position = await getLatLong();
+export async function refreshLocation(signal?: AbortSignal): Promise<GeoPosition | undefined> {
+  const position = await getLatLong(signal);
   if (position) setLocation(position);
   return position;
 }

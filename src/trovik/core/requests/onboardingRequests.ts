@@ -172,21 +172,28 @@ export const initiateAPICall = <Data>(
   url: string,
   headers: Headers | (() => Promise<Headers>),
   payload: object,
+  signal?: AbortSignal,
 ) =>
-  request<Data>('POST', url, async () => [
-    mergeHeaders(
-      accessToken(),
-      {apptype: 'RET'},
-      positionHeaders(),
-      fetchNativeHeaders(),
-      typeof headers === 'function' ? await headers() : headers,
-    ),
-    payload instanceof FormData
-      ? payload
-      : url.includes('/v2/') || url.includes('/api/v1/files')
-        ? JSON.stringify(payload)
-        : await initEncryption(payload),
-  ]);
+  request<Data>(
+    'POST',
+    url,
+    async () => [
+      mergeHeaders(
+        accessToken(),
+        {apptype: 'RET'},
+        positionHeaders(),
+        fetchNativeHeaders(),
+        typeof headers === 'function' ? await headers() : headers,
+      ),
+      payload instanceof FormData
+        ? payload
+        : url.includes('/v2/') || url.includes('/api/v1/files')
+          ? JSON.stringify(payload)
+          : await initEncryption(payload),
+    ],
+    false,
+    signal,
+  );
 
 export const initiateDistAPICall = <Data>(url: string, headers: Headers, body: FormData) =>
   request<Data>('POST', url, async () => [
@@ -194,7 +201,7 @@ export const initiateDistAPICall = <Data>(url: string, headers: Headers, body: F
     body,
   ]);
 
-export const initiateGETAPICall = <Data>(url: string, headers: Headers, raw = false) =>
+export const initiateGETAPICall = <Data>(url: string, headers: Headers, raw = false, signal?: AbortSignal) =>
   request<Data>(
     'GET',
     url,
@@ -202,6 +209,7 @@ export const initiateGETAPICall = <Data>(url: string, headers: Headers, raw = fa
       mergeHeaders({apptype: 'RET'}, headers, positionHeaders(), fetchNativeHeaders(), accessToken()),
     ],
     raw,
+    signal,
   );
 
 export const standardHeaders = {...jsonHeaders, channel: 'PAPP', contentid: generateNumber(5, true)};

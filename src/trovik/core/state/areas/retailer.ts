@@ -1,9 +1,22 @@
 // Retailer onboarding and onboarding status.
 import {key} from '../key';
 
+/** What the income step was left with; the incomes are the descriptions of their slabs. */
+export interface RetailerIncome {
+  isForm60: boolean;
+  agrIncome: string;
+  otherIncome: string;
+}
+
+/** What the server kept of the earlier steps of a retailer's application. */
+export interface PreviousSteps {
+  aadharNumber?: string | null;
+  isFrom60Opted?: boolean | null;
+}
+
 export const retailer = {
-  retChargeAmount: key('saveRetChargeAmount', 'RET_CHARGE_AMOUNT', null as number | null),
-  RetincomeData: key('saveRetIncomeData', 'SAVE_INCOME_DATA', null as unknown),
+  retChargeAmount: key('saveRetChargeAmount', 'RET_CHARGE_AMOUNT', null as number | string | null),
+  RetincomeData: key('saveRetIncomeData', 'SAVE_INCOME_DATA', null as RetailerIncome | null),
   circleState: key('saveCircleState', 'SAVE_CIRCLE_STATE', ''),
   retailerName: key('getRetailerName', 'RETAILER_NAME', ''),
   promotorName: key('getPromoterName', 'PROMOTER_NAME', ''),
@@ -11,6 +24,6 @@ export const retailer = {
   prevStepDataRetOnboarding: key(
     'getPrevStepRetOnboardingData',
     'PREV_STEP_DATA_RET_ONBOARDING',
-    undefined as unknown,
+    undefined as PreviousSteps | null | undefined,
   ),
 };

@@ -50,8 +50,11 @@ interface Applicant {
   mobileNo: string;
 }
 
-/** Opens the application of a customer and sends the OTP; true once that is under way to the phone. */
-export async function fetchAppState(applicant: Applicant): Promise<boolean> {
+/**
+ * Opens the application of a customer and sends the OTP; true once that is under way to the phone. `onOtherApplication`
+ * runs before the OTP, if it is not the application that was held.
+ */
+export async function fetchAppState(applicant: Applicant, onOtherApplication?: () => void): Promise<boolean> {
   const {appType, mobileNo} = applicant;
   const data = await request<{appId: string}>('POST', getOnbApiUrl('FETCH_APP_STATE', appType), async () => [
     applicationHeaders({
@@ -63,6 +66,7 @@ export async function fetchAppState(applicant: Applicant): Promise<boolean> {
     '',
   ]);
   if (!data || !hasId(data.appId)) return false;
+  if (data.appId !== store.getState().onBoardData?.appId) onOtherApplication?.();
   dispatch.saveOnboardData({onboardingMobileNo: mobileNo, appId: data.appId});
   return sendOTP(applicant);
 }

@@ -34,7 +34,10 @@ export interface OnboardingAppState {
   };
   shopPhotoAnalysisAppStore?: {
     status?: string;
-    appStoreShopPhotoAnalysisInfo?: {shopPhotoAnalysisStatus?: string; shopPhotoAnalysisRemarks?: string};
+    appStoreShopPhotoAnalysisInfo?: {
+      shopPhotoAnalysisStatus?: string;
+      shopPhotoAnalysisRemarks?: string[] | null;
+    } | null;
   };
 }
 

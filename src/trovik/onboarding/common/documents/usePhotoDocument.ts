@@ -55,6 +55,11 @@ export function usePhotoDocument<List extends string>({
     if (removalClears) setSent(undefined);
   }
 
+  function clear() {
+    setPhotos({});
+    setSent(undefined);
+  }
+
   const upload = useSingleRun(async () => {
     const names = Object.keys(lists) as List[];
     if (names.some(list => photosOf(list).length < lists[list].fewest)) {
@@ -66,5 +71,5 @@ export function usePhotoDocument<List extends string>({
     return document;
   });
 
-  return {photosOf, hasRoom, add, take, remove, upload, sent};
+  return {photosOf, hasRoom, add, take, remove, clear, upload, sent};
 }

@@ -32,7 +32,7 @@ export interface FieldSpec<Values>
 
 type Bound<Values, Props> = Props & {form: Form<Values>};
 
-function useBinding<Values>({
+export function useBinding<Values>({
   form,
   name,
   keepsError,
@@ -46,7 +46,8 @@ function useBinding<Values>({
     (keepsError ? form.fill : form.edit)({[name]: edited} as Partial<Values>);
     onEdit?.(edited);
   };
-  return {...rest, text, error, onChange};
+  // An error without a message only marks its field.
+  return {...rest, text, error: error === '' || error, onChange};
 }
 
 export function FormField<Values>({filter, ...props}: Bound<Values, FieldSpec<Values>>) {

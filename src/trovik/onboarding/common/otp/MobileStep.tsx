@@ -11,12 +11,15 @@ interface Props {
   label: string;
   /** Above the button. */
   note?: ReactNode;
+  autoFocus?: boolean;
+  /** The field is emptied when `onSend` gives true. */
+  emptiesWhenSent?: boolean;
   /** Given a number of ten digits. */
   onSend: (mobileNo: string) => Promise<unknown>;
 }
 
 /** The screen that asks for the number which an OTP goes to. */
-export function MobileStep({label, note, onSend}: Props) {
+export function MobileStep({label, note, autoFocus, emptiesWhenSent, onSend}: Props) {
   const [mobileNo, setMobileNo] = useState('');
   const [error, setError] = useState('');
 
@@ -26,8 +29,8 @@ export function MobileStep({label, note, onSend}: Props) {
   }
 
   const send = useSingleRun(async () => {
-    if (/^\d{10}$/.test(mobileNo)) await onSend(mobileNo);
-    else setError(OnboardingConst.ENTER_MOBILE_NUMBER);
+    if (!/^\d{10}$/.test(mobileNo)) setError(OnboardingConst.ENTER_MOBILE_NUMBER);
+    else if ((await onSend(mobileNo)) && emptiesWhenSent) setMobileNo('');
   });
 
   return (
@@ -39,6 +42,7 @@ export function MobileStep({label, note, onSend}: Props) {
         error={error}
         keyboardType="number-pad"
         maxLength={10}
+        autoFocus={autoFocus}
       />
       <View style={styles.atFoot}>{note}</View>
     </Screen>

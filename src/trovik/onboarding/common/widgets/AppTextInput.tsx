@@ -7,6 +7,7 @@ type Passed =
   | 'maxLength'
   | 'keyboardType'
   | 'autoCapitalize'
+  | 'autoFocus'
   | 'secureTextEntry'
   | 'disabled'
   | 'editable'

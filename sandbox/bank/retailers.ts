@@ -1,0 +1,185 @@
+// The retailers who apply, and the ladder of states on which the bank moves their applications.
+import {remember, type Session} from './session';
+
+type Checks = Record<string, unknown>;
+
+/** What the check of the shop's photos says; "silent" never decides. */
+export type Analysis = 'approved' | 'rejected' | 'manual' | 'cancelled' | 'silent';
+
+interface Retailer {
+  about: string;
+  /** The state that an earlier visit has reached. */
+  leftAt?: number;
+  /** By the state that they keep the application from. They fail at the first attempt only. */
+  refusals?: Record<number, Checks>;
+  /** One for each attempt; after the last the photos are approved. */
+  analyses?: Analysis[];
+  isPanMandatory?: true;
+  /** In rupees; `null` if the bank never works it out. */
+  charge?: number | null;
+}
+
+const failed = (message: string) => ({status: 'FAILED', message});
+
+const atIncome = (about: string, checks: Checks): Retailer => ({
+  about,
+  leftAt: 5003,
+  refusals: {5004: checks},
+});
+const atShop = (about: string, ...analyses: Analysis[]): Retailer => ({about, leftAt: 5005, analyses});
+const ofDocument = (docType: string, docAuxiliaryInfo: Checks) => ({
+  documents: [{docType, docAuxiliaryInfo}],
+});
+const noMatch = {auaConsumerResponses: {RET_AUA_STATE: failed('The biometric data did not match.')}};
+
+export const retailers: Record<string, Retailer> = {
+  9200000001: {about: 'a new retailer who pays a charge, like every number that is not listed'},
+  9200000002: {
+    about: 'a new retailer without a charge, whose Aadhaar check demands a PAN',
+    charge: 0,
+    isPanMandatory: true,
+  },
+  9200000003: {
+    about: 'the number is in use',
+    refusals: {
+      5001: {dedupeConsumerResponses: {RET_MOB_DEDUPE: failed('This mobile number is already registered.')}},
+    },
+  },
+  9200000004: {
+    about: 'the distributor is refused',
+    refusals: {5001.5: {distributorMappingResponse: failed('This distributor does not serve the area.')}},
+  },
+  9200000005: {
+    about: 'Aadhaar check: on the blacklist',
+    leftAt: 5002,
+    refusals: {
+      5002.5: {
+        blacklistConsumerResponses: {RET_EXT_BLACKLIST: failed('We cannot continue with this application.')},
+      },
+    },
+  },
+
+  9200000011: {about: 'due: Aadhaar check', leftAt: 5002},
+  9200000012: {about: 'due: income', leftAt: 5003},
+  9200000013: {about: 'due: business profile', leftAt: 5004},
+  9200000014: {about: 'due: shop', leftAt: 5005},
+  9200000015: {about: 'due: summary', leftAt: 5006},
+  9200000016: {about: "due: the agent's authentication", leftAt: 5007},
+  9200000017: {about: 'due: summary; the charge is never worked out', leftAt: 5006, charge: null},
+  9200000018: {
+    about: 'due: summary; both authentications fail once',
+    leftAt: 5006,
+    refusals: {5007: noMatch, 5008: noMatch},
+  },
+
+  9200000021: atIncome('income: PAN on the blacklist', {
+    blacklistConsumerResponses: {RET_INT_BLACKLIST_PAN: failed('We cannot continue with this PAN.')},
+  }),
+  9200000022: atIncome(
+    'income: PAN not valid',
+    ofDocument('PAN', {PAN_NSDL_VERIFICATION: failed('This PAN is not valid.')}),
+  ),
+  9200000023: atIncome('income: PAN not linked to Aadhaar', {
+    panAadhaarLinkageResponse: {
+      ...failed('The PAN is not linked to the Aadhaar number. Link it at'),
+      linkPanToAadhaar: 'https://pages.vantor.example/link-pan',
+    },
+  }),
+  9200000024: atIncome(
+    'income: GST number not active',
+    ofDocument('GSTN', {GST_VERIFICATION: failed('This GST number is not active.')}),
+  ),
+  9200000025: atIncome('income: the names differ', {
+    nameMatchResponse: failed('The names on PAN and Aadhaar do not match.'),
+  }),
+  9200000026: atIncome('income: PAN in use', {
+    dedupeConsumerResponses: {RET_PAN_DEDUPE: failed('This PAN is already registered.')},
+  }),
+  9200000027: atIncome('income: the checks do not end; given up after 35 seconds', {}),
+
+  9200000031: atShop('shop: photos rejected, then approved', 'rejected'),
+  9200000032: atShop('shop: photos handed to the manual check', 'manual'),
+  9200000033: atShop('shop: photos rejected, then the application is cancelled', 'rejected', 'cancelled'),
+  9200000034: atShop('shop: no decision within the minute', 'silent'),
+};
+
+/** The agent for whom the PAN is always compulsory, and the photos are not checked automatically. */
+export const CAUTIOUS_AGENT = '9000000002';
+
+export const retailerSwitches = ({mobileNo}: Session) => ({
+  isPanMandatoryRetOnb: mobileNo === CAUTIOUS_AGENT,
+  shop_photo_automation_enable: mobileNo !== CAUTIOUS_AGENT,
+});
+
+export interface Application extends Retailer {
+  mobileNo: string;
+  appId: string;
+  appState: number;
+  /** What the last post has led to, beside the state. */
+  checks: Checks;
+  /** What the server is working on: it shows after that many more reads. */
+  pending?: {reads: number; finish: () => void};
+  /** What the steps have saved, in the fields of the customer's record. */
+  saved: Record<string, unknown>;
+}
+
+const retailersOf = remember('retailers', () => ({
+  applications: {} as Record<string, Application>,
+  cancelled: [] as string[],
+  /** The state is asked for without an id: the session tells whose is meant. */
+  current: '9200000001',
+}));
+
+/** After a cancellation the retailer starts afresh. */
+function newApplication(mobileNo: string, cancellations: number): Application {
+  const retailer = (cancellations === 0 && retailers[mobileNo]) || retailers[9200000001];
+  return {
+    charge: 499,
+    ...retailer,
+    refusals: {...retailer.refusals},
+    analyses: [...(retailer.analyses ?? [])],
+    mobileNo,
+    appId: `RET${mobileNo}-${cancellations + 1}`,
+    appState: retailer.leftAt ?? 5000,
+    checks: {},
+    saved: {},
+  };
+}
+
+/** That of the retailer who is named, who is the current one from then on. */
+export function applicationOf(session: Session, mobileNo = retailersOf(session).current): Application {
+  const memory = retailersOf(session);
+  memory.current = mobileNo;
+  memory.applications[mobileNo] ??= newApplication(
+    mobileNo,
+    memory.cancelled.filter(one => one === mobileNo).length,
+  );
+  return memory.applications[mobileNo];
+}
+
+export function cancelApplication(session: Session): void {
+  const {applications, cancelled, current} = retailersOf(session);
+  delete applications[current];
+  cancelled.push(current);
+}
+
+export function later(application: Application, finish: () => void): void {
+  application.checks = {};
+  application.pending = {reads: 1, finish};
+}
+
+/** Moves the application up to a state, unless one of the retailer's checks fails on the way. */
+export function climb(application: Application, appState: number): void {
+  const refusal = application.refusals?.[appState];
+  delete application.refusals?.[appState];
+  if (appState <= application.appState) return;
+  later(application, () => Object.assign(application, refusal ? {checks: refusal} : {appState}));
+}
+
+/** Time passes with each read of the state. */
+export function work(application: Application): void {
+  const {pending} = application;
+  if (!pending || pending.reads-- > 0) return;
+  application.pending = undefined;
+  pending.finish();
+}

@@ -1,0 +1,54 @@
+// For tests of a retailer's onboarding.
+import {store} from '../../src/trovik/core/state/store';
+import type {StepRoute} from '../../src/trovik/onboarding/common/steps/steps';
+import {ok, type Reply} from '../bank/reply';
+import {applying} from '../roots/scenes/retailer';
+import {popup} from './network';
+import {shownRoute} from './openDistributorStep';
+import {openScreen, type Scene} from './openScreen';
+import {pass, pressTwice, rest, settle} from './user';
+
+export const STATE = '/state/phone';
+
+/** Opens a step as after this retailer's OTP, and lets it load. Gives what it has sent, by the end of the path. */
+export async function openRetailerStep(
+  name: StepRoute,
+  mobileNo: string,
+  own: Pick<Scene, 'replies' | 'state'> = {},
+) {
+  const {state, prepare} = applying(mobileNo, own.state);
+  // The home asks for its switches when it opens.
+  const body = {
+    isPanMandatoryRetOnb: state.isPanMandatoryRetOnb,
+    shop_photo_automation_enable: state.isShopPhotoAutomationEnable,
+  };
+  const {requests} = await openScreen(name, {
+    params: {fromScreen: 'RetailerOnboardingDashboard'},
+    state,
+    replies: {'/featurecontrol': {body}, ...own.replies},
+    prepare: () => Promise.all([prepare(), settle()]),
+  });
+  await settle();
+  return (path = '') => requests.filter(request => request.path.endsWith(path));
+}
+
+/** One reply after the other; the last stays. */
+export function inTurn(...replies: Reply[]) {
+  let asked = 0;
+  return () => replies[Math.min(asked++, replies.length - 1)];
+}
+
+export const atState = (appState: number, more?: object) => ok({appState: String(appState), ...more});
+
+/** Presses impatiently, and lets the bank work. */
+export async function submit(button = 'Proceed', ms = 3000): Promise<void> {
+  await pressTwice(button);
+  await pass(ms);
+  await rest(200);
+}
+
+/** The screen and what its popup says. No step may end with the loader on. */
+export function ending(): [route: string | undefined, told: string | undefined] {
+  if (store.getState().toggleLoader) throw new Error('The loader is still on');
+  return [shownRoute(), popup()?.message2];
+}

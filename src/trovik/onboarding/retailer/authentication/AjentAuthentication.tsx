@@ -1,0 +1,13 @@
+import {AuthenticationScreen} from '../../common/authentication/AuthenticationScreen';
+import {FixedDeclarationList} from '../../common/authentication/FixedDeclarationList';
+import {useAgentAuthentication} from './useAuthenticationStep';
+
+/** The agent vouches for the application. */
+export function AjentAuthentication() {
+  const {authentication, declarations} = useAgentAuthentication();
+  return (
+    <AuthenticationScreen authentication={authentication}>
+      <FixedDeclarationList declarations={declarations} />
+    </AuthenticationScreen>
+  );
+}

@@ -1,0 +1,114 @@
+import {act, screen} from '@testing-library/react-native';
+import {refuse} from '../../../../../sandbox/bank/reply';
+import {calls} from '../../../../../sandbox/host/answers';
+import {host} from '../../../../../sandbox/host/host';
+import {ending, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
+import {pass, press, pressEach, settle} from '../../../../../sandbox/testing/user';
+
+jest.useFakeTimers();
+
+const RETAILER = 'RetailerAuthentication';
+const AGENT = 'AjentAuthentication';
+const ALL = 'Agree with all the above.';
+const FACE = 'Face Authentication';
+const CONSENTS = '/v3/consents';
+const AUA = '/aadhaar/aua';
+
+const report = (event: string, capture: object) => act(async () => host.emit(event, capture));
+
+test.each([
+  [
+    499,
+    '999941057058',
+    ['RET-VOLUNTEER-ESIGN', 'RET-CHARGE-AMOUNT', 'RET-AUTH-BRIDGE'],
+    'A',
+    /XXXXXXXX\. .* Rs 499 for/,
+  ],
+  [0, '', ['RET-VOLUNTEER-ESIGN', 'RET-AUTH-BRIDGE'], 'V', /mobile number 92XXXXXXXX\.$/],
+])(
+  'both fingers, with a charge of %s',
+  async (retChargeAmount, aadharNum, purposes, userIdentifierType, success) => {
+    const sent = await openRetailerStep(RETAILER, '9200000015', {state: {retChargeAmount, aadharNum}});
+    expect(screen.getAllByRole('checkbox')).toHaveLength(purposes.length + 4);
+    for (const _ of [RETAILER, AGENT]) {
+      await press(ALL);
+      await submit('Fingerprint');
+    }
+    screen.getByText(success);
+
+    const [ofRetailer, ofAgent] = sent(CONSENTS).map(({body}) => body.data.consents);
+    expect(ofRetailer.slice(3)).toMatchObject(
+      purposes.map(consentPurpose => ({consentPurpose, mobileNumber: '9200000015'})),
+    );
+    expect(ofAgent).toMatchObject(
+      Array(6).fill({consentPurpose: 'AGENT-AUTHENTICATION', mobileNumber: '9000000001'}),
+    );
+    const moment = Number(/^RETAILER-T&C_(\d{13})$/.exec(ofRetailer[0].consentType)?.[1]);
+    expect(ofRetailer[4].consentType).toBe(`RETAILER-T&C_${moment + 4}`);
+    const common = {custType: 'RET', customerId: '9200000015', serviceCode: 2, biometricType: 'FMR,FIR'};
+    expect(sent(AUA)).toMatchObject([
+      {
+        body: {...common, auaType: 'RET', userIdentifierType},
+        headers: {devicedetails: 'SANDBOX|SANDBOX-READER'},
+      },
+      {body: {...common, auaType: 'PRM', userIdentifierType: 'A', promoterNumber: '9000000001'}},
+    ]);
+  },
+);
+
+test('faces file no declarations, serve the screen in front only, and can be given again after a failed check', async () => {
+  const sent = await openRetailerStep(RETAILER, '9200000018');
+  for (const route of [RETAILER, AGENT]) {
+    await press(ALL);
+    await submit(FACE);
+    expect(ending()).toEqual([route, 'The biometric data did not match.']);
+    await press('Ok');
+    await submit(FACE);
+  }
+  expect(ending()).toEqual(['OnBoardingSuccess', undefined]);
+  expect(sent(CONSENTS)).toEqual([]);
+  expect(sent(AUA).map(({body}) => `${body.auaType} ${body.biometricType}`)).toEqual([
+    'RET FID',
+    'RET FID',
+    'PRM FID',
+    'PRM FID',
+  ]);
+});
+
+test('unticking a box unticks the last one, and no capture is started or taken', async () => {
+  const sent = await openRetailerStep(RETAILER, '9200000015');
+  await pressEach(ALL, /confidentiality/, /confidentiality/, 'Fingerprint');
+  expect(ending()[1]).toBe('Please check declaration first');
+  await report('sendRETInformation', {devicePid: {}});
+  await settle();
+  expect([sent(), calls.filter(({name}) => name.startsWith('NewRET'))]).toEqual([[], []]);
+});
+
+test('a result within three seconds, or without a record, changes nothing', async () => {
+  const sent = await openRetailerStep(RETAILER, '9200000015', {replies: {[AUA]: refuse('No.')}});
+  await press(ALL);
+  await submit('Fingerprint', 500);
+  await press('Ok');
+  await report('sendRETInformation', {devicePid: {}});
+  await report('sendPromoterFaceAuthAUAInformation', {devicePid: {}});
+  await pass(3000);
+  await report('sendRETInformation', {devicePid: 'error', deviceErrorMsg: 'The finger moved'});
+  screen.getByText('The finger moved');
+  expect([...ending(), sent(AUA).length]).toEqual([RETAILER, undefined, 1]);
+});
+
+test.each([
+  [RETAILER, 2],
+  [AGENT, 1],
+] as const)(
+  'after a refusal on %s two fingers have filed the declarations %s times',
+  async (route, times) => {
+    const sent = await openRetailerStep(route, '9200000015', {replies: {[AUA]: refuse('No.')}});
+    await press(ALL);
+    for (const _ of [1, 2]) {
+      await submit('Fingerprint');
+      await press('Ok');
+    }
+    expect([sent(AUA).length, sent(CONSENTS).length]).toEqual([2, times]);
+  },
+);

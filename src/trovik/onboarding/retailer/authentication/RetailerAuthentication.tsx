@@ -1,0 +1,13 @@
+import {AuthenticationScreen} from '../../common/authentication/AuthenticationScreen';
+import {FixedDeclarationList} from '../../common/authentication/FixedDeclarationList';
+import {useRetailerAuthentication} from './useAuthenticationStep';
+
+/** The retailer signs the application. */
+export function RetailerAuthentication() {
+  const {authentication, declarations} = useRetailerAuthentication();
+  return (
+    <AuthenticationScreen authentication={authentication}>
+      <FixedDeclarationList declarations={declarations} />
+    </AuthenticationScreen>
+  );
+}

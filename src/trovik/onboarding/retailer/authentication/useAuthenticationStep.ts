@@ -1,0 +1,64 @@
+import {openRoute} from '../../../core/navigation/openRoute';
+import {useAppState} from '../../../core/state/store';
+import {type AuthenticationRules, useAuthentication} from '../../common/authentication/useAuthentication';
+import {type FixedDeclaration, useFixedDeclarations} from '../../common/authentication/useFixedDeclarations';
+import {checkfaceAuthAppInstallation} from '../../common/capture/faceCapture';
+import {awaitState, type Wait} from '../awaitState';
+import {waits} from '../waits';
+import {
+  authenticateAgent,
+  authenticateRetailer,
+  saveAgentConsents,
+  saveRetailerConsents,
+} from './authenticationRequests';
+import {agentBoxes, agentConsents, retailerDeclarations} from './declarations';
+
+interface Step extends Pick<AuthenticationRules, 'reader' | 'consentFlag' | 'saveConsents' | 'authenticate'> {
+  boxes: FixedDeclaration[];
+  wait: Wait;
+  next: 'AjentAuthentication' | 'OnBoardingSuccess';
+}
+
+function useAuthenticationStep({boxes, wait, next, ...rules}: Step) {
+  const declarations = useFixedDeclarations(boxes);
+  const authentication = useAuthentication({
+    ...rules,
+    face: {offerApp: checkfaceAuthAppInstallation, savesConsents: false, isGuarded: true},
+    isDeclared: declarations.passes,
+    complete: async life => !!(await awaitState(wait, life)).reached,
+    onDone: () => openRoute(next, {fromScreen: next}),
+  });
+
+  /** Agreeing with all hides the reader's message until the reader has something to say. */
+  function toggle(row: FixedDeclaration) {
+    if (row.agreesWithAll) authentication.showDeviceMessage(declarations.isTicked(row));
+    declarations.toggle(row);
+  }
+
+  return {authentication, declarations: {...declarations, toggle}};
+}
+
+export function useRetailerAuthentication() {
+  const {boxes, consents} = retailerDeclarations(useAppState('retChargeAmount'));
+  return useAuthenticationStep({
+    boxes,
+    reader: 'NewRETBioMetric',
+    consentFlag: 'as reported',
+    saveConsents: () => saveRetailerConsents(consents),
+    authenticate: authenticateRetailer,
+    wait: waits.retailerAuthentication,
+    next: 'AjentAuthentication',
+  });
+}
+
+export function useAgentAuthentication() {
+  return useAuthenticationStep({
+    boxes: agentBoxes,
+    reader: 'NewAgentBioMetric',
+    consentFlag: 'once saved',
+    saveConsents: () => saveAgentConsents(agentConsents),
+    authenticate: authenticateAgent,
+    wait: waits.agentAuthentication,
+    next: 'OnBoardingSuccess',
+  });
+}

@@ -1,0 +1,66 @@
+// After each post the server moves the application up its ladder of states; the step waits for that.
+import type {Headers} from '../../../shared/requests/http';
+import {poll} from '../../../shared/requests/poll';
+import {openRoute} from '../../core/navigation/openRoute';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {type Check, hasPassed, type OnboardingAppState} from '../common/application/applicationState';
+import {readAppState} from './retailerRequests';
+
+export interface NamedCheck {
+  /** Nothing while the server has not made it. */
+  of: (state: OnboardingAppState) => Check | null | undefined;
+  /** A status that passes beside "SUCCESS". */
+  alsoPasses?: string;
+  /** Its failure ends the application: the popup's button leads home. */
+  leadsHome?: boolean;
+}
+
+export interface Wait {
+  isReached: (appState: number, state: OnboardingAppState) => boolean;
+  /** In order; the first that has failed ends the wait with its message. */
+  checks?: readonly NamedCheck[];
+  /** The popup after the last reply. */
+  giveUp: (last: OnboardingAppState) => string;
+  /** How many replies are heard, if not 20. */
+  limit?: number;
+  headers?: Headers;
+  onReply?: (state: OnboardingAppState) => void;
+}
+
+/** Without `reached` the user has been told why, or has left. */
+interface WaitEnd {
+  reached?: OnboardingAppState;
+  hasFailedCheck?: boolean;
+}
+
+function tellFailedCheck(checks: readonly NamedCheck[], state: OnboardingAppState): WaitEnd | undefined {
+  for (const {of, alsoPasses, leadsHome} of checks) {
+    const check = of(state);
+    if (!check || hasPassed(check) || (alsoPasses && check.status === alsoPasses)) continue;
+    onErrorHandler({
+      message2: check.message,
+      callbackfn: leadsHome ? () => openRoute('Dashboard') : undefined,
+    });
+    return {hasFailedCheck: true};
+  }
+  return undefined;
+}
+
+export async function awaitState(wait: Wait, life: AbortSignal): Promise<WaitEnd> {
+  const {isReached, checks = [], giveUp, limit = 20, headers, onReply} = wait;
+  const end = await poll<OnboardingAppState, WaitEnd>({
+    read: () => readAppState(headers, life),
+    decide(state) {
+      onReply?.(state);
+      return isReached(Number(state.appState), state) ? {reached: state} : tellFailedCheck(checks, state);
+    },
+    limit,
+    giveUp(last) {
+      onErrorHandler({message2: giveUp(last)});
+      return {};
+    },
+    pause: replies => (replies > 11 ? 3000 : 1000),
+    life,
+  });
+  return end ?? {};
+}

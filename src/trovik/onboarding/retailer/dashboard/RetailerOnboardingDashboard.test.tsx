@@ -1,0 +1,52 @@
+import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
+import {ending, inTurn, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
+import {press, pressBack, settle} from '../../../../../sandbox/testing/user';
+import {getJwtToken} from '../../../core/session';
+
+jest.useFakeTimers();
+
+const ROUTE = 'RetailerOnboardingDashboard';
+const SUMMARY = '/application/summary';
+const AT_SHOP = '9200000014';
+
+test.each([
+  ['Shop Details', true, 'RetShopDetails', undefined],
+  ['Shop Details', false, 'OldShopDetails', undefined],
+  ['Retailer Income', true, ROUTE, 'This step cannot be edited now'],
+  ['Retailer AUA', true, ROUTE, undefined],
+])('"%s" (automation: %s) ends on %s', async (row, isShopPhotoAutomationEnable, route, told) => {
+  await openRetailerStep(ROUTE, AT_SHOP, {state: {isShopPhotoAutomationEnable}});
+  await submit(row, 100);
+  expect(ending()).toEqual([route, told]);
+});
+
+test('"Resume Application" reads a lost summary again, then opens all that is due; the token stays', async () => {
+  const due = (name: string) => ({name, status: 'TODO'});
+  const summaryData = {
+    distributorMapping: due('Distributor Mapping'),
+    retailerProfile: due('Retailer Profile'),
+    retailerAUA: due('Retailer AUA'),
+  };
+  const sent = await openRetailerStep(ROUTE, AT_SHOP, {
+    replies: {[SUMMARY]: inTurn(refuse('No.'), ok({summaryData}))},
+  });
+  const token = getJwtToken();
+  await press('Ok');
+  await submit('Resume Application', 100);
+  await submit('Resume Application', 100);
+  expect([...ending(), getJwtToken()]).toEqual(['RetailerAuthentication', undefined, token]);
+  await pressBack();
+  await settle();
+  expect([ending()[0], sent(SUMMARY).length]).toEqual([ROUTE, 3]);
+});
+
+test.each<[string, Replies, string, number]>([
+  ['No', {}, ROUTE, 0],
+  ['Yes', {}, 'sendotp', 1],
+  ['Yes', {'/application/cancel': refuse('No.')}, ROUTE, 1],
+])('"%s" to the cancellation, with %j, ends on %s', async (button, replies, route, cancellations) => {
+  const sent = await openRetailerStep(ROUTE, AT_SHOP, {replies});
+  await press('Cancel Application');
+  await submit(button, 100);
+  expect([ending()[0], sent('/application/cancel').length]).toEqual([route, cancellations]);
+});

@@ -1,0 +1,44 @@
+import {useState} from 'react';
+import {ButtonRow} from '../../../../shared/ui/Button';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {StepDashboard, type StepMarks} from '../../common/steps/StepDashboard';
+import {AppButton} from '../../common/widgets/AppButton';
+import {ExitApplicationPopup} from './ExitApplicationPopup';
+import {useCancellation} from './useCancellation';
+import {FROM_DASHBOARD, useRetailerDashboard} from './useRetailerDashboard';
+
+const marks = {
+  TODO: {label: text.TITLE_TODO, end: 'stepOpen', spoken: text.TITLE_TODO},
+  COMPLETED: {after: 'tick', end: 'stepOpen', spoken: 'Completed'},
+  other: {end: 'stepLocked', spoken: 'Locked'},
+} satisfies Record<string, StepMarks>;
+
+export function RetailerOnboardingDashboard() {
+  const {steps, states, resume} = useRetailerDashboard();
+  const cancel = useCancellation();
+  const [isAsking, setAsking] = useState(false);
+
+  function confirm() {
+    setAsking(false);
+    void cancel();
+  }
+
+  const buttons = (
+    <ButtonRow>
+      <AppButton title={text.CANCEL_APP} onPress={() => setAsking(true)} />
+      <AppButton title={text.RESUME_APP} onPress={resume} />
+    </ButtonRow>
+  );
+  return (
+    <>
+      <StepDashboard
+        steps={steps}
+        states={states}
+        marks={marks}
+        fromScreen={FROM_DASHBOARD}
+        footer={buttons}
+      />
+      {isAsking && <ExitApplicationPopup onYes={confirm} onNo={() => setAsking(false)} />}
+    </>
+  );
+}

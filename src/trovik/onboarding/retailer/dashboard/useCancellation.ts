@@ -1,0 +1,12 @@
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {useStepWork} from '../useStepWork';
+import {cancelOnboarding} from './dashboardRequests';
+
+/** Cancels the application, and starts afresh. */
+export function useCancellation() {
+  const work = useStepWork();
+  return useSingleRun(async () => {
+    if (await work(cancelOnboarding)) openRoute('sendotp', {fromScreen: 'RetailerOnboardingDashboard'});
+  });
+}

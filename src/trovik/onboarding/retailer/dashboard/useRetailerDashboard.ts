@@ -1,0 +1,39 @@
+import {useState} from 'react';
+import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {dispatch, useAppState} from '../../../core/state/store';
+import {showSomethingWentWrong} from '../../common/service/runRequest';
+import {pressStep} from '../../common/steps/steps';
+import {useStepWork} from '../useStepWork';
+import {onboardingApplicationSummary} from './dashboardRequests';
+import {dashboardSteps, type SummaryData, stepStates} from './dashboardSteps';
+
+export const FROM_DASHBOARD = 'RetailerOnboardingDashboard';
+
+export function useRetailerDashboard() {
+  const work = useStepWork();
+  const isAutomated = useAppState('isShopPhotoAutomationEnable');
+  const [summary, setSummary] = useState<SummaryData>();
+  const steps = summary ? dashboardSteps(summary, isAutomated) : [];
+  const states = stepStates(summary ?? {});
+
+  async function refresh() {
+    const reply = await work(onboardingApplicationSummary);
+    if (!reply) return;
+    if (!reply.summaryData) return showSomethingWentWrong();
+    setSummary(reply.summaryData);
+    dispatch.getPrevStepRetOnboardingData(reply.previousData);
+  }
+
+  useOnEveryShow(refresh);
+
+  const resume = useSingleRun(async () => {
+    if (!summary) return refresh();
+    // Each one that is due; the last ends up on top.
+    for (const step of steps) {
+      if (step.opens(states[step.key], states)) pressStep(step, states, FROM_DASHBOARD);
+    }
+  });
+
+  return {steps, states, resume};
+}

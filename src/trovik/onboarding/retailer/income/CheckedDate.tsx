@@ -1,0 +1,30 @@
+import {DateField} from '../../../../shared/ui/DateField';
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {useBinding} from '../../common/form/FormField';
+import type {Form} from '../../common/form/form';
+import {formatDateTime} from '../../common/widgets/dates';
+import {fieldLook} from '../../common/widgets/theme';
+import type {Income} from './incomeForm';
+
+export type DateRefusal = {message1?: string; message2: string} | undefined;
+
+interface Props {
+  form: Form<Income>;
+  name: 'dateOfBirth' | 'ackDate';
+  label: string;
+  /** The popup for a day that isn't taken. */
+  refusalOf: (day: Date) => DateRefusal;
+}
+
+/** Any day can be picked; one that is refused leaves the field empty. */
+export function CheckedDate({refusalOf, ...bound}: Props) {
+  const {onChange, ...field} = useBinding<Income>(bound);
+
+  function pick(day: Date) {
+    const refusal = refusalOf(day);
+    if (refusal) onErrorHandler(refusal);
+    onChange(refusal ? '' : formatDateTime(day, 'DD-MM-YYYY'));
+  }
+
+  return <DateField {...field} look={fieldLook} onPick={pick} />;
+}

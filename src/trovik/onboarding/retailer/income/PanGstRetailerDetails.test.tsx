@@ -1,0 +1,140 @@
+import {screen} from '@testing-library/react-native';
+import {refuse} from '../../../../../sandbox/bank/reply';
+import {answer} from '../../../../../sandbox/host/answers';
+import {ending, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
+import {press, pressEach, type} from '../../../../../sandbox/testing/user';
+
+jest.useFakeTimers();
+
+const ROUTE = 'PanGstRetailerDetails';
+const RETAILER = '9200000012';
+const PAN = 'ABCPE1234F';
+const GSTIN = `07${PAN}1Z5`;
+const HAS_PAN = 'I have a PAN card.';
+const APPLIED = 'I have applied for PAN card.';
+const FORM_60 = 'I consent to fill Form 60.';
+const BIRTH = 'Enter PAN DOB*';
+const ACK_DATE = 'Enter your PAN acknowledgement date*';
+
+beforeEach(() => jest.setSystemTime(new Date(2026, 2, 15, 18)));
+
+const choose = (other: string) => pressEach('Agricultural income', 'Up to ₹1 lakh', 'Other income', other);
+const low = () => choose('No income');
+/** Together exactly the threshold. */
+const high = () => choose('₹1 to 1.5 lakhs');
+
+async function pick(field: string, day: string) {
+  answer('device.datePicker', day);
+  await press(field);
+}
+
+async function enterPan(gstin = '', pan = PAN) {
+  await type('Enter PAN name*', 'SUNIL YADAV');
+  await type('Enter PAN number*', pan.toLowerCase());
+  await pick(BIRTH, '1988-04-12');
+  await type('Enter your GST number', gstin);
+}
+
+async function enterAcknowledgement() {
+  await type('Pan acknowledgement number', '123456789012345');
+  await pick(ACK_DATE, '2026-03-14');
+}
+
+/** A text is pressed. */
+type Deed = string | (() => Promise<void>);
+
+async function proceedAfter(
+  deeds: Deed[],
+  ...[mobileNo = RETAILER, opening]: Partial<[string, Parameters<typeof openRetailerStep>[2]]>
+) {
+  const sent = await openRetailerStep(ROUTE, mobileNo, opening);
+  for (const deed of deeds) await (typeof deed === 'string' ? press(deed) : deed());
+  await submit();
+  return sent;
+}
+
+test('PAN consent, PAN, GST number and Form 60 are saved in turn, and listed once after a second "Proceed"', async () => {
+  const sent = await proceedAfter([low, HAS_PAN, FORM_60, () => enterPan(GSTIN)], RETAILER, {
+    state: {circleState: 'Delhi'},
+    replies: {'/income': refuse('No.')},
+  });
+  expect(
+    sent()
+      .slice(1, 6)
+      .map(({body}) => body),
+  ).toMatchObject([
+    {data: {consents: [{consentType: 'PAN'}]}},
+    {docType: 'PAN', docNumber: PAN, fullName: 'SUNIL YADAV', dateOfBirth: '1988-04-12', fatherName: ''},
+    {docType: 'GSTN', docNumber: GSTIN, onboardingState: 'Delhi'},
+    {docType: 'FORM-60', docNumber: `${RETAILER}Form-60`},
+    {agricultureIncomeCode: '2', otherIncomeCode: '1', feSessionId: expect.stringMatching(/^\w{12}$/)},
+  ]);
+  await press('Ok');
+  await submit();
+  expect(sent('/customer-1/income')[1].body.documentDetails).toEqual([
+    {docType: 'PAN', docNumber: PAN},
+    {docType: 'GSTN', docNumber: GSTIN},
+    {docType: 'FORM-60', docNumber: `${RETAILER} FORM-60`},
+  ]);
+});
+
+test.each<[string, Deed[], string[], boolean?]>([
+  ['a high income with a PAN', [high, enterPan], ['PAN']],
+  ['a low income where the PAN is compulsory', [low, enterPan], ['PAN'], true],
+  ['Form 60 beside an empty PAN', [low, HAS_PAN, FORM_60], ['FORM-60']],
+  ['a PAN that is applied for', [low, APPLIED, FORM_60, enterAcknowledgement], ['FORM-60', 'PAN-ACK']],
+  ['a GST number that a low income has hidden', [() => enterPan('wrong'), low, FORM_60], ['FORM-60']],
+  ['a GST number that shows again', [() => enterPan(GSTIN), low, high], ['PAN', 'GSTN']],
+])('%s', async (...[, deeds, documents, isPanMandatoryRetOnb = false]) => {
+  const sent = await proceedAfter(deeds, RETAILER, {state: {isPanMandatoryRetOnb}});
+  const has = (docType: string) => String(documents.includes(docType));
+  expect(ending()).toEqual(['DistributerProfile', undefined]);
+  expect(sent('/docs').map(({body}) => body.docType)).toEqual(documents);
+  expect(sent('/income')[0].body).toMatchObject({
+    isPanProvided: has('PAN'),
+    isGstProvided: has('GSTN'),
+    isForm60Provided: has('FORM-60'),
+    isPanAckProvided: has('PAN-ACK'),
+  });
+});
+
+test.each<[string | undefined, Deed[]]>([
+  ['Select valid income', ['Other income', 'No income', FORM_60]],
+  [undefined, [high]],
+  ['Please enter valid PAN number', [high, () => enterPan('', 'ABCDE1234F')]],
+  [
+    'Please provide the correct GST linked to the PAN of the retailer being onboarded',
+    [high, () => enterPan('07ZZZPE1234F1Z5')],
+  ],
+  ['Pan is required to save GST number', [low, HAS_PAN, FORM_60, () => enterPan(GSTIN, '')]],
+  ['Please give consent for Form 60', [low, HAS_PAN, enterPan]],
+  ['Please give consent for Form 60', [low, APPLIED, enterAcknowledgement]],
+  ['Please give your consent to proceed', [low]],
+  [expect.stringMatching('more than 2.5 lakhs'), [high, HAS_PAN]],
+])('nothing is sent: %s', async (told, deeds) => {
+  const sent = await proceedAfter(deeds);
+  expect([...ending(), sent().length]).toEqual([ROUTE, told, 1]);
+});
+
+test.each([
+  [BIRTH, '2009-03-15', undefined],
+  [BIRTH, '2009-03-16', 'Please select a date that is at least 17 years ago'],
+  [ACK_DATE, '2026-03-15', 'Date should be less than current date'],
+  [ACK_DATE, '2026-02-12', undefined],
+  [ACK_DATE, '2026-02-11', ' Date cannot be one month before'],
+])('%s on %s: %s', async (field, day, told) => {
+  await openRetailerStep(ROUTE, RETAILER);
+  if (field === ACK_DATE) await pressEach(HAS_PAN, APPLIED);
+  await pick(field, day);
+  expect([ending()[1], !!screen.queryByText(/^\d\d-\d\d-20/)]).toEqual([told, !told]);
+});
+
+test.each([
+  ['9200000021', 'Dashboard'],
+  ['9200000023', 'Dashboard'],
+  ['9200000025', ROUTE],
+])('the refusal of %s ends on %s', async (mobileNo, route) => {
+  await proceedAfter([high, enterPan], mobileNo);
+  await press('Ok');
+  expect(ending()).toEqual([route, undefined]);
+});

@@ -1,0 +1,55 @@
+// What the income step holds, and how its choices change one another.
+
+export interface IncomeSlab {
+  incomeSlabId: string | number;
+  incomeSlabDesc: string;
+  /** Rupees a year. */
+  maxValue: number;
+}
+
+const blankPan = {panName: '', pan: '', dateOfBirth: '', fatherName: '', gstin: ''};
+
+export const blankIncome = {
+  /** Missing while the picker says "Select". */
+  agricultural: undefined as IncomeSlab | undefined,
+  other: undefined as IncomeSlab | undefined,
+  hasPan: true,
+  hasAppliedPan: false,
+  isForm60: false,
+  showForm60: true,
+  ...blankPan,
+  ackNumber: '',
+  ackDate: '',
+};
+
+export type Income = typeof blankIncome;
+export type SlabName = 'agricultural' | 'other';
+
+/** From this yearly income on, in rupees, Form 60 can't take the place of a PAN. */
+const PAN_THRESHOLD = 250_000;
+
+export const isLow = ({agricultural, other}: Income) =>
+  Number(agricultural?.maxValue ?? 0) + Number(other?.maxValue ?? 0) < PAN_THRESHOLD;
+
+export function withSlab(
+  income: Income,
+  name: SlabName,
+  slab: IncomeSlab | undefined,
+  panMandatory: boolean,
+): Income {
+  const chosen = {...income, [name]: slab};
+  if (!slab) return chosen;
+  const showForm60 = isLow(chosen);
+  return {...chosen, hasPan: panMandatory || !showForm60, isForm60: false, hasAppliedPan: false, showForm60};
+}
+
+export const withPanToggled = (income: Income): Income => ({
+  ...income,
+  ...blankPan,
+  hasPan: !income.hasPan,
+  hasAppliedPan: false,
+  showForm60: isLow(income),
+});
+
+/** Fields that a low income has hidden keep their texts for later, but count as empty. */
+export const asShown = (income: Income): Income => (income.hasPan ? income : {...income, ...blankPan});

@@ -1,0 +1,103 @@
+import {track} from '../../../../shared/track';
+import {refreshLocation} from '../../../core/phone/positions';
+import {listOf} from '../../../core/requests/replies';
+import {getUpdatedDeviceId} from '../../../core/session';
+import {store} from '../../../core/state/store';
+import {EventConst} from '../../../texts/EventConst';
+import {MessageConst} from '../../../texts/MessageConst';
+import {postPanConsent} from '../../common/application/applicationRequests';
+import {currentApplication} from '../application';
+import {getStaticData, post, postToCustomer, stepBody} from '../retailerRequests';
+import type {Income, IncomeSlab} from './incomeForm';
+import type {DocType} from './judgeIncome';
+
+export interface SlabReply {
+  incomeSlab?: IncomeSlab[] | null;
+}
+
+export async function getIncomeSlabs(life: AbortSignal) {
+  const data = await getStaticData<SlabReply>(
+    ['languages', 'natureOfBusinesses', 'incomeSlabDetails'],
+    '*/*',
+    life,
+  );
+  return data && listOf(data.incomeSlab);
+}
+
+/** "21-03-1984" is sent as "1984-03-21". */
+const yearFirst = (shown: string) => shown.split('-').reverse().join('-');
+
+interface DocumentFields {
+  docNumber: string;
+  [field: string]: string;
+}
+
+/** Each document as it is saved, and as the income lists it. The service knows the two spellings of Form 60. */
+const documentKinds: Record<DocType, (income: Income) => {saved: DocumentFields; listed: DocumentFields}> = {
+  PAN: ({pan, panName, dateOfBirth, fatherName}) => ({
+    saved: {docNumber: pan, fullName: panName, dateOfBirth: yearFirst(dateOfBirth), fatherName},
+    listed: {docNumber: pan},
+  }),
+  GSTN: ({gstin}) => ({
+    saved: {docNumber: gstin.toUpperCase(), onboardingState: store.getState().circleState},
+    listed: {docNumber: gstin},
+  }),
+  'FORM-60': () => {
+    const {mobileNo} = currentApplication();
+    return {saved: {docNumber: `${mobileNo}Form-60`}, listed: {docNumber: `${mobileNo} FORM-60`}};
+  },
+  'PAN-ACK': ({ackNumber, ackDate}) => {
+    const fields = {docNumber: ackNumber, docDateIssue: yearFirst(ackDate)};
+    return {saved: fields, listed: fields};
+  },
+};
+
+async function saveDocument(docType: DocType, income: Income, life: AbortSignal): Promise<boolean> {
+  if (docType === 'PAN' && !(await postPanConsent('RET'))) return false;
+  track(EventConst.RKYC_RET_DETAILS_SELECT_AGRI_INCOME);
+  track(EventConst.RKYC_RET_DETAILS_SELECT_OTHER_INCOME);
+  if (!(await refreshLocation(life))) return false;
+  const appType = MessageConst.APP_TYPE_VALUE;
+  return !!(await post('RET_UPLOAD_ADHAR_CARD_DOC', {
+    headers: {
+      deviceId: getUpdatedDeviceId(),
+      browserType: 'Web-Kit-Flow',
+      processorInfo: 'Dual Core',
+      appType,
+    },
+    body: {
+      docType,
+      ...documentKinds[docType](income).saved,
+      metaRequestDTO: {appType, applicationId: currentApplication().appId},
+      ...stepBody(),
+    },
+    life,
+  }));
+}
+
+/** One after the other, up to the first that fails. */
+export async function saveDocuments(
+  documents: DocType[],
+  income: Income,
+  life: AbortSignal,
+): Promise<boolean> {
+  for (const docType of documents) {
+    if (!(await saveDocument(docType, income, life))) return false;
+  }
+  return true;
+}
+
+export const saveIncome = (documents: DocType[], income: Income, life: AbortSignal) =>
+  postToCustomer('/income', {
+    body: {
+      isPanProvided: String(!!income.pan),
+      isForm60Provided: String(income.isForm60),
+      isPanAckProvided: String(income.hasAppliedPan),
+      isGstProvided: String(!!income.gstin),
+      agricultureIncomeCode: income.agricultural?.incomeSlabId,
+      otherIncomeCode: income.other?.incomeSlabId,
+      appId: currentApplication().appId,
+      documentDetails: documents.map(docType => ({docType, ...documentKinds[docType](income).listed})),
+    },
+    life,
+  });

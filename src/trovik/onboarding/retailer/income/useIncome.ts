@@ -1,0 +1,55 @@
+import {useState} from 'react';
+import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {track} from '../../../../shared/track';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {dispatch, useAppState} from '../../../core/state/store';
+import {EventConst} from '../../../texts/EventConst';
+import {useForm} from '../../common/form/form';
+import {awaitState} from '../awaitState';
+import {useStepWork} from '../useStepWork';
+import {incomeWait} from '../waits';
+import {asShown, blankIncome, type Income, type IncomeSlab} from './incomeForm';
+import {getIncomeSlabs, saveDocuments, saveIncome} from './incomeRequests';
+import {type DocType, judgeIncome} from './judgeIncome';
+
+async function submit(documents: DocType[], income: Income, life: AbortSignal) {
+  if (!(await saveDocuments(documents, income, life))) return undefined;
+  dispatch.saveRetIncomeData({
+    isForm60: income.isForm60,
+    agrIncome: income.agricultural?.incomeSlabDesc ?? '',
+    otherIncome: income.other?.incomeSlabDesc ?? '',
+  });
+  if (!(await saveIncome(documents, income, life))) return undefined;
+  return (await awaitState(incomeWait(!!income.gstin), life)).reached;
+}
+
+export function useIncome(isPanDemanded = false) {
+  const work = useStepWork();
+  const form = useForm(blankIncome);
+  const [slabs, setSlabs] = useState<IncomeSlab[]>([]);
+  const isPanAlwaysMandatory = useAppState('isPanMandatoryRetOnb');
+  // The dashboard leads back to the open screen without the demand of the Aadhaar check, which still holds.
+  const [panMandatory] = useState(isPanAlwaysMandatory || isPanDemanded);
+
+  useOnEveryShow(async () => {
+    if (slabs.length === 0) setSlabs((await work(getIncomeSlabs)) ?? []);
+  });
+
+  const proceed = useSingleRun(async () => {
+    const income = asShown(form.values());
+    const {events = [], mark, popup, documents} = judgeIncome(income, panMandatory);
+    for (const event of events) track(event);
+    if (mark) form.fail(mark[0], mark[1] ?? '');
+    if (popup) onErrorHandler({message2: popup});
+    if (!documents) return;
+    form.clearError();
+    if (!(await work(life => submit(documents, income, life)))) return;
+    track(EventConst.RKYC_RET_DETAILS_CHECK_PAN_BLACKLIST);
+    track(EventConst.RKYC_RET_DETAILS_CHECK_PAN_DEDUPE);
+    openRoute('DistributerProfile', {fromScreen: 'DistributerProfile'});
+  });
+
+  return {form, slabs, panMandatory, proceed};
+}

@@ -1,0 +1,109 @@
+import {act, screen} from '@testing-library/react-native';
+import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
+import {answer, calls, forget} from '../../../../../sandbox/host/answers';
+import {toasts} from '../../../../../sandbox/testing/openDistributorStep';
+import {
+  atState,
+  ending,
+  inTurn,
+  openRetailerStep,
+  STATE,
+  submit,
+} from '../../../../../sandbox/testing/openRetailerStep';
+import {pass, press, pressTwice, type} from '../../../../../sandbox/testing/user';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {store} from '../../../core/state/store';
+import {MessageConst} from '../../../texts/MessageConst';
+
+jest.useFakeTimers();
+
+const ROUTE = 'distributerlocation';
+const NEW = '9200000001';
+const DISTRIBUTOR = 'Please enter your state distributor Number';
+const GEOCODER = 'GeoLocation.getAddress';
+const MAPPING = '/parent-mapping';
+const CREATION = '/customers/create';
+
+const isCovered = () => !!screen.queryByText(/^We are fetching your location/);
+const lookups = () => calls.filter(({name}) => name === GEOCODER).length;
+
+async function proceedWith(distNumber: string, ms?: number) {
+  await type(DISTRIBUTOR, distNumber);
+  await submit('Proceed', ms);
+}
+
+test('maps the distributor, creates the customer and keeps the mode of the photo check', async () => {
+  const sent = await openRetailerStep(ROUTE, NEW, {state: {verificationMode: ''}});
+  await proceedWith('900000000');
+  expect(screen.getAllByText(DISTRIBUTOR)).toHaveLength(2);
+  await proceedWith('9000000009');
+  expect(ending()).toEqual(['retailerdetails', undefined]);
+  const parties = {distNumber: '9000000009', circle: 'Delhi', appId: 'RET9200000001-1', customerId: NEW};
+  expect(sent(MAPPING)).toMatchObject([{body: {...parties, pincode: '110001', state: 'DELHI'}}]);
+  expect(sent(CREATION)).toMatchObject([
+    {body: {...parties, customerNumber: NEW, promoterNumber: '9000000001'}},
+  ]);
+  expect(store.getState()).toMatchObject({
+    customerID: 'customer-RET9200000001-1',
+    circleState: 'Delhi',
+    verificationMode: 'SHOP_PHOTO_AUTOMATED_VERIFICATION',
+  });
+});
+
+const refused = {status: 'FAILED', message: 'No.'};
+
+test.each<[string, Reply, string, number]>([
+  ['a lost state', refuse('No.'), '9000000009', 1],
+  ['a refused mode', atState(5002, {shopPhotoVerificationModeDetails: refused}), '9000000009', 1],
+  ['a lost state, with another distributor,', refuse('No.'), '9000000008', 2],
+  ['a failed check', atState(5001.5, {aboepStateResponse: refused}), '9000000009', 2],
+])(
+  'once the customer is created, "Proceed" after %s maps again only if it must',
+  async (_, reply, distNumber, mappings) => {
+    const sent = await openRetailerStep(ROUTE, NEW, {replies: {[STATE]: inTurn(atState(5001.5), reply)}});
+    await proceedWith('9000000009');
+    expect(ending()).toEqual([ROUTE, 'No.']);
+    await press('Ok');
+    await proceedWith(distNumber);
+    expect(sent(MAPPING)).toHaveLength(mappings);
+  },
+);
+
+test('three series of four lookups, then home', async () => {
+  answer(GEOCODER, {pin: null});
+  await openRetailerStep(ROUTE, NEW);
+  for (const series of [1, 2, 3]) {
+    await pass(10_000);
+    expect([lookups(), isCovered(), ...ending()]).toEqual([
+      4 * series,
+      false,
+      ROUTE,
+      MessageConst.UNABLE_FETCH_LOC,
+    ]);
+    await pressTwice('Retry');
+  }
+  await pass(10_000);
+  expect([lookups(), ...ending()]).toEqual([12, 'Dashboard', undefined]);
+});
+
+test('the lookups end with the screen', async () => {
+  answer(GEOCODER, {});
+  await openRetailerStep(ROUTE, NEW);
+  act(() => openRoute('Dashboard'));
+  await pass(20_000);
+  expect([lookups(), ...ending()]).toEqual([1, 'Dashboard', undefined]);
+});
+
+test('without location services "Proceed" starts the lookup, and again while the state is missing', async () => {
+  answer('device.locationServices', 'cancelled');
+  const replies = {'/api/v1/pincodes/{pin}': inTurn(refuse('No.'), ok({circle: 'Delhi', state: 'Delhi'}))};
+  await openRetailerStep(ROUTE, NEW, {replies});
+  expect(isCovered()).toBe(false);
+  forget('device.locationServices');
+  await proceedWith('9000000009');
+  expect([toasts()[0], ...ending()]).toEqual(['Fetching location please try again later...', ROUTE, 'No.']);
+  await press('Ok');
+  await submit();
+  await submit();
+  expect(ending()).toEqual(['retailerdetails', undefined]);
+});

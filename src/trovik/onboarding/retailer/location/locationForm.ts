@@ -1,0 +1,28 @@
+import {regexOnlyMobileNumbers} from '../../../core/validators';
+import {MessageConst} from '../../../texts/MessageConst';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import type {FieldSpec} from '../../common/form/FormField';
+import type {Check} from '../../common/form/form';
+
+export const blankLocation = {pincode: '', state: '', circle: '', distNumber: ''};
+
+export type ShopLocation = typeof blankLocation;
+
+export const locationFields = {
+  pincode: {name: 'pincode', label: 'Retailer shop area pin code', editable: false},
+  state: {name: 'state', label: 'Retailer state', editable: false},
+  distNumber: {
+    name: 'distNumber',
+    label: OnboardingConst.DISTRIBUTER_MOBILE_NUMBER,
+    autoFocus: true,
+    keyboardType: 'number-pad',
+    maxLength: 10,
+    filter: regexOnlyMobileNumbers,
+  },
+} satisfies Record<string, FieldSpec<ShopLocation>>;
+
+export const locationChecks: Check<ShopLocation>[] = [
+  ['pincode', ({pincode}) => pincode.length !== 6, OnboardingConst.FETCHING_LOCATION_PIN],
+  ['state', ({state}) => !state, ''],
+  ['distNumber', ({distNumber}) => distNumber.length !== 10, MessageConst.ENTER_VALID_DIS_MOBILE_NUMBER],
+];

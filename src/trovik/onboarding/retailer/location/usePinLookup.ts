@@ -1,0 +1,89 @@
+import {useRef, useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
+import {poll} from '../../../../shared/requests/poll';
+import {track} from '../../../../shared/track';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {checkLoactionEnable, getAddress, refreshLocation} from '../../../core/phone/positions';
+import {dispatch} from '../../../core/state/store';
+import {EventConst} from '../../../texts/EventConst';
+import {MessageConst} from '../../../texts/MessageConst';
+import type {Form} from '../../common/form/form';
+import {getCircle} from '../retailerRequests';
+import type {ShopLocation} from './locationForm';
+
+const TRIES_IN_SERIES = 4;
+const MOST_SERIES = 3;
+
+export async function lookUpCircle(form: Form<ShopLocation>, life: AbortSignal): Promise<boolean> {
+  const found = await getCircle(form.values().pincode, life);
+  if (!found) return false;
+  const state = found.state ?? '';
+  form.fill({state, circle: found.circle ?? ''});
+  dispatch.saveCircleState(state);
+  return true;
+}
+
+/** After a series that has failed the user may start another; after the third the flow is left. */
+async function runWithRetries(hasFailed: () => Promise<boolean | undefined>, endedSeries: {current: number}) {
+  if (!(await hasFailed())) return;
+  onErrorHandler({
+    message2: MessageConst.UNABLE_FETCH_LOC,
+    retry: true,
+    callbackfn() {
+      endedSeries.current += 1;
+      if (endedSeries.current < MOST_SERIES) void runWithRetries(hasFailed, endedSeries);
+      else openRoute('Dashboard');
+    },
+  });
+}
+
+/** Fills pin code, state and circle from where the phone is; at first behind a cover of the screen's own. */
+export function usePinLookup(form: Form<ShopLocation>) {
+  const inFront = useTimeInFront();
+  const [isCovered, setCovered] = useState(true);
+  const [hasPosition, setHasPosition] = useState(false);
+  const endedSeries = useRef(0);
+
+  /** An empty text after the last try; nothing without a position. */
+  const findPin = (life: AbortSignal) =>
+    poll({
+      async read() {
+        const position = await refreshLocation(life);
+        if (!position) return undefined;
+        setHasPosition(true);
+        const address = await getAddress(position.latitude, position.longitude);
+        track(EventConst.RKYC_LOC_DIST_POPULATE_PINCODE);
+        return address;
+      },
+      decide: ({pin}) => (pin ? String(pin) : undefined),
+      limit: TRIES_IN_SERIES,
+      giveUp: () => '',
+      pause: () => 3000,
+      life,
+    });
+
+  /** Tells whether the host has found no pin code. */
+  const runSeries = useSingleRun(async (covers: boolean) => {
+    const life = inFront();
+    setCovered(covers);
+    const pincode = await findPin(life);
+    if (pincode) {
+      form.fill({pincode});
+      await lookUpCircle(form, life);
+    }
+    setCovered(false);
+    return pincode === '';
+  });
+
+  const lookUp = (covers = false) => void runWithRetries(() => runSeries(covers), endedSeries);
+
+  useOnFirstShow(async () => {
+    if ((await checkLoactionEnable()) === 'error') setCovered(false);
+    else lookUp(true);
+  });
+
+  return {isCovered, hasPosition, lookUp};
+}

@@ -1,0 +1,81 @@
+import {ok, refuse} from '../../../../../sandbox/bank/reply';
+import {ending, inTurn, submit} from '../../../../../sandbox/testing/openRetailerStep';
+import {openScreen} from '../../../../../sandbox/testing/openScreen';
+import {pass, press, type} from '../../../../../sandbox/testing/user';
+import {initialState} from '../../../core/state/state';
+import {store} from '../../../core/state/store';
+
+jest.useFakeTimers();
+
+const NUMBER = 'Enter retailer mobile number';
+
+async function sendTo(mobileNo: string) {
+  await type(NUMBER, mobileNo);
+  await submit('Get verification code', 100);
+}
+
+async function verify(code = '123456') {
+  await type('Enter verification code', code);
+  await submit('Verify');
+}
+
+test.each([
+  ['9200000001', 'distributerlocation', undefined, ''],
+  ['9200000003', 'verify', 'This mobile number is already registered.', ''],
+  ['9200000014', 'RetailerOnboardingDashboard', undefined, 'customer-RET9200000014-1'],
+])('the OTP of %s leads to %s', async (mobileNo, route, told, customerID) => {
+  const {requests} = await openScreen('sendotp', {state: {authToken: 'of the former applicant'}});
+  await sendTo(mobileNo);
+  await verify();
+  expect([...ending(), store.getState().customerID]).toEqual([route, told, customerID]);
+
+  const [{body, headers}, ...again] = requests.filter(({path}) => path.includes('/identity/mobile/'));
+  expect(again).toEqual([]);
+  expect(body).toMatchObject({customerId: mobileNo, otpCode: '123456', feSessionId: headers.fesessionid});
+  expect(body).not.toHaveProperty('authToken');
+});
+
+test('three OTPs at most, a minute apart; one that fails counts', async () => {
+  const replies = {
+    '/v2/otp/send': inTurn(ok({verificationToken: 'first'}), refuse('No.'), ok({verificationToken: 'third'})),
+  };
+  const {requests} = await openScreen('sendotp', {replies});
+  await sendTo('9200000001');
+  await press(/^Resend Code/);
+  await pass(60_000);
+  await submit('Resend Code ', 100);
+  await press('Ok');
+  await pass(60_000);
+  await submit('Resend Code ');
+  await press(/^Resend Code in 5\d secs/);
+  expect(ending()[1]).toMatch('try again after 30 min');
+  expect(requests.filter(({path}) => path.endsWith('/otp/send'))).toHaveLength(3);
+  expect(store.getState().verificationToken).toBe('third');
+});
+
+const left = {
+  customerID: 'customer-1',
+  aadharNum: '999941057058',
+  prevStepDataRetOnboarding: {aadharNumber: '999941057058'},
+  RetincomeData: {isForm60: true, agrIncome: 'None', otherIncome: 'None'},
+  circleState: 'Delhi',
+  verificationMode: 'MANUAL',
+  retChargeAmount: 499,
+  retailerName: 'Sunil',
+  promotorName: 'Asha',
+};
+const blank = Object.fromEntries(Object.keys(left).map(key => [key, initialState[key as keyof typeof left]]));
+
+test.each([
+  ['9200000001', left],
+  ['9200000002', blank],
+])(
+  'what a retailer left serves the same application only, though the OTP to %s fails',
+  async (mobileNo, kept) => {
+    const onBoardData = {onboardingMobileNo: '9200000001', appId: 'RET9200000001-1'};
+    await openScreen('sendotp', {state: {...left, onBoardData}, replies: {'/v2/otp/send': refuse('No.')}});
+    await sendTo(mobileNo);
+    expect(ending()).toEqual(['sendotp', 'No.']);
+    expect(store.getState()).toMatchObject(kept);
+  },
+);

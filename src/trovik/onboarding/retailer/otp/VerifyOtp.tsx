@@ -1,0 +1,22 @@
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {OtpStep} from '../../common/otp/OtpStep';
+import type {Otp} from '../../common/otp/useOtp';
+import {RetailerNote} from '../RetailerNote';
+import {otpRules, useVerifyOtp} from './useVerifyOtp';
+
+const resendLabel = ({left}: Otp) =>
+  left === 0 || left === otpRules.seconds ? 'Resend Code ' : `Resend Code in ${left}${OnboardingConst.SECS}`;
+
+export function VerifyOtp() {
+  const {mobileNo, otp, verify} = useVerifyOtp();
+  return (
+    <OtpStep
+      label={OnboardingConst.ENTER_RETAILER_MOBILE_NUMBER}
+      mobileNo={mobileNo}
+      otp={otp}
+      resendLabel={resendLabel}
+      onVerify={verify}
+      note={<RetailerNote text={OnboardingConst.RETAILER_CHARGING} />}
+    />
+  );
+}

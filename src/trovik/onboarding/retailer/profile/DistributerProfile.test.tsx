@@ -1,0 +1,69 @@
+import {screen} from '@testing-library/react-native';
+import {ok, refuse} from '../../../../../sandbox/bank/reply';
+import {ending, inTurn, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
+import {press, pressBack, pressEach} from '../../../../../sandbox/testing/user';
+
+jest.useFakeTimers();
+
+const ROUTE = 'DistributerProfile';
+const RETAILER = '9200000013';
+
+test.each([
+  [{aadharNum: '9999410570581234'}, 'XXXXXXXXXXXX1234'],
+  [{prevStepDataRetOnboarding: {aadharNumber: '999941057058'}}, 'XXXXXXXX7058'],
+])('%j is shown as %s', async (state, shown) => {
+  await openRetailerStep(ROUTE, RETAILER, {state});
+  screen.getByText(shown);
+});
+
+test('asks for each choice, saves them and opens the shop step', async () => {
+  const sent = await openRetailerStep(ROUTE, RETAILER);
+  for (const [told, field, entry] of [
+    ['Please select language', 'Language', 'Hindi'],
+    ['Please select nature of bussiness', 'Nature of business', 'Pharmacy'],
+    ['Please select shop tenure', 'Tenure of the shop', 'Less than 1 year'],
+  ]) {
+    await press('Proceed');
+    expect(ending()[1]).toBe(told);
+    await pressEach('Ok', field, entry);
+  }
+  await submit();
+  expect(ending()).toEqual(['RetShopDetails', undefined]);
+  expect(sent('/customer-1/business-profile').map(({body}) => body.data)).toEqual([
+    {
+      languageId: '2',
+      language: 'Hindi',
+      natureOfBusinessId: '3',
+      natureOfBusiness: 'Pharmacy',
+      tentureId: '1',
+      tentureOfBusiness: 'Less than 1 year',
+      netWorth: '5cr',
+    },
+  ]);
+});
+
+test.each([
+  [ROUTE, RETAILER],
+  ['DistributerProfileSummary', '9200000015'],
+  ['PanGstRetailerDetails', '9200000012'],
+] as const)(
+  'back from the dashboard, %s asks again for what has not arrived, and only for that',
+  async (route, mobileNo) => {
+    const lists = ok({incomeSlab: [{incomeSlabId: '1', incomeSlabDesc: 'None'}]});
+    const sent = await openRetailerStep(route, mobileNo, {
+      replies: {'/getStaticData': inTurn(refuse('No.'), lists)},
+    });
+    const profileReads = sent(`${mobileNo}-1`).length;
+    await press('Ok');
+    for (const _ of [1, 2]) {
+      await pressBack();
+      await submit('Resume Application', 200);
+    }
+    expect([...ending(), sent('/getStaticData').length, sent(`${mobileNo}-1`).length]).toEqual([
+      route,
+      undefined,
+      2,
+      profileReads,
+    ]);
+  },
+);

@@ -1,0 +1,32 @@
+import {useState} from 'react';
+import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
+import {useStepWork} from '../useStepWork';
+import type {CustomerDetail} from './customerDetail';
+import {getCustomerDetail} from './profileRequests';
+
+/**
+ * Loads the retailer's record, then the lists that go with it. The dashboard can lead back to the open screen: what
+ * has not arrived by then is asked for again.
+ */
+export function useCustomerDetail<Lists>(
+  getLists: (life: AbortSignal) => Promise<Lists | undefined>,
+  onArrival?: (detail: CustomerDetail) => void,
+) {
+  const work = useStepWork();
+  const [detail, setDetail] = useState<CustomerDetail>();
+  const [lists, setLists] = useState<Lists>();
+
+  async function load(life: AbortSignal) {
+    if (!detail) {
+      const arrived = await getCustomerDetail(life);
+      if (!arrived) return;
+      setDetail(arrived);
+      onArrival?.(arrived);
+    }
+    setLists(await getLists(life));
+  }
+
+  useOnEveryShow(() => lists || work(load));
+
+  return {detail, lists};
+}

@@ -1,0 +1,74 @@
+// How the steps ask the retailers' onboarding service. Each request gives nothing after a failure of which the user has
+// been told, and once `life` has ended.
+import {type Headers, jsonHeaders} from '../../../shared/requests/http';
+import {generateNumber, generateRandomFeSessionId} from '../../../shared/requests/random';
+import {getOnbApiUrl, type OnboardingEndpoint} from '../../core/requests/onboardingEndpoints';
+import {hasId, initiateAPICall, initiateGETAPICall} from '../../core/requests/onboardingRequests';
+import {store} from '../../core/state/store';
+import {MessageConst} from '../../texts/MessageConst';
+import {commonBody} from '../common/application/applicationRequests';
+import type {OnboardingAppState} from '../common/application/applicationState';
+
+interface Call {
+  /** Appended to the endpoint's path. */
+  suffix?: string;
+  /** Laid over the usual ones; `undefined` takes one of those away. */
+  headers?: Headers;
+  life?: AbortSignal;
+}
+
+const addressOf = (endpoint: OnboardingEndpoint, suffix = '') =>
+  getOnbApiUrl(endpoint, MessageConst.APP_TYPE_VALUE) + suffix;
+
+const headersWith = (own?: Headers): Headers => ({
+  ...jsonHeaders,
+  contentid: generateNumber(5, true),
+  feSessionId: generateRandomFeSessionId(12),
+  ...own,
+});
+
+export const get = <Data>(endpoint: OnboardingEndpoint, {suffix, headers, life}: Call) =>
+  initiateGETAPICall<Data>(addressOf(endpoint, suffix), headersWith(headers), false, life);
+
+export const post = <Data>(
+  endpoint: OnboardingEndpoint,
+  {suffix, headers, body, life}: Call & {body: object},
+) => initiateAPICall<Data>(addressOf(endpoint, suffix), headersWith(headers), body, life);
+
+export const CHANNEL = {channel: MessageConst.CHANNEL_VALUE};
+
+/** The common fields from the income on, where the body's session id is not the header's. */
+export const stepBody = () => commonBody(generateNumber(12, false));
+
+/** Saves a part of the customer's record. */
+export async function postToCustomer(
+  part: `/${string}`,
+  call: Omit<Call, 'suffix'> & {body: object},
+): Promise<boolean> {
+  const {customerID} = store.getState();
+  const body = {...call.body, ...stepBody()};
+  return (
+    hasId(customerID) &&
+    !!(await post('RET_GET_RET_PROFILE_DETAILS', {...call, suffix: customerID + part, body}))
+  );
+}
+
+export const readAppState = (headers: Headers | undefined, life: AbortSignal) =>
+  get<OnboardingAppState>('RET_GET_APP_STATUS', {headers, life});
+
+export interface Circle {
+  circle?: string | null;
+  state?: string | null;
+  city?: string | null;
+}
+
+export const getCircle = (pin: string, life?: AbortSignal) =>
+  get<Circle>('RET_GET_CIRCLE', {suffix: pin, life});
+
+type StaticList = 'languages' | 'natureOfBusinesses' | 'incomeSlabDetails' | 'tentureOfBusinesses';
+
+export const getStaticData = <Data>(lists: StaticList[], Accept: string, life: AbortSignal) =>
+  get<Data>('RET_GET_INCOME', {
+    headers: {Accept, staticdoc: JSON.stringify(Object.fromEntries(lists.map(name => [name, name])))},
+    life,
+  });

@@ -1,0 +1,214 @@
+import {act, screen} from '@testing-library/react-native';
+import {ok, type Reply} from '../../../../../sandbox/bank/reply';
+import {answer, forget, silence} from '../../../../../sandbox/host/answers';
+import {
+  atState,
+  ending,
+  inTurn,
+  openRetailerStep,
+  STATE,
+  submit,
+} from '../../../../../sandbox/testing/openRetailerStep';
+import {pass, press, pressEach, pressTwice, rest, settle, type} from '../../../../../sandbox/testing/user';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {store} from '../../../core/state/store';
+import {MessageConst} from '../../../texts/MessageConst';
+
+jest.useFakeTimers();
+
+const ROUTE = 'RetShopDetails';
+const SUMMARY = 'DistributerProfileSummary';
+const RETAILER = '9200000014';
+const SAVE = '/shop-details';
+const GEOCODER = 'GeoLocation.getAddress';
+const FAILED = 'Shop photo verification failed';
+
+const shows = (text: string | RegExp) => !!screen.queryByText(text);
+const hasRing = () => shows('Verifying shop photos, please wait.');
+
+async function fillIn(own: Record<string, string> = {}) {
+  const fields = {
+    'Shop name*': 'Yadav Store',
+    'Shop address line 1*': 'Shop 3',
+    'Landmark*': 'Post office',
+    'District*': 'Goa',
+  };
+  for (const [label, text] of Object.entries({...fields, ...own})) await type(label, text);
+}
+
+async function uploadPhotos() {
+  for (const camera of ['Inside shop photo', 'Outside shop photo']) {
+    await press(camera);
+    await pressTwice('Submit');
+  }
+  await submit('Upload', 100);
+}
+
+/** Up to the moment at which the ring has just begun. */
+async function startCheck(mobileNo = RETAILER, opening?: Parameters<typeof openRetailerStep>[2]) {
+  const sent = await openRetailerStep(ROUTE, mobileNo, opening);
+  await fillIn();
+  await uploadPhotos();
+  await submit('Proceed', 0);
+  return sent;
+}
+
+const analysis = (status: string, shopPhotoAnalysisStatus?: string) =>
+  atState(5005, {
+    shopPhotoAnalysisAppStore: {
+      status,
+      appStoreShopPhotoAnalysisInfo: shopPhotoAnalysisStatus && {shopPhotoAnalysisStatus},
+    },
+  });
+
+test.each([
+  [{'Shop name*': 'Ab cd'}, /^Shop Name \(Minimum/],
+  [{'Shop name*': 'Yadavs'}, /^Shop Name \(Minimum/],
+  [{'Landmark*': ''}, 'Please enter valid landmark'],
+  [{'District*': 'G.o'}, 'District should be minimum 3 characters'],
+  [{}, 'Please upload store picture'],
+])('%j is refused', async (fields, told) => {
+  await openRetailerStep(ROUTE, RETAILER);
+  await fillIn(fields);
+  await press('Proceed');
+  screen.getByText(told);
+});
+
+test.each([ROUTE, 'OldShopDetails'] as const)(
+  '%s: after a silent geocoder "Proceed" looks the address up, and what is typed stays',
+  async route => {
+    silence(GEOCODER);
+    await openRetailerStep(route, RETAILER);
+    await pass(11_000);
+    expect(ending()).toEqual([route, undefined]);
+    forget(GEOCODER);
+    await fillIn();
+    await press('Proceed');
+    screen.getByText('Please enable your location for fetching pin');
+    expect(ending()).toEqual([route, undefined]);
+    await type('Landmark*', 'Temple');
+    await settle();
+    for (const value of ['110001', 'New Delhi', 'Temple']) screen.getByDisplayValue(value);
+  },
+);
+
+test('rejected photos are taken again, and the approved ones lead to the summary', async () => {
+  const sent = await startCheck('9200000031');
+  await pass(8000);
+  screen.getByText(/● The shop seems to be closed.\s● The inside photo is blurred./);
+  await pressEach('Retry', 'Upload');
+  expect(ending()[1]).toBe('Please upload atleast 2 photo ');
+  await press('Ok');
+  await uploadPhotos();
+  await submit('Proceed', 7500);
+  screen.getByText('Shop Photo has been approved.');
+  await rest(2500);
+  expect(ending()).toEqual([SUMMARY, undefined]);
+
+  expect(sent('/files')[1].query).toMatchObject({manualVerification: 'SHOP_PHOTO_AUTOMATED_VERIFICATION'});
+  const registered = {body: {docType: 'SHOP_PHOTO', shopPhotoInternalResponseModel: {pages: 2}}};
+  expect(sent('/docs')).toMatchObject([registered, registered]);
+  expect(sent(SAVE)[1].body.data).toMatchObject({
+    shopDetails: {
+      landMark: 'Post office',
+      addressLine2: expect.stringMatching('Janpath'),
+      pinCode: '110001',
+      state: 'Delhi',
+    },
+    latlongBasedShopDetails: {shopName: 'Yadav Store', landMark: '', addressLine2: ''},
+  });
+});
+
+test('a second photo of one side is refused, and removing one asks for a new upload', async () => {
+  await openRetailerStep(ROUTE, RETAILER);
+  await uploadPhotos();
+  screen.getByText(/^File Size: [\d.]+ MB$/);
+  await press('Outside shop photo');
+  expect(ending()[1]).toBe('Only 1 outside photos can be uploaded');
+  await pressEach('Ok', 'Remove photo 1');
+  expect(shows(/^File Size|^Uploaded/)).toBe(false);
+});
+
+test.each<[string, Reply[], string, string?]>([
+  ['a saved shop', [atState(5006)], SUMMARY],
+  ['"PENDING", whatever else it says', [analysis('PENDING', 'FAILED'), atState(5006)], SUMMARY],
+  ['a failed analysis', [analysis('SUCCESS', 'FAILED')], ROUTE, FAILED],
+  ['a failure without details', [analysis('FAILED')], ROUTE, FAILED],
+])('the check ends on %s', async (...[, replies, route, text]) => {
+  await startCheck(RETAILER, {replies: {[STATE]: inTurn(...replies)}});
+  await pass(5000);
+  expect([...ending(), hasRing(), shows(FAILED)]).toEqual([route, undefined, false, !!text]);
+});
+
+test('after "PENDING" the loader shows, and the mode stays manual', async () => {
+  const sent = await startCheck(RETAILER, {replies: {[STATE]: analysis('PENDING')}});
+  await pass(5000);
+  expect([hasRing(), store.getState().toggleLoader]).toEqual([false, true]);
+  await pass(36_000);
+  expect([ending()[1], store.getState().verificationMode]).toEqual([
+    MessageConst.SERVER_CONNECTION_FAILURE,
+    'MANUAL',
+  ]);
+  expect(sent(STATE).filter(({headers}) => headers.lastrequestforshopphoto)).toHaveLength(1);
+});
+
+test('a cancelled application is closed, and starts afresh', async () => {
+  const sent = await startCheck(RETAILER, {replies: {[STATE]: analysis('CANCELLED', 'FAILED')}});
+  await pass(5000);
+  await submit('OK', 100);
+  expect([...ending(), sent('/application/cancel').length]).toEqual(['sendotp', undefined, 1]);
+});
+
+test('without a decision it asks every three seconds and ends silently; the next check asks only twice', async () => {
+  const sent = await startCheck(RETAILER, {replies: {[STATE]: atState(5005)}});
+  const flags = () => sent(STATE).map(({headers}) => headers.lastrequestforshopphoto);
+  await pass(3500);
+  expect([flags(), hasRing(), ...ending()]).toEqual([[], true, ROUTE, undefined]);
+  await pass(58_000);
+  expect([flags(), hasRing(), ...ending()]).toEqual([
+    [...Array(19).fill('false'), 'true'],
+    false,
+    ROUTE,
+    undefined,
+  ]);
+  await submit('Proceed', 62_000);
+  expect(flags().slice(20)).toEqual(['false', 'true']);
+  expect(sent(SAVE)).toHaveLength(2);
+});
+
+test('the loader shows while the last request is out, and only the first decision counts', async () => {
+  const late = {...atState(5006), delay: 64_000};
+  await startCheck(RETAILER, {replies: {[STATE]: inTurn(late, {...analysis('FAILED'), delay: 2000})}});
+  await pass(61_000);
+  expect([hasRing(), store.getState().toggleLoader]).toEqual([false, true]);
+  await pass(10_000);
+  expect([ending()[0], shows(FAILED)]).toEqual([ROUTE, true]);
+});
+
+test('the check ends with its screen', async () => {
+  const sent = await startCheck();
+  act(() => openRoute('RetailerOnboardingDashboard'));
+  await pass(70_000);
+  expect([...ending(), sent(STATE)]).toEqual(['RetailerOnboardingDashboard', undefined, []]);
+  await submit('Resume Application', 100);
+  expect(hasRing()).toBe(false);
+});
+
+test('with one photo: none is submitted without a capture or an id, and the shop is saved once', async () => {
+  const sent = await openRetailerStep('OldShopDetails', RETAILER, {
+    replies: {'/api/v1/files': inTurn(ok({}), ok({fileRequestId: 'file-1'}))},
+  });
+  await fillIn();
+  await pressEach('Upload shop photos*', 'Capture');
+  answer('device.camera', null);
+  await pressEach('Retake', 'Submit');
+  expect([ending()[1], sent('/files')]).toEqual(['Please upload store picture', []]);
+  forget('device.camera');
+  await pressEach('Ok', 'Retake');
+  await submit('Submit', 100);
+  expect([ending()[1], sent('/docs')]).toEqual([MessageConst.API_TECHNICAL_ERROR, []]);
+  await press('Ok');
+  await submit('Submit', 100);
+  await submit();
+  expect([...ending(), sent('/docs').length, sent(SAVE).length]).toEqual([SUMMARY, undefined, 1, 1]);
+});

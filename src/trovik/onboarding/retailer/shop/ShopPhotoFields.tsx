@@ -1,0 +1,52 @@
+import {Link} from '../../../../shared/ui/Link';
+import {Column, Row} from '../../../../shared/ui/layout';
+import {Txt} from '../../../../shared/ui/Txt';
+import {TARGET} from '../../../../shared/ui/tokens';
+import {Picture} from '../../../assets/pictures';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {PhotoStrip} from '../../common/documents/PhotoStrip';
+import {StateMark} from '../../common/widgets/StateMark';
+import {shopPhotoTexts as text} from './shopPhotoTexts';
+import type {ShopPhotos, Side} from './useShopPhotos';
+
+const sides: [Side, label: string][] = [
+  ['inside', text.insideShopPhoto],
+  ['outside', text.outsideShopPhoto],
+];
+
+export const openGuideline = () => openRoute('ShopPhotoGuideline');
+
+export const ShopPhotoFields = ({photos}: {photos: ShopPhotos}) => (
+  <Column>
+    <Row wrap gap={0} justify="space-between">
+      <Txt weight="medium">{text.uploadShopPhotos}</Txt>
+      <Link title={text.shopPhotoGuideline} size={12} onPress={openGuideline} />
+    </Row>
+    {sides.map(([side, label]) => (
+      <PhotoStrip
+        key={side}
+        label={label}
+        photos={photos.photosOf(side)}
+        onTake={() => photos.take(side)}
+        onRemove={path => photos.remove(side, path)}
+      />
+    ))}
+    <Row wrap justify="space-between" style={{minHeight: TARGET}}>
+      {photos.sent ? (
+        <StateMark text={OnboardingConst.UPLOADED_SUCCESSFULLY} />
+      ) : (
+        <Link
+          title={OnboardingConst.UPLOAD}
+          icon={<Picture name="upload" size={18} />}
+          onPress={photos.upload}
+        />
+      )}
+      {!!photos.size && (
+        <Txt size={12} tone="muted">
+          {`File Size: ${photos.size} MB`}
+        </Txt>
+      )}
+    </Row>
+  </Column>
+);

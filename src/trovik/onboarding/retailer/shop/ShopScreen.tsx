@@ -1,0 +1,36 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Screen} from '../../../../shared/ui/Screen';
+import {CommonConst} from '../../../texts/CommonConst';
+import {FormFields} from '../../common/form/FormField';
+import type {Form} from '../../common/form/form';
+import {AppButton} from '../../common/widgets/AppButton';
+import {PhotoPreview, type PreviewProps} from './PhotoPreview';
+import {type Shop, shopFields} from './shopForm';
+
+interface Props {
+  form: Form<Shop>;
+  onProceed: () => void;
+  /** Lies over the form, which so keeps its scroll position. */
+  preview?: PreviewProps;
+  /** The photos, under the address. */
+  children: ReactNode;
+}
+
+export const ShopScreen = ({form, onProceed, preview, children}: Props) => (
+  <>
+    <View aria-hidden={!!preview} style={styles.form}>
+      <Screen ground="card" footer={<AppButton title={CommonConst.Proceed} onPress={onProceed} />}>
+        <FormFields form={form} fields={shopFields} />
+        {children}
+      </Screen>
+    </View>
+    {preview && (
+      <View style={StyleSheet.absoluteFill}>
+        <PhotoPreview {...preview} />
+      </View>
+    )}
+  </>
+);
+
+const styles = StyleSheet.create({form: {flex: 1}});

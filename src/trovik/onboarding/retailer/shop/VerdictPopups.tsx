@@ -1,0 +1,60 @@
+// The three ends of the automated photo check. None closes itself.
+import {useEffect, useEffectEvent} from 'react';
+import {Banner} from '../../../../shared/ui/Banner';
+import {Dialog} from '../../../../shared/ui/Dialog';
+import {Link} from '../../../../shared/ui/Link';
+import {Txt} from '../../../../shared/ui/Txt';
+import {SuccessTick} from '../../../assets/animations';
+import {Picture} from '../../../assets/pictures';
+import {MessageConst} from '../../../texts/MessageConst';
+import {AppButton} from '../../common/widgets/AppButton';
+import {CaptionedWindow} from './CaptionedWindow';
+
+/** Long enough for the tick to settle and the message to be read. */
+const SUCCESS_SHOWN = 2000;
+
+export function SuccessPopup({message, callback}: {message: string; callback: () => void}) {
+  const onFinish = useEffectEvent(callback);
+  useEffect(() => {
+    const timer = setTimeout(() => onFinish(), SUCCESS_SHOWN);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <CaptionedWindow caption={message}>
+      <SuccessTick size={200} />
+    </CaptionedWindow>
+  );
+}
+
+interface RetryProps {
+  remarks: string[];
+  helpCallback: () => void;
+  retryCallback: () => void;
+  dismissCallback: () => void;
+}
+
+export const RetryPopup = ({remarks, helpCallback, retryCallback, dismissCallback}: RetryProps) => (
+  <Dialog
+    head={<Picture name="noEntry" size={56} />}
+    title={MessageConst.SHOP_PHOTO_VERIFICATION_FAILED}
+    onClose={dismissCallback}
+    onBack={dismissCallback}
+    buttons={<AppButton title="Retry" onPress={retryCallback} />}
+  >
+    <Banner mood="error" icon={<Picture name="alert" />}>
+      {remarks.map(remark => `${remarks.length > 1 ? '●' : ''} ${remark}`).join('\n')}
+    </Banner>
+    <Link title={MessageConst.NEED_MORE_HELP} align="center" onPress={helpCallback} />
+  </Dialog>
+);
+
+export const FailedPopup = ({message, dismissCallback}: {message: string; dismissCallback: () => void}) => (
+  <Dialog
+    head={<Picture name="noEntry" size={56} />}
+    buttons={<AppButton title="OK" onPress={dismissCallback} />}
+  >
+    <Txt size={16} align="center">
+      {message}
+    </Txt>
+  </Dialog>
+);

@@ -1,0 +1,46 @@
+import {regexAvoidSpecialChar} from '../../../core/validators';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import type {FieldSpec} from '../../common/form/FormField';
+import type {Check} from '../../common/form/form';
+import {FieldLengthLimits} from '../../common/widgets/FieldLengthLimits';
+
+export const blankShop = {
+  shopName: '',
+  addressLine1: '',
+  addressLine2: '',
+  district: '',
+  landMark: '',
+  pinCode: '',
+  city: '',
+  state: '',
+};
+
+export type Shop = typeof blankShop;
+
+const maxLength = FieldLengthLimits.MAX_125;
+
+export const shopFields: FieldSpec<Shop>[] = [
+  {name: 'shopName', label: 'Shop name*', filter: regexAvoidSpecialChar},
+  {name: 'addressLine1', label: 'Shop address line 1*', lines: 3, maxLength},
+  {name: 'addressLine2', label: 'Shop address line 2', lines: 3, editable: false},
+  {name: 'landMark', label: 'Landmark*', lines: 2, maxLength},
+  {name: 'pinCode', label: text.OFFICE_PIN_CODE, editable: false},
+  {name: 'district', label: 'District*', lines: 2, maxLength, filter: regexAvoidSpecialChar},
+  {name: 'city', label: text.CITY, editable: false},
+  {name: 'state', label: text.STATE, editable: false},
+];
+
+export const shopChecks: Check<Shop>[] = [
+  ['shopName', ({shopName}) => !shopName, text.ENTER_SHOP_NAME],
+  [
+    'shopName',
+    ({shopName}) => !shopName.includes(' ') || shopName.length <= 5,
+    text.ENTER_VALID_SHOP_NAME_WITH_MINIMUM_TWO_WORDS,
+  ],
+  ['addressLine1', ({addressLine1}) => !addressLine1, text.ENTER_VALID_ADDRESS],
+  ['landMark', ({landMark}) => !landMark, text.ENTER_VALID_LANDMARK],
+  ['pinCode', ({pinCode}) => !pinCode, text.FETCHING_LOCATION_PIN],
+  ['district', ({district}) => district.length < 3, text.ENTER_VALID_DISTRICT_WITH_MINIMUM_THREE_CHAR],
+  ['city', ({city}) => !city, text.ENTER_VALID_CITY_NAME],
+  ['state', ({state}) => !state, text.ENTER_VALID_STATE_NAME],
+];

@@ -1,0 +1,16 @@
+import {MessageConst} from '../../../texts/MessageConst';
+import {currentApplication} from '../application';
+import {CHANNEL, postToCustomer} from '../retailerRequests';
+import type {Shop} from './shopForm';
+
+export function saveShopDetails(shopDetails: Shop, life: AbortSignal) {
+  const {appId, mobileNo} = currentApplication();
+  return postToCustomer('/shop-details', {
+    headers: {...CHANNEL, apptype: MessageConst.APP_TYPE_VALUE, mobilenumber: mobileNo},
+    body: {
+      meta: {appId},
+      data: {shopDetails, latlongBasedShopDetails: {...shopDetails, addressLine2: '', landMark: ''}},
+    },
+    life,
+  });
+}

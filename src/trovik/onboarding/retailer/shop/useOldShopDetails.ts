@@ -1,0 +1,58 @@
+import {useState} from 'react';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {track} from '../../../../shared/track';
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {EventConst} from '../../../texts/EventConst';
+import {MessageConst} from '../../../texts/MessageConst';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {uploadFiles} from '../../common/application/applicationRequests';
+import {useResultGuard} from '../../common/capture/useIdentityCapture';
+import {awaitState} from '../awaitState';
+import {useStepWork} from '../useStepWork';
+import {waits} from '../waits';
+import {takeShopPhoto} from './takeShopPhoto';
+import {openSummary, useShopAddress} from './useShopAddress';
+
+const askForPhoto = () => onErrorHandler({message2: OnboardingConst.UPLOAD_STORE_PICTURE});
+
+export function useOldShopDetails() {
+  const work = useStepWork();
+  const address = useShopAddress();
+  const maySubmit = useResultGuard();
+  const [photo, setPhoto] = useState<{path?: string; wasCaptured: boolean}>({wasCaptured: false});
+  /** Closes only once the photo is uploaded: so a photo on the form is one that the bank has. */
+  const [isPhotoOpen, setPhotoOpen] = useState(false);
+
+  const capture = useSingleRun(async () => {
+    setPhoto({wasCaptured: photo.wasCaptured});
+    const path = await takeShopPhoto();
+    if (path) setPhoto({path, wasCaptured: true});
+  });
+
+  const submitPhoto = useSingleRun(async () => {
+    const {path} = photo;
+    if (!path) return askForPhoto();
+    track(EventConst.RKYC_RET_SHOP_UPLOAD_SHOP_PHOTO);
+    if (!(await work(() => uploadFiles(path, 'RET', MessageConst.DOC_TYPE_PHOTO_VALUE)))) return;
+    track(EventConst.RKYC_RET_SHOP_SUBMIT_SHOP_PHOTO);
+    setPhotoOpen(false);
+  });
+
+  const proceed = useSingleRun(async () => {
+    if (!address.passes()) return;
+    if (!photo.path) return askForPhoto();
+    if (!maySubmit()) return;
+    if (await work(async life => (await address.save(life)) && (await awaitState(waits.shop, life)).reached))
+      openSummary();
+  });
+
+  return {
+    form: address.form,
+    photo,
+    isPhotoOpen,
+    openPhoto: () => setPhotoOpen(true),
+    capture,
+    submitPhoto,
+    proceed,
+  };
+}

@@ -1,0 +1,58 @@
+import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
+import {track} from '../../../../shared/track';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {refreshLocation} from '../../../core/phone/positions';
+import {EventConst} from '../../../texts/EventConst';
+import {fillFromPosition} from '../../common/address/fillAddress';
+import {useForm} from '../../common/form/form';
+import {requireLocationServices} from '../../common/service/servicePosition';
+import {getCircle} from '../retailerRequests';
+import {useStepWork} from '../useStepWork';
+import {blankShop, shopChecks} from './shopForm';
+import {saveShopDetails} from './shopRequests';
+
+/** Nobody can type these: only a lookup fills them. */
+const lookedUp = ['pinCode', 'city', 'state'] as const;
+
+export const openSummary = () =>
+  openRoute('DistributerProfileSummary', {fromScreen: 'DistributerProfileSummary'});
+
+/** The address form of both shop steps. */
+export function useShopAddress() {
+  const inFront = useTimeInFront();
+  const work = useStepWork();
+  const form = useForm(blankShop);
+
+  const lookUp = useSingleRun(async (life: AbortSignal) => {
+    const end = await fillFromPosition(form, {
+      refresh: refreshLocation,
+      onSpot({pin, address}) {
+        track(EventConst.RKYC_RET_SHOP_FETCH_SHOP_ADD);
+        form.fill({pinCode: pin, addressLine2: address});
+      },
+      lookUp: getCircle,
+      writes: ({city, state}) => ({city, state}),
+      life,
+    });
+    if (end === 'noPin') track(EventConst.RKYC_RET_SHOP_FETCH_SHOP_ADD);
+  });
+
+  useOnEveryShow(() => lookedUp.every(name => form.values()[name]) || work(lookUp));
+
+  function passes(): boolean {
+    track(EventConst.RKYC_RET_SHOP_VALIDATE_DETAILS);
+    const isComplete = form.passes(shopChecks);
+    if (lookedUp.some(form.errorAt)) void lookUp(inFront());
+    return isComplete;
+  }
+
+  async function save(life: AbortSignal): Promise<boolean> {
+    track(EventConst.RKYC_RET_SHOP_ENTER_SHOP_NAME);
+    track(EventConst.RKYC_RET_SHOP_ENTER_SHOP_ADD);
+    return (await requireLocationServices()) && saveShopDetails(form.values(), life);
+  }
+
+  return {form, passes, save};
+}

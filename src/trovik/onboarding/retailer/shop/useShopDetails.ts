@@ -1,0 +1,80 @@
+import {useRef, useState} from 'react';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {dispatch, useAppState} from '../../../core/state/store';
+import {MessageConst} from '../../../texts/MessageConst';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {uploadShopDetailDoc} from '../../common/application/applicationRequests';
+import type {SentDocument} from '../../common/documents/sendPhotos';
+import {awaitState} from '../awaitState';
+import {useStepWork} from '../useStepWork';
+import {waits} from '../waits';
+import {checkPhotos, type PhotoVerdict} from './checkPhotos';
+import {openSummary, useShopAddress} from './useShopAddress';
+import {useShopPhotos} from './useShopPhotos';
+
+const register = ({fileRequestId, reply}: SentDocument) =>
+  uploadShopDetailDoc({
+    appType: 'RET',
+    docType: MessageConst.DOC_TYPE_PHOTO_VALUE,
+    fileRequestId,
+    shopPhotoInternalResponseModel: reply.shopPhotoResponseModel,
+  });
+
+export function useShopDetails() {
+  const work = useStepWork();
+  const address = useShopAddress();
+  const photos = useShopPhotos();
+  const isAutomated = useAppState('verificationMode') === 'SHOP_PHOTO_AUTOMATED_VERIFICATION';
+  const [isRingShown, setRingShown] = useState(false);
+  const [verdict, setVerdict] = useState<PhotoVerdict>();
+  const hasCountedDown = useRef(false);
+
+  /** Either the ring or the loader covers the screen. */
+  function showRing(isShown: boolean) {
+    setRingShown(isShown);
+    dispatch.toggleLoader(!isShown);
+  }
+
+  async function checkAutomatically(life: AbortSignal) {
+    showRing(true);
+    const found = await checkPhotos({
+      repeats: !hasCountedDown.current,
+      onTimeUp() {
+        hasCountedDown.current = true;
+        showRing(false);
+      },
+      life,
+    });
+    setRingShown(false);
+    return found;
+  }
+
+  async function submit(sent: SentDocument, life: AbortSignal): Promise<PhotoVerdict | undefined> {
+    if (!(await register(sent)) || !(await address.save(life))) return undefined;
+    if (isAutomated) {
+      const found = await checkAutomatically(life);
+      if (found?.status !== 'PENDING') return found;
+      dispatch.saveVerificationMode('MANUAL');
+      showRing(false);
+    }
+    return (await awaitState(waits.shop, life)).reached && {status: 'SAVED'};
+  }
+
+  const proceed = useSingleRun(async () => {
+    const {sent} = photos;
+    if (!address.passes()) return;
+    if (!sent) return onErrorHandler({message2: OnboardingConst.UPLOAD_STORE_PICTURE});
+    const found = await work(life => submit(sent, life));
+    if (found?.status === 'SAVED') openSummary();
+    else setVerdict(found);
+  });
+
+  /** A way out of the verdict's popup. */
+  const closing = (then?: () => void) => () => {
+    setVerdict(undefined);
+    then?.();
+  };
+
+  return {form: address.form, photos, isRingShown, verdict, closing, proceed};
+}

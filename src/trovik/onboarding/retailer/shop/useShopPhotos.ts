@@ -1,0 +1,64 @@
+import {useState} from 'react';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {track} from '../../../../shared/track';
+import {useAppState} from '../../../core/state/store';
+import {getPdfFileSizeInMB} from '../../../core/utilities';
+import {CommonConst} from '../../../texts/CommonConst';
+import {EventConst} from '../../../texts/EventConst';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {uploadShopDocumentFile} from '../../common/documents/uploadRequests';
+import {usePhotoDocument} from '../../common/documents/usePhotoDocument';
+import {takeShopPhoto} from './takeShopPhoto';
+
+const lists = {
+  inside: {fewest: 1, most: 1, tooMany: text.YOU_CAN_ADD_ONLY_TWO_INSIDE_IMAGE},
+  outside: {fewest: 1, most: 1, tooMany: text.YOU_CAN_ADD_ONLY_TWO_OUTSIDE_IMAGE},
+};
+
+export type Side = keyof typeof lists;
+
+export type ShopPhotos = ReturnType<typeof useShopPhotos>;
+
+/** One photo inside the shop and one outside, each shown for approval first, and their upload as one PDF. */
+export function useShopPhotos() {
+  const {onboardingMobileNo = '', appId = ''} = useAppState('onBoardData') ?? {};
+  const mode = useAppState('verificationMode');
+  const [held, setHeld] = useState<{side: Side; path: string}>();
+  const [size, setSize] = useState<string | null>(null);
+  const document = usePhotoDocument({
+    lists,
+    tooFew: text.PLEASE_UPLOAD_ATLEAST_1_PIC,
+    removalClears: true,
+    customerId: onboardingMobileNo,
+    middle: CommonConst.SHOP_PHOTO_LABEL,
+    async upload(file) {
+      setSize(await getPdfFileSizeInMB(file.path));
+      return uploadShopDocumentFile(file, appId, mode);
+    },
+  });
+
+  const take = useSingleRun(async (side: Side) => {
+    const path = document.hasRoom(side) ? await takeShopPhoto() : undefined;
+    if (path) setHeld({side, path});
+  });
+
+  const accept = useSingleRun(async () => {
+    if (!held) return;
+    track(EventConst.RKYC_RET_SHOP_UPLOAD_SHOP_PHOTO);
+    document.add(held.side, held.path);
+    setHeld(undefined);
+  });
+
+  function remove(side: Side, path: string) {
+    document.remove(side, path);
+    setSize(null);
+  }
+
+  function clear() {
+    document.clear();
+    setSize(null);
+  }
+
+  const {photosOf, upload, sent} = document;
+  return {photosOf, held, take, accept, remove, clear, size, upload, sent};
+}

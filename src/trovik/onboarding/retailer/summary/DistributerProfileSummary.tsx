@@ -1,0 +1,30 @@
+import {useLayoutEffect} from 'react';
+import {Divider, Row} from '../../../../shared/ui/layout';
+import {Screen} from '../../../../shared/ui/Screen';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {Portrait} from '../../../core/widgets/Portrait';
+import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {AppButton} from '../../common/widgets/AppButton';
+import {DetailRows} from '../profile/DetailRows';
+import {businessRows, personRows} from './summaryRows';
+import {useSummary} from './useSummary';
+
+/** The application as the bank has it, to be checked with the retailer before the authentications. */
+export function DistributerProfileSummary({navigation}: ScreenProps<'DistributerProfileSummary'>) {
+  const {detail, slabs, hasForm60, proceed} = useSummary();
+
+  useLayoutEffect(() => {
+    if (hasForm60) navigation.setOptions({title: 'Form 60 and Summary'});
+  }, [navigation, hasForm60]);
+
+  return (
+    <Screen ground="card" footer={<AppButton title={OnboardingConst.PROCEED} onPress={proceed} />}>
+      <Row justify="center">
+        <Portrait photo={detail?.photo} size={80} />
+      </Row>
+      <DetailRows rows={personRows(detail, slabs)} />
+      <Divider />
+      <DetailRows rows={businessRows(detail)} />
+    </Screen>
+  );
+}

@@ -1,0 +1,36 @@
+import {useRef} from 'react';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {track} from '../../../../shared/track';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {dispatch, useAppState} from '../../../core/state/store';
+import {EventConst} from '../../../texts/EventConst';
+import {isCharged} from '../application';
+import type {CustomerDetail} from '../profile/customerDetail';
+import {useCustomerDetail} from '../profile/useCustomerDetail';
+import {useStepWork} from '../useStepWork';
+import {awaitCharge, getSlabDescriptions} from './summaryRequests';
+
+function keepNames({custFullName, promoterFullName}: CustomerDetail) {
+  dispatch.getRetailerName(custFullName ?? '');
+  dispatch.getPromoterName(promoterFullName ?? '');
+}
+
+export function useSummary() {
+  const work = useStepWork();
+  const {detail, lists: slabs} = useCustomerDetail(getSlabDescriptions, keepNames);
+  const income = useAppState('RetincomeData');
+  const previous = useAppState('prevStepDataRetOnboarding');
+  /** After a failed request the next "Proceed" counts on. */
+  const chargeReads = useRef({replies: 0});
+
+  const proceed = useSingleRun(async () => {
+    const known = detail?.retChargeTotalAmount;
+    const charge = isCharged(known) ? known : await work(life => awaitCharge(chargeReads.current, life));
+    if (charge === undefined) return;
+    dispatch.saveRetChargeAmount(charge);
+    track(EventConst.RKYC_SUMMARY_VERIFY_RET_SUMM);
+    openRoute('RetailerAuthentication', {fromScreen: 'RetailerAuthentication'});
+  });
+
+  return {detail, slabs, hasForm60: !!(income?.isForm60 || previous?.isFrom60Opted), proceed};
+}
