@@ -1,8 +1,8 @@
 import {type Phone, walkOnPhone} from './phone';
 
-/** Sets the browser's clock forward, second by second, until the text is there. */
+/** Sets the browser's clock forward step by step, until the text is there. */
 async function waitOut({page}: Phone, text: string) {
-  while (!(await page.getByText(text).isVisible())) await page.clock.runFor(1000);
+  while (!(await page.getByText(text).isVisible())) await page.clock.runFor(5000);
 }
 
 async function declare({page, press, see}: Phone) {
@@ -17,8 +17,8 @@ async function declare({page, press, see}: Phone) {
 }
 
 async function authenticate(phone: Phone) {
-  await phone.see('Open Account');
-  await phone.page.evaluate(`host.open('AccountStatusScreen', {})`);
+  await phone.control('I consent to an Aadhaar authentication to open this account.').check();
+  await phone.press('Fingerprint');
   await phone.see('Your account creation request is in progress!');
   await waitOut(phone, 'Congratulations!');
 }
@@ -41,16 +41,17 @@ walkOnPhone(
 walkOnPhone(
   'a fee before the final authentication arrives late, and is not asked for again',
   async phone => {
+    const asked: string[] = [];
+    phone.page.on('request', request => asked.push(request.url()));
     await declare(phone);
     await phone.see('INR 499');
     await waitOut(phone, 'RETRY PAYMENT');
     await phone.shoot('current account unpaid');
     await pay(phone);
     await phone.press('RETRY PAYMENT');
-    await phone.see('is received.');
-    await phone.shoot('current account paid');
     await authenticate(phone);
     await phone.control('Home').waitFor();
+    expect(asked.filter(url => url.endsWith('/generate-qr-string'))).toHaveLength(1);
   },
   '?open=ReviewScreen:fee before',
 );

@@ -1,4 +1,5 @@
 import {track} from '../../../../shared/track';
+import {reportActivity} from '../application/reportActivity';
 import {apiCall, isSuccess} from '../service/apiCall';
 import {applicant} from '../service/applicant';
 import {Cont} from '../tables/Cont';
@@ -78,14 +79,9 @@ export async function getTransactionEnquiry(screen: keyof typeof enquiryEvents):
 }
 
 /** Tells the bank that the enquiries have run out. */
-export async function retryTansEnquiryState(): Promise<void> {
-  const {appId, mobileNumber} = applicant();
-  await apiCall({
-    method: 'POST',
+export const retryTansEnquiryState = () =>
+  reportActivity(Cont.Retry_Trans_Enq_Failed_Status, applicant().mobileNumber, {
     path: URL.UPDATE_APP_STATE_AFTER_AUA,
-    body: {appId, phone: mobileNumber, activity: Cont.Retry_Trans_Enq_Failed_Status},
-    headers: {apptype: Cont.CA_BIOMETRIC},
     start: FCont.CA_PAYMENT_SCREEN_RETRY_TRANS_ENQ_STATE_START,
     success: FCont.CA_PAYMENT_SCREEN_RETRY_TRANS_ENQ_STATE_END,
   });
-}
