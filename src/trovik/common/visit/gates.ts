@@ -3,7 +3,7 @@
 import {track} from '../../../shared/track';
 import {openAtHome, openRoute} from '../../core/navigation/openRoute';
 import type {Destination, RouteName} from '../../core/navigation/routeTypes';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {isFinalPopupShown, onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {dispatch, store} from '../../core/state/store';
 import {TIMEOUT} from '../../core/utilities';
 import {CommonConst} from '../../texts/CommonConst';
@@ -63,6 +63,7 @@ async function announce<Name extends RouteName>(
   popup: {message1?: string; message2: string},
   ...destination: Destination<Name>
 ): Promise<void> {
+  if (isFinalPopupShown()) return loaderOff();
   onErrorHandler({...popup, showOkButton: false});
   const {showError} = store.getState();
   await new Promise(resolve => setTimeout(resolve, TIMEOUT));

@@ -3,6 +3,7 @@ import {Provider} from 'react-redux';
 import {host} from '../../../../sandbox/host/host';
 import {press} from '../../../../sandbox/testing/user';
 import {CommonConst} from '../../texts/CommonConst';
+import {sessionExpire} from '../requests/onboardingRequests';
 import {endSession, fetchNativeHeaders, setNativeHeaders} from '../session';
 import type {ErrorInfo} from '../state/areas/overlays';
 import {dispatch, store, useAppState} from '../state/store';
@@ -59,6 +60,17 @@ test('a message that the callback shows stays', async () => {
   show({callbackfn: () => onErrorHandler({message2: 'The next one'})});
   await press('Ok');
   expect(screen.getByText('The next one')).toBeOnTheScreen();
+});
+
+test('that of an expired session outlasts later ones, and ends with the session', async () => {
+  act(() => sessionExpire('Expired'));
+  dispatch.toggleLoader(true);
+  show({});
+  expect(store.getState()).toMatchObject({toggleLoader: false, showError: {message2: 'Expired'}});
+  await press('Ok');
+  expect(store.getState().appFlow).toBe('AUTHENTICATION');
+  show({});
+  expect(screen.getByText('A notice')).toBeOnTheScreen();
 });
 
 test('without a button only code hides it', () => {

@@ -2,6 +2,11 @@ import {MessageConst} from '../../texts/MessageConst';
 import type {ErrorInfo} from '../state/areas/overlays';
 import {dispatch, store} from '../state/store';
 
+export function isFinalPopupShown(): boolean {
+  const popup = store.getState().showError;
+  return popup !== false && !!popup.isFinal;
+}
+
 /**
  * Switches the loader off and shows the global popup: the one way to tell the user of a failure. Without a text it
  * speaks of a technical error.
@@ -10,6 +15,7 @@ export function onErrorHandler(info: Partial<Omit<ErrorInfo, 'flag' | 'isTTS'>>)
   // A reply may have no text for the user, or something else in its place.
   const text = typeof info.message2 === 'string' ? info.message2 : '';
   dispatch.toggleLoader(false);
+  if (isFinalPopupShown()) return;
   dispatch.showError({
     ...info,
     message1: info.message1 ?? '',

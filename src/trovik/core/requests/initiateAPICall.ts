@@ -225,6 +225,7 @@ function showExpired(): void {
   onErrorHandler({
     message2: 'Session expired. You will be navigated to Login page',
     showOkButton: false,
+    isFinal: true,
   });
   setTimeout(() => {
     if (!session.isOver) endSession();

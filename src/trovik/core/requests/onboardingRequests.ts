@@ -35,6 +35,7 @@ export function sessionExpire(reason: string): void {
   dispatch.showRetryErrorPopup(false);
   onErrorHandler({
     message2: reason || 'Session expired. You will be navigated to Login page.',
+    isFinal: true,
     callbackfn: endSession,
   });
 }

@@ -15,6 +15,8 @@ export interface ErrorInfo {
   retry?: boolean;
   isTTS?: boolean;
   registerButtonText?: string;
+  /** It leads to the sign-in, and stays until then: no later popup takes its place. */
+  isFinal?: boolean;
   callbackfn?: () => void;
 }
 

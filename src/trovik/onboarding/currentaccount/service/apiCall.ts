@@ -41,7 +41,7 @@ export async function apiCall<Data = unknown>({
 
   const {meta, data, errors} = exchanged.reply ?? {};
   if (meta?.code === Err.SESSION_EXPIRY) {
-    onErrorHandler({message2: Cont.session_timeout, type: Cont.error, callbackfn: endSession});
+    onErrorHandler({message2: Cont.session_timeout, type: Cont.error, isFinal: true, callbackfn: endSession});
     return {end: 'stopped'};
   }
   if (meta?.status === CUSTOMER_SESSION_OVER) {
