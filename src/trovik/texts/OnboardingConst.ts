@@ -57,7 +57,6 @@ export const OnboardingConst = {
   // Values sent with requests
   CHANNEL: 'PAPP',
   CHANNEL_PAPP: 'PAPP',
-  CHANNEL_RAPP: 'RAPP',
   APP_TYPE_DST: 'DIST',
   RET_APP_TYPE: 'RET',
   DST: 'DST',

@@ -22,11 +22,9 @@ const CONFIRM = 'Please confirm all declarations for proceeding further';
 const CHECK = 'Please check declaration first';
 
 /** A reader that doesn't vouch for the consent, so that the declarations are saved with the finger. */
-beforeEach(() =>
-  answer(READER, () => {
-    setTimeout(() => host.emit('sendRETInformation', {devicePid: {biometricData: 'finger'}}));
-  }),
-);
+const giveFinger = () => host.emit('sendRETInformation', {devicePid: {biometricData: 'finger'}});
+const readFinger = () => void setTimeout(giveFinger);
+beforeEach(() => answer(READER, readFinger));
 
 async function pressAndWait(control: string) {
   await pressTwice(control);
@@ -117,6 +115,12 @@ test.each<[StepRoute, control: string, popup: string]>([
   },
 );
 
+test('offline, a step says why it has no declarations', async () => {
+  answer('InternetConnectionModule.isConnected', false);
+  await openRenewalStep('RetDueDiligenceOfBC');
+  expect(told()).toBe('No internet connection');
+});
+
 test("back from the agent's step of a shop update, a finger is the retailer's again", async () => {
   const sent = await openRenewalStep('ShopEditRetailerAuthentication');
   await asRetailer();
@@ -124,8 +128,16 @@ test("back from the agent's step of a shop update, a finger is the retailer's ag
   await declareDiligence();
   await pressAndWait('Proceed');
   await asAgent();
+  answer(READER, () => undefined);
+  await press('Fingerprint');
   await pressBack();
   await pressBack();
+  act(giveFinger);
+  await rest(3500);
+  // That was the agent's, which came late.
+  expect(sent('/aua')).toHaveLength(1);
+
+  answer(READER, readFinger);
   await pressAndWait('Fingerprint');
   expect([sent('/aua').map(({body}) => body.auaType), sent('/updateStatus')]).toEqual([['RET', 'RET'], []]);
 });

@@ -1,8 +1,11 @@
 import {appVersion} from '../../core/environment';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {serviceAuaRequest} from '../../onboarding/common/authentication/auaRequest';
 import type {Capture} from '../../onboarding/common/capture/capture';
 import type {ConsentGroup} from '../../onboarding/common/consents/consents';
 import type {ConsentRules} from '../../onboarding/common/consents/useConsents';
+import {saysOffline} from '../../onboarding/common/service/RestApiService';
+import {reasonOf} from '../../onboarding/common/service/runRequest';
 import {ask, submit} from '../ask';
 import {rowsOf} from '../asSent';
 import {currentRetailer} from '../currentRetailer';
@@ -11,8 +14,10 @@ import {type FlowRequests, shopEditRequests} from '../requestTables';
 /** How a flow's declarations are read and saved. */
 export const consentsOf = (requests: FlowRequests): Pick<ConsentRules, 'read' | 'write'> => ({
   async read() {
-    const {data} = await ask<{consents?: ConsentGroup[] | null}>(requests.getConsentData);
-    return data?.consents && rowsOf(data.consents);
+    const outcome = await ask<{consents?: ConsentGroup[] | null}>(requests.getConsentData);
+    // Else the step would be blank without a word.
+    if (saysOffline(outcome)) onErrorHandler({message2: reasonOf(outcome)});
+    return outcome.data?.consents && rowsOf(outcome.data.consents);
   },
   write: consents => submit(requests.saveConsent, {body: {consents}}),
 });

@@ -13,6 +13,7 @@ const REKYC = 'RetailerRekycShopDetail';
 const UPDATE = 'ShopEditAddressDetails';
 const SAVED = 'GET /rekyc2/shop-details';
 const PDF = 'ImageToPdfModule.convertPicturesToPdf';
+const ONLINE = 'InternetConnectionModule.isConnected';
 const WRONG = 'Something went wrong';
 const HERE = '12, Janpath, Connaught Place, New Delhi, Delhi 110001, India';
 
@@ -226,6 +227,25 @@ describe('in a shop update', () => {
       popup,
       'Name',
     ]);
+  });
+
+  test('what could not be read offline comes with "Retry", the lists only once', async () => {
+    answer(ONLINE, false);
+    const sent = await openRenewalStep(UPDATE);
+    expect([told(), sent('')]).toEqual(['No internet connection', []]);
+    forget();
+    await press('Ok');
+    await pressAndWait('Retry');
+    await pressAndWait('Retry');
+    await pressEach('Nature of business', 'Chemist', 'Tenure of shop', '1 to 5 years');
+    expect([textIn('Address'), sent('/getstatic-contents').length]).toEqual([HERE, 1]);
+  });
+
+  test('a session that has expired at the lists stays told when no address is found', async () => {
+    silence('GeoLocation.getAddress');
+    await openRenewalStep(UPDATE, {'/getstatic-contents': unauthorized});
+    await pass(60_000);
+    expect(told()).toBe(EXPIRED);
   });
 
   test('a host that finds no address is told of, and no pin code is asked for', async () => {

@@ -26,14 +26,18 @@ export function useShopEditAddress(params: FromScreen) {
   const inFront = useTimeInFront();
   const step = useShopForm(rules);
 
-  useOnFirstShow(() =>
+  // Without its lists the form can't be completed, and the only other way to them is a new code from the retailer.
+  const load = useSingleRun(() =>
     underLoader(() =>
       Promise.all([
-        getShopLists(shopEditRequests.getStaticContent, inFront()).then(step.setLists),
+        step.lists.natureOfBusiness ??
+          getShopLists(shopEditRequests.getStaticContent, inFront()).then(step.setLists),
         step.fillAddress(inFront()),
       ]),
     ),
   );
+
+  useOnFirstShow(load);
 
   useOnEveryShow(() => {
     if (params?.fromScreen !== 'ShopEditSummary') return;
@@ -41,7 +45,5 @@ export function useShopEditAddress(params: FromScreen) {
     step.form.fill(fromShopAddress(sent));
   });
 
-  const retry = useSingleRun(() => underLoader(() => step.fillAddress(inFront())));
-
-  return {step, retry};
+  return {step, retry: load};
 }

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {getNewBioMetricDetectDeviceAgent} from '../../../../host/NewAgentBioMetric';
 import {getNewBioMetricDetectDeviceRet} from '../../../../host/NewRETBioMetric';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
@@ -58,6 +58,7 @@ export function useAuthentication(rules: AuthenticationRules) {
   const reader = readers[rules.reader];
   const inFront = useTimeInFront();
   const mayTakeResult = useResultGuard();
+  const lastAsked = useRef<AbortSignal>(undefined);
   const [isConsentGiven, setConsentGiven] = useState(false);
   const [accepted, setAccepted] = useState<Partial<Record<Capture['by'], boolean>>>({});
   const [isDeviceMessageShown, showDeviceMessage] = useState(true);
@@ -85,7 +86,8 @@ export function useAuthentication(rules: AuthenticationRules) {
     finger: {
       event: reader.event,
       onCapture(pid, {consentGiven}) {
-        if (!isDeclared() || !mayTakeResult()) return;
+        // Back from a later step, a finger that wasn't asked for here anew is that step's, and another person's.
+        if (lastAsked.current?.aborted || !isDeclared() || !mayTakeResult()) return;
         setConsentGiven(!!consentGiven);
         void take({by: 'BIOMETRIC_AUTHENTICATION', pid}, !!consentGiven);
       },
@@ -105,6 +107,7 @@ export function useAuthentication(rules: AuthenticationRules) {
     const life = inFront();
     rules.onTap?.(by);
     if (!isDeclared() || !(await requireLocationServices()) || life.aborted) return;
+    lastAsked.current = life;
     if (by === 'FACE_AUTHENTICATION') await captures.captureFace(initiateAUAFaceAuthSession);
     else
       captures.captureFingerprint(() =>

@@ -37,6 +37,9 @@ const offline: ServiceResponse = {
   meta: {code: '1', description: OnboardingConst.NO_INTERNET_CONNECTION, status: 1},
 };
 
+/** Whether this refusal is the client's own, given in the bank's place. */
+export const saysOffline = ({meta}: Pick<ServiceResponse, 'meta'>) => meta === offline.meta;
+
 export const distributorAppType = () => getDistAppType() ?? OnboardingConst.APP_TYPE_DST;
 
 export function addressOf({
