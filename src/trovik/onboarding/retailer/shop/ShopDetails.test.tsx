@@ -1,5 +1,5 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Reply} from '../../../../../sandbox/bank/reply';
+import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, forget, silence} from '../../../../../sandbox/host/answers';
 import {
   atState,
@@ -192,6 +192,14 @@ test('the check ends with its screen', async () => {
   expect([...ending(), sent(STATE)]).toEqual(['RetailerOnboardingDashboard', undefined, []]);
   await submit('Resume Application', 100);
   expect(hasRing()).toBe(false);
+});
+
+test('a session that expires during the check takes ring, loader and requests along', async () => {
+  const expired = refuse('Session expired', {code: '999998'});
+  const sent = await startCheck(RETAILER, {replies: {[STATE]: expired}});
+  await pass(5000);
+  await submit('Ok', 70_000);
+  expect([...ending(), hasRing(), sent(STATE).length]).toEqual(['login', undefined, false, 1]);
 });
 
 test('with one photo: none is submitted without a capture or an id, and the shop is saved once', async () => {
