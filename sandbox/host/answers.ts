@@ -32,6 +32,7 @@ const secrets: Record<string, number[]> = {
   'PromoterFaceAuthKUA.initiateKUAFaceRdServiceSession': [1],
   'NewCurrAccKuaBioMetric.getNewBioMetricDetectDeviceCAKUA': [0, 3],
   'NewAuaCurrAccBiometric.getNewBioMetricDetectDeviceCAAUA': [1],
+  'sha512lib.sha512': [0],
   'RNVTMUtilityBridgeRetailer.setToken': [0],
 };
 

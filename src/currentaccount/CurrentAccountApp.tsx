@@ -1,14 +1,17 @@
-import {finishActivity} from '../host/RNUtils';
+import {Provider} from 'react-redux';
 import {HostStack} from '../shared/navigation/HostStack';
-import {plainSkin} from '../shared/ui/skin';
+import {skin} from './look/skins';
+import {routes} from './routes';
+import {closeHost, useOpening} from './state/opening';
+import {store} from './state/store';
+import {CustomHeader} from './widgets/CustomHeader';
 
 /** The self-service of a current account. */
-export const CurrentAccountApp = () => (
-  <HostStack<{Dashboard: undefined}>
-    routes={{Dashboard: {closesHost: true}}}
-    first="Dashboard"
-    skin={plainSkin}
-    Header={() => null}
-    close={finishActivity}
-  />
-);
+export function CurrentAccountApp() {
+  useOpening();
+  return (
+    <Provider store={store}>
+      <HostStack routes={routes} first="Dashboard" skin={skin} Header={CustomHeader} close={closeHost} />
+    </Provider>
+  );
+}

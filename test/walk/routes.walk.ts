@@ -18,6 +18,7 @@ const banksColours = [
   ...Object.values(COLORS),
   ...['#027BFC', '#12853D', '#87888A', '#9F9F9F', '#E40000'],
   ...['#4887D1', '#588F64', '#62C744', '#FF0000', '#FFBB00'],
+  ...['#228B22', '#808080'],
 ].map(colour => colour.toLowerCase());
 
 /** These concern only a browser: its page, its outline and its tab key. */

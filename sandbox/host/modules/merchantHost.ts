@@ -1,6 +1,9 @@
 // The merchant app, as the host of bill payment and self-service.
+import {sha512} from '@noble/hashes/sha2.js';
 import {settings} from '../../../src/settings';
+import {toHex, utf8Of} from '../../../src/shared/ciphers/bytes';
 import {bodyKeys} from '../../bank/bodyKeys';
+import {meera} from '../../bank/holders';
 import {askBank} from './networkBridge';
 
 const MERCHANT = '9000000201';
@@ -8,11 +11,7 @@ const MERCHANT = '9000000201';
 export const merchantHost = {
   'RNNetworkBridge.createBankRequest': askBank,
 
-  'RNVTMUtilityBridge.getCurrentAccountParams': {
-    accessToken: 'sandbox-access',
-    feSessionId: 'sandbox-session',
-    merchantMsisdn: MERCHANT,
-  },
+  'RNVTMUtilityBridge.getCurrentAccountParams': meera.session,
   'RNVTMUtilityBridge.getCurrentAccountKeys': {
     caKeyProd: 'sandbox',
     caKeySit: 'sandbox',
@@ -33,6 +32,8 @@ export const merchantHost = {
   'RNVTMUtilityBridge.goToUpgradeProfile': undefined,
   'RNVTMUtilityBridge.goToAmountScreen': undefined,
   'RNVTMUtilityBridge.fetchBillNative': undefined,
+
+  'sha512lib.sha512': (text: string) => toHex(sha512(utf8Of(text))),
 
   'RNUtils.isDebuggable': () => settings.debug,
   'RNUtils.finishActivity': undefined,

@@ -7,7 +7,6 @@ import {Boundary} from '../ui/Boundary';
 import {Root} from '../ui/Root';
 import {screenBoundary} from '../ui/screenBoundary';
 import type {Skin} from '../ui/skin';
-import {Placeholder} from './Placeholder';
 import type {RouteTable, StackRoute} from './routeTable';
 
 export interface HeaderProps {
@@ -65,7 +64,7 @@ export function HostStack<List extends ParamListBase>(props: Props<List>) {
               key={name}
               name={name}
               initialParams={initialParams?.[name]}
-              getComponent={() => screen?.() ?? Placeholder}
+              getComponent={screen}
               options={({route}) => ({
                 headerShown: title !== undefined,
                 title: typeof title === 'function' ? title(route.params) : title,

@@ -15,8 +15,8 @@ export interface StackRoute<Parameters, Props> {
   title?: string | ((params: Parameters) => string);
   /** Going back from here closes the host's screen, whatever lies beneath. */
   closesHost?: boolean;
-  /** Loaded when it is first opened. A row without one opens a placeholder. */
-  screen?: () => ComponentType<Props>;
+  /** Loaded when it is first opened. */
+  screen: () => ComponentType<Props>;
 }
 
 export type RouteTable<List extends ParamListBase> = {

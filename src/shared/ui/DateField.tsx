@@ -10,13 +10,15 @@ interface Props extends FieldBasics, DateLimits {
   text?: string;
   /** Where the picker opens; without it on the day picked last, at first today. */
   opensOn?: Date;
+  onOpen?: () => void;
   onPick: (date: Date) => void;
 }
 
 /** A day, chosen in the system's date picker. */
-export function DateField({opensOn, earliest, latest, onPick, ...field}: Props) {
+export function DateField({opensOn, earliest, latest, onOpen, onPick, ...field}: Props) {
   const [picked, setPicked] = useState<Date>();
   const open = useSingleRun(async () => {
+    onOpen?.();
     const date = await pickDate(opensOn ?? picked ?? new Date(), {earliest, latest});
     if (!date) return;
     setPicked(date);

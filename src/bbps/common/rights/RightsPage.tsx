@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
+import {ProgressHUD} from '../../../shared/ui/ProgressHUD';
 import {Screen} from '../../../shared/ui/Screen';
 import {ErrorDialogComponent} from '../shell/ErrorDialogComponent';
-import {ProgressHUD} from '../shell/ProgressHUD';
 
 interface Props {
   isLoading: boolean;

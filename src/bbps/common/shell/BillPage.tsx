@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {ProgressHUD} from '../../../shared/ui/ProgressHUD';
 import {Screen} from '../../../shared/ui/Screen';
 import {ErrorDialogComponent} from './ErrorDialogComponent';
-import {ProgressHUD} from './ProgressHUD';
 import type {Status} from './useStatus';
 
 interface Props {

@@ -5,7 +5,6 @@ export const Colors = {
   BLACK: '#000000',
   WHITE: '#FFFFFF',
   MODAL_BG: '#000000CC',
-  COLOR_00000055: '#00000055',
   COLOR_027bfc: '#027bfc',
   COLOR_393939: '#393939',
   COLOR_424242: '#424242',

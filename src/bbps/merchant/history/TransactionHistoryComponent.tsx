@@ -1,10 +1,10 @@
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import {FlatList, StyleSheet} from 'react-native';
 import {Empty} from '../../../shared/ui/Empty';
+import {ProgressHUD} from '../../../shared/ui/ProgressHUD';
 import {Screen} from '../../../shared/ui/Screen';
 import {Txt} from '../../../shared/ui/Txt';
 import {GUTTER} from '../../../shared/ui/tokens';
-import {ProgressHUD} from '../../common/shell/ProgressHUD';
 import {Colors} from '../../common/shell/tokens';
 import {Constants} from '../Constants';
 import {closeHost} from '../closeHost';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {LoadingRing} from '../../../shared/ui/LoadingRing';
-import {scaleSize} from '../../../shared/ui/scaling';
-import {Colors} from './tokens';
+import {LoadingRing} from './LoadingRing';
+import {scaleSize} from './scaling';
+import {plainSkin} from './skin';
 
 const DISC = scaleSize(100);
 
@@ -10,13 +10,13 @@ export const ProgressHUD = ({loading}: {loading: boolean}) =>
   loading && (
     <View style={[StyleSheet.absoluteFill, styles.centre, styles.backdrop]}>
       <View style={[styles.centre, styles.disc]}>
-        <LoadingRing size={DISC / 2} color={Colors.COLOR_027bfc} />
+        <LoadingRing size={DISC / 2} color={plainSkin.button.fill} />
       </View>
     </View>
   );
 
 const styles = StyleSheet.create({
   centre: {alignItems: 'center', justifyContent: 'center'},
-  backdrop: {backgroundColor: Colors.COLOR_00000055},
-  disc: {width: DISC, height: DISC, borderRadius: DISC / 2, backgroundColor: Colors.WHITE},
+  backdrop: {backgroundColor: '#00000055'},
+  disc: {width: DISC, height: DISC, borderRadius: DISC / 2, backgroundColor: plainSkin.colors.surface},
 });

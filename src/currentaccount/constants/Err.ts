@@ -1,0 +1,23 @@
+/** The reply codes that self-service tells apart, and the product code of a current account. */
+export const Err = {
+  E_0: '0',
+  E_000: '000',
+  E_500: '500',
+  C_1300: '1300',
+  MPIN_9013: 'MPIN_9013',
+  MPIN_9017: 'MPIN_9017',
+  MPIN_9018: 'MPIN_9018',
+  MPIN_9019: 'MPIN_9019',
+  MPIN_9876: 'MPIN_9876',
+  MPIN_99105: '99105',
+  MPIN_99145: '99145',
+  P2B108: 'P2B108',
+  P2B109: 'P2B109',
+  P2B110: 'P2B110',
+  P2B112: 'P2B112',
+  P2B113: 'P2B113',
+  P2B114: 'P2B114',
+  P2B116: 'P2B116',
+  VTM_SWI_021: 'VTM_SWI_021',
+  VTM_SW_000: 'VTM_SW_000',
+} as const;

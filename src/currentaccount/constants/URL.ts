@@ -1,0 +1,20 @@
+/** The paths under the base address of the self-service services. */
+export const URL = {
+  Login_CA: '/ca_login/current-account/v2/jwt-token/create',
+  CA_API_NO_MPIN: '/ca_services/current-account/api/v2/customer/profile',
+  CA_API_MPIN: '/ca_services/WithMpin/current-account/api/v2/customer/profile',
+  SSF_BALANCE: '/ca_services/current-account/api/v2/balance/customer',
+  GET_BENE_LIST_P2P: '/ca_p2b/api/v1/beneficiaries/use-case/P2P/customer/',
+  GET_BENE_LIST_P2B: '/ca_p2b/api/v1/beneficiaries/use-case/P2B/customer/',
+  DEL_BENE: '/ca_p2b/api/v1/beneficiaries/delete',
+  ADD_BENE: '/ca_p2b/api/v1/beneficiaries',
+  GET_BANK: '/ca_banks/api/v1/banks',
+  SEND_MONEY: '/ca_p2b/p2b/api/v1/transactions',
+  TRANS_ENQ: '/ca_p2b/p2b/api/v1/transactions?xRequestId=',
+  TRANS_ENQ_REL_PATH: '&serviceId=1',
+  RESET_MPIN: '/ca_onb/auth/api/v1/mpin/reset',
+  CHANGE_MPIN: '/ca_onb/auth/api/v1/mpin/change',
+  CA_SWEEPIN: '/ca_services/ca_sweepin/',
+  CA_Tran_History: '/ca_transaction_history',
+  SWEEP_OUT_TRANS_HISTORY: '/ca_services/ca_transaction_history',
+} as const;

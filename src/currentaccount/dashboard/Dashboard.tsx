@@ -1,0 +1,28 @@
+import {Screen} from '../../shared/ui/Screen';
+import {SkinContext} from '../../shared/ui/skin';
+import {RouteConst} from '../constants/RouteConst';
+import {useTitle} from '../hooks/useTitle';
+import {cardSkin} from '../look/skins';
+import {Mpin} from '../passcode/Mpin';
+import type {ScreenProps} from '../routeTypes';
+import {BalanceScreen} from './BalanceScreen';
+import {ListViewOptions} from './ListViewOptions';
+import {TopBalanceView} from './TopBalanceView';
+import {useLogin} from './useLogin';
+
+/** The only way in: every new dashboard begins with the passcode. */
+export function Dashboard({navigation}: ScreenProps<'Dashboard'>) {
+  const {isLoggedIn, validateMpin} = useLogin();
+  useTitle(isLoggedIn ? RouteConst.Current_Account : RouteConst.VerifyPasscode);
+
+  if (!isLoggedIn) return <Mpin handleClick={validateMpin} />;
+  return (
+    <Screen>
+      <SkinContext value={cardSkin}>
+        <TopBalanceView navigateToProfile={() => navigation.navigate('ProfileScreen')} />
+        <BalanceScreen />
+      </SkinContext>
+      <ListViewOptions open={route => navigation.navigate(route)} />
+    </Screen>
+  );
+}

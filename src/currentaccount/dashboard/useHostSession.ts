@@ -1,0 +1,41 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {getCurrentAccountParams} from '../../host/RNVTMUtilityBridge';
+import {useLifetime} from '../../shared/hooks/useLifetime';
+import {detach, inThisOpening} from '../state/opening';
+import {caUserDetail, forgetHolder, store} from '../state/store';
+
+/** The host needs a moment before it knows its session. */
+const HOST_PAUSE = 1000;
+
+/**
+ * Forgets the former holder, and has the host's session put into the store.
+ * Gives a function that tells how it stands; where the host has failed to answer, that asks it again.
+ */
+export function useHostSession(): () => 'ready' | 'awaited' | 'missing' {
+  const life = useLifetime();
+  const wasAsked = useRef(false);
+
+  async function askHost() {
+    const session = await inThisOpening(getCurrentAccountParams().catch(() => undefined));
+    wasAsked.current = true;
+    if (session && !life.aborted) store.dispatch(caUserDetail(session));
+  }
+
+  const afterPause = useEffectEvent(askHost);
+  useEffect(() => {
+    store.dispatch(forgetHolder());
+    let timer: ReturnType<typeof setTimeout>;
+    const pause = new Promise(resolve => {
+      timer = setTimeout(resolve, HOST_PAUSE);
+    });
+    detach(() => inThisOpening(pause).then(() => afterPause()));
+    return () => clearTimeout(timer);
+  }, []);
+
+  return () => {
+    if (store.getState().caUserDetail) return 'ready';
+    if (!wasAsked.current) return 'awaited';
+    detach(askHost);
+    return 'missing';
+  };
+}

@@ -1,0 +1,52 @@
+import {useState} from 'react';
+
+/** What an entry must match or meet, and what is said where it doesn't. */
+export type Rule<Name extends string = string> = readonly [
+  demand: RegExp | ((text: string, values: Record<Name, string>) => boolean),
+  message: string,
+];
+
+/** Of a field's rules the first that fails is told. */
+export type Rules<Name extends string> = Partial<Record<Name, readonly Rule<Name>[]>>;
+
+/** The texts of a form and the message under each. Typing clears a field's message. */
+export function useEntries<Name extends string>(initial: Record<Name, string>) {
+  const [values, setValues] = useState(initial);
+  const [errors, setErrors] = useState<Partial<Record<string, string>>>({});
+
+  const setError = (name: Name, message?: string) => setErrors(now => ({...now, [name]: message}));
+
+  function change(name: Name, text: string) {
+    setValues(now => ({...now, [name]: text}));
+    setError(name);
+  }
+
+  /** Tests every field that has rules, and tells whether all have passed. */
+  function check(rules: Rules<Name>): boolean {
+    const faults = (Object.keys(rules) as Name[]).flatMap(name => {
+      const broken = rules[name]?.find(([demand]) =>
+        typeof demand === 'function' ? !demand(values[name], values) : !demand.test(values[name]),
+      );
+      return broken ? [[name, broken[1]]] : [];
+    });
+    setErrors(Object.fromEntries(faults));
+    return faults.length === 0;
+  }
+
+  return {
+    values,
+    change,
+    check,
+    setError,
+    clear() {
+      setValues(initial);
+      setErrors({});
+    },
+    /** The properties of that name's `CustomTextInput`. */
+    field: (name: Name) => ({
+      text: values[name],
+      error: errors[name],
+      onChange: (text: string) => change(name, text),
+    }),
+  };
+}

@@ -1,0 +1,71 @@
+import {useNavigation} from '@react-navigation/native';
+import {StyleSheet} from 'react-native';
+import {Card} from '../../shared/ui/Card';
+import {Touch} from '../../shared/ui/Touch';
+import {Heading, Txt} from '../../shared/ui/Txt';
+import {Cont} from '../constants/Cont';
+import {useEntries} from '../hooks/useEntries';
+import {useTask} from '../hooks/useTask';
+import {Color} from '../look/theme';
+import type {Navigation} from '../routeTypes';
+import {CodeInput} from '../widgets/CustomTextInput';
+import {MyButtonPaper} from '../widgets/MyButtonPaper';
+import {Page} from '../widgets/Page';
+import type {PasscodeRefusal} from './passcodeRefusals';
+import {passcodeRules} from './passcodeRules';
+
+interface Props {
+  /** Is given a well-formed passcode. Until it has ended the entry is covered and takes no press. */
+  handleClick: (passcode: string) => Promise<PasscodeRefusal | undefined>;
+  /** The screen can't be left meanwhile either: the holder must learn how it has ended. */
+  movesMoney?: boolean;
+}
+
+const messages: Record<PasscodeRefusal, string> = {
+  invalidMpin: Cont.IncorrectMpin,
+  mpinBlocked: Cont.MpinBlocked,
+  mpinExpired: Cont.MpinExpired,
+  technicalIssue: Cont.TechnicalIssue,
+};
+
+/** The passcode entry. A screen shows it in place of its own content. */
+export function Mpin({handleClick, movesMoney}: Props) {
+  const navigation = useNavigation<Navigation>();
+  const {isBusy, takesPress, start} = useTask(movesMoney);
+  const {values, field, check, setError} = useEntries({passcode: ''});
+
+  function onProceed() {
+    if (!takesPress() || !check({passcode: passcodeRules(Cont)})) return;
+    start(async () => {
+      const refusal = await handleClick(values.passcode);
+      setError('passcode', refusal && messages[refusal]);
+    });
+  }
+
+  return (
+    <Page isBusy={isBusy} footer={<MyButtonPaper title={Cont.Submit} onPress={onProceed} />}>
+      <Card style={styles.card}>
+        <Heading size={20} weight="medium" style={styles.heading}>
+          {Cont.ENTER_PASSCODE}
+        </Heading>
+        <CodeInput label={Cont.enter_4_digit_passcode} {...field('passcode')} />
+        <Touch
+          accessibilityRole="link"
+          onPress={() => takesPress() && navigation.navigate('ValidateUserData')}
+          style={styles.link}
+        >
+          <Txt size={16} weight="medium" color={Color.COLOR_darkBlue} style={styles.underlined}>
+            {Cont.forgot_passcode}
+          </Txt>
+        </Touch>
+      </Card>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {paddingHorizontal: 16},
+  heading: {marginVertical: 8},
+  link: {alignSelf: 'flex-end'},
+  underlined: {textDecorationLine: 'underline'},
+});

@@ -1,0 +1,12 @@
+import type {Rule} from '../hooks/useEntries';
+
+export const FOUR_DIGITS = /^\d{4}$/;
+
+/** The entry and the reset word them differently. */
+export const passcodeRules = (texts: {
+  MpinDigitsLessThanFour: string;
+  MpinDigitsDuplicates: string;
+}): Rule[] => [
+  [FOUR_DIGITS, texts.MpinDigitsLessThanFour],
+  [passcode => new Set(passcode).size > 1, texts.MpinDigitsDuplicates],
+];

@@ -1,0 +1,209 @@
+import {screen} from '@testing-library/react-native';
+import {imran, meera} from '../../../sandbox/bank/holders';
+import {ok, type Replies} from '../../../sandbox/bank/reply';
+import {
+  goTo,
+  isBusy,
+  loggedEvents,
+  logIn,
+  lost,
+  refusedWith,
+  shownOf,
+  stack,
+  submitPasscode,
+} from '../../../sandbox/testing/selfService';
+import {press, pressEach, pressTwice, settle, type} from '../../../sandbox/testing/user';
+import {settings} from '../../settings';
+import {Cont} from '../constants/Cont';
+import {URL} from '../constants/URL';
+
+jest.useFakeTimers();
+
+const NONE = Cont.you_havent_added_any_beneficiary_yet;
+
+const labels = [
+  Cont.Beneficiary_name,
+  Cont.Beneficiary_mobile_number,
+  Cont.Account_number,
+  Cont.Confirm_account_number,
+  Cont.IFSC_Code,
+];
+
+/** In the order of `labels`. */
+async function fill(...texts: string[]) {
+  for (const [place, text] of texts.entries()) await type(labels[place], text);
+}
+
+async function openList(replies?: Replies, holder = meera) {
+  const session = await logIn(replies, holder);
+  await goTo('ManageBeneficiary');
+  return session;
+}
+
+async function addWithinBank() {
+  await press('+ADD BENEFICIARY');
+  await fill('Kaveri', '9811100009');
+  await press('NEXT');
+  await submitPasscode();
+}
+
+test('both lists are asked for at once; an id is encoded in the address, and raw in the hash', async () => {
+  const {requests} = await openList({[URL.CA_API_NO_MPIN]: ok({natlId: '9#1?'})});
+  await press('Other Banks');
+  await press(/SHREE GANESH/);
+
+  expect(shownOf('bank :Narmada Valley Bank', 'a/c number : 501002003004', 'RAVI KUMAR')).toHaveLength(2);
+  expect(requests.map(({at, headers}) => [at.id, headers['x-hash'], headers['x-request-id']])).toEqual([
+    ['9#1?', 'P2P#9#1?#sandbox', settings.codes.beneficiaryRequestId],
+    ['9#1?', 'P2B#9#1?#sandbox', settings.codes.beneficiaryRequestId],
+  ]);
+});
+
+test.each([lost, ok({no: 'list'})])('a list answered %j is empty, and the other one stands', async reply => {
+  await openList({[`${URL.GET_BENE_LIST_P2P}{id}`]: reply});
+  expect([shownOf(NONE), isBusy()]).toEqual([[NONE], false]);
+  await press('Other Banks');
+  screen.getByText(/SHREE GANESH/);
+});
+
+test('without a profile nothing is sent: the lists are empty, and adding fails', async () => {
+  const {requests} = await openList(undefined, imran);
+  screen.getByText(NONE);
+  await addWithinBank();
+  expect([shownOf(Cont.beneficiary_addition_failed).length, requests]).toEqual([1, []]);
+});
+
+describe('deleting', () => {
+  async function deleteRavi(replies?: Replies) {
+    const session = await openList(replies);
+    await pressEach(/RAVI KUMAR/, 'DELETE', 'OK');
+    screen.getByRole('header', {name: 'Verify Passcode'});
+    await submitPasscode();
+    return session;
+  }
+
+  test('takes the passcode, and loads the lists again', async () => {
+    const {requests} = await deleteRavi();
+    screen.getByText(Cont.beneficiary_deleted_successfully);
+    await press('OK');
+    await settle();
+
+    expect(shownOf('Manage Beneficiary', 'RAVI KUMAR', 'LAKSHMI DAIRY')).toEqual([
+      'Manage Beneficiary',
+      'LAKSHMI DAIRY',
+    ]);
+    expect([requests[2].body, requests[2].headers['x-hash']]).toEqual([
+      {beneficiaryId: 'B1', customerId: '9000000201', mpin: '1234', useCaseId: 'P2P'},
+      'B1#9000000201#1234#P2P#sandbox',
+    ]);
+  });
+
+  test.each([
+    [refusedWith('P2B110'), [Cont.IncorrectMpin, 'Enter Passcode']],
+    [refusedWith('P2B116'), [Cont.MpinBlocked, 'Enter Passcode']],
+    [refusedWith('500'), [Cont.sorry_could_not_delete_beneficiary, 'OK']],
+    [lost, ['failed', 'OK']],
+    [{body: {}}, ['RAVI KUMAR']],
+  ])('answered %j shows %j', async (reply, texts) => {
+    await deleteRavi({[URL.DEL_BENE]: reply});
+    expect(shownOf(...new Set([...texts, 'Enter Passcode', 'OK']))).toEqual(texts);
+  });
+});
+
+describe('adding', () => {
+  test('within the bank opens a new list in place of the form', async () => {
+    const {requests} = await openList();
+    await addWithinBank();
+    expect(shownOf(Cont.bene_added_succes, 'mobile number', 'IFSC code')).toHaveLength(2);
+    await pressTwice('OK');
+    await screen.findByText('KAVERI');
+
+    expect(stack()).toEqual(['Dashboard', 'ManageBeneficiary', 'ManageBeneficiary']);
+    expect([JSON.stringify(requests[2].body), requests[2].headers['x-hash']]).toEqual([
+      '{"beneficiaryMobileNumber":"9811100009","beneficiaryName":"Kaveri","customerId":"9000000201","mpin":"1234","useCaseId":"P2P"}',
+      'null#null#9811100009#Kaveri#9000000201#1234#P2P#sandbox',
+    ]);
+  });
+
+  test('at another bank takes the IFSC from the finder', async () => {
+    const {requests} = await openList();
+    await pressEach('Other Banks', '+ADD BENEFICIARY');
+    await fill('Kaveri', '9811100009', '5010020030', '5010020030');
+    await press('SEARCH IFSC CODE');
+    for (const choice of [
+      ['bank name', 'Narmada Valley Bank'],
+      ['select state', 'Delhi'],
+      ['select district', 'New Delhi'],
+      ['select branch', 'Station Road'],
+    ]) {
+      await settle();
+      await pressEach(...choice);
+    }
+    await pressEach('DONE', 'NEXT');
+    await submitPasscode();
+
+    expect(shownOf('5010020030', 'NRMV0001201')).toHaveLength(2);
+    expect(requests.at(-1)).toMatchObject({
+      body: {beneficiaryAccountNumber: '5010020030', beneficiaryIfsc: 'NRMV0001201', useCaseId: 'P2B'},
+      headers: {'x-hash': '5010020030#NRMV0001201#9811100009#Kaveri#9000000201#1234#P2B#sandbox'},
+    });
+    expect(loggedEvents().filter(event => event === 'A_CA_SRCH_IFSC_GET_STAT_I')).toHaveLength(2);
+  });
+
+  test.each([
+    [refusedWith('P2B113'), Cont.account_not_valid],
+    [refusedWith('P2B108'), Cont.This_beneficiary_is_already_added],
+    [refusedWith('P2B109'), Cont.invalidIfscMsg],
+    [refusedWith('500'), Cont.beneficiary_addition_failed],
+    [{status: 502, body: ''}, Cont.Cannot_process_request],
+    [lost, Cont.beneficiary_addition_failed],
+  ])('answered %j is told, and leads back to the list', async (reply, message) => {
+    await openList({[URL.ADD_BENE]: reply});
+    await addWithinBank();
+    screen.getByText(message);
+    await press('OK');
+    expect(stack()).toEqual(['Dashboard', 'ManageBeneficiary']);
+  });
+});
+
+const NAME = Cont.Please_enter_correct_name;
+const SELF = Cont.You_cannot_add_yourself_as_beneficiary;
+const IFSC = Cont.Please_enter_a_valid_ifsc_code;
+const ACCOUNT = [Cont.Please_enter_valid_account_number, Cont.Please_enter_account_number];
+const OWN = '9000000201';
+
+test.each<['AddBeneficiary' | 'SendMoney', string[], string[]]>([
+  [
+    'AddBeneficiary',
+    ['R2D2', '5811100009', '123456789', '123456789', 'nrmv0001201'],
+    [NAME, ...ACCOUNT, IFSC, Cont.Please_enter_a_valid_mobileNumber],
+  ],
+  ['AddBeneficiary', ['Ravi1', OWN, OWN, OWN, 'NRMV0001201'], [SELF, SELF, SELF]],
+  [
+    'AddBeneficiary',
+    ['Ravi', '9811100009', '1234567890', '1234567891', 'NRMV0001201'],
+    [Cont.The_account_number_does_not_match],
+  ],
+  [
+    'SendMoney',
+    ['Ravi1', '981110000', '1234567', '', 'NRMVX001201'],
+    [NAME, ...ACCOUNT, IFSC, Cont.Please_enter_valid_mobile_number],
+  ],
+  [
+    'SendMoney',
+    ['Ravi', OWN, '12345678', '12345679', 'NRMV0001201'],
+    [Cont.The_account_number_does_not_match],
+  ],
+])('%s refuses %j, and forgets it at the switch', async (route, texts, messages) => {
+  const faults = () =>
+    screen.queryAllByText(/^(Please|You cannot|The account)/).map(text => text.props.children);
+  await logIn();
+  await goTo(route);
+  await press('Other Banks');
+  await fill(...texts);
+  await press('NEXT');
+  expect(faults()).toEqual(messages);
+
+  await pressEach('Within VTM', 'Other Banks');
+  expect([faults(), screen.queryAllByDisplayValue(/./)]).toEqual([[], []]);
+});

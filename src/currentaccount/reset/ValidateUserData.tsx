@@ -1,0 +1,35 @@
+import {format} from 'date-fns/format';
+import {Card} from '../../shared/ui/Card';
+import {DateField} from '../../shared/ui/DateField';
+import {FieldError} from '../../shared/ui/FieldError';
+import {Txt} from '../../shared/ui/Txt';
+import {Cont} from '../constants/Cont';
+import {CustomTextInput} from '../widgets/CustomTextInput';
+import {MyButtonPaper} from '../widgets/MyButtonPaper';
+import {Page} from '../widgets/Page';
+import {useUserData} from './useUserData';
+
+/** The first step of a reset: the holders prove who they are. */
+export function ValidateUserData() {
+  const {isBusy, message, clearMessage, field, next} = useUserData();
+  const dob = field('dob');
+  return (
+    <Page isBusy={isBusy} footer={<MyButtonPaper title={Cont.NEXT} onPress={next} />}>
+      <Card gap={12}>
+        <Txt size={16} weight="medium">
+          {Cont.Passcode.passcodeMsg}
+        </Txt>
+        <CustomTextInput label={Cont.first_name_man} maxLength={30} {...field('firstName')} />
+        <CustomTextInput label={Cont.last_name_man} maxLength={30} {...field('lastName')} />
+        <DateField
+          label={Cont.date_of_birth_man}
+          text={dob.text}
+          error={dob.error}
+          onOpen={clearMessage}
+          onPick={day => dob.onChange(format(day, Cont.YYYY_MM_DD))}
+        />
+        <FieldError text={message} />
+      </Card>
+    </Page>
+  );
+}

@@ -1,0 +1,111 @@
+import {screen} from '@testing-library/react-native';
+import {ok, type Replies} from '../../../sandbox/bank/reply';
+import {answer} from '../../../sandbox/host/answers';
+import {
+  callsOf,
+  goTo,
+  isBusy,
+  logIn,
+  lost,
+  refusedWith,
+  shownOf,
+  stack,
+} from '../../../sandbox/testing/selfService';
+import {pass, press, pressBack, pressTwice, settle, type} from '../../../sandbox/testing/user';
+import {Cont} from '../constants/Cont';
+import {URL} from '../constants/URL';
+
+jest.useFakeTimers();
+
+const details = Cont.ResetPasscodeConstants;
+const passcodes = Cont.MpinScreenConstants;
+
+async function fillDetails(replies?: Replies) {
+  const session = await logIn(replies);
+  await press('Manage Passcode');
+  await type('first name*', 'Meera');
+  answer('device.datePicker', '1984-03-07');
+  await press('date of birth*');
+  return session;
+}
+
+async function setPasscode(passcode: string, confirmation = passcode) {
+  await type('enter 4 digit passcode*', passcode);
+  await type('confirm 4 digit passcode*', confirmation);
+  await pressTwice('SUBMIT');
+  await settle();
+}
+
+test('three steps set a new passcode and close the host, each once however often it is pressed', async () => {
+  const {requests} = await fillDetails();
+  screen.getByText('1984-03-07');
+  await pressTwice('NEXT');
+  await screen.findByText('OTP sent to 9000000201');
+
+  await type('Enter OTP', '432');
+  await press('SUBMIT');
+  screen.getByText(details.EnterOtpMsg);
+  await type('Enter OTP', '4321');
+  await pressTwice('SUBMIT');
+  await setPasscode('2468');
+  screen.getByText('passcode updated successfully.');
+  await pressTwice('OK');
+
+  expect(requests.map(({body}) => body)).toEqual([
+    {resetPreference: 'ASK_DETAILS', firstName: 'Meera', lastName: '', dob: '07031984'},
+    {newMpin: '2468', oldMpin: '4321', resetId: 'sandbox-reset'},
+  ]);
+  expect([stack()?.length, callsOf('RNUtils.finishActivity').length]).toEqual([4, 1]);
+});
+
+test('every detail that fails is told, and nothing is sent', async () => {
+  const {requests} = await logIn();
+  await press('Manage Passcode');
+  await type('first name*', 'Anna Maria');
+  await type('last name*', "D'Souza");
+  await press('NEXT');
+  expect([
+    shownOf(details.EnterFnameMsg, details.EnterLnameMsg, details.EnterDobMsg).length,
+    requests,
+  ]).toEqual([3, []]);
+});
+
+test.each([
+  [refusedWith('MPIN_9876'), details.SystemDatamsg],
+  [refusedWith('MPIN_9013', 'Too many resets'), 'Too many resets'],
+  [refusedWith('MPIN_9013'), details.TechnicalIssue],
+  [lost, details.TechnicalIssue],
+])('details answered %j are told until the next key', async (reply, message) => {
+  await fillDetails({[URL.RESET_MPIN]: reply});
+  await press('NEXT');
+  await settle();
+  expect([shownOf(message), isBusy()]).toEqual([[message], false]);
+  await type('last name*', 'N');
+  expect(shownOf(message)).toEqual([]);
+});
+
+test('a reply to details that were left opens nothing', async () => {
+  await fillDetails({[URL.RESET_MPIN]: {...ok({resetId: 'late'}), delay: 2000}});
+  await press('NEXT');
+  await pressBack();
+  await press('Manage Passcode');
+  await pass(2000);
+  expect([stack(), isBusy()]).toEqual([['Dashboard', 'ValidateUserData'], false]);
+});
+
+test.each([
+  ['1111', '1111', undefined, passcodes.MpinDigitsDuplicates],
+  ['1234', '1243', undefined, details.confirmPasscode],
+  ['1234', '12', undefined, passcodes.MpinDigitsLessThanFour],
+  ['2468', '2468', refusedWith('99105'), passcodes.IncorrectMpin],
+  ['2468', '2468', refusedWith('99145'), passcodes.MpinBlocked],
+  ['2468', '2468', lost, passcodes.TechnicalIssue],
+])(
+  'passcode %s, confirmed as %s and answered %j, is not set',
+  async (passcode, confirmation, reply, message) => {
+    const {requests} = await logIn(reply && {[URL.CHANGE_MPIN]: reply});
+    await goTo('ResetPasscode', {resetId: 'id', otpCode: '4321'});
+    await setPasscode(passcode, confirmation);
+    expect([shownOf(message, Cont.PasswdSuccessMsg), requests.length]).toEqual([[message], reply ? 1 : 0]);
+  },
+);

@@ -1,0 +1,50 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {Cont} from '../constants/Cont';
+import {type Rules, useEntries} from '../hooks/useEntries';
+import {useTask} from '../hooks/useTask';
+import type {Navigation} from '../routeTypes';
+import {callResetMpin} from './resetRequests';
+
+type Name = 'firstName' | 'lastName' | 'dob';
+
+const {EnterFnameMsg, EnterLnameMsg, EnterDobMsg} = Cont.ResetPasscodeConstants;
+
+const rules: Rules<Name> = {
+  firstName: [[/^[a-z.]{2,30}$/i, EnterFnameMsg]],
+  lastName: [[/^[a-z .,]{0,30}$/i, EnterLnameMsg]],
+  dob: [[/./, EnterDobMsg]],
+};
+
+export function useUserData() {
+  const navigation = useNavigation<Navigation>();
+  const {isBusy, takesPress, start} = useTask();
+  const {values, field, change, check} = useEntries<Name>({firstName: '', lastName: '', dob: ''});
+  const [message, setMessage] = useState<string>();
+
+  const clearMessage = () => setMessage(undefined);
+
+  function next() {
+    if (!takesPress() || !check(rules)) return;
+    start(async () => {
+      const {fault, resetId} = await callResetMpin(values);
+      setMessage(fault);
+      if (!fault && navigation.isFocused()) navigation.navigate('OtpValidationScreen', {resetId});
+    });
+  }
+
+  return {
+    isBusy,
+    message,
+    next,
+    clearMessage,
+    /** A new entry also clears what the bank has said of the former ones. */
+    field: (name: Name) => ({
+      ...field(name),
+      onChange(text: string) {
+        change(name, text);
+        clearMessage();
+      },
+    }),
+  };
+}

@@ -1,0 +1,40 @@
+// The holder's record, as the profile service sends it.
+import {Err} from '../constants/Err';
+import {listOf} from '../requests/replies';
+
+/** The services send a figure as a number or as a text. */
+export type Figure = number | string;
+
+interface Account {
+  product?: {code?: string; description?: string};
+  accountNumber?: string;
+  balance?: {availableBalance?: Figure};
+}
+
+export type Address = Partial<Record<'line1' | 'line2' | 'line3' | 'city' | 'state' | 'zip', string>>;
+
+export interface CustomerProfile {
+  name?: {firstName?: string; lastName?: string; fullName?: string};
+  /** What the holder is shown as the customer id. */
+  custId?: string;
+  /** What the services are sent as the customer id. */
+  natlId?: string;
+  accountList?: Account[];
+  pan?: string;
+  mobileNumberMap?: {PRIMARY?: string};
+  /** Spelt as the service does. */
+  emailAddressMAp?: {PRIMARY?: string};
+  addressMap?: {permanentAddress?: Address; localAddress?: Address};
+  nominee?: {
+    nomineeName?: string;
+    nomineeAddress1?: string;
+    nomineeAddress2?: string;
+    nomineeAddress3?: string;
+    nomineeCity?: string;
+  };
+}
+
+export const currentAccountsOf = (profile?: CustomerProfile) =>
+  listOf(profile?.accountList).filter(({product}) => product?.code === Err.C_1300);
+
+export const currentAccountOf = (profile?: CustomerProfile) => currentAccountsOf(profile).at(0);

@@ -1,0 +1,45 @@
+// What the screens of self-service share. The dashboard alone fills it; nothing of it is kept on the phone.
+import {configureStore, createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {useSelector} from 'react-redux';
+import type {CaUserDetail} from '../../host/RNVTMUtilityBridge';
+import type {CustomerProfile, Figure} from './customerProfile';
+
+export interface DoriBalance {
+  balance?: Figure;
+}
+
+interface SelfServiceState {
+  /** The host's session. */
+  caUserDetail?: CaUserDetail;
+  customerProfile?: CustomerProfile;
+  /** Of the sweep account at the partner bank. */
+  doriBalance?: DoriBalance;
+}
+
+const nobody: SelfServiceState = {};
+
+const replacing =
+  <Key extends keyof SelfServiceState>(key: Key) =>
+  (state: SelfServiceState, {payload}: PayloadAction<SelfServiceState[Key]>) => ({...state, [key]: payload});
+
+const {reducer: AppReducer, actions} = createSlice({
+  name: 'selfService',
+  initialState: nobody,
+  reducers: {
+    caUserDetail: replacing('caUserDetail'),
+    caCustomerProfile: replacing('customerProfile'),
+    caDoriBalance: replacing('doriBalance'),
+    forgetHolder: () => nobody,
+  },
+});
+
+export const {caUserDetail, caCustomerProfile, caDoriBalance, forgetHolder} = actions;
+
+export const store = configureStore({reducer: AppReducer});
+
+/** One key of the state; the component is drawn again when that key changes. */
+export const useHolder = <Key extends keyof SelfServiceState>(key: Key) =>
+  useSelector((state: SelfServiceState) => state[key]);
+
+/** What the services know the holder by; nothing after a failed profile request. */
+export const storedCustomerId = () => store.getState().customerProfile?.natlId;

@@ -1,0 +1,76 @@
+import Sprout from 'lucide-react-native/icons/sprout';
+import {StyleSheet} from 'react-native';
+import {Column, Row} from '../../shared/ui/layout';
+import {Txt} from '../../shared/ui/Txt';
+import {Cont} from '../constants/Cont';
+import {Color} from '../look/theme';
+import {Page} from '../widgets/Page';
+import {PopUpModal} from '../widgets/PopUpModal';
+import {ToggleButton} from '../widgets/ToggleButton';
+import {MailButton} from './MailButton';
+import type {Access} from './statementRequests';
+import {TopContainerTransactionHistory} from './TopContainerTransactionHistory';
+import {TransactionList} from './TransactionList';
+import {useStatements} from './useStatements';
+
+const accounts = [
+  [Cont.VTM_current_account, false],
+  [Cont.sweep_account, true],
+] as const;
+
+/** The statements of both accounts, behind the passcode. */
+export function Statements({access}: {access: Access}) {
+  const {isBusy, range, setRange, view, toggle, search, sendMail, mailResult, closeMailResult} =
+    useStatements(access);
+  const {isSweepAccount, dori, onView, currentMessage, sweepMessage} = view;
+  const tellsOfSweep = isSweepAccount && dori;
+  const hasEntries = onView.rows.length > 0;
+  const sweepNotice = tellsOfSweep && !!sweepMessage && <SweepNote texts={[sweepMessage]} />;
+  const sweepTerms = (
+    <>
+      {!hasEntries && sweepNotice}
+      <SweepNote texts={[Cont.rbi_guidelines_msg, Cont.open_sweep_acc_msg]} />
+    </>
+  );
+
+  return (
+    <Page fixed isBusy={isBusy} contentStyle={styles.page}>
+      <TopContainerTransactionHistory
+        accountNumber={access.accountNumber}
+        range={range}
+        onChange={setRange}
+        onSearchPressed={search}
+      />
+      <ToggleButton sides={accounts} value={isSweepAccount} onChange={toggle} />
+      {!isSweepAccount && !!currentMessage && (
+        <Txt size={16} tone="muted" align="center" accessibilityLiveRegion="polite" style={styles.message}>
+          {currentMessage}
+        </Txt>
+      )}
+      <TransactionList statement={onView} footer={tellsOfSweep ? sweepTerms : undefined} />
+      {/* Under older entries it would be out of sight. */}
+      {hasEntries && sweepNotice}
+      {!isSweepAccount && <MailButton email={access.email} onSend={sendMail} />}
+      {mailResult && <PopUpModal modalDetails={mailResult} onModalClose={closeMailResult} />}
+    </Page>
+  );
+}
+
+const SweepNote = ({texts}: {texts: string[]}) => (
+  <Row gap={12} align="flex-start" style={styles.note}>
+    <Sprout size={28} color={Color.COLOR_228b22} />
+    <Column fill>
+      {texts.map(text => (
+        <Txt key={text} size={12} tone="muted">
+          {text}
+        </Txt>
+      ))}
+    </Column>
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  page: {gap: 12, paddingTop: 4, paddingBottom: 0},
+  message: {marginTop: 24},
+  note: {paddingVertical: 8},
+});

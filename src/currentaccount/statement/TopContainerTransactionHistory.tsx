@@ -1,0 +1,54 @@
+import {format} from 'date-fns/format';
+import Search from 'lucide-react-native/icons/search';
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {Card} from '../../shared/ui/Card';
+import {DateField} from '../../shared/ui/DateField';
+import {Row} from '../../shared/ui/layout';
+import type {FieldLook} from '../../shared/ui/skin';
+import {Span, Txt} from '../../shared/ui/Txt';
+import {Cont} from '../constants/Cont';
+import {RoundButton} from './RoundButton';
+import type {Range} from './statementRequests';
+
+interface Props {
+  accountNumber?: string;
+  range: Range;
+  onChange: (range: Range) => void;
+  onSearchPressed: () => void;
+}
+
+const look: Partial<FieldLook> = {shape: 'underlined', fill: 'transparent', size: 14};
+
+/** A day that the earlier month lacks runs on into the next: 31 August gives 3 March. */
+const sixMonthsBefore = (day: Date) => new Date(day.getFullYear(), day.getMonth() - 6, day.getDate());
+
+/** The account's number and the range. A picked day counts from the next search or e-mail on. */
+export function TopContainerTransactionHistory({accountNumber, range, onChange, onSearchPressed}: Props) {
+  const [today] = useState(() => new Date());
+  const field = (end: keyof Range) => ({
+    label: Cont[end],
+    text: format(range[end], Cont.DD_MM_YYYY),
+    opensOn: range[end],
+    onPick: (day: Date) => onChange({...range, [end]: day}),
+    look,
+    style: styles.field,
+  });
+  return (
+    <Card gap={0}>
+      <Txt tone="muted">
+        {`${Cont.account_Number} : `}
+        <Span weight="bold" tone="text">
+          {accountNumber}
+        </Span>
+      </Txt>
+      <Row>
+        <DateField {...field('from')} earliest={sixMonthsBefore(range.to)} latest={range.to} />
+        <DateField {...field('to')} earliest={range.from} latest={today} />
+        <RoundButton label="Search" Icon={Search} onPress={onSearchPressed} />
+      </Row>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({field: {flex: 1}});

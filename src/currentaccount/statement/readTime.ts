@@ -1,0 +1,55 @@
+// The statement services fix no form for their dates, and Hermes reads none but ISO by itself.
+
+export const MONTHS =
+  'JANUARY FEBRUARY MARCH APRIL MAY JUNE JULY AUGUST SEPTEMBER OCTOBER NOVEMBER DECEMBER'.split(' ');
+
+const CLOCK = /(?:[T, ]+(\d\d?):(\d\d)(?::(\d\d(?:\.\d+)?))? ?([AP]M)? ?(Z|[+-]\d\d:?\d\d)?)?$/;
+
+const form = (day: RegExp, places: {year: number; month: number; day: number}) => ({
+  pattern: new RegExp(day.source + CLOCK.source, 'i'),
+  places,
+});
+
+/** The engine reads this one, with a "T", several times as fast. */
+const ISO = /^\d{4}-\d\d-\d\d[T ]\d\d:\d\d:\d\d(?:\.\d{3})?(?:Z|[+-]\d\d:\d\d)?$/;
+
+/** As in 2024-03-07; 07/03/2024 or 7-MAR-2024; Mar 7, 2024. */
+const forms = [
+  form(/^(\d{4})[-/](\d\d?)[-/](\d\d?)/, {year: 1, month: 2, day: 3}),
+  form(/^(\d\d?)[-/ ](\d\d?|[a-z]{3,9})[-/, ]+(\d{4})/, {day: 1, month: 2, year: 3}),
+  form(/^([a-z]{3,9}) (\d\d?),? (\d{4})/, {month: 1, day: 2, year: 3}),
+];
+
+const monthIndexOf = (month: string) =>
+  Number(month) ? Number(month) - 1 : MONTHS.findIndex(name => name.startsWith(month.toUpperCase()));
+
+/** Milliseconds ahead of UTC. */
+function offsetOf(zone: string) {
+  const minutes = zone.length > 1 ? 60 * Number(zone.slice(1, 3)) + Number(zone.slice(-2)) : 0;
+  return (zone[0] === '-' ? -minutes : minutes) * 60_000;
+}
+
+/** In milliseconds, or NaN if it can't be read. A date without a zone is local time. */
+export function readTime(sent: unknown): number {
+  if (typeof sent === 'number') return sent;
+  if (typeof sent !== 'string') return Number.NaN;
+  return ISO.test(sent) ? Date.parse(sent.replace(' ', 'T')) : readForm(sent.trim());
+}
+
+function readForm(text: string): number {
+  for (const {pattern, places} of forms) {
+    const parts = pattern.exec(text);
+    if (!parts) continue;
+    const year = Number(parts[places.year]);
+    const month = monthIndexOf(parts[places.month]);
+    const day = Number(parts[places.day]);
+    const {4: hour = 0, 5: minute = 0, 6: second = 0, 7: half, 8: zone} = parts;
+    const hours = half ? (Number(hour) % 12) + (half.toUpperCase() === 'PM' ? 12 : 0) : Number(hour);
+    const clock = [hours, Number(minute), 0, Number(second) * 1000] as const;
+    const local = new Date(year, month, day, ...clock);
+    // A day that doesn't exist has run on into another month.
+    if (local.getMonth() !== month) break;
+    return zone ? Date.UTC(year, month, day, ...clock) - offsetOf(zone) : local.getTime();
+  }
+  return Number.NaN;
+}

@@ -1,0 +1,83 @@
+import {screen} from '@testing-library/react-native';
+import {imran, meera} from '../../../sandbox/bank/holders';
+import {ok, type Reply} from '../../../sandbox/bank/reply';
+import {
+  callsOf,
+  goTo,
+  isBusy,
+  logIn,
+  lost,
+  refusedWith,
+  shownOf,
+  stack,
+  submitPasscode,
+} from '../../../sandbox/testing/selfService';
+import {pass, press, pressBack, pressTwice, type} from '../../../sandbox/testing/user';
+import {Cont} from '../constants/Cont';
+
+jest.useFakeTimers();
+
+const {invalid_amount_zero: NO_AMOUNT, insufficent_sweepIn_balance: TOO_MUCH} = Cont.SweepInConstants;
+
+async function enter(amount: string, reply?: Reply, holder = meera) {
+  const session = await logIn(reply && {'/ca_sweepin': reply}, holder);
+  await goTo('SweepIn');
+  await press('Transfer');
+  await type(Cont.transfer_amount_to_vtm, amount);
+  await press('SWEEP IN');
+  return session;
+}
+
+test('the whole balance is swept in once; the dashboard after it closes the host', async () => {
+  const {requests} = await enter('520340.75', {...ok({txnId: 'S1'}), delay: 2000});
+  await type('enter 4 digit passcode', '1234');
+  await pressTwice('SUBMIT');
+  await pressBack();
+  await pass(2000);
+
+  expect(shownOf(Cont.sweepSuccess, 'Meera Nair', 'INR 5,20,340.75', 'S1')).toHaveLength(4);
+  expect(requests).toHaveLength(1);
+  expect(requests[0].body).toEqual({
+    channel: 'ANDROID',
+    amount: '520340.75',
+    purposeCode: 'SWEEPIN',
+    sourceId: '',
+    paymentRefId: expect.stringMatching(/^AN\d{1,8}$/),
+    mpin: '1234',
+  });
+
+  await pressTwice('DONE');
+  await pressBack();
+  expect([stack(), callsOf('RNUtils.finishActivity').length]).toEqual([['Dashboard', 'Dashboard'], 1]);
+  expect(shownOf('Enter Passcode', /Meera/)).toEqual(['Enter Passcode']);
+});
+
+test.each([
+  ['', meera, NO_AMOUNT],
+  ['0.00', meera, NO_AMOUNT],
+  ['-500', meera, NO_AMOUNT],
+  ['1e2', meera, NO_AMOUNT],
+  ['520340.76', meera, TOO_MUCH],
+  ['1000000', meera, TOO_MUCH],
+  ['1', imran, TOO_MUCH],
+])('amount %j is refused', async (amount, holder, message) => {
+  await enter(amount, undefined, holder);
+  screen.getByText(message);
+});
+
+const OWN_REFERENCE = /^AN\d+$/;
+
+test.each([
+  [ok({}), [Cont.sweepPending, Cont.sweepTimeOutMsg, OWN_REFERENCE]],
+  [refusedWith('VTM_SWI_021'), [Cont.sweepPending, OWN_REFERENCE]],
+  [refusedWith('VTM_SWI_005'), [Cont.sweepFail, Cont.sweepFailMsg, OWN_REFERENCE]],
+  [refusedWith('500'), [Cont.sweepFail, OWN_REFERENCE]],
+  [{body: {}}, [Cont.sweepFail]],
+  [refusedWith('MPIN_9017'), [Cont.IncorrectMpin]],
+  [refusedWith('MPIN_9018'), [Cont.MpinBlocked]],
+  [lost, ['SWEEP IN']],
+])('a sweep-in answered %j shows %s', async (reply, texts) => {
+  await enter('500', reply);
+  await submitPasscode();
+  expect([shownOf(...new Set([...texts, OWN_REFERENCE])), isBusy()]).toEqual([texts, false]);
+});

@@ -1,0 +1,246 @@
+import {screen} from '@testing-library/react-native';
+import {format} from 'date-fns/format';
+import {imran} from '../../../sandbox/bank/holders';
+import {ok, type Replies, type Reply} from '../../../sandbox/bank/reply';
+import type {Session} from '../../../sandbox/bank/session';
+import {answer, forget, silence} from '../../../sandbox/host/answers';
+import {merchantHost} from '../../../sandbox/host/modules/merchantHost';
+import {
+  expired,
+  goTo,
+  isBusy,
+  KEYS,
+  logIn,
+  lost,
+  refusedWith,
+  shownOf,
+  stack,
+  submitPasscode,
+} from '../../../sandbox/testing/selfService';
+import {pass, press, pressBack, pressEach, pressTwice, settle, type} from '../../../sandbox/testing/user';
+import {settings} from '../../settings';
+import {Cont} from '../constants/Cont';
+import {URL} from '../constants/URL';
+import type {Payee} from '../routeTypes';
+
+jest.useFakeTimers();
+
+const TRANSFER = `POST ${URL.SEND_MONEY}`;
+const ENQUIRY = `GET ${URL.SEND_MONEY}`;
+
+const ravi: Payee = {
+  isWithinBank: true,
+  Beneficiary_name: 'Ravi',
+  accountNo: '',
+  ifscCode: '',
+  mobileNo: '9811100001',
+};
+
+async function enterAmount(amount: string) {
+  await type('Enter Amount', amount);
+  await press('PROCEED');
+}
+
+async function toPasscode(replies?: Replies, holder?: typeof imran) {
+  const session = await logIn(replies, holder);
+  await goTo('EnterAmount', ravi);
+  await enterAmount('500');
+  return session;
+}
+
+const methodsOf = ({requests}: Session) => requests.map(({method}) => method).join(' ');
+
+test('a new payee within the bank is paid, and "DONE" leads to a dashboard behind its passcode', async () => {
+  const {requests} = await logIn();
+  await goTo('SendMoney');
+  await type(Cont.Beneficiary_name, 'Ravi');
+  await type(Cont.Beneficiary_mobile_number, '9811100001');
+  await press('NEXT');
+  await enterAmount('0500.5');
+  await submitPasscode();
+
+  const [transfer, enquiry] = requests;
+  const id = transfer.headers['x-request-id'];
+  expect(id).toMatch(/^5e0f2d3b(0|[1-9]\d{0,7})$/);
+  expect(JSON.stringify(transfer.body)).toBe(
+    '{"accessChannel":"MAPP","amount":"0500.5","beneficiaryMobileNumber":"9811100001","beneficiaryName":"RAVI","customerId":"9000000201","mpin":"1234","serviceId":1,"transactionType":"P2P","beneficiaryId":null}',
+  );
+  expect(transfer.headers['x-hash']).toBe(
+    `${id}#P2P#MAPP#1#9000000201#0500.5#null#RAVI#9811100001#null#null#1234#sandbox`,
+  );
+  const {enquiryRequestId} = settings.codes;
+  expect(enquiry).toMatchObject({
+    query: {xRequestId: 'T1', serviceId: '1'},
+    headers: {'x-request-id': enquiryRequestId, 'x-hash': `${enquiryRequestId}#1#sandbox`},
+  });
+  const today = format(new Date(), 'dd MMM,yyyy');
+  expect(shownOf(Cont.successMsg, 'RAVI', 'Mobile Number', '500.50', '608914237701', today)).toHaveLength(6);
+  expect(stack()).toEqual(['Dashboard', 'SendMoney', 'FinalScreen']);
+
+  await pressTwice('DONE');
+  expect([stack(), shownOf('Enter Passcode', /Meera/)]).toEqual([['Dashboard'], ['Enter Passcode']]);
+});
+
+test('a saved payee at another bank is paid by account number and IFSC', async () => {
+  const {requests} = await logIn();
+  await goTo('ManageBeneficiary', {isWithinBank: false});
+  await pressEach(/SHREE GANESH/, 'SEND MONEY');
+  await enterAmount('200000');
+  await submitPasscode();
+
+  expect(requests[2].body).toMatchObject({
+    transactionType: 'IMPS',
+    beneficiaryAccountNumber: '501002003004',
+    beneficiaryIfsc: 'NRMV0001201',
+    beneficiaryId: 'B3',
+  });
+  expect(requests[2].headers['x-hash']).toMatch(
+    /\d#IMPS#MAPP#1#9000000201#200000#B3#SHREE GANESH WHOLESALE TRADERS#9811100003#NRMV0001201#501002003004#1234#sandbox$/,
+  );
+  expect(shownOf('Account No', '501002003004', 'NRMV0001201')).toHaveLength(3);
+});
+
+test.each<[Partial<Payee>, string[], string, string]>([
+  [{}, ['', '.', '1e3', '-500', '0x20', '1.2.3', ' 50', '1,000'], Cont.please_enter_amount, '10'],
+  [{isBeneficiary: true}, ['9.99', '50001'], Cont.Please_enter_amount_10_500000, '50000'],
+  [{isWithinBank: false}, ['9', '10000.01'], Cont.please_enter_amount_10_10000, '10000'],
+  [{isWithinBank: false, isBeneficiary: true}, ['200001'], Cont.Please_enter_amount_10_200000, '200000'],
+])('for %j the amounts %j are refused', async (payee, amounts, message, passing) => {
+  await logIn();
+  await goTo('EnterAmount', {...ravi, ...payee});
+  for (const amount of amounts) {
+    await enterAmount(amount);
+    screen.getByText(message);
+  }
+  await enterAmount(passing);
+  screen.getByRole('header', {name: 'Verify Passcode'});
+});
+
+describe('a failure is told only where no money can have moved', () => {
+  const gateway = (status: number): Reply => ({status, body: '<h1>Stopped</h1>'});
+
+  test.each([
+    [refusedWith('P2B113'), Cont.account_not_valid],
+    [refusedWith('P2B114'), Cont.NOT_sufficient_balance],
+    [{...refusedWith('500'), status: 400}, Cont.sendMoneyErrMsg],
+    [gateway(400), Cont.Something_went_wrong],
+    [gateway(404), Cont.Something_went_wrong],
+    [expired, Cont.Something_went_wrong],
+  ])('a transfer answered %j has failed', async (reply, message) => {
+    const session = await toPasscode({[TRANSFER]: reply});
+    await submitPasscode();
+    screen.getByText(message);
+    await press('OK');
+    expect([methodsOf(session), stack(), shownOf('Hello ! Meera').length]).toEqual([
+      'POST',
+      ['Dashboard'],
+      1,
+    ]);
+  });
+
+  test.each([
+    ['offline', () => answer('device.network', false), undefined],
+    ['without keys', () => silence(KEYS), undefined],
+    ['without a hash', () => silence('sha512lib.sha512'), undefined],
+    ['without a profile', () => undefined, imran],
+  ])('%s nothing is sent', async (_, spoil, holder) => {
+    const session = await toPasscode(undefined, holder);
+    spoil();
+    await submitPasscode();
+    await pass(settings.limits.hostCall);
+    expect([shownOf(Cont.Something_went_wrong).length, methodsOf(session), isBusy()]).toEqual([1, '', false]);
+  });
+
+  test.each([lost, gateway(405), gateway(504), {body: {meta: {status: 2}}}, ok({}), refusedWith('P2B112')])(
+    'a transfer answered %j is asked about by its own id',
+    async reply => {
+      const {requests} = await toPasscode({[TRANSFER]: reply, [ENQUIRY]: ok({errorCode: 0})});
+      await submitPasscode();
+      screen.getByText(Cont.successMsg);
+      expect(requests.map(({query}) => query.xRequestId)).toEqual([
+        undefined,
+        requests[0].headers['x-request-id'],
+      ]);
+    },
+  );
+
+  const enquired = (errorCode: unknown) => ok({errorCode, amount: '500.00', referenceNo: 'R1'});
+  const unknown = [Cont.pendingMsg, '500', 'T&1'];
+
+  test.each([
+    [enquired(2), [Cont.pendingMsg, '500.00', 'R1']],
+    [enquired(1), [Cont.failureMsg, '500.00', 'R1']],
+    [enquired(7), [Cont.failureMsg, '500.00', 'R1']],
+    [enquired('0'), [Cont.successMsg, '500.00', 'R1']],
+    [enquired(null), unknown],
+    [{body: {meta: {status: 1}, data: {errorCode: 1}}}, unknown],
+    [lost, unknown],
+    [expired, unknown],
+  ])('an enquiry answered %j gives the receipt %j', async (reply, texts) => {
+    const {requests} = await toPasscode({[TRANSFER]: ok({transactionId: 'T&1'}), [ENQUIRY]: reply});
+    await submitPasscode();
+    expect([shownOf(...texts), requests[1].query.xRequestId]).toEqual([texts, 'T&1']);
+  });
+});
+
+test.each([
+  ['1235', Cont.IncorrectMpin],
+  ['9018', Cont.MpinBlocked],
+])('after passcode %s the holder may try again, under a new id', async (passcode, message) => {
+  const {requests} = await toPasscode();
+  await submitPasscode(passcode);
+  screen.getByText(message);
+  await submitPasscode();
+  screen.getByText(Cont.successMsg);
+  expect(requests[0].headers['x-request-id']).not.toBe(requests[1].headers['x-request-id']);
+});
+
+describe('no order of presses, back keys and late answers pays twice', () => {
+  const slow = (reply: Reply) => ({...reply, delay: 2000});
+  const taken = ok({transactionId: 'T1'});
+  const lateKeys = () =>
+    answer(KEYS, () => new Promise(resolve => setTimeout(resolve, 1500, merchantHost[KEYS])));
+  const noSecondDigest = () =>
+    answer('sha512lib.sha512', () => {
+      silence('sha512lib.sha512');
+      return 'digest';
+    });
+
+  test.each<[string, Replies, () => unknown, string]>([
+    ['a slow transfer', {[TRANSFER]: slow(taken)}, () => undefined, 'POST GET'],
+    ['a lost transfer', {[TRANSFER]: slow(lost)}, () => undefined, 'POST GET'],
+    ['a lost enquiry', {[ENQUIRY]: slow(lost)}, () => undefined, 'POST GET'],
+    ['a slow host', {}, lateKeys, 'POST GET'],
+    ['a host that falls silent before the enquiry', {}, noSecondDigest, 'POST'],
+  ])('%s', async (_, replies, spoil, methods) => {
+    const session = await toPasscode(replies);
+    spoil();
+    await type('enter 4 digit passcode', '1234');
+    await pressTwice('SUBMIT');
+    while (stack()?.at(-1) === 'EnterAmount') {
+      await pressEach('SUBMIT', 'forgot passcode', 'Back');
+      expect(isBusy()).toBe(true);
+      await pressBack();
+      await pass(700);
+    }
+    expect(stack()).toEqual(['Dashboard', 'FinalScreen']);
+
+    await pressBack();
+    expect([stack(), methodsOf(session)]).toEqual([['Dashboard'], methods]);
+  });
+
+  test('keys that come after the host has closed the screen send nothing, and the next opening is free', async () => {
+    const former = await toPasscode();
+    lateKeys();
+    await submitPasscode();
+    screen.unmount();
+    forget(KEYS);
+
+    const session = await toPasscode();
+    await pass(2000);
+    expect([methodsOf(former), methodsOf(session)]).toEqual(['', '']);
+    await submitPasscode();
+    await settle();
+    expect(methodsOf(session)).toBe('POST GET');
+  });
+});

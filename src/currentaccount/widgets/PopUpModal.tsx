@@ -1,0 +1,48 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import CircleX from 'lucide-react-native/icons/circle-x';
+import {type ReactNode, useRef} from 'react';
+import {Dialog} from '../../shared/ui/Dialog';
+import {scaleSize} from '../../shared/ui/scaling';
+import {Txt} from '../../shared/ui/Txt';
+import {Cont} from '../constants/Cont';
+import {Color} from '../look/theme';
+import {MyButtonPaper} from './MyButtonPaper';
+
+export interface ModalDetails {
+  modalType: 'success' | 'failure' | 'confirm';
+  modalText: string;
+}
+
+interface Props {
+  modalDetails: ModalDetails;
+  /** It is called once. Nothing but the button closes the dialog. */
+  onModalClose: () => void;
+  /** Under the message. */
+  children?: ReactNode;
+}
+
+export const failure = (modalText: string): ModalDetails => ({modalType: 'failure', modalText});
+
+export const success = (modalText: string): ModalDetails => ({modalType: 'success', modalText});
+
+export function PopUpModal({modalDetails: {modalType, modalText}, onModalClose, children}: Props) {
+  const isClosed = useRef(false);
+  const close = () => {
+    if (isClosed.current) return;
+    isClosed.current = true;
+    onModalClose();
+  };
+  const [Icon, color] =
+    modalType === 'success' ? [CircleCheck, Color.COLOR_228b22] : [CircleX, Color.COLOR_D50000];
+  return (
+    <Dialog
+      head={<Icon size={scaleSize(40)} color={color} />}
+      buttons={<MyButtonPaper title={Cont.OK} onPress={close} />}
+    >
+      <Txt size={16} weight="bold" align="center">
+        {modalText}
+      </Txt>
+      {children}
+    </Dialog>
+  );
+}

@@ -1,0 +1,42 @@
+import type {PreviewHost} from '../../sandbox/preview/run';
+import {type Phone, walkOnPhone} from './phone';
+
+declare const host: PreviewHost;
+
+async function enterPasscode({page, press}: Phone) {
+  await page.getByLabel('enter 4 digit passcode').filter({visible: true}).fill('1234');
+  await press('SUBMIT');
+}
+
+walkOnPhone(
+  'a holder reads the statement and pays a saved payee',
+  async phone => {
+    const {page, press, type, see, shoot} = phone;
+    await page.waitForFunction(() => host.calls.some(({name}) => name.endsWith('getCurrentAccountParams')));
+    await enterPasscode(phone);
+    await see('₹ 1,34,567.50');
+    await shoot('self-service dashboard');
+
+    await press('Transaction History');
+    await enterPasscode(phone);
+    await page.getByText('DEBITED').first().click();
+    await see('debited from your account');
+    await shoot('self-service statement');
+    await press('sweep account');
+    await see('As per RBI guidelines');
+    await press('Back');
+
+    await page.evaluate(() => host.open('SendMoney'));
+    await press('SELECT BENEFICIARY');
+    await page.getByText('RAVI KUMAR').click();
+    await press('SEND MONEY');
+    await type('Enter Amount', '500');
+    await press('PROCEED');
+    await enterPasscode(phone);
+    await see('Your transaction is successful');
+    await shoot('self-service receipt');
+    await press('DONE');
+    await see('Enter Passcode');
+  },
+  '?root=tillora&screenName=vtm_ca_profile',
+);
