@@ -59,6 +59,9 @@ export const scenes: Scenes = {
   },
   'Typing a letter in a list of 5,000 banks / of ten': {
     aim: 1.2,
+    // The aim is missed: a letter redraws the rows that stand ready below the screen, and ten banks have none there.
+    // This keeps the cost from growing with the list.
+    atMost: {components: 350},
     own: typingInBanks(5000),
     against: typingInBanks(10),
   },

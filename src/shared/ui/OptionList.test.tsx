@@ -1,6 +1,6 @@
 import {render, screen} from '@testing-library/react-native';
 import {FlatList} from 'react-native';
-import {pass, press, type} from '../../../sandbox/testing/user';
+import {press, type} from '../../../sandbox/testing/user';
 import {Button} from './Button';
 import {OptionList} from './OptionList';
 
@@ -31,10 +31,9 @@ test.each([
   expect(apply).toHaveBeenCalledWith(ticked);
 });
 
-test('all that a search finds is listed once the typing pauses', async () => {
+test('all that a search finds is listed at once', async () => {
   const many = Array.from({length: 100}, (_, value) => ({label: `Row ${value}`, value}));
   render(<OptionList options={many} searchable />);
   await type('Search', '1');
-  await pass(400);
   expect(screen.UNSAFE_getByType(FlatList).props.data).toHaveLength(19);
 });

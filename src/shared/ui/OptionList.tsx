@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {FlatList, Image, StyleSheet} from 'react-native';
 import {Choice} from './Choice';
 import {Empty} from './Empty';
@@ -42,7 +42,7 @@ export function OptionList<Value>(props: OptionListProps<Value>) {
   const [ticked, tick] = useState(selected ?? []);
   const [search, setSearch] = useState('');
   const wanted = search.toLowerCase();
-  const found = useFound(options, wanted);
+  const found = wanted ? options.filter(({label}) => label.toLowerCase().includes(wanted)) : options;
 
   const select = (option: Option<Value>) => {
     const others = marks === 'checkbox' ? ticked.filter(value => value !== option.value) : [];
@@ -70,7 +70,7 @@ export function OptionList<Value>(props: OptionListProps<Value>) {
         data={found}
         // Two options may have the same label and the same value.
         keyExtractor={(_, position) => String(position)}
-        initialNumToRender={SCREENFUL}
+        initialNumToRender={12}
         windowSize={5}
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
@@ -90,22 +90,6 @@ export function OptionList<Value>(props: OptionListProps<Value>) {
       {buttons && <PanelButtons>{buttons(ticked, tick)}</PanelButtons>}
     </>
   );
-}
-
-const SCREENFUL = 12;
-const TYPING_PAUSE = 300;
-
-/** Every letter redraws the rows that are mounted, so those beyond the screen wait until the typing pauses. */
-function useFound<Value>(options: readonly Option<Value>[], wanted: string) {
-  const [pausedAt, setPausedAt] = useState('');
-  const found = wanted ? options.filter(({label}) => label.toLowerCase().includes(wanted)) : options;
-  const isCut = !!wanted && wanted !== pausedAt && found.length > SCREENFUL;
-  useEffect(() => {
-    if (!isCut) return;
-    const timer = setTimeout(() => setPausedAt(wanted), TYPING_PAUSE);
-    return () => clearTimeout(timer);
-  }, [isCut, wanted]);
-  return isCut ? found.slice(0, SCREENFUL) : found;
 }
 
 interface RowProps {
