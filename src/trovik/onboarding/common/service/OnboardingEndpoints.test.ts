@@ -13,3 +13,8 @@ test.each([
     `https://${host}/${directory}/ca_banks/api/v1/banks`,
   ]);
 });
+
+test('the address that deletes a document keeps its two slashes, and an id adds none', () => {
+  const {OnboardingEndpoints} = require('./OnboardingEndpoints') as typeof import('./OnboardingEndpoints');
+  expect(OnboardingEndpoints.deleteDocument.api({id: 'a/1'})).toMatch(/\/delete\/docId\/\/a%2F1$/);
+});

@@ -12,7 +12,7 @@ import {
   SESSION_EXPIRED,
   shownRoute,
 } from '../../../../../sandbox/testing/openDistributorStep';
-import {press, pressEach, settle} from '../../../../../sandbox/testing/user';
+import {pass, press, pressEach, settle} from '../../../../../sandbox/testing/user';
 import type {StepRoute} from '../../common/steps/steps';
 
 jest.useFakeTimers({now: new Date(2026, 2, 5)});
@@ -119,6 +119,12 @@ test.each<[string, Reply, string | undefined]>([
   await expectPopup(told);
 });
 
+/** The simulated reader reports the consent as given, which would skip its save. */
+async function reportFinger() {
+  act(() => host.emit('sendRETInformation', {devicePid: fingerprint, consentGiven: false}));
+  await settle();
+}
+
 test.each<[StepRoute, string, string, string[], string]>([
   ['DistributorAuthentication', 'DISTT_AUTHENTICATION', 'DST', [], 'DueDiligenceOfBC'],
   ['TrovikAuthentication', 'DISTT_TROVIK_AUA', 'PRM', ['Box'], 'Congratulations'],
@@ -131,9 +137,10 @@ test.each<[StepRoute, string, string, string[], string]>([
     await expectPopup('Please check declaration first');
     await press(row);
   }
-  // The simulated reader reports the consent as given, which would skip its save.
-  act(() => host.emit('sendRETInformation', {devicePid: fingerprint, consentGiven: false}));
-  await settle();
+  await reportFinger();
+  // The step now lies beneath the next one, and takes no more.
+  await pass(4000);
+  await reportFinger();
 
   expect(sent(SAVE).map(typesOf)).toEqual([['radioBtn', `${group}_1`, `${group}_2`]]);
   const appId = 'DST9000000216';
@@ -147,6 +154,11 @@ test.each<[StepRoute, string, string, string[], string]>([
         custType: 'DST',
         auaType,
         ver: '6.5.0',
+        serviceCode: 2,
+        channel: 'PAPP',
+        langId: '001',
+        feSessionId: expect.stringMatching(/^RET[A-Za-z0-9]{12}$/),
+        biometricType: 'FMR,FIR',
         biometricData: expect.any(String),
       },
     },

@@ -153,6 +153,22 @@ test.each<[string, Replies, string | undefined, string[], number]>([
   await expectPopup(told);
 });
 
+test('a registered card that the store has not listed yet counts, and is neither sent again nor taken out', async () => {
+  await openDistributorStep(ROUTE, {
+    replies: {[LIST]: inTurn(listed([]), refuse('Busy.')), [VALIDATE]: ok()},
+  });
+  await enter('Trade licence', '1', 'a');
+  await uploadFirst();
+  expect([screen.queryByText('Upload'), screen.getByLabelText('Document Number').props.editable]).toEqual([
+    null,
+    false,
+  ]);
+  await press('Add More Document');
+  expect(screen.getByLabelText('Delete Document1')).toBeDisabled();
+  await press('Delete Document2');
+  expect(await isLetOn()).toBe(true);
+});
+
 test.each<[string, Replies, boolean]>([
   ['accepted, though the list still calls it rejected', {}, true],
   ['refused', {[REGISTER]: refuse('Not filed.')}, false],

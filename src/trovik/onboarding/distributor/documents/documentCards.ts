@@ -35,13 +35,14 @@ const hasStatus = ({stored}: DocumentCard, ...statuses: string[]) =>
 
 export const isApproved = (card: DocumentCard) => hasStatus(card, DOC_APPROVED_STATE);
 
+/** A new card that is registered has no id until the store is read: it could only be filed a second time. */
 export const isEditable = (card: DocumentCard) =>
-  !card.stored?.docStatus || hasStatus(card, DOC_REJECTED_STATE);
+  card.stored ? !card.stored.docStatus || hasStatus(card, DOC_REJECTED_STATE) : !card.isRegistered;
 
 export const isUploaded = (card: DocumentCard) => card.isRegistered || !isEditable(card);
 
 export const mayDelete = (card: DocumentCard, cardCount: number) =>
-  card.stored ? !hasStatus(card, DOC_PENDING_STATE, DOC_APPROVED_STATE) : cardCount > 1;
+  card.stored ? !hasStatus(card, DOC_PENDING_STATE, DOC_APPROVED_STATE) : !card.isRegistered && cardCount > 1;
 
 const isTaken = (docType: unknown, cards: readonly DocumentCard[]) =>
   cards.some(

@@ -39,6 +39,7 @@ test.each<[string, Reply | undefined, string[]]>([
     }),
     ['Male', '-', 'Not Verified', 'Document Name- PAN', 'No Doc Available'],
   ],
+  ['a birth date that is written otherwise', ok({profileData: {dateOfBirth: '21/03/1984'}}), ['21/03/1984']],
   ['a lost reply', lost, ['Document Number- No Data', 'No Doc Available']],
 ])('what the cards show of %s', async (_, reply, shown) => {
   await openDistributorStep('Summary', {distributor, replies: reply && {[READ]: reply}});
