@@ -6,6 +6,7 @@ import {cases as billHistory} from './replies/billHistory';
 import {cases as billPayment} from './replies/billPayment';
 import {cases as currentAccount} from './replies/currentAccount';
 import {cases as currentAccountClosing} from './replies/currentAccountClosing';
+import {cases as currentAccountDetails} from './replies/currentAccountDetails';
 import {cases as devices} from './replies/devices';
 import {cases as distributor} from './replies/distributor';
 import {cases as marketView} from './replies/marketView';
@@ -29,6 +30,7 @@ export const allCases = {
   'Retailer onboarding': retailer,
   'Distributor onboarding': distributor,
   'Current-account onboarding': currentAccount,
+  'Current-account onboarding: details': currentAccountDetails,
   'Current-account onboarding: the fee': currentAccountClosing,
   'Re-KYC and shop address': rekyc,
   Promotion: promotion,

@@ -10,9 +10,6 @@ export interface CaCustomer {
   /** Marital status, father's name and education. */
   details?: Sent;
   onbType?: string;
-  /** The verified business documents, by `busDocRef`. */
-  documents: Record<string, {docType: string; docNumber: string}>;
-  hasShopPhotos?: boolean;
   corrAddress?: Sent;
   business?: Sent;
   nominee?: Sent;
@@ -25,7 +22,7 @@ export const customerIdOf = (mobileNo: string) => `C${mobileNo}`;
 
 export function caCustomer(session: Session, customerId: string): CaCustomer {
   const all = customers(session);
-  all[customerId] ??= {documents: {}};
+  all[customerId] ??= {};
   return all[customerId];
 }
 

@@ -7,6 +7,7 @@ import {billPayment} from './replies/billPayment';
 import {common} from './replies/common';
 import {currentAccount} from './replies/currentAccount';
 import {currentAccountClosing} from './replies/currentAccountClosing';
+import {currentAccountDetails} from './replies/currentAccountDetails';
 import {devices} from './replies/devices';
 import {distributor} from './replies/distributor';
 import {home} from './replies/home';
@@ -29,6 +30,7 @@ export const features = {
   common,
   currentAccount,
   currentAccountClosing,
+  currentAccountDetails,
   devices,
   distributor,
   home,

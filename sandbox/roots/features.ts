@@ -7,6 +7,7 @@ import {billRetailer} from './scenes/billRetailer';
 import {capture} from './scenes/capture';
 import {currentAccount} from './scenes/currentAccount';
 import {currentAccountClosing} from './scenes/currentAccountClosing';
+import {currentAccountDetails} from './scenes/currentAccountDetails';
 import {devices} from './scenes/devices';
 import {distributor} from './scenes/distributor';
 import {home} from './scenes/home';
@@ -31,6 +32,7 @@ export const trovikScenes: Record<string, Record<string, TrovikScene>> = {
   distributor,
   currentAccount,
   currentAccountClosing,
+  currentAccountDetails,
   rekyc,
   promotion,
 };

@@ -1,6 +1,7 @@
 // Onboarding of current accounts: content, login, documents and captures.
 import type {Application} from '../currentAccount/applicant';
 import {applicants, applicationOf, journeyOf, kuaOf, panOf} from '../currentAccount/applications';
+import {verifyBusinessDocument} from '../currentAccount/businessDocuments';
 import {consentGroup, errorMessageGroup, featurePageGroup} from '../currentAccount/contents';
 import {type Step, startApplicants} from '../currentAccount/startApplicants';
 import {type Cases, isRightOtp, ok, type Replies, type Reply, refuse} from '../reply';
@@ -38,7 +39,9 @@ const step = (name: Step, usual: Answer) =>
 
 const sentOtp = {fesessionid: 'otp-session', verificationToken: 'otp-token'};
 
-const saveDocument = about((application, {body: {docType, docNumber}}) => {
+const saveDocument = about((application, request) => {
+  const {docType, docNumber} = request.body;
+  if (request.headers.busdocref) return verifyBusinessDocument(application, request);
   if (docNumber === REFUSED_PAN)
     return {body: {meta: {status: 1}, errors: [{description: 'This PAN does not exist.'}]}};
   if (docNumber === REFUSED_AADHAAR) return refuse('Invalid', {code: '1003'});

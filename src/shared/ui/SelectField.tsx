@@ -8,6 +8,8 @@ interface Props<Row extends Option<unknown>> extends FieldBasics {
   label: string;
   options: readonly Row[];
   value?: Row['value'];
+  /** Shown in place of the chosen option's label. */
+  text?: string;
   onChange: (value: Row['value'], option: Row) => void;
   searchable?: boolean;
   searchLabel?: string;
@@ -17,6 +19,7 @@ interface Props<Row extends Option<unknown>> extends FieldBasics {
 export function SelectField<Row extends Option<unknown>>({
   options,
   value,
+  text,
   onChange,
   searchable,
   searchLabel,
@@ -26,7 +29,7 @@ export function SelectField<Row extends Option<unknown>>({
   const chosen = options.find(option => option.value === value);
   return (
     <>
-      <PickerField {...field} text={chosen?.label} onPress={() => setOpen(true)} />
+      <PickerField {...field} text={text ?? chosen?.label} onPress={() => setOpen(true)} />
       {isOpen && (
         <OptionSheet
           title={field.label}

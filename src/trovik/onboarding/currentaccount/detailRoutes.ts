@@ -1,13 +1,21 @@
 // From the e-KYC to the review.
 import type {Routes} from '../../core/navigation/routeTypes';
+import {CorrAddressDetails} from './address/CorrAddressDetails';
+import {EditCorrAddressDetails} from './address/EditCorrAddressDetails';
+import {BusinessDeatils} from './business/BusinessDeatils';
+import {EditBusinessDeatils} from './business/EditBusinessDeatils';
+import {BusinessDocument} from './businessDocuments/BusinessDocument';
+import {NomineeDetails} from './nominee/NomineeDetails';
+import {BasicDetails} from './profile/BasicDetails';
+import {EditBasicDetails} from './profile/EditBasicDetails';
 
 declare module '../../core/navigation/routeTypes' {
   interface RouteParameters {
     BasicDetails: FromScreen;
-    BusinessDocument: undefined;
+    BusinessDocument: FromScreen;
     CorrAddressDetails: undefined;
-    BusinessDetails: undefined;
-    NomineeDetails: undefined;
+    BusinessDetails: FromScreen;
+    NomineeDetails: FromScreen;
     EditBasicDetails: undefined;
     EditCorrAddressDetails: undefined;
     EditBusinessDeatils: undefined;
@@ -15,12 +23,20 @@ declare module '../../core/navigation/routeTypes' {
 }
 
 export const detailRoutes = {
-  BasicDetails: {header: 'feature', title: 'Profile Details'},
-  BusinessDocument: {header: 'feature', title: 'Document Details'},
-  CorrAddressDetails: {header: 'titleOnly', title: 'Correspondence Address'},
-  BusinessDetails: {header: 'feature', title: 'Business Details'},
-  NomineeDetails: {header: 'feature', title: 'Nomination Details'},
-  EditBasicDetails: {header: 'feature', title: 'Edit Profile Details'},
-  EditCorrAddressDetails: {header: 'feature', title: 'Edit Correspondance Address'},
-  EditBusinessDeatils: {header: 'feature', title: 'Edit Business Deatils'},
+  BasicDetails: {header: 'feature', title: 'Profile Details', screen: () => BasicDetails},
+  BusinessDocument: {header: 'feature', title: 'Document Details', screen: () => BusinessDocument},
+  CorrAddressDetails: {
+    header: 'titleOnly',
+    title: 'Correspondence Address',
+    screen: () => CorrAddressDetails,
+  },
+  BusinessDetails: {header: 'feature', title: 'Business Details', screen: () => BusinessDeatils},
+  NomineeDetails: {header: 'feature', title: 'Nomination Details', screen: () => NomineeDetails},
+  EditBasicDetails: {header: 'feature', title: 'Edit Profile Details', screen: () => EditBasicDetails},
+  EditCorrAddressDetails: {
+    header: 'feature',
+    title: 'Edit Correspondance Address',
+    screen: () => EditCorrAddressDetails,
+  },
+  EditBusinessDeatils: {header: 'feature', title: 'Edit Business Deatils', screen: () => EditBusinessDeatils},
 } satisfies Routes;

@@ -58,7 +58,7 @@ export const currentAccountDetails = {
   basicsDetails: key(
     'basicsDetailsSaved',
     'BASICS_DETAILS_SAVED',
-    '' as {saveCustomerDetailsReduxBody: ProfileAnswers} | '',
+    null as {saveCustomerDetailsReduxBody: ProfileAnswers} | null,
   ),
   basicDetailsConsentData: key(
     'basicDetailsConsentData',
@@ -79,7 +79,11 @@ export const currentAccountDetails = {
   caCorrAddCheckConsent: key('caCorrAddCheckConsent', 'CA_CORR_ADDRESS_CHECKBOX_CONSENT', noAnswers),
   caCorrAddressRadioConsent: key('caCorrAddressRadioConsent', 'CA_CORR_ADDRESS_RADIO_CONSENT', noAnswers),
 
-  businessDetails: key('businessDetailsSaved', 'BUSINESS_DETAILS_SAVED', '' as BusinessDetailsRecord | ''),
+  businessDetails: key(
+    'businessDetailsSaved',
+    'BUSINESS_DETAILS_SAVED',
+    null as BusinessDetailsRecord | null,
+  ),
   caBusinessCheckConsent: key('caBusinessCheckConsent', 'CA_BUSINESS_CHECKBOX_CONSENT', noAnswers),
   caBusinessRadioConsent: key('caBusinessRadioConsent', 'CA_BUSINESS_RADIO_CONSENT', noAnswers),
 

@@ -1,11 +1,10 @@
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {Sheet} from '../../../../shared/ui/Sheet';
+import {Row} from '../../../../shared/ui/layout';
 import {Touch} from '../../../../shared/ui/Touch';
-import {Heading, Txt} from '../../../../shared/ui/Txt';
+import {Txt} from '../../../../shared/ui/Txt';
 import {Picture} from '../../../assets/pictures';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {PhotoRulesSheet} from './PhotoRulesSheet';
 
 const criteria = {
   [text.ACCEPTANCE_CRITERIA]: [
@@ -30,7 +29,6 @@ const criteria = {
 /** A row that opens the bank's rules for photos of an office or a shop. */
 export function PhotoCriteria({title}: {title: string}) {
   const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
   return (
     <>
       <Touch accessibilityLabel={title} onPress={() => setOpen(true)}>
@@ -42,23 +40,7 @@ export function PhotoCriteria({title}: {title: string}) {
           <Picture name="downArrow" size={22} />
         </Row>
       </Touch>
-      {isOpen && (
-        <Sheet title={title} height={0.8} onClose={close} onBack={close} onOutside={close}>
-          {Object.entries(criteria).map(([heading, rules]) => (
-            <Column key={heading}>
-              <Heading>{heading}</Heading>
-              {rules.map((rule, index) => (
-                <Row key={rule} gap={4} align="flex-start">
-                  <Txt style={styles.number}>{index + 1}. </Txt>
-                  <Txt fill>{rule}</Txt>
-                </Row>
-              ))}
-            </Column>
-          ))}
-        </Sheet>
-      )}
+      {isOpen && <PhotoRulesSheet title={title} rules={criteria} onClose={() => setOpen(false)} />}
     </>
   );
 }
-
-const styles = StyleSheet.create({number: {minWidth: 18}});

@@ -80,7 +80,23 @@ export const displayTexts = {
   userName: 'Enter your name as per PAN',
   userDob: 'Enter your date of birth as per PAN',
 
+  // BusinessDocument
+  onbJourneyOption: 'I want to open current account on',
+  individualOption: 'Individual Name',
+  solePropOption: 'Sole Prop Name',
+  Document_Name: 'Document name',
+  DocNumber: 'Document number',
+  verifyBtn: 'verify',
+  verified: 'verified',
+  UdyamTextSelection: 'Only enter alphanumeric values',
+  REASON_FOR_ADDRESS_MISMATCH: 'Reason for Address Mismatch',
+  SELECT_REASON_FROM_DROPDOWN: 'Select reason from dropdown',
+
   // BasicDetails, EditBasicDetails
+  FULL_NAME: 'Full name',
+  PERMANENT_ADD: 'Permanent address',
+  FATHERS_NAME: "Father's name",
+  fatherNameValidation: 'Please enter a valid name',
   bgCheckWaitMsg: 'Background checks in progress, kindly wait for a few seconds.',
 
   // BusinessDetails, EditBusinessDeatils
@@ -95,6 +111,29 @@ export const displayTexts = {
   ENTER_VALID_FIRMNAME: 'Please enter valid shop name.',
 
   // NomineeDetails
+  CHOOSE_NOMINATION: 'Nomination?',
+  DOB_NOMINEE: 'Date of birth (Nominee)',
+  DOB_GUARDIAN: 'Date of birth (Guardian)',
+  NOMINEE_ADD: 'Nominee address',
+  GUARDIAN_ADD: 'Guardian address',
+  RELATION_L: 'Please select relation',
+  NAME_VAL: 'Please enter valid Name!',
+  NAME_LEN_VAL: 'Name length should be atleast 3 letters!',
+  NAME_FNAME_VAL: 'Please enter full name!',
+  NAME_CONSE_VAL: 'Consecutive charecter should not allowed!',
+  NAME_VOWEL_VAL: 'Name should have one vowel!',
+  NAME_CUST_VAL: "Nominee name and customer name can't be same!",
+  GUARDIAN_CUST_VAL: "Guardian and Customer name can't be same!",
+  GUARDIAN_NOMINEE_VAL: "Guardian and Nominee name can't be same!",
+  GUARDIAN_NAME_MIN_VAL: 'Guardian name must be at least 6 characters',
+  GUARDIAN_PIN_MIN_VAL: 'Pin code must be at least 6 characters',
+  DOB_VAL: 'Please select the Date of birth!',
+  RELATION_VAL: 'Please select the relation!',
+  ADD_VAL: 'Please enter valid Address!',
+  PIN_VAL: 'Please enter valid Pincode!',
+  PIN_INVALID: 'Pincode is not valid!',
+  NOMINEE_HEADING1:
+    'As per RBI guidelines, the customer is recommended to provide nominee details for the account as the nomination facility is intended to facilitate expeditious settlement of claims in the accounts of deceased depositors and to minimize hardship caused to the family members on the death of the depositors.',
   NOMINEE_CONSENT_ERR_MSG: 'Please select the declaration to proceed without nomination.',
 
   // CorrAddressDetails, EditCorrAddressDetails

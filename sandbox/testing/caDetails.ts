@@ -1,0 +1,55 @@
+// For tests of a current account's steps between the e-KYC and the review.
+import {screen} from '@testing-library/react-native';
+import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
+import type {detailRoutes} from '../../src/trovik/onboarding/currentaccount/detailRoutes';
+import type {Replies, Reply} from '../bank/reply';
+import {openScreen, type Scene} from './openScreen';
+import {press, settle} from './user';
+
+/** Opens a step and lets it load. `sent` gives the requests so far whose path ends so. */
+export async function openDetailStep(name: keyof typeof detailRoutes, stage: Scene, replies?: Replies) {
+  const session = await openScreen(name, {...stage, replies});
+  await settle();
+  return {session, sent: (end: string) => session.requests.filter(({path}) => path.endsWith(end))};
+}
+
+/** A reply that never arrives. */
+export const lost: Reply = {body: '', status: 0};
+
+export const refusal = (code: string | number, data?: object, description?: string): Reply => ({
+  body: {meta: {status: 1, code, description}, data},
+});
+
+/** One reply after the other; the last is repeated. */
+export function inTurn(...replies: Reply[]) {
+  return () => (replies.length > 1 ? replies.shift() : replies[0]) as Reply;
+}
+
+export async function choose(list: string, entry: string, at?: number): Promise<void> {
+  await press(list, at);
+  await press(entry);
+}
+
+export async function tickAll(): Promise<void> {
+  for (const box of screen.queryAllByRole('checkbox', {checked: false}))
+    await press(box.props.accessibilityLabel);
+}
+
+export async function pressAndWait(name: string, at?: number): Promise<void> {
+  await press(name, at);
+  await settle();
+}
+
+export const proceed = () => pressAndWait('Proceed');
+
+/** The route in front; for the failure screen, its key and the number that it quotes. */
+export function shownStep(): string {
+  const {name, params} = navigationRef.getCurrentRoute() ?? {};
+  const {parseError, mobileNo} = (params ?? {}) as Record<string, string | undefined>;
+  return name === 'FailureScreen' ? `failure ${parseError} ${mobileNo ?? ''}`.trim() : String(name);
+}
+
+/** The messages that a step shows are there, each once. */
+export function expectTexts(...texts: string[]): void {
+  for (const text of texts) expect(screen.getByText(text)).toBeVisible();
+}

@@ -1,0 +1,53 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {IconButton} from '../../../../shared/ui/Touch';
+import {RADIUS, TARGET} from '../../../../shared/ui/tokens';
+import {Picture} from '../../../assets/pictures';
+import {COLORS} from '../../../core/look/colors';
+import {dispatch} from '../../../core/state/store';
+
+export const CameraTile = ({label, onPress}: {label: string; onPress: () => void}) => (
+  <IconButton label={label} onPress={onPress} style={[styles.tile, styles.camera]}>
+    <Picture name="camera" size={28} color={COLORS.blue} />
+  </IconButton>
+);
+
+interface Props {
+  label: string;
+  uri: string;
+  /** It takes no press, and has no cross. */
+  isLocked?: boolean;
+  onRemove: () => void;
+}
+
+/** A press on the photo shows it whole. */
+export const PhotoTile = ({label, uri, isLocked, onRemove}: Props) => (
+  <View>
+    <IconButton
+      label={label}
+      disabled={isLocked}
+      onPress={() => dispatch.showImagePreview(uri)}
+      style={styles.tile}
+    >
+      <Image source={{uri}} style={styles.photo} />
+    </IconButton>
+    {!isLocked && (
+      <IconButton label={`Remove ${label.toLowerCase()}`} onPress={onRemove} style={styles.remove}>
+        <View style={styles.cross}>
+          <Picture name="close" size={14} color={COLORS.white} />
+        </View>
+      </IconButton>
+    )}
+  </View>
+);
+
+const TILE = 72;
+/** Room for the cross, which stands on a photo's corner: Android takes no press outside a view's parent. */
+const OVERHANG = TARGET / 2;
+
+const styles = StyleSheet.create({
+  tile: {width: TILE, height: TILE, marginTop: OVERHANG, marginRight: OVERHANG},
+  camera: {borderWidth: 1, borderStyle: 'dashed', borderColor: COLORS.blue, borderRadius: RADIUS.card},
+  photo: {width: TILE, height: TILE, borderRadius: RADIUS.card, backgroundColor: COLORS.disabled_color},
+  remove: {position: 'absolute', top: 0, right: 0},
+  cross: {padding: 4, borderRadius: 11, backgroundColor: COLORS.color_292C31},
+});

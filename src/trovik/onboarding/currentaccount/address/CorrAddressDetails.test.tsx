@@ -1,0 +1,206 @@
+import {screen} from '@testing-library/react-native';
+import {addBusinessDocument} from '../../../../../sandbox/bank/currentAccount/businessDocuments';
+import {ok, type Replies, type Reply} from '../../../../../sandbox/bank/reply';
+import {host} from '../../../../../sandbox/host/host';
+import {
+  afterProfile,
+  INDIVIDUAL,
+  inEdit,
+  SOLE_PROPRIETOR,
+} from '../../../../../sandbox/roots/scenes/currentAccountDetails';
+import {
+  expectTexts,
+  lost,
+  openDetailStep,
+  pressAndWait,
+  proceed,
+  refusal,
+  shownStep,
+  tickAll,
+} from '../../../../../sandbox/testing/caDetails';
+import {press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
+import {store} from '../../../core/state/store';
+
+jest.useFakeTimers();
+
+const PIN = '/validate/{pin}';
+const PHOTO = '/shop-details-verification';
+const ADDRESS = '/corr-address';
+const FALLS_BACK = '9000000515';
+const CLOSED = 'The shop is closed in the photos. Please take them while it is open.';
+const UNCHECKED = 'The photos could not be checked. Please take them again.';
+
+const open = (mobileNo: string, replies?: Replies, own?: Parameters<typeof afterProfile>[1]) =>
+  openDetailStep('CorrAddressDetails', afterProfile(mobileNo, own), replies);
+
+async function takePhotos() {
+  await pressAndWait('Front Shop');
+  await pressAndWait('Inside Shop');
+}
+
+async function sendPhotos(button = 'Verify') {
+  await takePhotos();
+  await pressAndWait(button);
+}
+
+async function fillIn() {
+  await type('Shop Address', 'Shop 14');
+  await type('Landmark', 'Bus stand');
+  await tickAll();
+}
+
+const proceedButton = () => screen.getByRole('button', {name: 'Proceed'});
+
+test("a sole proprietor's address and name come from the documents; the photos open the way", async () => {
+  const state = {documents: []};
+  addBusinessDocument(state, '1', 'GST');
+  const {sent} = await open(SOLE_PROPRIETOR, {'/state/appId/{appId}': ok(state)});
+  expect(screen.queryByLabelText('Shop Address')).toBeNull();
+  await press('Verify');
+  expectTexts('Please upload all Images');
+  expect(proceedButton()).toBeDisabled();
+
+  await takePhotos();
+  await pressTwice('Verify');
+  await settle();
+  await type('Landmark', 'Bus stand');
+  await tickAll();
+  await proceed();
+
+  const parts = {
+    shopName: 'Sharma General Stores',
+    transactionId: 'CA9000000502_s0',
+    isSoleProp: true,
+    isPhotoVerReqd: true,
+  };
+  const position = expect.stringMatching(/^[\d.]+,[\d.]+$/);
+  expect(sent(PHOTO)).toMatchObject([
+    {
+      body: {...parts, shopFrontImage: expect.anything()},
+      headers: {shopfrontlatlong: position, shopinsidelatlong: position},
+    },
+    {body: {...parts, shopInsideImage: expect.anything()}},
+  ]);
+  expect(sent(ADDRESS)[0].body.data).toEqual({
+    state: 'Delhi',
+    city: 'New Delhi',
+    zip: '110001',
+    line1: 'Shop 14, Central Market, Lajpat Nagar',
+    line2: store.getState().caPinCodeDetails?.address,
+    line3: 'Bus stand',
+    district: '',
+  });
+  expect(sent('/custOnbDetails')).toEqual([]);
+  expect(shownStep()).toBe('BusinessDetails');
+});
+
+test('an individual is told all that is missing; a photo does not wait for its position', async () => {
+  const {sent} = await open(INDIVIDUAL);
+  host.silence('device.position');
+  await type('Landmark', '- -');
+  await proceed();
+  expect(screen.getAllByText('Please enter valid details')).toHaveLength(2);
+  expectTexts('Please upload all Images', 'Please confirm the address.');
+
+  await fillIn();
+  await takePhotos();
+  await proceed();
+  expect(sent(ADDRESS)).toEqual([]);
+  await press('Remove front shop photo');
+  expect(screen.getByRole('button', {name: 'Upload'})).toBeDisabled();
+  await pressAndWait('Front Shop');
+  await pressAndWait('Upload');
+  await proceed();
+
+  expect(sent(PHOTO)[0]).toMatchObject({
+    headers: {shopfrontlatlong: ','},
+    body: {isSoleProp: false, isPhotoVerReqd: false},
+  });
+  expect(sent(PHOTO)[0].body).not.toHaveProperty('shopName');
+  expect(shownStep()).toBe('BusinessDetails');
+});
+
+const flags = afterProfile(SOLE_PROPRIETOR).state.caOnbFlowFlags;
+
+test.each([
+  ['an individual', {caOnbType: 'individual' as const}, 'i0 i1 i2', 'failure 205'],
+  ['a sole proprietor', {}, 's0 s1 s2 s3 i0 i1 i2', 'failure 205'],
+  [
+    'one who cannot fall back',
+    {caOnbFlowFlags: flags && {...flags, caIndividualFlag: false}},
+    's0 s1 s2 s3',
+    'failure solePropJourneyEnd',
+  ],
+])('the attempts of %s', async (_, own, attempts, end) => {
+  const {sent} = await open('9000000516', {}, own);
+  for (const _attempt of attempts.split(' ')) {
+    await sendPhotos();
+    if (screen.queryByText(CLOSED)) await pressAndWait('Ok');
+  }
+  const ids = sent(PHOTO).map(({body}) => body.transactionId.split('_')[1]);
+  expect([[...new Set(ids)].join(' '), shownStep()]).toEqual([attempts, end]);
+});
+
+test('the code of a refused front photo is not read, and the inside is not sent', async () => {
+  const {sent} = await open(SOLE_PROPRIETOR, {[PHOTO]: refusal('SHP_ERR_033')});
+  expectTexts('Unable to populate the Business address, please enter manually.');
+  await sendPhotos();
+  expectTexts(UNCHECKED);
+  expect(sent(PHOTO)).toHaveLength(1);
+});
+
+test.each([
+  [ok(), 'BusinessDetails', 'individual'],
+  [lost, 'failure 181', 'soleProp'],
+])(
+  'a sole proprietor who falls back agrees to it, and is an individual once that is saved (%j)',
+  async (reply, end, onbType) => {
+    await open(FALLS_BACK, {'/custOnbDetails': reply});
+    await fillIn();
+    for (let attempt = 0; attempt < 4; attempt++) {
+      await sendPhotos();
+      await pressAndWait('Ok');
+    }
+    await sendPhotos();
+    await proceed();
+    expectTexts('Please agree to an account in your own name.');
+    await tickAll();
+    await proceed();
+    expect([shownStep(), store.getState().caOnbType]).toEqual([end, onbType]);
+  },
+);
+
+test.each<[string, Reply, number]>([
+  ['Janpath', refusal('1'), 3],
+  ['Janpath', lost, 1],
+  ['-', ok(), 0],
+  ['', ok(), 0],
+])('the place "%s", looked up as %j, ends the opening', async (address, reply, lookups) => {
+  const place = afterProfile(INDIVIDUAL).state.caPinCodeDetails;
+  const {sent} = await open(INDIVIDUAL, {[PIN]: reply}, {caPinCodeDetails: place && {...place, address}});
+  expect([sent('/110001').length, shownStep()]).toEqual([lookups, 'failure AddressErr']);
+});
+
+test.each<[string, Reply, string, string?]>([
+  [ADDRESS, refusal('8031', {}, 'The landmark is too long.'), 'The landmark is too long.'],
+  [ADDRESS, ok(undefined, {code: '8030'}), 'Something went wrong. Please try again.', 'Error Code: 140'],
+  ['/secured/consents', lost, 'The consents could not be saved. Please try again.'],
+])(
+  'the edit tells that %s was answered with %j, and then returns to the review',
+  async (...[path, reply, message, code]) => {
+    const replies = {[path]: reply};
+    const {sent} = await openDetailStep('EditCorrAddressDetails', inEdit, replies);
+    await type('District', 'South');
+    await proceed();
+    expectTexts(message);
+    expect(screen.queryByText(/^Error Code/)?.props.children).toBe(code);
+
+    delete replies[path];
+    await proceed();
+
+    const saved = {...inEdit.state.corrAddressSaved?.saveCorrAddressReduxBody, district: 'South'};
+    expect(sent(ADDRESS).map(({body}) => body.data)).toEqual([saved, saved]);
+    expect(store.getState().corrAddressSaved.saveCorrAddressReduxBody).toEqual(saved);
+    expect(shownStep()).toBe('ReviewScreen');
+  },
+);

@@ -1,0 +1,23 @@
+import {Column} from '../../../../shared/ui/layout';
+import {Txt} from '../../../../shared/ui/Txt';
+import {CameraTile, PhotoTile} from '../../common/documents/PhotoTiles';
+
+interface Props {
+  label: string;
+  path: string;
+  isLocked: boolean;
+  onTake: () => void;
+  onRemove: () => void;
+}
+
+/** The place of one photo: the camera button until it is taken. */
+export const PhotoSlot = ({label, path, onTake, ...photo}: Props) => (
+  <Column gap={4} align="flex-start">
+    {path ? (
+      <PhotoTile {...photo} label={`${label} photo`} uri={path} />
+    ) : (
+      <CameraTile label={label} onPress={onTake} />
+    )}
+    <Txt>{label}</Txt>
+  </Column>
+);

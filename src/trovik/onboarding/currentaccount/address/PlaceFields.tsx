@@ -1,0 +1,48 @@
+import {Txt} from '../../../../shared/ui/Txt';
+import type {CorrAddressBody} from '../../../core/state/areas/currentAccountDetails';
+import {type Form, useValue} from '../../common/form/form';
+import {FieldPair} from '../details/FieldPair';
+import {TextField} from '../details/fields';
+import {Cont} from '../tables/Cont';
+
+interface Props {
+  form: Form<CorrAddressBody>;
+  onEdit?: () => void;
+}
+
+/** The address below its first line. Only landmark and district are the agent's to type. */
+export function PlaceFields({form, onEdit}: Props) {
+  const line2 = useValue(form, 'line2');
+  const edit = (fields: Partial<CorrAddressBody>) => {
+    form.correct(fields);
+    onEdit?.();
+  };
+  return (
+    <>
+      <Txt tone="muted" numberOfLines={1}>
+        {line2}
+      </Txt>
+      <TextField
+        form={form}
+        name="line3"
+        label={Cont.CORR_LANDMARK}
+        required
+        maxLength={50}
+        onChange={line3 => edit({line3})}
+      />
+      <FieldPair>
+        <TextField form={form} name="zip" label={Cont.PIN_CODE} disabled />
+        <TextField
+          form={form}
+          name="district"
+          label={Cont.DISTRICT}
+          onChange={district => edit({district})}
+        />
+      </FieldPair>
+      <FieldPair>
+        <TextField form={form} name="city" label={Cont.CITY} disabled />
+        <TextField form={form} name="state" label={Cont.STATE} disabled />
+      </FieldPair>
+    </>
+  );
+}

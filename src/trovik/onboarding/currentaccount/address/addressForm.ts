@@ -1,0 +1,53 @@
+// What the address step and its edit have in common.
+import type {CorrAddressBody} from '../../../core/state/areas/currentAccountDetails';
+import {dispatch} from '../../../core/state/store';
+import type {Check} from '../../common/form/form';
+import {generalFailure} from '../details/generalFailure';
+import type {StepFoot} from '../details/useStepFoot';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {saveCorrAddress} from './addressRequests';
+
+export const blankAddress: CorrAddressBody = {
+  state: '',
+  city: '',
+  zip: '',
+  line1: '',
+  line2: '',
+  line3: '',
+  district: '',
+};
+
+export const isAddress = (text: string) => text.trim().length >= 3 && /[a-z\d]/i.test(text);
+
+export const placeChecks: Check<CorrAddressBody>[] = [
+  ['line3', ({line3}) => !isAddress(line3), Cont.ENTER_VALID_DETAILS],
+  ['zip', ({zip}) => !zip, Cont.ENTER_VALID_DETAILS],
+];
+
+export const addressChecks: Check<CorrAddressBody>[] = [
+  ['line1', ({line1}) => !isAddress(line1), Cont.ENTER_VALID_DETAILS],
+  ...placeChecks,
+];
+
+const consentEvents = {
+  start: FCont.CA_CORR_ADD_SCRN_SAVE_CONSENT_START,
+  success: FCont.CA_CORR_ADD_SCRN_SAVE_CONSENT_END,
+};
+
+/** Saves the address, then the consents. Gives whether both are saved. */
+export async function saveDetails(
+  address: CorrAddressBody,
+  foot: StepFoot,
+  stay: AbortSignal,
+  consentsCode?: string,
+): Promise<boolean> {
+  const {reply, isSaved} = await saveCorrAddress(address);
+  if (isSaved) foot.hideRequestError();
+  else foot.showRefusal(reply, generalFailure(Err.FE_140));
+  if (!isSaved || !(await foot.saveAnswers(stay, consentEvents, consentsCode))) return false;
+  dispatch.caCorrAddCheckConsent(foot.answers.checked);
+  dispatch.caCorrAddressRadioConsent(foot.answers.radioSelect);
+  return true;
+}

@@ -1,0 +1,76 @@
+import {toForm} from '../../../../shared/requests/photoForm';
+import {track} from '../../../../shared/track';
+import type {CorrAddressBody} from '../../../core/state/areas/currentAccountDetails';
+import {store} from '../../../core/state/store';
+import {firmNameOf, nearestBusinessAddress} from '../application/appState';
+import {getAppState} from '../application/getAppState';
+import {saveCustomerRecord} from '../details/detailRequests';
+import {apiCall, isSuccess} from '../service/apiCall';
+import {applicant} from '../service/applicant';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {URL} from '../tables/URL';
+
+/** Address and name of the shop as its documents have them; empty where they don't tell. */
+export async function fetchRegisteredShop(): Promise<{address: string; tradeName: string}> {
+  const reply = await getAppState(FCont.CA_CORR_ADD_GET_APP_STATE_START);
+  if (!isSuccess(reply) || !Array.isArray(reply.data?.documents)) return {address: '', tradeName: ''};
+  track(FCont.CA_CORR_ADD_GET_APP_STATE_END);
+  return {address: nearestBusinessAddress(reply.data), tradeName: firmNameOf(reply.data)};
+}
+
+export async function saveCorrAddress(data: CorrAddressBody) {
+  const reply = await saveCustomerRecord({
+    path: URL.SAVE_CORR_ADDRESS_URL,
+    data,
+    meta: {appType: Cont.CA_BIOMETRIC},
+    start: FCont.CA_BASIC_DETAILS_SAVE_CORRS_ADDRESS_START,
+  });
+  const isSaved = reply.meta?.code === Err.E_8030 && !!reply.data;
+  if (isSaved) track(FCont.CA_BASIC_DETAILS_SAVE_CORRS_ADDRESS_END);
+  return {reply, isSaved};
+}
+
+export type Side = 'front' | 'inside';
+
+export interface PhotoAttempt {
+  shopName: string;
+  isSoleProp: boolean;
+  needsVerification: boolean;
+  /** Counted from 0 on each of the two roads. */
+  number: number;
+  /** Where each photo was taken, as far as that is known by the time it is sent. */
+  positions: Partial<Record<Side, {latitude: number; longitude: number}>>;
+}
+
+const PARTS = {front: Cont.CAS_PARAM_SHOP_FRONT_IMAGE, inside: Cont.CAS_PARAM_SHOP_INSIDE_IMAGE};
+
+const latLong = (at: PhotoAttempt['positions'][Side]) => `${at?.latitude ?? ''},${at?.longitude ?? ''}`;
+
+export function verifyShopPhoto(side: Side, uri: string, attempt: PhotoAttempt) {
+  const {shopName, isSoleProp, needsVerification, number, positions} = attempt;
+  const {mobileNumber, appId} = applicant();
+  const customerId = store.getState().caCustomerId;
+  const part = PARTS[side];
+  return apiCall({
+    method: 'POST',
+    path: URL.VERIFY_IMAGES_URL,
+    at: {customerId},
+    // The platform writes the content type, with the form's boundary.
+    headers: {
+      mobileNumber,
+      shopfrontlatlong: latLong(positions.front),
+      shopinsidelatlong: latLong(positions.inside),
+    },
+    body: toForm({
+      ...(shopName && {[Cont.CAS_PARAM_SHOP_NAME]: shopName}),
+      [Cont.CAS_PARAM_TRANSACTION_ID]: `${appId}_${isSoleProp ? 's' : 'i'}${number}`,
+      [Cont.CAS_PARAM_IS_SOLE_PROP]: String(isSoleProp),
+      [part]: {uri, type: Cont.APPLICATION_JPEG, name: `${customerId}${part}${Date.now()}.jpg`},
+      [Cont.CAS_PARAM_INDISHOP_VERIENABLED]: String(needsVerification),
+    }),
+    start: FCont.CA_CORR_ADD_UPLOAD_IMAGES_START,
+    success: side === 'inside' ? FCont.CA_CORR_ADD_UPLOAD_IMAGES_END : undefined,
+  });
+}

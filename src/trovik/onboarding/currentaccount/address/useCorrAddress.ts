@@ -1,0 +1,108 @@
+import {useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {poll} from '../../../../shared/requests/poll';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {dispatch, store, useAppState} from '../../../core/state/store';
+import {useForm} from '../../common/form/form';
+import {useConsentGroup} from '../consents/useConsentGroup';
+import {fetchStateAndCity, saveOnboardingType} from '../details/detailRequests';
+import {type Exit, toFailure, useDetailStep} from '../details/useDetailStep';
+import {useStepFoot} from '../details/useStepFoot';
+import {withoutConsents} from '../details/withoutConsents';
+import {isSuccess} from '../service/apiCall';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {addressChecks, blankAddress, isAddress, placeChecks, saveDetails} from './addressForm';
+import {fetchRegisteredShop} from './addressRequests';
+import {useShopPhotos} from './useShopPhotos';
+
+/** Asked only of a sole proprietor who ends as an individual: any other has said so on the step before. */
+const FALLBACK_CONSENT = 'individual consent';
+
+const pinEvents = {
+  start: FCont.CA_CORR_ADD_FETCH_STATE_CITY_START,
+  success: FCont.CA_CORR_ADD_FETCH_STATE_CITY_END,
+};
+const typeEvents = {start: FCont.CA_CORR_ADD_ONBTYPE_SAVE_START, success: FCont.CA_CORR_ADD_ONBTYPE_SAVE_END};
+
+/** A refusal is asked again; a missing reply is not. */
+const lookUp = (pincode: string, life: AbortSignal) =>
+  poll({
+    read: () => fetchStateAndCity(pincode, pinEvents),
+    decide: reply => (isSuccess(reply) || reply.end !== 'answered' ? reply : undefined),
+    giveUp: reply => reply,
+    limit: Cont.PINCODE_RETRY + 1,
+    pause: () => 0,
+    life,
+  });
+
+export function useCorrAddress() {
+  const {perform, isBusy} = useDetailStep();
+  // As it was when the step opened: a fallback changes the stored type.
+  const [isSoleProp] = useState(useAppState('caOnbType') === Cont.soleProp);
+  const form = useForm(blankAddress);
+  const [shop, setShop] = useState({address: '', tradeName: ''});
+  const [asksForAddress, setAsksForAddress] = useState(false);
+  const photos = useShopPhotos(isSoleProp, shop.tradeName);
+
+  const solePropConsents = useConsentGroup(Cont.corrAddressSoleScreen);
+  const individualConsents = withoutConsents(
+    useConsentGroup(Cont.corrAddressIndividualScreen),
+    !photos.hasFallenBack && FALLBACK_CONSENT,
+  );
+  const foot = useStepFoot(isSoleProp && !photos.hasFallenBack ? solePropConsents : individualConsents);
+
+  async function fillAddress(stay: AbortSignal): Promise<Exit | undefined> {
+    const {caPinCodeDetails, caOnbFlowFlags} = store.getState();
+    const {pincode, address} = caPinCodeDetails ?? {};
+    // The agent can't change this line, and there is no way back from here.
+    if (!pincode || !address || (address.trim() && !isAddress(address))) return toFailure(Cont.ADDRESS_ERR);
+    const place = await lookUp(pincode, stay);
+    if (!place || !isSuccess(place)) return toFailure(Cont.ADDRESS_ERR);
+    form.fill({zip: pincode, line2: address, state: place.data?.state ?? '', city: place.data?.city ?? ''});
+    if (!isSoleProp || !caOnbFlowFlags.caSolePropFlag) return undefined;
+
+    const registered = await fetchRegisteredShop();
+    setShop(registered);
+    setAsksForAddress(!registered.address);
+    form.fill({line1: registered.address});
+  }
+
+  useOnFirstShow(() => perform(fillAddress));
+
+  async function save(stay: AbortSignal): Promise<Exit | undefined> {
+    const address = form.values();
+    if (!(await saveDetails(address, foot, stay, Err.FE_117))) return undefined;
+    if (photos.hasFallenBack) {
+      const reply = await saveOnboardingType({onbType: Cont.individual}, typeEvents);
+      if (stay.aborted || !isSuccess(reply)) return toFailure(Err.FE_181);
+      dispatch.caOnbType(Cont.individual);
+    }
+    dispatch.corrAddressSaved({saveCorrAddressReduxBody: address});
+    return () => openRoute('BusinessDetails');
+  }
+
+  return {
+    form,
+    photos,
+    foot,
+    businessAddress: shop.address,
+    asksForAddress,
+    mayProceed: !isBusy && !photos.holdsUpStep,
+
+    editShopAddress(line1: string) {
+      form.correct({line1});
+      setAsksForAddress(false);
+    },
+
+    onProceedClickHandler() {
+      const checks = [
+        form.passesAll(shop.address ? placeChecks : addressChecks),
+        foot.checkConsents(),
+        photos.check(),
+      ];
+      if (checks.every(Boolean)) void perform(save);
+    },
+  };
+}

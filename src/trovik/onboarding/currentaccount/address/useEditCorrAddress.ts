@@ -1,0 +1,31 @@
+import {dispatch, useAppState} from '../../../core/state/store';
+import {useForm} from '../../common/form/form';
+import {useConsentGroup} from '../consents/useConsentGroup';
+import {type Exit, useDetailStep} from '../details/useDetailStep';
+import {useStepFoot} from '../details/useStepFoot';
+import {returnToReview} from '../review/returnToReview';
+import {Cont} from '../tables/Cont';
+import {addressChecks, blankAddress, saveDetails} from './addressForm';
+
+export function useEditCorrAddress() {
+  const {perform, isBusy} = useDetailStep();
+  const form = useForm(useAppState('corrAddressSaved').saveCorrAddressReduxBody ?? blankAddress);
+  const foot = useStepFoot(useConsentGroup(Cont.corrAddressScreen), {
+    checked: useAppState('caCorrAddCheckConsent'),
+    radioSelect: useAppState('caCorrAddressRadioConsent'),
+  });
+
+  async function save(stay: AbortSignal): Promise<Exit | undefined> {
+    const address = form.values();
+    if (!(await saveDetails(address, foot, stay))) return undefined;
+    dispatch.corrAddressSaved({saveCorrAddressReduxBody: address});
+    return returnToReview;
+  }
+
+  function onProceedClickHandler() {
+    const isFilled = form.passesAll(addressChecks);
+    if (foot.checkConsents() && isFilled) void perform(save);
+  }
+
+  return {form, foot, isBusy, onProceedClickHandler};
+}

@@ -1,0 +1,27 @@
+import type {ReactNode} from 'react';
+import {CardContainer} from '../../common/widgets/CardContainer';
+import {ProceedButton} from '../details/ProceedButton';
+import {ConsentBlock, RequestError} from '../details/StepFootParts';
+import type {StepFoot} from '../details/useStepFoot';
+
+interface Props {
+  foot: StepFoot;
+  isBusy: boolean;
+  onProceed: () => void;
+  children: ReactNode;
+}
+
+/** The page of the business profile. A refusal stands under the button, in sight wherever the long form is scrolled. */
+export const BusinessCard = ({foot, isBusy, onProceed, children}: Props) => (
+  <CardContainer
+    footer={
+      <>
+        <ProceedButton disabled={isBusy} onPress={onProceed} />
+        <RequestError foot={foot} />
+      </>
+    }
+  >
+    {children}
+    <ConsentBlock foot={foot} />
+  </CardContainer>
+);

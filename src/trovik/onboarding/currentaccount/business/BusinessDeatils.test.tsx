@@ -1,0 +1,215 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+import {addBusinessDocument} from '../../../../../sandbox/bank/currentAccount/businessDocuments';
+import {ok, type Replies, type Reply} from '../../../../../sandbox/bank/reply';
+import {
+  afterProfile,
+  INDIVIDUAL,
+  inEdit,
+  SOLE_PROPRIETOR,
+} from '../../../../../sandbox/roots/scenes/currentAccountDetails';
+import {
+  choose,
+  expectTexts,
+  lost,
+  openDetailStep,
+  proceed,
+  refusal,
+  shownStep,
+  tickAll,
+} from '../../../../../sandbox/testing/caDetails';
+import {press, type} from '../../../../../sandbox/testing/user';
+import {store} from '../../../core/state/store';
+
+jest.useFakeTimers({now: new Date('2026-06-01')});
+
+const STATE = '/state/appId/{appId}';
+const SAVE = 'POST /business-profile';
+const FIRM = 'Business Firm / Shop Name';
+const YEARS = 'Number of years in business';
+const INAPT = 'Please enter appropriate input for above field';
+
+const open = (mobileNo = INDIVIDUAL, replies?: Replies) =>
+  openDetailStep('BusinessDetails', afterProfile(mobileNo), replies);
+const list = (name: string) => screen.getByRole('combobox', {name});
+const typeOther = (label: string, text: string) =>
+  fireEvent.changeText(screen.getAllByLabelText(label).at(-1), text);
+
+/** Opens a list, and empties it again. */
+async function entriesOf(name: string): Promise<string[]> {
+  await press(name);
+  const [blank, ...entries] = screen.getAllByRole('radio', {name: /^(?!Yes$|No$)/});
+  const labels = entries.map(entry => entry.props.accessibilityLabel);
+  fireEvent.press(blank);
+  return labels;
+}
+
+async function fillRest() {
+  await choose('Annual turnover', '5 to 25 Lakh');
+  await choose('Annual income', '1 to 5 Lakh');
+  await choose('Net worth', 'Up to 10 Lakh');
+  await choose('Occupation', 'business');
+  await choose('Source of funds', 'savings');
+  await choose('Transaction type', 'digital');
+  await choose('Expected credits and debits in account', 'Up to 1 Lakh a month');
+  await type(YEARS, '30');
+  await choose('Office ownership', 'owned');
+  await tickAll();
+}
+
+test("an individual's profile is checked as a whole, and saved as it was entered", async () => {
+  const {sent} = await open();
+  await proceed();
+  expect(screen.getAllByText(INAPT)).toHaveLength(10);
+  expectTexts('Please enter valid shop name.', 'Please confirm the details of your business.');
+  expect(list('Annual income')).toBeDisabled();
+
+  await type(FIRM, 'Ab Cde');
+  await choose('Nature of business', 'others');
+  await fillRest();
+  await proceed();
+  expectTexts(INAPT);
+  typeOther('Nature of business', 'kites');
+  await proceed();
+
+  expect(sent('/business-profile').map(({body}) => body.data)).toEqual([
+    {
+      firmName: 'Ab Cde',
+      natureOfBusiness: 'others,kites',
+      annualIncome: '1 to 5 Lakh',
+      netWorth: 'Up to 10 Lakh',
+      occupation: 'business',
+      sourceOfFunds: 'savings',
+      transactionType: 'digital',
+      annualTurnover: '5 to 25 Lakh',
+      expectedCreditAndDebit: 'Up to 1 Lakh a month',
+      officeOwnership: 'owned',
+      yearsInBusiness: '30',
+    },
+  ]);
+  expect(shownStep()).toBe('NomineeDetails');
+});
+
+test("a sole proprietor's name, e-mail and nature of business come from documents and photos", async () => {
+  const customerDetail = {
+    shopVerificationResponses: [{shopValidationStatus: true}],
+    calculatedNOBs: [{nob: 'bakery'}],
+  };
+  const state = {documents: [], customer: {customerDetail}};
+  addBusinessDocument(state, '1', 'GST');
+  const {sent} = await open(SOLE_PROPRIETOR, {[STATE]: ok(state)});
+  expect(list('Nature of business')).toBeDisabled();
+  await fillRest();
+  await proceed();
+
+  expect(sent('/business-profile')[0].body.data).toMatchObject({
+    firmName: 'Sharma General Stores',
+    emailId: 'accounts@sharmastores.example',
+    natureOfBusiness: 'bakery',
+  });
+  expect(store.getState().businessDetails?.natureOfBusinessList).toEqual(['bakery']);
+});
+
+test('each choice of a risky business stops one press', async () => {
+  await open();
+  await type(FIRM, 'Sharma Gold');
+  await fillRest();
+  for (const nature of ['jeweller', 'bullion dealer']) {
+    await choose('Nature of business', nature);
+    await proceed();
+    expectTexts(
+      'Please carefully check your selection and ensure you have selected correct nature of business.',
+    );
+  }
+  expect(shownStep()).toBe('BusinessDetails');
+  await proceed();
+  expect(shownStep()).toBe('NomineeDetails');
+});
+
+test('the turnover bounds the incomes, and nobody retires before 40', async () => {
+  await open();
+  await choose('Annual turnover', 'Up to 5 Lakh');
+  expect(await entriesOf('Annual income')).toEqual(['Up to 1 Lakh', '1 to 5 Lakh']);
+  await choose('Annual income', '1 to 5 Lakh');
+  await choose('Annual turnover', '5 to 25 Lakh');
+  expect(list('Annual income')).toHaveTextContent(/Select$/);
+  expect(await entriesOf('Annual income')).toHaveLength(3);
+  expect(await entriesOf('Occupation')).toEqual(['business', 'professional', 'agriculture']);
+});
+
+test('a lone turnover is chosen and locked', async () => {
+  await open(INDIVIDUAL, {
+    '/businessProfileValues': ok({
+      annualTurnover: ['To 2 LAKH'],
+      annualIncome: ['1 Lakh', '2 Lakh', '2 Crore'],
+    }),
+  });
+  expect(list('Annual turnover')).toBeDisabled();
+  expect(await entriesOf('Annual income')).toEqual(['1 Lakh', '2 Lakh']);
+});
+
+test.each([
+  [ok({}), 'failure 185'],
+  [refusal('1'), 'failure 186'],
+  [lost, 'failure 187'],
+])('the application read as %j ends on %s', async (reply, end) => {
+  await open(INDIVIDUAL, {[STATE]: reply});
+  expect(shownStep()).toBe(end);
+});
+
+test.each([
+  [SAVE, '142'],
+  ['/secured/consents', '191'],
+])('%s without a reply shows the code %s', async (path, code) => {
+  await open(INDIVIDUAL, {[path]: lost});
+  await type(FIRM, 'Sharma Stores');
+  await choose('Nature of business', 'tailor');
+  await fillRest();
+  await proceed();
+  expectTexts(`Error Code: ${code}`);
+});
+
+describe('the edit', () => {
+  const openEdit = (replies?: Replies) => openDetailStep('EditBusinessDeatils', inEdit, replies);
+
+  test('keeps a nature that is no entry, offers all incomes, and returns to the review', async () => {
+    const {sent} = await openEdit();
+    expectTexts('others,kite maker');
+    await choose('Annual income', '25 Lakh to 1 Crore');
+    await proceed();
+
+    const {natureOfBusinessList, ...saved} = {
+      ...inEdit.state.businessDetails,
+      annualIncome: '25 Lakh to 1 Crore',
+    };
+    expect(sent('/business-profile')[0].body.data).toEqual(saved);
+    expect(store.getState().businessDetails).toEqual({...saved, natureOfBusinessList});
+    expect(shownStep()).toBe('ReviewScreen');
+  });
+
+  test.each([
+    [FIRM, 'Sharma', 'Please enter valid details'],
+    [FIRM, 'Ab Cd', 'Please enter valid details'],
+    [FIRM, 'Sharma & Sons', 'Please enter valid details'],
+    [YEARS, '31', INAPT],
+    [YEARS, '1-', INAPT],
+  ])('refuses %s "%s"', async (field, text, message) => {
+    await openEdit();
+    await type(field, text);
+    await proceed();
+    expectTexts(message);
+  });
+
+  test.each<[Reply, string?]>([
+    [refusal('8070')],
+    [refusal('1', {})],
+    [refusal('1', undefined, 'The firm is known already.'), 'The firm is known already.'],
+    [refusal('1'), 'We could not process your request. Please try again.'],
+  ])('takes %j as saved, or says why not, without a code', async (...[reply, message]) => {
+    await openEdit({[SAVE]: reply});
+    await choose('Nature of business', 'jeweller');
+    await proceed();
+    expect(shownStep()).toBe(message ? 'EditBusinessDeatils' : 'ReviewScreen');
+    if (message) expectTexts(message);
+    expect(screen.queryByText(/^Error Code/)).toBeNull();
+  });
+});

@@ -1,0 +1,30 @@
+import {track} from '../../../../shared/track';
+import type {BusinessProfile} from '../../../core/state/areas/currentAccountDetails';
+import {choicesOf, saveCustomerRecord} from '../details/detailRequests';
+import {apiCall} from '../service/apiCall';
+import {applicant} from '../service/applicant';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {URL} from '../tables/URL';
+import {LISTS, type Lists} from './businessRules';
+
+export const toLists = (sent?: Partial<Lists>) =>
+  Object.fromEntries(LISTS.map(name => [name, choicesOf(sent?.[name])])) as Lists;
+
+/** What doesn't come leaves its list empty, without a word. */
+export async function getBusinessProfileValues(): Promise<Lists> {
+  const {mobileNumber, appId} = applicant();
+  const reply = await apiCall<Partial<Lists>>({
+    method: 'GET',
+    path: URL.BUSINESS_PROFILE_VALUE,
+    headers: {appId, mobile: mobileNumber},
+    start: FCont.CA_BUSINESS_DETAILS_GET_PROFILE_START,
+  });
+  if (reply.end === 'answered') track(FCont.CA_BUSINESS_DETAILS_GET_PROFILE_END);
+  return toLists(reply.data);
+}
+
+export async function saveBusinessProfile(data: BusinessProfile, start?: string) {
+  const reply = await saveCustomerRecord({path: URL.BUSINESS_DETAILS_REL_PATH, data, start});
+  return {reply, isSaved: reply.meta?.code === Err.E_8070 || !!reply.data};
+}

@@ -1,0 +1,90 @@
+import type {BusinessProfile} from '../../../core/state/areas/currentAccountDetails';
+import type {Check} from '../../common/form/form';
+import {Cont} from '../tables/Cont';
+
+export const LISTS = [
+  'natureOfBusiness',
+  'annualTurnover',
+  'annualIncome',
+  'netWorth',
+  'occupation',
+  'sourceOfFunds',
+  'transactionType',
+  'expectedCreditAndDebit',
+  'officeOwnership',
+] as const;
+
+export type ListName = (typeof LISTS)[number];
+export type Lists = Record<ListName, string[]>;
+
+export interface BusinessValues extends Required<BusinessProfile> {
+  /** What is typed for the choice "others". */
+  otherNature: string;
+  otherSource: string;
+}
+
+export const blankBusiness: BusinessValues = {
+  firmName: '',
+  natureOfBusiness: '',
+  annualIncome: '',
+  netWorth: '',
+  occupation: '',
+  sourceOfFunds: '',
+  transactionType: '',
+  annualTurnover: '',
+  expectedCreditAndDebit: '',
+  officeOwnership: '',
+  yearsInBusiness: '',
+  emailId: '',
+  otherNature: '',
+  otherSource: '',
+};
+
+const MOST_YEARS = 30;
+
+const inapt = (
+  name: keyof BusinessValues,
+  fails: (values: BusinessValues) => boolean,
+): Check<BusinessValues> => [name, fails, Cont.ENTER_APPROPRIATE_DETAILS];
+
+export const businessChecks = [
+  ...LISTS.map(name => inapt(name, values => !values[name])),
+  inapt('otherNature', values => values.natureOfBusiness === Cont.others && !values.otherNature),
+  inapt('otherSource', values => values.sourceOfFunds === Cont.others && !values.otherSource),
+  inapt('yearsInBusiness', ({yearsInBusiness: years}) => !/^\d+$/.test(years) || Number(years) > MOST_YEARS),
+];
+
+/** True for a name that isn't two or more words of five letters in all. */
+export const shopNameValidation = ({firmName}: BusinessValues): boolean =>
+  firmName.replace(/\s/g, '').length < 5 || !/^[a-z]+(\s+[a-z]+)+$/i.test(firmName.trim());
+
+const HIGH_RISK: string[] = [Cont.armsDealer, Cont.jweller, Cont.bullionDealer, Cont.antiqueDealer];
+
+export const isHighRisk = (natureOfBusiness: string) => HIGH_RISK.includes(natureOfBusiness);
+
+/** Of a range like "5 to 25 Lakh": its last amount, and the unit in any capitals. */
+function upperBound(range: string): string {
+  const [unit, amount] = range.split(' ').reverse();
+  return `${amount} ${unit.toLowerCase()}`;
+}
+
+/** The incomes that a turnover allows: up to the last that ends where it does. Nothing if none does. */
+export function incomesWithin(turnover: string, incomes: string[]): string[] | undefined {
+  const last = incomes.map(upperBound).lastIndexOf(upperBound(turnover));
+  return last < 0 ? undefined : incomes.slice(0, last + 1);
+}
+
+const spelledOut = (choice: string, typed: string) =>
+  choice === Cont.others ? `${choice},${typed}` : choice;
+
+export const toProfile = ({
+  otherNature,
+  otherSource,
+  emailId,
+  ...values
+}: BusinessValues): BusinessProfile => ({
+  ...values,
+  natureOfBusiness: spelledOut(values.natureOfBusiness, otherNature),
+  sourceOfFunds: spelledOut(values.sourceOfFunds, otherSource),
+  ...(emailId && {emailId}),
+});

@@ -1,0 +1,77 @@
+import {useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {track} from '../../../../shared/track';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {useAppState} from '../../../core/state/store';
+import {businessEmailOf, firmNameOf, shopNatures} from '../application/appState';
+import {getAppState} from '../application/getAppState';
+import {useConsentGroup} from '../consents/useConsentGroup';
+import {type Exit, toFailure, useDetailStep} from '../details/useDetailStep';
+import {useStepFoot} from '../details/useStepFoot';
+import {isSuccess} from '../service/apiCall';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {isHighRisk} from './businessRules';
+import {type BusinessRules, useBusinessForm} from './useBusinessForm';
+
+const rules: BusinessRules = {
+  firmNameLength: 50,
+  firmNameError: Cont.ENTER_VALID_FIRMNAME,
+  saveEvent: FCont.CA_BUSINESS_DETAILS_SAVE_PROFILE_START,
+  saveCode: Err.FE_142,
+  consentEvents: {
+    start: FCont.CA_BUSINESS_SCREEN_SAVE_CONSENT_START,
+    success: FCont.CA_BUSINESS_SCREEN_SAVE_CONSENT_END,
+  },
+  consentsCode: Err.FE_191,
+};
+
+export function useBusinessDetails() {
+  const {perform, isBusy} = useDetailStep();
+  const {caIndividualValidateFlag} = useAppState('caOnbFlowFlags');
+  const business = useBusinessForm(rules, useStepFoot(useConsentGroup(Cont.BusinessScreen)));
+  const {kyc, form, isSoleProp} = business;
+  const [isNatureLocked, setNatureLocked] = useState(false);
+  /** A press has been stopped for the agent to read the warning about the chosen nature of business. */
+  const [isWarned, setWarned] = useState(false);
+
+  async function prefill(kycEmail: string | null | undefined, stay: AbortSignal): Promise<Exit | undefined> {
+    const reply = await getAppState(FCont.CA_BIOMETRIC_CAPTURE_GET_APP_STATE_START);
+    if (stay.aborted || reply.end !== 'answered') return toFailure(Err.FE_187);
+    if (!isSuccess(reply)) return toFailure(Err.FE_186);
+    if (!Array.isArray(reply.data?.documents)) return toFailure(Err.FE_185);
+    const natures = shopNatures(reply.data, isSoleProp || caIndividualValidateFlag);
+    const isLone = natures.length === 1;
+    setNatureLocked(isLone);
+    form.fill({
+      emailId: kycEmail || businessEmailOf(reply.data),
+      firmName: isSoleProp ? firmNameOf(reply.data) : '',
+      natureOfBusiness: isLone ? natures[0] : '',
+    });
+    await business.loadLists(natures.length > 0 ? natures : undefined);
+  }
+
+  useOnFirstShow(() => kyc && perform(stay => prefill(kyc.email, stay)));
+
+  async function save(stay: AbortSignal): Promise<Exit | undefined> {
+    if (!(await business.saveBusinessDetails(stay))) return undefined;
+    track(FCont.CA_BUSINESS_DETAILS_SAVE_PROFILE_END);
+    return () => openRoute('NomineeDetails', {fromScreen: 'NomineeDetails'});
+  }
+
+  function onProceedClickHandler() {
+    const isValid = business.validateData();
+    if (!isWarned && isHighRisk(form.values().natureOfBusiness)) setWarned(true);
+    else if (isValid) void perform(save);
+  }
+
+  return {
+    business,
+    isBusy,
+    isNatureLocked,
+    isWarned,
+    onNatureChosen: () => setWarned(false),
+    onProceedClickHandler,
+  };
+}

@@ -1,0 +1,99 @@
+import {useState} from 'react';
+import type {BusinessDetailsRecord} from '../../../core/state/areas/currentAccountDetails';
+import {dispatch, useAppState} from '../../../core/state/store';
+import {fromSaved, useForm} from '../../common/form/form';
+import {calculateAge} from '../calculateAge';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import type {StepFoot} from '../details/useStepFoot';
+import type {RequestEvents} from '../service/apiCall';
+import {Cont} from '../tables/Cont';
+import {getBusinessProfileValues, saveBusinessProfile, toLists} from './businessRequests';
+import {
+  type BusinessValues,
+  blankBusiness,
+  businessChecks,
+  incomesWithin,
+  shopNameValidation,
+  toProfile,
+} from './businessRules';
+
+/** Where the step and its edit differ. */
+export interface BusinessRules {
+  firmNameLength: number;
+  firmNameError: string;
+  saveEvent?: string;
+  saveCode?: string;
+  consentEvents: RequestEvents;
+  consentsCode?: string;
+}
+
+export type BusinessForm = ReturnType<typeof useBusinessForm>;
+
+export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: BusinessDetailsRecord) {
+  const kyc = useAppState('caBiometricKUA');
+  const [isSoleProp] = useState(useAppState('caOnbType') === Cont.soleProp);
+  const form = useForm(fromSaved<BusinessValues>(blankBusiness, saved ?? {}));
+  const [lists, setLists] = useState(() => toLists({natureOfBusiness: saved?.natureOfBusinessList}));
+  const [allIncomes, setAllIncomes] = useState<string[]>([]);
+
+  function changeTurnover(annualTurnover: string, incomes: string[]) {
+    const isChanged = annualTurnover !== form.values().annualTurnover;
+    form.correct({annualTurnover});
+    form.fill({annualIncome: ''});
+    const annualIncome = isChanged && incomesWithin(annualTurnover, incomes);
+    if (annualIncome) setLists(shown => ({...shown, annualIncome}));
+  }
+
+  return {
+    kyc,
+    form,
+    foot,
+    lists,
+    isSoleProp,
+    firmNameLength: rules.firmNameLength,
+
+    /** `natures` are offered in place of the bank's general list. */
+    async loadLists(natures?: string[]): Promise<void> {
+      const loaded = await getBusinessProfileValues();
+      const isYoung = !!kyc && calculateAge(kyc.dateOfBirth ?? '') < Cont.age_40;
+      setAllIncomes(loaded.annualIncome);
+      setLists({
+        ...loaded,
+        natureOfBusiness: natures ?? loaded.natureOfBusiness,
+        occupation: loaded.occupation.filter(each => !isYoung || each !== Cont.retired),
+      });
+      const [turnover, ...others] = loaded.annualTurnover;
+      if (turnover && others.length === 0 && turnover !== form.values().annualTurnover)
+        changeTurnover(turnover, loaded.annualIncome);
+    },
+
+    chooseTurnover: (turnover: string) => changeTurnover(turnover, allIncomes),
+
+    validateData(): boolean {
+      const isFilled = form.passesAll(
+        isSoleProp
+          ? businessChecks
+          : [['firmName', shopNameValidation, rules.firmNameError], ...businessChecks],
+      );
+      return foot.checkConsents() && isFilled;
+    },
+
+    /** Saves the profile, then the consents. Gives whether both are saved. */
+    async saveBusinessDetails(stay: AbortSignal): Promise<boolean> {
+      const profile = toProfile(form.values());
+      const {reply, isSaved} = await saveBusinessProfile(profile, rules.saveEvent);
+      if (stay.aborted) return false;
+      if (!isSaved) {
+        const message = errorPrismicValue(Cont.businessDetailsError, Cont.SOMETHINGWENTWRONG);
+        foot.showRefusal(reply, {code: rules.saveCode, message});
+        return false;
+      }
+      foot.hideRequestError();
+      dispatch.businessDetailsSaved({...profile, natureOfBusinessList: lists.natureOfBusiness});
+      if (!(await foot.saveAnswers(stay, rules.consentEvents, rules.consentsCode))) return false;
+      dispatch.caBusinessCheckConsent(foot.answers.checked);
+      dispatch.caBusinessRadioConsent(foot.answers.radioSelect);
+      return true;
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {useAppState} from '../../../core/state/store';
+import {useConsentGroup} from '../consents/useConsentGroup';
+import {afterEdit} from '../details/afterEdit';
+import {useDetailStep} from '../details/useDetailStep';
+import {useStepFoot} from '../details/useStepFoot';
+import {Cont} from '../tables/Cont';
+import {FCont} from '../tables/FCont';
+import {type BusinessRules, useBusinessForm} from './useBusinessForm';
+
+const rules: BusinessRules = {
+  firmNameLength: 25,
+  firmNameError: Cont.ENTER_VALID_DETAILS,
+  consentEvents: {
+    start: FCont.CA_EDIT_BUSINESS_SCREEN_SAVE_CONSENT_START,
+    success: FCont.CA_EDIT_BUSINESS_SCREEN_SAVE_CONSENT_END,
+  },
+};
+
+export function useEditBusinessDetails() {
+  const {perform, isBusy} = useDetailStep();
+  const foot = useStepFoot(useConsentGroup(Cont.BusinessScreen), {
+    checked: useAppState('caBusinessCheckConsent'),
+    radioSelect: useAppState('caBusinessRadioConsent'),
+  });
+  const business = useBusinessForm(rules, foot, useAppState('businessDetails') ?? undefined);
+
+  useOnFirstShow(
+    () =>
+      business.kyc &&
+      perform(() => business.loadLists(business.lists.natureOfBusiness).then(() => undefined)),
+  );
+
+  function onProceedClickHandler() {
+    if (!business.validateData()) return;
+    void perform(async stay =>
+      (await business.saveBusinessDetails(stay)) ? afterEdit('NomineeDetails') : undefined,
+    );
+  }
+
+  return {business, isBusy, onProceedClickHandler};
+}

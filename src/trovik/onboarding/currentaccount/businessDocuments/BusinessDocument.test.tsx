@@ -1,0 +1,213 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+import {ok, type Replies, type Reply} from '../../../../../sandbox/bank/reply';
+import {afterEkyc} from '../../../../../sandbox/roots/caStages';
+import {SOLE_PROPRIETOR} from '../../../../../sandbox/roots/scenes/currentAccountDetails';
+import {
+  choose,
+  expectTexts,
+  lost,
+  openDetailStep,
+  pressAndWait,
+  proceed,
+  refusal,
+  shownStep,
+  tickAll,
+} from '../../../../../sandbox/testing/caDetails';
+import {press} from '../../../../../sandbox/testing/user';
+import {store} from '../../../core/state/store';
+
+jest.useFakeTimers();
+
+const WITHOUT_GST = '9000000503';
+const VERIFY = '/ca_onb/trovik/api/v2/docs';
+const FIND = '/getPanFetchedDocs';
+const TYPE = '/custOnbDetails';
+const UNCHECKED = 'The document could not be checked. Please try again.';
+const BOTH = 'Please have both documents verified.';
+
+function open(mobileNo: string, replies?: Replies, {caIndividualFlag = true, aadhaarLinked = true} = {}) {
+  const {state, prepare} = afterEkyc(mobileNo);
+  const caOnbFlowFlags = state.caOnbFlowFlags && {...state.caOnbFlowFlags, caIndividualFlag};
+  return openDetailStep(
+    'BusinessDocument',
+    {state: {...state, caOnbFlowFlags, caBiometricPAN: {aadhaarLinked}}, prepare},
+    replies,
+  );
+}
+
+const numberField = (place: number) => screen.getAllByLabelText('Document number')[place];
+const verifyLink = (place: number) => screen.getAllByRole('link', {name: /^verif/})[place];
+const option = (name: string) => screen.getByRole('radio', {name});
+
+async function verify(place: 0 | 1, docType: string, docNumber: string) {
+  await choose('Document name', docType, place);
+  fireEvent.changeText(numberField(place), docNumber);
+  await pressAndWait('verify', -place);
+}
+
+test('a found GST is the first document; a second with another address needs its reason', async () => {
+  const {sent} = await open(SOLE_PROPRIETOR);
+  expect(numberField(0)).toHaveDisplayValue('07ABCPS1234K1Z5');
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+
+  await verify(1, 'UDYAM', 'udyam dl 01 123222299');
+  expect(sent(VERIFY)).toMatchObject([
+    {headers: {busdocref: '2'}, body: {docType: 'UDYAM', docNumber: 'UDYAM-DL-01-1232222'}},
+  ]);
+  expect(option('Individual Name')).toBeDisabled();
+  await tickAll();
+  await proceed();
+  expectTexts('Please say why the address differs.');
+  await choose('Reason for Address Mismatch', 'The shop has moved');
+  expect(screen.queryByText('Please say why the address differs.')).toBeNull();
+  await proceed();
+
+  expect(sent(TYPE)).toMatchObject([
+    {body: {onbType: 'soleProp', busDocAddressMismatchReason: 'The shop has moved'}},
+  ]);
+  expect(sent('/consents')[0].body.data.consents).toHaveLength(2);
+  expect(store.getState().caBusinessDocument).toEqual([
+    {docType: 'GST', docNumber: '07ABCPS1234K1Z5'},
+    {docType: 'UDYAM', docNumber: 'UDYAM-DL-01-1232222'},
+  ]);
+  expect(shownStep()).toBe('CorrAddressDetails');
+});
+
+test('a GST that is merely chosen proves nothing', async () => {
+  const {sent} = await open(WITHOUT_GST);
+  await choose('Document name', 'GST', 0);
+  await verify(1, 'IEC', 'ABCPS1234K');
+  await tickAll();
+  await proceed();
+  expectTexts(BOTH);
+  expect(sent(TYPE)).toEqual([]);
+
+  await press('Ok');
+  await verify(0, 'SNEC', 'DL/2020#77');
+  await tickAll();
+  await proceed();
+  expect(shownStep()).toBe('CorrAddressDetails');
+});
+
+test.each([
+  ['UDYAM', 'UDYAM-DL-01-123456'],
+  ['IEC', 'ABCPS1234'],
+  ['SNEC', 'DL 2020'],
+  ['SNEC', 'DL`2020'],
+])('the %s number %s is not sent', async (docType, docNumber) => {
+  const {sent} = await open(SOLE_PROPRIETOR);
+  await verify(1, docType, docNumber);
+  expectTexts('Please enter valid details');
+  expect(sent(VERIFY)).toEqual([]);
+});
+
+test.each<[Reply, string, boolean]>([
+  [refusal(4088, {}), 'The IEC register is out of reach.', false],
+  [refusal('4092', {}), "The document's address is not that of the shop.", false],
+  [refusal('4082'), UNCHECKED, true],
+  [ok({}, {code: '4085'}), UNCHECKED, true],
+  [ok(undefined, {code: '4080'}), UNCHECKED, true],
+  [lost, UNCHECKED, true],
+])('the answer %j says "%s"; may be sent again unchanged: %s', async (reply, message, mayRepeat) => {
+  await open(SOLE_PROPRIETOR, {[VERIFY]: reply});
+  await verify(1, 'IEC', 'ABCPS1234K');
+  expectTexts(message);
+  await press('Ok');
+  expect(screen.getAllByRole('link', {name: 'verified'})).toHaveLength(1);
+  expect(screen.queryByRole('link', {name: 'verify', disabled: false}) !== null).toBe(mayRepeat);
+});
+
+async function failTimes(times: number, place: 0 | 1, docType: string, ending: string) {
+  for (let tried = 0; tried < times; tried++) {
+    if (screen.queryByRole('button', {name: 'Ok'})) await press('Ok');
+    await verify(place, docType, `ABCDE${tried}${ending}`);
+  }
+}
+
+test("each document has four tries; then only an individual's account is left", async () => {
+  const {sent} = await open(WITHOUT_GST);
+  await failTimes(3, 0, 'SNEC', '0000');
+  await failTimes(3, 1, 'IEC', '0000');
+  expectTexts('This IEC number could not be verified.');
+  await failTimes(1, 1, 'IEC', '0000');
+  expectTexts("The tries are used up. Please open the account in the individual's name.");
+  await press('Ok');
+  expect(option('Sole Prop Name')).toBeDisabled();
+  expect(numberField(0)).toBeDisabled();
+
+  await tickAll();
+  await press('Individual Name');
+  await proceed();
+  expectTexts('Please confirm the kind of account.');
+  await tickAll();
+  await proceed();
+
+  expect(sent('/consents')[0].body.data.consents).toMatchObject([{consentType: 'Own name consent'}]);
+  expect(store.getState()).toMatchObject({
+    caOnbType: 'individual',
+    caVerificationExhaust: true,
+    caBusinessDocument: [],
+  });
+});
+
+test('where no individuals are served, the fourth failure ends the opening', async () => {
+  await open(SOLE_PROPRIETOR, {}, {caIndividualFlag: false});
+  await press('Individual Name');
+  expectTexts("An account in an individual's name is not offered here.");
+  await failTimes(4, 1, 'IEC', '0000');
+  expect(shownStep()).toBe('failure stopSolepropJourney');
+});
+
+test('a mismatch undoes both documents, and the fourth of either leads home', async () => {
+  await open(WITHOUT_GST);
+  await verify(0, 'SNEC', 'DL/2020');
+  await failTimes(2, 1, 'IEC', '1111');
+  await press('Ok');
+  expect(verifyLink(0)).toHaveAccessibleName('verify');
+  expect(verifyLink(0)).toBeDisabled();
+
+  await failTimes(2, 0, 'SNEC', '1111');
+  await pressAndWait('Home');
+  expect(shownStep()).toBe('Dashboard');
+});
+
+const found = (...codes: string[]) =>
+  ok({
+    panFetchedDocs: codes.map(responseCode => ({docType: 'GST', docNumber: 'N', responseCode})),
+    busDocAddressMismatchReasons: [],
+  });
+
+test.each<[Reply, boolean, string]>([
+  [found('4081'), false, 'failure stopSolepropJourney'],
+  [found('4081', '4080'), false, 'BusinessDocument'],
+  [refusal(4095), true, 'failure BLACKLIST'],
+  [ok({panFetchedDocs: []}), true, 'failure 179'],
+  [lost, true, 'failure 179'],
+])('the found documents %j, individuals served: %s, lead to %s', async (reply, caIndividualFlag, end) => {
+  await open(SOLE_PROPRIETOR, {[FIND]: reply}, {caIndividualFlag});
+  expect(shownStep()).toBe(end);
+});
+
+test('a faulty GST beside a good one closes the road of the sole proprietor, for this visit', async () => {
+  await open(SOLE_PROPRIETOR, {[FIND]: found('4080', '4083')});
+  expect(option('Individual Name')).toBeChecked();
+  expect(option('Sole Prop Name')).toBeDisabled();
+  expect(store.getState().caVerificationExhaust).toBe(false);
+});
+
+test('a PAN that is not linked leads home where only sole proprietors are served', async () => {
+  const {sent} = await open(SOLE_PROPRIETOR, {}, {caIndividualFlag: false, aadhaarLinked: false});
+  await pressAndWait('Home');
+  expect([sent(FIND), shownStep()]).toEqual([[], 'Dashboard']);
+});
+
+test.each([
+  [TYPE, 'failure 181'],
+  ['/secured/consents', 'BusinessDocument'],
+])('the type is not kept if %s is lost', async (path, end) => {
+  await open('9000000504', {[path]: lost});
+  await tickAll();
+  await proceed();
+  expect([shownStep(), store.getState().caOnbType]).toEqual([end, '']);
+  expectTexts(`Error Code: ${path === TYPE ? 181 : 180}`);
+});

@@ -1,0 +1,52 @@
+import {Link} from '../../../../shared/ui/Link';
+import {Column} from '../../../../shared/ui/layout';
+import {Heading} from '../../../../shared/ui/Txt';
+import {CustomTextInput} from '../../common/widgets/CustomTextInput';
+import {PickList} from '../details/PickList';
+import {Warning} from '../details/Warning';
+import {Cont} from '../tables/Cont';
+import type {DocumentPair, Place} from './useDocumentPair';
+
+interface Props {
+  pair: DocumentPair;
+  place: Place;
+  types: string[];
+  disabled: boolean;
+  onVerify: (place: Place) => void;
+}
+
+export function DocumentSection({pair, place, types, disabled, onVerify}: Props) {
+  const {docType, docNumber, isVerified, needsEdit, error} = pair.documents[place];
+  const other = pair.documents[1 - place];
+  const isLocked = disabled || isVerified;
+  // A GST registration counts as the first document only if the bank has found it by itself.
+  const takesNumber = !isLocked && !!docType && !(place === 0 && docType === Cont.GSTVal);
+  return (
+    <Column gap={4}>
+      <Heading size={14}>{place === 0 ? Cont.DOCUMENT1 : Cont.DOCUMENT2}</Heading>
+      <PickList
+        label={Cont.Document_Name}
+        blank={Cont.Document_Name}
+        choices={types.filter(type => type !== other.docType)}
+        value={docType}
+        disabled={isLocked}
+        onChange={type => pair.chooseType(place, type)}
+      />
+      <CustomTextInput
+        label={Cont.DocNumber}
+        text={docNumber}
+        error={error}
+        disabled={!takesNumber}
+        onChange={typed => pair.editNumber(place, typed)}
+        end={
+          <Link
+            title={isVerified ? Cont.verified : Cont.verifyBtn}
+            disabled={!takesNumber || needsEdit}
+            onPress={() => onVerify(place)}
+          />
+        }
+      />
+      <Warning text={docType === Cont.UDYAM && !isVerified && Cont.UdyamTextSelection} />
+    </Column>
+  );
+}

@@ -1,0 +1,155 @@
+import {useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {openRoute} from '../../../core/navigation/openRoute';
+import type {OnboardingType} from '../../../core/state/areas/currentAccountDetails';
+import {dispatch, useAppState} from '../../../core/state/store';
+import {noAnswers} from '../consents/answers';
+import {useConsentGroup} from '../consents/useConsentGroup';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {saveOnboardingType} from '../details/detailRequests';
+import {type Exit, toFailure, useDetailStep} from '../details/useDetailStep';
+import {useStepFoot} from '../details/useStepFoot';
+import {withoutConsents} from '../details/withoutConsents';
+import {isSuccess} from '../service/apiCall';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {fetchGstUdyamDetails, type Verdict, verifyDoc} from './documentRequests';
+import {type Place, useDocumentPair} from './useDocumentPair';
+
+const typeEvents = {
+  start: FCont.CA_BUSINESS_DOCUMENT_ONBTYPE_SAVE_START,
+  success: FCont.CA_BUSINESS_DOCUMENT_ONBTYPE_SAVE_END,
+};
+const consentEvents = {
+  start: FCont.CA_BUSINESS_DOC_SCRN_SAVE_CONSENT_START,
+  success: FCont.CA_BUSINESS_DOC_SCRN_SAVE_CONSENT_END,
+};
+
+const textOf = (errorId: string) => errorPrismicValue(Cont.businessDocScreenError, errorId);
+
+export function useBusinessDocument() {
+  const {perform, isBusy} = useDetailStep();
+  const {caSolePropFlag, caIndividualFlag} = useAppState('caOnbFlowFlags');
+  const pan = useAppState('caBiometricPAN');
+  const mayBeSoleProp = caSolePropFlag && pan?.aadhaarLinked === true;
+  const [onbType, setOnbType] = useState<OnboardingType>(mayBeSoleProp ? Cont.soleProp : Cont.individual);
+  const [isExhausted, setExhausted] = useState(useAppState('caVerificationExhaust'));
+  const [lists, setLists] = useState<{types: string[]; reasons: string[]}>({types: [], reasons: []});
+  /** Asked for once a document has been verified with another address than the shop's. */
+  const [reason, setReason] = useState<{chosen: string; error?: string}>();
+  const [popup, setPopup] = useState<{message: string; endsOpening?: boolean}>();
+  const pair = useDocumentPair();
+  const isSoleProp = onbType === Cont.soleProp;
+
+  // Two verified documents are locked, so this list never shrinks again.
+  const solePropConsents = withoutConsents(
+    useConsentGroup(Cont.businessDocumentScreen),
+    !pair.areVerified && Cont.Sole_proprietor_Consent,
+  );
+  const individualConsents = useConsentGroup(Cont.consentIndividualOnBusinessDoc);
+  const foot = useStepFoot(isSoleProp ? solePropConsents : individualConsents);
+
+  const tell = (errorId: string): undefined => void setPopup({message: textOf(errorId)});
+  const endWith = (errorId: string): undefined =>
+    void setPopup({message: textOf(errorId), endsOpening: true});
+
+  async function findDocuments(): Promise<Exit | undefined> {
+    const found = await fetchGstUdyamDetails();
+    if (found === 'barred') return toFailure(Cont.BLACKLIST);
+    if (found === 'failed') return toFailure(Err.FE_179);
+    if (found.hasFaultyGst && caIndividualFlag) {
+      setExhausted(true);
+      setOnbType(Cont.individual);
+    }
+    if (found.gstNumber) pair.takeGst(found.gstNumber);
+    else if (!caIndividualFlag) return toFailure(Cont.stopSolepropJourney);
+    if (!found.reasons) return toFailure(Err.FE_179);
+    setLists({types: found.types, reasons: found.reasons});
+  }
+
+  useOnFirstShow(() => {
+    if (!caSolePropFlag) return;
+    if (mayBeSoleProp || caIndividualFlag) void perform(findDocuments);
+    else endWith(Cont.PAN_AADHAAR_LINKAGE_MSG);
+  });
+
+  function onOnbOptionChoose(wanted: OnboardingType) {
+    foot.answer(noAnswers);
+    if (wanted === Cont.soleProp ? mayBeSoleProp : caIndividualFlag) setOnbType(wanted);
+    else if (wanted === Cont.individual) tell(Cont.noIndividualJourney);
+    else tell(caSolePropFlag ? Cont.PAN_AADHAAR_LINKAGE_MSG : Cont.noSolepropJourney);
+  }
+
+  function docVerificationfail(place: Place, errorId: string): Exit | undefined {
+    if (pair.countFailure(place)) {
+      setPopup({message: textOf(errorId).replace(Cont.DocumentName, pair.documents[place].docType)});
+      return undefined;
+    }
+    if (!caIndividualFlag) return toFailure(Cont.stopSolepropJourney);
+    setExhausted(true);
+    dispatch.caVerificationExhaust(true);
+    return tell(Cont.docVerificationExhaust);
+  }
+
+  function follow(verdict: Verdict, place: Place): Exit | undefined {
+    switch (verdict.kind) {
+      case 'verified':
+        pair.markVerified(place);
+        if (verdict.hasOtherAddress) setReason(asked => asked ?? {chosen: ''});
+        return undefined;
+      case 'unverified':
+        return docVerificationfail(place, verdict.errorId);
+      case 'mismatch':
+        return pair.countMismatch() ? tell(verdict.errorId) : endWith(Cont.docMisMatchExhaust);
+      case 'barred':
+        return toFailure(Cont.BLACKLIST);
+      case 'failed':
+        return tell(Cont.docDefaultExhaust);
+    }
+  }
+
+  function onDocVerifyBtnPress(place: Place) {
+    if (!pair.checkNumber(place)) return;
+    void perform(async stay => {
+      const verdict = await verifyDoc(String(place + 1), pair.documents[place]);
+      return stay.aborted ? undefined : follow(verdict, place);
+    });
+  }
+
+  async function save(stay: AbortSignal): Promise<Exit | undefined> {
+    const reply = await saveOnboardingType(
+      {onbType, busDocAddressMismatchReason: reason?.chosen ?? ''},
+      typeEvents,
+    );
+    if (!isSuccess(reply)) return toFailure(Err.FE_181);
+    if (!(await foot.saveAnswers(stay, consentEvents, Err.FE_180))) return undefined;
+    dispatch.caOnbType(onbType);
+    if (isSoleProp)
+      dispatch.caBusinessDocument(pair.documents.map(({docType, docNumber}) => ({docType, docNumber})));
+    return () => openRoute('CorrAddressDetails');
+  }
+
+  function onProceedClickHandler() {
+    if (isSoleProp && !pair.areVerified) tell(Cont.SolePropDocumentErr);
+    else if (isSoleProp && reason?.chosen === '')
+      setReason({chosen: '', error: textOf(Cont.MisMatchDropDownErr)});
+    else if (foot.checkConsents()) void perform(save);
+  }
+
+  return {
+    isBusy,
+    isSoleProp,
+    isExhausted,
+    pair,
+    lists,
+    reason,
+    foot,
+    popup,
+    closePopup: () => setPopup(undefined),
+    chooseReason: (chosen: string) => setReason({chosen}),
+    onOnbOptionChoose,
+    onDocVerifyBtnPress,
+    onProceedClickHandler,
+  };
+}

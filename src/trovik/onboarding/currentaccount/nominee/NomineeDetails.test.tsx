@@ -1,0 +1,235 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {caCustomer} from '../../../../../sandbox/bank/caCustomers';
+import {ok, type Replies, type Reply} from '../../../../../sandbox/bank/reply';
+import {host} from '../../../../../sandbox/host/host';
+import {afterProfile, INDIVIDUAL} from '../../../../../sandbox/roots/scenes/currentAccountDetails';
+import {
+  choose,
+  expectTexts,
+  lost,
+  openDetailStep,
+  pressAndWait,
+  proceed,
+  refusal,
+  shownStep,
+  tickAll,
+} from '../../../../../sandbox/testing/caDetails';
+import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
+import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
+import {store} from '../../../core/state/store';
+
+jest.useFakeTimers({now: new Date('2025-12-31T06:00:00Z')});
+
+const NOMINEE = 'POST /nominees';
+const GUARDIAN = 'POST /nominees/guardian';
+const RELATION = 'Relationship with customer';
+const ADULT = '1985-03-05';
+const MINOR = '2015-03-05';
+const GENERAL = 'Something went wrong. Please try again.';
+
+let applications = 0;
+
+/** Each test has an application of its own: the mark of a saved nominee lasts for the run. */
+async function open(replies?: Replies) {
+  const {session, sent} = await openDetailStep(
+    'NomineeDetails',
+    afterProfile(INDIVIDUAL, {caAppId: `APP${++applications}`}),
+    replies,
+  );
+  const saves = () =>
+    session.requests.filter(({method, path}) => method === 'POST' && path.includes('/nominees'));
+  return {sent, saves, held: caCustomer(session, `C${INDIVIDUAL}`)};
+}
+
+async function pickDate(whose: 'Nominee' | 'Guardian', day: string) {
+  host.answer('device.datePicker', day);
+  await pressAndWait(`Date of birth (${whose})`);
+}
+
+async function typePin(at: number, pin: string) {
+  fireEvent.changeText(screen.getAllByLabelText('Pin code')[at], pin);
+  await settle();
+}
+
+async function fillNominee(born: string) {
+  await type('Nominee Name', 'Ravi Sharma');
+  await pickDate('Nominee', born);
+  await choose(RELATION, 'Brother');
+  await type('Nominee address', '14 Janpath');
+  await typePin(0, '110001');
+}
+
+async function fillWithGuardian() {
+  await fillNominee(MINOR);
+  await type('Guardian name', 'Mohan Sharma');
+  await choose("Guardian's relationship with nominee", 'Father');
+  await pickDate('Guardian', '1960-11-30');
+  await type('Guardian address', '3 Marine Drive');
+  await typePin(1, '400001');
+}
+
+async function goBack() {
+  act(() => navigationRef.goBack());
+  await settle();
+}
+
+async function decline() {
+  await press('No');
+  await tickAll();
+  await proceed();
+}
+
+test('a minor is saved with the guardian, once; "Yes" pressed again changes nothing', async () => {
+  const {saves, held} = await open();
+  await fillWithGuardian();
+  await press('Yes');
+  await pressTwice('Proceed');
+  await settle();
+
+  expect(saves()).toHaveLength(2);
+  expect(held.nominee).toEqual({
+    nomineeName: 'Ravi Sharma',
+    nomineeFname: 'Ravi Sharma',
+    nomineeRelationship: 'Brother',
+    nomineeDob: MINOR,
+    nomineeAddress1: '14 Janpath',
+    nomineeState: 'Delhi',
+    nomineeCity: 'New Delhi',
+    nomineeZip: '110001',
+  });
+  expect(held.guardian).toEqual({
+    guardianName: 'Mohan Sharma',
+    guardianFname: 'Mohan Sharma',
+    guardianRelationship: 'Father',
+    guardianAddress1: '3 Marine Drive',
+    guardianState: 'Maharashtra',
+    guardianCity: 'Mumbai',
+    guardianZip: '400001',
+    guardianDob: '1960-11-30',
+  });
+  expect(shownStep()).toBe('ReviewScreen');
+});
+
+test('a nominee comes of age a day early, and a relation that no longer fits is emptied', async () => {
+  await open();
+  await pickDate('Nominee', '2008-01-01');
+  expect(screen.queryByLabelText('Guardian name')).toBeNull();
+  await choose(RELATION, 'Husband');
+  await pickDate('Nominee', '2008-01-02');
+  expect(screen.getByLabelText('Guardian name')).toBeVisible();
+  expect(screen.queryByText('Husband')).toBeNull();
+});
+
+test('from the first press on, each change of a name is checked', async () => {
+  const {saves} = await open();
+  await fillWithGuardian();
+  await type('Nominee Name', '');
+  expect(screen.queryByText('Name should have one vowel!')).toBeNull();
+  await proceed();
+
+  for (const [field, name, message] of [
+    ['Nominee Name', '', 'Name should have one vowel!'],
+    ['Nominee Name', 'Ram1', 'Please enter full name!'],
+    ['Nominee Name', 'Ram K.', 'Please enter valid Name!'],
+    ['Nominee Name', 'Raaam Kumar', 'Consecutive charecter should not allowed!'],
+    ['Nominee Name', 'ANITA sharma', "Nominee name and customer name can't be same!"],
+    ['Guardian name', 'Abe C', 'Guardian name must be at least 6 characters'],
+    ['Guardian name', 'Ab Cd', 'Name length should be atleast 3 letters!'],
+    ['Guardian name', 'Anita Sharma', "Guardian and Nominee name can't be same!"],
+  ]) {
+    await type(field, name);
+    expectTexts(message);
+  }
+  expect(saves()).toEqual([]);
+});
+
+test.each<[string, Reply, number, boolean]>([
+  ['999999', refusal('1'), 1, false],
+  ['110002', lost, 1, true],
+  ['11#/..', ok({city: 'Nowhere'}), 0, false],
+])('the pin code %s, answered with %j, holds the nominee back', async (pin, reply, lookups, hasCode) => {
+  const {sent, saves} = await open({'/validate/999999': reply, '/validate/110002': reply});
+  await fillNominee(ADULT);
+  await typePin(0, pin);
+  await proceed();
+
+  expectTexts('Pincode is not valid!');
+  expect(screen.getByLabelText('City')).toHaveDisplayValue('');
+  expect(screen.queryByText('Error Code: 145') !== null).toBe(hasCode);
+  expect([sent('').length - 1, sent(pin).length, saves()]).toEqual([lookups, lookups, []]);
+});
+
+test('a pin code that changes while it is looked up gets its own city', async () => {
+  await open({'/validate/110001': {...ok({city: 'New Delhi'}), delay: 1000}});
+  await typePin(0, '110001');
+  await typePin(0, '400001');
+  await pass(1500);
+  expect(screen.getByLabelText('City')).toHaveDisplayValue('Mumbai');
+});
+
+test.each<[string, Reply, string, string?]>([
+  [NOMINEE, refusal('1', {}, 'Not this one.'), 'Not this one.'],
+  [NOMINEE, refusal('1'), GENERAL, '147'],
+  [NOMINEE, {body: {meta: {status: 2, description: 'Odd'}}}, GENERAL, '146'],
+  [GUARDIAN, {body: 'Bad gateway'}, GENERAL, '148'],
+  [GUARDIAN, lost, GENERAL, '149'],
+])('%s answered with %j says "%s"', async (...[path, reply, message, code]) => {
+  await open({[path]: reply});
+  await fillWithGuardian();
+  await proceed();
+  expectTexts(message);
+  expect(screen.queryByText(/^Error Code/)?.props.children).toBe(code && `Error Code: ${code}`);
+});
+
+test('"No" needs its declaration, which stays given across "Yes"; no nomination is sent', async () => {
+  const {sent, saves} = await open();
+  await type('Nominee Name', 'Ravi Sharma');
+  await press('No');
+  await proceed();
+  expectTexts('Please select the declaration to proceed without nomination.');
+  await tickAll();
+  await press('Yes');
+  expect(screen.getByLabelText('Nominee Name')).toHaveDisplayValue('');
+  await press('No');
+  expect(screen.getByRole('checkbox')).toBeChecked();
+  await proceed();
+
+  expect([sent('/consents').length, saves(), shownStep()]).toEqual([1, [], 'ReviewScreen']);
+});
+
+test.each<[string, Replies, () => Promise<void>]>([
+  ['after the review', {}, goBack],
+  ['after the guardian was lost', {[GUARDIAN]: lost}, settle],
+  [
+    'after the step was left while the nominee was being saved',
+    {[NOMINEE]: ({body}) => ({...ok(), delay: body.data.nomineeName ? 2000 : 0})},
+    async () => {
+      await goBack();
+      await pass(3000);
+      act(() => openRoute('NomineeDetails'));
+    },
+  ],
+])('"No" removes the nominee %s', async (_, replies, comeBack) => {
+  const {saves} = await open(replies);
+  await fillWithGuardian();
+  await proceed();
+  await comeBack();
+  await decline();
+  expect([saves().at(-1)?.body.data, shownStep()]).toEqual([{isNomineeProvided: 'No'}, 'ReviewScreen']);
+});
+
+test('the loader stays until the nominee is removed, and a failure of that shows among the declarations', async () => {
+  const replies: Replies = {};
+  await open(replies);
+  await fillNominee(ADULT);
+  await proceed();
+  await goBack();
+  replies[NOMINEE] = {...lost, delay: 1000};
+  await decline();
+  expect(store.getState().toggleLoader).toBe(true);
+  await pass(1000);
+  expectTexts('Error Code: 147', GENERAL);
+
+  await press('Yes');
+  expect(screen.queryByText(GENERAL)).toBeNull();
+});

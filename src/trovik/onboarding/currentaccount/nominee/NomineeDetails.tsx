@@ -1,0 +1,36 @@
+import {Choice} from '../../../../shared/ui/Choice';
+import {Row} from '../../../../shared/ui/layout';
+import {Heading, Txt} from '../../../../shared/ui/Txt';
+import {CardContainer} from '../../common/widgets/CardContainer';
+import {DynamicTnc} from '../consents/DynamicTnc';
+import {ProceedButton} from '../details/ProceedButton';
+import {Cont} from '../tables/Cont';
+import {ErrorLines} from '../widgets/ErrorLines';
+import {NomineeFields} from './NomineeFields';
+import {useNomineeDetails} from './useNomineeDetails';
+
+export function NomineeDetails() {
+  const {nominates, nominee, declarations, isBusy, answer, proceed} = useNomineeDetails();
+  return (
+    <CardContainer footer={<ProceedButton disabled={isBusy} onPress={proceed} />}>
+      <Row gap={24} wrap>
+        <Heading fill>{Cont.CHOOSE_NOMINATION}</Heading>
+        <Choice kind="radio" label={Cont.NOMINEE_YES} checked={nominates} onPress={() => answer(true)} />
+        <Choice kind="radio" label={Cont.NOMINEE_NO} checked={!nominates} onPress={() => answer(false)} />
+      </Row>
+      {nominates ? (
+        <NomineeFields nominee={nominee} />
+      ) : (
+        <>
+          <Txt>{Cont.NOMINEE_HEADING1}</Txt>
+          <DynamicTnc
+            consentDatas={declarations.list}
+            answers={declarations.answers}
+            onChange={declarations.answer}
+          />
+          {declarations.failure && <ErrorLines {...declarations.failure} />}
+        </>
+      )}
+    </CardContainer>
+  );
+}

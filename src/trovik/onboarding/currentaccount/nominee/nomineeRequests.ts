@@ -1,0 +1,80 @@
+// Each save gives what to tell the agent, or nothing if it has succeeded.
+import {track} from '../../../../shared/track';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {fetchStateAndCity, saveCustomerRecord} from '../details/detailRequests';
+import {type CaReply, isSuccess} from '../service/apiCall';
+import {applicant} from '../service/applicant';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {URL} from '../tables/URL';
+import type {Failure} from '../widgets/ErrorLines';
+import {type Nomination, toIsoDate} from './nomineeRules';
+import {markNominationSaved} from './savedNominations';
+
+const technical = (code: string): Failure => ({
+  code,
+  message: errorPrismicValue(Cont.nomineeDetailsError, Cont.somethingWentWrong),
+});
+
+function failureOf(reply: CaReply, codes: {odd: string; missing: string}): Failure | undefined {
+  if (isSuccess(reply)) return undefined;
+  if (reply.end === 'answered' && reply.meta?.status !== 1) return technical(codes.odd);
+  return reply.meta?.description ? {message: reply.meta.description} : technical(codes.missing);
+}
+
+export async function lookUpPlace(
+  pin: string,
+): Promise<{place?: {city: string; state: string}; failure?: Failure}> {
+  // It becomes part of a path.
+  if (!/^\d+$/.test(pin)) return {};
+  const reply = await fetchStateAndCity(pin, {start: FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_START});
+  if (reply.end !== 'answered') return {failure: technical(Err.FE_145)};
+  track(FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_END);
+  return isSuccess(reply) ? {place: {city: reply.data?.city ?? '', state: reply.data?.state ?? ''}} : {};
+}
+
+async function saveNomination(data: object): Promise<Failure | undefined> {
+  const {appId} = applicant();
+  const reply = await saveCustomerRecord({
+    path: URL.SAVE_NOMINEE,
+    data,
+    start: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_START,
+    success: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_END,
+  });
+  if (isSuccess(reply)) markNominationSaved(appId);
+  return failureOf(reply, {odd: Err.FE_146, missing: Err.FE_147});
+}
+
+export const saveNominee = (values: Nomination) =>
+  saveNomination({
+    nomineeName: values.name,
+    nomineeFname: values.name,
+    nomineeRelationship: values.nomineeRelation,
+    nomineeDob: toIsoDate(values.nomineeDob),
+    nomineeAddress1: values.nomineeAdd,
+    nomineeState: values.nomineeState,
+    nomineeCity: values.nomineeCity,
+    nomineeZip: values.nomineePincode,
+  });
+
+export const saveNoNominee = () => saveNomination({isNomineeProvided: Cont.NOMINEE_NO});
+
+export async function saveGuardian(values: Nomination): Promise<Failure | undefined> {
+  const reply = await saveCustomerRecord({
+    path: URL.SAVE_GUARDIAN,
+    data: {
+      guardianName: values.gaurdianName,
+      guardianFname: values.gaurdianName,
+      guardianRelationship: values.gaurdianRelation,
+      guardianAddress1: values.gaurdianAdd,
+      guardianState: values.gaurdianState,
+      guardianCity: values.gaurdianCity,
+      guardianZip: values.gaurdianPin,
+      guardianDob: toIsoDate(values.gaurdianDob),
+    },
+    start: FCont.CA_NOMINEE_DETAILS_SAVE_GUARDIAN_START,
+    success: FCont.CA_NOMINEE_DETAILS_SAVE_GUARDIAN_END,
+  });
+  return failureOf(reply, {odd: Err.FE_148, missing: Err.FE_149});
+}

@@ -1,0 +1,91 @@
+import type {Check} from '../../common/form/form';
+import {calculateAge} from '../calculateAge';
+import {Cont} from '../tables/Cont';
+
+export const relationValueNom = [
+  'Husband',
+  'Wife',
+  'Father',
+  'Mother',
+  'Son',
+  'Daughter',
+  'Brother',
+  'Sister',
+];
+export const minorNomVal = ['Son', 'Daughter', 'Brother', 'Sister'];
+export const relationValue = ['Father', 'Mother', 'Brother', 'Sister'];
+
+export const initialVal = {
+  name: '',
+  nomineeDob: '',
+  nomineeRelation: '',
+  nomineeAdd: '',
+  nomineePincode: '',
+  gaurdianName: '',
+  gaurdianRelation: '',
+  gaurdianDob: '',
+  gaurdianAdd: '',
+  gaurdianPin: '',
+  // What the two pin codes were looked up as.
+  nomineeState: '',
+  nomineeCity: '',
+  gaurdianState: '',
+  gaurdianCity: '',
+};
+
+export type Nomination = typeof initialVal;
+
+/** The names of a person's address fields. */
+export const PLACES = {
+  nominee: {address: 'nomineeAdd', pin: 'nomineePincode', state: 'nomineeState', city: 'nomineeCity'},
+  guardian: {address: 'gaurdianAdd', pin: 'gaurdianPin', state: 'gaurdianState', city: 'gaurdianCity'},
+} as const;
+
+export type Person = keyof typeof PLACES;
+
+export const PIN_LENGTH = 6;
+const SHORTEST = 6;
+const OF_AGE = 18;
+
+/** "05-03-1990" becomes "1990-03-05". */
+export const toIsoDate = (date: string) => date.split('-').reverse().join('-');
+
+export const isMinor = (dateOfBirth: string) => calculateAge(toIsoDate(dateOfBirth)) < OF_AGE;
+
+const isSame = (name: string, other: string) => name.toLowerCase() === other.toLowerCase();
+
+const nameChecks = (field: 'name' | 'gaurdianName'): Check<Nomination>[] => [
+  [field, values => /^[a-z](_?[a-z\d])*$/i.test(values[field].trim()), Cont.NAME_FNAME_VAL],
+  [field, values => /([a-z])\1\1/.test(values[field]), Cont.NAME_CONSE_VAL],
+  [field, values => !/[aeiou]/i.test(values[field]), Cont.NAME_VOWEL_VAL],
+];
+
+/** Of several checks of one field that fail, the last is told. */
+export function nominationChecks(values: Nomination, customerName: string): Check<Nomination>[] {
+  const nominee: Check<Nomination>[] = [
+    ['name', ({name}) => /[^a-z ]/i.test(name.trim()), Cont.NAME_VAL],
+    ...nameChecks('name'),
+    ['name', ({name}) => isSame(name, customerName), Cont.NAME_CUST_VAL],
+    ['nomineeDob', ({nomineeDob}) => !nomineeDob, Cont.DOB_VAL],
+    ['nomineeRelation', ({nomineeRelation}) => !nomineeRelation, Cont.RELATION_VAL],
+    ['nomineePincode', ({nomineePincode}) => nomineePincode.length !== PIN_LENGTH, Cont.PIN_VAL],
+    ['nomineeAdd', ({nomineeAdd}) => nomineeAdd.length < SHORTEST, Cont.ADD_VAL],
+  ];
+  if (!isMinor(values.nomineeDob)) return nominee;
+  return [
+    ...nominee,
+    ['gaurdianName', ({gaurdianName}) => gaurdianName.length < SHORTEST, Cont.GUARDIAN_NAME_MIN_VAL],
+    [
+      'gaurdianName',
+      ({gaurdianName}) => !/^[a-z]{3,}( [a-z]+){0,2}$/i.test(gaurdianName.trim()),
+      Cont.NAME_LEN_VAL,
+    ],
+    ...nameChecks('gaurdianName'),
+    ['gaurdianName', ({gaurdianName}) => isSame(gaurdianName, customerName), Cont.GUARDIAN_CUST_VAL],
+    ['gaurdianName', ({gaurdianName, name}) => isSame(gaurdianName, name), Cont.GUARDIAN_NOMINEE_VAL],
+    ['gaurdianRelation', ({gaurdianRelation}) => !gaurdianRelation, Cont.RELATION_VAL],
+    ['gaurdianDob', ({gaurdianDob}) => !gaurdianDob, Cont.DOB_VAL],
+    ['gaurdianAdd', ({gaurdianAdd}) => gaurdianAdd.length < SHORTEST, Cont.ADD_VAL],
+    ['gaurdianPin', ({gaurdianPin}) => gaurdianPin.length !== PIN_LENGTH, Cont.GUARDIAN_PIN_MIN_VAL],
+  ];
+}

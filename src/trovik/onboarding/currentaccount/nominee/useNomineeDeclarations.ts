@@ -1,0 +1,57 @@
+import {useState} from 'react';
+import {type Answers, hasConsents, noAnswers, validateConsentData} from '../consents/answers';
+import {saveConsents} from '../consents/saveConsents';
+import {useConsentGroup} from '../consents/useConsentGroup';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import {applicant} from '../service/applicant';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import type {Failure} from '../widgets/ErrorLines';
+import {saveNoNominee} from './nomineeRequests';
+import {isNominationSaved} from './savedNominations';
+
+const events = {
+  start: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_CONSENT_START,
+  success: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_CONSENT_END,
+};
+
+/** The answer "No": the declarations for opening without a nominee. */
+export function useNomineeDeclarations() {
+  const list = useConsentGroup(Cont.nomineeScreen);
+  const [answers, setAnswers] = useState(noAnswers);
+  const [failure, setFailure] = useState<Failure>();
+
+  return {
+    list,
+    answers,
+    failure,
+    hideFailure: () => setFailure(undefined),
+
+    answer(given: Answers) {
+      setAnswers(given);
+      setFailure(undefined);
+    },
+
+    /** Without any declaration to give, the nomination can't be declined. */
+    passes(): boolean {
+      const isDeclared = hasConsents(list) && !validateConsentData(list, answers);
+      setFailure(isDeclared ? undefined : {message: Cont.NOMINEE_CONSENT_ERR_MSG});
+      return isDeclared;
+    },
+
+    async save(stay: AbortSignal): Promise<boolean> {
+      if ((await saveConsents(list, answers, events)) !== 'saved') {
+        setFailure({
+          code: Err.FE_143,
+          message: errorPrismicValue(Cont.nomineeDetailsError, Cont.SOMETHINGWENTWRONG),
+        });
+        return false;
+      }
+      const failed =
+        !stay.aborted && isNominationSaved(applicant().appId) ? await saveNoNominee() : undefined;
+      setFailure(failed);
+      return !failed;
+    },
+  };
+}

@@ -1,0 +1,106 @@
+import {useRef, useState} from 'react';
+import {useAppState} from '../../../core/state/store';
+import {useForm} from '../../common/form/form';
+import {fullNameOf} from '../details/fullNameOf';
+import type {Perform} from '../details/useDetailStep';
+import type {Failure} from '../widgets/ErrorLines';
+import {lookUpPlace, saveGuardian, saveNominee} from './nomineeRequests';
+import {
+  initialVal,
+  isMinor,
+  minorNomVal,
+  type Nomination,
+  nominationChecks,
+  type Person,
+  PIN_LENGTH,
+  PLACES,
+  relationValueNom,
+} from './nomineeRules';
+
+const noGuardian = {
+  gaurdianRelation: '',
+  gaurdianAdd: '',
+  gaurdianPin: '',
+  gaurdianState: '',
+  gaurdianCity: '',
+};
+
+export type NomineeForm = ReturnType<typeof useNomineeForm>;
+
+/** The answer "Yes": a nominee, and the guardian of one who is a minor. */
+export function useNomineeForm(perform: Perform) {
+  const kyc = useAppState('caBiometricKUA') ?? {};
+  const customerName = fullNameOf({...kyc, middleName: kyc.middleName || undefined});
+  const form = useForm(initialVal);
+  const [relations, setRelations] = useState<string[]>([]);
+  const [isPinUnknown, setPinUnknown] = useState({nominee: false, guardian: false});
+  const [failure, setFailure] = useState<Failure>();
+  /** From the first press on, every change runs the checks again. */
+  const isSubmitted = useRef(false);
+
+  const check = () => form.passesAll(nominationChecks(form.values(), customerName));
+
+  function edit(fields: Partial<Nomination>) {
+    form.fill(fields);
+    if (isSubmitted.current) check();
+  }
+
+  async function lookUp(person: Person, stay: AbortSignal): Promise<undefined> {
+    const {pin, city, state} = PLACES[person];
+    let asked = '';
+    // A key may come in before the loader is there: then the reply is for a pin code that is gone.
+    while (form.values()[pin] !== asked && form.values()[pin].length === PIN_LENGTH && !stay.aborted) {
+      asked = form.values()[pin];
+      const {place, failure: lost} = await lookUpPlace(asked);
+      form.fill({[city]: place?.city ?? '', [state]: place?.state ?? ''});
+      setPinUnknown(marks => ({...marks, [person]: !place}));
+      setFailure(shown => lost ?? shown);
+    }
+  }
+
+  return {
+    form,
+    relations,
+    isPinUnknown,
+    failure,
+    edit,
+
+    editBirthDate(nomineeDob: string) {
+      const offered = isMinor(nomineeDob) ? minorNomVal : relationValueNom;
+      const {nomineeRelation} = form.values();
+      setRelations(offered);
+      edit({
+        nomineeDob,
+        nomineeRelation: offered.includes(nomineeRelation) ? nomineeRelation : '',
+        ...(!isMinor(nomineeDob) && noGuardian),
+      });
+    },
+
+    editPin(person: Person, pin: string) {
+      edit({[PLACES[person].pin]: pin});
+      if (pin.length === PIN_LENGTH) void perform(stay => lookUp(person, stay));
+    },
+
+    clear() {
+      isSubmitted.current = false;
+      form.edit(initialVal);
+      setFailure(shown => shown && {message: shown.message});
+    },
+
+    passes(): boolean {
+      isSubmitted.current = true;
+      return (
+        check() && !isPinUnknown.nominee && !(isPinUnknown.guardian && isMinor(form.values().nomineeDob))
+      );
+    },
+
+    async save(stay: AbortSignal): Promise<boolean> {
+      const values = form.values();
+      setFailure(undefined);
+      let failed = await saveNominee(values);
+      if (!failed && isMinor(values.nomineeDob) && !stay.aborted) failed = await saveGuardian(values);
+      setFailure(failed);
+      return !failed;
+    },
+  };
+}

@@ -1,0 +1,13 @@
+import {CardContainer} from '../../common/widgets/CardContainer';
+import {ProceedButton} from '../details/ProceedButton';
+import {ProfileFields} from './ProfileFields';
+import {useEditBasicDetails} from './useEditBasicDetails';
+
+export function EditBasicDetails() {
+  const {profile, isBusy, onProceedClickHandler} = useEditBasicDetails();
+  return (
+    <CardContainer footer={<ProceedButton disabled={isBusy} onPress={onProceedClickHandler} />}>
+      <ProfileFields profile={profile} />
+    </CardContainer>
+  );
+}

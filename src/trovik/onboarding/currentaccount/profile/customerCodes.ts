@@ -1,0 +1,96 @@
+// What the codes of a save-customer reply mean.
+import {type Exit, toFailure} from '../details/useDetailStep';
+import {maskedMobileNo} from '../masks';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {parseErrorPriority} from './parseErrorPriority';
+import type {CustomerReply} from './profileRequests';
+
+const hasCode =
+  (...codes: string[]) =>
+  ({meta}: CustomerReply) =>
+    codes.some(code => code === meta?.code);
+
+const isNewCustomer = hasCode(Err.E_8010, Err.E_8004, Err.E_8046);
+export const holdsAccount = hasCode(Err.E_8023, Err.E_8177);
+export const isBeingChecked = hasCode(Err.E_8089, Err.E_8016);
+export const hasFailedChecks = hasCode(Err.E_8033, Err.E_8034, Err.E_8035, Err.E_8086, Err.E_8087);
+
+export const acceptedCustomerId = (reply: CustomerReply): string | undefined =>
+  isNewCustomer(reply) || holdsAccount(reply) ? reply.data?.customerId : undefined;
+
+type Refusal = (reply: CustomerReply) => Exit;
+
+const plain =
+  (key: string): Refusal =>
+  () =>
+    toFailure(key);
+
+/** Its message quotes the mobile number of the account that stands in the way. */
+const ofAccount =
+  (savings: string, wallet = savings): Refusal =>
+  ({data}) =>
+    toFailure(
+      data?.accType === Cont.SBA_CONST ? savings : wallet,
+      maskedMobileNo(data?.existingAccMobNumber),
+    );
+
+const failedCheck =
+  (otherwise: string): Refusal =>
+  ({meta}) =>
+    toFailure(parseErrorPriority(meta?.description) ?? otherwise);
+
+const each = (codes: string[], refusal: Refusal) => Object.fromEntries(codes.map(code => [code, refusal]));
+
+/** The codes that end the opening. Any other refusal is shown on the form. */
+type Refusals = Partial<Record<string, Refusal>>;
+
+const always: Refusals = {
+  [Err.E_8024]: ofAccount(Cont.SBA_CONST, Cont.LKY_CONST),
+  [Err.E_8025]: ofAccount(Cont.SBA_REWARD_LINKED, Cont.WALLET_REWARD_LINKED),
+  [Err.E_8026]: ofAccount(Cont.SBA_FASTAG_LINKED, Cont.WALLET_FASTAG_LINKED),
+  [Err.E_8028]: ofAccount(Cont.LINKED_PROD),
+  [Err.E_8216]: ofAccount(Cont.SBA_Acc_Bal_Err, Cont.Wallet_Acc_Bal_Err),
+  [Err.E_8214]: plain(Cont.DDUP_Err),
+  [Err.E_8215]: plain(Cont.DDUP_Err),
+  [Err.E_8217]: plain(Cont.Save_Acc_Details_Err),
+  [Err.E_8212]: plain(Cont.dob_pincode_invalid),
+  [Err.E_8213]: plain(Cont.name_match_exception),
+  [Err.E_8047]: plain(Cont.failed_eligibilty_check),
+};
+
+export const creationRefusals: Refusals = {
+  ...always,
+  [Err.E_8065]: plain(Cont.accountApiFailMsg),
+  [Err.E_8066]: plain(Cont.lienFailMsg),
+  [Err.E_8059]: plain(Cont.doriInvalidResMsg),
+  [Err.E_8055]: plain(Cont.Account_Status_Err),
+  [Err.E_8219]: ofAccount(Cont.SBA_Frozen_Block, Cont.Wallet_Frozen_Block),
+  [Err.E_8016]: plain(Cont.ThirdPartyFailure),
+  [Err.E_8029]: plain(Cont.LKY_no_AccountNumber),
+  [Err.E_8088]: plain(Cont.NAME_MATCH),
+  [Err.E_8089]: plain(Cont.Checks_Inprogress),
+  [Err.E_8036]: plain(Cont.Invalid_Category),
+  [Err.E_8058]: plain(Cont.WALLET_NCMC_ERR),
+  [Err.E_8057]: ({data}) =>
+    toFailure(data?.accType === Cont.SBA_CONST ? Cont.invalid_status_sba : Cont.invalid_status_wallet),
+  ...each([Err.E_8033, Err.E_8034, Err.E_8035, Err.E_8086, Err.E_8087], failedCheck(Err.FE_136)),
+  ...each(
+    [
+      Err.E_8056,
+      Err.E_VTM_CUS_008,
+      Err.E_VTM_CUS_010,
+      Err.E_VTM_CUS_011,
+      Err.E_VTM_CUS_012,
+      Err.E_VTM_CUS_013,
+      Err.E_VTM_CUS_014,
+      Err.E_VTM_CUS_015,
+    ],
+    plain(Cont.technical_issue),
+  ),
+};
+
+export const editRefusals: Refusals = {
+  ...always,
+  ...each([Err.E_8016, Err.E_8033, Err.E_8034, Err.E_8035], failedCheck(Cont.SomethingWentWrong)),
+};

@@ -1,0 +1,26 @@
+import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
+import {withoutConsents} from '../details/withoutConsents';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import type {CustomerReply} from './profileRequests';
+
+/** The step's consents without those to close what the customer doesn't hold. `holder` is the reply that told of an account. */
+export function profileConsents(
+  all: readonly ConsentRecord[],
+  isMerchantMismatched: boolean,
+  holder?: CustomerReply,
+) {
+  const {accType, eligibilityResponse} = holder?.data ?? {};
+  const isSavings = accType === Cont.SBA_CONST;
+  const isWallet = accType === Cont.LKY_CONST || accType === Cont.FKY_CONST;
+  const isUnknownKind = !!holder && !isSavings && !isWallet;
+  const hasRewards = eligibilityResponse?.isSbaWithRewardsAssociation === true;
+  return withoutConsents(
+    all,
+    !isMerchantMismatched && !isUnknownKind && Cont.Mer_close_Consent_Type,
+    !isWallet && Cont.Wallet_ConsentType,
+    (!isSavings || hasRewards) && Cont.SBA_ConsentType,
+    !hasRewards && Cont.SBA_Rewards_Close_ConsentType,
+    holder?.meta?.code !== Err.E_8177 && Cont.DORI_CLOSURE_CONSENT,
+  );
+}

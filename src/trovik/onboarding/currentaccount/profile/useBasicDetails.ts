@@ -1,0 +1,134 @@
+import {useRef, useState} from 'react';
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {poll} from '../../../../shared/requests/poll';
+import {track} from '../../../../shared/track';
+import {openRoute} from '../../../core/navigation/openRoute';
+import {dispatch, store} from '../../../core/state/store';
+import {useConsentGroup} from '../consents/useConsentGroup';
+import {generalFailure} from '../details/generalFailure';
+import {type Exit, toFailure, useDetailStep} from '../details/useDetailStep';
+import {useStepFoot} from '../details/useStepFoot';
+import {Cont} from '../tables/Cont';
+import {Err} from '../tables/Err';
+import {FCont} from '../tables/FCont';
+import {
+  acceptedCustomerId,
+  creationRefusals,
+  hasFailedChecks,
+  holdsAccount,
+  isBeingChecked,
+} from './customerCodes';
+import {profileConsents} from './profileConsents';
+import {type CustomerReply, getMerchantStatus, saveCustomer} from './profileRequests';
+import {useProfileForm} from './useProfileForm';
+
+const saving = {
+  details: {
+    start: FCont.CA_BASIC_DETAILS_SAVE_CUSTOMER_DETAILS_START,
+    success: FCont.CA_BASIC_DETAILS_SAVE_CUSTOMER_DETAILS_END,
+  },
+  consents: {
+    start: FCont.CA_BASIC_SCREEN_SAVE_CONSENT_START,
+    success: FCont.CA_BASIC_SCREEN_SAVE_CONSENT_END,
+  },
+  detailsCode: Err.FE_139,
+  consentsCode: Err.FE_190,
+};
+
+export function useBasicDetails() {
+  const {perform, isBusy} = useDetailStep();
+  const [isMerchantMismatched, setMerchantMismatched] = useState(false);
+  /** The reply that told of an account to be closed. From then on a press only saves the answers. */
+  const [holder, setHolder] = useState<CustomerReply>();
+  const [isWaiting, setWaiting] = useState(false);
+  /** How often the bank has said that its checks still run. A new press doesn't start the count again. */
+  const waits = useRef({replies: 0});
+  const consents = profileConsents(useConsentGroup(Cont.basicDetailsScreen), isMerchantMismatched, holder);
+  const foot = useStepFoot(consents);
+  const profile = useProfileForm(foot);
+
+  async function checkMerchant(stay: AbortSignal): Promise<Exit | undefined> {
+    const last = await poll({
+      read: getMerchantStatus,
+      decide: reply => (reply.status ? reply : undefined),
+      giveUp: reply => reply,
+      limit: Cont.number_2 + 1,
+      pause: () => 0,
+      life: stay,
+    });
+    if (!last?.status) return toFailure(last?.isAnswered ? Err.FE_199 : Err.FE_200);
+    const hasProfile = last.status.merchantStatus !== Cont.MER_NEITHER_BLOCKED_NOR_ACTIVE;
+    const isMismatched = hasProfile && last.status.isMerDetailsMisMatched === Cont.YES;
+    dispatch.caIsValidMerchant(hasProfile && !isMismatched);
+    setMerchantMismatched(isMismatched);
+  }
+
+  useOnFirstShow(() =>
+    perform(async stay => {
+      if (!(await profile.loadLists())) return toFailure('');
+      return store.getState().caIsValidMerchant ? checkMerchant(stay) : undefined;
+    }),
+  );
+
+  async function awaitCustomer(stay: AbortSignal): Promise<CustomerReply | undefined> {
+    const reply = await poll({
+      read: () => saveCustomer(profile.kyc, profile.pan, FCont.CA_BASIC_DETAILS_SAVE_CUSTOMER_START),
+      decide(each: CustomerReply) {
+        if (!isBeingChecked(each)) return each;
+        dispatch.toggleLoader(false);
+        setWaiting(true);
+        return undefined;
+      },
+      giveUp: last => last,
+      limit: Cont.SAVE_CUSTOMER_RETRIAL + 1,
+      pause: () => Cont.time_interval_10000,
+      count: waits.current,
+      life: stay,
+    });
+    setWaiting(false);
+    return reply;
+  }
+
+  function refuse(reply: CustomerReply): Exit | undefined {
+    if (hasFailedChecks(reply)) track(FCont.CA_BASIC_DETAILS_SAVE_CUSTOMER_END);
+    const isUnreadable = reply.end === 'answered' && !reply.meta;
+    return (
+      creationRefusals[String(reply.meta?.code)]?.(reply) ??
+      foot.showRefusal(reply, generalFailure(isUnreadable ? Err.FE_137 : Err.FE_138))
+    );
+  }
+
+  async function finish(customerId: string, stay: AbortSignal): Promise<Exit | undefined> {
+    if (!(await profile.saveAnswers(customerId, stay, saving))) return undefined;
+    waits.current.replies = 0;
+    dispatch.basicDetailsConsentData(consents);
+    return () => openRoute('BusinessDocument', {fromScreen: 'CorrAddressDetails'});
+  }
+
+  async function createCustomer(stay: AbortSignal): Promise<Exit | undefined> {
+    const reply = await awaitCustomer(stay);
+    if (!reply) return undefined;
+    const customerId = acceptedCustomerId(reply);
+    if (!customerId) return refuse(reply);
+
+    const account = holdsAccount(reply) ? reply.data : undefined;
+    dispatch.caCustomerId(customerId);
+    dispatch.existingAccountDetails(account?.accType ?? '');
+    dispatch.isFastagLinked(account?.eligibilityResponse?.isLienAssociated === true);
+    if (account) {
+      foot.hideRequestError();
+      setHolder(reply);
+      return undefined;
+    }
+    dispatch.toggleLoader(true);
+    return finish(customerId, stay);
+  }
+
+  function onProceedClickHandler() {
+    if (!profile.validateData()) return;
+    const customerId = holder?.data?.customerId;
+    void perform(stay => (customerId ? finish(customerId, stay) : createCustomer(stay)));
+  }
+
+  return {profile, isBusy, isWaiting, onProceedClickHandler};
+}

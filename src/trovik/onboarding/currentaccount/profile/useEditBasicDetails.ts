@@ -1,0 +1,46 @@
+import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {dispatch, useAppState} from '../../../core/state/store';
+import {afterEdit} from '../details/afterEdit';
+import {generalFailure} from '../details/generalFailure';
+import {type Exit, useDetailStep} from '../details/useDetailStep';
+import {useStepFoot} from '../details/useStepFoot';
+import {FCont} from '../tables/FCont';
+import {acceptedCustomerId, editRefusals, holdsAccount} from './customerCodes';
+import {saveCustomer} from './profileRequests';
+import {useProfileForm} from './useProfileForm';
+
+const consents = {
+  start: FCont.CA_EDIT_BASIC_SCREEN_SAVE_CONSENT_START,
+  success: FCont.CA_EDIT_BASIC_SCREEN_SAVE_CONSENT_END,
+};
+
+export function useEditBasicDetails() {
+  const {perform, isBusy} = useDetailStep();
+  const saved = useAppState('basicsDetails');
+  const foot = useStepFoot(useAppState('basicDetailsConsentData'), {
+    checked: useAppState('caBasicCheckConsent'),
+    radioSelect: useAppState('caBasicRadioConsent'),
+  });
+  const profile = useProfileForm(foot, saved?.saveCustomerDetailsReduxBody);
+
+  // Without the lists the saved choices still stand.
+  useOnFirstShow(() => perform(() => profile.loadLists().then(() => undefined)));
+
+  async function save(stay: AbortSignal): Promise<Exit | undefined> {
+    const reply = await saveCustomer(profile.kyc, profile.pan);
+    if (stay.aborted) return undefined;
+    const customerId = acceptedCustomerId(reply);
+    if (!customerId)
+      return editRefusals[String(reply.meta?.code)]?.(reply) ?? foot.showRefusal(reply, generalFailure());
+    if (holdsAccount(reply)) dispatch.caCustomerId(customerId);
+    return (await profile.saveAnswers(customerId, stay, {consents}))
+      ? afterEdit('BusinessDetails')
+      : undefined;
+  }
+
+  function onProceedClickHandler() {
+    if (profile.validateData()) void perform(save);
+  }
+
+  return {profile, isBusy, onProceedClickHandler};
+}

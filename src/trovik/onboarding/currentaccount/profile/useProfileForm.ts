@@ -1,0 +1,81 @@
+import {useState} from 'react';
+import type {ProfileAnswers} from '../../../core/state/areas/currentAccountDetails';
+import {dispatch, useAppState} from '../../../core/state/store';
+import {type Check, useForm} from '../../common/form/form';
+import {generalFailure} from '../details/generalFailure';
+import type {StepFoot} from '../details/useStepFoot';
+import type {RequestEvents} from '../service/apiCall';
+import {Cont} from '../tables/Cont';
+import {getCustomerDetailsDropDownValues, type ProfileLists, saveCustomerDetails} from './profileRequests';
+
+const validateNameInput = (text: string) => /^[a-z\s]*$/i.test(text);
+const isTooShort = (name: string) => name.replace(/\s/g, '').length < Cont.min_length;
+
+const listChecks: Check<ProfileAnswers>[] = [
+  ['educationalLevel', values => !values.educationalLevel, Cont.ENTER_VALID_DETAILS],
+  ['maritalStatus', values => !values.maritalStatus, Cont.ENTER_VALID_DETAILS],
+];
+const nameCheck: Check<ProfileAnswers> = [
+  'fatherName',
+  values => isTooShort(values.fatherName),
+  Cont.fatherNameValidation,
+];
+
+/** The events of the two requests, and the codes that their failures show. */
+interface Saving {
+  details?: RequestEvents;
+  consents: RequestEvents;
+  detailsCode?: string;
+  consentsCode?: string;
+}
+
+export type ProfileForm = ReturnType<typeof useProfileForm>;
+
+/** What the profile step and its edit have in common. */
+export function useProfileForm(foot: StepFoot, saved?: ProfileAnswers) {
+  const kyc = useAppState('caBiometricKUA') ?? {};
+  const pan = useAppState('caBiometricPAN') ?? {};
+  const panFatherName = pan.fatherName === 'NA' ? undefined : pan.fatherName;
+  const form = useForm(saved ?? {fatherName: panFatherName ?? '', educationalLevel: '', maritalStatus: ''});
+  const [lists, setLists] = useState<ProfileLists>({educationalLevels: [], maritalStatus: []});
+
+  return {
+    kyc,
+    pan,
+    panFatherName,
+    form,
+    lists,
+    foot,
+    isIncomplete: ![pan.dob, kyc.gender, kyc.pinCode, kyc.state, kyc.city].every(Boolean),
+
+    async loadLists(): Promise<boolean> {
+      const loaded = await getCustomerDetailsDropDownValues();
+      if (loaded) setLists(loaded);
+      return !!loaded;
+    },
+
+    handleFathersNameChange(fatherName: string) {
+      if (!validateNameInput(fatherName)) return;
+      form.correct({fatherName});
+      if (isTooShort(fatherName)) form.failToo('fatherName', Cont.fatherNameValidation);
+    },
+
+    validateData(): boolean {
+      const isFilled = form.passesAll(panFatherName ? listChecks : [nameCheck, ...listChecks]);
+      return foot.checkConsents() && isFilled;
+    },
+
+    /** Saves what was answered for a customer whom the bank has accepted. Gives whether the step is done. */
+    async saveAnswers(customerId: string, stay: AbortSignal, saving: Saving): Promise<boolean> {
+      const answers = form.values();
+      foot.hideRequestError();
+      const {reply, isSaved} = await saveCustomerDetails(customerId, answers, saving.details);
+      if (!isSaved) foot.showRefusal(reply, generalFailure(saving.detailsCode));
+      if (!isSaved || !(await foot.saveAnswers(stay, saving.consents, saving.consentsCode))) return false;
+      dispatch.caBasicCheckConsent(foot.answers.checked);
+      dispatch.caBasicRadioConsent(foot.answers.radioSelect);
+      dispatch.basicsDetailsSaved({saveCustomerDetailsReduxBody: answers});
+      return true;
+    },
+  };
+}
