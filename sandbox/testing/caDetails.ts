@@ -13,17 +13,9 @@ export async function openDetailStep(name: keyof typeof detailRoutes, stage: Sce
   return {session, sent: (end: string) => session.requests.filter(({path}) => path.endsWith(end))};
 }
 
-/** A reply that never arrives. */
-export const lost: Reply = {body: '', status: 0};
-
 export const refusal = (code: string | number, data?: object, description?: string): Reply => ({
   body: {meta: {status: 1, code, description}, data},
 });
-
-/** One reply after the other; the last is repeated. */
-export function inTurn(...replies: Reply[]) {
-  return () => (replies.length > 1 ? replies.shift() : replies[0]) as Reply;
-}
 
 export async function choose(list: string, entry: string, at?: number): Promise<void> {
   await press(list, at);

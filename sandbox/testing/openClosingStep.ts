@@ -2,7 +2,6 @@
 import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
 import {store} from '../../src/trovik/core/state/store';
 import type {closingRoutes} from '../../src/trovik/onboarding/currentaccount/closingRoutes';
-import type {Replies, Reply} from '../bank/reply';
 import {afterDetails} from '../roots/scenes/currentAccountClosing';
 import {openScreen, type Scene} from './openScreen';
 import {pass, settle} from './user';
@@ -25,15 +24,6 @@ export async function openClosingStep(name: keyof typeof closingRoutes, opening:
   await settle();
   return (part = '') => requests.filter(({path}) => path.includes(part));
 }
-
-/** The bank gives these replies one after the other, and then keeps to the last. */
-export function inTurn(...replies: Reply[]): Replies[string] {
-  let asked = 0;
-  return () => replies[Math.min(asked++, replies.length - 1)];
-}
-
-/** No `Response` can be made with this status, so the request fails as on a lost connection. */
-export const lost: Reply = {status: 0, body: ''};
 
 /** Second by second, since a countdown acts only once it is drawn. */
 export async function passSeconds(seconds: number): Promise<void> {

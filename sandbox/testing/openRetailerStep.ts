@@ -1,7 +1,7 @@
 // For tests of a retailer's onboarding.
 import {store} from '../../src/trovik/core/state/store';
 import type {StepRoute} from '../../src/trovik/onboarding/common/steps/steps';
-import {ok, type Reply} from '../bank/reply';
+import {ok} from '../bank/reply';
 import {applying} from '../roots/scenes/retailer';
 import {popup} from './network';
 import {shownRoute} from './openDistributorStep';
@@ -30,12 +30,6 @@ export async function openRetailerStep(
   });
   await settle();
   return (path = '') => requests.filter(request => request.path.endsWith(path));
-}
-
-/** One reply after the other; the last stays. */
-export function inTurn(...replies: Reply[]) {
-  let asked = 0;
-  return () => replies[Math.min(asked++, replies.length - 1)];
 }
 
 export const atState = (appState: number, more?: object) => ok({appState: String(appState), ...more});

@@ -23,12 +23,6 @@ export const noReply: Reply = {
 
 export const withStatus = (status: unknown, meta: object = {}): Reply => ({body: {meta: {status, ...meta}}});
 
-/** One after the other; the last stays. */
-export const inTurn =
-  (...replies: Reply[]) =>
-  () =>
-    replies.length > 1 ? (replies.shift() as Reply) : replies[0];
-
 /** The route in front, or that the loader covers it. */
 export const inFront = () =>
   store.getState().toggleLoader ? 'the loader' : navigationRef.getCurrentRoute()?.name;

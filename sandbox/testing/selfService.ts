@@ -9,9 +9,6 @@ import {answer, calls} from '../host/answers';
 import {openRoot} from './openRoot';
 import {pass, press, settle, type} from './user';
 
-/** The bank takes the request, and the connection breaks: no reply can have this status. */
-export const lost: Reply = {status: 0, body: ''};
-
 export const expired: Reply = {status: 401, body: {exp: 'token expired'}};
 
 export const refusedWith = (code: string, description?: string): Reply => ({

@@ -25,8 +25,8 @@ export const detailApplicants: Record<string, DetailApplicant | undefined> = {
   9000000502: {about: 'A sole proprietor whose GST registration the bank finds'},
   9000000503: {about: 'A sole proprietor who names two documents', gstCode: ''},
   9000000504: {about: 'A GST registration that has lapsed', gstCode: '4083'},
-  9000000505: {about: 'Holds a savings account', creation: [{code: '8023', accType: 'SBA'}]},
-  9000000506: {about: 'Holds a wallet', creation: [{code: '8023', accType: 'LKY'}]},
+  9000000505: {about: 'Holds a savings account', heldAccount: 'SBA'},
+  9000000506: {about: 'Holds a wallet', heldAccount: 'LKY'},
   9000000507: {
     about: 'Holds a savings account with sweep, rewards and a FASTag',
     creation: [

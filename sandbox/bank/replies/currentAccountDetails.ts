@@ -1,6 +1,6 @@
 // Current-account onboarding: profile, business documents, address, business and nominee.
 import {caCustomer, customerIdOf, customerOf} from '../caCustomers';
-import {appIdOf, applicationOf} from '../currentAccount/applications';
+import {appIdOf, applicants, applicationOf} from '../currentAccount/applications';
 import {addBusinessDocument} from '../currentAccount/businessDocuments';
 import {detailApplicants} from '../currentAccount/detailApplicants';
 import {type Cases, ok, type Replies, type Reply, refuse} from '../reply';
@@ -31,7 +31,8 @@ function createCustomer(request: BankRequest, session: Session): Reply {
   const asked = session.requests.filter(
     each => each.path === path && each.headers.mobilenumber === headers.mobilenumber,
   );
-  const {creation = [{code: '8010'}]} = applicantOf(request) ?? {};
+  const accType = applicants[headers.mobilenumber]?.heldAccount;
+  const {creation = [accType ? {code: '8023', accType} : {code: '8010'}]} = applicantOf(request) ?? {};
   const {code, description, ...data} = creation[Math.min(asked.length, creation.length) - 1];
   if (description) return refusedWith(code, description, data);
   caCustomer(session, customerId).profile = body.data;

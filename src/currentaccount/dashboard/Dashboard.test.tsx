@@ -3,6 +3,7 @@ import {imran, meera} from '../../../sandbox/bank/holders';
 import {ok} from '../../../sandbox/bank/reply';
 import {answer, forget, silence} from '../../../sandbox/host/answers';
 import {merchantHost} from '../../../sandbox/host/modules/merchantHost';
+import {lost} from '../../../sandbox/testing/replies';
 import {
   callsOf,
   expired,
@@ -10,7 +11,6 @@ import {
   KEYS,
   loggedEvents,
   logIn,
-  lost,
   openSelfService,
   PARAMS,
   refusedWith,

@@ -1,12 +1,12 @@
 import {screen} from '@testing-library/react-native';
 import {imran, meera} from '../../../sandbox/bank/holders';
 import {ok, type Replies} from '../../../sandbox/bank/reply';
+import {lost} from '../../../sandbox/testing/replies';
 import {
   goTo,
   isBusy,
   loggedEvents,
   logIn,
-  lost,
   refusedWith,
   shownOf,
   stack,

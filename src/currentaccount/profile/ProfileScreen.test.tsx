@@ -1,13 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Reply} from '../../../sandbox/bank/reply';
-import {
-  isBusy,
-  logIn,
-  lost,
-  refusedWith,
-  shownOf,
-  submitPasscode,
-} from '../../../sandbox/testing/selfService';
+import {lost} from '../../../sandbox/testing/replies';
+import {isBusy, logIn, refusedWith, shownOf, submitPasscode} from '../../../sandbox/testing/selfService';
 import {press} from '../../../sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';

@@ -1,12 +1,12 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies} from '../../../sandbox/bank/reply';
 import {answer} from '../../../sandbox/host/answers';
+import {lost} from '../../../sandbox/testing/replies';
 import {
   callsOf,
   goTo,
   isBusy,
   logIn,
-  lost,
   refusedWith,
   shownOf,
   stack,

@@ -2,11 +2,11 @@ import {screen} from '@testing-library/react-native';
 import {imran, meera} from '../../../sandbox/bank/holders';
 import {ok, type Replies, type Reply} from '../../../sandbox/bank/reply';
 import {answer} from '../../../sandbox/host/answers';
+import {lost} from '../../../sandbox/testing/replies';
 import {
   callsOf,
   isBusy,
   logIn,
-  lost,
   refusedWith,
   shownOf,
   submitPasscode,

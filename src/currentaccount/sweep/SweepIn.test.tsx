@@ -1,12 +1,12 @@
 import {screen} from '@testing-library/react-native';
 import {imran, meera} from '../../../sandbox/bank/holders';
 import {ok, type Reply} from '../../../sandbox/bank/reply';
+import {lost} from '../../../sandbox/testing/replies';
 import {
   callsOf,
   goTo,
   isBusy,
   logIn,
-  lost,
   refusedWith,
   shownOf,
   stack,

@@ -5,13 +5,13 @@ import {ok, type Replies, type Reply} from '../../../sandbox/bank/reply';
 import type {Session} from '../../../sandbox/bank/session';
 import {answer, forget, silence} from '../../../sandbox/host/answers';
 import {merchantHost} from '../../../sandbox/host/modules/merchantHost';
+import {lost} from '../../../sandbox/testing/replies';
 import {
   expired,
   goTo,
   isBusy,
   KEYS,
   logIn,
-  lost,
   refusedWith,
   shownOf,
   stack,

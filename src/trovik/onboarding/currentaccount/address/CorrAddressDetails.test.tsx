@@ -10,7 +10,6 @@ import {
 } from '../../../../../sandbox/roots/scenes/currentAccountDetails';
 import {
   expectTexts,
-  lost,
   openDetailStep,
   pressAndWait,
   proceed,
@@ -18,6 +17,7 @@ import {
   shownStep,
   tickAll,
 } from '../../../../../sandbox/testing/caDetails';
+import {lost} from '../../../../../sandbox/testing/replies';
 import {press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 

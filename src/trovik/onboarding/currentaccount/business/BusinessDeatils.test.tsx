@@ -10,13 +10,13 @@ import {
 import {
   choose,
   expectTexts,
-  lost,
   openDetailStep,
   proceed,
   refusal,
   shownStep,
   tickAll,
 } from '../../../../../sandbox/testing/caDetails';
+import {lost} from '../../../../../sandbox/testing/replies';
 import {press, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 

@@ -5,7 +5,6 @@ import {SOLE_PROPRIETOR} from '../../../../../sandbox/roots/scenes/currentAccoun
 import {
   choose,
   expectTexts,
-  lost,
   openDetailStep,
   pressAndWait,
   proceed,
@@ -13,6 +12,7 @@ import {
   shownStep,
   tickAll,
 } from '../../../../../sandbox/testing/caDetails';
+import {lost} from '../../../../../sandbox/testing/replies';
 import {press} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 

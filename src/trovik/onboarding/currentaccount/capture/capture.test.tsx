@@ -8,11 +8,11 @@ import {
   codesShown,
   failureKey,
   inFront,
-  inTurn,
   noReply,
   openStep,
   withStatus,
 } from '../../../../../sandbox/testing/opening';
+import {inTurn} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressBack, rest} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 import {markQrShown, wasQrShown} from '../fee/shownQrCodes';

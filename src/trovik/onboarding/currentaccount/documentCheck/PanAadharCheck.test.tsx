@@ -6,11 +6,11 @@ import {
   codesShown,
   failureKey,
   inFront,
-  inTurn,
   noReply,
   openStep,
   withStatus,
 } from '../../../../../sandbox/testing/opening';
+import {inTurn} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressBack, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 import {toFirstScreen} from '../steps/exits';

@@ -1,14 +1,8 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
 import {afterCaOtp} from '../../../../../sandbox/roots/caStages';
-import {
-  codesShown,
-  inFront,
-  inTurn,
-  noReply,
-  openStep,
-  withStatus,
-} from '../../../../../sandbox/testing/opening';
+import {codesShown, inFront, noReply, openStep, withStatus} from '../../../../../sandbox/testing/opening';
+import {inTurn} from '../../../../../sandbox/testing/replies';
 import {press, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 

@@ -1,12 +1,7 @@
 import {act, screen} from '@testing-library/react-native';
 import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {
-  inTurn,
-  lost,
-  openClosingStep,
-  passSeconds,
-  stack,
-} from '../../../../../sandbox/testing/openClosingStep';
+import {openClosingStep, passSeconds, stack} from '../../../../../sandbox/testing/openClosingStep';
+import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {press, pressBack, pressTwice, settle} from '../../../../../sandbox/testing/user';
 import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
 import {markQrShown} from './shownQrCodes';

@@ -7,11 +7,11 @@ import {
   eventsLogged,
   failureKey,
   inFront,
-  inTurn,
   noReply,
   openStep,
   withStatus,
 } from '../../../../../sandbox/testing/opening';
+import {inTurn} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressBack, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import * as storage from '../../../../device/storage';
 import {store} from '../../../core/state/store';

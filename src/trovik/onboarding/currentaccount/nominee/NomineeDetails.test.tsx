@@ -6,7 +6,6 @@ import {afterProfile, INDIVIDUAL} from '../../../../../sandbox/roots/scenes/curr
 import {
   choose,
   expectTexts,
-  lost,
   openDetailStep,
   pressAndWait,
   proceed,
@@ -14,6 +13,7 @@ import {
   shownStep,
   tickAll,
 } from '../../../../../sandbox/testing/caDetails';
+import {lost} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';

@@ -1,12 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {ok, refuse} from '../../../../../sandbox/bank/reply';
-import {
-  inTurn,
-  lost,
-  openClosingStep,
-  passSeconds,
-  stack,
-} from '../../../../../sandbox/testing/openClosingStep';
+import {openClosingStep, passSeconds, stack} from '../../../../../sandbox/testing/openClosingStep';
+import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {press, settle} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 

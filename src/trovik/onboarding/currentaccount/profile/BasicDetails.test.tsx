@@ -5,8 +5,6 @@ import {INDIVIDUAL, inEdit, SOLE_PROPRIETOR} from '../../../../../sandbox/roots/
 import {
   choose,
   expectTexts,
-  inTurn,
-  lost,
   openDetailStep,
   pressAndWait,
   proceed,
@@ -14,6 +12,7 @@ import {
   shownStep,
   tickAll,
 } from '../../../../../sandbox/testing/caDetails';
+import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {pass, pressBack, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 import {toFirstScreen} from '../steps/exits';

@@ -1,7 +1,8 @@
 import {act, screen} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
 import {calls} from '../../../../../sandbox/host/answers';
-import {lost, openClosingStep, passSeconds, stack} from '../../../../../sandbox/testing/openClosingStep';
+import {openClosingStep, passSeconds, stack} from '../../../../../sandbox/testing/openClosingStep';
+import {lost} from '../../../../../sandbox/testing/replies';
 import {press, pressBack, pressTwice, settle} from '../../../../../sandbox/testing/user';
 import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';

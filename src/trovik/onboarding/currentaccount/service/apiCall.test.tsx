@@ -1,7 +1,8 @@
 import {act, screen} from '@testing-library/react-native';
 import {ok, refuse} from '../../../../../sandbox/bank/reply';
 import {afterCaOtp} from '../../../../../sandbox/roots/caStages';
-import {inFront, inTurn, openStep, withStatus} from '../../../../../sandbox/testing/opening';
+import {inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
+import {inTurn} from '../../../../../sandbox/testing/replies';
 import {press, rest} from '../../../../../sandbox/testing/user';
 import * as secureStorage from '../../../../device/secureStorage';
 import {toForm} from '../../../../shared/requests/photoForm';

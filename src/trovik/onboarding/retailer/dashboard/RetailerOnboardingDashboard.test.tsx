@@ -1,5 +1,6 @@
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
-import {ending, inTurn, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
+import {ending, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
+import {inTurn} from '../../../../../sandbox/testing/replies';
 import {press, pressBack, settle} from '../../../../../sandbox/testing/user';
 import {getJwtToken} from '../../../core/session';
 

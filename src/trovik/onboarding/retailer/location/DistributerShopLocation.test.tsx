@@ -5,11 +5,11 @@ import {toasts} from '../../../../../sandbox/testing/openDistributorStep';
 import {
   atState,
   ending,
-  inTurn,
   openRetailerStep,
   STATE,
   submit,
 } from '../../../../../sandbox/testing/openRetailerStep';
+import {inTurn} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressTwice, type} from '../../../../../sandbox/testing/user';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';

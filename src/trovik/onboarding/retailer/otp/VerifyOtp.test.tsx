@@ -1,6 +1,7 @@
 import {ok, refuse} from '../../../../../sandbox/bank/reply';
-import {ending, inTurn, submit} from '../../../../../sandbox/testing/openRetailerStep';
+import {ending, submit} from '../../../../../sandbox/testing/openRetailerStep';
 import {openScreen} from '../../../../../sandbox/testing/openScreen';
+import {inTurn} from '../../../../../sandbox/testing/replies';
 import {pass, press, type} from '../../../../../sandbox/testing/user';
 import {initialState} from '../../../core/state/state';
 import {store} from '../../../core/state/store';

@@ -4,11 +4,11 @@ import {answer, forget, silence} from '../../../../../sandbox/host/answers';
 import {
   atState,
   ending,
-  inTurn,
   openRetailerStep,
   STATE,
   submit,
 } from '../../../../../sandbox/testing/openRetailerStep';
+import {inTurn} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressEach, pressTwice, rest, settle, type} from '../../../../../sandbox/testing/user';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';

@@ -1,6 +1,7 @@
 import {act, screen} from '@testing-library/react-native';
 import {ok, type Replies} from '../../../../../sandbox/bank/reply';
-import {ending, inTurn, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
+import {ending, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
+import {inTurn} from '../../../../../sandbox/testing/replies';
 import {pass} from '../../../../../sandbox/testing/user';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';
