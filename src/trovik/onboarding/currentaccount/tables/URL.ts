@@ -71,6 +71,5 @@ export const URL = {
   GET_TRAN_ENQUIRY_STATUS: `${AFTER_AUA}/onb-fee/transaction-enquiry`,
   REFUND_URL: `${AFTER_AUA}/onb-fee/transaction-refund`,
   UPDATE_APP_STATE_AFTER_AUA: `${ROOT}/wdtToken/api/v2/application/update`,
-  SEND_SMS_AFTER_AUA: `${AFTER_AUA}/send-sms`,
   FETCH_CUST_PROFILE: `${AFTER_AUA}/customer/profile`,
 };

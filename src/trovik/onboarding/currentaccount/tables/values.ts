@@ -16,9 +16,6 @@ export const values = {
   age_40: 40,
   number_2: 2,
   number_10: 10,
-  CA_VALUE_5: 5,
-  CA_VALUE_7: 7,
-  CA_VALUE_9: 9,
 
   // Intervals and durations
   time_interval_2000: 2000,
@@ -28,7 +25,6 @@ export const values = {
   interval_time_10000: 10000,
   time_interval_15000: 15000,
   seconds_100: 100,
-  seconds_0: 0,
   time_150_sec: 150,
   session_timeout_time: '1800',
 
@@ -40,19 +36,14 @@ export const values = {
   monthsCount: 12,
 
   // Flow and popup values
-  AUTHENTICATION: 'AUTHENTICATION',
   error: 'error',
   timeout: 'timeout',
   session_timeout:
     'Your session is logged out due to session expiry. Please re-login by entering your Password.',
   session_timeout_30min:
     'Sorry, you have exceeded more than 30 mins for completing Current Account onboarding. Please re-start the account onboarding for the customer again.',
-  VAULT_FAIL: 'VAULT_FAIL',
   BTN_TXT_OK: 'Ok',
-  checked: 'checked',
-  unchecked: 'unchecked',
   testSubstring: 'test',
-  LOGIN_SCREEEN: 'Login',
 
   // Native capture event names
   BIOMETRIC_EVENT_KUA: 'sendCurrAccKUAInformation',
@@ -62,7 +53,6 @@ export const values = {
 
   // Values sent to the services
   CA_BIOMETRIC: 'CA_BIOMETRIC',
-  MOBILE: 'MOBILE',
   APP_STATE_NEW: 'NEW',
   IDENTIFIER_TYPE_AADHAR: 'A',
   IDENTIFIER_TYPE_VID: 'V',
@@ -94,7 +84,6 @@ export const values = {
   CAS_PARAM_SHOP_INSIDE_IMAGE: 'shopInsideImage',
   CAS_PARAM_INDISHOP_VERIENABLED: 'isPhotoVerReqd',
   APPLICATION_JPEG: 'application/jpg',
-  MULTIPART_FORM_DATA: 'multipart/form-data',
 
   // Values compared with replies, content and stored choices
   CUR_CONST: 'CUR',
@@ -113,20 +102,10 @@ export const values = {
   IEC: 'IEC',
   SNEC: 'SNEC',
   GSTVal: 'GST',
-  CA_GST: 'GST',
-  CA_SNEC: 'SNEC',
   CA_SOLEPROP: 'soleProp',
   DOCUMENT1: 'Document 1',
   DOCUMENT2: 'Document 2',
   panCard: 'PAN Card',
-
-  // E-KYC address markers
-  KUA_CARE_OF: 'KUA_CARE_OF',
-  KUA_HOUSE: 'KUA_HOUSE',
-  KUA_STREET: 'KUA_STREET',
-  KUA_LOCALITY: 'KUA_LOCALITY',
-  KUA_LANDMARK: 'KUA_LANDMARK',
-  KUA_ADD_LINE_1: 'KUA_ADD_LINE_1',
 
   // Option values
   agriculture: 'agriculture',
@@ -148,8 +127,6 @@ export const values = {
   YYYY_MM_DD: 'YYYY-MM-DD',
   COUNTRY_CODE: '+91',
   fullMaskedAadhaar: '************',
-  number_0: '0',
-  LAST_4_DIGIT: '4',
 
   // Storage keys
   sessionAuthToken: 'sessionAuthToken',
