@@ -14,13 +14,6 @@ export async function openStep(...opening: Parameters<typeof openScreen>) {
   return (path = '') => requests.filter(request => request.path.endsWith(path));
 }
 
-/** The connection breaks while the reply is read. */
-export const noReply: Reply = {
-  get body() {
-    throw new Error('Network request failed');
-  },
-};
-
 export const withStatus = (status: unknown, meta: object = {}): Reply => ({body: {meta: {status, ...meta}}});
 
 /** The route in front, or that the loader covers it. */

@@ -4,15 +4,8 @@ import {answer, calls, forget, silence} from '../../../../../sandbox/host/answer
 import {host} from '../../../../../sandbox/host/host';
 import {fingerprint} from '../../../../../sandbox/host/modules/captures';
 import {afterDocumentCheck, afterEkyc} from '../../../../../sandbox/roots/caStages';
-import {
-  codesShown,
-  failureKey,
-  inFront,
-  noReply,
-  openStep,
-  withStatus,
-} from '../../../../../sandbox/testing/opening';
-import {inTurn} from '../../../../../sandbox/testing/replies';
+import {codesShown, failureKey, inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
+import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressBack, rest} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 import {markQrShown, wasQrShown} from '../fee/shownQrCodes';
@@ -56,7 +49,7 @@ describe('the e-KYC', () => {
     ],
     [FACE, VID, '************2345', '/docs/aadhaar/kua', {userIdentifierType: 'V', biometricType: 'FID'}],
   ])('by %s is posted once, and its details are waited for', async (way, uid, masked, path, fields) => {
-    const sent = await open({[VAULT]: found(uid, 1780), [REPORT]: noReply});
+    const sent = await open({[VAULT]: found(uid, 1780), [REPORT]: lost});
     screen.getByText(masked);
     await pressBack();
     await capture(way);
@@ -84,7 +77,7 @@ describe('the e-KYC', () => {
   test.each<[Reply, string, number]>([
     [found(AADHAAR, '1781'), '171', 3],
     [found(undefined), '171', 3],
-    [noReply, '172', 1],
+    [lost, '172', 1],
   ])('without a number from the vault it leads home (%#)', async (reply, code, count) => {
     const sent = await open({[VAULT]: reply});
     expect([codesShown(), sent(VAULT).length]).toEqual([[code], count]);
@@ -98,7 +91,7 @@ describe('the e-KYC', () => {
     [FINGER, refuse(''), /fingerprint could not be checked/, ['132']],
     [FINGER, withStatus('0', {description: 'Fine'}), /fingerprint could not be checked/, ['131']],
     [FACE, withStatus('0'), /Something went wrong/, ['129']],
-    [FACE, noReply, /Something went wrong/, ['130']],
+    [FACE, lost, /Something went wrong/, ['130']],
   ])('a failed post can be repeated (%#)', async (way, reply, message, codes) => {
     const sent = await open({[POST]: reply});
     await capture(way);
@@ -118,7 +111,7 @@ describe('the e-KYC', () => {
     [{[STATE]: ok({documents: []}, {code: '7051', description: 'DEDUPE'})}, 'DEDUPE', 1],
     [{[STATE]: ok({})}, '133', 1],
     [{[STATE]: inTurn(refuse('Later'), ok({documents: []}))}, '134', 3],
-    [{[STATE]: noReply}, '135', 1],
+    [{[STATE]: lost}, '135', 1],
   ])('ends on the failure screen (%#)', async (replies, key, reads) => {
     const sent = await open(replies);
     await capture(FINGER);
@@ -160,7 +153,7 @@ describe('the final authentication', () => {
   test.each([FINGER, FACE])('by %s needs a consent that is saved', async way => {
     const sent = await open(MOBILE, {
       [VAULT]: found(VID),
-      '/secured/consents': inTurn(refuse('No'), noReply, ok()),
+      '/secured/consents': inTurn(refuse('No'), lost, ok()),
     });
     await capture(way);
     screen.getByText('Please provide mandatory consent to proceed.');
@@ -187,13 +180,13 @@ describe('the final authentication', () => {
   test.each<[Reply, string, boolean]>([
     [ok(), '175', false],
     [refuse('No'), '175', true],
-    [noReply, '176', true],
+    [lost, '176', true],
   ])(
     'a fee that was paid first is refunded once, at the fourth failure (%#)',
     async (reply, code, mayHavePaid) => {
       const sent = await open(PAYS_FIRST, {
         [REFUND]: reply,
-        [POST]: inTurn(noReply, refuse('No', {code: '4108'})),
+        [POST]: inTurn(lost, refuse('No', {code: '4108'})),
       });
       markQrShown(`CA${PAYS_FIRST}`);
       await capture(CONSENT);

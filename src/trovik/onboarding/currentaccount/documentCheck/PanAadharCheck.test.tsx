@@ -2,15 +2,8 @@ import {act, screen} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer} from '../../../../../sandbox/host/answers';
 import {afterDocuments} from '../../../../../sandbox/roots/caStages';
-import {
-  codesShown,
-  failureKey,
-  inFront,
-  noReply,
-  openStep,
-  withStatus,
-} from '../../../../../sandbox/testing/opening';
-import {inTurn} from '../../../../../sandbox/testing/replies';
+import {codesShown, failureKey, inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
+import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressBack, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 import {toFirstScreen} from '../steps/exits';
@@ -83,7 +76,7 @@ test.each<[Reply, string | RegExp, string[], number]>([
   [listed(pan('4041'), aadhaar('4012', {docId: 'other'})), /Aadhaar number did not pass/, [], 1],
   [listed(pan('4041'), aadhaar('4012', {docNumber: ''})), /could not process/, ['167'], 1],
   [withStatus('0'), /could not process/, ['123'], 1],
-  [noReply, /could not process/, ['124'], 1],
+  [lost, /could not process/, ['124'], 1],
 ])('a failed check leads one screen back (%#)', async (reply, message, codes, count) => {
   const sent = await open([reply]);
   await until(200);
@@ -139,7 +132,7 @@ test('a read after a re-entry has texts of its own, and acts on an end at once',
 });
 
 test('a re-entry that fails leaves the form to be sent again', async () => {
-  await openForm([withPan('4064')], {[RECHECK]: inTurn(withStatus(2), noReply, refuse('No'))});
+  await openForm([withPan('4064')], {[RECHECK]: inTurn(withStatus(2), lost, refuse('No'))});
   for (const codes of [['177'], ['178'], []]) {
     await reEnter('Anita');
     expect(codesShown()).toEqual(codes);

@@ -1,8 +1,8 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
 import {afterCaOtp} from '../../../../../sandbox/roots/caStages';
-import {codesShown, inFront, noReply, openStep, withStatus} from '../../../../../sandbox/testing/opening';
-import {inTurn} from '../../../../../sandbox/testing/replies';
+import {codesShown, inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
+import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {press, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 
@@ -52,7 +52,7 @@ test.each<[string, string, Replies, string | RegExp, string[], number]>([
   ['AAAAA0000A', AADHAAR, {}, 'This PAN does not exist.', [], 2],
   [PAN, '000000000000', {}, 'This Aadhaar number or VID is not valid.', [], 2],
   [PAN, AADHAAR, {[DOCS]: inTurn(refuse('No errors'), ok('id'))}, GENERAL, ['115'], 2],
-  [PAN, AADHAAR, {[DOCS]: inTurn(ok('id'), noReply)}, GENERAL, ['116'], 2],
+  [PAN, AADHAAR, {[DOCS]: inTurn(ok('id'), lost)}, GENERAL, ['116'], 2],
   [PAN, AADHAAR, {'/secured/consents': refuse('No')}, /consents could not be saved/, ['117'], 2],
 ])('%s and %s stay on the screen (%#)', async (pan, aadhaar, replies, message, codes, saves) => {
   const sent = await open(replies);
@@ -64,7 +64,7 @@ test.each<[string, string, Replies, string | RegExp, string[], number]>([
 });
 
 test('a promoter whose record got no reply is recorded again by "Proceed"', async () => {
-  const sent = await open({[PROMOTER]: inTurn(noReply, noReply, ok())});
+  const sent = await open({[PROMOTER]: inTurn(lost, lost, ok())});
   await fill();
   await proceed();
   expect([codesShown(), sent(DOCS)]).toEqual([['114'], []]);

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {ok, refuse} from '../../../../../sandbox/bank/reply';
-import {inFront, noReply, openStep} from '../../../../../sandbox/testing/opening';
+import {inFront, openStep} from '../../../../../sandbox/testing/opening';
+import {lost} from '../../../../../sandbox/testing/replies';
 import {press, rest} from '../../../../../sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -10,7 +11,7 @@ const FEATURES = '/prismic-content/features';
 test.each([
   ['203', refuse('No')],
   ['203', ok({})],
-  ['204', noReply],
+  ['204', lost],
 ])('without its content it ends with %s, and leads home', async (code, reply) => {
   await openStep('FeaturePage', {replies: {[FEATURES]: reply}});
   screen.getByText(code);

@@ -7,11 +7,10 @@ import {
   eventsLogged,
   failureKey,
   inFront,
-  noReply,
   openStep,
   withStatus,
 } from '../../../../../sandbox/testing/opening';
-import {inTurn} from '../../../../../sandbox/testing/replies';
+import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressBack, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import * as storage from '../../../../device/storage';
 import {store} from '../../../core/state/store';
@@ -74,7 +73,7 @@ test('a new application is made once, and nothing of the customer before goes wi
 });
 
 test('a half of the content that has come is not asked for again; the other is three times', async () => {
-  const sent = await open({'/prismic-content/consents': noReply});
+  const sent = await open({'/prismic-content/consents': lost});
 
   screen.getByText(Cont.prismicErr);
   expect([sent('/consents').length, sent('/error-messages').length]).toEqual([3, 1]);
@@ -98,7 +97,7 @@ test.each([
   [3, 'VerifyOtp', []],
   [4, 'Login', ['170', '170']],
 ])('the token is asked for four times at most: %s failures', async (failures, route, codes) => {
-  const failed = [noReply, ok({}), refuse('No'), refuse('No')].slice(0, failures);
+  const failed = [lost, ok({}), refuse('No'), refuse('No')].slice(0, failures);
   const sent = await open({[TOKEN]: inTurn(...failed, ok({authToken: 'late'}))});
   await logIn();
 
@@ -114,13 +113,13 @@ const linked = {isRewardsAssociated: true, isFastagAssociated: true};
 
 test.each<[Replies, string | RegExp, string[]]>([
   [{[CREATE]: ok({}, {code: '7010'})}, GENERAL, ['101']],
-  [{[CREATE]: noReply}, GENERAL, ['102']],
+  [{[CREATE]: lost}, GENERAL, ['102']],
   [{[CREATE]: ok({appId: 'A'}, {code: 7011}), [UPDATE]: withStatus('0')}, GENERAL, ['201']],
-  [{[CREATE]: ok({appId: 'A'}, {code: '7011'}), [UPDATE]: noReply}, GENERAL, ['202']],
+  [{[CREATE]: ok({appId: 'A'}, {code: '7011'}), [UPDATE]: lost}, GENERAL, ['202']],
   [{[MERCHANT]: refuse('No', {code: 'VTM_CUS_005'})}, /has no merchant profile/, []],
   [{[MERCHANT]: refuse('No', {code: 'VTM_CUS_004'})}, /is not active/, []],
   [{[MERCHANT]: refuse('No')}, GENERAL, ['104']],
-  [{[MERCHANT]: noReply}, BUTTON, []],
+  [{[MERCHANT]: lost}, BUTTON, []],
   [judged({}), 'Something went wrong. Please try again.', ['103']],
   [holds('CUR', linked), /has a current account already/, []],
   [holds('ZKY', linked), /several relations/, []],

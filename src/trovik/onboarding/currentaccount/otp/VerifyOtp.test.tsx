@@ -1,7 +1,8 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
 import {afterLogin} from '../../../../../sandbox/roots/caStages';
-import {codesShown, inFront, noReply, openStep} from '../../../../../sandbox/testing/opening';
+import {codesShown, inFront, openStep} from '../../../../../sandbox/testing/opening';
+import {lost} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 
@@ -31,7 +32,7 @@ async function verify(otp = '123456') {
 test('the last OTP that was sent is verified once, whatever becomes of the report', async () => {
   const sent = await open({
     [SEND]: ok({fesessionid: 'second', verificationToken: 'two'}),
-    '/application/update': noReply,
+    '/application/update': lost,
   });
   await pass(30_000);
   await press('Resend OTP');
@@ -56,9 +57,9 @@ test.each<[string, Replies, string, string[]]>([
   ['111111', {}, 'The OTP is not correct.', []],
   ['222222', {}, 'The OTP has expired. Please ask for a new one.', []],
   ['123456', {[VERIFY]: ok()}, GENERAL, ['107']],
-  ['123456', {[VERIFY]: noReply}, GENERAL, ['108']],
+  ['123456', {[VERIFY]: lost}, GENERAL, ['108']],
   ['123456', {[CONSENTS]: refuse('No')}, GENERAL, ['109']],
-  ['123456', {[CONSENTS]: noReply}, GENERAL, ['110']],
+  ['123456', {[CONSENTS]: lost}, GENERAL, ['110']],
 ])('a failure empties the field, and another OTP can be tried (%#)', async (otp, replies, message, codes) => {
   const sent = await open(replies);
   await verify(otp);
