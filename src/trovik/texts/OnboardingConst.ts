@@ -132,7 +132,6 @@ export const OnboardingConst = {
   LOCATION_NOT_GETING_MSG:
     'We are unable to capture your location, please restart your phone and give permissions for location capture.',
   FETCHING_LOC: 'We are fetching your location. Please wait..',
-  LOCATION_NOT_VALID: 'Location is not valid',
   DEVICE_NOT_FOUND: 'Device not found. Please reconnect or check connection.',
   PLACE_FINGER_ON_BIOMETRIC: 'Place your finger on the biometric device',
   CHECK_DECLARATION_FIRST: 'Please check declaration first',

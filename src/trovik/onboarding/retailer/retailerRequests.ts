@@ -69,6 +69,10 @@ type StaticList = 'languages' | 'natureOfBusinesses' | 'incomeSlabDetails' | 'te
 
 export const getStaticData = <Data>(lists: StaticList[], Accept: string, life: AbortSignal) =>
   get<Data>('RET_GET_INCOME', {
-    headers: {Accept, staticdoc: JSON.stringify(Object.fromEntries(lists.map(name => [name, name])))},
+    headers: {
+      Accept,
+      'Content-Type': undefined,
+      staticdoc: JSON.stringify(Object.fromEntries(lists.map(name => [name, name]))),
+    },
     life,
   });

@@ -80,6 +80,11 @@ const authentication: Omit<Wait, 'isReached'> = {
   headers: {...CHANNEL, feSessionId: undefined},
 };
 
+/** The later steps post to this id, which a resumed application has from nowhere else. */
+function keepCustomerId({customer}: OnboardingAppState): void {
+  if (customer?.customerId) dispatch.saveCustomerId(customer.customerId);
+}
+
 export const waits = {
   otp: {
     isReached: atLeast(5001),
@@ -88,10 +93,7 @@ export const waits = {
       if (!wereMade(mobileDedupes, last)) return text.DEDUPE_FAILURE;
       return last.verifyOtpResponse ? text.SERVER_CONNECTION_FAILURE : text.OTP_VERIFICATION_FAILURE;
     },
-    // The steps of a resumed application have no other source for it.
-    onReply({customer}) {
-      if (customer?.customerId) dispatch.saveCustomerId(customer.customerId);
-    },
+    onReply: keepCustomerId,
   },
   mapping: {
     isReached: exactly(5001.5),
@@ -110,6 +112,7 @@ export const waits = {
     checks: mappingChecks,
     giveUp: serverSilent,
     headers: CHANNEL,
+    onReply: keepCustomerId,
   },
   profile: {isReached: exactly(5005), giveUp: serverSilent, limit: 10},
   shop: {isReached: exactly(5006), giveUp: serverSilent},

@@ -1,6 +1,7 @@
+import {StyleSheet} from 'react-native';
 import {Column, Row} from '../../../../shared/ui/layout';
 import {Star, Txt} from '../../../../shared/ui/Txt';
-import {CameraTile, PhotoTile} from './PhotoTiles';
+import {CameraTile, OVERHANG, PhotoTile} from './PhotoTiles';
 
 interface Props {
   /** Also the name of the camera button. */
@@ -18,7 +19,7 @@ export const PhotoStrip = ({label, required, photos, onTake, onRemove}: Props) =
       {label}
       {required && <Star />}
     </Txt>
-    <Row wrap gap={0} align="flex-end">
+    <Row wrap gap={0} align="flex-end" style={styles.tiles}>
       <CameraTile label={label} onPress={onTake} />
       {photos.map((uri, index) => (
         <PhotoTile key={uri} label={`Photo ${index + 1}`} uri={uri} onRemove={() => onRemove(uri)} />
@@ -26,3 +27,6 @@ export const PhotoStrip = ({label, required, photos, onTake, onRemove}: Props) =
     </Row>
   </Column>
 );
+
+// A tile's cross is smaller than its room, which would part the label from its photos.
+const styles = StyleSheet.create({tiles: {marginTop: -OVERHANG / 2}});

@@ -42,7 +42,7 @@ export const PhotoTile = ({label, uri, isLocked, onRemove}: Props) => (
 
 const TILE = 72;
 /** Room for the cross, which stands on a photo's corner: Android takes no press outside a view's parent. */
-const OVERHANG = TARGET / 2;
+export const OVERHANG = TARGET / 2;
 
 const styles = StyleSheet.create({
   tile: {width: TILE, height: TILE, marginTop: OVERHANG, marginRight: OVERHANG},

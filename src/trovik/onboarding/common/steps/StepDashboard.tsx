@@ -1,5 +1,6 @@
 import {Fragment, type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
+import {Empty} from '../../../../shared/ui/Empty';
 import {Column, Divider, Row} from '../../../../shared/ui/layout';
 import {Screen} from '../../../../shared/ui/Screen';
 import {Touch} from '../../../../shared/ui/Touch';
@@ -25,11 +26,20 @@ interface Props<Key extends string> {
   marks: {other: StepMarks} & Partial<Record<string, StepMarks>>;
   /** What the steps are told when they are opened. */
   fromScreen: string;
+  /** Shown in place of steps that could not be read. */
+  emptyText?: string;
   footer?: ReactNode;
 }
 
 /** The steps of an application, each with its state. */
-export const StepDashboard = <Key extends string>({steps, states, marks, fromScreen, footer}: Props<Key>) => (
+export const StepDashboard = <Key extends string>({
+  steps,
+  states,
+  marks,
+  fromScreen,
+  emptyText,
+  footer,
+}: Props<Key>) => (
   <Screen ground="card" footer={footer}>
     <Column gap={0}>
       {steps.map((step, index) => (
@@ -43,6 +53,7 @@ export const StepDashboard = <Key extends string>({steps, states, marks, fromScr
         </Fragment>
       ))}
     </Column>
+    {!!emptyText && <Empty text={emptyText} />}
   </Screen>
 );
 

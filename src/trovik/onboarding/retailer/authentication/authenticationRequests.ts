@@ -29,7 +29,7 @@ async function postConsentRecord(
   const now = Date.now();
 
   return post('RET_AUA_CONSENT', {
-    headers: {'User-Agent': 'Android', feSessionId: generateNumber(12, false), ...headers},
+    headers: {Accept: undefined, 'User-Agent': 'Android', feSessionId: generateNumber(12, false), ...headers},
     body: {
       data: {
         consents: consents.map((entry, index) => ({

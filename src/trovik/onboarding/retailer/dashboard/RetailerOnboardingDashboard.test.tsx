@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
 import {ending, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
 import {inTurn} from '../../../../../sandbox/testing/replies';
@@ -33,7 +34,9 @@ test('"Resume Application" reads a lost summary again, then opens all that is du
   });
   const token = getJwtToken();
   await press('Ok');
+  screen.getByText('No Data Found');
   await submit('Resume Application', 100);
+  expect(screen.queryByText('No Data Found')).toBeNull();
   await submit('Resume Application', 100);
   expect([...ending(), getJwtToken()]).toEqual(['RetailerAuthentication', undefined, token]);
   await pressBack();

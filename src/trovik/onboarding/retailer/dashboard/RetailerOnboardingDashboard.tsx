@@ -14,7 +14,7 @@ const marks = {
 } satisfies Record<string, StepMarks>;
 
 export function RetailerOnboardingDashboard() {
-  const {steps, states, resume} = useRetailerDashboard();
+  const {steps, states, isUnread, resume} = useRetailerDashboard();
   const cancel = useCancellation();
   const [isAsking, setAsking] = useState(false);
 
@@ -36,6 +36,7 @@ export function RetailerOnboardingDashboard() {
         states={states}
         marks={marks}
         fromScreen={FROM_DASHBOARD}
+        emptyText={isUnread ? text.NO_DATA_FOUND : undefined}
         footer={buttons}
       />
       {isAsking && <ExitApplicationPopup onYes={confirm} onNo={() => setAsking(false)} />}

@@ -4,7 +4,7 @@ import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
 import {dispatch, useAppState} from '../../../core/state/store';
 import {showSomethingWentWrong} from '../../common/service/runRequest';
 import {pressStep} from '../../common/steps/steps';
-import {useStepWork} from '../useStepWork';
+import {useStepWork} from '../../common/steps/useStepWork';
 import {onboardingApplicationSummary} from './dashboardRequests';
 import {dashboardSteps, type SummaryData, stepStates} from './dashboardSteps';
 
@@ -14,11 +14,13 @@ export function useRetailerDashboard() {
   const work = useStepWork();
   const isAutomated = useAppState('isShopPhotoAutomationEnable');
   const [summary, setSummary] = useState<SummaryData>();
+  const [wasAsked, setAsked] = useState(false);
   const steps = summary ? dashboardSteps(summary, isAutomated) : [];
   const states = stepStates(summary ?? {});
 
   async function refresh() {
     const reply = await work(onboardingApplicationSummary);
+    setAsked(true);
     if (!reply) return;
     if (!reply.summaryData) return showSomethingWentWrong();
     setSummary(reply.summaryData);
@@ -35,5 +37,5 @@ export function useRetailerDashboard() {
     }
   });
 
-  return {steps, states, resume};
+  return {steps, states, isUnread: wasAsked && !summary, resume};
 }

@@ -50,6 +50,17 @@ test('maps the distributor, creates the customer and keeps the mode of the photo
   });
 });
 
+test('a creation that tells no id takes it from the state', async () => {
+  await openRetailerStep(ROUTE, NEW, {
+    replies: {
+      [CREATION]: ok({}),
+      [STATE]: inTurn(atState(5001.5), atState(5002, {customer: {customerId: 'late'}})),
+    },
+  });
+  await proceedWith('9000000009');
+  expect(store.getState().customerID).toBe('late');
+});
+
 const refused = {status: 'FAILED', message: 'No.'};
 
 test.each<[string, Reply, string, number]>([
@@ -84,6 +95,17 @@ test('three series of four lookups, then home', async () => {
   }
   await pass(10_000);
   expect([lookups(), ...ending()]).toEqual([12, 'Dashboard', undefined]);
+});
+
+test('the complaint about the pin code goes once a retry has found it', async () => {
+  const complaint = 'Please enable your location for fetching pin';
+  answer(GEOCODER, {});
+  await openRetailerStep(ROUTE, NEW);
+  await press('Proceed');
+  screen.getByText(complaint);
+  forget(GEOCODER);
+  await pass(4000);
+  expect(screen.queryByText(complaint)).toBeNull();
 });
 
 test('the lookups end with the screen', async () => {

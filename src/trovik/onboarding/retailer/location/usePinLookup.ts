@@ -21,7 +21,7 @@ export async function lookUpCircle(form: Form<ShopLocation>, life: AbortSignal):
   const found = await getCircle(form.values().pincode, life);
   if (!found) return false;
   const state = found.state ?? '';
-  form.fill({state, circle: found.circle ?? ''});
+  form.correct({state, circle: found.circle ?? ''});
   dispatch.saveCircleState(state);
   return true;
 }
@@ -71,7 +71,7 @@ export function usePinLookup(form: Form<ShopLocation>) {
     setCovered(covers);
     const pincode = await findPin(life);
     if (pincode) {
-      form.fill({pincode});
+      form.correct({pincode});
       await lookUpCircle(form, life);
     }
     setCovered(false);

@@ -4,8 +4,8 @@ import {refreshLocation} from '../../../core/phone/positions';
 import {dispatch} from '../../../core/state/store';
 import {EventConst} from '../../../texts/EventConst';
 import {fetchAppState} from '../../common/application/applicationRequests';
+import {useStepWork} from '../../common/steps/useStepWork';
 import {forgetRetailer} from '../application';
-import {useStepWork} from '../useStepWork';
 
 /** The handler tells whether the OTP went out. */
 export function useSendOtp() {

@@ -6,9 +6,9 @@ import {EventConst} from '../../../texts/EventConst';
 import {sendOTP} from '../../common/application/applicationRequests';
 import {type OtpRules, useOtp} from '../../common/otp/useOtp';
 import {requireLocationServices} from '../../common/service/servicePosition';
+import {useStepWork} from '../../common/steps/useStepWork';
 import {keepVerificationMode} from '../application';
 import {awaitState} from '../awaitState';
-import {useStepWork} from '../useStepWork';
 import {waits} from '../waits';
 import {verifyOtp} from './otpRequests';
 

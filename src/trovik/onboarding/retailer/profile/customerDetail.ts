@@ -26,5 +26,4 @@ export const permanentAddress = ({
   permAddr3,
   permAddr4,
   permDistrict,
-}: CustomerDetail) =>
-  [permAddr1, permAddr2, permAddr3, permAddr4, permDistrict].map(part => `${part ?? ''} `).join('');
+}: CustomerDetail) => [permAddr1, permAddr2, permAddr3, permAddr4, permDistrict].filter(Boolean).join(' ');

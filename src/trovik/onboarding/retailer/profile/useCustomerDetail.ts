@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
-import {useStepWork} from '../useStepWork';
+import {useStepWork} from '../../common/steps/useStepWork';
 import type {CustomerDetail} from './customerDetail';
 import {getCustomerDetail} from './profileRequests';
 

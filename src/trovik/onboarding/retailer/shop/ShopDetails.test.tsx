@@ -92,6 +92,21 @@ test.each([ROUTE, 'OldShopDetails'] as const)(
   },
 );
 
+test.each([
+  ['Please enable your location for fetching pin', {}, []],
+  ['Please enter valid city', {pin: '110001'}, [ok({})]],
+])('"%s" goes once the lookup has filled the field', async (told, found, first) => {
+  answer(GEOCODER, found);
+  const place = {...ok({city: 'New Delhi', state: 'Delhi'}), delay: 500};
+  await openRetailerStep(ROUTE, RETAILER, {replies: {'/api/v1/pincodes/{pin}': inTurn(...first, place)}});
+  await fillIn();
+  forget(GEOCODER);
+  await press('Proceed');
+  screen.getByText(told);
+  await pass(1000);
+  expect(shows(told)).toBe(false);
+});
+
 test('rejected photos are taken again, and the approved ones lead to the summary', async () => {
   const sent = await startCheck('9200000031');
   await pass(8000);

@@ -18,7 +18,7 @@ const sides: [Side, label: string][] = [
 export const openGuideline = () => openRoute('ShopPhotoGuideline');
 
 export const ShopPhotoFields = ({photos}: {photos: ShopPhotos}) => (
-  <Column>
+  <Column gap={16}>
     <Row wrap gap={0} justify="space-between">
       <Txt weight="medium">{text.uploadShopPhotos}</Txt>
       <Link title={text.shopPhotoGuideline} size={12} onPress={openGuideline} />

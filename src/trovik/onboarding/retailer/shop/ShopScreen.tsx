@@ -19,7 +19,7 @@ interface Props {
 
 export const ShopScreen = ({form, onProceed, preview, children}: Props) => (
   <>
-    <View aria-hidden={!!preview} style={styles.form}>
+    <View aria-hidden={!!preview} collapsable={false} style={styles.form}>
       <Screen ground="card" footer={<AppButton title={CommonConst.Proceed} onPress={onProceed} />}>
         <FormFields form={form} fields={shopFields} />
         {children}

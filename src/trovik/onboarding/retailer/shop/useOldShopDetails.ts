@@ -7,8 +7,8 @@ import {MessageConst} from '../../../texts/MessageConst';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import {uploadFiles} from '../../common/application/applicationRequests';
 import {useResultGuard} from '../../common/capture/useIdentityCapture';
+import {useStepWork} from '../../common/steps/useStepWork';
 import {awaitState} from '../awaitState';
-import {useStepWork} from '../useStepWork';
 import {waits} from '../waits';
 import {takeShopPhoto} from './takeShopPhoto';
 import {openSummary, useShopAddress} from './useShopAddress';
@@ -18,6 +18,7 @@ const askForPhoto = () => onErrorHandler({message2: OnboardingConst.UPLOAD_STORE
 export function useOldShopDetails() {
   const work = useStepWork();
   const address = useShopAddress();
+  // Also after a quick failure, a second tap within three seconds saves nothing.
   const maySubmit = useResultGuard();
   const [photo, setPhoto] = useState<{path?: string; wasCaptured: boolean}>({wasCaptured: false});
   /** Closes only once the photo is uploaded: so a photo on the form is one that the bank has. */

@@ -8,8 +8,8 @@ import {EventConst} from '../../../texts/EventConst';
 import {fillFromPosition} from '../../common/address/fillAddress';
 import {useForm} from '../../common/form/form';
 import {requireLocationServices} from '../../common/service/servicePosition';
+import {useStepWork} from '../../common/steps/useStepWork';
 import {getCircle} from '../retailerRequests';
-import {useStepWork} from '../useStepWork';
 import {blankShop, shopChecks} from './shopForm';
 import {saveShopDetails} from './shopRequests';
 
@@ -37,6 +37,7 @@ export function useShopAddress() {
       life,
     });
     if (end === 'noPin') track(EventConst.RKYC_RET_SHOP_FETCH_SHOP_ADD);
+    if (lookedUp.some(name => form.errorAt(name) && form.values()[name])) form.clearError();
   });
 
   useOnEveryShow(() => lookedUp.every(name => form.values()[name]) || work(lookUp));

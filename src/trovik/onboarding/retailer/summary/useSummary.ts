@@ -4,10 +4,10 @@ import {track} from '../../../../shared/track';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {dispatch, useAppState} from '../../../core/state/store';
 import {EventConst} from '../../../texts/EventConst';
+import {useStepWork} from '../../common/steps/useStepWork';
 import {isCharged} from '../application';
 import type {CustomerDetail} from '../profile/customerDetail';
 import {useCustomerDetail} from '../profile/useCustomerDetail';
-import {useStepWork} from '../useStepWork';
 import {awaitCharge, getSlabDescriptions} from './summaryRequests';
 
 function keepNames({custFullName, promoterFullName}: CustomerDetail) {

@@ -1,10 +1,10 @@
-import {useTimeInFront} from '../../../shared/hooks/useTimeInFront';
-import {underLoader} from '../../core/overlays/underLoader';
-import {dispatch} from '../../core/state/store';
+import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
+import {underLoader} from '../../../core/overlays/underLoader';
+import {dispatch} from '../../../core/state/store';
 
 /**
  * Runs a step's work under the loader. When the step is left, the work is told to stop by `life`, the loader goes
- * at once and nothing is given: the next screen may belong to another retailer.
+ * at once and nothing is given: the next screen may belong to another customer.
  */
 export function useStepWork() {
   const inFront = useTimeInFront();
