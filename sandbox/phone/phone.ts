@@ -6,5 +6,3 @@ export const brand = 'Sandbox';
 export const deviceId = 'sandbox-one';
 export const deviceType = 'Handset';
 export const apiLevel = 34;
-
-export const carrier = async (): Promise<string> => 'Airwave';

@@ -10,5 +10,3 @@ export const deviceId = DeviceInfo.getDeviceId();
 /** "Handset", "Tablet" ... */
 export const deviceType: string = DeviceInfo.getDeviceType();
 export const apiLevel = Number(Platform.Version);
-
-export const carrier = (): Promise<string> => DeviceInfo.getCarrier();

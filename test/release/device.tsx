@@ -131,7 +131,6 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
 
   async phone() {
     deepEqual([facts.versionName, facts.model, facts.apiLevel], ['1.0.0', 'Sandbox One', 35]);
-    equal(await facts.carrier(), 'Airwave');
   },
 
   async position({answerNatively}) {

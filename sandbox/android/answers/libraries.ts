@@ -67,7 +67,6 @@ export const answers: NativeAnswers = {
       buildNumber: phone.versionCode,
       bundleId: phone.applicationId,
     }),
-    getCarrier: phone.carrier,
     isAirplaneMode: async () => false,
     addListener: ignored,
     removeListeners: ignored,

@@ -1,5 +1,7 @@
 // What the screens of both editions ask of the host or need worded.
+
 import {isDebuggable, openUrlWith} from '../../host/RNUtils';
+import {twoDigits} from '../../shared/twoDigits';
 
 let isTestBuild = false;
 
@@ -23,7 +25,7 @@ export const BillPayHelper = {
   /** "2024-03-5 14:7:9.534+0530", as the history service wants it: the tail is fixed. A "toDate" ends its day. */
   convertFormatDate(time: Date | number, kind?: 'fromDate' | 'toDate'): string {
     const date = new Date(time);
-    const month = String(date.getMonth() + 1).padStart(2, '0');
+    const month = twoDigits(date.getMonth() + 1);
     const clock =
       kind === 'toDate' ? '23:59:00' : `${date.getHours()}:${date.getMinutes()}:${date.getSeconds()}`;
     return `${date.getFullYear()}-${month}-${date.getDate()} ${clock}.534+0530`;

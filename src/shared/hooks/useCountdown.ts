@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {twoDigits} from '../twoDigits';
 
 /** Counts the seconds down until another OTP may be asked for. It runs from the start, unless that is `later`. */
 export function useCountdown(seconds: number, begins: 'at once' | 'later' = 'at once') {
@@ -15,5 +16,5 @@ export function useCountdown(seconds: number, begins: 'at once' | 'later' = 'at 
 /** 59 reads "0:59 secs". */
 export function minutesAndSeconds(time: number): string {
   const seconds = time % 60;
-  return `${Math.floor(time / 60)}:${String(seconds).padStart(2, '0')} ${seconds < 2 ? 'sec' : 'secs'}`;
+  return `${Math.floor(time / 60)}:${twoDigits(seconds)} ${seconds < 2 ? 'sec' : 'secs'}`;
 }

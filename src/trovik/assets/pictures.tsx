@@ -184,11 +184,10 @@ const pictures = {
 
   // Round pictures
   DefaultUserProfile: disc(() => require('lucide-react-native/icons/user-round'), PALE, GREY),
-  DefaultUserDP: disc(() => require('lucide-react-native/icons/store'), RED),
+  DefaultUserDP: disc(() => require('lucide-react-native/icons/landmark'), RED),
   panCard: soft(() => require('lucide-react-native/icons/credit-card')),
   aadharImg: soft(() => require('lucide-react-native/icons/id-card')),
   documentImg: soft(() => require('lucide-react-native/icons/file-text')),
-  bankIcon: line(() => require('lucide-react-native/icons/landmark'), WHITE),
   tutorialIcon: disc(() => require('lucide-react-native/icons/circle-play'), PALE, BLUE),
   outlet: disc(() => require('lucide-react-native/icons/store'), PALE, BLUE),
   outletSummary: disc(() => require('lucide-react-native/icons/chart-column'), PALE, BLUE),

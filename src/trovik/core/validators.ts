@@ -37,7 +37,7 @@ export const isString = (value: unknown): value is string => typeof value === 's
 
 export const isEmpty = (text: string | null | undefined) => !text?.trim() || text === 'null';
 
-export const isValueEmpty = (value: unknown) => value === null || value === '';
+const isValueEmpty = (value: unknown) => value === null || value === '';
 
 // 0 and false count as nothing here: the services send them for figures that they don't have.
 const isNothing = (value: unknown) => isValueEmpty(value) || value === 0 || value === false;

@@ -7,9 +7,11 @@ import type {Route} from '../core/navigation/routeTypes';
 import {dispatch} from '../core/state/store';
 import {appRoutes, tabRoutes} from './routes';
 
+const Blank = () => null;
+
 // The real navigators with empty screens.
 for (const routes of [appRoutes, ...Object.values(tabRoutes)] as Record<string, Route>[]) {
-  for (const route of Object.values(routes)) route.screen = undefined;
+  for (const route of Object.values(routes)) route.screen = () => Blank;
 }
 
 /** Routes without their parameters, and tabs. These let go of the former screen a little later. */

@@ -1,6 +1,5 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import type {ComponentType} from 'react';
-import {Placeholder} from '../../shared/navigation/Placeholder';
 import {screenBoundary} from '../../shared/ui/screenBoundary';
 import type {Route, ScreenProps} from '../core/navigation/routeTypes';
 import {useAppState} from '../core/state/store';
@@ -20,7 +19,7 @@ export function stackOf(
     <Stack.Screen
       key={name}
       name={name}
-      getComponent={() => (row.screen?.() as ComponentType | undefined) ?? Placeholder}
+      getComponent={() => row.screen() as ComponentType}
       options={{
         headerShown: row.header !== 'none',
         header: ({options, ...screen}) => (

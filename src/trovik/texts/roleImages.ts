@@ -45,7 +45,3 @@ export const hamburgerImages = {
   HELP_AND_SUPPORT: {iconLink: 'HelpTab_activeIcon'},
   MY_PROFILE: {iconLink: 'ProfileTab_activeIcon'},
 } as const;
-
-export type RoleImageName =
-  | (typeof dashboardImages)[keyof typeof dashboardImages]['iconLink' | 'iconHoverLink']
-  | (typeof hamburgerImages)[keyof typeof hamburgerImages]['iconLink'];

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {useCountdown} from '../../../shared/hooks/useCountdown';
+import {twoDigits} from '../../../shared/twoDigits';
 import {Button} from '../../../shared/ui/Button';
 import {Dialog} from '../../../shared/ui/Dialog';
 import {Field} from '../../../shared/ui/Field';
@@ -9,8 +10,7 @@ import {Constants} from '../Constants';
 
 const SECONDS = 180;
 
-const clockOf = (seconds: number) =>
-  [Math.floor(seconds / 60), seconds % 60].map(part => String(part).padStart(2, '0')).join(':');
+const clockOf = (seconds: number) => [Math.floor(seconds / 60), seconds % 60].map(twoDigits).join(':');
 
 /** Asks for the OTP that the customer has got. "OK" closes it with the code, whatever its length; all else without. */
 export function OtpModalComponent({onClose}: {onClose: (otpCode?: string) => void}) {

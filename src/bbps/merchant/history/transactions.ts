@@ -1,4 +1,5 @@
 // The payments of the history, and what a card says of one.
+import {twoDigits} from '../../../shared/twoDigits';
 import {monthNames} from '../../common/shell/monthNames';
 
 /** Of each list only the first record counts. */
@@ -49,8 +50,6 @@ export function statusOf({debitDetails, fulfilmentDetails, refundDetails}: Histo
 }
 
 export type TransactionStatus = ReturnType<typeof statusOf>;
-
-const twoDigits = (figure: number | string) => String(figure).padStart(2, '0');
 
 const STAMP = /^(\d{4})-(\d\d?)-(\d\d?)(?:[T ](\d\d?):(\d\d?)(?::(\d\d?))?(?:\.\d+)? ?(Z|[+-]\d\d:?\d\d)?)?$/;
 

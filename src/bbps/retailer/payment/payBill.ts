@@ -31,7 +31,7 @@ export interface PayingScreen {
   onPanChecked(code?: string): void;
 }
 
-export const hasAmount = (amount: unknown) => !Number.isNaN(Number.parseFloat(String(amount)));
+const hasAmount = (amount: unknown) => !Number.isNaN(Number.parseFloat(String(amount)));
 
 export const payBill = (payment: Payment, screen: PayingScreen) =>
   hold(screen.lock, async () => {

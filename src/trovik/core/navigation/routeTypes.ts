@@ -37,11 +37,8 @@ export interface Route<Props = never> {
   title?: string | ((user: UserProfile | null) => string);
   /** The screen needs the room of the tab bar: while it is shown, or also while others stand over it. */
   hidesTabs?: 'whileShown' | 'whileOpen';
-  /**
-   * The bundler loads an import when it is first used, so a screen costs nothing until it is opened. A row without
-   * one opens a placeholder.
-   */
-  screen?: () => (props: Props) => ReactNode;
+  /** The bundler loads an import when it is first used, so a screen costs nothing until it is opened. */
+  screen: () => (props: Props) => ReactNode;
 }
 
 /** Rows of the route table. Each screen must be content with what its route is opened with. */

@@ -19,10 +19,10 @@ import {type GeoPosition, getLocation, setLocation} from './positionHolder';
 
 type Coordinate = number | string;
 
-export const isLatLongNotNegative = (latitude: Coordinate, longitude: Coordinate) =>
+const isLatLongNotNegative = (latitude: Coordinate, longitude: Coordinate) =>
   Number(latitude) > 0 && Number(longitude) > 0;
 
-export const isLatLongNotOutOfRangeIndia = (latitude: Coordinate, longitude: Coordinate) =>
+const isLatLongNotOutOfRangeIndia = (latitude: Coordinate, longitude: Coordinate) =>
   Number(latitude) >= 8.0983 &&
   Number(latitude) <= 37.0997 &&
   Number(longitude) >= 68.1868 &&

@@ -6,7 +6,7 @@ import {store} from '../state/store';
 
 const {hosts, pages, buildType} = settings;
 
-export const API_ENDPOINTS = {
+const API_ENDPOINTS = {
   USER_LOGIN: '/app-services/v1/users/user-login',
   USER_PROFILE: '/app-services/v1/users/user-profile',
   SEND_OTP: '/app-services/v1/users/send-otp',

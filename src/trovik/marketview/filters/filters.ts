@@ -23,8 +23,7 @@ export const noRows = {
   noFiltersMessage: undefined,
 } satisfies Partial<Filters>;
 
-export const checkedKeys = (rows: OutletTypeFilter[]) =>
-  rows.filter(row => row.isChecked).map(row => row.key);
+const checkedKeys = (rows: OutletTypeFilter[]) => rows.filter(row => row.isChecked).map(row => row.key);
 
 /** The rows, with their ticks in force. */
 export const applied = (rows: OutletTypeFilter[]) => ({rows, filterCheckedValue: checkedKeys(rows)});

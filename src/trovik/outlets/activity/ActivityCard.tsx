@@ -1,13 +1,12 @@
 import {memo} from 'react';
 import {StyleSheet} from 'react-native';
+import {twoDigits} from '../../../shared/twoDigits';
 import {Card} from '../../../shared/ui/Card';
 import {Row} from '../../../shared/ui/layout';
 import {Txt, type TxtProps} from '../../../shared/ui/Txt';
 import {COLORS} from '../../core/look/colors';
 import {phoneOutlineIcon} from '../../core/look/icons';
 import type {UserActivity} from './activityRequests';
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 function getTime(activityDate: string): string {
   const date = new Date(activityDate);

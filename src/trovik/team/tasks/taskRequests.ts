@@ -1,4 +1,5 @@
 // What the task screens ask. Each gives nothing after a failure, which the user has been told of.
+import {twoDigits} from '../../../shared/twoDigits';
 import {listOf, type ServiceResponse} from '../../core/requests/replies';
 import type {TaskDashboard, TaskTab} from '../../core/state/areas/team';
 import {askService} from '../askService';
@@ -58,7 +59,7 @@ export interface TaskCategoryFilter {
 }
 
 /** As in "2025-03". */
-export const getMonthYear = ({year, month}: Month) => `${year}-${String(month).padStart(2, '0')}`;
+export const getMonthYear = ({year, month}: Month) => `${year}-${twoDigits(month)}`;
 
 export const fetchTaskCategorys = (selectedMonth: string) =>
   askService('taskCategories', {
