@@ -13,6 +13,7 @@ type Passed =
   | 'caretHidden'
   | 'disabled'
   | 'end'
+  | 'inputStyle'
   | 'onBlur';
 
 export interface CustomTextInputProps extends Pick<FieldProps, Passed> {

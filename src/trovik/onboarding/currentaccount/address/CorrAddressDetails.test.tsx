@@ -20,6 +20,7 @@ import {
 import {lost} from '../../../../../sandbox/testing/replies';
 import {press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
+import {blankAddress} from './addressForm';
 
 jest.useFakeTimers();
 
@@ -172,6 +173,7 @@ test.each([
 
 test.each<[string, Reply, number]>([
   ['Janpath', refusal('1'), 3],
+  ['Janpath', ok({}), 3],
   ['Janpath', lost, 1],
   ['-', ok(), 0],
   ['', ok(), 0],
@@ -204,3 +206,12 @@ test.each<[string, Reply, string, string?]>([
     expect(shownStep()).toBe('ReviewScreen');
   },
 );
+
+test("the edit's field has room for all of a document's long address", async () => {
+  const line1 = 'Shop 14, Ground Floor, Central Market Complex, Lajpat Nagar II';
+  const corrAddressSaved = {saveCorrAddressReduxBody: {...blankAddress, line1}};
+  await openDetailStep('EditCorrAddressDetails', {...inEdit, state: {...inEdit.state, corrAddressSaved}});
+  expect(screen.getByLabelText('Shop Address')).toHaveProp('maxLength', line1.length);
+  await type('Shop Address', 'Shop 14');
+  expect(screen.getByLabelText('Shop Address')).toHaveProp('maxLength', 50);
+});

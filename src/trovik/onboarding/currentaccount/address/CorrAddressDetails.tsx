@@ -1,5 +1,8 @@
+import {StyleSheet} from 'react-native';
 import {Column, Divider} from '../../../../shared/ui/layout';
 import {Star, Txt} from '../../../../shared/ui/Txt';
+import type {CorrAddressBody} from '../../../core/state/areas/currentAccountDetails';
+import {type Form, useValue} from '../../common/form/form';
 import {CardContainer} from '../../common/widgets/CardContainer';
 import {TextField} from '../details/fields';
 import {ProceedButton} from '../details/ProceedButton';
@@ -28,22 +31,32 @@ export function CorrAddressDetails() {
           </Txt>
         </Column>
       ) : (
-        <TextField
-          form={form}
-          name="line1"
-          label={Cont.CORR_SHOP_ADDRESS_1}
-          required
-          placeholder={Cont.shopAddPlaceHolder}
-          maxLength={50}
-          onChange={step.editShopAddress}
-        />
+        <ShopAddressField form={form} onChange={step.editShopAddress} />
       )}
       <Warning text={step.asksForAddress && Cont.add1ErrorMsg} />
       <PlaceFields form={form} onEdit={foot.hideRequestError} />
       <ShopPhotoCard photos={step.photos} onTake={foot.hideRequestError} />
-      {foot.consents.length > 0 && <Divider />}
+      {foot.consents.list.length > 0 && <Divider />}
       <ConsentBlock foot={foot} />
       <RequestError foot={foot} />
     </CardContainer>
   );
 }
+
+function ShopAddressField(field: {form: Form<CorrAddressBody>; onChange: (text: string) => void}) {
+  const isEmpty = !useValue(field.form, 'line1');
+  return (
+    <TextField
+      {...field}
+      name="line1"
+      label={Cont.CORR_SHOP_ADDRESS_1}
+      required
+      placeholder={Cont.shopAddPlaceHolder}
+      inputStyle={isEmpty && styles.placeholder}
+      maxLength={50}
+    />
+  );
+}
+
+// In the field's own size the placeholder is wider than a small phone.
+const styles = StyleSheet.create({placeholder: {fontSize: 12}});

@@ -30,7 +30,7 @@ const typeEvents = {start: FCont.CA_CORR_ADD_ONBTYPE_SAVE_START, success: FCont.
 const lookUp = (pincode: string, life: AbortSignal) =>
   poll({
     read: () => fetchStateAndCity(pincode, pinEvents),
-    decide: reply => (isSuccess(reply) || reply.end !== 'answered' ? reply : undefined),
+    decide: reply => (reply.place || !reply.isAnswered ? reply : undefined),
     giveUp: reply => reply,
     limit: Cont.PINCODE_RETRY + 1,
     pause: () => 0,
@@ -58,9 +58,9 @@ export function useCorrAddress() {
     const {pincode, address} = caPinCodeDetails ?? {};
     // The agent can't change this line, and there is no way back from here.
     if (!pincode || !address || (address.trim() && !isAddress(address))) return toFailure(Cont.ADDRESS_ERR);
-    const place = await lookUp(pincode, stay);
-    if (!place || !isSuccess(place)) return toFailure(Cont.ADDRESS_ERR);
-    form.fill({zip: pincode, line2: address, state: place.data?.state ?? '', city: place.data?.city ?? ''});
+    const place = (await lookUp(pincode, stay))?.place;
+    if (!place) return toFailure(Cont.ADDRESS_ERR);
+    form.fill({zip: pincode, line2: address, ...place});
     if (!isSoleProp || !caOnbFlowFlags.caSolePropFlag) return undefined;
 
     const registered = await fetchRegisteredShop();

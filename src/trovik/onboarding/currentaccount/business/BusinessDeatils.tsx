@@ -1,4 +1,4 @@
-import {ScrollToTop} from '../../../../shared/ui/ScrollToTop';
+import {ScrollToEdge} from '../../../../shared/ui/ScrollToEdge';
 import {BusinessCard} from './BusinessCard';
 import {BusinessFields} from './BusinessFields';
 import {useBusinessDetails} from './useBusinessDetails';
@@ -8,7 +8,7 @@ export function BusinessDeatils() {
     useBusinessDetails();
   return (
     <BusinessCard foot={business.foot} isBusy={isBusy} onProceed={onProceedClickHandler}>
-      {isWarned && <ScrollToTop />}
+      {isWarned && <ScrollToEdge edge="top" />}
       <BusinessFields
         business={business}
         warns

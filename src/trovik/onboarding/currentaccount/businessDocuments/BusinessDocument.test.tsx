@@ -13,7 +13,7 @@ import {
   tickAll,
 } from '../../../../../sandbox/testing/caDetails';
 import {lost} from '../../../../../sandbox/testing/replies';
-import {press} from '../../../../../sandbox/testing/user';
+import {pass, press} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 
 jest.useFakeTimers();
@@ -99,6 +99,18 @@ test.each([
   await verify(1, docType, docNumber);
   expectTexts('Please enter valid details');
   expect(sent(VERIFY)).toEqual([]);
+
+  await choose('Document name', docType === 'IEC' ? 'SNEC' : 'IEC', 1);
+  expect(screen.queryByText('Please enter valid details')).toBeNull();
+});
+
+test('the mark is for the number that was sent, whatever was typed meanwhile', async () => {
+  await open(SOLE_PROPRIETOR, {[VERIFY]: {...ok({}, {code: '4080'}), delay: 1000}});
+  await verify(1, 'IEC', 'ABCPS1234K');
+  fireEvent.changeText(numberField(1), 'ABCPS1234');
+  await pass(1500);
+  expect(verifyLink(1)).toHaveAccessibleName('verified');
+  expect(numberField(1)).toHaveDisplayValue('ABCPS1234K');
 });
 
 test.each<[Reply, string, boolean]>([

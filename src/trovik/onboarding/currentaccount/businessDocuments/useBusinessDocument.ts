@@ -92,10 +92,10 @@ export function useBusinessDocument() {
     return tell(Cont.docVerificationExhaust);
   }
 
-  function follow(verdict: Verdict, place: Place): Exit | undefined {
+  function follow(verdict: Verdict, place: Place, sentNumber: string): Exit | undefined {
     switch (verdict.kind) {
       case 'verified':
-        pair.markVerified(place);
+        pair.markVerified(place, sentNumber);
         if (verdict.hasOtherAddress) setReason(asked => asked ?? {chosen: ''});
         return undefined;
       case 'unverified':
@@ -112,8 +112,9 @@ export function useBusinessDocument() {
   function onDocVerifyBtnPress(place: Place) {
     if (!pair.checkNumber(place)) return;
     void perform(async stay => {
-      const verdict = await verifyDoc(String(place + 1), pair.documents[place]);
-      return stay.aborted ? undefined : follow(verdict, place);
+      const sent = pair.documents[place];
+      const verdict = await verifyDoc(String(place + 1), sent);
+      return stay.aborted ? undefined : follow(verdict, place, sent.docNumber);
     });
   }
 

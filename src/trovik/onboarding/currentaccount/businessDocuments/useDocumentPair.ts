@@ -33,7 +33,12 @@ export function useDocumentPair() {
     takeGst: (docNumber: string) => change(0, {docType: Cont.GSTVal, docNumber, isVerified: true}),
 
     chooseType: (place: Place, docType: string) =>
-      change(place, {docType, docNumber: docType === Cont.UDYAM ? Cont.UDYAM : '', isVerified: false}),
+      change(place, {
+        docType,
+        docNumber: docType === Cont.UDYAM ? Cont.UDYAM : '',
+        isVerified: false,
+        error: undefined,
+      }),
 
     editNumber(place: Place, typed: string) {
       const docNumber = documents[place].docType === Cont.UDYAM ? handleUdyamInputChange(typed) : typed;
@@ -46,7 +51,8 @@ export function useDocumentPair() {
       return isValid;
     },
 
-    markVerified: (place: Place) => change(place, {isVerified: true}),
+    /** The mark is for the number that was sent: a key may have come in before the loader was there. */
+    markVerified: (place: Place, docNumber: string) => change(place, {docNumber, isVerified: true}),
 
     /** Each document has its own tries. Gives whether one is left. */
     countFailure(place: Place): boolean {

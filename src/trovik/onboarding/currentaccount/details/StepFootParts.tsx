@@ -1,13 +1,9 @@
-import {DynamicTnc} from '../consents/DynamicTnc';
+import {StepConsentList} from '../consents/StepConsentList';
 import {ErrorLines} from '../widgets/ErrorLines';
 import type {StepFoot} from './useStepFoot';
 
-export const ConsentBlock = ({foot: {consents, answers, answer, code, consentError}}: {foot: StepFoot}) => (
-  <>
-    <DynamicTnc consentDatas={consents} answers={answers} onChange={answer} />
-    {consentError !== undefined && <ErrorLines code={code} message={consentError} />}
-  </>
-);
+export const ConsentBlock = ({foot: {consents, answer, code}}: {foot: StepFoot}) =>
+  consents.list.length > 0 && <StepConsentList consents={consents} code={code} onChange={answer} />;
 
 export const RequestError = ({foot: {code, requestError}}: {foot: StepFoot}) =>
   requestError !== undefined && <ErrorLines code={code} message={requestError} align="center" />;

@@ -1,7 +1,7 @@
 // What several of the detail steps ask.
 import type {OnboardingType} from '../../../core/state/areas/currentAccountDetails';
 import {store} from '../../../core/state/store';
-import {apiCall, type RequestEvents} from '../service/apiCall';
+import {apiCall, isSuccess, type RequestEvents} from '../service/apiCall';
 import {applicant} from '../service/applicant';
 import {URL} from '../tables/URL';
 
@@ -38,8 +38,29 @@ export function saveOnboardingType(
   });
 }
 
-export const fetchStateAndCity = (pincode: string, events: RequestEvents) =>
-  apiCall<{city?: string; state?: string}>({...events, method: 'GET', path: URL.PIN_DETAILS, at: {pincode}});
+export interface Place {
+  city: string;
+  state: string;
+}
+
+/** The agent can't type city or state, so a success that names neither has found no place. */
+export async function fetchStateAndCity(
+  pincode: string,
+  events: RequestEvents,
+): Promise<{place?: Place; isAnswered: boolean}> {
+  const reply = await apiCall<Partial<Place>>({
+    ...events,
+    method: 'GET',
+    path: URL.PIN_DETAILS,
+    at: {pincode},
+  });
+  const {city, state} = reply.data ?? {};
+  const isFound = isSuccess(reply) && !!(city || state);
+  return {
+    place: isFound ? {city: city ?? '', state: state ?? ''} : undefined,
+    isAnswered: reply.end === 'answered',
+  };
+}
 
 /** The texts of a value list; none if the bank sent something else. */
 export const choicesOf = (list: unknown): string[] =>

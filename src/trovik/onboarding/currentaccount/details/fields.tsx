@@ -25,7 +25,9 @@ function useBinding<Values>({form, name, onChange}: Binding<Values>) {
 /** An `error` that it is given shows while the form has none for it. */
 export function TextField<Values>({form, name, onChange, ...field}: Bound<Values, CustomTextInputProps>) {
   const bound = useBinding({form, name, onChange});
-  return <CustomTextInput {...field} {...bound} error={bound.error ?? field.error} />;
+  // An edit may start from a longer text. Android would show it cut, while the whole is sent.
+  const maxLength = field.maxLength && Math.max(field.maxLength, bound.text.length);
+  return <CustomTextInput {...field} {...bound} maxLength={maxLength} error={bound.error ?? field.error} />;
 }
 
 export function ListField<Values>({form, name, onChange, ...field}: Bound<Values, PickListProps>) {

@@ -11,14 +11,9 @@ import type {Failure} from '../widgets/ErrorLines';
 export type StepFoot = ReturnType<typeof useStepFoot>;
 
 /** What stands below a step's fields: its consents, their error and that of its own request. The two share one code. */
-export function useStepFoot(consents: readonly ConsentRecord[], savedAnswers?: Answers) {
-  const {
-    answers,
-    change,
-    passes,
-    error: consentError,
-    setError: setConsentError,
-  } = useConsentAnswers(consents, savedAnswers);
+export function useStepFoot(list: readonly ConsentRecord[], savedAnswers?: Answers) {
+  const consents = useConsentAnswers(list, savedAnswers);
+  const {answers} = consents;
   const [code, setCode] = useState<string>();
   const [requestError, setRequestError] = useState<string>();
 
@@ -26,22 +21,21 @@ export function useStepFoot(consents: readonly ConsentRecord[], savedAnswers?: A
     consents,
     answers,
     code,
-    consentError,
     requestError,
 
     answer(given: Answers) {
-      change(given);
+      consents.change(given);
       setCode(undefined);
     },
 
-    checkConsents: passes,
+    checkConsents: consents.passes,
 
     /** Gives whether the step may go on. */
     async saveAnswers(stay: AbortSignal, events: RequestEvents, failureCode?: string): Promise<boolean> {
       if (stay.aborted) return false;
-      const isSaved = (await saveConsents(consents, answers, events)) === 'saved';
+      const isSaved = (await saveConsents(list, answers, events)) === 'saved';
       setCode(isSaved ? undefined : failureCode);
-      setConsentError(isSaved ? undefined : errorPrismicValue(Cont.documentScreenError, Cont.consentError));
+      consents.setError(isSaved ? undefined : errorPrismicValue(Cont.documentScreenError, Cont.consentError));
       return isSaved && !stay.aborted;
     },
 

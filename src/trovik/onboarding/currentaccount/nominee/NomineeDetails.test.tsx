@@ -13,7 +13,7 @@ import {
   shownStep,
   tickAll,
 } from '../../../../../sandbox/testing/caDetails';
-import {lost} from '../../../../../sandbox/testing/replies';
+import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';
@@ -145,6 +145,7 @@ test('from the first press on, each change of a name is checked', async () => {
 
 test.each<[string, Reply, number, boolean]>([
   ['999999', refusal('1'), 1, false],
+  ['999999', ok(), 1, false],
   ['110002', lost, 1, true],
   ['11#/..', ok({city: 'Nowhere'}), 0, false],
 ])('the pin code %s, answered with %j, holds the nominee back', async (pin, reply, lookups, hasCode) => {
@@ -199,6 +200,7 @@ test('"No" needs its declaration, which stays given across "Yes"; no nomination 
 
 test.each<[string, Replies, () => Promise<void>]>([
   ['after the review', {}, goBack],
+  ['whose own reply was lost', {[NOMINEE]: inTurn(lost, ok())}, settle],
   ['after the guardian was lost', {[GUARDIAN]: lost}, settle],
   [
     'after the step was left while the nominee was being saved',

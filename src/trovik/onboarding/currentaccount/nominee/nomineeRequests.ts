@@ -1,7 +1,7 @@
 // Each save gives what to tell the agent, or nothing if it has succeeded.
 import {track} from '../../../../shared/track';
 import {errorPrismicValue} from '../content/errorPrismicValue';
-import {fetchStateAndCity, saveCustomerRecord} from '../details/detailRequests';
+import {fetchStateAndCity, type Place, saveCustomerRecord} from '../details/detailRequests';
 import {type CaReply, isSuccess} from '../service/apiCall';
 import {applicant} from '../service/applicant';
 import {Cont} from '../tables/Cont';
@@ -23,15 +23,15 @@ function failureOf(reply: CaReply, codes: {odd: string; missing: string}): Failu
   return reply.meta?.description ? {message: reply.meta.description} : technical(codes.missing);
 }
 
-export async function lookUpPlace(
-  pin: string,
-): Promise<{place?: {city: string; state: string}; failure?: Failure}> {
+export async function lookUpPlace(pin: string): Promise<{place?: Place; failure?: Failure}> {
   // It becomes part of a path.
   if (!/^\d+$/.test(pin)) return {};
-  const reply = await fetchStateAndCity(pin, {start: FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_START});
-  if (reply.end !== 'answered') return {failure: technical(Err.FE_145)};
+  const {place, isAnswered} = await fetchStateAndCity(pin, {
+    start: FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_START,
+  });
+  if (!isAnswered) return {failure: technical(Err.FE_145)};
   track(FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_END);
-  return isSuccess(reply) ? {place: {city: reply.data?.city ?? '', state: reply.data?.state ?? ''}} : {};
+  return {place};
 }
 
 async function saveNomination(data: object): Promise<Failure | undefined> {
@@ -42,7 +42,8 @@ async function saveNomination(data: object): Promise<Failure | undefined> {
     start: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_START,
     success: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_END,
   });
-  if (isSuccess(reply)) markNominationSaved(appId);
+  // Where its verdict got lost on the way, the bank may have saved the nominee all the same.
+  if (isSuccess(reply) || !reply.meta) markNominationSaved(appId);
   return failureOf(reply, {odd: Err.FE_146, missing: Err.FE_147});
 }
 

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Detail} from '../../../../shared/ui/Detail';
 import {Row} from '../../../../shared/ui/layout';
+import {ScrollToEdge} from '../../../../shared/ui/ScrollToEdge';
 import {CardContainer} from '../../common/widgets/CardContainer';
 import {ProceedButton} from '../details/ProceedButton';
 import {Cont} from '../tables/Cont';
@@ -9,7 +10,7 @@ import {ProfileFields} from './ProfileFields';
 import {useBasicDetails} from './useBasicDetails';
 
 export function BasicDetails() {
-  const {profile, isBusy, isWaiting, onProceedClickHandler} = useBasicDetails();
+  const {profile, isBusy, isWaiting, isHolder, onProceedClickHandler} = useBasicDetails();
   const {city, state, pinCode} = profile.kyc;
   return (
     <CardContainer footer={<ProceedButton disabled={isBusy} onPress={onProceedClickHandler} />}>
@@ -20,6 +21,8 @@ export function BasicDetails() {
           <Detail label={Cont.PIN_CODE} value={pinCode} style={styles.third} />
         </Row>
       </ProfileFields>
+      {/* The consents to close the old account have joined the others, at the foot of the form. */}
+      {isHolder && <ScrollToEdge edge="bottom" />}
       {isWaiting && <MsgPopup msg1={Cont.bgCheckWaitMsg} />}
     </CardContainer>
   );

@@ -130,5 +130,5 @@ export function useBasicDetails() {
     void perform(stay => (customerId ? finish(customerId, stay) : createCustomer(stay)));
   }
 
-  return {profile, isBusy, isWaiting, onProceedClickHandler};
+  return {profile, isBusy, isWaiting, isHolder: !!holder, onProceedClickHandler};
 }
