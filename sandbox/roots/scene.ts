@@ -29,12 +29,8 @@ type Table<Parameters, Needed extends keyof Parameters, Base> = {
   [Name in Needed & string as `${Name}:${string}`]: Omit<Base, 'params'> & Given<Parameters[Name]>;
 };
 
-type WithScreen<Rows> = {
-  [Name in keyof Rows]: Rows[Name] extends {screen: unknown} ? Name : never;
-}[keyof Rows];
-
 /** The scenes of a feature of the field-force app; `Rows` are its rows of the route table. */
-export type Scenes<Rows> = Table<RouteParameters, WithScreen<Rows> & RouteName, TrovikScene>;
+export type Scenes<Rows> = Table<RouteParameters, keyof Rows & RouteName, TrovikScene>;
 
 /** How a host starts the other root. */
 export interface Way extends LaunchData {

@@ -6,6 +6,7 @@ export const MessageConst = {
   // Values sent with requests
   CHANNEL_VALUE: 'PAPP',
   APP_TYPE_VALUE: 'RET',
+  REQUEST_TYPE: 'RET_EKYC',
   LANGUAGE_ID: '001',
   PLATEFORM_VALUE: 'MOBILE',
   PLATEFORM_OS_VALUE: 'ANDROID',

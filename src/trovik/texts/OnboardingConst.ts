@@ -57,6 +57,7 @@ export const OnboardingConst = {
   // Values sent with requests
   CHANNEL: 'PAPP',
   CHANNEL_PAPP: 'PAPP',
+  CHANNEL_RAPP: 'RAPP',
   APP_TYPE_DST: 'DIST',
   RET_APP_TYPE: 'RET',
   DST: 'DST',
@@ -81,6 +82,9 @@ export const OnboardingConst = {
   DISTRIBUTOR_ONB: 'Distributor Onboarding',
   ANDROID: 'ANDROID',
   CA_BIOMETRIC: 'CA_BIOMETRIC',
+  POST_METHOD: 'post',
+  EV_1: 'ev1',
+  EV_2: 'ev2',
 
   // Documents that need no number
   KEY_CA_LETTER: 'CA_LETTER',
@@ -100,6 +104,7 @@ export const OnboardingConst = {
   // Other keys
   INFO: 'info',
   ANNUAL_INCOME_ID: 'annualIncomeId',
+  BRANCH: 'branch',
   SHOP_PHOTO: '_SHOP_PHOTO_',
 
   // Buttons and common words
@@ -132,6 +137,7 @@ export const OnboardingConst = {
   LOCATION_NOT_GETING_MSG:
     'We are unable to capture your location, please restart your phone and give permissions for location capture.',
   FETCHING_LOC: 'We are fetching your location. Please wait..',
+  LOCATION_NOT_VALID: 'Location is not valid',
   DEVICE_NOT_FOUND: 'Device not found. Please reconnect or check connection.',
   PLACE_FINGER_ON_BIOMETRIC: 'Place your finger on the biometric device',
   CHECK_DECLARATION_FIRST: 'Please check declaration first',
