@@ -74,6 +74,27 @@ describe('the e-KYC', () => {
     expect(JSON.stringify([store.getState(), calls])).not.toMatch(new RegExp(`${uid}|agent-9`));
   });
 
+  test('a late failure stays out of the post that runs', async () => {
+    const sent = await open();
+    await capture(FINGER);
+    await emit('sendCurrAccFaceAuthKUAInformation', {faceAuthErrCode: '850'});
+
+    expect([screen.queryByText('Error : 850'), sent(REPORT)]).toEqual([null, []]);
+  });
+
+  test('leads on again when the agent has come back to it from the profile', async () => {
+    const sent = await open();
+    await capture(FINGER);
+    await rest(6000);
+    await press('Back');
+    await rest();
+    expect(inFront()).toBe('BiometricCapture');
+
+    await capture(FINGER);
+    await rest(6000);
+    expect([inFront(), sent(POST).length]).toEqual(['BasicDetails', 2]);
+  });
+
   test.each<[Reply, string, number]>([
     [found(AADHAAR, '1781'), '171', 3],
     [found(undefined), '171', 3],
@@ -175,6 +196,15 @@ describe('the final authentication', () => {
       },
     ]);
     expect(inFront()).toBe('AccountStatusScreen');
+  });
+
+  test('a finger that comes after the consent was taken back is not posted', async () => {
+    const sent = await open(MOBILE);
+    silence('NewAuaCurrAccBiometric.getNewBioMetricDetectDeviceCAAUA');
+    for (const control of [CONSENT, FINGER, CONSENT]) await capture(control);
+    await emit('sendCurrAccAUAInformation', {devicePid: fingerprint});
+
+    expect([inFront(), sent(POST)]).toEqual(['FinalBiometric', []]);
   });
 
   test.each<[Reply, string, boolean]>([

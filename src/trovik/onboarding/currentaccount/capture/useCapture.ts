@@ -20,7 +20,9 @@ import {useAadhaarNumber} from './useAadhaarNumber';
 /** What ends a step, once its loader is off. */
 export type Exit = () => void;
 
-interface Sequel {
+interface Rules {
+  /** While it is false, what the host reports is ignored. */
+  takesResults?: boolean;
   /** Follows each post, under its loader. Without an exit the step takes further captures. */
   afterPost: (reply: CaReply, stay: AbortSignal) => Promise<Exit | undefined>;
   /** Hears whether a fingerprint was given with consent. */
@@ -49,13 +51,12 @@ function tryHost(call: () => void): boolean {
 export type CaptureStep = ReturnType<typeof useCapture>;
 
 /** Takes the customer's finger or face and posts it, one capture at a time. */
-export function useCapture(kind: CaptureKind, {afterPost, onConsent}: Sequel) {
-  const {run} = useStep();
+export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, onConsent}: Rules) {
+  const {run, isBusy} = useStep();
   const {number = '', failure: vaultFailure} = useAadhaarNumber(kind);
   const [errors, setErrors] = useState<Partial<Record<Way, Failure>>>({});
   const [installPrompt, setInstallPrompt] = useState<{code: string; message?: string}>();
   const consentGiven = useRef(false);
-  const hasEnded = useRef(false);
 
   const show = (way: Way, failure?: Failure) => setErrors(shown => ({...shown, [way]: failure}));
 
@@ -77,7 +78,6 @@ export function useCapture(kind: CaptureKind, {afterPost, onConsent}: Sequel) {
   }
 
   async function take(capture: Capture, identifier: string | undefined, face?: FaceCaptureEvent) {
-    if (hasEnded.current) return;
     const way = face ? 'face' : 'finger';
     const {mobileNumber, appId} = applicant();
     if (!mobileNumber || !appId || !identifier) {
@@ -85,9 +85,7 @@ export function useCapture(kind: CaptureKind, {afterPost, onConsent}: Sequel) {
     }
     show(way);
     const exit = await run(stay => post(capture, identifier, stay, face));
-    if (!exit) return;
-    hasEnded.current = true;
-    exit();
+    exit?.();
   }
 
   const takeFinger = (pid: FingerprintPid, identifier: string | undefined) =>
@@ -118,7 +116,8 @@ export function useCapture(kind: CaptureKind, {afterPost, onConsent}: Sequel) {
         onFailure: onFaceFailure,
       },
     },
-    !!number,
+    // A late second result, also a failed one, has no part in the post that runs.
+    takesResults && !!number && !isBusy,
   );
 
   return {

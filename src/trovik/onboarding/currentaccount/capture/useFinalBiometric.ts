@@ -54,8 +54,9 @@ export function useFinalBiometric() {
     return () => setRefundMessage(told(refund.end === 'lost' ? Err.FE_176 : Err.FE_175, Cont.refundMsg));
   }
 
-  const step = useCapture(AUA, {afterPost});
   const mayCapture = isTicked && !consentError;
+  // The reader may report long after the tap: by then the consent can have been taken back.
+  const step = useCapture(AUA, {takesResults: mayCapture && !isBusy && !refundMessage, afterPost});
 
   async function toggleConsent() {
     if (isBusy) return;
