@@ -1,12 +1,9 @@
 import {useRef, useState} from 'react';
 import {useLifetime} from '../../../../shared/hooks/useLifetime';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {onSessionEnd} from '../../../core/session';
 import type {PinCodeDetails} from '../../../core/state/areas/currentAccount';
 import {dispatch} from '../../../core/state/store';
 import {getLocationDetails} from './getLocationDetails';
-
-onSessionEnd(() => dispatch.caPinCodeDetails({}));
 
 /** Where the login takes place. A new application does without a pincode; a resumed one needs it. */
 export function useLoginPlace() {

@@ -13,4 +13,4 @@ export function forgetCustomer(): Promise<void> {
 }
 
 // If the key store fails here, the next login tries again before it sends anything.
-onSessionEnd(() => void forgetCustomer().catch(() => undefined));
+onSessionEnd(() => void removeCustomerSession().catch(() => undefined));
