@@ -10,6 +10,7 @@ export const displayTexts = {
   PROCEED_BUTTON: 'Proceed',
   BTN_CANCEL: 'Cancel',
   HOME_BTN: 'Home',
+  ASTERISK: '*',
   NOMINEE_YES: 'Yes',
   DROP_DOWN_MSG: 'Select',
   second: 'SECOND',

@@ -3,6 +3,8 @@
 export const values = {
   // Limits and retry counts
   maxRetryLimit: 3,
+  maxRetryLimitForSbaWallet: 3,
+  maxRetryLimitDefault: 2,
   maxRetryLimit9: 9,
   maxAuaLimit: 3,
   maxEnquiryRetry: 7,
@@ -16,6 +18,9 @@ export const values = {
   age_40: 40,
   number_2: 2,
   number_10: 10,
+  CA_VALUE_5: 5,
+  CA_VALUE_7: 7,
+  CA_VALUE_9: 9,
 
   // Intervals and durations
   time_interval_2000: 2000,
@@ -25,7 +30,9 @@ export const values = {
   interval_time_10000: 10000,
   time_interval_15000: 15000,
   seconds_100: 100,
+  seconds_0: 0,
   time_150_sec: 150,
+  time_60_sec: 60,
   session_timeout_time: '1800',
 
   // Fee defaults
@@ -36,14 +43,22 @@ export const values = {
   monthsCount: 12,
 
   // Flow and popup values
+  AUTHENTICATION: 'AUTHENTICATION',
   error: 'error',
   timeout: 'timeout',
   session_timeout:
     'Your session is logged out due to session expiry. Please re-login by entering your Password.',
   session_timeout_30min:
     'Sorry, you have exceeded more than 30 mins for completing Current Account onboarding. Please re-start the account onboarding for the customer again.',
+  VAULT_FAIL: 'VAULT_FAIL',
   BTN_TXT_OK: 'Ok',
+  checked: 'checked',
+  unchecked: 'unchecked',
   testSubstring: 'test',
+  LOGIN_SCREEEN: 'Login',
+  VERIFY_OTP_SCREEN: 'VerifyOtp',
+  DOC_SCREEN: 'DocumentScreen',
+  DASHBOARD_SCREEEN: 'Dashboard',
 
   // Native capture event names
   BIOMETRIC_EVENT_KUA: 'sendCurrAccKUAInformation',
@@ -53,6 +68,7 @@ export const values = {
 
   // Values sent to the services
   CA_BIOMETRIC: 'CA_BIOMETRIC',
+  MOBILE: 'MOBILE',
   APP_STATE_NEW: 'NEW',
   IDENTIFIER_TYPE_AADHAR: 'A',
   IDENTIFIER_TYPE_VID: 'V',
@@ -84,6 +100,11 @@ export const values = {
   CAS_PARAM_SHOP_INSIDE_IMAGE: 'shopInsideImage',
   CAS_PARAM_INDISHOP_VERIENABLED: 'isPhotoVerReqd',
   APPLICATION_JPEG: 'application/jpg',
+  MULTIPART_FORM_DATA: 'multipart/form-data',
+  FILE_NAME: 'file',
+  FILE_URL: 'file://',
+  APPLICATION_PDF: 'application/pdf',
+  CA_SHOP_PHOTO: '_CA_SHOP_PHOTO_',
 
   // Values compared with replies, content and stored choices
   CUR_CONST: 'CUR',
@@ -94,6 +115,9 @@ export const values = {
   Checkbox: 'Checkbox',
   Radio: 'Radio',
   SUCCESS: 'SUCCESS',
+  FAILURE: 'FAILURE',
+  success_transaction: 'CA_QR_TXN_SUCCESS_MSG',
+  failed_transaction: 'CA_QR_TXN_FAILURE_MSG',
   QR_ATTEMPT_EXHAUSTED: 'ONB_412',
   MER_NEITHER_BLOCKED_NOR_ACTIVE: 'MER_NEITHER_BLOCKED_NOR_ACTIVE',
   YEARLY: 'YEARLY',
@@ -102,10 +126,24 @@ export const values = {
   IEC: 'IEC',
   SNEC: 'SNEC',
   GSTVal: 'GST',
+  CA_GST: 'GST',
+  CA_SNEC: 'SNEC',
+  CA_UDYAM: 'Udyam',
+  CA_IEC: 'IEC',
   CA_SOLEPROP: 'soleProp',
   DOCUMENT1: 'Document 1',
   DOCUMENT2: 'Document 2',
+  doc1: '1',
+  doc2: '2',
   panCard: 'PAN Card',
+
+  // E-KYC address markers
+  KUA_CARE_OF: 'KUA_CARE_OF',
+  KUA_HOUSE: 'KUA_HOUSE',
+  KUA_STREET: 'KUA_STREET',
+  KUA_LOCALITY: 'KUA_LOCALITY',
+  KUA_LANDMARK: 'KUA_LANDMARK',
+  KUA_ADD_LINE_1: 'KUA_ADD_LINE_1',
 
   // Option values
   agriculture: 'agriculture',
@@ -114,6 +152,7 @@ export const values = {
   jweller: 'jeweller',
   bullionDealer: 'bullion dealer',
   antiqueDealer: 'antique dealer',
+  multiLevelMarketing: 'multi-level marketing',
   others: 'others',
 
   // Placeholders
@@ -125,11 +164,24 @@ export const values = {
   // Formats and masks
   DATE_FORMAT: 'DD-MM-YYYY',
   YYYY_MM_DD: 'YYYY-MM-DD',
+  MIN_DATE: '01-01-1950',
   COUNTRY_CODE: '+91',
   fullMaskedAadhaar: '************',
+  AADHAR_DIGIT: '16',
+  number_0: '0',
+  LAST_4_DIGIT: '4',
+
+  // Colours
+  THEME_COLOR_LOGIN: '#707070',
+  COLOR_CODE_707070: '#707070',
+  COLOR_CODE_ED1C24: '#ED1C24',
+  COLOR_CODE_01A3FF: '#01A3FF',
+  COLOR_CODE_00003d: '#00003d',
+  COLOR_CODE_ccc: '#ccc',
 
   // Storage keys
   sessionAuthToken: 'sessionAuthToken',
   merchantNo: 'merchantNo',
   SIT_ENV: 'SIT_ENV',
+  sessionId: 'sessionId',
 } as const;
