@@ -27,8 +27,13 @@ export function connectBank(session: Session, replies?: Replies) {
       session,
       replies,
     );
-    await new Promise(resolve => setTimeout(resolve, reply.delay));
-    running -= 1;
+    await new Promise((resolve, reject) => {
+      setTimeout(resolve, reply.delay);
+      // The request's time limit.
+      options?.signal?.addEventListener('abort', reject);
+    }).finally(() => {
+      running -= 1;
+    });
     const text = typeof reply.body === 'string' ? reply.body : JSON.stringify(reply.body);
     return new Response(text, {status: reply.status});
   };

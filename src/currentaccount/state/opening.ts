@@ -1,6 +1,6 @@
 // The script outlives the host's screen, and the next opening may be another holder's. So what one opening has left
 // running ends at its next answer, by a rejection that leaves the whole chain.
-import {useLayoutEffect} from 'react';
+import {useLayoutEffect, useState} from 'react';
 import {finishActivity} from '../../host/RNUtils';
 import {forgetHolder, store} from './store';
 
@@ -8,20 +8,27 @@ class Stopped extends Error {}
 
 /** Counts up whenever an opening begins or ends. */
 let era = 0;
-let newest: object | undefined;
 
-/** For the frame, while it is drawn. Android may end a former opening after the next one has begun. */
-export function useOpening(): void {
+/** Android may keep a former opening while the next one runs. Each is told when it ceases to be the last, or is again. */
+const openings: ((isNewest: boolean) => void)[] = [];
+
+/** For the frame, while it is drawn. Tells whether this is the newest opening, which alone may use the store. */
+export function useOpening(): boolean {
+  const [isNewest, setNewest] = useState(true);
   useLayoutEffect(() => {
-    const own = {};
-    newest = own;
+    openings.at(-1)?.(false);
+    openings.push(setNewest);
     era += 1;
     return () => {
-      if (newest !== own) return;
+      const wasNewest = openings.at(-1) === setNewest;
+      openings.splice(openings.indexOf(setNewest), 1);
+      if (!wasNewest) return;
       era += 1;
       store.dispatch(forgetHolder());
+      openings.at(-1)?.(true);
     };
   }, []);
+  return isNewest;
 }
 
 export function closeHost(): void {

@@ -1,4 +1,5 @@
 import {format} from 'date-fns/format';
+import Calendar from 'lucide-react-native/icons/calendar';
 import Search from 'lucide-react-native/icons/search';
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
@@ -8,6 +9,7 @@ import {Row} from '../../shared/ui/layout';
 import type {FieldLook} from '../../shared/ui/skin';
 import {Span, Txt} from '../../shared/ui/Txt';
 import {Cont} from '../constants/Cont';
+import {Color} from '../look/theme';
 import {RoundButton} from './RoundButton';
 import type {Range} from './statementRequests';
 
@@ -31,6 +33,7 @@ export function TopContainerTransactionHistory({accountNumber, range, onChange, 
     text: format(range[end], Cont.DD_MM_YYYY),
     opensOn: range[end],
     onPick: (day: Date) => onChange({...range, [end]: day}),
+    icon: <Calendar size={18} color={Color.dimgrey} style={styles.calendar} />,
     look,
     style: styles.field,
   });
@@ -51,4 +54,8 @@ export function TopContainerTransactionHistory({accountNumber, range, onChange, 
   );
 }
 
-const styles = StyleSheet.create({field: {flex: 1}});
+const styles = StyleSheet.create({
+  field: {flex: 1},
+  // Beside the label: at large text the date needs the field's whole width.
+  calendar: {position: 'absolute', top: 6, right: 4},
+});

@@ -37,11 +37,12 @@ export function toStatement(account: Account, entries: readonly StatementEntry[]
   const dateField = dateFields[account];
   const dated: Dated[] = [];
   const undated: StatementEntry[] = [];
-  for (const entry of entries) {
-    const time = readTime(entry[dateField]);
-    if (Number.isNaN(time)) undated.push(entry);
-    else dated.push({entry, time});
-  }
+  const times = entries.map(entry => entry[dateField]).map(readTime);
+  times.forEach((time, place) => {
+    // Neither NaN nor the zero that stands for no date passes.
+    if (time > 0) dated.push({entry: entries[place], time});
+    else undated.push(entries[place]);
+  });
   if (account === 'current') dated.sort((one, other) => other.time - one.time);
   lastId += 1;
   return {id: lastId, account, rows: ([] as StatementRow[]).concat(...byDay(dated), undated)};

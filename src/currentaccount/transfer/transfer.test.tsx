@@ -7,11 +7,13 @@ import {answer, forget, silence} from '../../../sandbox/host/answers';
 import {merchantHost} from '../../../sandbox/host/modules/merchantHost';
 import {lost} from '../../../sandbox/testing/replies';
 import {
+  callsOf,
   expired,
   goTo,
   isBusy,
   KEYS,
   logIn,
+  PARAMS,
   refusedWith,
   shownOf,
   stack,
@@ -130,7 +132,7 @@ describe('a failure is told only where no money can have moved', () => {
     const session = await toPasscode({[TRANSFER]: reply});
     await submitPasscode();
     screen.getByText(message);
-    await press('OK');
+    await pressEach('SUBMIT', 'OK');
     expect([methodsOf(session), stack(), shownOf('Hello ! Meera').length]).toEqual([
       'POST',
       ['Dashboard'],
@@ -163,6 +165,19 @@ describe('a failure is told only where no money can have moved', () => {
       ]);
     },
   );
+
+  test('a silent bank is waited for two minutes, for the transfer and for its enquiry', async () => {
+    const silent = {...ok({transactionId: 'T1', errorCode: 1}), delay: 121_000};
+    const session = await toPasscode({[TRANSFER]: silent, [ENQUIRY]: silent});
+    await submitPasscode();
+    for (const methods of ['POST', 'POST GET']) {
+      await pass(118_000);
+      expect([methodsOf(session), isBusy()]).toEqual([methods, true]);
+      await pass(2000);
+    }
+    const receipt = [Cont.pendingMsg, session.requests[0].headers['x-request-id']];
+    expect([shownOf(...receipt), methodsOf(session)]).toEqual([receipt, 'POST GET']);
+  });
 
   const enquired = (errorCode: unknown) => ok({errorCode, amount: '500.00', referenceNo: 'R1'});
   const unknown = [Cont.pendingMsg, '500', 'T&1'];
@@ -227,6 +242,23 @@ describe('no order of presses, back keys and late answers pays twice', () => {
 
     await pressBack();
     expect([stack(), methodsOf(session)]).toEqual([['Dashboard'], methods]);
+  });
+
+  test('an opening that another has covered begins anew when that one closes', async () => {
+    const former = await toPasscode({[TRANSFER]: slow(taken)});
+    await submitPasscode();
+    const {queryByText, queryByDisplayValue} = screen;
+
+    const next = await logIn();
+    await pass(2000);
+    expect(queryByText('SUBMIT')).toBeNull();
+    screen.unmount();
+    await settle();
+
+    expect(queryByText('Enter Passcode')).not.toBeNull();
+    expect([queryByDisplayValue('1234'), methodsOf(former), methodsOf(next)]).toEqual([null, 'POST', '']);
+    await pass(1000);
+    expect(callsOf(PARAMS)).toHaveLength(1);
   });
 
   test('keys that come after the host has closed the screen send nothing, and the next opening is free', async () => {

@@ -1,5 +1,5 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {HeaderProps} from '../../shared/navigation/HostStack';
 import {Row} from '../../shared/ui/layout';
 import {IconButton} from '../../shared/ui/Touch';
@@ -12,13 +12,16 @@ export const CustomHeader = ({title, goBack}: HeaderProps) => (
     <IconButton label="Back" onPress={goBack}>
       <ArrowLeft size={28} color={Color.BLACK} />
     </IconButton>
-    <Heading fill size={20} weight="bold" align="center">
+    <Heading size={20} weight="bold" align="center" style={styles.title}>
       {title}
     </Heading>
+    <View style={styles.counterweight} />
   </Row>
 );
 
 const styles = StyleSheet.create({
-  // As much room on the right as the arrow takes, so that the title stands in the middle.
-  bar: {minHeight: 56, paddingLeft: 4, paddingRight: 4 + TARGET, backgroundColor: Color.LIGHT_GREY},
+  bar: {minHeight: 56, paddingHorizontal: 4, backgroundColor: Color.LIGHT_GREY},
+  title: {flexGrow: 1, flexShrink: 0, maxWidth: '84%'},
+  // As much room as the arrow takes, so that the title stands in the middle; large text takes it before it wraps.
+  counterweight: {width: TARGET, flexShrink: 1},
 });

@@ -33,6 +33,6 @@ export const ToggleButton = ({sides, value, onChange}: Props) => (
 
 const styles = StyleSheet.create({
   track: {borderRadius: TARGET / 2, backgroundColor: Color.WHITE, boxShadow: SHADOW},
-  side: {flexGrow: 1, flexShrink: 1, paddingHorizontal: 12, borderRadius: TARGET / 2},
+  side: {flexGrow: 1, flexShrink: 1, paddingHorizontal: 12, paddingVertical: 4, borderRadius: TARGET / 2},
   selected: {backgroundColor: Color.BLUE_BG},
 });

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {type ReactElement, useState} from 'react';
 import {type DateLimits, pickDate} from '../../device/datePicker';
 import {useSingleRun} from '../hooks/useSingleRun';
 import type {FieldBasics} from './FieldFrame';
@@ -10,12 +10,14 @@ interface Props extends FieldBasics, DateLimits {
   text?: string;
   /** Where the picker opens; without it on the day picked last, at first today. */
   opensOn?: Date;
+  /** In place of the kit's calendar. */
+  icon?: ReactElement;
   onOpen?: () => void;
   onPick: (date: Date) => void;
 }
 
 /** A day, chosen in the system's date picker. */
-export function DateField({opensOn, earliest, latest, onOpen, onPick, ...field}: Props) {
+export function DateField({opensOn, earliest, latest, icon, onOpen, onPick, ...field}: Props) {
   const [picked, setPicked] = useState<Date>();
   const open = useSingleRun(async () => {
     onOpen?.();
@@ -24,5 +26,5 @@ export function DateField({opensOn, earliest, latest, onOpen, onPick, ...field}:
     setPicked(date);
     onPick(date);
   });
-  return <PickerField {...field} icon="calendar" onPress={open} />;
+  return <PickerField {...field} icon={icon ?? 'calendar'} onPress={open} />;
 }
