@@ -12,8 +12,8 @@ export interface Scene {
   aim?: number;
   /** The most `components` drawn and `modules` evaluated in a step, and of what the play counts by itself. */
   atMost?: Record<string, number>;
-  /** Folders of which no module may be evaluated, such as "src/trovik"; or a pattern of their paths. */
-  without?: (string | RegExp)[];
+  /** What may not be evaluated: a name for it, and the pattern of its paths from the project's root. */
+  without?: Record<string, RegExp>;
   /** The time includes the waiting for timers and for the bank, which takes 100 ms a call. */
   withWaiting?: boolean;
 }

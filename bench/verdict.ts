@@ -19,7 +19,7 @@ function figuresOf({steps, counts}: Findings, withWaiting = false) {
 
 /** The lines that tell what a scene has found, and whether a count misses its aim. A time is too noisy to fail. */
 export function verdictOn(
-  {aim, atMost = {}, without = [], withWaiting}: Scene,
+  {aim, atMost = {}, without = {}, withWaiting}: Scene,
   own: Findings,
   against?: Findings,
 ) {
@@ -47,8 +47,10 @@ export function verdictOn(
     tell('time', `${ms} ms`);
   }
 
-  const byRatio = aim && theirs ? {components: Math.floor(aim * theirs.counts.components)} : {};
-  const limits: Record<string, number | undefined> = {...byRatio, ...atMost};
+  const limits: Record<string, number | undefined> = {...atMost};
+  if (aim && theirs) {
+    limits.components = Math.min(Math.floor(aim * theirs.counts.components), limits.components ?? Infinity);
+  }
   for (const name of Object.keys({...ours.counts, ...limits})) {
     if (!(name in ours.counts)) throw new Error(`The scene doesn't count "${name}"`);
     const other = theirs?.counts[name];
@@ -56,11 +58,9 @@ export function verdictOn(
   }
 
   const evaluated = [...new Set(own.steps.flatMap(step => step.modules))];
-  for (const folder of without) {
-    const found = evaluated.filter(file =>
-      typeof folder === 'string' ? file.startsWith(`${folder}/`) : folder.test(file),
-    );
-    tellCount('modules', found.length, 0, ` of ${folder} `);
+  for (const [what, paths] of Object.entries(without)) {
+    const found = evaluated.filter(file => paths.test(file));
+    tellCount('modules', found.length, 0, ` of ${what} `);
     lines.push(...found.slice(0, 5).map(file => `    ${file}`));
   }
   return {lines, isMissed};

@@ -5,6 +5,7 @@ import {FlatList, Pressable, Text, TextInput} from 'react-native';
 import {dropdown} from '../../sandbox/bank/billers';
 import {payment} from '../../sandbox/bank/replies/billHistory';
 import {ok} from '../../sandbox/bank/reply';
+import {besideBills} from '../foreignCode';
 import type {Play, Scenes} from '../scene';
 
 const billers = Array.from({length: 5000}, (_, index) => ({
@@ -124,9 +125,6 @@ const furtherPage =
     }, 5);
   };
 
-/** The root's switch stands in the folder of self-service. */
-const elsewhere = ['src/trovik', /^src\/currentaccount\/(?!App\.|navigationRef)/];
-
 export const scenes: Scenes = {
   '5,000 billers: opening their list / a plain screen that sorts them': {
     aim: 1.5,
@@ -139,15 +137,18 @@ export const scenes: Scenes = {
     against: typing(drawPlain),
   },
   "From the start to a retailer's biller form": {
-    without: [...elsewhere, 'src/bbps/merchant'],
+    without: besideBills('retailer'),
     own: firstFrame({screenName: 'insurance_msp'}),
   },
   "From the start to a merchant's biller form": {
-    without: [...elsewhere, 'src/bbps/retailer'],
+    without: besideBills('merchant'),
     own: firstFrame({}),
   },
   "From the start to a merchant's landing": {
-    without: [...elsewhere, 'src/bbps/retailer', 'src/bbps/merchant/history', /BBPSTncComponent|@noble/],
+    without: {
+      ...besideBills('merchant'),
+      'history and terms': /^src\/bbps\/merchant\/history\/|BBPSTncComponent|@noble/,
+    },
     own: firstFrame({screenName: 'pay_bill'}, 'Electricity'),
   },
   'A further page of the history: with 1,000 payments listed / with 100': {

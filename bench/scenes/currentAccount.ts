@@ -33,8 +33,4 @@ export const scenes: Scenes = {
     against: bareCalls,
     withWaiting: true,
   },
-  'The home, before a current account is opened': {
-    own: ({open, measure}) => measure(() => open('Dashboard')),
-    without: [/onboarding\/currentaccount\/.*\//],
-  },
 };

@@ -5,6 +5,7 @@ import {currentEntry} from '../../sandbox/bank/statements';
 import type {StatementEntry} from '../../src/currentaccount/statement/statement';
 import {TransactionListItem} from '../../src/currentaccount/statement/TransactionListItem';
 import {send} from '../../src/shared/requests/http';
+import {trovik} from '../foreignCode';
 import type {Play, Scenes} from '../scene';
 import type {Stage} from '../stage';
 
@@ -85,7 +86,11 @@ const startTo =
 export const scenes: Scenes = {
   'From the start to the passcode entry / to the sign-in form of the field-force app': {
     aim: 1,
-    without: ['src/trovik', 'src/bbps', 'src/shared/ciphers'],
+    without: {
+      'the other root': trovik,
+      'bill payment': /^src\/bbps\//,
+      'the ciphers': /^src\/shared\/ciphers\//,
+    },
     own: startTo('tillora', 'Enter Passcode', 'vtm_ca_profile'),
     against: startTo('trovik', 'Log in'),
   },

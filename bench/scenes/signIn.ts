@@ -3,7 +3,6 @@ import type {Scenes} from '../scene';
 export const scenes: Scenes = {
   'From the start to the sign-in form / the start of a small app': {
     against: 'small app',
-    without: ['src/currentaccount', 'src/bbps'],
     own: ({measure, start, until}) =>
       measure(() => {
         start('trovik');

@@ -59,6 +59,8 @@ export function newMeter() {
   return {
     natively,
     onEvaluated: (file: string) => void modules.push(file),
+    /** All since the phone was turned on. */
+    evaluated: () => [...modules],
     onCommit: (root: Fiber) => natively(() => (components += countDrawn(root))),
     /** Gives a function that tells the work done since. */
     start(): () => Work {

@@ -121,7 +121,7 @@ export function turnOn(bundle: Bundle) {
 
     /** The script's work during a step. One that starts the first root includes the bundle's own evaluation. */
     async measure(step: () => unknown): Promise<Step> {
-      const before = isStarted ? {time: 0, modules: []} : loaded;
+      const before = isStarted ? {time: 0, modules: []} : {time: loaded.time, modules: meter.evaluated()};
       const began = clock.now();
       const since = meter.start();
       await step();

@@ -40,7 +40,8 @@ export const headers: Record<Exclude<Route['header'], 'none'>, ComponentType<Hea
       <Title>{title}</Title>
     </Bar>
   ),
-  kpi: KpiHeader,
+  // Its code is loaded when it is first drawn.
+  kpi: props => <KpiHeader {...props} />,
   menu: () => (
     <Bar left={<MenuButton />}>
       <Logo height={28} />

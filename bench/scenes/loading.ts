@@ -1,0 +1,71 @@
+// What is loaded before anything is opened.
+import {besideBills, featuresBut, librariesBut, storeLibraries, tillora, trovik} from '../foreignCode';
+import type {Scene, Scenes} from '../scene';
+
+const signInCode = [
+  'auth/(signIn/|widgets/|binding/sim)',
+  'common/devicesConfig',
+  'texts/(EventConst|MessageConst)',
+];
+const signInLibraries = [...storeLibraries, 'react-native-device-info', 'react-native-keychain'];
+
+/** The home asks whether a visit is open, and draws the links to forms. */
+const homeCode = [
+  'home/(?!pages/)',
+  'common/(visit/|formLinks/|portalPage)',
+  'texts/(CommonConst|roleImages)',
+];
+const homeLibraries = ['@react-navigation/bottom-tabs', '@react-native-community/geolocation', 'date-fns'];
+
+const inTillora = (screenName: string, shown: string, without: Scene['without']): Scene => ({
+  own: ({measure, start, until, settle}) =>
+    measure(async () => {
+      start('tillora', {screenName});
+      await until(shown);
+      await settle();
+    }),
+  without,
+});
+
+const bills = (screenName: string, edition: 'retailer' | 'merchant') =>
+  inTillora(screenName, 'Electricity', {...besideBills(edition), 'their libraries': librariesBut()});
+
+export const scenes: Scenes = {
+  'Loaded up to the sign-in form': {
+    own: ({measure, start, until, settle}) =>
+      measure(async () => {
+        start('trovik');
+        await until('Log in');
+        await settle();
+      }),
+    without: {
+      'other features': featuresBut(...signInCode),
+      'their libraries': librariesBut(...signInLibraries),
+      'the other root': tillora,
+    },
+  },
+  'Loaded up to the settled home': {
+    own: ({measure, start, until, type, press, settle}) =>
+      measure(async () => {
+        start('trovik');
+        await until('Log in');
+        await type('Mobile number', '9000000001');
+        await type('Password', 'Agent@123');
+        await press('Log in');
+        await until('Outlet Business Summary');
+        await settle();
+      }),
+    without: {
+      'other features': featuresBut(...signInCode, ...homeCode),
+      'their libraries': librariesBut(...signInLibraries, ...homeLibraries),
+      'the other root': tillora,
+    },
+  },
+  "Loaded up to self-service's passcode entry": inTillora('vtm_ca_profile', 'Enter Passcode', {
+    'the other root': trovik,
+    'bill payment': /^src\/bbps\//,
+    'their libraries': librariesBut(...storeLibraries),
+  }),
+  "Loaded up to a retailer's bill categories": bills('retailer_app', 'retailer'),
+  "Loaded up to a merchant's bill categories": bills('pay_bill', 'merchant'),
+};
