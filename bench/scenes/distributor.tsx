@@ -23,11 +23,12 @@ async function searchAmong(count: number, stage: Stage) {
   await stage.settle();
 }
 
+// Both steps end when the list has come to rest: what it puts off counts too.
 const openingBanks =
   (count: number): Play =>
   async stage => {
     await searchAmong(count, stage);
-    await stage.measure(() => stage.press('bank name'));
+    await stage.measure(() => stage.press('bank name').then(stage.settle));
   };
 
 const typingInBanks =
@@ -36,7 +37,7 @@ const typingInBanks =
     await searchAmong(count, stage);
     await stage.press('bank name');
     await stage.settle();
-    await stage.measure(turn => stage.type('Search...', 'town bank'.slice(0, turn)), 9);
+    await stage.measure(turn => stage.type('Search...', 'town bank'.slice(0, turn)).then(stage.settle), 9);
   };
 
 export const scenes: Scenes = {
@@ -59,9 +60,6 @@ export const scenes: Scenes = {
   },
   'Typing a letter in a list of 5,000 banks / of ten': {
     aim: 1.2,
-    // The aim is missed: a letter redraws the rows that stand ready below the screen, and ten banks have none there.
-    // This keeps the cost from growing with the list.
-    atMost: {components: 350},
     own: typingInBanks(5000),
     against: typingInBanks(10),
   },

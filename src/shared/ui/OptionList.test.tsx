@@ -1,5 +1,5 @@
-import {render, screen} from '@testing-library/react-native';
-import {FlatList} from 'react-native';
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {FlatList, ScrollView} from 'react-native';
 import {press, type} from '../../../sandbox/testing/user';
 import {Button} from './Button';
 import {OptionList} from './OptionList';
@@ -36,4 +36,16 @@ test('all that a search finds is listed at once', async () => {
   render(<OptionList options={many} searchable />);
   await type('Search', '1');
   expect(screen.UNSAFE_getByType(FlatList).props.data).toHaveLength(19);
+});
+
+test('a search shows its finds from the first, however far the list was scrolled', async () => {
+  render(<OptionList options={options} searchable />);
+  const list = screen.UNSAFE_getByType(FlatList);
+  const scrollTo = jest.spyOn(list.instance, 'scrollToOffset');
+  const size = {width: 360, height: 400};
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+    nativeEvent: {contentOffset: {x: 0, y: 90}, contentSize: size, layoutMeasurement: size},
+  });
+  await type('Search', 'a');
+  expect(scrollTo).toHaveBeenCalledWith(expect.objectContaining({offset: 0}));
 });

@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useRef, useState} from 'react';
 import {FlatList, Image, StyleSheet} from 'react-native';
 import {Choice} from './Choice';
 import {Empty} from './Empty';
@@ -41,8 +41,15 @@ export function OptionList<Value>(props: OptionListProps<Value>) {
   const {rowHeight, emptyText, onSelect, buttons} = props;
   const [ticked, tick] = useState(selected ?? []);
   const [search, setSearch] = useState('');
+  const [isScrolled, setScrolled] = useState(false);
+  const list = useRef<FlatList<Option<Value>>>(null);
   const wanted = search.toLowerCase();
   const found = wanted ? options.filter(({label}) => label.toLowerCase().includes(wanted)) : options;
+
+  const type = (text: string) => {
+    setSearch(text);
+    if (isScrolled) list.current?.scrollToOffset({offset: 0, animated: false});
+  };
 
   const select = (option: Option<Value>) => {
     const others = marks === 'checkbox' ? ticked.filter(value => value !== option.value) : [];
@@ -59,7 +66,7 @@ export function OptionList<Value>(props: OptionListProps<Value>) {
           label={searchLabel ?? 'Search'}
           value={search}
           disabled={searchable === 'locked'}
-          onChangeText={setSearch}
+          onChangeText={type}
           autoCorrect={false}
           returnKeyType="done"
           look={{shape: 'outlined'}}
@@ -67,11 +74,15 @@ export function OptionList<Value>(props: OptionListProps<Value>) {
         />
       )}
       <FlatList
+        ref={list}
         data={found}
         // Two options may have the same label and the same value.
         keyExtractor={(_, position) => String(position)}
         initialNumToRender={12}
-        windowSize={5}
+        // A letter redraws every mounted row, so few stand ready beyond the view until the user scrolls.
+        windowSize={searchable && !isScrolled ? 2 : 5}
+        onScroll={({nativeEvent}) => setScrolled(nativeEvent.contentOffset.y > 0)}
+        strictMode
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
         style={styles.list}
