@@ -31,6 +31,9 @@ export const Typography = {
   FONT_FAMILY_SEMI_BOLD: 'Nunito-SemiBold',
   FONT_FAMILY_BOLD: 'Nunito-Bold',
   FONT_FAMILY_ITALIC: 'Nunito-Italic',
+  // Only the merchant's app brings these two.
+  FONT_FAMILY_MONTSERRAT_REGULAR: 'montserrat_alternates_regular',
+  FONT_FAMILY_MONTSERRAT_BOLD: 'montserrat_alternates_bold',
 };
 
 const scaled = <Prefix extends string, const Size extends number>(prefix: Prefix, sizes: Size[]) =>

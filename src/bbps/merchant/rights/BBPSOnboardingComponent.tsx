@@ -8,12 +8,13 @@ import {StyleSheet, View} from 'react-native';
 import {goToEditProfile, goToUpgradeProfile} from '../../../host/RNVTMUtilityBridge';
 import {Button} from '../../../shared/ui/Button';
 import {Column} from '../../../shared/ui/layout';
+import {type Skin, SkinContext, useSkin} from '../../../shared/ui/skin';
 import {Heading, Txt} from '../../../shared/ui/Txt';
 import {RightsPage} from '../../common/rights/RightsPage';
 import {ConsentLine, MissingItems, type StateLook, StateView} from '../../common/rights/stateParts';
 import {useAgentRights} from '../../common/rights/useAgentRights';
 import {Header} from '../../common/shell/Header';
-import {Colors} from '../../common/shell/tokens';
+import {Colors, Typography} from '../../common/shell/tokens';
 import {Constants} from '../Constants';
 import {closeHost} from '../closeHost';
 import type {MerchantScreenProps} from '../routeTypes';
@@ -21,6 +22,7 @@ import {BBPSTncComponent} from './BBPSTncComponent';
 import {type MerchantState, merchantRights, trackRights} from './merchantRights';
 import {RequestFailed} from './RequestFailed';
 
+type Props = MerchantScreenProps<'BBPSOnboardingComponent'>;
 type Look = StateLook & {toolbarTitle: string};
 
 const noState: Look = {toolbarTitle: 'bill payment', buttonText: Constants.lowerOk};
@@ -53,6 +55,13 @@ const looks: Record<MerchantState, Look> = {
   },
 };
 
+const fonts: Skin['fonts'] = {
+  regular: Typography.FONT_FAMILY_MONTSERRAT_REGULAR,
+  medium: Typography.FONT_FAMILY_MONTSERRAT_REGULAR,
+  semiBold: Typography.FONT_FAMILY_MONTSERRAT_BOLD,
+  bold: Typography.FONT_FAMILY_MONTSERRAT_BOLD,
+};
+
 function editProfile() {
   goToEditProfile();
   closeHost();
@@ -65,7 +74,16 @@ function upgrade() {
 }
 
 /** What a merchant sees until the bank has granted the right to take bill payments. */
-export function BBPSOnboardingComponent({navigation}: MerchantScreenProps<'BBPSOnboardingComponent'>) {
+export function BBPSOnboardingComponent(props: Props) {
+  const skin = useSkin();
+  return (
+    <SkinContext value={{...skin, fonts}}>
+      <Rights {...props} />
+    </SkinContext>
+  );
+}
+
+function Rights({navigation}: Props) {
   const {standing, requestRights, page, consent} = useAgentRights(merchantRights, navigation);
   const {state, message, missing} = standing;
   const look = state ? looks[state] : noState;
