@@ -8,6 +8,8 @@ import {Span, Star, Txt} from './Txt';
 /** Words of a label that take a press of their own. */
 export interface LinkedWords {
   words: string;
+  /** Where in the label they begin. Without it they are looked for, and may be found within another word. */
+  at?: number;
   onPress: () => void;
 }
 
@@ -48,9 +50,9 @@ export function Choice({
       accessibilityRole={kind}
       accessibilityLabel={label}
       aria-checked={checked}
-      accessibilityActions={links.map(({words}) => ({name: words, label: words}))}
+      accessibilityActions={links.map(({words}, index) => ({name: `link ${index}`, label: words}))}
       onAccessibilityAction={({nativeEvent}) =>
-        links.find(({words}) => words === nativeEvent.actionName)?.onPress()
+        links.find((_, index) => nativeEvent.actionName === `link ${index}`)?.onPress()
       }
       style={style}
     >
@@ -79,18 +81,18 @@ export function Choice({
   );
 }
 
-function withLinks(text: string, [link, ...others]: LinkedWords[]): ReactNode {
-  if (!link) return text;
-  const start = text.indexOf(link.words);
+function withLinks(text: string, [link, ...others]: LinkedWords[], from = 0): ReactNode {
+  if (!link) return text.slice(from);
+  const start = link.at ?? text.indexOf(link.words, from);
   // The bank may have worded the text without them.
-  if (start < 0) return withLinks(text, others);
+  if (start < 0) return withLinks(text, others, from);
   return (
     <>
-      {text.slice(0, start)}
+      {text.slice(from, start)}
       <Span tone="link" weight="semiBold" onPress={link.onPress} style={styles.link}>
         {link.words}
       </Span>
-      {withLinks(text.slice(start + link.words.length), others)}
+      {withLinks(text, others, start + link.words.length)}
     </>
   );
 }

@@ -8,19 +8,26 @@ import {OutcomeCard} from '../widgets/OutcomeCard';
 import {outcomeTexts} from './accountOutcomes';
 
 /** The end of the opening, good or bad. */
-export function SuccessScreen({route}: ScreenProps<'SuccessScreen'>) {
+export function SuccessScreen({route, navigation}: ScreenProps<'SuccessScreen'>) {
   const {status} = route.params;
   const flags = useAppState('caOnbFlowFlags');
   const isValidMerchant = useAppState('caIsValidMerchant');
   const mobileNumber = useAppState('caLogin')?.merchantNumber ?? '';
   const [{title, lines}] = useState(() => outcomeTexts(status, {...flags, isValidMerchant, mobileNumber}));
   const isFeeDue = status === Cont.success && flags.caChargingFlag && !flags.caChargingBeforeAuaFlag;
+
+  function moveToNext() {
+    // A late second press would go back to a fee screen that has had its outcome, and has no way out.
+    if (!navigation.isFocused()) return;
+    openRoute(isFeeDue ? 'ChargesScreen' : 'Dashboard', {fromScreen: 'SuccessScreen'});
+  }
+
   return (
     <OutcomeCard
       picture={status === Cont.success ? 'tick' : 'warning'}
       title={title}
       button={isFeeDue ? Cont.PROCEED_BUTTON : Cont.HOME_BTN}
-      onPress={() => openRoute(isFeeDue ? 'ChargesScreen' : 'Dashboard', {fromScreen: 'SuccessScreen'})}
+      onPress={moveToNext}
     >
       <BulletLines lines={lines} />
     </OutcomeCard>

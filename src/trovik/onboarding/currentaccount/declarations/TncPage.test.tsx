@@ -132,16 +132,18 @@ test.each([
 
 test('marked words open their pages; a text that lacks a mark is shown whole', async () => {
   await openWith([
-    tickBox(Cont.TERMS_AND_CONDITIONS, 'I accept the <terms> and (charges).'),
+    tickBox(Cont.TERMS_AND_CONDITIONS, 'I hereby accept the terms <here> and the charges (here).'),
     {...tickBox(Cont.CA_MAINTENANCE_AMOUNT, 'Debit the (fee.', 'It is due.'), errFlag: true},
   ]);
-  fireEvent.press(screen.getByText('terms'));
-  fireEvent(screen.getByLabelText(/^I accept/), 'accessibilityAction', {
-    nativeEvent: {actionName: 'charges'},
-  });
+  fireEvent.press(screen.getAllByText('here')[0]);
+  const row = screen.getByLabelText(/^I hereby/);
+  fireEvent(row, 'accessibilityAction', {nativeEvent: {actionName: row.props.accessibilityActions[1].name}});
 
-  for (const text of ['I accept the terms and charges.', '*Debit the (fee.', 'It is due.'])
-    screen.getByText(text);
+  const {children} = screen.getByText('I hereby accept the terms here and the charges here.');
+  expect(children.filter((part: unknown) => typeof part === 'string').join('|')).toBe(
+    'I hereby accept the terms | and the charges |.',
+  );
+  for (const text of ['*Debit the (fee.', 'It is due.']) screen.getByText(text);
   expect(calls.filter(({name}) => name === 'device.link').map(({args}) => args[0])).toEqual([
     settings.pages.currentAccountTerms,
     settings.pages.scheduleOfCharges,

@@ -22,7 +22,7 @@ export function linkedText({consentId, consentText}: ConsentRecord) {
   for (const [marks, address] of linksOf[consentId] ?? []) {
     const {startMsg, linkContent, endMsg} = cutAtLink(rest, marks, address);
     if (!linkContent) return undefined;
-    links.push({words: linkContent, onPress: () => openLink(address)});
+    links.push({words: linkContent, at: label.length + startMsg.length, onPress: () => openLink(address)});
     label += startMsg + linkContent;
     rest = endMsg;
   }

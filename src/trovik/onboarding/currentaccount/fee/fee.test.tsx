@@ -1,10 +1,11 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {openClosingStep, passSeconds, stack} from '../../../../../sandbox/testing/openClosingStep';
 import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {press, pressBack, pressTwice, settle} from '../../../../../sandbox/testing/user';
+import {press, pressBack, pressEach, pressTwice, settle} from '../../../../../sandbox/testing/user';
 import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
-import {markQrShown} from './shownQrCodes';
+import {endSession} from '../../../core/session';
+import {markQrShown, wasQrShown} from './shownQrCodes';
 
 jest.useFakeTimers();
 
@@ -47,6 +48,20 @@ describe('the QR code', () => {
     );
     await press('Home');
     expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
+  });
+
+  test.each([
+    ['SuccessScreen', []],
+    ['SubscriptionCharges', [/^Yearly/]],
+  ] as const)('a late second press on %s leaves the failure in front', async (name, choices) => {
+    await openClosingStep(name, {applicant: AFTER, params: {status: 'success'}, replies: {[QR]: lost}});
+    await pressEach(...choices);
+    const button = screen.getByRole('button', {name: 'Proceed'});
+    await press('Proceed');
+    await settle();
+    await act(async () => void fireEvent.press(button));
+
+    expect(stack()).toEqual([name, 'ChargesScreen', 'ChargesFailureScreen']);
   });
 
   test.each([
@@ -215,6 +230,16 @@ describe('nobody pays twice', () => {
     await settle();
     expect([stack(), sent(QR).length]).toEqual([['ChargesScreen', 'SuccessStatus'], 1]);
     screen.getByText(`Your payment for mobile number\n${applicant} is received.`);
+  });
+
+  test("nor after the agent's next sign-in: the enquiries end with the session, the mark stays", async () => {
+    const sent = await openCharges(BEFORE);
+    await passSeconds(11);
+    act(endSession);
+    await passSeconds(120);
+
+    expect([sent(ENQUIRY).length, wasQrShown(`CA${BEFORE}`)]).toEqual([1, true]);
+    expect(stack()).not.toContain('loader');
   });
 
   test("another application's QR code delays nobody", async () => {

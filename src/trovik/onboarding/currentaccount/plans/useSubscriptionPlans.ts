@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {poll} from '../../../../shared/requests/poll';
 import {openRoute} from '../../../core/navigation/openRoute';
+import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {dispatch} from '../../../core/state/store';
 import {Cont} from '../tables/Cont';
 import {useWait} from '../waiting/useWait';
@@ -14,7 +15,7 @@ import {
 } from './planPrices';
 import {getPlans} from './planRequests';
 
-export function useSubscriptionPlans() {
+export function useSubscriptionPlans({navigation}: ScreenProps<'SubscriptionCharges'>) {
   const {life, cover, end} = useWait();
   const [prices, setPrices] = useState<PlanPrices>();
   const [chosen, choose] = useState<PlanType>();
@@ -33,7 +34,7 @@ export function useSubscriptionPlans() {
   });
 
   function proceed() {
-    if (!prices || !chosen) return;
+    if (!prices || !chosen || !navigation.isFocused()) return;
     dispatch.caSubScriptionDetails(
       chosen === Cont.YEARLY
         ? {subscriptionType: Cont.Yearly, amount: prices.yearlyFee, monthlyFee: ''}
