@@ -1,15 +1,28 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {twoDigits} from '../twoDigits';
 
-/** Counts the seconds down until another OTP may be asked for. It runs from the start, unless that is `later`. */
-export function useCountdown(seconds: number, begins: 'at once' | 'later' = 'at once') {
-  const [left, setLeft] = useState(begins === 'at once' ? seconds : 0);
-  const isRunning = left > 0;
+export interface CountdownOptions {
+  /** Where it stands at first, if not at its full length. */
+  startsAt?: number;
+  /** It stands still while this is false. */
+  isRunning?: boolean;
+  onEnd?: () => void;
+}
+
+/** Counts seconds down to 0. Each tick redraws the component that calls it. */
+export function useCountdown(seconds: number, options: CountdownOptions = {}) {
+  const {startsAt = seconds, isRunning = true, onEnd} = options;
+  const [left, setLeft] = useState(startsAt);
+  const hasEnded = left === 0;
+  const tellEnd = useEffectEvent(() => onEnd?.());
+
   useEffect(() => {
     if (!isRunning) return;
+    if (hasEnded) return void tellEnd();
     const timer = setInterval(() => setLeft(now => Math.max(0, now - 1)), 1000);
     return () => clearInterval(timer);
-  }, [isRunning]);
+  }, [isRunning, hasEnded]);
+
   return {left, start: () => setLeft(seconds), stop: () => setLeft(0)};
 }
 

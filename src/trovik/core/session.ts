@@ -52,9 +52,12 @@ export const setNativeHeaders = (headers: NativeHeaders) => {
   nativeHeaders = headers;
 };
 
+/** The mobile number of who is signed in. */
+export const agentNumber = () => store.getState().userDetails?.mobileNo;
+
 /** Tells who asks, to services that don't read it from the token. */
 export const userHeader = () => ({
-  jwt_payload: JSON.stringify({mobileno: store.getState().userDetails?.mobileNo}),
+  jwt_payload: JSON.stringify({mobileno: agentNumber()}),
 });
 
 export async function getDeviceInfoAsync(): Promise<NativeDeviceInfo> {

@@ -31,6 +31,8 @@ export const panCardValidation = (pan: string) =>
 export const checkValidGST = (pan: string, gstin: string) =>
   /\d{2}[A-Z]{5}\d{4}[A-Z][A-Z\d]Z[A-Z\d]/.test(gstin) && gstin.slice(2, 12) === pan;
 
+export const isTenDigits = (text: string) => /^\d{10}$/.test(text);
+
 export const validateEmail = (text: string) => /^[a-z\d._%+-]+@[a-z\d.-]+\.[a-z]{2,}$/i.test(text);
 
 export const isString = (value: unknown): value is string => typeof value === 'string';

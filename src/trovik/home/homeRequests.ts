@@ -1,5 +1,6 @@
 import {jsonHeaders} from '../../shared/requests/http';
 import {generateRandomFeSessionId, randomKeyGenerator} from '../../shared/requests/random';
+import {sleep} from '../../shared/sleep';
 import {track} from '../../shared/track';
 import {filterNSortFormIcons} from '../common/formLinks/formIcons';
 import {checkInAPIServiceHandler} from '../common/visit/checkInConfig';
@@ -50,7 +51,7 @@ export async function checkPromoterCheckinStatus(life: AbortSignal): Promise<voi
 /** Loads features and forms anew. */
 export async function refreshHome(life: AbortSignal): Promise<void> {
   filterNSortFormIcons();
-  await new Promise(resolve => setTimeout(resolve, 2000));
+  await sleep(2000);
   if (!life.aborted && (await fetchRoleIcons(life))) void checkInAPIServiceHandler();
 }
 

@@ -1,12 +1,13 @@
 // What the market view asks of the actor services. Each request gives nothing after a failure, which the agent has
 // been told of, and nothing once its load has ended.
+
 import {type Headers, jsonHeaders, mergeHeaders} from '../../shared/requests/http';
 import {generateRandomFeSessionId} from '../../shared/requests/random';
 import {type GeoPosition, getLocation} from '../core/phone/positionHolder';
 import {initEncryption} from '../core/requests/encryption';
 import {type Endpoint, getApiUrl, getApiUrlMerUsecase} from '../core/requests/endpoints';
 import {request} from '../core/requests/onboardingRequests';
-import {fetchNativeHeaders, getJwtToken} from '../core/session';
+import {agentNumber, fetchNativeHeaders, getJwtToken} from '../core/session';
 import {store} from '../core/state/store';
 import {CommonConst} from '../texts/CommonConst';
 import type {KpiPayload} from './filters/kpiChoice';
@@ -43,7 +44,6 @@ const service =
 const fieldForce = (endpoint: Endpoint) => () => getApiUrl(endpoint);
 const merchants = (endpoint: Endpoint) => () => getApiUrlMerUsecase(endpoint, store.getState().getRadioType);
 
-const mobileNo = () => store.getState().userDetails?.mobileNo;
 const sessionId = () => ({feSessionId: generateRandomFeSessionId(12)});
 const token = () => ({'x-access-token': getJwtToken()});
 const target = (outletType?: string) => ({targetActorType: toActorType(outletType)});
@@ -75,7 +75,7 @@ function getHeaders({currentLocation}: {currentLocation: GeoPosition}) {
   ];
 }
 
-const userHeaders = () => ({...sessionId(), ...channel, mobileNo: mobileNo(), ...contentType});
+const userHeaders = () => ({...sessionId(), ...channel, mobileNo: agentNumber(), ...contentType});
 const retailerHeaders = (own?: Headers) => [userHeaders(), own, fetchNativeHeaders(), token()];
 
 // Configurations
@@ -98,7 +98,7 @@ export const callOutletConfigAPI = service<ConfigQuery, MarketViewConfig>({
 export const initRetailerConfigApiCall = service<ConfigQuery, MarketViewConfig>({
   url: fieldForce('RET_FETCH_OUTLET_CONFIG'),
   headers: ({outletType, villageKey}) => [
-    {...channel, ...sessionId(), mobileNo: mobileNo(), ...target(outletType), villageFilter: villageKey},
+    {...channel, ...sessionId(), mobileNo: agentNumber(), ...target(outletType), villageFilter: villageKey},
     compatible,
     token(),
     fetchNativeHeaders(),
@@ -207,7 +207,7 @@ export const retailerListApiCall = service<ListQuery, ListReply>({
   headers: ({pageNumber}) => retailerHeaders({...compatible, pageNumber: String(pageNumber)}),
   body: query => ({
     ...page(query),
-    msisdn: mobileNo(),
+    msisdn: agentNumber(),
     marketViewRetailerFilters: orNull(query.keys),
     villageSelection: CommonConst.NONE,
     kpiFilters: query.kpiFilters,
@@ -229,7 +229,7 @@ export const villageListApiCall = service<
     villageSelection: villageKey,
     mode: CommonConst.LIST,
     ...requester,
-    msisdn: mobileNo(),
+    msisdn: agentNumber(),
     marketViewRetailerFilters: null,
     marketViewVillageFilters: coverage ?? null,
   }),

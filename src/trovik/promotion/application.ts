@@ -1,11 +1,10 @@
 // What the steps of an FSE registration share beyond their screens: the app type of all requests, and the store's rows.
+
 import {frameLife} from '../core/frameLife';
 import {refreshNativeHeaders} from '../core/session';
 import {promotion} from '../core/state/areas/promotion';
-import {store} from '../core/state/store';
+import {resetAreas} from '../core/state/store';
 import {CommonConst} from '../texts/CommonConst';
-
-export const applicantNumber = () => store.getState().userDetails?.mobileNo;
 
 /** From now on requests go out as those of an FSE. Nobody needs to wait: only the phone's details come later. */
 export function enterRegistration(): void {
@@ -19,5 +18,5 @@ export const leaveRegistration = (): void => void refreshNativeHeaders({apptype:
 /** The next agent must find nothing of this one's. */
 function forgetApplication(): void {
   leaveRegistration();
-  for (const {type, field, initial} of Object.values(promotion)) store.dispatch({type, [field]: initial});
+  resetAreas(promotion);
 }

@@ -1,5 +1,6 @@
 import {useLifetime} from '../../shared/hooks/useLifetime';
 import {useSingleRun} from '../../shared/hooks/useSingleRun';
+import {sleep} from '../../shared/sleep';
 import {underLoader} from '../core/overlays/underLoader';
 import {TIMEOUT} from '../core/utilities';
 
@@ -8,7 +9,7 @@ export function useProceed(go: () => void, mayGo = () => true) {
   const life = useLifetime();
   return useSingleRun(async () => {
     if (!mayGo()) return;
-    await underLoader(() => new Promise(resolve => setTimeout(resolve, TIMEOUT)));
+    await underLoader(() => sleep(TIMEOUT));
     if (!life.aborted) go();
   });
 }

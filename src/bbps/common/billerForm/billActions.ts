@@ -1,6 +1,7 @@
 // What a fetched bill leads to, from the biller form and from the saved bills.
 import type {BridgeResult, Payload, ResponseEnvelope} from '../../../host/bankRequest';
-import {type FieldDescriptor, FieldType, isAmount, recordsIn, saysYes} from '../form/FieldDescriptor';
+import {recordsIn} from '../../../shared/asSent';
+import {type FieldDescriptor, FieldType, isAmount, saysYes} from '../form/FieldDescriptor';
 import {messageOf, outcomeOf} from '../requests/outcome';
 import type {AmountEntryParams} from '../routes';
 

@@ -1,4 +1,5 @@
 // The fields of a form as the bank describes them, for biller forms and bills alike. Numbers may come as texts.
+import {asText, fromJson, recordsIn} from '../../../shared/asSent';
 
 type Figure = number | string;
 
@@ -67,10 +68,6 @@ export interface FieldDescriptor {
   isFee?: boolean;
 }
 
-/** The records in a list of the bank's; what is no list has none. */
-export const recordsIn = <Entry>(list: Entry[] | unknown): Entry[] =>
-  Array.isArray(list) ? list.filter(entry => typeof entry === 'object' && entry !== null) : [];
-
 export const isShown = (field: FieldDescriptor) => field.isVisible === '1';
 
 export const isAmount = (field: FieldDescriptor) => field.apiKey === 'billAmount';
@@ -78,17 +75,11 @@ export const isAmount = (field: FieldDescriptor) => field.apiKey === 'billAmount
 export const isTextField = ({type}: FieldDescriptor) =>
   type === FieldType.alphaNumeric || type === FieldType.numeric;
 
-export const textOf = ({value}: FieldDescriptor) => (typeof value === 'object' ? '' : String(value ?? ''));
+export const textOf = ({value}: FieldDescriptor) => asText(value);
 
-export const optionsOf = ({value}: FieldDescriptor) => recordsIn<DropdownOption>(value);
+export const optionsOf = ({value}: FieldDescriptor) => (typeof value === 'object' ? recordsIn(value) : []);
 
-export function billsOf(field: FieldDescriptor): BillChoice[] {
-  try {
-    return recordsIn(JSON.parse(textOf(field)));
-  } catch {
-    return [];
-  }
-}
+export const billsOf = (field: FieldDescriptor) => recordsIn(fromJson<BillChoice[]>(textOf(field)));
 
 /** The bank says yes or no to the app through hidden fields. */
 export const saysYes = (fields: FieldDescriptor[], apiKey: 'skipFetch' | 'isZeroAmount') =>

@@ -1,9 +1,11 @@
 // The one owner of a form's records. Screen, builder and fields read them here, and change them only through it.
+
+import {recordsIn} from '../../../shared/asSent';
 import {createCell} from '../Cell';
 import {outcomeOf} from '../requests/outcome';
 import type {Status} from '../shell/useStatus';
 import {createPayload, type FormPayload} from './createPayload';
-import {type FieldDescriptor, FieldType, isShown, isTextField, optionsOf, recordsIn} from './FieldDescriptor';
+import {type FieldDescriptor, FieldType, isShown, isTextField, optionsOf} from './FieldDescriptor';
 import type {FormRules} from './FormRules';
 import {typedText, withPreset} from './fieldText';
 import {
@@ -31,8 +33,8 @@ export type Form = ReturnType<typeof createForm>;
 
 export function createForm({rules, status, fieldList, index = 0, version = '1'}: FormSetup) {
   let lastKey = 0;
-  const adopt = (descriptors: unknown): FormField[] =>
-    recordsIn<FieldDescriptor>(descriptors).map(field => ({...withPreset(field, rules), key: ++lastKey}));
+  const adopt = (descriptors?: FieldDescriptor[]): FormField[] =>
+    recordsIn(descriptors).map(field => ({...withPreset(field, rules), key: ++lastKey}));
 
   const state = createCell(
     setVisibleFieldList({fields: adopt(fieldList), activeKeys: [], dropdownFilters: [], index}, rules),

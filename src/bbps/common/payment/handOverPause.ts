@@ -1,7 +1,9 @@
+import {sleep} from '../../../shared/sleep';
+
 const TimeOutValue = 500;
 
 /** Waited before the host opens its payment page or its result screen. */
-export const handOverPause = () => new Promise<void>(resolve => setTimeout(resolve, TimeOutValue));
+export const handOverPause = () => sleep(TimeOutValue);
 
 /** The host needs a moment to cover the screen, in which a press would ask the bank for a second page. */
 export async function handOverPage(open: (address: string) => void, address: string): Promise<void> {

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {useCountdown} from '../../../shared/hooks/useCountdown';
 import {twoDigits} from '../../../shared/twoDigits';
 import {Button} from '../../../shared/ui/Button';
@@ -17,10 +17,7 @@ export function OtpModalComponent({onClose}: {onClose: (otpCode?: string) => voi
   const [value, setValue] = useState('');
 
   // The first and the last reading of the clock each stand for a second more.
-  const {left} = useCountdown(SECONDS + 2);
-  useEffect(() => {
-    if (left === 0) onClose();
-  }, [left, onClose]);
+  const {left} = useCountdown(SECONDS + 2, {onEnd: onClose});
 
   return (
     <Dialog

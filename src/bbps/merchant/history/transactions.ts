@@ -1,6 +1,7 @@
 // The payments of the history, and what a card says of one.
+
+import {monthNames} from '../../../shared/monthNames';
 import {twoDigits} from '../../../shared/twoDigits';
-import {monthNames} from '../../common/shell/monthNames';
 
 /** Of each list only the first record counts. */
 type Records<More = object> = ({status?: string} & More)[] | null;

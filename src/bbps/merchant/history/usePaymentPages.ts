@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {showToast} from '../../../device/toast';
-import {recordsIn} from '../../common/form/FieldDescriptor';
+import {recordsIn} from '../../../shared/asSent';
 import {messageOf} from '../../common/requests/outcome';
 import type {Status} from '../../common/shell/useStatus';
 import type {DateRange} from './dateRange';

@@ -1,9 +1,9 @@
 // The one request of bill payment that doesn't go through the host's network bridge.
 import {aesGcmEncrypt, getIsProduction} from '../../../host/RNVTMUtilityBridgeRetailer';
 import {settings} from '../../../settings';
+import {recordsIn} from '../../../shared/asSent';
 import {formText} from '../../../shared/requests/formText';
 import {send} from '../../../shared/requests/http';
-import {recordsIn} from '../../common/form/FieldDescriptor';
 import {Constants} from '../Constants';
 
 export interface UiConfigEntry {

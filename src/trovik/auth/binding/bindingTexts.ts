@@ -1,4 +1,5 @@
 // What the bank's configuration says on the screen of the device registration, and what stands in for it.
+import {fromJson} from '../../../shared/asSent';
 import type {SimBindingConfig} from '../../core/state/areas/signUp';
 import {CommonConst} from '../../texts/CommonConst';
 
@@ -7,13 +8,9 @@ interface OperatorLogo {
   operatorLogo?: string;
 }
 
-function readList<Item>(json = '[]'): Item[] {
-  try {
-    const list = JSON.parse(json);
-    return Array.isArray(list) ? list : [];
-  } catch {
-    return [];
-  }
+function readList<Item>(json?: string): Item[] {
+  const list = fromJson<Item[]>(json);
+  return Array.isArray(list) ? list : [];
 }
 
 export function readBindingTexts({ui}: SimBindingConfig, mobileNo: string) {

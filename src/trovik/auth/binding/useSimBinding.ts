@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {navigateBackToApp, sendSMSIntent} from '../../../host/SimBinding';
 import {useBackKey} from '../../../shared/hooks/useBackKey';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {useTimeout} from '../../../shared/hooks/useTimeout';
 import {track} from '../../../shared/track';
 import {openRoute} from '../../core/navigation/openRoute';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
@@ -56,14 +57,11 @@ export function useSimBinding({vmn}: VirtualNumber) {
   // The SMS composer takes as long as it takes; the time after it counts anew.
   const [limit] = useState(Number(config.ui?.timer) || DEFAULT_LIMIT);
   const isPaused = stage === 'sending' || stage === 'success';
-  useEffect(() => {
-    if (isPaused) return;
-    const timer = setTimeout(() => {
-      isOver.current = true;
-      onErrorHandler({message2: CommonConst.TIME_EXCEEDED_ERROR, callbackfn: openLogin});
-    }, limit);
-    return () => clearTimeout(timer);
-  }, [isPaused, limit]);
+  function onTimeUp() {
+    isOver.current = true;
+    onErrorHandler({message2: CommonConst.TIME_EXCEEDED_ERROR, callbackfn: openLogin});
+  }
+  useTimeout(onTimeUp, limit, !isPaused);
 
   const isBusy = ['sending', 'verifying', 'securing'].includes(stage);
   useBackKey(isBusy, () => true);

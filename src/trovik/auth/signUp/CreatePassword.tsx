@@ -5,16 +5,13 @@ import {track} from '../../../shared/track';
 import {FieldError} from '../../../shared/ui/FieldError';
 import {openRoute} from '../../core/navigation/openRoute';
 import {underLoader} from '../../core/overlays/underLoader';
-import {dispatch} from '../../core/state/store';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {SuccessMessage} from '../../core/widgets/SuccessMessage';
 import {useBriefly} from '../../core/widgets/useBriefly';
 import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
 import {PasswordField} from '../widgets/PasswordField';
-import {resetPassword, setPassword} from './passwordRequests';
-import {type Road, type StepProps, showStep, signUpRoad} from './roads';
-import {fetchIdentityPerAppId} from './signUpRequests';
+import type {Road, StepProps} from './roads';
 
 const SYMBOLS = "!@#$%^&*()_+-=[]{};':\\|,.<>/?";
 
@@ -40,22 +37,6 @@ export function CreatePassword({road}: StepProps) {
   const [repeated, changeRepeated] = useState('');
   const [error, showError] = useBriefly<string>();
 
-  const signUp = async () => {
-    const outcome = await fetchIdentityPerAppId(password, life);
-    if (outcome?.result === 'error') {
-      showError(outcome.message, true);
-    } else if (outcome?.result === 'REDIRECT') {
-      if (await setPassword(password)) showStep('SCREEN-4');
-    } else if (outcome) {
-      track(EventConst.TrovikOnboarding_Pg4KUA_Screen);
-      showStep('SCREEN-BIOMETRIC');
-    }
-  };
-
-  const reset = async () => {
-    if (await resetPassword(password)) dispatch.displaySuccessMessage(true);
-  };
-
   const onProceedClickHandler = useSingleRun(async () => {
     track(events.passwordProceed);
     const fault = findFault(password, repeated, events);
@@ -65,7 +46,8 @@ export function CreatePassword({road}: StepProps) {
       track(event);
       return;
     }
-    await underLoader(road === signUpRoad ? signUp : reset);
+    const refusal = await underLoader(() => road.savePassword(password, life));
+    if (refusal) showError(refusal, true);
   });
 
   return (

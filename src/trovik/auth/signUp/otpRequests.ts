@@ -1,7 +1,7 @@
 // The start of an agent's own sign-up: its application, and the OTP for it.
 
 import {mergeHeaders} from '../../../shared/requests/http';
-import {generateNumber} from '../../../shared/requests/random';
+import {generateNumber, timeStamp} from '../../../shared/requests/random';
 import {appVersion} from '../../core/environment';
 import {refreshLocation} from '../../core/phone/positions';
 import {initEncryption} from '../../core/requests/encryption';
@@ -48,7 +48,7 @@ export async function sendOTP({appType, requestType, mobileNo}: ApplicationReque
         languageId: '001',
         customerId: mobileNo,
         tempDataModel: '',
-        timeStamp: Number(`${Date.now()}${generateNumber(5, true)}`),
+        timeStamp: timeStamp(),
       }),
     ],
   );

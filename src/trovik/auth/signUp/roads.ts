@@ -1,12 +1,14 @@
 // The wizard's two roads: an agent's sign-up and the reset of a forgotten password.
 
+import {track} from '../../../shared/track';
 import {setCustomerToken, setJwtToken} from '../../core/session';
 import type {SignupScreen} from '../../core/state/areas/signUp';
 import {dispatch, store} from '../../core/state/store';
 import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
 import {fetchAppState, sendOTP} from './otpRequests';
-import {resendOTPHandlerFP, sendOTPHandlerFP} from './passwordRequests';
+import {resendOTPHandlerFP, resetPassword, sendOTPHandlerFP, setPassword} from './passwordRequests';
+import {fetchIdentityPerAppId} from './signUpRequests';
 
 export interface Road {
   /** The line above the first three steps. */
@@ -20,6 +22,8 @@ export interface Road {
   mobileNo: () => string | undefined;
   /** Keeps the typed OTP for the request of the next step. */
   keepOtp: (enteredOTP: string) => void;
+  /** Leads on if the bank takes it. Gives the refusal that is to stand under the fields, if there is one. */
+  savePassword: (password: string, life: AbortSignal) => Promise<string | undefined>;
   events: Record<
     | 'numberProceed'
     | 'numberMissing'
@@ -61,6 +65,17 @@ export const signUpRoad: Road = {
     const {onBoardData} = store.getState();
     if (onBoardData) dispatch.saveOnboardData({...onBoardData, enteredOTP});
   },
+  async savePassword(password, life) {
+    const outcome = await fetchIdentityPerAppId(password, life);
+    if (outcome?.result === 'error') return outcome.message;
+    if (outcome?.result === 'REDIRECT') {
+      if (await setPassword(password)) showStep('SCREEN-4');
+    } else if (outcome) {
+      track(EventConst.TrovikOnboarding_Pg4KUA_Screen);
+      showStep('SCREEN-BIOMETRIC');
+    }
+    return undefined;
+  },
   events: {
     numberProceed: EventConst.TrovikOnboarding_Pg2MobileVerification_Proceed,
     numberMissing: EventConst.Trovik_SignUp_EnterMobile_Error,
@@ -89,6 +104,10 @@ export const resetRoad: Road = {
   keepOtp(enteredOTP) {
     const {sendOTPDataFp} = store.getState();
     if (sendOTPDataFp) dispatch.saveSendOtpFp({...sendOTPDataFp, enteredOTP});
+  },
+  async savePassword(password) {
+    if (await resetPassword(password)) dispatch.displaySuccessMessage(true);
+    return undefined;
   },
   events: {
     numberProceed: EventConst.TrovikForgotPwd_Pg2MobileVerification_Proceed,

@@ -1,5 +1,6 @@
 import {track} from '../../../shared/track';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {isTenDigits} from '../../core/validators';
 import {MessageConst} from '../../texts/MessageConst';
 
 /** Whether an outlet's number can be sent. If not, the user is told why and the event for it is logged. */
@@ -7,7 +8,7 @@ export function checkOutletNumber(
   number: string,
   events: {missing?: string; malformed?: string} = {},
 ): boolean {
-  if (/^\d{10}$/.test(number)) return true;
+  if (isTenDigits(number)) return true;
   const [event, message2] = number
     ? [events.malformed, MessageConst.ENTER_VALID_MOBILE_NUMBER]
     : [events.missing, MessageConst.ENTER_MOBILE_NUMBER];

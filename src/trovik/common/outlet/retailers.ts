@@ -1,4 +1,5 @@
 // What the bank knows of a retailer, and the one way into the retailer's profile.
+
 import {format} from 'date-fns/format';
 import {jsonHeaders, mergeHeaders} from '../../../shared/requests/http';
 import {track} from '../../../shared/track';
@@ -11,7 +12,7 @@ import {load} from '../../core/requests/load';
 import {request} from '../../core/requests/onboardingRequests';
 import type {ServiceResponse} from '../../core/requests/replies';
 import {listOf} from '../../core/requests/replies';
-import {fetchNativeHeaders, getJwtToken} from '../../core/session';
+import {agentNumber, fetchNativeHeaders, getJwtToken} from '../../core/session';
 import {store} from '../../core/state/store';
 import {EventConst} from '../../texts/EventConst';
 
@@ -105,7 +106,7 @@ export async function fetchRetailerHeirarchy(outletNo: string, fromScreen: Profi
     ask<{data?: RetailerHierarchy}>('TM_RET_HEIRARCHY', {
       level: '20',
       outletNo,
-      mobileNumber: store.getState().userDetails?.mobileNo,
+      mobileNumber: agentNumber(),
       requestedFrom: requestedFrom[fromScreen],
     }),
   );

@@ -2,8 +2,7 @@ import {addDays} from 'date-fns/addDays';
 import {getApiUrl} from '../../core/requests/endpoints';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import type {ServiceResponse} from '../../core/requests/replies';
-import {getDeviceID} from '../../core/session';
-import {store} from '../../core/state/store';
+import {agentNumber, getDeviceID} from '../../core/session';
 import {toServiceDate} from '../../core/utilities';
 
 interface Days {
@@ -21,7 +20,7 @@ export async function fetchAttendanceOfToday(): Promise<Attendance | undefined> 
       deviceId,
       startDate: toServiceDate(new Date()),
       endDate: toServiceDate(addDays(new Date(), 1)),
-      mobileNo: store.getState().userDetails?.mobileNo,
+      mobileNo: agentNumber(),
     }),
     whenIdle: 'attendance of today',
     read: (attendance: Attendance) => attendance,

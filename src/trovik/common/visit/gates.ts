@@ -1,5 +1,6 @@
 // What stands before a visit and before the start of the day, for every control that leads there.
 
+import {sleep} from '../../../shared/sleep';
 import {track} from '../../../shared/track';
 import {openAtHome, openRoute} from '../../core/navigation/openRoute';
 import type {Destination, RouteName} from '../../core/navigation/routeTypes';
@@ -66,7 +67,7 @@ async function announce<Name extends RouteName>(
   if (isFinalPopupShown()) return loaderOff();
   onErrorHandler({...popup, showOkButton: false});
   const {showError} = store.getState();
-  await new Promise(resolve => setTimeout(resolve, TIMEOUT));
+  await sleep(TIMEOUT);
   // The user can't close it; one that came up meanwhile has a button of its own.
   if (store.getState().showError === showError) dispatch.showError(false);
   if (!goesOn()) return;

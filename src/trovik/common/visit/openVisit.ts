@@ -4,8 +4,8 @@ import {disableBackgroundLocationTracking} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import type {ServiceResponse} from '../../core/requests/replies';
-import {onSessionEnd} from '../../core/session';
-import {dispatch, store} from '../../core/state/store';
+import {agentNumber, onSessionEnd} from '../../core/session';
+import {dispatch} from '../../core/state/store';
 import {stopVisitTimer} from './visitTimer';
 
 /** Whoever holds on to a visit asks whether it `isCurrent`: if not, it is over. */
@@ -47,7 +47,7 @@ export const isVisitOpen = ({data}: VisitState) => data?.inOrOut === 'LATEST_STA
 export async function fetchVisitState(): Promise<VisitState | undefined> {
   const {value} = await initiateAPICall({
     url: getApiUrl('CHECK_IN_OUT_DETAILS'),
-    payload: {proMobileNo: store.getState().userDetails?.mobileNo},
+    payload: {proMobileNo: agentNumber()},
     whenIdle: 'visit state',
     read: (state: VisitState) => {
       if (isVisitOpen(state)) enterVisit(state.data?.Mobile_No);

@@ -1,5 +1,6 @@
 // What every request client of the field-force app stands on. A client adds its headers and its verdict: the exchange
 // judges no status, shows nothing and never rejects.
+import {fromJson} from '../../../shared/asSent';
 import type {HttpRequest} from '../../../shared/requests/http';
 import {send} from '../../../shared/requests/http';
 import {idProdEnvironment} from '../environment';
@@ -46,10 +47,6 @@ export async function exchange<Data = unknown>(
 }
 
 function toRecord<Data>(text: string): ServiceResponse<Data> | undefined {
-  try {
-    const reply = JSON.parse(text);
-    return reply && typeof reply === 'object' ? reply : undefined;
-  } catch {
-    return undefined;
-  }
+  const reply = fromJson<ServiceResponse<Data>>(text);
+  return typeof reply === 'object' ? reply : undefined;
 }

@@ -1,6 +1,8 @@
 // The field-force app's one store. It imports no screen, so anything may import it.
+
 import {configureStore} from '@reduxjs/toolkit';
 import {useSelector} from 'react-redux';
+import type {key} from './key';
 import {AppReducer, actions, type FieldAppState} from './state';
 
 export const store = configureStore({
@@ -18,6 +20,11 @@ export const dispatch = Object.fromEntries(
     (value: never) => void store.dispatch(create(value)),
   ]),
 ) as Dispatch;
+
+/** Returns all rows of these areas to their initial values. */
+export function resetAreas(...areas: Record<string, ReturnType<typeof key>>[]): void {
+  for (const {type, field, initial} of areas.flatMap(Object.values)) store.dispatch({type, [field]: initial});
+}
 
 /** One key of the state; the component is drawn again when that key changes. */
 export const useAppState = <Key extends keyof FieldAppState>(key: Key): FieldAppState[Key] =>

@@ -4,8 +4,8 @@ import {passAlone} from '../../common/visit/passage';
 import {refreshLocation} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
-import {endSession, getDeviceID} from '../../core/session';
-import {dispatch, store} from '../../core/state/store';
+import {agentNumber, endSession, getDeviceID} from '../../core/session';
+import {dispatch} from '../../core/state/store';
 import {EventConst} from '../../texts/EventConst';
 
 /** The user's own logout: where they are is stored first, and a visit that is still open is checked out. */
@@ -29,7 +29,7 @@ const signOut = (first?: () => Promise<boolean>) =>
       if (!goesOn()) return;
       track(EventConst.Trovik_USER_LOGOUT);
       dispatch.toggleLoader(true);
-      const mobileNo = store.getState().userDetails?.mobileNo;
+      const mobileNo = agentNumber();
       await initiateAPICall({
         url: getApiUrl('LOGOUT'),
         payload: {mobileNo, deviceId, userName: mobileNo, isGpsEnabled: 'Y'},

@@ -1,18 +1,15 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
+import {useTimeout} from '../../../shared/hooks/useTimeout';
 
 const DELAY = 2000;
 
 /** A pull asks anew a moment later, for what is chosen then. The indicator stays until that has ended. */
 export function useDelayedRefresh(reload: () => Promise<void>) {
   const [refreshing, setRefreshing] = useState(false);
-  const refresh = useEffectEvent(async () => {
+  async function refresh() {
     await reload();
     setRefreshing(false);
-  });
-  useEffect(() => {
-    if (!refreshing) return;
-    const timer = setTimeout(() => refresh(), DELAY);
-    return () => clearTimeout(timer);
-  }, [refreshing]);
+  }
+  useTimeout(refresh, DELAY, refreshing);
   return {refreshing, onRefresh: () => setRefreshing(true)};
 }

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {isMobileNumber} from '../../../shared/isMobileNumber';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {MessageConst} from '../../texts/MessageConst';
 
@@ -9,7 +10,7 @@ export function useMerchantSearch(onSearch: (number: string) => void, onClosed: 
 
   function onSubmit() {
     if (!text) onErrorHandler({message2: MessageConst.MER_MSG_ENTER_MOBILE_NUMBER});
-    else if (/^[6-9]\d{9}$/.test(text)) onSearch(text);
+    else if (isMobileNumber(text)) onSearch(text);
     else onErrorHandler({message2: MessageConst.MER_ENTER_VALID_MOBILE_NUMBER});
   }
 

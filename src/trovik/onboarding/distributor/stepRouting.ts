@@ -1,17 +1,12 @@
 // The steps of an application in their order, and where to go from one.
+
 import type {FromScreen} from '../../core/navigation/routeTypes';
 import type {StepKey, StepStateMap} from '../../core/state/areas/distributor';
 import {store} from '../../core/state/store';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
 import type {StepRoute} from '../common/steps/steps';
+import {AppStates} from '../common/steps/steps';
 import {isRekyc} from './application';
-
-export const AppStates = {
-  PENDING: text.PENDING,
-  PENDING_LOCKED: text.PENDING_LOCKED,
-  COMPLETED: text.COMPLETED,
-  COMPLETED_LOCKED: text.COMPLETED_LOCKED,
-};
 
 /** `field` holds the step's state in the server's reply. */
 export const STEPS = {

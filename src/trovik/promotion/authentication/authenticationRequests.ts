@@ -4,19 +4,19 @@ import {generateNumber, timeStamp} from '../../../shared/requests/random';
 import {refreshLocation} from '../../core/phone/positions';
 import {docBasicAuthorization, fseBasicAuthorization} from '../../core/requests/authorization';
 import {initiateAPICall} from '../../core/requests/onboardingRequests';
+import {agentNumber} from '../../core/session';
 import {store} from '../../core/state/store';
 import {auaRequest} from '../../onboarding/common/authentication/auaRequest';
 import type {Capture} from '../../onboarding/common/capture/capture';
 import {CommonConst as text} from '../../texts/CommonConst';
 import {MessageConst} from '../../texts/MessageConst';
-import {applicantNumber} from '../application';
 import {applicantHeaders, newFeSessionId} from '../service/fseHeaders';
 import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
 import {fseDeclarations} from './fseDeclarations';
 
 /** What the bodies of one visit of the screen have in common. */
 export const newCommonPart = () => ({
-  customerId: applicantNumber(),
+  customerId: agentNumber(),
   feSessionId: generateNumber(12, false),
   langId: MessageConst.LANGUAGE_ID,
   ver: '1.0',

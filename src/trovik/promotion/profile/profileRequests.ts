@@ -1,9 +1,9 @@
 import {jsonHeaders, mergeHeaders} from '../../../shared/requests/http';
 import {basicAuthorization} from '../../core/requests/authorization';
 import {listOf} from '../../core/requests/replies';
+import {agentNumber} from '../../core/session';
 import type {FseProfile} from '../../core/state/areas/promotion';
 import {MessageConst} from '../../texts/MessageConst';
-import {applicantNumber} from '../application';
 import {sessionHeader} from '../service/fseHeaders';
 import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
 import {initiateFseApi} from '../service/initiateFseApi';
@@ -30,6 +30,6 @@ export async function fetchLanguages(): Promise<Language[] | undefined> {
 
 /** This service takes neither token nor credentials. */
 export async function fetchProfile(): Promise<FseProfile | undefined> {
-  const url = getFseOnbApiUrl('FSE_PROFILE_DATA') + applicantNumber();
+  const url = getFseOnbApiUrl('FSE_PROFILE_DATA') + agentNumber();
   return (await initiateFseApi<FseProfile>('GET', url, async () => [jsonHeaders]))?.data;
 }

@@ -3,9 +3,8 @@ import {type Headers, jsonHeaders, mergeHeaders} from '../../../shared/requests/
 import {generateRandomFeSessionId, randomKeyGenerator} from '../../../shared/requests/random';
 import {fseBasicAuthorization} from '../../core/requests/authorization';
 import {exactPosition} from '../../core/requests/onboardingRequests';
-import {fetchNativeHeaders, getJwtToken} from '../../core/session';
+import {agentNumber, fetchNativeHeaders, getJwtToken} from '../../core/session';
 import {CommonConst as text} from '../../texts/CommonConst';
-import {applicantNumber} from '../application';
 
 const basics = {...jsonHeaders, channel: text.PAPP};
 
@@ -13,7 +12,7 @@ export const newFeSessionId = () => generateRandomFeSessionId(12);
 
 export const sessionHeader = () => ({'x-access-token': getJwtToken()});
 
-export const applicantHeaders = () => ({apptype: text.PRM_FSE, customerhandlenumber: applicantNumber()});
+export const applicantHeaders = () => ({apptype: text.PRM_FSE, customerhandlenumber: agentNumber()});
 
 /** For the calls that tell of the phone. */
 export const deviceHeaders = (...own: Headers[]) =>

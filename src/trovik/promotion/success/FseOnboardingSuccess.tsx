@@ -1,10 +1,8 @@
-import {StyleSheet} from 'react-native';
 import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {Screen} from '../../../shared/ui/Screen';
-import {Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
+import {CompletionCard} from '../../onboarding/common/completion/CompletionCard';
 import {CommonConst} from '../../texts/CommonConst';
 import {useProceed} from '../useProceed';
 import {redirectToForgetMpin} from './forgetMpin';
@@ -13,13 +11,10 @@ export function FseOnboardingSuccess({navigation}: ScreenProps) {
   useOnFirstShow(redirectToForgetMpin);
   const leave = useProceed(() => navigation.popToTop());
   return (
-    <Screen ground="card" contentStyle={styles.page} footer={<MyButtonPaper title="OK" onPress={leave} />}>
-      <Picture name="tick" size={88} />
-      <Txt size={16} align="center">
-        {CommonConst.FSE_ONBOARDING_SUCCESS}
-      </Txt>
-    </Screen>
+    <CompletionCard
+      picture={<Picture name="tick" size={88} />}
+      message={CommonConst.FSE_ONBOARDING_SUCCESS}
+      button={<MyButtonPaper title="OK" onPress={leave} />}
+    />
   );
 }
-
-const styles = StyleSheet.create({page: {alignItems: 'center', gap: 24, paddingTop: 48}});

@@ -1,8 +1,8 @@
 import {asHeaders, type GeoPosition} from '../../core/phone/positionHolder';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
+import {agentNumber} from '../../core/session';
 import {store} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
-import {applicantNumber} from '../application';
 import {deviceHeaders, newFeSessionId} from '../service/fseHeaders';
 import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
 import type {Place} from '../useCurrentPlace';
@@ -18,7 +18,7 @@ export async function createCustomer(place: Place, position: GeoPosition): Promi
     ),
     payload: {
       appId: state.fseAppId,
-      mobileNumber: applicantNumber(),
+      mobileNumber: agentNumber(),
       careOf: state.fatherName,
       languageId: state.selectedLanguageId,
       communicationAddressLine1: state.distributorOfficeAddress,

@@ -1,3 +1,4 @@
+import {recordsIn} from '../../../shared/asSent';
 import {appVersion} from '../../core/environment';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {serviceAuaRequest} from '../../onboarding/common/authentication/auaRequest';
@@ -7,7 +8,6 @@ import type {ConsentRules} from '../../onboarding/common/consents/useConsents';
 import {saysOffline} from '../../onboarding/common/service/RestApiService';
 import {reasonOf} from '../../onboarding/common/service/runRequest';
 import {ask, submit} from '../ask';
-import {rowsOf} from '../asSent';
 import {currentRetailer} from '../currentRetailer';
 import {type FlowRequests, shopEditRequests} from '../requestTables';
 
@@ -17,7 +17,7 @@ export const consentsOf = (requests: FlowRequests): Pick<ConsentRules, 'read' | 
     const outcome = await ask<{consents?: ConsentGroup[] | null}>(requests.getConsentData);
     // Else the step would be blank without a word.
     if (saysOffline(outcome)) onErrorHandler({message2: reasonOf(outcome)});
-    return outcome.data?.consents && rowsOf(outcome.data.consents);
+    return outcome.data?.consents && recordsIn(outcome.data.consents);
   },
   write: consents => submit(requests.saveConsent, {body: {consents}}),
 });

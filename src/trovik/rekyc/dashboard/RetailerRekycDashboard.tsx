@@ -1,9 +1,10 @@
 import {ButtonRow} from '../../../shared/ui/Button';
 import {StepDashboard, type StepMarks} from '../../onboarding/common/steps/StepDashboard';
+import {AppStates} from '../../onboarding/common/steps/steps';
 import {AppButton} from '../../onboarding/common/widgets/AppButton';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
 import {showWhereToEdit} from '../showWhereToEdit';
-import {AppStates, rekycSteps} from './rekycSteps';
+import {rekycSteps} from './rekycSteps';
 import {useRekycDashboard} from './useRekycDashboard';
 
 const marks = {

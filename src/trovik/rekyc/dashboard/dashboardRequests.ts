@@ -1,16 +1,10 @@
+import {type StatesReply, statesIn} from '../../onboarding/common/steps/steps';
 import {askFor} from '../ask';
 import {currentRetailer} from '../currentRetailer';
 import {rekycRequests} from '../requestTables';
-import {type RekycStepStateMap, STATE_FIELDS} from './rekycSteps';
-
-type StatesReply = Record<string, {status?: string} | null | undefined>;
-
-/** A reply counts only if it tells of every step. */
-function toStates(reply: StatesReply): RekycStepStateMap | undefined {
-  const fields = Object.entries(STATE_FIELDS);
-  if (fields.some(([, field]) => !reply[field])) return undefined;
-  return Object.fromEntries(fields.map(([key, field]) => [key, reply[field]?.status]));
-}
+import {STATE_FIELDS} from './rekycSteps';
 
 export const getRetRekycAppState = (life: AbortSignal) =>
-  askFor(rekycRequests.getRetRekycAppState, {id: currentRetailer().appId, life}, toStates);
+  askFor(rekycRequests.getRetRekycAppState, {id: currentRetailer().appId, life}, (reply: StatesReply) =>
+    statesIn(reply, Object.entries(STATE_FIELDS)),
+  );

@@ -1,14 +1,8 @@
 // The rows of the dashboard: which opens when, and what it says when it doesn't.
-import type {Step, StepRoute, StepStates} from '../../onboarding/common/steps/steps';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
 
-export const AppStates = {
-  PENDING: text.PENDING,
-  PENDING_CRM: 'PENDING_CRM',
-  PENDING_LOCKED: text.PENDING_LOCKED,
-  COMPLETED: text.COMPLETED,
-  COMPLETED_LOCKED: text.COMPLETED_LOCKED,
-} as const;
+import type {Step, StepRoute, StepStates} from '../../onboarding/common/steps/steps';
+import {AppStates} from '../../onboarding/common/steps/steps';
+import {OnboardingConst as text} from '../../texts/OnboardingConst';
 
 const {PENDING, PENDING_LOCKED, COMPLETED, COMPLETED_LOCKED} = AppStates;
 

@@ -1,19 +1,17 @@
 import {useState} from 'react';
 import {useOnEveryShow} from '../../../shared/hooks/useOnShow';
-import {useTimeInFront} from '../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../core/navigation/openRoute';
-import {underLoader} from '../../core/overlays/underLoader';
+import {allPending} from '../../onboarding/common/steps/steps';
+import {useStepWork} from '../../onboarding/common/steps/useStepWork';
 import {getRetRekycAppState} from './dashboardRequests';
-import {AppStates, isFinished, type RekycStepStateMap, rekycSteps, routeToResume} from './rekycSteps';
-
-const allToDo: RekycStepStateMap = Object.fromEntries(rekycSteps.map(({key}) => [key, AppStates.PENDING]));
+import {isFinished, rekycSteps, routeToResume} from './rekycSteps';
 
 export function useRekycDashboard() {
-  const inFront = useTimeInFront();
-  const [states, setStates] = useState(allToDo);
+  const work = useStepWork();
+  const [states, setStates] = useState(() => allPending(rekycSteps));
 
   useOnEveryShow(async () => {
-    const fresh = await underLoader(() => getRetRekycAppState(inFront()));
+    const fresh = await work(getRetRekycAppState);
     if (fresh) setStates(fresh);
   });
 

@@ -1,8 +1,7 @@
-import {useTimeInFront} from '../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../core/navigation/openRoute';
-import {underLoader} from '../../core/overlays/underLoader';
 import {type SentOtp, useFirstOtp, useSentOtp} from '../../onboarding/common/otp/useOtpLogin';
 import {requireLocationServices} from '../../onboarding/common/service/servicePosition';
+import {useStepWork} from '../../onboarding/common/steps/useStepWork';
 import {admitRetailer} from '../currentRetailer';
 import type {Login} from './logins';
 import {sendOTP, verifyOTP} from './otpRequests';
@@ -14,12 +13,11 @@ export const useSendOtp = (login: Login) =>
   );
 
 export function useVerifyOtp(login: Login, sent: SentOtp) {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const {otp, token} = useSentOtp(mobileNo => sendOTP(login, mobileNo), sent);
 
   async function verify(otpCode: string) {
-    const life = inFront();
-    const retailer = await underLoader(async () => {
+    const retailer = await work(async life => {
       if (!(await requireLocationServices())) return undefined;
       const verified = await verifyOTP(login, {customerId: sent.keymobile, otpCode, verToken: token}, life);
       if (login.emptiesCode === (verified ? 'on success' : 'on failure')) otp.enter('');

@@ -1,3 +1,4 @@
+import {asText, recordsIn} from '../../../shared/asSent';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import type {ShopAddress} from '../../core/state/areas/rekyc';
 import {dispatch} from '../../core/state/store';
@@ -6,7 +7,6 @@ import type {Saved} from '../../onboarding/common/form/form';
 import {addressOf} from '../../onboarding/common/service/RestApiService';
 import {reasonOf, showSomethingWentWrong} from '../../onboarding/common/service/runRequest';
 import {ask, submit} from '../ask';
-import {rowsOf, textOf} from '../asSent';
 import {type RequestRow, rekycRequests, shopEditRequests} from '../requestTables';
 import type {blankDetails, Shop, ShopLists} from './shopFields';
 
@@ -31,9 +31,9 @@ export async function getShopLists(row: RequestRow, life: AbortSignal): Promise<
   const {natureOfBusinesses: natures, tenureOfShops: tenures} = data ?? {};
   return {
     natureOfBusiness: natures
-      ? rowsOf(natures).map(row => ({value: textOf(row.natureOfBusiness), option: row.natureOfBusinessId}))
+      ? recordsIn(natures).map(row => ({value: asText(row.natureOfBusiness), option: row.natureOfBusinessId}))
       : undefined,
-    tenureOfShop: rowsOf(tenures).map(row => ({value: textOf(row.tentureOfBusiness)})),
+    tenureOfShop: recordsIn(tenures).map(row => ({value: asText(row.tentureOfBusiness)})),
   };
 }
 

@@ -1,12 +1,11 @@
+import {asText} from '../../../shared/asSent';
 import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {useTimeInFront} from '../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../core/navigation/openRoute';
-import {underLoader} from '../../core/overlays/underLoader';
 import {fromSaved} from '../../onboarding/common/form/form';
+import {useStepWork} from '../../onboarding/common/steps/useStepWork';
 import type {OptionRow} from '../../onboarding/common/widgets/AppDropdown';
 import {FieldLengthLimits} from '../../onboarding/common/widgets/FieldLengthLimits';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
-import {textOf} from '../asSent';
 import {rekycRequests} from '../requestTables';
 import {blankDetails, rekycFields, type Shop} from './shopFields';
 import {checkDeviation, getSavedShop, getShopLists, type SavedShop, saveRekycShop} from './shopRequests';
@@ -26,7 +25,7 @@ const rules: ShopRules = {
 function toShop(saved: SavedShop, natures: OptionRow[]): Partial<Shop> {
   const details = fromSaved(blankDetails, saved);
   const nature =
-    natures.find(({option}) => textOf(option) === textOf(saved.natureOfBusiness)) ?? natures.at(0);
+    natures.find(({option}) => asText(option) === asText(saved.natureOfBusiness)) ?? natures.at(0);
   return {
     ...details,
     addressLine2: details.addressLine2.slice(0, rules.longestAddress),
@@ -36,7 +35,7 @@ function toShop(saved: SavedShop, natures: OptionRow[]): Partial<Shop> {
 }
 
 export function useRekycShop() {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const step = useShopForm(rules);
 
   async function open(life: AbortSignal) {
@@ -48,13 +47,13 @@ export function useRekycShop() {
     const saved = await getSavedShop(life);
     if (!saved) return;
     if (saved.city !== undefined && saved.docStatus === text.REKYC_REJECT_STATUS_CODE) {
-      step.form.fill({rejectReason: textOf(saved.reason) || text.NO_REASON});
+      step.form.fill({rejectReason: asText(saved.reason) || text.NO_REASON});
     }
     if (saved.city && saved.pinCode) step.form.fill(toShop(saved, lists.natureOfBusiness));
     else await step.fillAddress(life);
   }
 
-  useOnFirstShow(() => underLoader(() => open(inFront())));
+  useOnFirstShow(() => work(open));
 
   return step;
 }

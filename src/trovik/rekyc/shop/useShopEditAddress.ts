@@ -1,10 +1,9 @@
 import {useOnEveryShow, useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../core/navigation/openRoute';
 import type {FromScreen} from '../../core/navigation/routeTypes';
-import {underLoader} from '../../core/overlays/underLoader';
 import {store} from '../../core/state/store';
+import {useStepWork} from '../../onboarding/common/steps/useStepWork';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
 import {shopEditRequests} from '../requestTables';
 import {fromShopAddress, toShopAddress} from './shopAddress';
@@ -23,16 +22,16 @@ const rules: ShopRules = {
 };
 
 export function useShopEditAddress(params: FromScreen) {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const step = useShopForm(rules);
 
   // Without its lists the form can't be completed, and the only other way to them is a new code from the retailer.
   const load = useSingleRun(() =>
-    underLoader(() =>
+    work(life =>
       Promise.all([
         step.lists.natureOfBusiness ??
-          getShopLists(shopEditRequests.getStaticContent, inFront()).then(step.setLists),
-        step.fillAddress(inFront()),
+          getShopLists(shopEditRequests.getStaticContent, life).then(step.setLists),
+        step.fillAddress(life),
       ]),
     ),
   );

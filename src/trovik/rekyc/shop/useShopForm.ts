@@ -1,19 +1,17 @@
 import {useState} from 'react';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../shared/hooks/useTimeInFront';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {underLoader} from '../../core/overlays/underLoader';
 import {useAppState} from '../../core/state/store';
 import {fillFromPosition} from '../../onboarding/common/address/fillAddress';
 import {getAddressFromPincode} from '../../onboarding/common/address/pincodeRequests';
+import {type Side, shopPhotos} from '../../onboarding/common/documents/shopPhotos';
 import {usePhotoDocument} from '../../onboarding/common/documents/usePhotoDocument';
 import {type Check, useForm} from '../../onboarding/common/form/form';
 import {showSomethingWentWrong} from '../../onboarding/common/service/runRequest';
+import {useStepWork} from '../../onboarding/common/steps/useStepWork';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
 import {blankShop, checksOf, type Shop, type ShopField, type ShopLists} from './shopFields';
 import {uploadDocumentFile} from './shopRequests';
-
-export type Side = 'inside' | 'outside';
 
 export interface ShopRules {
   fields: ShopField[];
@@ -29,15 +27,11 @@ export type ShopStep = ReturnType<typeof useShopForm>;
 
 /** What the shop step of both flows does once it is open. How it opens is each flow's own. */
 export function useShopForm({fields, photoChecks, longestAddress, save, onSaved}: ShopRules) {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const form = useForm(blankShop);
   const [lists, setLists] = useState<ShopLists>({});
-  const photos = usePhotoDocument<Side>({
-    lists: {
-      inside: {fewest: 1, most: 1, tooMany: text.YOU_CAN_ADD_ONLY_TWO_INSIDE_IMAGE},
-      outside: {fewest: 1, most: 1, tooMany: text.YOU_CAN_ADD_ONLY_TWO_OUTSIDE_IMAGE},
-    },
-    tooFew: text.PLEASE_UPLOAD_ATLEAST_1_PIC,
+  const photos = usePhotoDocument({
+    ...shopPhotos,
     customerId: useAppState('retailerRekycData')?.customerId ?? '',
     middle: text.SHOP_PHOTO,
     upload: uploadDocumentFile,
@@ -68,10 +62,9 @@ export function useShopForm({fields, photoChecks, longestAddress, save, onSaved}
   }
 
   const proceed = useSingleRun(async () => {
-    const life = inFront();
     if (!form.passes([...checksOf(fields), ...photoChecks(side => photos.photosOf(side).length > 0)])) return;
     if (!form.values().fileRequestId) return onErrorHandler({message2: text.UPLOAD_OFFICE_PHOTO});
-    if ((await underLoader(() => save(form.values()))) && !life.aborted) onSaved();
+    if (await work(() => save(form.values()))) onSaved();
   });
 
   return {form, fields, lists, setLists, fillAddress, photos, takePhoto, upload, proceed};

@@ -6,17 +6,10 @@ import {type StatusRoute, useNumberEntry} from './useNumberEntry';
 
 /** Asks for the number that is to be looked up. */
 function NumberEntry({label, next}: {label: string; next: StatusRoute}) {
-  const {mobileNo, error, enter, proceed} = useNumberEntry(next);
+  const {field, proceed} = useNumberEntry(next);
   return (
     <CardContainer footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
-      <CustomTextInput
-        label={label}
-        text={mobileNo}
-        onChange={enter}
-        error={error}
-        keyboardType="number-pad"
-        maxLength={10}
-      />
+      <CustomTextInput label={label} {...field} />
     </CardContainer>
   );
 }

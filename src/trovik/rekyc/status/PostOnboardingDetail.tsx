@@ -1,9 +1,9 @@
+import {asText} from '../../../shared/asSent';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {isString} from '../../core/validators';
 import {DisclaimerView} from '../../onboarding/common/widgets/DisclaimerView';
 import {formatDateTime} from '../../onboarding/common/widgets/dates';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
-import {textOf} from '../asSent';
 import {ApplicationStatus, type StageCells} from './ApplicationStatus';
 import {type ApplicationStatusRecord, getApplicationStatus, type StageName} from './statusRequests';
 import {useLookup} from './useLookup';
@@ -38,13 +38,13 @@ export function PostOnboardingDetail({route}: ScreenProps<'postOnboardingDetail'
   const {record, hasNoData} = useLookup(getApplicationStatus, route.params.mobileNo, placeholder);
   const {name, applicationStatus, submittedDateTime: submitted, appType} = record;
   const rows = stages.map(
-    ([stage, label]): StageCells => [label, textOf(record[stage]?.status), timeOf(record[stage]?.timeStamp)],
+    ([stage, label]): StageCells => [label, asText(record[stage]?.status), timeOf(record[stage]?.timeStamp)],
   );
   return (
     <ApplicationStatus
-      name={textOf(name)}
+      name={asText(name)}
       facts={[
-        [text.APPLICATION_STATUS, textOf(applicationStatus)],
+        [text.APPLICATION_STATUS, asText(applicationStatus)],
         [text.DATE_TIME, submitted && isString(submitted) ? timeOf(submitted) : ''],
         [text.APP_TYPE_LABEL, kindOf(appType)],
       ]}

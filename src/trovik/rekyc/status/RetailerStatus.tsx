@@ -1,8 +1,8 @@
+import {asText, recordsIn} from '../../../shared/asSent';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import type {RetailerStatusRecord} from '../../core/state/areas/rekyc';
 import {isString} from '../../core/validators';
 import {OnboardingConst} from '../../texts/OnboardingConst';
-import {rowsOf, textOf} from '../asSent';
 import {ApplicationStatus, type StageCells} from './ApplicationStatus';
 import {getRekycStatus, getShopAddressStatus, type Lookup} from './statusRequests';
 import {useLookup} from './useLookup';
@@ -12,13 +12,13 @@ const placeholder: RetailerStatusRecord = {name: '-', state: [{dateTime: ''}]};
 function RetailerStatus({lookUp, mobileNo}: {lookUp: Lookup<RetailerStatusRecord>; mobileNo: string}) {
   const {record, hasNoData} = useLookup(lookUp, mobileNo, placeholder);
   const {name, onboardingDate: date, onboardingTime: time, state} = record;
-  const rows = rowsOf(state).map(
-    ({key, status, dateTime}): StageCells => [textOf(key), textOf(status), textOf(dateTime ?? 'NA')],
+  const rows = recordsIn(state).map(
+    ({key, status, dateTime}): StageCells => [asText(key), asText(status), asText(dateTime ?? 'NA')],
   );
   return (
     <ApplicationStatus
-      name={textOf(name)}
-      facts={[[OnboardingConst.DATE_TIME, date && isString(date) ? `${date} ${textOf(time)}` : '']]}
+      name={asText(name)}
+      facts={[[OnboardingConst.DATE_TIME, date && isString(date) ? `${date} ${asText(time)}` : '']]}
       stages={hasNoData ? undefined : rows}
     />
   );

@@ -1,9 +1,8 @@
-import {setAppType} from '../../core/session';
+import {recordsIn} from '../../../shared/asSent';
+import {agentNumber, setAppType} from '../../core/session';
 import type {RetailerStatusRecord} from '../../core/state/areas/rekyc';
-import {store} from '../../core/state/store';
 import {type Outcome, runRequest} from '../../onboarding/common/service/runRequest';
 import {OnboardingConst} from '../../texts/OnboardingConst';
-import {rowsOf} from '../asSent';
 
 /** Null where the bank has no record; nothing where it gave no answer. */
 export type Lookup<Found> = (mobileNo: string) => Promise<Found | null | undefined>;
@@ -49,14 +48,14 @@ const retailerLookup =
     const data = recordOf(
       await runRequest<{retailers?: RetailerStatusRecord[] | null}>({
         endpoint,
-        headers: {mobileNumber: store.getState().userDetails?.mobileNo},
+        headers: {mobileNumber: agentNumber()},
         body: {retailerNumber},
         encrypted: true,
         retailer: true,
         locates: true,
       }),
     );
-    return data && (rowsOf(data.retailers).at(0) ?? null);
+    return data && (recordsIn(data.retailers).at(0) ?? null);
   };
 
 export const getShopAddressStatus = retailerLookup('getShopAddressStatus');

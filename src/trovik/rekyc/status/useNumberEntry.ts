@@ -1,19 +1,18 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {useTimeInFront} from '../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../core/navigation/openRoute';
 import {underLoader} from '../../core/overlays/underLoader';
 import {refreshNativeHeaders} from '../../core/session';
-import {regexOnlyMobileNumbers} from '../../core/validators';
+import {useMobileEntry} from '../../onboarding/common/form/useMobileEntry';
 import {MessageConst} from '../../texts/MessageConst';
 
 export type StatusRoute = 'postOnboardingDetail' | 'postShopUpdate' | 'postRekycSummary';
 
 export function useNumberEntry(next: StatusRoute) {
   const inFront = useTimeInFront();
-  const [mobileNo, setMobileNo] = useState('');
-  const [error, setError] = useState('');
+  const {mobileNo, field, passes} = useMobileEntry(MessageConst.ENTER_VALID_MOBILE_NUMBER);
 
   // The app type that the sign-in left in the phone's headers would take the place of the lookup's own.
   const freshHeaders = useRef<Promise<void>>(undefined);
@@ -21,17 +20,12 @@ export function useNumberEntry(next: StatusRoute) {
     freshHeaders.current = refreshNativeHeaders({});
   });
 
-  function enter(text: string) {
-    setMobileNo(regexOnlyMobileNumbers(text));
-    setError('');
-  }
-
   const proceed = useSingleRun(async () => {
-    if (!/^\d{10}$/.test(mobileNo)) return setError(MessageConst.ENTER_VALID_MOBILE_NUMBER);
+    if (!passes()) return;
     const life = inFront();
     await underLoader(async () => freshHeaders.current);
     if (!life.aborted) openRoute(next, {mobileNo});
   });
 
-  return {mobileNo, error, enter, proceed};
+  return {field, proceed};
 }

@@ -1,6 +1,6 @@
+import {asText, recordsIn} from '../../../shared/asSent';
 import type {Saved} from '../../onboarding/common/form/form';
 import {askFor, submit} from '../ask';
-import {rowsOf, textOf} from '../asSent';
 import {rekycRequests, shopEditRequests} from '../requestTables';
 import type {blankDetails} from '../shop/shopFields';
 
@@ -38,10 +38,10 @@ export const getSummaryDetails = (life: AbortSignal) =>
     ...sections,
     documents:
       documentDetails?.documents &&
-      rowsOf(documentDetails.documents).map(({docType, docNumber, docUrl}) => ({
-        title: textOf(docType),
-        state: textOf(docNumber),
-        fileName: textOf(docUrl),
+      recordsIn(documentDetails.documents).map(({docType, docNumber, docUrl}) => ({
+        title: asText(docType),
+        state: asText(docNumber),
+        fileName: asText(docUrl),
       })),
   }));
 
@@ -50,5 +50,5 @@ export const submitReview = () => submit(rekycRequests.submitReview);
 /** Of a shop update the bank is asked only for the retailer's name. */
 export const getShopDetails = (life: AbortSignal) =>
   askFor(shopEditRequests.getShopDetails, {life}, ({actorName}: Texts<'actorName'>) => ({
-    actorName: actorName === undefined ? undefined : textOf(actorName),
+    actorName: actorName === undefined ? undefined : asText(actorName),
   }));

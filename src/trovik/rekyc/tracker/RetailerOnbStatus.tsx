@@ -1,5 +1,6 @@
 import {Fragment} from 'react';
 import {StyleSheet} from 'react-native';
+import {asText, recordsIn} from '../../../shared/asSent';
 import {Banner} from '../../../shared/ui/Banner';
 import {Detail} from '../../../shared/ui/Detail';
 import {Column, Divider, Row} from '../../../shared/ui/layout';
@@ -11,7 +12,6 @@ import type {ScreenProps} from '../../core/navigation/routeTypes';
 import type {StageRow} from '../../core/state/areas/rekyc';
 import {ColumnTitle, TableHead} from '../../core/widgets/Table';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
-import {rowsOf, textOf} from '../asSent';
 import {FoldedText} from './FoldedText';
 
 /** The stages of one retailer's onboarding. */
@@ -19,19 +19,19 @@ export function RetailerOnbStatus({route}: ScreenProps<'retonbrdstatus'>) {
   const {name, msisdn, onboardingDate, onboardingTime, state} = route.params.retData;
   return (
     <Screen ground="card">
-      <Heading>{`${textOf(name)} ( ${textOf(msisdn)} )`}</Heading>
+      <Heading>{`${asText(name)} ( ${asText(msisdn)} )`}</Heading>
       <Divider />
       <Column gap={4}>
         <Txt weight="medium">Application submitted</Txt>
-        <Detail inline label="Date:" value={textOf(onboardingDate)} />
-        <Detail inline label="Time:" value={textOf(onboardingTime)} />
+        <Detail inline label="Date:" value={asText(onboardingDate)} />
+        <Detail inline label="Time:" value={asText(onboardingTime)} />
       </Column>
       <Column gap={0}>
         <TableHead style={styles.head}>
           <ColumnTitle fill>{text.STAGES}</ColumnTitle>
           <ColumnTitle fill>{text.STATUS}</ColumnTitle>
         </TableHead>
-        {rowsOf(state).map((stage, index) => (
+        {recordsIn(state).map((stage, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the stages never change while they are shown
           <Fragment key={index}>
             {index > 0 && <Divider style={styles.divider} />}
@@ -44,15 +44,15 @@ export function RetailerOnbStatus({route}: ScreenProps<'retonbrdstatus'>) {
 }
 
 function Stage({stage: {key, status, discripton}}: {stage: StageRow}) {
-  const reason = textOf(discripton);
+  const reason = asText(discripton);
   const hasFailed = key === text.FINAL_ONBOARDING && status === text.ONBOARDING_FAILED;
   return (
     <Column style={styles.stage}>
       <Row gap={12} align="flex-start">
-        <Txt fill>{textOf(key)}</Txt>
+        <Txt fill>{asText(key)}</Txt>
         <Column fill gap={4}>
           <Txt weight="medium" color={hasFailed ? COLORS.red : COLORS.black}>
-            {textOf(status)}
+            {asText(status)}
           </Txt>
           {hasFailed && !!reason && <FoldedText text={reason} lines={3} />}
         </Column>

@@ -1,11 +1,11 @@
 import {memo} from 'react';
 import {StyleSheet} from 'react-native';
+import {asText, recordsIn} from '../../../shared/asSent';
 import {COLORS} from '../../core/look/colors';
 import {openRoute} from '../../core/navigation/openRoute';
 import type {RetailerStatusRecord} from '../../core/state/areas/rekyc';
 import {useAppState} from '../../core/state/store';
 import {NumberedRow, NumberedTable} from '../../core/widgets/NumberedTable';
-import {rowsOf, textOf} from '../asSent';
 
 export function TableComp() {
   const retailers = useAppState('retOnbStatus');
@@ -19,11 +19,11 @@ export function TableComp() {
 }
 
 const isSignUpActive = ({state}: RetailerStatusRecord) =>
-  textOf(rowsOf(state).find(({key}) => key === 'Retailer Signup')?.status).toLowerCase() === 'active';
+  asText(recordsIn(state).find(({key}) => key === 'Retailer Signup')?.status).toLowerCase() === 'active';
 
 // The list makes its rows anew at every scroll step.
 const RetailerRow = memo(({retailer, number}: {retailer: RetailerStatusRecord; number: number}) => {
-  const name = textOf(retailer.name);
+  const name = asText(retailer.name);
   const isActive = isSignUpActive(retailer);
   return (
     <NumberedRow

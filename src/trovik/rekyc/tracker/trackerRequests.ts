@@ -1,4 +1,4 @@
-import {format} from 'date-fns/format';
+import {recordsIn} from '../../../shared/asSent';
 import type {DateRange} from '../../common/dates/dateRange';
 import {getApiUrlOnb} from '../../core/requests/endpoints';
 import {load} from '../../core/requests/load';
@@ -6,7 +6,7 @@ import type {ServiceResponse} from '../../core/requests/replies';
 import {onSessionEnd} from '../../core/session';
 import type {RetailerStatusRecord} from '../../core/state/areas/rekyc';
 import {dispatch} from '../../core/state/store';
-import {rowsOf} from '../asSent';
+import {toServiceDate} from '../../core/utilities';
 
 /** With a number the dates don't count. */
 export interface RetailerSearch extends DateRange {
@@ -17,7 +17,7 @@ export interface RetailerSearch extends DateRange {
 let wanted: object | undefined;
 
 export async function loadRetailers({from, to, retailerNumber = ''}: RetailerSearch): Promise<void> {
-  const day = (date: Date) => (retailerNumber ? '' : format(date, 'dd-MM-yyyy'));
+  const day = (date: Date) => (retailerNumber ? '' : toServiceDate(date));
   wanted = {fromDate: day(from), toDate: day(to), retailerNumber};
   await load({
     url: getApiUrlOnb('RET_ONB_STATUS'),
@@ -25,7 +25,7 @@ export async function loadRetailers({from, to, retailerNumber = ''}: RetailerSea
     whenIdle: "retailers' stages",
     read({data}: ServiceResponse<{retailers?: RetailerStatusRecord[] | null}>) {
       if (!data) throw new TypeError('The reply has no data');
-      dispatch.getRetOnbStatus(rowsOf(data.retailers));
+      dispatch.getRetOnbStatus(recordsIn(data.retailers));
     },
   });
 }

@@ -1,9 +1,8 @@
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
-import {underLoader} from '../../../core/overlays/underLoader';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import {type ConsentCheck, type ConsentRules, useConsents} from '../consents/useConsents';
+import {useStepWork} from '../steps/useStepWork';
 
 /** What a flow gives to either of its declaration steps. */
 export interface DeclarationsFlow extends Pick<ConsentRules, 'read' | 'write'> {
@@ -24,15 +23,14 @@ interface Declarations extends ConsentRules, DeclarationsFlow {
 
 /** A step that is only declarations: read when it opens, checked and saved by "Proceed". */
 export function useDeclarations({onSaved, mayProceed, ...rules}: Declarations) {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const consents = useConsents(rules);
 
-  useOnFirstShow(() => underLoader(consents.load));
+  useOnFirstShow(() => work(consents.load));
 
   const proceed = useSingleRun(async () => {
-    const life = inFront();
     if (!consents.passes() || mayProceed?.() === false) return;
-    if ((await underLoader(consents.save)) && !life.aborted) onSaved();
+    if (await work(consents.save)) onSaved();
   });
 
   return {consents, proceed};

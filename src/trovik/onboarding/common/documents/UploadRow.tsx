@@ -12,6 +12,10 @@ interface Props {
   onUpload: () => void;
 }
 
+export const UploadLink = ({onPress}: {onPress: () => void}) => (
+  <Link title={text.UPLOAD} icon={<Picture name="upload" size={18} />} onPress={onPress} />
+);
+
 export const UploadMark = ({reason}: Pick<Props, 'reason'>) => (
   <StateMark text={reason ? text.DOCUMENT_REJECTED : text.UPLOADED_SUCCESSFULLY} isBad={!!reason} />
 );
@@ -20,7 +24,7 @@ export const UploadMark = ({reason}: Pick<Props, 'reason'>) => (
 export const UploadRow = ({isUploaded, reason, onUpload}: Props) => (
   <>
     <Row wrap justify="space-between">
-      <Link title={text.UPLOAD} icon={<Picture name="upload" size={18} />} onPress={onUpload} />
+      <UploadLink onPress={onUpload} />
       {isUploaded && <UploadMark reason={reason} />}
     </Row>
     {!!reason && <DocumentRejectView name={reason} />}

@@ -124,7 +124,7 @@ function onSumbitAadharKua({appType, number, capture}: IdentityClaim) {
 }
 
 /** The state that says that the check has passed, and the checks that can fail it, in the order they count. */
-const verdicts: Record<AppType, {passed: string; checks: string[]}> = {
+const verdicts: Record<AppType, {passed: string; checks: string[]; passEvents?: string[]}> = {
   PRM: {
     passed: '7001.5',
     checks: [
@@ -141,6 +141,7 @@ const verdicts: Record<AppType, {passed: string; checks: string[]}> = {
   },
   RET: {
     passed: '5002.5',
+    passEvents: [EventConst.RKYC_RET_KUA_CHECK_AADHAAR_DEDUPE, EventConst.RKYC_RET_KUA_CHECK_BLACKLISTING],
     checks: [
       'RET_INT_BLACKLIST_AADHAAR',
       'RET_INT_BLACKLIST_MOBILENO',
@@ -158,7 +159,7 @@ const verdicts: Record<AppType, {passed: string; checks: string[]}> = {
 };
 
 async function awaitVerdict({appType, capture}: IdentityClaim, identity: KuaReply, life?: AbortSignal) {
-  const {passed, checks} = verdicts[appType];
+  const {passed, checks, passEvents = []} = verdicts[appType];
   const verdict = await poll<OnboardingAppState, Verdict>({
     read: () => finalalizePhoneState(appType),
     decide: state => {
@@ -177,10 +178,7 @@ async function awaitVerdict({appType, capture}: IdentityClaim, identity: KuaRepl
     life,
   });
   if (verdict?.result === 'success') {
-    if (appType === 'RET') {
-      track(EventConst.RKYC_RET_KUA_CHECK_AADHAAR_DEDUPE);
-      track(EventConst.RKYC_RET_KUA_CHECK_BLACKLISTING);
-    }
+    for (const event of passEvents) track(event);
     const succeed = capture.by === 'FACE_AUTHENTICATION' ? 'faceAuthSuccessful' : 'biometricSuccessful';
     dispatch[succeed](true);
   }

@@ -1,9 +1,9 @@
-import {type ReactNode, useState} from 'react';
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
 import {Screen} from '../../../../shared/ui/Screen';
-import {regexOnlyMobileNumbers} from '../../../core/validators';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {useMobileEntry} from '../form/useMobileEntry';
 import {AppButton} from '../widgets/AppButton';
 import {AppTextInput} from '../widgets/AppTextInput';
 
@@ -20,30 +20,15 @@ interface Props {
 
 /** The screen that asks for the number which an OTP goes to. */
 export function MobileStep({label, note, autoFocus, emptiesWhenSent, onSend}: Props) {
-  const [mobileNo, setMobileNo] = useState('');
-  const [error, setError] = useState('');
-
-  function enter(text: string) {
-    setMobileNo(regexOnlyMobileNumbers(text));
-    setError('');
-  }
+  const {mobileNo, field, passes, clear} = useMobileEntry(OnboardingConst.ENTER_MOBILE_NUMBER);
 
   const send = useSingleRun(async () => {
-    if (!/^\d{10}$/.test(mobileNo)) setError(OnboardingConst.ENTER_MOBILE_NUMBER);
-    else if ((await onSend(mobileNo)) && emptiesWhenSent) setMobileNo('');
+    if (passes() && (await onSend(mobileNo)) && emptiesWhenSent) clear();
   });
 
   return (
     <Screen ground="card" footer={<AppButton title={OnboardingConst.GET_VERIFICATION_CODE} onPress={send} />}>
-      <AppTextInput
-        label={label}
-        text={mobileNo}
-        onChange={enter}
-        error={error}
-        keyboardType="number-pad"
-        maxLength={10}
-        autoFocus={autoFocus}
-      />
+      <AppTextInput label={label} {...field} autoFocus={autoFocus} />
       <View style={styles.atFoot}>{note}</View>
     </Screen>
   );

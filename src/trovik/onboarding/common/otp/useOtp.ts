@@ -26,7 +26,7 @@ export function useOtp(rules: OtpRules, sendCode: () => Promise<boolean>) {
   const {seconds, isFirstSent, limit, counts, resendsInFirstSecond} = rules;
   const [code, setCode] = useState('');
   const [sends, setSends] = useState(isFirstSent ? 1 : 0);
-  const {left, start, stop} = useCountdown(seconds, isFirstSent ? 'at once' : 'later');
+  const {left, start, stop} = useCountdown(seconds, {startsAt: isFirstSent ? seconds : 0});
   const isWaiting = left > 0 && !(resendsInFirstSecond && left === seconds);
   /** What has become of the link, once no more may be sent. */
   const atLimit = limit && sends >= limit.sends ? limit.link : undefined;

@@ -1,8 +1,8 @@
 // The two screens on which a customer's flow begins: one has the first code sent, the next one takes it.
+
 import {useState} from 'react';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
-import {underLoader} from '../../../core/overlays/underLoader';
 import {useCustomerSession} from '../service/useCustomerSession';
+import {useStepWork} from '../steps/useStepWork';
 import {type OtpRules, useOtp} from './useOtp';
 
 /** The number, and the token of the OTP that it was sent. */
@@ -17,11 +17,10 @@ type SendOtp = (mobileNo: string) => Promise<string | undefined>;
 /** For the first screen. The customer's token ends when it closes. */
 export function useFirstOtp(send: SendOtp, onSent: (sent: SentOtp) => void) {
   useCustomerSession();
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   return async (keymobile: string) => {
-    const life = inFront();
-    const keytoken = await underLoader(() => send(keymobile));
-    if (keytoken && !life.aborted) onSent({keymobile, keytoken});
+    const keytoken = await work(() => send(keymobile));
+    if (keytoken) onSent({keymobile, keytoken});
   };
 }
 

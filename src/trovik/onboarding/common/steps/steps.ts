@@ -2,11 +2,35 @@ import {openRoute} from '../../../core/navigation/openRoute';
 import type {RouteTaking} from '../../../core/navigation/routeTypes';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import type {ErrorInfo} from '../../../core/state/areas/overlays';
+import {OnboardingConst as text} from '../../../texts/OnboardingConst';
 
 export type StepRoute = RouteTaking<{fromScreen: string}>;
 
+export const AppStates = {
+  PENDING: text.PENDING,
+  PENDING_CRM: 'PENDING_CRM',
+  PENDING_LOCKED: text.PENDING_LOCKED,
+  COMPLETED: text.COMPLETED,
+  COMPLETED_LOCKED: text.COMPLETED_LOCKED,
+} as const;
+
 /** The server's state of each step of an application. */
 export type StepStates<Key extends string> = Partial<Record<Key, string>>;
+
+export type StatesReply = Record<string, {status?: string} | null | undefined>;
+
+/** `fields` names each step's field of the reply, which counts only if it tells of them all. */
+export function statesIn<Key extends string>(
+  reply: StatesReply,
+  fields: [step: Key, field: string][],
+): StepStates<Key> | undefined {
+  if (fields.some(([, field]) => !reply[field])) return undefined;
+  return Object.fromEntries(fields.map(([step, field]) => [step, reply[field]?.status])) as StepStates<Key>;
+}
+
+/** What a dashboard shows until it has been read. */
+export const allPending = <Key extends string>(steps: readonly Step<Key>[]) =>
+  Object.fromEntries(steps.map(({key}) => [key, AppStates.PENDING])) as StepStates<Key>;
 
 /** A row of a step dashboard. */
 export interface Step<Key extends string> {

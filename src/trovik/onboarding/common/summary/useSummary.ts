@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
-import {underLoader} from '../../../core/overlays/underLoader';
+import {useStepWork} from '../steps/useStepWork';
 
 type Sections<Summary> = {[Name in keyof Summary]?: NonNullable<Summary[Name]>};
 
@@ -9,11 +8,11 @@ type Sections<Summary> = {[Name in keyof Summary]?: NonNullable<Summary[Name]>};
 export function useSummary<Summary extends object>(
   read: (life: AbortSignal) => Promise<Summary | undefined>,
 ) {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const [sections, setSections] = useState<Sections<Summary>>({});
 
   useOnEveryShow(async () => {
-    const summary = await underLoader(() => read(inFront()));
+    const summary = await work(read);
     const present = Object.entries(summary ?? {}).filter(([, section]) => section != null);
     setSections(shown => ({...shown, ...Object.fromEntries(present)}));
   });

@@ -32,5 +32,8 @@ export function parseDate(text: string, pattern: DatePattern): Date | undefined 
   return date.getFullYear() >= 1000 ? date : undefined;
 }
 
+/** "05-03-1990" becomes "1990-03-05". */
+export const toIsoDate = (date: string) => date.split('-').reverse().join('-');
+
 /** The years that have been completed since. */
 export const calculateYears = (date: Date) => differenceInYears(new Date(), date);

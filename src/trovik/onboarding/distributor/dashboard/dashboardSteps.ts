@@ -2,7 +2,8 @@
 import type {StepKey} from '../../../core/state/areas/distributor';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import type {Step} from '../../common/steps/steps';
-import {AppStates, STEPS, stepKeys} from '../stepRouting';
+import {AppStates} from '../../common/steps/steps';
+import {STEPS, stepKeys} from '../stepRouting';
 
 const {PENDING, PENDING_LOCKED, COMPLETED, COMPLETED_LOCKED} = AppStates;
 

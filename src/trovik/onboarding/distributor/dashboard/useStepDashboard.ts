@@ -2,14 +2,14 @@ import {showAlert} from '../../../../device/alert';
 import {showToast} from '../../../../device/toast';
 import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../../core/navigation/openRoute';
-import {underLoader} from '../../../core/overlays/underLoader';
 import type {StepStateMap} from '../../../core/state/areas/distributor';
 import {dispatch, useAppState} from '../../../core/state/store';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {AppStates, allPending} from '../../common/steps/steps';
+import {useStepWork} from '../../common/steps/useStepWork';
 import {isRekyc} from '../application';
-import {AppStates, getIncompleteScreenRoute} from '../stepRouting';
+import {getIncompleteScreenRoute} from '../stepRouting';
 import {useCancellation} from '../useCancellation';
 import {getAppState} from './dashboardRequests';
 import {dashboardSteps} from './dashboardSteps';
@@ -18,15 +18,14 @@ import {dashboardSteps} from './dashboardSteps';
 export const FROM_DASHBOARD = 'distributorOnb';
 
 export function useStepDashboard() {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const steps = dashboardSteps(isRekyc(useAppState('distonBoardData')));
-  const states: StepStateMap =
-    useAppState('distAppStates') ?? Object.fromEntries(steps.map(({key}) => [key, AppStates.PENDING]));
+  const states: StepStateMap = useAppState('distAppStates') ?? allPending(steps);
   const hasStarted = states.poi === AppStates.COMPLETED_LOCKED;
   const cancel = useCancellation();
 
   useOnEveryShow(async () => {
-    const fresh = await underLoader(() => getAppState(inFront()));
+    const fresh = await work(getAppState);
     if (fresh) dispatch.saveDistributorAppStates(fresh);
   });
 

@@ -1,16 +1,15 @@
 import {useState} from 'react';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../../core/navigation/openRoute';
 import type {FromScreen} from '../../../core/navigation/routeTypes';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {underLoader} from '../../../core/overlays/underLoader';
 import {ImagePickerHandler} from '../../../core/phone/ImagePickerHandler';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
 import {sendPhotos} from '../../common/documents/sendPhotos';
 import {uploadDocumentFile} from '../../common/documents/uploadRequests';
 import {fromSaved, useForm} from '../../common/form/form';
+import {useStepWork} from '../../common/steps/useStepWork';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {currentApplication} from '../application';
 import {stepAfter, summaryOr} from '../stepRouting';
@@ -24,12 +23,12 @@ import {
 } from './depositRequests';
 
 export function useSecurityDeposit(params: FromScreen) {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const form = useForm<DepositValues>({...blankDeposit, photos: []});
   const [lists, setLists] = useState<DepositLists>({security: [], payment: []});
 
   useOnFirstShow(() =>
-    underLoader(async () => {
+    work(async () => {
       const arrived = await getSecurityData();
       if (!arrived) return;
       setLists(arrived);
@@ -65,9 +64,8 @@ export function useSecurityDeposit(params: FromScreen) {
   }
 
   const proceed = useSingleRun(async () => {
-    const life = inFront();
     if (!form.passes(depositChecks(form.values().securityType))) return;
-    if ((await underLoader(save)) && !life.aborted) {
+    if (await work(save)) {
       openRoute(summaryOr(stepAfter('security') ?? 'DocumentUpload', params), {
         fromScreen: 'SecurityDeposit',
       });

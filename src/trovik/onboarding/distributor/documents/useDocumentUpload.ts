@@ -1,16 +1,15 @@
 import {showToast} from '../../../../device/toast';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {underLoader} from '../../../core/overlays/underLoader';
 import {ImagePickerHandler} from '../../../core/phone/ImagePickerHandler';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
 import {sendPhotos} from '../../common/documents/sendPhotos';
 import {uploadDocumentFile} from '../../common/documents/uploadRequests';
 import {useForm} from '../../common/form/form';
 import {reasonOf} from '../../common/service/runRequest';
+import {useStepWork} from '../../common/steps/useStepWork';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {currentApplication} from '../application';
 import {stepAfter} from '../stepRouting';
@@ -40,7 +39,7 @@ interface Documents {
 export type DocumentStep = ReturnType<typeof useDocumentUpload>;
 
 export function useDocumentUpload() {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const form = useForm<Documents>({cards: [newCard()], types: []});
 
   const change = ({key}: DocumentCard, fields: Partial<DocumentCard>) =>
@@ -62,7 +61,7 @@ export function useDocumentUpload() {
     await readStore();
   }
 
-  useOnFirstShow(() => underLoader(load));
+  useOnFirstShow(() => work(load));
 
   const takePhoto = useSingleRun(async (card: DocumentCard) => {
     if (card.imagesList.length >= MOST_PHOTOS) return showToast(text.LIMIT_EXCEEDED);
@@ -90,13 +89,13 @@ export function useDocumentUpload() {
   const upload = useSingleRun(async (card: DocumentCard) => {
     const [field, , message = ''] = faultOf(card) ?? [];
     if (field) form.fail(slotOf(card, field), message);
-    else await underLoader(() => send(card));
+    else await work(() => send(card));
   });
 
   const remove = useSingleRun(async (card: DocumentCard) => {
     const {stored} = card;
     if (!stored) return takeOut(card);
-    await underLoader(async () => {
+    await work(async () => {
       if (!(await deleteDocument(stored.docId))) return;
       takeOut(card);
       await load();
@@ -106,11 +105,10 @@ export function useDocumentUpload() {
   const add = () => form.fill({cards: [...form.values().cards, newCard()]});
 
   const proceed = useSingleRun(async () => {
-    const life = inFront();
     const {cards} = form.values();
     if (!cards.every(isUploaded)) return showToast(text.UPLOAD_DOC);
     if (cards.length === 0) return showToast(text.UPLOAD_2_DOC);
-    if ((await underLoader(validateDocuments)) && !life.aborted) {
+    if (await work(validateDocuments)) {
       openRoute(stepAfter('document') ?? 'Summary', {fromScreen: 'DocumentUpload'});
     }
   });

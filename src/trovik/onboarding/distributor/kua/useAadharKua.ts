@@ -4,9 +4,7 @@ import type {FingerprintPid} from '../../../../host/KestrovaApp';
 import {getNewBioMetricDetectDevice} from '../../../../host/NewBioMetric';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../../core/navigation/openRoute';
-import {underLoader} from '../../../core/overlays/underLoader';
 import {getFlowToken} from '../../../core/session';
 import {dispatch} from '../../../core/state/store';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
@@ -15,6 +13,7 @@ import {useConsents} from '../../common/consents/useConsents';
 import {type Check, useForm} from '../../common/form/form';
 import {isAadhaarOrVid} from '../../common/identity/aadhaar';
 import {requireLocationServices} from '../../common/service/servicePosition';
+import {useStepWork} from '../../common/steps/useStepWork';
 import {currentApplication} from '../application';
 import {identityConsents} from '../identityConsents';
 import {saveDocumentStore} from '../stepRequests';
@@ -28,7 +27,7 @@ const checks: Check<{number: string}>[] = [
 ];
 
 export function useAadharKua() {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const mayTakeResult = useResultGuard();
   const form = useForm({number: ''});
   /** What the document store has; from then on the field is locked, and the finger is asked for. */
@@ -36,19 +35,18 @@ export function useAadharKua() {
   const [hasCaptureFailed, setCaptureFailed] = useState(false);
   const consents = useConsents({...identityConsents, groups: [text.CONSENT_TYPE_KUA]});
 
-  useOnFirstShow(() => underLoader(consents.load));
+  useOnFirstShow(() => work(consents.load));
 
   const verifyNumber = useSingleRun(async () => {
     if (!form.passes(checks)) return;
     const {number} = form.values();
-    if (!(await underLoader(() => saveDocumentStore({docType: text.AADHAAR, docNumber: number})))) return;
+    if (!(await work(() => saveDocumentStore({docType: text.AADHAAR, docNumber: number})))) return;
     form.edit({number});
     setSavedNumber(number);
   });
 
   const goOn = useSingleRun(async () => {
-    const life = inFront();
-    if ((await underLoader(createCustomer)) && !life.aborted) openRoute('profileDetails', FROM_HERE);
+    if (await work(createCustomer)) openRoute('profileDetails', FROM_HERE);
   });
 
   const verification = useVerification({
@@ -66,9 +64,8 @@ export function useAadharKua() {
   });
 
   const sendFinger = useSingleRun(async (number: string, pid: FingerprintPid) => {
-    const life = inFront();
-    const isSaved = await underLoader(async () => (await consents.save()) && saveKUADetailsAPI(number, pid));
-    if (isSaved) await verification.wait(life);
+    const isSaved = await work(async () => (await consents.save()) && saveKUADetailsAPI(number, pid));
+    if (isSaved) await verification.wait();
   });
 
   const capture = useIdentityCapture({

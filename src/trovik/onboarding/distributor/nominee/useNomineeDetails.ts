@@ -1,26 +1,25 @@
 import {useRef, useState} from 'react';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../../core/navigation/openRoute';
 import type {FromScreen} from '../../../core/navigation/routeTypes';
-import {underLoader} from '../../../core/overlays/underLoader';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import {fillFromPin} from '../../common/address/fillAddress';
 import {fromSaved, useForm} from '../../common/form/form';
+import {useStepWork} from '../../common/steps/useStepWork';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {summaryOr} from '../stepRouting';
 import {birthDate, blankNominee, nomineeChecks, PIN_LENGTH} from './nomineeForm';
 import {getAddress, readNominee, saveNomineeDetails} from './nomineeRequests';
 
 export function useNomineeDetails(params: FromScreen) {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const form = useForm(blankNominee);
   const [relations, setRelations] = useState<OptionRow[]>([]);
   const lookup = useRef<Promise<void>>(undefined);
 
   useOnFirstShow(() =>
-    underLoader(async () => {
+    work(async () => {
       const {relations: list, saved} = await readNominee();
       setRelations(list);
       if (!saved) return;
@@ -44,14 +43,13 @@ export function useNomineeDetails(params: FromScreen) {
   }
 
   const proceed = useSingleRun(async () => {
-    const life = inFront();
     if (!form.passes(nomineeChecks)) return;
-    const isSaved = await underLoader(async () => {
+    const isSaved = await work(async () => {
       // A lookup that is still out would leave the new PIN code with the former city.
       await lookup.current;
       return !form.errorAt('nomineePCode') && saveNomineeDetails(form.values());
     });
-    if (isSaved && !life.aborted) {
+    if (isSaved) {
       openRoute(summaryOr('DistributorOfficeLocation', params), {fromScreen: 'distributorNomineeDetails'});
     }
   });

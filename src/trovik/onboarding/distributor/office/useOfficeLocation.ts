@@ -1,11 +1,9 @@
 import {useState} from 'react';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../../core/navigation/openRoute';
 import type {FromScreen} from '../../../core/navigation/routeTypes';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {underLoader} from '../../../core/overlays/underLoader';
 import {useAppState} from '../../../core/state/store';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
 import {fillFromPosition} from '../../common/address/fillAddress';
@@ -14,6 +12,7 @@ import {uploadDocumentFile} from '../../common/documents/uploadRequests';
 import {usePhotoDocument} from '../../common/documents/usePhotoDocument';
 import {fromSaved, useForm} from '../../common/form/form';
 import {showSomethingWentWrong} from '../../common/service/runRequest';
+import {useStepWork} from '../../common/steps/useStepWork';
 import {FieldLengthLimits} from '../../common/widgets/FieldLengthLimits';
 import {saveDocumentStore} from '../stepRequests';
 import {stepAfter, summaryOr} from '../stepRouting';
@@ -21,7 +20,7 @@ import {blankOffice, officeChecks} from './officeForm';
 import {getShopDetails, saveDistOfficeLocationDetails} from './officeRequests';
 
 export function useOfficeLocation(params: FromScreen) {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const form = useForm(blankOffice);
   /** How the photos of an earlier visit stand. */
   const [stored, setStored] = useState({isUploaded: false, reason: ''});
@@ -58,17 +57,16 @@ export function useOfficeLocation(params: FromScreen) {
     if (end === 'noPin') showSomethingWentWrong();
   }
 
-  useOnFirstShow(() => underLoader(() => load(inFront())));
+  useOnFirstShow(() => work(load));
 
   async function takePhoto() {
     if (await photos.take('office')) form.clearError();
   }
 
   const proceed = useSingleRun(async () => {
-    const life = inFront();
     if (!form.passes(officeChecks)) return;
     if (!document.isUploaded) return onErrorHandler({message2: text.UPLOAD_OFFICE_PHOTO});
-    if ((await underLoader(() => saveDistOfficeLocationDetails(form.values()))) && !life.aborted) {
+    if (await work(() => saveDistOfficeLocationDetails(form.values()))) {
       openRoute(summaryOr(stepAfter('office') ?? 'SettlementAccountDetails', params), {
         fromScreen: 'DistributorOfficeLocation',
       });

@@ -1,19 +1,17 @@
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../../core/navigation/openRoute';
-import {underLoader} from '../../../core/overlays/underLoader';
 import {type SentOtp, useSentOtp} from '../../common/otp/useOtpLogin';
 import {requireLocationServices} from '../../common/service/servicePosition';
+import {useStepWork} from '../../common/steps/useStepWork';
 import {isRekyc} from '../application';
 import {dashboardRoute} from '../stepRouting';
 import {createAppId, sendOTP} from './otpRequests';
 
 export function useVerifyOtp(sent: SentOtp) {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const {otp, token} = useSentOtp(sendOTP, sent);
 
   async function verify(code: string) {
-    const life = inFront();
-    const application = await underLoader(async () => {
+    const application = await work(async life => {
       if (!(await requireLocationServices())) return undefined;
       const created = await createAppId(code, sent.keymobile, token, life);
       otp.enter('');

@@ -1,15 +1,14 @@
 import {useState} from 'react';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {underLoader} from '../../../core/overlays/underLoader';
 import {checkLoactionEnable} from '../../../core/phone/positions';
 import {isEmpty} from '../../../core/validators';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
 import {useConsents} from '../../common/consents/useConsents';
 import {useForm, useValue} from '../../common/form/form';
+import {useStepWork} from '../../common/steps/useStepWork';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {identityConsents} from '../identityConsents';
 import {saveDocumentStore} from '../stepRequests';
@@ -23,9 +22,9 @@ const FROM_HERE = {fromScreen: 'POIDetails'};
 const allPending: Checks = {panVerification: {status: text.PENDING}, gstVerification: {status: text.PENDING}};
 
 export function usePoiDetails() {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const form = useForm(blankPoi);
-  const pinCode = useShopPinCode(form, inFront);
+  const pinCode = useShopPinCode(form);
   const needsGst = isGstMandatory(useValue(form, 'turnoverCode'));
   const [declaresGst, setDeclaresGst] = useState(false);
   const [isGSTGiven, setGSTGiven] = useState(false);
@@ -45,7 +44,7 @@ export function usePoiDetails() {
   });
 
   useOnFirstShow(async () => {
-    if ((await underLoader(checkLoactionEnable)) !== 'error') await pinCode.find(consents.load);
+    if ((await work(checkLoactionEnable)) !== 'error') await pinCode.find(consents.load);
   });
 
   function chooseTurnover({option: turnoverCode = ''}: OptionRow) {
@@ -84,9 +83,8 @@ export function usePoiDetails() {
   }
 
   const proceed = useSingleRun(async () => {
-    const life = inFront();
     if (!form.passes(poiChecks) || !consents.passes()) return;
-    if (await underLoader(save)) await verification.wait(life, allPending);
+    if (await work(save)) await verification.wait(allPending);
   });
 
   return {

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {showToast} from '../../../../device/toast';
+import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {poll} from '../../../../shared/requests/poll';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import {underLoader} from '../../../core/overlays/underLoader';
@@ -18,7 +19,8 @@ const MOST_RETRIES = 3;
 const RETRY_PAUSE = 3000;
 
 /** The PIN code of where the agent is. The turnover bands come only once the bank knows it. */
-export function useShopPinCode(form: Form<PoiValues>, inFront: () => AbortSignal) {
+export function useShopPinCode(form: Form<PoiValues>) {
+  const inFront = useTimeInFront();
   const [turnovers, setTurnovers] = useState<OptionRow[]>([]);
   const presses = useRef(0);
 

@@ -1,4 +1,4 @@
-import {validateEmail} from '../../../core/validators';
+import {isTenDigits, validateEmail} from '../../../core/validators';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
 import {chosen} from '../../common/form/checks';
 import type {Check} from '../../common/form/form';
@@ -37,7 +37,7 @@ export const emailCheck: Check<Profile> = [
 
 export const mobileCheck: Check<Profile> = [
   'alternateMobNumber',
-  ({alternateMobNumber}) => !/^\d{10}$/.test(alternateMobNumber),
+  ({alternateMobNumber}) => !isTenDigits(alternateMobNumber),
   text.EMPTY_MOBILE,
 ];
 

@@ -1,12 +1,11 @@
 import {useState} from 'react';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../../core/navigation/openRoute';
 import type {FromScreen} from '../../../core/navigation/routeTypes';
-import {underLoader} from '../../../core/overlays/underLoader';
 import {listOf} from '../../../core/requests/replies';
 import {fromSaved, type Saved, useForm} from '../../common/form/form';
+import {useStepWork} from '../../common/steps/useStepWork';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {getStaticData} from '../stepRequests';
 import {summaryOr} from '../stepRouting';
@@ -34,14 +33,14 @@ async function readProfile(): Promise<Loaded | undefined> {
 }
 
 export function useProfileDetails(params: FromScreen) {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const form = useForm(blankProfile);
   const {email, mobile, proof} = useContacts(form);
   const [loaded, setLoaded] = useState<Loaded>();
   const [hasFailed, setFailed] = useState(false);
 
   async function load() {
-    const fresh = await underLoader(readProfile);
+    const fresh = await work(readProfile);
     if (fresh) form.fill(fromSaved(blankProfile, fresh.saved));
     setLoaded(fresh);
     setFailed(!fresh);
@@ -53,14 +52,12 @@ export function useProfileDetails(params: FromScreen) {
     // Saving now would put blanks in place of the name, birth date and photo.
     if (!loaded) return load();
     if (!form.passes(profileChecks)) return;
-    const life = inFront();
     const profile = {...loaded.saved, ...form.values()};
     const wasVerified = loaded.saved.verifyAlterMobNumber === true;
-    if (!(await underLoader(() => saveProfileDetails(wasVerified, proof, profile)))) return;
+    if (!(await work(() => saveProfileDetails(wasVerified, proof, profile)))) return;
     // The summary may lead back to this very screen.
     setLoaded({...loaded, saved: profile});
-    if (!life.aborted)
-      openRoute(summaryOr('distributorNomineeDetails', params), {fromScreen: 'profileDetails'});
+    openRoute(summaryOr('distributorNomineeDetails', params), {fromScreen: 'profileDetails'});
   });
 
   return {form, lists: loaded?.lists, hasFailed, email, mobile, proceed};

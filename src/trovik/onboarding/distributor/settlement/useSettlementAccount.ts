@@ -1,34 +1,31 @@
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../../core/navigation/openRoute';
 import type {FromScreen} from '../../../core/navigation/routeTypes';
-import {underLoader} from '../../../core/overlays/underLoader';
 import {dispatch} from '../../../core/state/store';
 import {fromSaved, useForm} from '../../common/form/form';
 import {reasonOf} from '../../common/service/runRequest';
+import {useStepWork} from '../../common/steps/useStepWork';
 import {currentApplication, isRekyc} from '../application';
 import {summaryOr} from '../stepRouting';
 import {blankAccount, type SettlementValues, settlementChecks} from './settlementForm';
 import {getSettlementDetails, submitSettlementDetails} from './settlementRequests';
 
 export function useSettlementAccount(params: FromScreen) {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const form = useForm<SettlementValues>({...blankAccount, awaitsRetyping: false});
 
   useOnFirstShow(() =>
-    underLoader(async () => {
+    work(async () => {
       const saved = await getSettlementDetails();
       if (saved) form.fill({...fromSaved(blankAccount, saved), awaitsRetyping: true});
     }),
   );
 
   const proceed = useSingleRun(async () => {
-    const life = inFront();
     form.fill({accountName: form.values().accountName.trim()});
     if (!form.passes(settlementChecks)) return;
-    const outcome = await underLoader(() => submitSettlementDetails(form.values()));
-    if (life.aborted) return;
+    const outcome = await work(() => submitSettlementDetails(form.values()));
 
     // The step states aren't asked: the deposit comes next even when it is locked.
     const next = summaryOr(isRekyc(currentApplication()) ? 'DocumentUpload' : 'SecurityDeposit', params);

@@ -1,20 +1,20 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {underLoader} from '../../../core/overlays/underLoader';
 import type {StepKey} from '../../../core/state/areas/distributor';
 import {useAppState} from '../../../core/state/store';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {AppStates} from '../../common/steps/steps';
+import {useStepWork} from '../../common/steps/useStepWork';
 import {useSummary} from '../../common/summary/useSummary';
 import {isRekyc} from '../application';
-import {AppStates, dashboardRoute, STEPS} from '../stepRouting';
+import {dashboardRoute, STEPS} from '../stepRouting';
 import {getSummaryDetails, submitReview} from './summaryRequests';
 
 export function useReview() {
-  const inFront = useTimeInFront();
+  const work = useStepWork();
   const isInFront = useIsFocused();
   const ofRekyc = isRekyc(useAppState('distonBoardData'));
   const states = useAppState('distAppStates');
@@ -30,10 +30,8 @@ export function useReview() {
   }
 
   const confirm = useSingleRun(async () => {
-    const life = inFront();
     setAsking(false);
-    if ((await underLoader(submitReview)) && !life.aborted)
-      openRoute('FatcaDeclaration', {fromScreen: 'Summary'});
+    if (await work(submitReview)) openRoute('FatcaDeclaration', {fromScreen: 'Summary'});
   });
 
   return {

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {poll} from '../../../../shared/requests/poll';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import {underLoader} from '../../../core/overlays/underLoader';
@@ -38,6 +39,7 @@ export function useVerification(rules: VerificationRules) {
   const [asked, setAsked] = useState<Pick<Question, 'message' | 'flag'>>();
   const [count] = useState({replies: 0});
   const cancel = useCancellation();
+  const inFront = useTimeInFront();
 
   async function finish(checks: Checks) {
     const key = questions.find(name => checks[name] !== undefined);
@@ -47,7 +49,8 @@ export function useVerification(rules: VerificationRules) {
   }
 
   /** With `atFirst` the dialog shows at once; without, the loader covers the first enquiry. */
-  async function wait(life: AbortSignal, atFirst?: Checks) {
+  async function wait(atFirst?: Checks) {
+    const life = inFront();
     const dialog = {isShown: !!atFirst};
     const enquire = () => getEnquiryStatus(type);
     setPending(atFirst);

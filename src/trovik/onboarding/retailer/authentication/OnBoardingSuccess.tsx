@@ -1,14 +1,12 @@
-import {StyleSheet} from 'react-native';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {track} from '../../../../shared/track';
-import {Screen} from '../../../../shared/ui/Screen';
-import {Txt} from '../../../../shared/ui/Txt';
 import {Picture} from '../../../assets/pictures';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useAppState} from '../../../core/state/store';
 import {maskMobileNo} from '../../../core/validators';
 import {EventConst} from '../../../texts/EventConst';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {CompletionCard} from '../../common/completion/CompletionCard';
 import {AppButton} from '../../common/widgets/AppButton';
 import {isCharged} from '../application';
 
@@ -22,19 +20,10 @@ export function OnBoardingSuccess({navigation}: ScreenProps<'OnBoardingSuccess'>
   const charge = useAppState('retChargeAmount');
   useOnFirstShow(() => track(EventConst.RKYC_Success_Submit_Onboarding));
   return (
-    <Screen
-      ground="card"
-      contentStyle={styles.content}
-      footer={<AppButton title={OnboardingConst.OK} onPress={() => navigation.popToTop()} />}
-    >
-      <Picture name="tick" size={50} />
-      <Txt size={16} align="center">
-        {messageOf(mobileNo ? maskMobileNo(mobileNo) : 'XXXXXXXXXX', charge)}
-      </Txt>
-    </Screen>
+    <CompletionCard
+      picture={<Picture name="tick" size={50} />}
+      message={messageOf(mobileNo ? maskMobileNo(mobileNo) : 'XXXXXXXXXX', charge)}
+      button={<AppButton title={OnboardingConst.OK} onPress={() => navigation.popToTop()} />}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  content: {flexGrow: 1, gap: 24, alignItems: 'center', justifyContent: 'center'},
-});

@@ -2,7 +2,7 @@ import type {Headers} from '../../../../shared/requests/http';
 import {generateNumber} from '../../../../shared/requests/random';
 import {track} from '../../../../shared/track';
 import {refreshLocation} from '../../../core/phone/positions';
-import {store} from '../../../core/state/store';
+import {agentNumber} from '../../../core/session';
 import {EventConst} from '../../../texts/EventConst';
 import {MessageConst} from '../../../texts/MessageConst';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
@@ -11,8 +11,6 @@ import {type Capture, captureFields, deviceHeaders} from '../../common/capture/c
 import {currentApplication, identityNumber} from '../application';
 import {post, stepBody} from '../retailerRequests';
 import type {Consent} from './declarations';
-
-const agentNumber = () => store.getState().userDetails?.mobileNo;
 
 function logIfAccepted(reply: unknown, event: string): boolean {
   if (reply) track(event);

@@ -6,6 +6,7 @@ import {store} from '../../../core/state/store';
 import {EventConst} from '../../../texts/EventConst';
 import {MessageConst} from '../../../texts/MessageConst';
 import {postPanConsent} from '../../common/application/applicationRequests';
+import {toIsoDate} from '../../common/widgets/dates';
 import {currentApplication} from '../application';
 import {getStaticData, post, postToCustomer, stepBody} from '../retailerRequests';
 import type {Income, IncomeSlab} from './incomeForm';
@@ -24,9 +25,6 @@ export async function getIncomeSlabs(life: AbortSignal) {
   return data && listOf(data.incomeSlab);
 }
 
-/** "21-03-1984" is sent as "1984-03-21". */
-const yearFirst = (shown: string) => shown.split('-').reverse().join('-');
-
 interface DocumentFields {
   docNumber: string;
   [field: string]: string;
@@ -35,7 +33,7 @@ interface DocumentFields {
 /** Each document as it is saved, and as the income lists it. The service knows the two spellings of Form 60. */
 const documentKinds: Record<DocType, (income: Income) => {saved: DocumentFields; listed: DocumentFields}> = {
   PAN: ({pan, panName, dateOfBirth, fatherName}) => ({
-    saved: {docNumber: pan, fullName: panName, dateOfBirth: yearFirst(dateOfBirth), fatherName},
+    saved: {docNumber: pan, fullName: panName, dateOfBirth: toIsoDate(dateOfBirth), fatherName},
     listed: {docNumber: pan},
   }),
   GSTN: ({gstin}) => ({
@@ -47,7 +45,7 @@ const documentKinds: Record<DocType, (income: Income) => {saved: DocumentFields;
     return {saved: {docNumber: `${mobileNo}Form-60`}, listed: {docNumber: `${mobileNo} FORM-60`}};
   },
   'PAN-ACK': ({ackNumber, ackDate}) => {
-    const fields = {docNumber: ackNumber, docDateIssue: yearFirst(ackDate)};
+    const fields = {docNumber: ackNumber, docDateIssue: toIsoDate(ackDate)};
     return {saved: fields, listed: fields};
   },
 };

@@ -1,5 +1,5 @@
 import type {OnboardingEndpoint} from '../../../core/requests/onboardingEndpoints';
-import {store} from '../../../core/state/store';
+import {agentNumber} from '../../../core/session';
 import {MessageConst} from '../../../texts/MessageConst';
 import {commonBody} from '../../common/application/applicationRequests';
 import {currentApplication} from '../application';
@@ -24,7 +24,7 @@ export const createCustomer = ({distNumber, circle}: ShopLocation, life: AbortSi
     {
       customerNumber: currentApplication().mobileNo,
       distNumber,
-      promoterNumber: store.getState().userDetails?.mobileNo,
+      promoterNumber: agentNumber(),
       circle,
     },
     life,

@@ -2,13 +2,14 @@ import {Link} from '../../../../shared/ui/Link';
 import {Column, Row} from '../../../../shared/ui/layout';
 import {Txt} from '../../../../shared/ui/Txt';
 import {TARGET} from '../../../../shared/ui/tokens';
-import {Picture} from '../../../assets/pictures';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import {PhotoStrip} from '../../common/documents/PhotoStrip';
+import type {Side} from '../../common/documents/shopPhotos';
+import {UploadLink} from '../../common/documents/UploadRow';
 import {StateMark} from '../../common/widgets/StateMark';
 import {shopPhotoTexts as text} from './shopPhotoTexts';
-import type {ShopPhotos, Side} from './useShopPhotos';
+import type {ShopPhotos} from './useShopPhotos';
 
 const sides: [Side, label: string][] = [
   ['inside', text.insideShopPhoto],
@@ -36,11 +37,7 @@ export const ShopPhotoFields = ({photos}: {photos: ShopPhotos}) => (
       {photos.sent ? (
         <StateMark text={OnboardingConst.UPLOADED_SUCCESSFULLY} />
       ) : (
-        <Link
-          title={OnboardingConst.UPLOAD}
-          icon={<Picture name="upload" size={18} />}
-          onPress={photos.upload}
-        />
+        <UploadLink onPress={photos.upload} />
       )}
       {!!photos.size && (
         <Txt size={12} tone="muted">

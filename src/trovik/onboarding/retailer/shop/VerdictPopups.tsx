@@ -1,5 +1,5 @@
 // The three ends of the automated photo check. None closes itself.
-import {useEffect, useEffectEvent} from 'react';
+import {useTimeout} from '../../../../shared/hooks/useTimeout';
 import {Banner} from '../../../../shared/ui/Banner';
 import {Dialog} from '../../../../shared/ui/Dialog';
 import {Link} from '../../../../shared/ui/Link';
@@ -14,11 +14,7 @@ import {CaptionedWindow} from './CaptionedWindow';
 const SUCCESS_SHOWN = 2000;
 
 export function SuccessPopup({message, callback}: {message: string; callback: () => void}) {
-  const onFinish = useEffectEvent(callback);
-  useEffect(() => {
-    const timer = setTimeout(() => onFinish(), SUCCESS_SHOWN);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(callback, SUCCESS_SHOWN);
   return (
     <CaptionedWindow caption={message}>
       <SuccessTick size={200} />

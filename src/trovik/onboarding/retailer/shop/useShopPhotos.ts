@@ -5,17 +5,10 @@ import {useAppState} from '../../../core/state/store';
 import {getPdfFileSizeInMB} from '../../../core/utilities';
 import {CommonConst} from '../../../texts/CommonConst';
 import {EventConst} from '../../../texts/EventConst';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {type Side, shopPhotos} from '../../common/documents/shopPhotos';
 import {uploadShopDocumentFile} from '../../common/documents/uploadRequests';
 import {usePhotoDocument} from '../../common/documents/usePhotoDocument';
 import {takeShopPhoto} from './takeShopPhoto';
-
-const lists = {
-  inside: {fewest: 1, most: 1, tooMany: text.YOU_CAN_ADD_ONLY_TWO_INSIDE_IMAGE},
-  outside: {fewest: 1, most: 1, tooMany: text.YOU_CAN_ADD_ONLY_TWO_OUTSIDE_IMAGE},
-};
-
-export type Side = keyof typeof lists;
 
 export type ShopPhotos = ReturnType<typeof useShopPhotos>;
 
@@ -26,8 +19,7 @@ export function useShopPhotos() {
   const [held, setHeld] = useState<{side: Side; path: string}>();
   const [size, setSize] = useState<string | null>(null);
   const document = usePhotoDocument({
-    lists,
-    tooFew: text.PLEASE_UPLOAD_ATLEAST_1_PIC,
+    ...shopPhotos,
     removalClears: true,
     customerId: onboardingMobileNo,
     middle: CommonConst.SHOP_PHOTO_LABEL,

@@ -7,11 +7,11 @@ import {OnboardingConst} from '../../../texts/OnboardingConst';
 import {AppButton} from '../../common/widgets/AppButton';
 import {DetailRows} from '../profile/DetailRows';
 import {businessRows, personRows} from './summaryRows';
-import {useSummary} from './useSummary';
+import {useProfileSummary} from './useProfileSummary';
 
 /** The application as the bank has it, to be checked with the retailer before the authentications. */
 export function DistributerProfileSummary({navigation}: ScreenProps<'DistributerProfileSummary'>) {
-  const {detail, slabs, hasForm60, proceed} = useSummary();
+  const {detail, slabs, hasForm60, proceed} = useProfileSummary();
 
   useLayoutEffect(() => {
     if (hasForm60) navigation.setOptions({title: 'Form 60 and Summary'});

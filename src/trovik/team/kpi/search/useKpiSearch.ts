@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {useLifetime} from '../../../../shared/hooks/useLifetime';
 import {useNewest} from '../../../../shared/hooks/useNewest';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {useTimeout} from '../../../../shared/hooks/useTimeout';
 import {track} from '../../../../shared/track';
 import {dismissKeyboard} from '../../../../shared/ui/dismissKeyboard';
 import {openRoute} from '../../../core/navigation/openRoute';
@@ -53,14 +54,14 @@ export function useKpiSearch() {
 
   useEffect(() => void getRecentSearches(user).then(setRecent), [user]);
 
-  useEffect(() => {
-    if (!isLoadingMore) return;
-    const timer = setTimeout(() => {
+  useTimeout(
+    () => {
       setFound(({people, shown}) => ({people, shown: shown + BATCH}));
       setLoadingMore(false);
-    }, BATCH_PAUSE);
-    return () => clearTimeout(timer);
-  }, [isLoadingMore]);
+    },
+    BATCH_PAUSE,
+    isLoadingMore,
+  );
 
   const onSearchHandler = async (searchKey: string, wanted: AbortSignal) => {
     setFound(nothingFound);

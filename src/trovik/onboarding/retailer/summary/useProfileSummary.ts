@@ -15,7 +15,7 @@ function keepNames({custFullName, promoterFullName}: CustomerDetail) {
   dispatch.getPromoterName(promoterFullName ?? '');
 }
 
-export function useSummary() {
+export function useProfileSummary() {
   const work = useStepWork();
   const {detail, lists: slabs} = useCustomerDetail(getSlabDescriptions, keepNames);
   const income = useAppState('RetincomeData');

@@ -1,0 +1,11 @@
+import {useEffect, useEffectEvent} from 'react';
+
+/** Runs once `isWaiting` has held for so many milliseconds, unless the component has gone by then. */
+export function useTimeout(run: () => void, ms: number, isWaiting = true): void {
+  const onTime = useEffectEvent(run);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => onTime(), ms);
+    return () => clearTimeout(timer);
+  }, [ms, isWaiting]);
+}
