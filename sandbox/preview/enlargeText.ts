@@ -1,18 +1,30 @@
-import {PixelRatio} from 'react-native';
+import {PixelRatio, Text, type TextProps} from 'react-native';
 
-/** Enlarges every font as the system's text size does, also those that a phone would leave alone. */
+/** A browser knows no limit of a text's growth, so it is written on the element. */
+function markLimits() {
+  const text = Text as unknown as {render(props: TextProps & {dataSet?: object}, ref: unknown): unknown};
+  const draw = text.render;
+  text.render = (props, ref) => {
+    const most = props.allowFontScaling === false ? 1 : props.maxFontSizeMultiplier;
+    return draw(most ? {...props, dataSet: {most}} : props, ref);
+  };
+}
+
+/** Enlarges the fonts as the system's text size does. */
 export function enlargeText(scale: number): void {
   PixelRatio.getFontScale = () => scale;
+  markLimits();
   const enlarged = new WeakMap<HTMLElement, Record<string, string>>();
   new MutationObserver(() => {
     for (const text of document.querySelectorAll<HTMLElement>(
       '[dir=auto], [dir=auto] span, input, textarea',
     )) {
       const done = enlarged.get(text) ?? {};
+      const factor = Math.min(scale, Number(text.dataset.most ?? scale));
       for (const measure of ['fontSize', 'lineHeight'] as const) {
         const size = text.style[measure];
         if (!size || size === done[measure]) continue;
-        text.style[measure] = `${Number.parseFloat(size) * scale}px`;
+        text.style[measure] = `${Number.parseFloat(size) * factor}px`;
         done[measure] = text.style[measure];
       }
       enlarged.set(text, done);

@@ -42,8 +42,8 @@ export function Choice({
   style,
   ...touch
 }: Props) {
-  const {colors} = useSkin();
-  const ink = checked && !touch.disabled ? (color ?? colors.link) : colors.muted;
+  const {colors, field} = useSkin();
+  const ink = checked && !touch.disabled ? (color ?? field.accent) : colors.muted;
   return (
     <Touch
       {...touch}

@@ -84,7 +84,8 @@ export function Field(props: FieldProps) {
           style={[
             styles.input,
             {
-              fontFamily: fonts[look.weight],
+              // A heavy placeholder would pass for a value.
+              fontFamily: fonts[input.value ? look.weight : 'regular'],
               fontSize: look.size,
               color: disabled ? colors.muted : colors.text,
             },

@@ -33,6 +33,9 @@ export function useFieldLook(own?: Partial<FieldLook>): FieldLook {
   return {...useSkin().field, ...own};
 }
 
+/** Some of the bank's labels bring their star; it is drawn like the others. */
+const OWN_STAR = /\*$/;
+
 /** Line or border, and the floating label. */
 export function FieldFrame({
   label,
@@ -56,12 +59,12 @@ export function FieldFrame({
         isFocused && look.shape === 'underlined' && styles.thick,
       ]}
     >
-      <View style={[styles.texts, !!label && styles.labelled]}>
+      <View style={[styles.texts, !!label && !isResting && styles.labelled]}>
         {!!label && (
           // The field itself is named by it.
           <Txt importantForAccessibility="no" size={isResting ? 16 : 12} color={signal ?? colors.muted}>
-            {label}
-            {required && <Star />}
+            {label.replace(OWN_STAR, '').trim()}
+            {(required || OWN_STAR.test(label)) && <Star />}
           </Txt>
         )}
         {children}

@@ -50,7 +50,7 @@ export function PickerField({
           {!!shown && (
             <Txt
               size={look.size}
-              weight={look.weight}
+              weight={text ? look.weight : 'regular'}
               tone={text && !frame.disabled ? 'text' : 'muted'}
               style={styles.text}
             >

@@ -6,8 +6,11 @@ import {useSkin} from './skin';
 import {GREATEST_WIDTH, GUTTER, RADIUS, SHADOW} from './tokens';
 
 interface Props {
-  /** What the content stands on: the page's colour, plain white, or one white card that fills the page. */
-  ground?: 'page' | 'white' | 'card';
+  /**
+   * What the content stands on: the page's colour, plain white, or one white card that fills the page. With
+   * `cards` it brings its own, and they and the buttons stand where that one card and its buttons would.
+   */
+  ground?: 'page' | 'white' | 'card' | 'cards';
   /** Doesn't scroll: for a screen whose list does. */
   fixed?: boolean;
   /** The buttons. They stay in view, also above the keyboard. */
@@ -23,7 +26,8 @@ export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, c
   const {colors} = useSkin();
   const [submissions, setSubmissions] = useState(0);
   const isCard = ground === 'card';
-  const column = [styles.column, isCard && styles.inCard];
+  const hasCards = ground === 'cards';
+  const column = [styles.column, isCard && styles.inCard, hasCards && styles.aroundCards];
   const parts = (
     <>
       {fixed ? (
@@ -38,7 +42,7 @@ export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, c
         </Scroll>
       )}
       {!!footer && (
-        <View style={[column, styles.footer]}>
+        <View style={[column, styles.footer, hasCards && styles.underCards]}>
           <OnSubmit value={() => setSubmissions(count => count + 1)}>{footer}</OnSubmit>
         </View>
       )}
@@ -57,13 +61,18 @@ export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, c
   );
 }
 
+const AROUND_CARD = 8;
+const IN_CARD = 12;
+
 const centred = {width: '100%', maxWidth: GREATEST_WIDTH, alignSelf: 'center'} as const;
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
-  margin: {padding: 8},
+  margin: {padding: AROUND_CARD},
   card: {...centred, flex: 1, borderRadius: RADIUS.card, boxShadow: SHADOW},
   column: {...centred, gap: 16, padding: GUTTER},
-  inCard: {gap: 12, padding: 12},
+  inCard: {gap: 12, padding: IN_CARD},
+  aroundCards: {maxWidth: GREATEST_WIDTH + 2 * AROUND_CARD, gap: 12, padding: AROUND_CARD},
   footer: {gap: 8, paddingTop: 8, paddingBottom: 12},
+  underCards: {paddingHorizontal: AROUND_CARD + IN_CARD, paddingBottom: AROUND_CARD + IN_CARD},
 });

@@ -114,7 +114,6 @@ const pictures = {
 
   // Headers and lists
   backbutton: line(() => require('lucide-react-native/icons/arrow-left')),
-  'back-icon': line(() => require('lucide-react-native/icons/arrow-left')),
   menu: line(() => require('lucide-react-native/icons/menu')),
   close: line(() => require('lucide-react-native/icons/x')),
   call: line(() => require('lucide-react-native/icons/phone')),
@@ -143,6 +142,7 @@ const pictures = {
   Error: line(() => require('lucide-react-native/icons/image-off'), RED),
   retry: line(() => require('lucide-react-native/icons/rotate-cw'), BLUE),
   upload: line(() => require('lucide-react-native/icons/upload'), BLUE),
+  nothing: disc(() => require('lucide-react-native/icons/inbox'), '#E0E3FB', BLUE),
   notice: line(() => require('lucide-react-native/icons/triangle-alert'), AMBER),
 
   // Steps of an application
@@ -179,7 +179,7 @@ const pictures = {
   // Notices
   tick: disc(() => require('lucide-react-native/icons/check'), GREEN),
   noEntry: disc(() => require('lucide-react-native/icons/minus'), RED),
-  warning: disc(() => require('lucide-react-native/icons/exclamation-mark'), AMBER),
+  warning: disc(() => require('lucide-react-native/icons/exclamation-mark'), '#E89B00'),
   information: {scene: () => Information},
 
   // Round pictures

@@ -35,19 +35,21 @@ const cellAt = (place: number) => (place === 0 ? styles.name : styles.figure);
 /** The KPIs of one category as a table. Where its height is bounded, the rows scroll. */
 export const FiguresCard = ({title, lastUpdate, columns, rows, note}: Props) => (
   <Card gap={0} style={styles.card}>
-    <Row style={styles.head}>
-      {!!title && (
-        <Heading color={COLORS.headerBackground} fill>
-          {title}
-        </Heading>
-      )}
-      {!!lastUpdate && (
-        <Txt size={12} tone="muted" align="right" fill>
-          last updated{'\n'}
-          {lastUpdate}
-        </Txt>
-      )}
-    </Row>
+    {!!(title || lastUpdate) && (
+      <Row style={styles.head}>
+        {!!title && (
+          <Heading color={COLORS.headerBackground} fill>
+            {title}
+          </Heading>
+        )}
+        {!!lastUpdate && (
+          <Txt size={12} tone="muted" align="right" fill>
+            last updated{'\n'}
+            {lastUpdate}
+          </Txt>
+        )}
+      </Row>
+    )}
     <TableHead style={styles.titles}>
       {columns.map((column, place) => (
         <ColumnTitle key={column.field} style={cellAt(place)}>
@@ -75,7 +77,7 @@ export const FiguresCard = ({title, lastUpdate, columns, rows, note}: Props) => 
 );
 
 const styles = StyleSheet.create({
-  card: {flexGrow: 1, flexShrink: 1, padding: 0},
+  card: {flexGrow: 1, flexShrink: 1, padding: 0, overflow: 'hidden'},
   head: {paddingHorizontal: 12, paddingVertical: 8},
   titles: {borderRadius: 0},
   name: {flex: 1.7},

@@ -1,6 +1,5 @@
 import {useBackKey} from '../../shared/hooks/useBackKey';
-import {IconButton} from '../../shared/ui/Touch';
-import {Picture} from '../assets/pictures';
+import {BackArrow} from '../core/widgets/BackArrow';
 
 interface Props {
   onPress: () => void;
@@ -17,9 +16,5 @@ export function BackButton({onPress, color}: Props) {
     return true;
   });
 
-  return (
-    <IconButton label="Back" onPress={onPress}>
-      <Picture name="backbutton" size={27} color={color} />
-    </IconButton>
-  );
+  return <BackArrow onPress={onPress} color={color} />;
 }

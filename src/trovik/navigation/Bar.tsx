@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Heading, type TxtProps} from '../../shared/ui/Txt';
+import {TARGET} from '../../shared/ui/tokens';
 import {COLORS} from '../core/look/colors';
 
 interface Props {
@@ -20,13 +21,28 @@ export const Bar = ({left, children, right, style}: Props) => (
   </View>
 );
 
-export const Title = (props: TxtProps) => (
-  <Heading size={20} color={COLORS.black} align="center" numberOfLines={2} {...props} />
+export const Title = ({style, ...props}: TxtProps) => (
+  <Heading
+    size={20}
+    color={COLORS.black}
+    align="center"
+    numberOfLines={2}
+    {...props}
+    style={[styles.title, style]}
+  />
 );
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', alignItems: 'center', minHeight: 60, backgroundColor: COLORS.white},
-  side: {minWidth: 56, alignItems: 'flex-start'},
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 60,
+    paddingVertical: 4,
+    backgroundColor: COLORS.white,
+  },
+  side: {minWidth: TARGET, alignItems: 'flex-start'},
   end: {alignItems: 'flex-end'},
+  // Two lines of it fit the bar.
+  title: {lineHeight: 26},
   middle: {flex: 1, alignItems: 'center'},
 });

@@ -47,7 +47,7 @@ const CallButton = ({number}: {number: string}) => {
     void openLink(`tel:${number}`);
   };
   return (
-    <IconButton label="Call" onPress={call} style={styles.target}>
+    <IconButton label="Call" onPress={call}>
       <Picture name="call" size={21} color={COLORS.color_075EE8} />
     </IconButton>
   );
@@ -65,7 +65,7 @@ function CalendarSwitch() {
       label="Calendar"
       aria-checked={on}
       onPress={toggle}
-      style={styles.target}
+      style={styles.switch}
     >
       <Txt size={8} weight="semiBold">
         {on ? CommonConst.CALENDAR_OFF : CommonConst.CALENDAR_ON}
@@ -78,7 +78,7 @@ function CalendarSwitch() {
 }
 
 const styles = StyleSheet.create({
-  target: {marginRight: 8},
+  switch: {marginRight: 8},
   track: {
     width: 42,
     height: 20,

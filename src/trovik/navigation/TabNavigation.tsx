@@ -78,7 +78,7 @@ export function TabNavigation() {
   );
 }
 
-/** As wide as its whole tab, and smaller where even that isn't enough: the navigator's own is cut at large text. */
+/** As wide as its whole tab, and enlarged only as far as four fit side by side: the navigator's own would be cut. */
 function Label(props: TxtProps) {
   const width = useWindowDimensions().width * 0.23;
   return (
@@ -87,6 +87,7 @@ function Label(props: TxtProps) {
       size={12}
       align="center"
       numberOfLines={1}
+      maxFontSizeMultiplier={1.1}
       adjustsFontSizeToFit
       style={[styles.label, {width, maxWidth: width}]}
     />

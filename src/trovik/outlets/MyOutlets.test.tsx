@@ -1,8 +1,9 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok} from '../../../sandbox/bank/reply';
 import {openScreen} from '../../../sandbox/testing/openScreen';
-import {press} from '../../../sandbox/testing/user';
+import {press, settle} from '../../../sandbox/testing/user';
 import {navigationRef} from '../core/navigation/openRoute';
+import {underLoader} from '../core/overlays/underLoader';
 import {initialState} from '../core/state/state';
 import {store} from '../core/state/store';
 
@@ -27,6 +28,14 @@ test('starts afresh on the first page and turns the pages', async () => {
   expect(screen.getAllByText('1')).toHaveLength(2);
   await press('Search', 0);
   expect(screen.getByLabelText('Outlet name or number')).toHaveProp('value', '');
+});
+
+test('says that there is nothing to show, though not while the loader is on', async () => {
+  await openScreen('MyOutlets', {replies: {[OUTLETS]: ok({outletList: []})}});
+  await settle();
+  await screen.findByText('Nothing to show');
+  await act(async () => void underLoader(() => new Promise(() => {})));
+  expect(screen.queryByText('Nothing to show', {includeHiddenElements: true})).toBeNull();
 });
 
 test('keeps the rows when a page has none', async () => {

@@ -1,3 +1,4 @@
+import {Empty} from '../../../shared/ui/Empty';
 import {Heading} from '../../../shared/ui/Txt';
 import {BillPage} from '../shell/BillPage';
 import type {Status} from '../shell/useStatus';
@@ -26,8 +27,10 @@ export interface MyBillsEdition {
 /** The body of the landing: the categories, and under them the saved bills. */
 export function MyBills({categoryResponseList, bills = [], ...edition}: MyBillsParams & MyBillsEdition) {
   const {status, tiles, heading, takesBookings, buttonPressed} = edition;
+  const isBare = !status.isLoading && !categoryResponseList?.categories?.length && bills.length === 0;
   return (
     <BillPage status={status}>
+      {isBare && <Empty text="Nothing to show" />}
       {categoryResponseList && <CarouselComponent {...tiles} categoryResponseList={categoryResponseList} />}
       {!!heading && bills.length > 0 && <Heading weight="bold">{heading}</Heading>}
       {bills.map(bill => (

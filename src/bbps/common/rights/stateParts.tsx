@@ -6,7 +6,7 @@ import {Choice} from '../../../shared/ui/Choice';
 import {Link} from '../../../shared/ui/Link';
 import {Column, Row} from '../../../shared/ui/layout';
 import {type Mood, useSkin} from '../../../shared/ui/skin';
-import {Heading, Span, Txt} from '../../../shared/ui/Txt';
+import {Heading, Txt} from '../../../shared/ui/Txt';
 
 export interface StateLook {
   Picture?: LucideIcon;
@@ -40,10 +40,14 @@ export function StateView({look, message}: {look: StateLook; message?: string}) 
 export const MissingItems = ({labels = []}: {labels?: string[]}) => (
   <Column>
     {labels.map(label => (
-      <Txt key={label} weight="semiBold" accessibilityLabel={label}>
-        <Span size={8}>{'⬤   '}</Span>
-        {label}
-      </Txt>
+      <Row key={label} gap={0}>
+        <Txt size={8} aria-hidden>
+          {'⬤   '}
+        </Txt>
+        <Txt weight="semiBold" fill>
+          {label}
+        </Txt>
+      </Row>
     ))}
   </Column>
 );

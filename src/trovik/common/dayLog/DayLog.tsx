@@ -5,6 +5,7 @@ import {scaleFont} from '../../../shared/ui/scaling';
 import {Txt} from '../../../shared/ui/Txt';
 import type {AttendanceEntry} from '../../core/state/areas/visits';
 import {CardContainer} from '../../core/widgets/CardContainer';
+import {NothingToShow} from '../../core/widgets/NothingToShow';
 import {Pagination} from '../../core/widgets/Pagination';
 import {Tabbar} from '../../core/widgets/Tabbar';
 import {ColumnTitle, TableHead, TableRow} from '../../core/widgets/Table';
@@ -43,6 +44,8 @@ export function DayLog({person, events}: Props) {
         <FlatList
           data={rows}
           keyExtractor={({displayDate}) => displayDate}
+          contentContainerStyle={styles.rows}
+          ListEmptyComponent={NothingToShow}
           renderItem={({item}) => <Day entry={item} onPress={() => open(item)} />}
         />
       </Column>
@@ -72,6 +75,7 @@ const Day = ({entry, onPress}: {entry: AttendanceEntry; onPress: () => void}) =>
 };
 
 const styles = StyleSheet.create({
+  rows: {flexGrow: 1},
   mark: {width: scaleFont(52)},
   date: {width: 70},
   time: {width: 58},

@@ -1,10 +1,11 @@
 import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Column, Row} from '../../../shared/ui/layout';
-import {IconButton, Touch} from '../../../shared/ui/Touch';
+import {Touch} from '../../../shared/ui/Touch';
 import {Heading, Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
+import {GUTTER} from '../../../shared/ui/tokens';
 import {COLORS} from '../look/colors';
+import {BackArrow} from './BackArrow';
 
 interface Props {
   title: string;
@@ -18,9 +19,9 @@ interface Props {
 /** The header that a screen draws itself. The shell keeps the room under the status bar free. */
 export const CustomScreenHeader = ({title, onBackPress, subHeader, RightICon, RightIconPress}: Props) => (
   <Row gap={0} style={styles.bar}>
-    <IconButton label="Back" onPress={onBackPress} style={styles.side}>
-      <Picture name="back-icon" />
-    </IconButton>
+    <View style={styles.side}>
+      <BackArrow onPress={onBackPress} />
+    </View>
     <Column fill gap={0}>
       <Heading size={20} weight="bold" color={COLORS.black} align="center" numberOfLines={2}>
         {title}
@@ -32,7 +33,7 @@ export const CustomScreenHeader = ({title, onBackPress, subHeader, RightICon, Ri
       )}
     </Column>
     {RightICon ? (
-      <Touch onPress={RightIconPress} style={styles.side}>
+      <Touch onPress={RightIconPress} style={[styles.side, styles.end]}>
         <RightICon />
       </Touch>
     ) : (
@@ -42,6 +43,7 @@ export const CustomScreenHeader = ({title, onBackPress, subHeader, RightICon, Ri
 );
 
 const styles = StyleSheet.create({
-  bar: {minHeight: 70},
-  side: {width: '17%', alignItems: 'center'},
+  bar: {minHeight: 70, paddingVertical: 4},
+  side: {width: '17%', alignItems: 'flex-start'},
+  end: {alignItems: 'flex-end', paddingRight: GUTTER},
 });

@@ -1,4 +1,5 @@
 // A long table of numbered names, each with a button that opens it.
+
 import type {ReactElement} from 'react';
 import {FlatList, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 import {Badge} from '../../../shared/ui/Badge';
@@ -8,6 +9,7 @@ import {IconButton} from '../../../shared/ui/Touch';
 import {Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../look/colors';
+import {NothingToShow} from './NothingToShow';
 import {ColumnTitle, TableHead, TableRow} from './Table';
 
 interface Props<Entry> {
@@ -36,6 +38,8 @@ export const NumberedTable = <Entry,>({titles: [number, name, button], entries, 
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       persistentScrollbar
+      contentContainerStyle={styles.rows}
+      ListEmptyComponent={NothingToShow}
       renderItem={({item, index}) => renderRow(item, index + 1)}
     />
   </Column>
@@ -66,6 +70,7 @@ export const NumberedRow = ({number, badgeStyle, name, label, hint, onPress}: Ro
 );
 
 const styles = StyleSheet.create({
+  rows: {flexGrow: 1},
   // The keyboard may leave less room than the head needs.
   table: {overflow: 'hidden'},
   row: {height: ROW},

@@ -1,4 +1,5 @@
 // The devices that a lead and the lead's team hold, by role and by age.
+
 import type {ReactNode} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Card} from '../../../shared/ui/Card';
@@ -11,6 +12,7 @@ import {COLORS} from '../../core/look/colors';
 import {linearGradient, viewMoreIcon} from '../../core/look/icons';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {CustomScreenHeader} from '../../core/widgets/CustomScreenHeader';
+import {NothingToShow} from '../../core/widgets/NothingToShow';
 import {CommonConst} from '../../texts/CommonConst';
 import type {Figure} from '../deviceRecords';
 import {useTeamInventory} from './useTeamInventory';
@@ -44,7 +46,8 @@ export function MyTeamDevices({navigation}: ScreenProps<'MyTeamDevices'>) {
         </Card>
       </View>
       <View style={styles.panel}>
-        <Screen ground="white">
+        <Screen ground="white" contentStyle={styles.sections}>
+          {!shown && <NothingToShow />}
           {!!shown?.byRole.length && (
             <Section title={CommonConst.TOTAL_DEVICES_VIEWED_BY_USERS}>
               {shown.byRole.map((entry, position) => (
@@ -97,5 +100,6 @@ const Share = ({count, total, name}: {count?: Figure; total: number; name?: stri
 const styles = StyleSheet.create({
   top: {width: '100%', maxWidth: GREATEST_WIDTH, alignSelf: 'center', padding: GUTTER, paddingTop: 4},
   panel: {flex: 1, overflow: 'hidden', borderTopLeftRadius: RADIUS.sheet, borderTopRightRadius: RADIUS.sheet},
+  sections: {flexGrow: 1},
   title: {textTransform: 'uppercase'},
 });

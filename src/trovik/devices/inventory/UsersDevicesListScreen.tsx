@@ -1,4 +1,5 @@
 // The people of each role, with the number of devices that they hold.
+
 import {FlatList, ScrollView, StyleSheet, View} from 'react-native';
 import {Badge} from '../../../shared/ui/Badge';
 import {Column, Divider, Row} from '../../../shared/ui/layout';
@@ -10,6 +11,7 @@ import {COLORS} from '../../core/look/colors';
 import {heirarchyUserIcon} from '../../core/look/icons';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {CustomScreenHeader} from '../../core/widgets/CustomScreenHeader';
+import {NothingToShow} from '../../core/widgets/NothingToShow';
 import {CommonConst} from '../../texts/CommonConst';
 import type {DeviceHolder, RoleCount} from '../deviceRecords';
 import {type FetchPage, usePagedList} from '../usePagedList';
@@ -75,6 +77,7 @@ function Holders({fetchPage}: {fetchPage: FetchPage<DeviceHolder>}) {
       {...paging}
       data={rows}
       renderItem={({item, index}) => <Holder {...item} position={index} />}
+      ListEmptyComponent={NothingToShow}
       contentContainerStyle={[styles.inset, styles.holders]}
     />
   );

@@ -1,4 +1,5 @@
 // The devices that the agent holds, or a member of the agent's team.
+
 import {useEffect} from 'react';
 import {track} from '../../../shared/track';
 import {Card} from '../../../shared/ui/Card';
@@ -7,6 +8,7 @@ import {Screen} from '../../../shared/ui/Screen';
 import {Heading, Span, Txt} from '../../../shared/ui/Txt';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {useAppState} from '../../core/state/store';
+import {NothingToShow} from '../../core/widgets/NothingToShow';
 import {Tabbar} from '../../core/widgets/Tabbar';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
@@ -62,7 +64,11 @@ export function MyDevices({route: {params}, navigation}: ScreenProps<'MyDevices'
       </Card>
       {!member && <Heading size={14}>{CommonConst.MY_DEVICES}</Heading>}
       <Tabbar tabdata={tabs} selected={query.tab} select={handleTabChange} />
-      {page && <MyDevicesList page={page} tab={query.tab} fromScreen={fromScreen} />}
+      {page?.deviceImeiList?.length ? (
+        <MyDevicesList page={page} tab={query.tab} fromScreen={fromScreen} />
+      ) : (
+        <NothingToShow />
+      )}
     </Screen>
   );
 }

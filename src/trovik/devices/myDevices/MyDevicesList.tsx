@@ -76,8 +76,11 @@ const Summary = ({
 }) => (
   <Row>
     <Picture name="soundbox" size={32} />
-    <Detail label={CommonConst.DEVICE_IMEI} value={device.deviceImei} style={styles.number} />
-    <Detail label={dateLabel} value={device.acceptedDate} align="right" style={styles.date} />
+    {/* At large text the date goes below, so that the number stays in one piece. */}
+    <Row fill wrap justify="space-between">
+      <Detail label={CommonConst.DEVICE_IMEI} value={device.deviceImei} style={styles.number} />
+      <Detail label={dateLabel} value={device.acceptedDate} />
+    </Row>
     {children}
   </Row>
 );
@@ -116,7 +119,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: RADIUS.card,
     borderBottomRightRadius: RADIUS.card,
   },
-  number: {flex: 1},
-  date: {maxWidth: '40%'},
+  number: {flexShrink: 1},
   reason: {paddingVertical: 8, borderWidth: 0},
 });

@@ -3,6 +3,7 @@ import {Screen} from '../../../shared/ui/Screen';
 import {Heading} from '../../../shared/ui/Txt';
 import {GUTTER} from '../../../shared/ui/tokens';
 import {COLORS} from '../../core/look/colors';
+import {NothingToShow} from '../../core/widgets/NothingToShow';
 import {CommonConst} from '../../texts/CommonConst';
 import {OrderItemList} from './OrderItemList';
 import {useMyOrders} from './useMyOrders';
@@ -24,6 +25,7 @@ export function MyOrders() {
             onToggle={toggleExpand}
           />
         )}
+        ListEmptyComponent={NothingToShow}
         ListFooterComponent={
           isLoadingMore ? <ActivityIndicator aria-label="Loading" size="large" color={COLORS.blue} /> : null
         }
@@ -37,5 +39,5 @@ export function MyOrders() {
 const styles = StyleSheet.create({
   page: {gap: 4, paddingHorizontal: 0, paddingBottom: 0},
   title: {paddingHorizontal: GUTTER},
-  list: {paddingHorizontal: GUTTER, paddingTop: 8},
+  list: {flexGrow: 1, paddingHorizontal: GUTTER, paddingTop: 8},
 });

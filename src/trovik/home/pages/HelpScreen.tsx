@@ -55,7 +55,7 @@ export const HelpScreen = () => (
 );
 
 const Line = ({label, children}: {label: string; children: ReactNode}) => (
-  <Row gap={0} style={styles.row}>
+  <Row wrap gap={0} style={styles.row}>
     <Txt tone="muted" style={styles.label}>
       {label}
     </Txt>
@@ -65,9 +65,9 @@ const Line = ({label, children}: {label: string; children: ReactNode}) => (
 
 const styles = StyleSheet.create({
   rule: {width: '90%', marginVertical: 8, alignSelf: 'center', backgroundColor: COLORS.black},
-  row: {minHeight: TARGET},
-  label: {flex: 1.5},
-  value: {flex: 3},
+  row: {minHeight: TARGET, alignContent: 'center'},
+  label: {width: '25%'},
+  value: {flexGrow: 1, flexShrink: 1},
   call: {
     paddingHorizontal: 16,
     paddingVertical: 4,

@@ -3,6 +3,7 @@ import {Choice} from '../../../shared/ui/Choice';
 import {Column, Row} from '../../../shared/ui/layout';
 import type {Option} from '../../../shared/ui/OptionList';
 import {Heading} from '../../../shared/ui/Txt';
+import {COLORS} from '../../core/look/colors';
 import type {Coded, RadiusChoice} from '../records';
 
 export const toOptions = (entries: Coded[]): Option[] =>
@@ -31,6 +32,7 @@ export function RadioGroup<Value>({title, options, value, onChange}: Props<Value
             kind="radio"
             label={option.label}
             checked={option.value === value}
+            color={COLORS.color_027BFC}
             onPress={() => onChange(option.value)}
             style={styles.option}
           />

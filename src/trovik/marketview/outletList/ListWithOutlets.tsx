@@ -1,4 +1,3 @@
-import {Empty} from '../../../shared/ui/Empty';
 import {IconButton} from '../../../shared/ui/Touch';
 import {Picture} from '../../assets/pictures';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
@@ -96,7 +95,6 @@ export function ListWithOutlets({route: {params}}: ScreenProps<'ListWithOutlets'
         renderItem={({item}) => (
           <OutletItemCard item={item} actorType={outletType} handleItem={list.handleItemPress} />
         )}
-        ListEmptyComponent={records && <Empty picture={<Picture name="outlet" size={64} />} />}
         ListFooterComponent={records?.length ? pager : undefined}
       />
     </Frame>

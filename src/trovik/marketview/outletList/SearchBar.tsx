@@ -4,6 +4,7 @@ import {Row} from '../../../shared/ui/layout';
 import {IconButton} from '../../../shared/ui/Touch';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
+import {BackArrow} from '../../core/widgets/BackArrow';
 import {MessageConst} from '../../texts/MessageConst';
 
 interface Props {
@@ -16,9 +17,7 @@ interface Props {
 /** Looks for a merchant by number. */
 export const SearchBar = ({text, onChange, onSubmit, onClose}: Props) => (
   <Row gap={4} style={styles.bar}>
-    <IconButton label="Close search" onPress={onClose}>
-      <Picture name="back-icon" />
-    </IconButton>
+    <BackArrow label="Close search" onPress={onClose} />
     <Field
       autoFocus
       accessibilityLabel={MessageConst.MER_ENTER_MOBILE_NUMBER}
@@ -27,7 +26,7 @@ export const SearchBar = ({text, onChange, onSubmit, onClose}: Props) => (
       maxLength={10}
       keyboardType="number-pad"
       returnKeyType="search"
-      look={{weight: text ? 'bold' : 'regular', line: COLORS.transparent}}
+      look={{weight: 'bold', line: COLORS.transparent}}
       onChangeText={onChange}
       onSubmitEditing={onSubmit}
       style={styles.field}
@@ -39,6 +38,6 @@ export const SearchBar = ({text, onChange, onSubmit, onClose}: Props) => (
 );
 
 const styles = StyleSheet.create({
-  bar: {paddingHorizontal: 4, backgroundColor: COLORS.white},
+  bar: {paddingRight: 4, backgroundColor: COLORS.white},
   field: {flex: 1},
 });

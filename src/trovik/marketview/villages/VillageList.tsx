@@ -1,5 +1,3 @@
-import {Empty} from '../../../shared/ui/Empty';
-import {Picture} from '../../assets/pictures';
 import {openRoute} from '../../core/navigation/openRoute';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {Pagination} from '../../core/widgets/Pagination';
@@ -67,7 +65,6 @@ export function VillageList({route: {params}}: ScreenProps<'VillageList'>) {
             onDirections={() => showDirections(item.location)}
           />
         )}
-        ListEmptyComponent={state.villages && <Empty picture={<Picture name="otherVillage" size={64} />} />}
         ListFooterComponent={
           <Pagination page={state.pageNumber} totalPageCount={state.totalPages} onPaginate={showPage} />
         }

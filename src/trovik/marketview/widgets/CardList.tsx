@@ -1,9 +1,15 @@
 import {FlatList, type FlatListProps, StyleSheet} from 'react-native';
 import {GREATEST_WIDTH} from '../../../shared/ui/tokens';
+import {NothingToShow} from '../../core/widgets/NothingToShow';
 
 /** One page of cards, with its pager as the footer. */
 export const CardList = <Entry,>(list: FlatListProps<Entry>) => (
-  <FlatList keyboardShouldPersistTaps="handled" contentContainerStyle={styles.cards} {...list} />
+  <FlatList
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={styles.cards}
+    ListEmptyComponent={NothingToShow}
+    {...list}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import {Screen} from '../../../shared/ui/Screen';
 import {Heading, Txt} from '../../../shared/ui/Txt';
 import {COLORS} from '../../core/look/colors';
 import {useAppState} from '../../core/state/store';
+import {NothingToShow} from '../../core/widgets/NothingToShow';
 import {CommonConst} from '../../texts/CommonConst';
 import {ActivityCard} from './ActivityCard';
 import {MyActivityFilterModal} from './MyActivityFilterModal';
@@ -51,6 +52,7 @@ export function MyActivity() {
             <ActivityCard activity={item} />
           </View>
         )}
+        ListEmptyComponent={NothingToShow}
         onEndReached={loadMore}
         onEndReachedThreshold={0}
         contentContainerStyle={styles.timeline}
@@ -72,7 +74,7 @@ const DOT = 11;
 const styles = StyleSheet.create({
   page: {gap: 8, padding: 0},
   choice: {marginTop: 8, marginHorizontal: 8},
-  timeline: {paddingLeft: 16, paddingRight: 8, paddingBottom: 16},
+  timeline: {flexGrow: 1, paddingLeft: 16, paddingRight: 8, paddingBottom: 16},
   day: {paddingVertical: 8},
   dot: {width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: COLORS.color_075EE8},
   /** The line that joins the days' dots. */

@@ -10,7 +10,10 @@ import {useFseSummary} from './useFseSummary';
 export function FseSummary() {
   const {pincode, isReviewing, onProceedHandler, takeBack, confirm} = useFseSummary();
   return (
-    <Screen footer={<MyButtonPaper title={OnboardingConst.PROCEED} onPress={onProceedHandler} />}>
+    <Screen
+      ground="cards"
+      footer={<MyButtonPaper title={OnboardingConst.PROCEED} onPress={onProceedHandler} />}
+    >
       <ProfileCard />
       <OfficeCard pincode={pincode} />
       {isReviewing && <DetailsReviewWarningModal onClose={takeBack} onConfirm={confirm} />}

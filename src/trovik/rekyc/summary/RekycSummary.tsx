@@ -20,6 +20,7 @@ export function RekycSummary() {
   const stopAsking = () => setAsking(false);
   return (
     <Screen
+      ground="cards"
       footer={
         <ButtonRow>
           <AppButton title={text.EDIT_APPLICATION} onPress={showWhereToEdit} />

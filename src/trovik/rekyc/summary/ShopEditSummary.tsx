@@ -17,6 +17,7 @@ export function ShopEditSummary() {
   const address = useAppState('shopDetailsData');
   return (
     <Screen
+      ground="cards"
       footer={
         <AppButton title={text.PROCEED} onPress={() => openRoute('ShopEditFatcaDeclaration', fromHere)} />
       }

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {track} from '../../../shared/track';
 import {Column, Row} from '../../../shared/ui/layout';
 import {OptionSheet} from '../../../shared/ui/OptionSheet';
+import {scaleFont} from '../../../shared/ui/scaling';
 import {Touch} from '../../../shared/ui/Touch';
 import {Txt} from '../../../shared/ui/Txt';
 import {GUTTER, RADIUS} from '../../../shared/ui/tokens';
@@ -137,5 +138,5 @@ const styles = StyleSheet.create({
     borderColor: COLORS.color_DADFE7,
     backgroundColor: COLORS.white,
   },
-  narrow: {maxWidth: 104, paddingHorizontal: 6},
+  narrow: {maxWidth: scaleFont(104), paddingHorizontal: 6},
 });

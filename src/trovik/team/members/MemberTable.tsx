@@ -18,11 +18,18 @@ interface Props {
   team: Count;
 }
 
+/** Five columns share a phone's width: each by its longest word, so that none is broken, and they grow only a little. */
+function columnOf(title: string, value?: string) {
+  const words = `${title} ${value ?? ''}`.split(' ');
+  const flex = Math.max(...words.map(word => word.length));
+  return {maxFontSizeMultiplier: 1.1, style: {flex, minWidth: 0}};
+}
+
 export function MemberTable({member, devices, team}: Props) {
   const facts = [
-    {title: text.MOBILE_NO, value: member.userNo, style: styles.number},
-    {title: text.CIRCLE, value: member.circleName, style: styles.fact},
-    {title: text.ROLE, value: member.userType, style: styles.fact},
+    {title: text.MOBILE_NO, value: member.userNo},
+    {title: text.CIRCLE, value: member.circleName},
+    {title: text.ROLE, value: member.userType},
   ];
   const links = [
     {title: text.DEVICES, ...devices},
@@ -31,20 +38,20 @@ export function MemberTable({member, devices, team}: Props) {
   return (
     <View>
       <TableHead>
-        {facts.map(({title, style}) => (
-          <ColumnTitle key={title} style={style}>
+        {facts.map(({title, value}) => (
+          <ColumnTitle key={title} {...columnOf(title, value)}>
             {title}
           </ColumnTitle>
         ))}
         {links.map(({title}) => (
-          <ColumnTitle key={title} align="center" style={styles.count}>
+          <ColumnTitle key={title} align="center" {...columnOf(title)}>
             {title}
           </ColumnTitle>
         ))}
       </TableHead>
       <TableRow>
-        {facts.map(({title, value, style}) => (
-          <Txt key={title} size={12} style={style}>
+        {facts.map(({title, value}) => (
+          <Txt key={title} size={12} {...columnOf(title, value)}>
             {value}
           </Txt>
         ))}
@@ -53,7 +60,7 @@ export function MemberTable({member, devices, team}: Props) {
             key={title}
             accessibilityLabel={`${title}: ${count}`}
             onPress={onPress}
-            style={[styles.count, styles.link]}
+            style={[columnOf(title).style, styles.link]}
           >
             <Txt weight="semiBold" tone="link">
               {count}
@@ -67,8 +74,5 @@ export function MemberTable({member, devices, team}: Props) {
 }
 
 const styles = StyleSheet.create({
-  number: {flex: 8},
-  fact: {flex: 4.4, minWidth: 0},
-  count: {flex: 6},
   link: {flexDirection: 'row', alignItems: 'center'},
 });

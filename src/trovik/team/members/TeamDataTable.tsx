@@ -1,10 +1,12 @@
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Badge} from '../../../shared/ui/Badge';
+import {scaleFont} from '../../../shared/ui/scaling';
 import {IconButton} from '../../../shared/ui/Touch';
 import {Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
 import type {KpiTeamMember} from '../../core/state/areas/team';
+import {NothingToShow} from '../../core/widgets/NothingToShow';
 import {ColumnTitle, TableHead, TableRow} from '../../core/widgets/Table';
 
 interface Props {
@@ -28,6 +30,8 @@ export const TeamDataTable = ({members, detail, onOpen}: Props) => (
       data={members}
       keyExtractor={(_, position) => String(position)}
       persistentScrollbar
+      contentContainerStyle={styles.rows}
+      ListEmptyComponent={NothingToShow}
       renderItem={({item, index}) => (
         <TableRow>
           <View style={styles.number}>
@@ -51,9 +55,10 @@ export const TeamDataTable = ({members, detail, onOpen}: Props) => (
 );
 
 const styles = StyleSheet.create({
+  rows: {flexGrow: 1},
   table: {flex: 1},
-  number: {width: 40},
-  name: {flex: 1},
-  detail: {flex: 1, minWidth: 0},
+  number: {width: scaleFont(32)},
+  name: {flex: 5, minWidth: 0, marginRight: 4},
+  detail: {flex: 4, minWidth: 0},
   more: {width: 48},
 });

@@ -11,15 +11,13 @@ import {DeactivateUser} from './DeactivateUser';
 import {MemberTable} from './MemberTable';
 import {useMemberDetails} from './useMemberDetails';
 
-const GUTTER = 8;
-
 /** One member: who they are, their figures, and the ways to their devices, team and days. */
 export function ViewMyTeamDetails() {
   const details = useMemberDetails();
   const {member, categories, deactivation} = details;
   return (
     <Screen
-      contentStyle={styles.page}
+      ground="cards"
       footer={
         <MyButtonPaper
           title={CommonConst.Deactivate_Btn}
@@ -60,7 +58,7 @@ export function ViewMyTeamDetails() {
 }
 
 const styles = StyleSheet.create({
-  page: {gap: 12, padding: GUTTER},
   member: {gap: 4, paddingHorizontal: 8, paddingBottom: 0},
-  carousel: {marginHorizontal: -GUTTER},
+  // From edge to edge.
+  carousel: {marginHorizontal: -8},
 });

@@ -6,6 +6,7 @@ import {Heading} from '../../../shared/ui/Txt';
 import {GUTTER} from '../../../shared/ui/tokens';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {CustomScreenHeader} from '../../core/widgets/CustomScreenHeader';
+import {NothingToShow} from '../../core/widgets/NothingToShow';
 import {CommonConst} from '../../texts/CommonConst';
 import {Grid} from '../Grid';
 import {NoTasks} from './NoTasks';
@@ -31,7 +32,7 @@ export function TaskManagementDetails({route: {params}, navigation}: ScreenProps
   return (
     <Screen ground="white" fixed contentStyle={styles.page}>
       <CustomScreenHeader title={params.category} onBackPress={() => navigation.goBack()} />
-      {tasks && (
+      {tasks ? (
         <FlatList
           data={tasks}
           keyExtractor={(_, position) => String(position)}
@@ -56,6 +57,8 @@ export function TaskManagementDetails({route: {params}, navigation}: ScreenProps
           }
           ListEmptyComponent={<NoTasks />}
         />
+      ) : (
+        <NothingToShow />
       )}
       {opened && (
         <OptionSheet
@@ -73,5 +76,5 @@ export function TaskManagementDetails({route: {params}, navigation}: ScreenProps
 
 const styles = StyleSheet.create({
   page: {padding: 0, gap: 0},
-  list: {gap: 12, padding: GUTTER, paddingTop: 4},
+  list: {flexGrow: 1, gap: 12, padding: GUTTER, paddingTop: 4},
 });

@@ -1,8 +1,8 @@
+import {StyleSheet} from 'react-native';
 import {Choice, type LinkedWords} from '../../../../shared/ui/Choice';
 import {Column, Row} from '../../../../shared/ui/layout';
 import {Star, Txt} from '../../../../shared/ui/Txt';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {Color} from '../widgets/theme';
 
 interface Props {
   label: string;
@@ -28,13 +28,12 @@ export function ConsentRow({label, links, hasStar, isQuestion, answer, onAnswer}
         links={links}
         required={hasStar && 'star first'}
         checked={answer === true}
-        color={Color.COLOR_01A3FF}
         onPress={() => onAnswer(answer !== true)}
       />
     );
   }
   return (
-    <Column gap={0} accessibilityRole="radiogroup" accessibilityLabel={label}>
+    <Column gap={0} accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.question}>
       <Txt>
         {hasStar && <Star />}
         {label}
@@ -46,7 +45,6 @@ export function ConsentRow({label, links, hasStar, isQuestion, answer, onAnswer}
             kind="radio"
             label={word}
             checked={answer === value}
-            color={Color.COLOR_01A3FF}
             onPress={() => onAnswer(value)}
           />
         ))}
@@ -54,3 +52,6 @@ export function ConsentRow({label, links, hasStar, isQuestion, answer, onAnswer}
     </Column>
   );
 }
+
+// It stands nearer to its own answers than to those above it.
+const styles = StyleSheet.create({question: {paddingTop: 8}});

@@ -1,8 +1,9 @@
-import {Screen} from '../../../../shared/ui/Screen';
+import {NothingToShow} from '../../../core/widgets/NothingToShow';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
 import {ConsentList} from '../consents/ConsentList';
 import {isNotAccepted} from '../consents/consents';
 import {AppButton} from '../widgets/AppButton';
+import {CardContainer} from '../widgets/CardContainer';
 import {type DeclarationsFlow, everyAnswered, useDeclarations} from './useDeclarations';
 
 /** The agent's checklist, of which every item must be affirmed. */
@@ -14,8 +15,8 @@ export function DueDiligenceStep({group, ...flow}: DeclarationsFlow & {group: st
     checks: [everyAnswered, [isNotAccepted, text.CONSENT_SHOULD_NOT_BE_FALSE]],
   });
   return (
-    <Screen ground="card" footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
-      <ConsentList consents={consents} group={group} />
-    </Screen>
+    <CardContainer footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
+      {consents.rowsOf[group]?.length ? <ConsentList consents={consents} group={group} /> : <NothingToShow />}
+    </CardContainer>
   );
 }

@@ -8,7 +8,6 @@ import {ConsentList} from '../consents/ConsentList';
 import {AppButton} from '../widgets/AppButton';
 import {formatDateTime} from '../widgets/dates';
 import {LabelledLine} from '../widgets/LabelledLine';
-import {Color} from '../widgets/theme';
 import {type FatcaFlow, useFatca} from './useFatca';
 
 /** The applicant's tax and customer declarations. Name, date and place are shown only, never sent. */
@@ -32,7 +31,6 @@ export function FatcaStep(flow: FatcaFlow) {
         <Choice
           label={text.consent_i_agree}
           checked={agreesToSign}
-          color={Color.COLOR_01A3FF}
           onPress={() => setAgreesToSign(agrees => !agrees)}
         />
       )}

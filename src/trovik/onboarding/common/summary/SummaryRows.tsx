@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {Detail} from '../../../../shared/ui/Detail';
 import {Row} from '../../../../shared/ui/layout';
+import {scaleFont} from '../../../../shared/ui/scaling';
 
 type Shown = string | number | null | undefined;
 
@@ -24,13 +25,13 @@ export function SummaryRows<Data>({rows, data}: Props<Data>) {
   return rows.map(row => {
     const {cells, mark} = Array.isArray(row) ? {cells: row, mark: undefined} : row;
     return (
-      <Row key={cells[0][0]} gap={12} align={mark ? 'flex-end' : 'flex-start'}>
+      <Row key={cells[0][0]} wrap gap={12} align={mark ? 'flex-end' : 'flex-start'}>
         {cells.map(([label, value]) => (
           <Detail
             key={label}
             label={label}
             value={typeof value === 'function' ? value(record) : (record[value] as Shown)}
-            style={styles.cell}
+            style={[styles.cell, !mark && styles.half]}
           />
         ))}
         {mark?.(record)}
@@ -39,5 +40,9 @@ export function SummaryRows<Data>({rows, data}: Props<Data>) {
   });
 }
 
-// An empty value keeps its line.
-const styles = StyleSheet.create({cell: {flex: 1, minHeight: 37}});
+const styles = StyleSheet.create({
+  // An empty value keeps its line.
+  cell: {flexGrow: 1, flexShrink: 1, minHeight: 37},
+  // At large text two don't fit side by side, and a number would be broken.
+  half: {flexBasis: scaleFont(128)},
+});

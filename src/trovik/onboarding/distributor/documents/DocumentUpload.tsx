@@ -13,7 +13,7 @@ export function DocumentUpload() {
   const cards = useValue(step.form, 'cards');
   const types = typesLeft(useValue(step.form, 'types'), cards);
   return (
-    <Screen footer={<AppButton title={text.PROCEED} onPress={step.proceed} />}>
+    <Screen ground="cards" footer={<AppButton title={text.PROCEED} onPress={step.proceed} />}>
       {cards.map((card, index) => (
         <DocumentItem
           key={card.key}
@@ -27,7 +27,7 @@ export function DocumentUpload() {
       <Link
         title={text.ADD_MORE_DOCUMENT}
         icon={<Picture name="addDocument" size={20} />}
-        align="flex-start"
+        align="center"
         onPress={step.add}
       />
     </Screen>

@@ -22,7 +22,7 @@ export function POIDetails() {
   const foundPin = useValue(form, 'pinCode');
   const hasTurnover = !!useValue(form, 'turnover');
   return (
-    <Screen footer={<AppButton title={text.PROCEED} onPress={step.proceed} />}>
+    <Screen ground="cards" footer={<AppButton title={text.PROCEED} onPress={step.proceed} />}>
       <Card>
         <Row>
           <Column fill gap={0}>

@@ -12,7 +12,6 @@ import {FormField, FormFields} from '../../common/form/FormField';
 import {type Form, useError, useValue} from '../../common/form/form';
 import {AppButton} from '../../common/widgets/AppButton';
 import {DisclaimerView} from '../../common/widgets/DisclaimerView';
-import {Color} from '../../common/widgets/theme';
 import {DistSearchIfsc} from './DistSearchIfsc';
 import {accountFields, accountTypes, ifscField, type SettlementValues} from './settlementForm';
 import {useSettlementAccount} from './useSettlementAccount';
@@ -44,7 +43,6 @@ function AccountType({form}: {form: Form<SettlementValues>}) {
             kind="radio"
             label={accountType}
             checked={accountType === chosen}
-            color={Color.COLOR_01A3FF}
             onPress={() => form.edit({accountType})}
           />
         ))}

@@ -12,7 +12,7 @@ import {useReview} from './useReview';
 export function Summary() {
   const {sections, hasDeposit, edit, isAsking, setAsking, goBack, confirm} = useReview();
   return (
-    <Screen footer={<AppButton title={text.PROCEED} onPress={() => setAsking(true)} />}>
+    <Screen ground="cards" footer={<AppButton title={text.PROCEED} onPress={() => setAsking(true)} />}>
       <SummaryCard
         title={text.PROFILE_DETAILS}
         head={<Portrait photo={sections.profile?.photo} size={88} />}

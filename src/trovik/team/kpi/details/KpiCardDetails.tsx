@@ -6,6 +6,7 @@ import {Txt} from '../../../../shared/ui/Txt';
 import {GUTTER} from '../../../../shared/ui/tokens';
 import {growthColor} from '../../../core/look/figures';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {NothingToShow} from '../../../core/widgets/NothingToShow';
 import {CommonConst} from '../../../texts/CommonConst';
 import {getKpiValue, kpiColumns, obsColumns} from '../columns';
 import {FigureRow} from '../FigureRow';
@@ -55,7 +56,7 @@ export function KpiCardDetails({route: {params}, navigation}: ScreenProps<'KpiCa
         windowSize={5}
         contentContainerStyle={styles.list}
         ListHeaderComponent={head}
-        ListEmptyComponent={hasNoData ? <Empty text={CommonConst.KPI_ERROR_MESSAGE2} /> : null}
+        ListEmptyComponent={hasNoData ? <Empty text={CommonConst.KPI_ERROR_MESSAGE2} /> : <NothingToShow />}
         renderItem={({item}) => (
           <PerformanceCard
             item={item}

@@ -2,13 +2,13 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Row} from '../../../../shared/ui/layout';
 import {OptionSheet} from '../../../../shared/ui/OptionSheet';
-import {IconButton, Touch} from '../../../../shared/ui/Touch';
+import {Touch} from '../../../../shared/ui/Touch';
 import {Txt} from '../../../../shared/ui/Txt';
 import {GUTTER} from '../../../../shared/ui/tokens';
-import {Picture} from '../../../assets/pictures';
 import {COLORS} from '../../../core/look/colors';
 import {downChevronIcon} from '../../../core/look/icons';
 import type {KpiPerformanceRow} from '../../../core/state/areas/team';
+import {BackArrow} from '../../../core/widgets/BackArrow';
 import {CommonConst} from '../../../texts/CommonConst';
 import {nameOfKpi} from '../figures';
 
@@ -24,9 +24,7 @@ export function KpiChooser({kpi, kpis, onChoose, onBack}: Props) {
   const [isOpen, setOpen] = useState(false);
   return (
     <Row gap={0} style={styles.bar}>
-      <IconButton label="Back" onPress={onBack}>
-        <Picture name="backbutton" />
-      </IconButton>
+      <BackArrow onPress={onBack} />
       {kpi && (
         <Touch
           accessibilityLabel={`${CommonConst.KPI}: ${nameOfKpi(kpi)}`}
@@ -59,6 +57,6 @@ export function KpiChooser({kpi, kpis, onChoose, onBack}: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: {minHeight: 56, paddingLeft: 4, paddingRight: GUTTER},
+  bar: {minHeight: 60, paddingRight: GUTTER},
   shrink: {flexShrink: 1},
 });

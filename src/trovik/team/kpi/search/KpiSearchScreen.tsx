@@ -9,6 +9,7 @@ import {Picture} from '../../../assets/pictures';
 import {COLORS} from '../../../core/look/colors';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import type {KpiTeamMember} from '../../../core/state/areas/team';
+import {BackArrow} from '../../../core/widgets/BackArrow';
 import {CommonConst} from '../../../texts/CommonConst';
 import {NoMatch} from './NoMatch';
 import {useKpiSearch} from './useKpiSearch';
@@ -19,9 +20,7 @@ export function KpiSearchScreen({navigation}: ScreenProps<'KpiSearchScreen'>) {
   return (
     <Screen ground="white" fixed contentStyle={styles.page}>
       <Row gap={0} style={styles.bar}>
-        <IconButton label="Back" onPress={() => navigation.goBack()}>
-          <Picture name="backbutton" />
-        </IconButton>
+        <BackArrow onPress={() => navigation.goBack()} />
         <Row fill gap={0} style={styles.box}>
           <Picture name="search" size={18} color={COLORS.color_696B6F} />
           <Field
@@ -78,9 +77,10 @@ const PersonRow = ({person, onPick}: {person: KpiTeamMember; onPick: (person: Kp
 
 const styles = StyleSheet.create({
   page: {padding: 0, gap: 0},
-  bar: {paddingVertical: 8, paddingLeft: 4, paddingRight: GUTTER},
+  bar: {paddingVertical: 6, paddingRight: GUTTER},
   box: {paddingLeft: 8, borderWidth: 1, borderRadius: RADIUS.control, borderColor: COLORS.color_DADFE7},
-  field: {flex: 1, marginLeft: 8},
+  // The box around it is the frame, and is as high as the arrow.
+  field: {flex: 1, marginLeft: 8, marginVertical: -4},
   label: {paddingHorizontal: GUTTER, paddingVertical: 8},
   person: {
     flexDirection: 'row',
