@@ -1,12 +1,13 @@
 // For tests of bill payment, on a fake clock: the ways to its screens, and what host and bank were told.
-import {act, screen} from '@testing-library/react-native';
+
+import {act} from '@testing-library/react-native';
 import type {FieldDescriptor} from '../../src/bbps/common/form/FieldDescriptor';
 import {navigationRef} from '../../src/currentaccount/navigationRef';
 import {ok, type Replies} from '../bank/reply';
 import type {Session} from '../bank/session';
 import {calls} from '../host/answers';
 import {openRoot} from './openRoot';
-import {pass, press, settle, type} from './user';
+import {pass, press, settle, tap, type} from './user';
 
 export type Edition = 'retailer' | 'merchant';
 
@@ -18,14 +19,6 @@ export const paymentPath = {retailer: '/payUtilityBillCouponRet.action', merchan
 export const DEFAULT_TEXT = 'Something went wrong. Please try after sometime.';
 
 let session: Session;
-
-/** Presses each in turn, and lets what answers at once answer. */
-export async function tap(...names: (string | RegExp)[]): Promise<void> {
-  for (const name of names) {
-    await press(name);
-    await settle();
-  }
-}
 
 interface Opening {
   /** In place of the bank's form. */
@@ -83,12 +76,8 @@ export const asked = (method: string) =>
 
 export const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 
-export const isLoading = () => screen.queryByLabelText('Loading') !== null;
-
 /** Starts the root as the host would by that screen name, and lets it load. */
 export async function openBills(screenName: string, replies?: Replies) {
   session = await openRoot({screenName, replies});
   await settle();
 }
-
-export const toasts = () => asked('toast').map(([text]) => text);

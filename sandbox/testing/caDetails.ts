@@ -1,16 +1,18 @@
 // For tests of a current account's steps between the e-KYC and the review.
+
 import {screen} from '@testing-library/react-native';
 import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
 import type {detailRoutes} from '../../src/trovik/onboarding/currentaccount/detailRoutes';
 import type {Replies, Reply} from '../bank/reply';
 import {openScreen, type Scene} from './openScreen';
+import {sentIn} from './requests';
 import {press, settle} from './user';
 
 /** Opens a step and lets it load. `sent` gives the requests so far whose path ends so. */
 export async function openDetailStep(name: keyof typeof detailRoutes, stage: Scene, replies?: Replies) {
   const session = await openScreen(name, {...stage, replies});
   await settle();
-  return {session, sent: (end: string) => session.requests.filter(({path}) => path.endsWith(end))};
+  return {session, sent: sentIn(session)};
 }
 
 export const refusal = (code: string | number, data?: object, description?: string): Reply => ({

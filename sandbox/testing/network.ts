@@ -1,5 +1,4 @@
 // For tests of requests without a screen: the network answers the next ones in turn.
-import {store} from '../../src/trovik/core/state/store';
 
 interface Sent {
   url: string;
@@ -19,12 +18,6 @@ export function answerNext(...replies: (object | string | Promise<object>)[]): S
   }) as unknown as typeof fetch;
   return sent;
 }
-
-/** What the user is told. */
-export const popup = () => {
-  const {showError} = store.getState();
-  return showError !== false && showError.flag ? showError : undefined;
-};
 
 /** For a test that spoils a reply: keeps the developer's warning of that out of its output. */
 export const expectUnreadable = () =>

@@ -1,9 +1,10 @@
 // For tests of a current account's steps from the review on.
+
 import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
-import {store} from '../../src/trovik/core/state/store';
 import type {closingRoutes} from '../../src/trovik/onboarding/currentaccount/closingRoutes';
 import {afterDetails} from '../roots/scenes/currentAccountClosing';
 import {openScreen, type Scene} from './openScreen';
+import {isLoaderOn} from './shown';
 import {pass, settle} from './user';
 
 interface Opening extends Scene {
@@ -33,5 +34,5 @@ export async function passSeconds(seconds: number): Promise<void> {
 /** The routes above the tabs, and behind them "loader" while that is on. */
 export const stack = () => [
   ...(navigationRef.getRootState()?.routes ?? []).slice(1).map(({name}) => name),
-  ...(store.getState().toggleLoader ? ['loader'] : []),
+  ...(isLoaderOn() ? ['loader'] : []),
 ];

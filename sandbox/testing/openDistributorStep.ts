@@ -1,12 +1,10 @@
 // For tests of the distributor's steps.
-import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
-import {store} from '../../src/trovik/core/state/store';
+
 import type {StepRoute} from '../../src/trovik/onboarding/common/steps/steps';
-import type {Reply} from '../bank/reply';
-import {calls} from '../host/answers';
 import {afterOtp} from '../roots/scenes/distributor';
-import {popup} from './network';
 import {openScreen, type Scene} from './openScreen';
+import {sentIn} from './requests';
+import {isLoaderOn, popup} from './shown';
 import {pass, press, pressTwice, settle} from './user';
 
 interface Opening extends Pick<Scene, 'replies' | 'state'> {
@@ -19,19 +17,15 @@ interface Opening extends Pick<Scene, 'replies' | 'state'> {
 export async function openDistributorStep(name: StepRoute, opening: Opening = {}) {
   const {distributor = '9000000201', fromScreen = 'distributorOnb', replies} = opening;
   const {state, prepare} = afterOtp(distributor);
-  const {requests} = await openScreen(name, {
+  const session = await openScreen(name, {
     params: {fromScreen},
     state: {...state, ...opening.state},
     replies,
     prepare,
   });
   await settle();
-  return (path: string) => requests.filter(request => request.path.endsWith(path));
+  return sentIn(session);
 }
-
-export const shownRoute = () => navigationRef.getCurrentRoute()?.name;
-
-export const toasts = () => calls.filter(({name}) => name === 'device.toast').map(({args}) => args[0]);
 
 /** With an impatient thumb, and until the host's and the bank's time is up. */
 export async function pressAndWait(control: string): Promise<void> {
@@ -41,14 +35,7 @@ export async function pressAndWait(control: string): Promise<void> {
 
 /** The popup says this, or there is none; the loader is off. Then it is closed. */
 export async function expectPopup(text: string | undefined): Promise<void> {
-  expect([popup()?.message2, store.getState().toggleLoader]).toEqual([text, false]);
+  expect([popup()?.message2, isLoaderOn()]).toEqual([text, false]);
   if (text) await press('Ok');
   await settle();
 }
-
-export const SESSION_EXPIRED = 'Session expired. You will be navigated to Login page.';
-
-export const expired: Reply = {status: 401, body: ''};
-
-/** A gateway's page in place of the service's reply. */
-export const lost: Reply = {status: 502, body: 'Bad Gateway'};

@@ -1,11 +1,11 @@
 // For tests of a retailer's onboarding.
-import {store} from '../../src/trovik/core/state/store';
+
 import type {StepRoute} from '../../src/trovik/onboarding/common/steps/steps';
 import {ok} from '../bank/reply';
 import {applying} from '../roots/scenes/retailer';
-import {popup} from './network';
-import {shownRoute} from './openDistributorStep';
 import {openScreen, type Scene} from './openScreen';
+import {sentIn} from './requests';
+import {isLoaderOn, popup, shownRoute} from './shown';
 import {pass, pressTwice, rest, settle} from './user';
 
 export const STATE = '/state/phone';
@@ -22,14 +22,14 @@ export async function openRetailerStep(
     isPanMandatoryRetOnb: state.isPanMandatoryRetOnb,
     shop_photo_automation_enable: state.isShopPhotoAutomationEnable,
   };
-  const {requests} = await openScreen(name, {
+  const session = await openScreen(name, {
     params: {fromScreen: 'RetailerOnboardingDashboard'},
     state,
     replies: {'/featurecontrol': {body}, ...own.replies},
     prepare: () => Promise.all([prepare(), settle()]),
   });
   await settle();
-  return (path = '') => requests.filter(request => request.path.endsWith(path));
+  return sentIn(session);
 }
 
 export const atState = (appState: number, more?: object) => ok({appState: String(appState), ...more});
@@ -43,6 +43,6 @@ export async function submit(button = 'Proceed', ms = 3000): Promise<void> {
 
 /** The screen and what its popup says. No step may end with the loader on. */
 export function ending(): [route: string | undefined, told: string | undefined] {
-  if (store.getState().toggleLoader) throw new Error('The loader is still on');
+  if (isLoaderOn()) throw new Error('The loader is still on');
   return [shownRoute(), popup()?.message2];
 }

@@ -1,5 +1,5 @@
 // For tests: starts the merchant's and retailer's root as its host would, on the simulated host, phone and bank.
-import {render} from '@testing-library/react-native';
+import {render, screen} from '@testing-library/react-native';
 import {App, type LaunchData} from '../../src/currentaccount/App';
 import type {Replies} from '../bank/reply';
 import {newSession} from '../bank/session';
@@ -19,3 +19,6 @@ export async function openRoot({replies, ...launchData}: Scene = {}) {
   await pass(0);
   return session;
 }
+
+/** Whether a screen of this root is covered while it waits. */
+export const isLoading = () => screen.queryByLabelText('Loading') !== null;

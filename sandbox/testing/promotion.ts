@@ -1,17 +1,16 @@
 // For tests of an agent's promotion.
-import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
+
 import {fetchNativeHeaders} from '../../src/trovik/core/session';
 import {store} from '../../src/trovik/core/state/store';
-import type {Session} from '../bank/session';
-import {calls} from '../host/answers';
-import {popup} from './network';
+import {callsOf} from './hostCalls';
+import {isLoaderOn, popup, shownRoute} from './shown';
 
 /** Where a step has left the agent. */
 export const standing = () => ({
-  route: navigationRef.getCurrentRoute()?.name as string,
+  route: shownRoute() as string,
   apptype: fetchNativeHeaders()?.apptype,
   popup: popup()?.message2,
-  isLoading: store.getState().toggleLoader,
+  isLoading: isLoaderOn(),
   offersRetry: store.getState().showRetryErrorPopup,
 });
 
@@ -24,7 +23,4 @@ export const restingOn = (route: string, apptype: string, popup?: string) => ({
   offersRetry: false,
 });
 
-export const sentTo = ({requests}: Session, end: string) => requests.filter(({path}) => path.endsWith(end));
-
-export const openedPages = () =>
-  calls.filter(({name}) => name === 'kestrova.openTrovikWebView').map(({args}) => args[0]);
+export const openedPages = () => callsOf('kestrova.openTrovikWebView').map(([page]) => page);

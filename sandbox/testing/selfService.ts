@@ -53,12 +53,6 @@ export async function goTo<Name extends keyof SelfServiceRoutes>(
 /** The names of the routes that are open, the one in front last. */
 export const stack = () => navigationRef.getRootState()?.routes.map(({name}) => name);
 
-export const callsOf = (name: string) => calls.filter(call => call.name === name).map(({args}) => args);
-
-export const loggedEvents = () => callsOf('device.event').flat();
-
-export const isBusy = () => screen.queryByLabelText('Loading') !== null;
-
 /** Which of these texts are shown. */
 export const shownOf = (...texts: (string | RegExp)[]) =>
   texts.filter(text => screen.queryAllByText(text).length > 0);

@@ -58,3 +58,11 @@ export async function pressEach(...names: Name[]): Promise<void> {
 export async function rest(ms = 1000): Promise<void> {
   for (let passed = 0; passed < ms; passed += 100) await pass(100);
 }
+
+/** Presses each in turn, and lets what answers at once answer. */
+export async function tap(...names: Name[]): Promise<void> {
+  for (const name of names) {
+    await press(name);
+    await settle();
+  }
+}

@@ -1,5 +1,6 @@
 import {render} from '@testing-library/react-native';
 import {calls} from '../../sandbox/host/answers';
+import {callsOf} from '../../sandbox/testing/hostCalls';
 import {App} from '../currentaccount/App';
 import * as analytics from '../device/analytics';
 import {AppTrovik} from '../trovik/AppTrovik';
@@ -10,7 +11,7 @@ test.each([
   ['tillora', App],
 ])('%s switches the collection when it starts', (_, Root) => {
   render(<Root />);
-  expect(calls.filter(({name}) => name === 'device.collection')).toHaveLength(1);
+  expect(callsOf('device.collection')).toHaveLength(1);
 });
 
 test('an event is logged before whatever follows it', () => {

@@ -1,7 +1,8 @@
 import {screen} from '@testing-library/react-native';
 import {billOf} from '../../../sandbox/bank/billers';
 import {ok, type Reply, refuse} from '../../../sandbox/bank/reply';
-import {asked, DEFAULT_TEXT, openPaying, pay, sentTo, tap} from '../../../sandbox/testing/bills';
+import {asked, DEFAULT_TEXT, openPaying, pay, sentTo} from '../../../sandbox/testing/bills';
+import {tap} from '../../../sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

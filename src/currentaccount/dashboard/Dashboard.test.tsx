@@ -3,13 +3,12 @@ import {imran, meera} from '../../../sandbox/bank/holders';
 import {ok} from '../../../sandbox/bank/reply';
 import {answer, forget, silence} from '../../../sandbox/host/answers';
 import {merchantHost} from '../../../sandbox/host/modules/merchantHost';
+import {callsOf, eventsLogged} from '../../../sandbox/testing/hostCalls';
+import {isLoading} from '../../../sandbox/testing/openRoot';
 import {lost} from '../../../sandbox/testing/replies';
 import {
-  callsOf,
   expired,
-  isBusy,
   KEYS,
-  loggedEvents,
   logIn,
   openSelfService,
   PARAMS,
@@ -39,7 +38,7 @@ test('the passcode opens greeting, balances and tiles; back closes the host', as
     ['GET', `accounts.vantor.example/ca_mapp${URL.SSF_BALANCE}`, {}],
   ]);
   expect(requests[2].headers['content-type']).toBe('application/json');
-  expect(loggedEvents().join(' ')).toMatch(
+  expect(eventsLogged().join(' ')).toMatch(
     /LOGIN_I .*LOGIN_E .*FRM_API_I .*FRM_API_E .*BAL_API_I .*BAL_API_E$/,
   );
 
@@ -67,7 +66,7 @@ test.each([
   const {requests} = await openSelfService(reply && {[URL.Login_CA]: reply});
   await pass(1000);
   await submitPasscode(passcode);
-  expect([shownOf(message), requests.length, isBusy()]).toEqual([[message], reply ? 1 : 0, false]);
+  expect([shownOf(message), requests.length, isLoading()]).toEqual([[message], reply ? 1 : 0, false]);
 
   await type('enter 4 digit passcode', '1');
   expect(shownOf(message)).toEqual([]);
@@ -106,7 +105,7 @@ test('while the host is silent a passcode is ignored, then refused, and the host
   silence(PARAMS);
   await pass(1000);
   await submitPasscode();
-  expect([shownOf(Cont.TechnicalIssue), isBusy()]).toEqual([[], false]);
+  expect([shownOf(Cont.TechnicalIssue), isLoading()]).toEqual([[], false]);
 
   await pass(settings.limits.hostCall);
   forget(PARAMS);

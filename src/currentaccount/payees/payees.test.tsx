@@ -1,17 +1,10 @@
 import {screen} from '@testing-library/react-native';
 import {imran, meera} from '../../../sandbox/bank/holders';
 import {ok, type Replies} from '../../../sandbox/bank/reply';
+import {eventsLogged} from '../../../sandbox/testing/hostCalls';
+import {isLoading} from '../../../sandbox/testing/openRoot';
 import {lost} from '../../../sandbox/testing/replies';
-import {
-  goTo,
-  isBusy,
-  loggedEvents,
-  logIn,
-  refusedWith,
-  shownOf,
-  stack,
-  submitPasscode,
-} from '../../../sandbox/testing/selfService';
+import {goTo, logIn, refusedWith, shownOf, stack, submitPasscode} from '../../../sandbox/testing/selfService';
 import {press, pressEach, pressTwice, settle, type} from '../../../sandbox/testing/user';
 import {settings} from '../../settings';
 import {Cont} from '../constants/Cont';
@@ -61,7 +54,7 @@ test('both lists are asked for at once; an id is encoded in the address, and raw
 
 test.each([lost, ok({no: 'list'})])('a list answered %j is empty, and the other one stands', async reply => {
   await openList({[`${URL.GET_BENE_LIST_P2P}{id}`]: reply});
-  expect([shownOf(NONE), isBusy()]).toEqual([[NONE], false]);
+  expect([shownOf(NONE), isLoading()]).toEqual([[NONE], false]);
   await press('Other Banks');
   screen.getByText(/SHREE GANESH/);
 });
@@ -147,7 +140,7 @@ describe('adding', () => {
       body: {beneficiaryAccountNumber: '5010020030', beneficiaryIfsc: 'NRMV0001201', useCaseId: 'P2B'},
       headers: {'x-hash': '5010020030#NRMV0001201#9811100009#Kaveri#9000000201#1234#P2B#sandbox'},
     });
-    expect(loggedEvents().filter(event => event === 'A_CA_SRCH_IFSC_GET_STAT_I')).toHaveLength(2);
+    expect(eventsLogged().filter(event => event === 'A_CA_SRCH_IFSC_GET_STAT_I')).toHaveLength(2);
   });
 
   test.each([

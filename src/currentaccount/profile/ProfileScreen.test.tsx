@@ -1,7 +1,8 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Reply} from '../../../sandbox/bank/reply';
+import {isLoading} from '../../../sandbox/testing/openRoot';
 import {lost} from '../../../sandbox/testing/replies';
-import {isBusy, logIn, refusedWith, shownOf, submitPasscode} from '../../../sandbox/testing/selfService';
+import {logIn, refusedWith, shownOf, submitPasscode} from '../../../sandbox/testing/selfService';
 import {press} from '../../../sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
@@ -59,5 +60,5 @@ test.each([
   [lost, Cont.TechnicalIssue],
 ])('after %j the passcode entry stays', async (reply, message) => {
   await open(reply);
-  expect([shownOf(message, 'Account Details'), isBusy()]).toEqual([[message], false]);
+  expect([shownOf(message, 'Account Details'), isLoading()]).toEqual([[message], false]);
 });

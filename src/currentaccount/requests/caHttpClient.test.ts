@@ -5,7 +5,8 @@ import {newSession} from '../../../sandbox/bank/session';
 import {answer} from '../../../sandbox/host/answers';
 import {merchantHost} from '../../../sandbox/host/modules/merchantHost';
 import {connectBank} from '../../../sandbox/testing/connectBank';
-import {callsOf, expired, KEYS, loggedEvents} from '../../../sandbox/testing/selfService';
+import {callsOf, eventsLogged} from '../../../sandbox/testing/hostCalls';
+import {expired, KEYS} from '../../../sandbox/testing/selfService';
 import {settings} from '../../settings';
 import {Cont} from '../constants/Cont';
 import {caUserDetail, store} from '../state/store';
@@ -51,7 +52,7 @@ test("a request goes to the test base, with the session and the client's own hea
     apptype: 'CA',
     ver: '001',
   });
-  expect(loggedEvents()).toEqual(['start', 'end']);
+  expect(eventsLogged()).toEqual(['start', 'end']);
 });
 
 test.each([
@@ -76,7 +77,7 @@ test.each([
   ['a failed digest', 'sha512lib.sha512', () => Promise.reject(new Error('failed'))],
 ])('nothing leaves with %s', async (_, operation, given) => {
   answer(operation, given);
-  expect([await post(ok()), loggedEvents()]).toEqual([{outcome: {end: 'unsent'}, requests: []}, []]);
+  expect([await post(ok()), eventsLogged()]).toEqual([{outcome: {end: 'unsent'}, requests: []}, []]);
 });
 
 test.each([
@@ -87,7 +88,7 @@ test.each([
   answer('device.alert', 'Ok');
   const {outcome, requests} = await post(reply);
 
-  expect([outcome, requests.length, loggedEvents()]).toMatchObject([end, 1, ['start']]);
+  expect([outcome, requests.length, eventsLogged()]).toMatchObject([end, 1, ['start']]);
   expect(callsOf('device.alert')).toEqual(Array(alerts).fill([Cont.session_timeout, ['Ok'], '']));
   expect(callsOf('RNUtils.finishActivity')).toHaveLength(alerts);
 });

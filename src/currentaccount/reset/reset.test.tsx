@@ -1,16 +1,10 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies} from '../../../sandbox/bank/reply';
 import {answer} from '../../../sandbox/host/answers';
+import {callsOf} from '../../../sandbox/testing/hostCalls';
+import {isLoading} from '../../../sandbox/testing/openRoot';
 import {lost} from '../../../sandbox/testing/replies';
-import {
-  callsOf,
-  goTo,
-  isBusy,
-  logIn,
-  refusedWith,
-  shownOf,
-  stack,
-} from '../../../sandbox/testing/selfService';
+import {goTo, logIn, refusedWith, shownOf, stack} from '../../../sandbox/testing/selfService';
 import {pass, press, pressBack, pressTwice, settle, type} from '../../../sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
@@ -79,7 +73,7 @@ test.each([
   await fillDetails({[URL.RESET_MPIN]: reply});
   await press('NEXT');
   await settle();
-  expect([shownOf(message), isBusy()]).toEqual([[message], false]);
+  expect([shownOf(message), isLoading()]).toEqual([[message], false]);
   await type('last name*', 'N');
   expect(shownOf(message)).toEqual([]);
 });
@@ -90,7 +84,7 @@ test('a reply to details that were left opens nothing', async () => {
   await pressBack();
   await press('Manage Passcode');
   await pass(2000);
-  expect([stack(), isBusy()]).toEqual([['Dashboard', 'ValidateUserData'], false]);
+  expect([stack(), isLoading()]).toEqual([['Dashboard', 'ValidateUserData'], false]);
 });
 
 test.each([

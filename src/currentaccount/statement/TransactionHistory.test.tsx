@@ -2,15 +2,10 @@ import {screen} from '@testing-library/react-native';
 import {imran, meera} from '../../../sandbox/bank/holders';
 import {ok, type Replies, type Reply} from '../../../sandbox/bank/reply';
 import {answer} from '../../../sandbox/host/answers';
+import {callsOf} from '../../../sandbox/testing/hostCalls';
+import {isLoading} from '../../../sandbox/testing/openRoot';
 import {lost} from '../../../sandbox/testing/replies';
-import {
-  callsOf,
-  isBusy,
-  logIn,
-  refusedWith,
-  shownOf,
-  submitPasscode,
-} from '../../../sandbox/testing/selfService';
+import {logIn, refusedWith, shownOf, submitPasscode} from '../../../sandbox/testing/selfService';
 import {pass, press, pressBack, pressEach, pressTwice, settle, type} from '../../../sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
@@ -106,7 +101,7 @@ test.each([
   [lost, 'Enter Passcode'],
 ])('a passcode answered %j shows "%s"', async (reply, text) => {
   await open({[URL.CA_API_MPIN]: reply});
-  expect([shownOf(text), isBusy()]).toEqual([[text], false]);
+  expect([shownOf(text), isLoading()]).toEqual([[text], false]);
 });
 
 test("without a stored profile the account is the passcode check's; without that nothing is asked", async () => {
@@ -131,7 +126,7 @@ test.each([
   const {replies} = await open();
   replies[CURRENT] = reply;
   await search();
-  expect([shownOf(message), amounts(), isBusy()]).toEqual([[message], [], false]);
+  expect([shownOf(message), amounts(), isLoading()]).toEqual([[message], [], false]);
 });
 
 test.each([

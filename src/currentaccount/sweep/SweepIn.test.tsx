@@ -1,17 +1,10 @@
 import {screen} from '@testing-library/react-native';
 import {imran, meera} from '../../../sandbox/bank/holders';
 import {ok, type Reply} from '../../../sandbox/bank/reply';
+import {callsOf} from '../../../sandbox/testing/hostCalls';
+import {isLoading} from '../../../sandbox/testing/openRoot';
 import {lost} from '../../../sandbox/testing/replies';
-import {
-  callsOf,
-  goTo,
-  isBusy,
-  logIn,
-  refusedWith,
-  shownOf,
-  stack,
-  submitPasscode,
-} from '../../../sandbox/testing/selfService';
+import {goTo, logIn, refusedWith, shownOf, stack, submitPasscode} from '../../../sandbox/testing/selfService';
 import {pass, press, pressBack, pressTwice, type} from '../../../sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 
@@ -79,5 +72,5 @@ test.each([
 ])('a sweep-in answered %j shows %s', async (reply, texts) => {
   await enter('500', reply);
   await submitPasscode();
-  expect([shownOf(...new Set([...texts, OWN_REFERENCE])), isBusy()]).toEqual([texts, false]);
+  expect([shownOf(...new Set([...texts, OWN_REFERENCE])), isLoading()]).toEqual([texts, false]);
 });

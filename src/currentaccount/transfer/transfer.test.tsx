@@ -5,12 +5,12 @@ import {ok, type Replies, type Reply} from '../../../sandbox/bank/reply';
 import type {Session} from '../../../sandbox/bank/session';
 import {answer, forget, silence} from '../../../sandbox/host/answers';
 import {merchantHost} from '../../../sandbox/host/modules/merchantHost';
+import {callsOf} from '../../../sandbox/testing/hostCalls';
+import {isLoading} from '../../../sandbox/testing/openRoot';
 import {lost} from '../../../sandbox/testing/replies';
 import {
-  callsOf,
   expired,
   goTo,
-  isBusy,
   KEYS,
   logIn,
   PARAMS,
@@ -150,7 +150,11 @@ describe('a failure is told only where no money can have moved', () => {
     spoil();
     await submitPasscode();
     await pass(settings.limits.hostCall);
-    expect([shownOf(Cont.Something_went_wrong).length, methodsOf(session), isBusy()]).toEqual([1, '', false]);
+    expect([shownOf(Cont.Something_went_wrong).length, methodsOf(session), isLoading()]).toEqual([
+      1,
+      '',
+      false,
+    ]);
   });
 
   test.each([lost, gateway(405), gateway(504), {body: {meta: {status: 2}}}, ok({}), refusedWith('P2B112')])(
@@ -172,7 +176,7 @@ describe('a failure is told only where no money can have moved', () => {
     await submitPasscode();
     for (const methods of ['POST', 'POST GET']) {
       await pass(118_000);
-      expect([methodsOf(session), isBusy()]).toEqual([methods, true]);
+      expect([methodsOf(session), isLoading()]).toEqual([methods, true]);
       await pass(2000);
     }
     const receipt = [Cont.pendingMsg, session.requests[0].headers['x-request-id']];
@@ -234,7 +238,7 @@ describe('no order of presses, back keys and late answers pays twice', () => {
     await pressTwice('SUBMIT');
     while (stack()?.at(-1) === 'EnterAmount') {
       await pressEach('SUBMIT', 'forgot passcode', 'Back');
-      expect(isBusy()).toBe(true);
+      expect(isLoading()).toBe(true);
       await pressBack();
       await pass(700);
     }

@@ -1,5 +1,5 @@
 import {render, screen} from '@testing-library/react-native';
-import {calls} from '../../../sandbox/host/answers';
+import {eventsLogged} from '../../../sandbox/testing/hostCalls';
 import {pass, press, pressEach, settle, type} from '../../../sandbox/testing/user';
 import {Button} from '../ui/Button';
 import type {BankDirectory, DirectoryReply} from './bankDirectory';
@@ -58,7 +58,7 @@ test('four choices lead to the IFSC; of two branches with one name each has its 
   screen.getByText('code : ZED1');
   expect(await handed()).toBe('ZED1');
   expect(get.mock.lastCall).toEqual(['/Z%2F1/states/o/districts/0/branches']);
-  const logged = calls.filter(({name}) => name === 'device.event').map(({args}) => args[0]);
+  const logged = eventsLogged();
   expect(logged.join('')).toBe('b?b!s?s!d?d!r?r!');
 });
 

@@ -2,8 +2,8 @@ import {screen, waitFor} from '@testing-library/react-native';
 import {refuse} from '../../../sandbox/bank/reply';
 import {answer} from '../../../sandbox/host/answers';
 import {openScreen} from '../../../sandbox/testing/openScreen';
+import {shownRoute} from '../../../sandbox/testing/shown';
 import {pressTwice} from '../../../sandbox/testing/user';
-import {navigationRef} from '../core/navigation/openRoute';
 import {store} from '../core/state/store';
 
 test.each([
@@ -28,7 +28,7 @@ test.each([
   expect(requests[0].body.address).toEqual({address});
   expect(requests[0].headers.latitude).toBe('19.076000');
   await pressTwice('Ok');
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard'));
+  await waitFor(() => expect(shownRoute()).toBe('Dashboard'));
 });
 
 test('without a photo there is nothing to proceed with', async () => {

@@ -1,9 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
-import {popup} from '../../../sandbox/testing/network';
 import {openScreen} from '../../../sandbox/testing/openScreen';
+import {popup, shownRoute} from '../../../sandbox/testing/shown';
 import {press, settle} from '../../../sandbox/testing/user';
-import {navigationRef} from '../core/navigation/openRoute';
 import {store} from '../core/state/store';
 
 const LOG = '/users/attendanceview';
@@ -69,7 +68,7 @@ test('a tap on a day shows its photo, or says why there is none', async () => {
   await press('09-Mar-26');
   await settle();
   expect(requests.at(-1)?.body).toEqual({attendanceId: '09-Mar-26', teamMemMobileNo: '9000000001'});
-  expect(navigationRef.getCurrentRoute()?.name).toBe('AttendanceSelfie');
+  expect(shownRoute()).toBe('AttendanceSelfie');
   for (const text of ['No photo was kept', 'Gate 5']) screen.getByText(text);
 });
 

@@ -3,6 +3,7 @@ import {RefreshControl} from 'react-native';
 import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
 import {openDistributorStep} from '../../../sandbox/testing/openDistributorStep';
 import {openScreen} from '../../../sandbox/testing/openScreen';
+import {shownRoute} from '../../../sandbox/testing/shown';
 import {navigationRef, openRoute} from '../core/navigation/openRoute';
 import {actions} from '../core/state/state';
 import {dispatch, store} from '../core/state/store';
@@ -147,7 +148,7 @@ test.each(['ViewAttendance', 'FseAuthentication'] as const)(
   async route => {
     await openScreen(route);
     act(() => dispatch.gotoDashboardScreen(true));
-    expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
+    expect(shownRoute()).toBe('Dashboard');
     expect(store.getState().gotoDashboardScreen).toBe(false);
   },
 );

@@ -1,6 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
-import {calls} from '../../../sandbox/host/answers';
+import {callsOf} from '../../../sandbox/testing/hostCalls';
 import {openScreen, type Scene} from '../../../sandbox/testing/openScreen';
 import {navigationRef} from '../core/navigation/openRoute';
 import {fetchNativeHeaders} from '../core/session';
@@ -8,7 +8,6 @@ import {store} from '../core/state/store';
 
 const tile = (title: string) => screen.getByRole('button', {name: title});
 const shown = () => navigationRef.getCurrentRoute();
-const asked = (name: string) => calls.filter(call => call.name === name).map(({args}) => args);
 const loaderIsOff = () => waitFor(() => expect(store.getState().toggleLoader).toBe(false));
 
 async function openTile(title: string, scene?: Scene) {
@@ -44,13 +43,15 @@ test('tiles start journeys and open pages of the host', async () => {
     fireEvent.press(tile(title));
   }
   const who = ['9000000001', 'agent-9000000001'];
-  expect(asked('MerchantPromoter.navigateToLinkQR')).toEqual([who]);
-  expect(asked('MerchantPromoter.navigateToOnBoard')).toEqual([[...who, 'FMR,FIR']]);
-  expect(asked('MerchantPromoter.navigateToSoundbox')).toEqual([[...who, 'Asha Verma', '28.6139', '77.209']]);
+  expect(callsOf('MerchantPromoter.navigateToLinkQR')).toEqual([who]);
+  expect(callsOf('MerchantPromoter.navigateToOnBoard')).toEqual([[...who, 'FMR,FIR']]);
+  expect(callsOf('MerchantPromoter.navigateToSoundbox')).toEqual([
+    [...who, 'Asha Verma', '28.6139', '77.209'],
+  ]);
   const page = {token: 'agent-9000000001', userDetails: store.getState().userDetails};
   const portal = 'https://portal.trovik.example/RetailerPortal/';
   await waitFor(() =>
-    expect(asked('kestrova.openTrovikWebView')).toEqual([
+    expect(callsOf('kestrova.openTrovikWebView')).toEqual([
       [{...page, url: `${portal}ledger`, title: 'Ledger History', actorType: 'RET'}],
       // Once the bank has said that this is a registered FSE
       [{...page, url: `${portal}home`, title: 'Retailer Trellon Top-up', actorType: 'DIST'}],
@@ -61,7 +62,7 @@ test('tiles start journeys and open pages of the host', async () => {
 test('the mPIN sheet leads to the portal and closes', async () => {
   await openTile('Manage mPIN');
   fireEvent.press(screen.getByRole('button', {name: 'Create/Forgot mPIN'}));
-  expect(asked('kestrova.openTrovikWebView')).toMatchObject([[{title: 'Create/Forgot mPIN'}]]);
+  expect(callsOf('kestrova.openTrovikWebView')).toMatchObject([[{title: 'Create/Forgot mPIN'}]]);
   expect(screen.queryByText('Change mPIN')).toBeNull();
 });
 
@@ -111,7 +112,7 @@ describe('on the way to field sales executive', () => {
     await loaderIsOff();
     if (text) expect(await screen.findByText(text)).toBeVisible();
     expect(shown()?.name).toBe(route);
-    expect(asked('kestrova.openTrovikWebView')).toEqual([]);
+    expect(callsOf('kestrova.openTrovikWebView')).toEqual([]);
     screen.unmount();
     expect(store.getState()).toMatchObject({fetchCustomBottomSheet: false, fseLocationWarningPopup: false});
   });

@@ -1,7 +1,8 @@
 // The map and the two lists share their controls, but each reports them under names of its own.
 import {ok} from '../../../sandbox/bank/reply';
 import {calls} from '../../../sandbox/host/answers';
-import {openMap, pressAll} from '../../../sandbox/testing/marketView';
+import {openMap} from '../../../sandbox/testing/marketView';
+import {tap} from '../../../sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
 
@@ -56,7 +57,7 @@ test.each([
 ])('the events of $place', async ({first, presses, events}) => {
   await openMap(first, {replies});
   const before = calls.length;
-  await pressAll(...presses);
+  await tap(...presses);
   const logged = calls.slice(before).filter(({name}) => name === 'device.event');
   expect(logged.map(({args}) => args[0])).toEqual(events);
 });

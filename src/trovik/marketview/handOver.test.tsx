@@ -2,8 +2,10 @@
 import {screen} from '@testing-library/react-native';
 import {outletConfiguration} from '../../../sandbox/bank/market/configurations';
 import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
-import {asked, isLoading, lastBody, openMap, pressAll} from '../../../sandbox/testing/marketView';
-import {pass} from '../../../sandbox/testing/user';
+import {lastBody, openMap} from '../../../sandbox/testing/marketView';
+import {sentTo} from '../../../sandbox/testing/requests';
+import {isLoaderOn} from '../../../sandbox/testing/shown';
+import {pass, tap} from '../../../sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
 
@@ -71,22 +73,22 @@ const cases: Record<string, Case> = {
 describe.each(['MAP VIEW', 'Back'])('by %s', back => {
   test.each(Object.entries(cases))('%s', async (_, {first, onMap = [], inList = [], both}) => {
     const bank = await openMap(first);
-    await pressAll(...onMap, 'OUTLET LIST', ...inList);
+    await tap(...onMap, 'OUTLET LIST', ...inList);
     expect(lastBody(bank, '/list')).toMatchObject(both);
     bank.requests.length = 0;
-    await pressAll(back);
-    expect(asked(bank, '/map').map(({body}) => body)).toMatchObject([both]);
+    await tap(back);
+    expect(sentTo(bank, '/map').map(({body}) => body)).toMatchObject([both]);
   });
 });
 
 test('a list whose KPIs have not come leaves the KPI of the map alone', async () => {
   const replies: Replies = {};
   const bank = await openMap(['Retailers'], {replies});
-  await pressAll(...filter('Seva Kendra', 'Branded'));
+  await tap(...filter('Seva Kendra', 'Branded'));
   replies['/retailer/config'] = {...ok(outletConfiguration('RET')), delay: 5000};
-  await pressAll('OUTLET LIST', 'Back');
+  await tap('OUTLET LIST', 'Back');
   await pass(6000);
-  expect([lastBody(bank, '/map').kpiFilters, asked(bank, '/list'), isLoading()]).toEqual([
+  expect([lastBody(bank, '/map').kpiFilters, sentTo(bank, '/list'), isLoaderOn()]).toEqual([
     sevaKendra,
     [],
     false,
@@ -96,11 +98,11 @@ test('a list whose KPIs have not come leaves the KPI of the map alone', async ()
 test.each(['/retailer/config', '/retailer/map'])('a return counts after a failure of %s', async path => {
   const replies: Replies = {};
   const bank = await openMap([], {replies});
-  await pressAll('OUTLET LIST', ...toRetailers, ...filter(dormant));
+  await tap('OUTLET LIST', ...toRetailers, ...filter(dormant));
   replies[path] = refuse('No');
-  await pressAll('Back', 'Ok');
+  await tap('Back', 'Ok');
   delete replies[path];
-  await pressAll('OUTLET LIST', ...filter('5 km'), 'Back');
+  await tap('OUTLET LIST', ...filter('5 km'), 'Back');
   expect(lastBody(bank, '/map')).toMatchObject({
     targetActorType: 'RET',
     radius: 5000,
@@ -111,17 +113,17 @@ test.each(['/retailer/config', '/retailer/map'])('a return counts after a failur
 test('a list that got no filter rows takes those of its own configuration', async () => {
   const replies: Replies = {'/retailer/config': refuse('No')};
   const bank = await openMap([], {replies});
-  await pressAll(...toRetailers, 'Ok');
+  await tap(...toRetailers, 'Ok');
   delete replies['/retailer/config'];
-  await pressAll('OUTLET LIST', ...filter(dormant));
+  await tap('OUTLET LIST', ...filter(dormant));
   expect(lastBody(bank, '/list').marketViewRetailerFilters).toEqual(['DORMANT']);
 });
 
 test('villages chosen in their list are loaded on the map, with their legend', async () => {
   const bank = await openMap();
-  await pressAll('VILLAGE LIST', 'Ok', /^Select Villages/, 'All Villages');
+  await tap('VILLAGE LIST', 'Ok', /^Select Villages/, 'All Villages');
   bank.requests.length = 0;
-  await pressAll('MAP VIEW', 'Legend');
-  expect(asked(bank, '/map').map(({body}) => body.villageSelection)).toEqual(['ALL']);
+  await tap('MAP VIEW', 'Legend');
+  expect(sentTo(bank, '/map').map(({body}) => body.villageSelection)).toEqual(['ALL']);
   screen.getByText('Priority village');
 });

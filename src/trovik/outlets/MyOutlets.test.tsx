@@ -1,8 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok} from '../../../sandbox/bank/reply';
 import {openScreen} from '../../../sandbox/testing/openScreen';
+import {shownRoute} from '../../../sandbox/testing/shown';
 import {press, settle} from '../../../sandbox/testing/user';
-import {navigationRef} from '../core/navigation/openRoute';
 import {underLoader} from '../core/overlays/underLoader';
 import {initialState} from '../core/state/state';
 import {store} from '../core/state/store';
@@ -102,5 +102,5 @@ test('stays on the list when the bank has no details', async () => {
   });
   await press('View more of Corner Shop');
   await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('MyOutlets');
+  expect(shownRoute()).toBe('MyOutlets');
 });

@@ -1,7 +1,8 @@
 import {act} from '@testing-library/react-native';
 import {ok} from '../../../sandbox/bank/reply';
 import {openScreen} from '../../../sandbox/testing/openScreen';
-import {sentTo, standing} from '../../../sandbox/testing/promotion';
+import {standing} from '../../../sandbox/testing/promotion';
+import {sentTo} from '../../../sandbox/testing/requests';
 import {pass, press, rest} from '../../../sandbox/testing/user';
 import {initiateAPICall} from '../core/requests/initiateAPICall';
 import {dispatch} from '../core/state/store';

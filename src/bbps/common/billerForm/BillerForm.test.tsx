@@ -8,14 +8,13 @@ import {
   DEFAULT_TEXT,
   editions,
   fillInCustomer,
-  isLoading,
   openBiller,
   openForm,
   requestsTo,
   sentTo,
-  tap,
 } from '../../../../sandbox/testing/bills';
-import {pass, pressBack, pressTwice, settle} from '../../../../sandbox/testing/user';
+import {isLoading} from '../../../../sandbox/testing/openRoot';
+import {pass, pressBack, pressTwice, settle, tap} from '../../../../sandbox/testing/user';
 import {settings} from '../../../settings';
 
 beforeEach(() => jest.useFakeTimers());

@@ -5,14 +5,12 @@ import {
   currentRoute,
   type Edition,
   editions,
-  isLoading,
   openForm,
   requestsTo,
   sentTo,
-  tap,
 } from '../../../../sandbox/testing/bills';
-import {openRoot} from '../../../../sandbox/testing/openRoot';
-import {pass, pressTwice, type} from '../../../../sandbox/testing/user';
+import {isLoading, openRoot} from '../../../../sandbox/testing/openRoot';
+import {pass, pressTwice, tap, type} from '../../../../sandbox/testing/user';
 import {navigationRef} from '../../../currentaccount/navigationRef';
 import {read, write} from '../../../device/storage';
 import type {OptionListParams} from '../routes';

@@ -9,9 +9,8 @@ import {
   openBills,
   openPaying,
   sentTo,
-  tap,
 } from '../../../../sandbox/testing/bills';
-import {pressTwice, settle} from '../../../../sandbox/testing/user';
+import {pressTwice, settle, tap} from '../../../../sandbox/testing/user';
 import {billCardTexts, type MyBillItem} from './billCardTexts';
 
 beforeEach(() => jest.useFakeTimers());

@@ -10,9 +10,8 @@ import {
   pay,
   paymentPath,
   sentTo,
-  tap,
 } from '../../../../sandbox/testing/bills';
-import {type} from '../../../../sandbox/testing/user';
+import {tap, type} from '../../../../sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

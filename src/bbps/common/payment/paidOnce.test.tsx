@@ -8,15 +8,14 @@ import {
   currentRoute,
   DEFAULT_TEXT,
   type Edition,
-  isLoading,
   openBiller,
   openPaying,
   pay,
   paymentPath,
   sentTo,
-  tap,
 } from '../../../../sandbox/testing/bills';
-import {pass, press, pressBack, pressTwice, type} from '../../../../sandbox/testing/user';
+import {isLoading} from '../../../../sandbox/testing/openRoot';
+import {pass, press, pressBack, pressTwice, tap, type} from '../../../../sandbox/testing/user';
 import {settings} from '../../../settings';
 
 beforeEach(() => jest.useFakeTimers());

@@ -7,13 +7,12 @@ import {
   currentRoute,
   DEFAULT_TEXT,
   type Edition,
-  isLoading,
   openBills,
   requestsTo,
   sentTo,
-  tap,
 } from '../../../../sandbox/testing/bills';
-import {pass, pressBack, pressTwice, settle} from '../../../../sandbox/testing/user';
+import {isLoading} from '../../../../sandbox/testing/openRoot';
+import {pass, pressBack, pressTwice, settle, tap} from '../../../../sandbox/testing/user';
 import type {AgentProfile} from './agentProfile';
 
 beforeEach(() => jest.useFakeTimers());

@@ -4,18 +4,11 @@ import {FlatList} from 'react-native';
 import {payment} from '../../../../sandbox/bank/replies/billHistory';
 import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import {answer, forget, silence} from '../../../../sandbox/host/answers';
-import {
-  asked,
-  DEFAULT_TEXT,
-  isLoading,
-  openBills,
-  requestsTo,
-  sentTo,
-  tap,
-  toasts,
-} from '../../../../sandbox/testing/bills';
+import {asked, DEFAULT_TEXT, openBills, requestsTo, sentTo} from '../../../../sandbox/testing/bills';
+import {toasts} from '../../../../sandbox/testing/hostCalls';
+import {isLoading} from '../../../../sandbox/testing/openRoot';
 import {reachEnd, rowCount} from '../../../../sandbox/testing/scroll';
-import {pass, press, pressTwice, settle, type} from '../../../../sandbox/testing/user';
+import {pass, press, pressTwice, settle, tap, type} from '../../../../sandbox/testing/user';
 import {settings} from '../../../settings';
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2024, 8, 10, 14)}));

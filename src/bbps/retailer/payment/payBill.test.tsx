@@ -13,9 +13,8 @@ import {
   paymentPath,
   requestsTo,
   sentTo,
-  tap,
 } from '../../../../sandbox/testing/bills';
-import {pass, pressBack, pressTwice, settle, type} from '../../../../sandbox/testing/user';
+import {pass, pressBack, pressTwice, settle, tap, type} from '../../../../sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -3,6 +3,7 @@ import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
 import {answer, calls} from '../../../../sandbox/host/answers';
 import {host} from '../../../../sandbox/host/host';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {shownRoute} from '../../../../sandbox/testing/shown';
 import {press, type} from '../../../../sandbox/testing/user';
 import {stopVisitTimer} from '../../common/visit/visitTimer';
 import {navigationRef, openRoute} from '../../core/navigation/openRoute';
@@ -12,8 +13,7 @@ afterEach(stopVisitTimer);
 
 const agents = {RET: '9000000001', RNM: '9000000002', TVK: '9000000003', MER: '9000000004'};
 
-const openedVisit = () =>
-  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('MerchantDetails'));
+const openedVisit = () => waitFor(() => expect(shownRoute()).toBe('MerchantDetails'));
 const scan = (data?: string) => act(() => host.emit('onBarcodeScanResult', {status: !!data, data}));
 
 const OTP = '/users/send-otp';
@@ -112,7 +112,7 @@ test('a visit that the bank has begun is shown, though the user has left', async
   await press('NEXT');
   await openedVisit();
   act(() => navigationRef.goBack());
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
+  expect(shownRoute()).toBe('Dashboard');
 });
 
 test.each([

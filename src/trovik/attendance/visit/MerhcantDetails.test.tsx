@@ -3,6 +3,7 @@ import {ok, type Replies} from '../../../../sandbox/bank/reply';
 import {answer} from '../../../../sandbox/host/answers';
 import {host} from '../../../../sandbox/host/host';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {shownRoute} from '../../../../sandbox/testing/shown';
 import {press} from '../../../../sandbox/testing/user';
 import {stopVisitTimer} from '../../common/visit/visitTimer';
 import {navigationRef} from '../../core/navigation/openRoute';
@@ -38,7 +39,6 @@ async function open({category = 'RET', demanded, replies, checkIn}: Visit = {}) 
 }
 
 // By label: in a screen of this size a search by role takes long.
-const route = () => navigationRef.getCurrentRoute()?.name;
 const mark = 'all images are mandatory';
 
 test('leads through tasks, photos and remarks to the check-out', async () => {
@@ -77,7 +77,7 @@ test('leads through tasks, photos and remarks to the check-out', async () => {
   await screen.findByText('Great work!');
   expect(asked().at(-1)).toEqual({outletNo: '9000000101', remarks: 'Poster hung'});
   await press('Ok');
-  await waitFor(() => expect(route()).toBe('Dashboard'));
+  await waitFor(() => expect(shownRoute()).toBe('Dashboard'));
 });
 
 test('a visit that is over tells it again and asks nothing more', async () => {
@@ -126,7 +126,7 @@ test('back leads through the steps, then to the screen before', async () => {
     await screen.findByRole('tab', {name: step, selected: true});
   }
   act(() => host.emit('hardwareBackPress'));
-  await waitFor(() => expect(route()).toBe('Dashboard'));
+  await waitFor(() => expect(shownRoute()).toBe('Dashboard'));
 });
 
 test.each<[keyof typeof agents, text: RegExp, summary: number]>([
@@ -143,7 +143,7 @@ test.each<[keyof typeof agents, text: RegExp, summary: number]>([
   await screen.findByText('Check out completed successfully');
   expect(asked().at(-1).remarks).toHaveLength(200);
   await press('Ok');
-  await waitFor(() => expect(route()).toBe('Dashboard'));
+  await waitFor(() => expect(shownRoute()).toBe('Dashboard'));
 });
 
 test("the outlet's figures open over the visit", async () => {
@@ -159,5 +159,5 @@ test('an automatic check-out is told on the screen in front', async () => {
   act(() => dispatch.displaySuccessMessage(true));
   expect(screen.getAllByText('Check out completed successfully')).toHaveLength(1);
   await press('Ok');
-  await waitFor(() => expect(route()).toBe('Dashboard'));
+  await waitFor(() => expect(shownRoute()).toBe('Dashboard'));
 });

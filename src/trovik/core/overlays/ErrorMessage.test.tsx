@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {host} from '../../../../sandbox/host/host';
+import {eventsLogged} from '../../../../sandbox/testing/hostCalls';
 import {press} from '../../../../sandbox/testing/user';
 import {CommonConst} from '../../texts/CommonConst';
 import {sessionExpire} from '../requests/onboardingRequests';
@@ -16,7 +17,6 @@ function Popup() {
 }
 
 const show = (info: Partial<ErrorInfo>) => act(() => onErrorHandler({message2: 'A notice', ...info}));
-const events = () => host.calls.filter(call => call.name === 'device.event').map(call => call.args[0]);
 
 beforeEach(() => {
   dispatch.showError(false);
@@ -124,7 +124,7 @@ describe('for a retailer', () => {
       name: 'TextToSpeech.translateText',
       args: ['English', 'Delhi', 'A notice'],
     });
-    expect(events()).toContain('Click_Error_VoiceAudioMessage_Play');
+    expect(eventsLogged()).toContain('Click_Error_VoiceAudioMessage_Play');
     expect(screen.queryByRole('button', {name: 'Read aloud'})).toBeNull();
     act(() => host.emit('tts-event', 'onDone'));
     expect(screen.getByRole('button', {name: 'Read aloud'})).toBeOnTheScreen();

@@ -1,4 +1,5 @@
-import {answerNext, popup} from '../../../../sandbox/testing/network';
+import {answerNext} from '../../../../sandbox/testing/network';
+import {popup} from '../../../../sandbox/testing/shown';
 import {RequestTimeout} from '../../../shared/requests/http';
 import {exchange} from './exchange';
 

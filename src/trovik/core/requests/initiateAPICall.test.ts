@@ -1,7 +1,8 @@
 import {waitFor} from '@testing-library/react-native';
 import {host} from '../../../../sandbox/host/host';
-import {answerNext, expectUnreadable, popup} from '../../../../sandbox/testing/network';
+import {answerNext, expectUnreadable} from '../../../../sandbox/testing/network';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {popup} from '../../../../sandbox/testing/shown';
 import {press} from '../../../../sandbox/testing/user';
 import {navigationRef} from '../navigation/openRoute';
 import {setLocation} from '../phone/positionHolder';

@@ -1,5 +1,6 @@
 import {waitFor} from '@testing-library/react-native';
-import {answerNext, popup} from '../../../../sandbox/testing/network';
+import {answerNext} from '../../../../sandbox/testing/network';
+import {popup} from '../../../../sandbox/testing/shown';
 import {setLocation} from '../phone/positionHolder';
 import {endSession, getCustomerToken, getJwtToken, setCustomerToken, setJwtToken} from '../session';
 import {initialState} from '../state/state';

@@ -1,11 +1,12 @@
 import {screen} from '@testing-library/react-native';
 import {sampleOrders} from '../../../../sandbox/bank/replies/devices';
 import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {answer, calls} from '../../../../sandbox/host/answers';
+import {answer} from '../../../../sandbox/host/answers';
 import {configured} from '../../../../sandbox/roots/scenes/devices';
-import {popup} from '../../../../sandbox/testing/network';
+import {eventsLogged} from '../../../../sandbox/testing/hostCalls';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {dragAtEnd, reachEnd, rowCount} from '../../../../sandbox/testing/scroll';
+import {popup} from '../../../../sandbox/testing/shown';
 import {press, settle} from '../../../../sandbox/testing/user';
 import {store} from '../../core/state/store';
 
@@ -87,7 +88,7 @@ test('the first reason counts as "faulty", whatever it says', async () => {
   await openReasons('Wet,torn, Other');
   await press('Other');
   await press('Wet,torn');
-  const events = calls.filter(({name}) => name === 'device.event').map(({args}) => args[0]);
+  const events = eventsLogged();
   expect(events.slice(-4)).toEqual([
     'TVK_C_DM_REJECT_ORDER_FAULTY_BTN',
     'TVK_C_DM_REJECT_ORDER_OTHER_BTN',

@@ -5,10 +5,11 @@ import {answer, calls} from '../../../../sandbox/host/answers';
 import {host} from '../../../../sandbox/host/host';
 import {viewingMember} from '../../../../sandbox/roots/scenes/devices';
 import {HUB_HEAD} from '../../../../sandbox/roots/scenes/team';
-import {popup} from '../../../../sandbox/testing/network';
+import {callsOf, eventsLogged} from '../../../../sandbox/testing/hostCalls';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {reachEnd} from '../../../../sandbox/testing/scroll';
-import {pass, press, pressBack, pressTwice, settle} from '../../../../sandbox/testing/user';
+import {popup, shownRoute} from '../../../../sandbox/testing/shown';
+import {pass, pressBack, pressTwice, settle, tap} from '../../../../sandbox/testing/user';
 import type {ScanResult} from '../../../host/GeoLocation';
 import {navigationRef} from '../../core/navigation/openRoute';
 import {endSession} from '../../core/session';
@@ -33,13 +34,6 @@ const ways = {
 };
 type Way = keyof typeof ways;
 
-async function tap(...names: (string | RegExp)[]) {
-  for (const name of names) {
-    await press(name);
-    await settle();
-  }
-}
-
 async function openScanner(way: Way, replies?: Replies) {
   const scene = {state: viewingMember, replies};
   const {requests} = await (way.startsWith('member')
@@ -61,9 +55,7 @@ async function report(result: ScanResult) {
   await settle();
 }
 const scan = (data: string) => report({status: true, data});
-const route = () => navigationRef.getCurrentRoute()?.name;
-const starts = () => calls.filter(({name}) => name === 'GeoLocation.trovikStartBarcodeScan').length;
-const events = () => calls.filter(({name}) => name === 'device.event').map(({args}) => args[0]);
+const starts = () => callsOf('GeoLocation.trovikStartBarcodeScan').length;
 
 const carton = cartonLabel('C1001', 1);
 const inCarton = [{deviceId: '863000001001100'}];
@@ -117,16 +109,16 @@ test.each(roads)(
     const {sent, asked} = await openScanner(way);
     expect(starts()).toBe(1);
     await scan(scanned);
-    expect([screen.getAllByText(asks[0]).length > 0, route()]).toEqual([true, asks[1]]);
+    expect([screen.getAllByText(asks[0]).length > 0, shownRoute()]).toEqual([true, asks[1]]);
     await pressTwice(button);
     await settle();
     expect([...sent(BOOK), ...sent(SAVE)]).toEqual(sends ? [JSON.stringify(sends)] : []);
     if (tells) {
       await screen.findByText(tells[0]);
-      expect(route()).toBe(tells[1]);
+      expect(shownRoute()).toBe(tells[1]);
       await tap('OK');
     }
-    expect(route()).toBe(left);
+    expect(shownRoute()).toBe(left);
     expect(asked().filter(path => !['details', 'scan', 'deviceStatus'].includes(path ?? ''))).toEqual(loads);
     expect(store.getState()).toMatchObject({toggleLoader: false, fetchCustomBottomSheet: false});
   },
@@ -164,7 +156,7 @@ test.each<[string, string, Replies, string]>([
 ])('after %s the scanner stays, and scans again', async (_, code, replies, message) => {
   await openScanner('home', replies);
   await scan(code);
-  expect([popup()?.message2, route()]).toEqual([message, SCANNER]);
+  expect([popup()?.message2, shownRoute()]).toEqual([message, SCANNER]);
   expect(store.getState()).toMatchObject({toggleLoader: false, fetchCustomBottomSheet: false});
   await tap('Ok', 'Scan');
   expect(starts()).toBe(2);
@@ -180,7 +172,7 @@ test('a scan that ends without a code ends the scanning; the back key closes the
   await tap('Ok', 'Scan');
   expect(starts()).toBe(2);
   await report({status: false, backPressed: true});
-  expect(route()).toBe(HOME);
+  expect(shownRoute()).toBe(HOME);
 });
 
 test('without the microphone the scanner never starts', async () => {
@@ -201,7 +193,7 @@ test.each<[Way, string, string?]>([
   await tap('Yes');
   calls.length = 0;
   await tap('Scan more');
-  expect([route(), starts(), events()[0]]).toEqual([SCANNER, 1, event]);
+  expect([shownRoute(), starts(), eventsLogged()[0]]).toEqual([SCANNER, 1, event]);
   await scan(carton);
   await tap('Yes');
   expect(sent(BOOK).at(-1)).toBe(JSON.stringify(cartonAs('Accepted')));
@@ -240,7 +232,7 @@ test('a late validation closes no other screen', async () => {
   await scan(codes.device);
   act(() => navigationRef.goBack());
   await pass(300);
-  expect([route(), store.getState().fetchCustomBottomSheet]).toEqual(['MyDevices', true]);
+  expect([shownRoute(), store.getState().fetchCustomBottomSheet]).toEqual(['MyDevices', true]);
 });
 
 test('a booking that is answered after the sign-out shows nothing', async () => {
@@ -257,7 +249,7 @@ test('a carton that was refused can be scanned again', async () => {
   for (const times of [1, 2]) {
     await scan(carton);
     await tap('Yes');
-    expect([popup()?.message2, route(), sent(BOOK).length]).toEqual(['Not this order', SCANNER, times]);
+    expect([popup()?.message2, shownRoute(), sent(BOOK).length]).toEqual(['Not this order', SCANNER, times]);
     await tap('Ok');
   }
 });
@@ -280,7 +272,7 @@ test("a lead books a device from a member's details, and returns to them with th
   expect(lists.map(({body}) => body.teamMemberUserNumber)).toEqual(['9000000201', '9000000201']);
 
   await pressBack();
-  expect(route()).toBe('viewmyteamdetails');
+  expect(shownRoute()).toBe('viewmyteamdetails');
   expect(screen.getByLabelText('Devices: 8')).toBeOnTheScreen();
 });
 

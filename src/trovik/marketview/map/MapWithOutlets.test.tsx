@@ -2,19 +2,13 @@ import {act, screen, within} from '@testing-library/react-native';
 import {outletConfiguration} from '../../../../sandbox/bank/market/configurations';
 import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import {answer, forget} from '../../../../sandbox/host/answers';
-import {
-  asked,
-  hasControl,
-  isLoading,
-  lastBody,
-  openedLinks,
-  openMap,
-  pressAll,
-} from '../../../../sandbox/testing/marketView';
-import {popup} from '../../../../sandbox/testing/network';
+import {openedLinks} from '../../../../sandbox/testing/hostCalls';
+import {hasControl, lastBody, openMap} from '../../../../sandbox/testing/marketView';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {pass, pressTwice, settle} from '../../../../sandbox/testing/user';
-import {navigationRef, openRoute} from '../../core/navigation/openRoute';
+import {sentTo} from '../../../../sandbox/testing/requests';
+import {isLoaderOn, popup, shownRoute} from '../../../../sandbox/testing/shown';
+import {pass, pressTwice, settle, tap} from '../../../../sandbox/testing/user';
+import {openRoute} from '../../core/navigation/openRoute';
 import {getJwtToken} from '../../core/session';
 import {store} from '../../core/state/store';
 
@@ -32,14 +26,13 @@ const few: Replies = {
 };
 const late = (reply: Reply, delay = 5000): Reply => ({...reply, delay});
 const drawn = () => ['A merchant', 'A retailer', 'A distributor'].filter(hasControl);
-const shownRoute = () => navigationRef.getCurrentRoute()?.name;
 const sessionId = expect.stringMatching(/^RET\w{12}$/);
 
 describe('the start', () => {
   test('asks for the defaults, with a box of the first radius, and keeps the popup shut', async () => {
     const bank = await openMap(['5 km']);
-    const [{headers, body}] = asked(bank, '/merchants/map');
-    expect(asked(bank, '/merchants/config')[0].headers).toMatchObject({
+    const [{headers, body}] = sentTo(bank, '/merchants/map');
+    expect(sentTo(bank, '/merchants/config')[0].headers).toMatchObject({
       targetactortype: 'MER',
       villagefilter: 'None',
     });
@@ -69,9 +62,9 @@ describe('the start', () => {
   test('wants outlets or villages', async () => {
     const bank = await openMap(['No outlets']);
     screen.getByText('Please select at least one outlet type or village');
-    await pressAll('P1/P2 Villages', 'APPLY');
+    await tap('P1/P2 Villages', 'APPLY');
     expect(
-      asked(bank, '/config').map(({headers}) => [headers.targetactortype, headers.villagefilter]),
+      sentTo(bank, '/config').map(({headers}) => [headers.targetactortype, headers.villagefilter]),
     ).toEqual([
       ['RET', undefined],
       ['None', 'P1P2'],
@@ -83,7 +76,7 @@ describe('the start', () => {
     ['9000000004', 'MER', false],
   ])('%s asks as %s; village list: %s', async (mobileNo, targetactortype, seesVillages) => {
     const bank = await openMap([], {mobileNo});
-    expect(asked(bank, '/marketView/config')[0].headers).toMatchObject({targetactortype});
+    expect(sentTo(bank, '/marketView/config')[0].headers).toMatchObject({targetactortype});
     expect(hasControl('VILLAGE LIST')).toBe(seesVillages);
   });
 
@@ -91,9 +84,9 @@ describe('the start', () => {
     const replies: Replies = {'/marketView/config': refuse('Try later')};
     await openScreen('MapWithOutlets', {replies, state: {showMarketViewConfigPopup: false}});
     await settle();
-    expect([shownRoute(), popup()?.message2, isLoading()]).toEqual(['Dashboard', 'Try later', false]);
+    expect([shownRoute(), popup()?.message2, isLoaderOn()]).toEqual(['Dashboard', 'Try later', false]);
     delete replies['/marketView/config'];
-    await pressAll('Ok', 'Market View');
+    await tap('Ok', 'Market View');
     screen.getByText('Radius');
   });
 
@@ -104,7 +97,7 @@ describe('the start', () => {
       await settle();
       act(() => openRoute('MyProfile'));
       await pass(6000);
-      expect([shownRoute(), popup(), isLoading()]).toEqual(['MyProfile', undefined, false]);
+      expect([shownRoute(), popup(), isLoaderOn()]).toEqual(['MyProfile', undefined, false]);
       expect(store.getState().fetchMarketViewBottomSheet).toBe(false);
     },
   );
@@ -120,10 +113,10 @@ describe('what is drawn belongs to what is chosen', () => {
     ['refused map', {'/merchants/map': late(refuse('No'))}, 1],
   ])('a late %s of the merchants changes nothing', async (_, replies, merchantMaps) => {
     const bank = await openMap([], {replies: {...few, ...replies}});
-    await pressAll(...toRetailers);
+    await tap(...toRetailers);
     await pass(6000);
-    expect([drawn(), popup(), isLoading()]).toEqual([['A retailer'], undefined, false]);
-    expect(asked(bank, '/merchants/map')).toHaveLength(merchantMaps);
+    expect([drawn(), popup(), isLoaderOn()]).toEqual([['A retailer'], undefined, false]);
+    expect(sentTo(bank, '/merchants/map')).toHaveLength(merchantMaps);
   });
 
   test('a late position sends nothing', async () => {
@@ -132,26 +125,26 @@ describe('what is drawn belongs to what is chosen', () => {
       'device.position',
       () => new Promise(resolve => setTimeout(resolve, 5000, {latitude: 28.6, longitude: 77.2})),
     );
-    await pressAll('APPLY');
+    await tap('APPLY');
     forget();
-    await pressAll(...toRetailers);
+    await tap(...toRetailers);
     await pass(6000);
-    expect([drawn(), asked(bank, '/merchants/config')]).toEqual([['A retailer'], []]);
+    expect([drawn(), sentTo(bank, '/merchants/config')]).toEqual([['A retailer'], []]);
   });
 
   test('an older load leaves the loader to the newer one, and still renews the token', async () => {
     const replies = {'/merchants/map': late(ok({}, {token: 'renewed'}), 2000), '/retailer/map': late(ok({}))};
     await openMap([], {replies});
-    await pressAll(...toRetailers);
+    await tap(...toRetailers);
     await pass(3000);
-    expect([isLoading(), getJwtToken()]).toEqual([true, 'renewed']);
+    expect([isLoaderOn(), getJwtToken()]).toEqual([true, 'renewed']);
   });
 
   test('another type empties markers and filter rows at once, and closes the sheet', async () => {
     await openMap([], {replies: {...few, '/retailer/config': refuse('No')}});
-    await pressAll('A merchant');
+    await tap('A merchant');
     screen.getByText('shop details');
-    await pressAll(...toRetailers, 'Ok', 'Filter');
+    await tap(...toRetailers, 'Ok', 'Filter');
     expect([drawn(), screen.queryByText('shop details'), screen.queryAllByRole('checkbox')]).toEqual([
       [],
       null,
@@ -164,9 +157,9 @@ describe('what is drawn belongs to what is chosen', () => {
     ['Retailers', 'A retailer', '/retailer/details', ok({shopName: 'A retailer'})],
   ])('late details of %s open nothing', async (type, marker, path, reply) => {
     await openMap([type], {replies: {...few, [path]: late(reply)}});
-    await pressAll(marker, /^Select Outlet/, 'Distributors');
+    await tap(marker, /^Select Outlet/, 'Distributors');
     await pass(6000);
-    expect([shownRoute(), screen.queryByText('shop details'), isLoading()]).toEqual([
+    expect([shownRoute(), screen.queryByText('shop details'), isLoaderOn()]).toEqual([
       'MapWithOutlets',
       null,
       false,
@@ -186,16 +179,16 @@ describe('what is drawn belongs to what is chosen', () => {
     const replies = {...few, ...failing};
     const bank = await openScreen('MapWithOutlets', {replies});
     if (operation) answer(operation, fails);
-    await pressAll('APPLY');
-    expect([popup()?.message2, isLoading(), drawn()]).toEqual([message, false, []]);
+    await tap('APPLY');
+    expect([popup()?.message2, isLoaderOn(), drawn()]).toEqual([message, false, []]);
     forget();
     delete replies['/merchants/config'];
     Object.assign(replies, few);
-    await pressAll('Ok', 'Filter');
+    await tap('Ok', 'Filter');
     await pressTwice('APPLY');
     await settle();
     expect(drawn()).toEqual(['A merchant']);
-    expect(asked(bank, '/merchants/map').filter(({body}) => body.topLeft)).toHaveLength(
+    expect(sentTo(bank, '/merchants/map').filter(({body}) => body.topLeft)).toHaveLength(
       failing['/merchants/map'] ? 2 : 1,
     );
   });
@@ -212,7 +205,7 @@ describe('markers', () => {
     await openMap([], {replies: {'/merchants/map': ok({actors})}});
     const names = ['A merchant', 'Next door', 'Far', 'Nowhere'];
     expect(names.filter(hasControl)).toEqual(['Far']);
-    await pressAll('Group of 2');
+    await tap('Group of 2');
     expect(names.filter(hasControl)).toEqual(['A merchant', 'Next door']);
   });
 
@@ -226,7 +219,7 @@ describe('markers', () => {
     const bank = await openMap(['Retailers'], {replies});
     expect(drawn()).toEqual([]);
     await pass(6000);
-    expect([drawn(), asked(bank, '/slow.svg').length]).toEqual([['A retailer'], 1]);
+    expect([drawn(), sentTo(bank, '/slow.svg').length]).toEqual([['A retailer'], 1]);
   });
 });
 
@@ -234,7 +227,7 @@ describe('an outlet', () => {
   test('that is a merchant has a sheet with call, directions and use cases', async () => {
     const actors = [{...merchant, shopAddress: 'nullJanpath', lastTxnDate: '14-Oct-2026'}];
     const bank = await openMap([], {replies: {'/merchants/map': ok({actors})}});
-    await pressAll('A merchant', 'Call', 'Directions', 'check now');
+    await tap('A merchant', 'Call', 'Directions', 'check now');
     for (const text of ['A shop', 'Janpath', 'Not Active Since', 'Overdue']) screen.getByText(text);
     expect(openedLinks()).toEqual(['tel:9100000001', 'geo:0,0?q=28.62,77.21(28.62,77.21)']);
     expect(lastBody(bank, '/merchant-usecase')).toMatchObject({useCase: 'SOUND_BOX'});
@@ -243,7 +236,7 @@ describe('an outlet', () => {
 
   test('that is a distributor shows three of its details', async () => {
     await openMap(['Distributors'], {replies: few});
-    await pressAll('A distributor');
+    await tap('A distributor');
     expect(['Outlet Type', 'Circle', 'Rekyc Status'].filter(text => screen.queryByText(text))).toEqual([
       'Outlet Type',
       'Rekyc Status',
@@ -252,7 +245,7 @@ describe('an outlet', () => {
 
   test('that is a retailer opens its profile', async () => {
     await openMap(['Retailers'], {replies: few});
-    await pressAll('A retailer');
+    await tap('A retailer');
     expect(shownRoute()).toBe('RetailerProfileDetails');
   });
 });
@@ -261,10 +254,10 @@ describe('villages', () => {
   test('the nearest opens by itself and from the own marker, another without the tag', async () => {
     await openMap(['No outlets', 'All Villages']);
     screen.getByText('Nearest Village');
-    await pressAll('Close', 'किशनगढ़ 2');
+    await tap('Close', 'किशनगढ़ 2');
     screen.getByText('COVERED');
     expect(screen.queryByText('Nearest Village')).toBeNull();
-    await pressAll('Close', 'My position');
+    await tap('Close', 'My position');
     screen.getByText('Nearest Village');
   });
 
@@ -273,12 +266,12 @@ describe('villages', () => {
     [{lgdVillageCode: '1'}, true],
   ])('details %j open a card: %s', async (details, hasCard) => {
     await openMap(['All Villages'], {replies: {'/village/detail': ok(details)}});
-    expect([!!screen.queryByText('UNCOVERED'), isLoading()]).toEqual([hasCard, false]);
+    expect([!!screen.queryByText('UNCOVERED'), isLoaderOn()]).toEqual([hasCard, false]);
   });
 
   test('without one the own marker says so', async () => {
     await openMap(['All Villages', '1 km']);
-    await pressAll('My position');
+    await tap('My position');
     expect(popup()?.message2).toBe('No villages in the selected radius.');
   });
 });
@@ -288,11 +281,11 @@ describe('the filters', () => {
 
   test('are counted and sent; CANCEL drops the ticks, and keeps radius and coverage', async () => {
     const bank = await openMap(['All Villages'], {replies: few});
-    await pressAll('Filter', 'Inactive', 'Active', 'APPLY');
+    await tap('Filter', 'Inactive', 'Active', 'APPLY');
     expect([badge(), lastBody(bank, '/map').filters]).toEqual(['02', ['ACTIVE', 'INACTIVE']]);
-    await pressAll('Filter', '5 km', 'Covered', 'CANCEL');
-    expect([badge(), asked(bank, '/map').length]).toEqual([undefined, 2]);
-    await pressAll('Filter', 'APPLY');
+    await tap('Filter', '5 km', 'Covered', 'CANCEL');
+    expect([badge(), sentTo(bank, '/map').length]).toEqual([undefined, 2]);
+    await tap('Filter', 'APPLY');
     expect(lastBody(bank, '/map')).toMatchObject({
       filters: null,
       radius: 5000,
@@ -329,9 +322,9 @@ describe('the filters', () => {
     [[usual], null, false],
   ])('the KPI after %j', async (presses, payload, warns) => {
     const bank = await openMap(['Retailers'], {replies: few});
-    await pressAll('Filter', ...presses);
+    await tap('Filter', ...presses);
     expect(!!screen.queryByText(/^Choose an option/)).toBe(warns);
-    await pressAll('APPLY');
+    await tap('APPLY');
     expect(lastBody(bank, '/map').kpiFilters).toEqual(payload);
   });
 
@@ -340,7 +333,7 @@ describe('the filters', () => {
     const Retailers = {lost: {description: 'Lost', imageUrl: 'https://assets.vantor.example/lost.svg'}};
     const informationPopupFilters = {...config.informationPopupFilters, Retailers};
     await openMap([], {replies: {...few, '/merchants/config': ok({...config, informationPopupFilters})}});
-    await pressAll('Legend');
+    await tap('Legend');
     expect(screen.getAllByLabelText('No picture')).toHaveLength(4);
   });
 });

@@ -3,46 +3,40 @@ import {RefreshControl} from 'react-native';
 import {ok, type Replies} from '../../../../sandbox/bank/reply';
 import type {Session} from '../../../../sandbox/bank/session';
 import {answer} from '../../../../sandbox/host/answers';
-import {
-  asked,
-  hasControl,
-  isLoading,
-  lastBody,
-  openedLinks,
-  openMap,
-  pressAll,
-} from '../../../../sandbox/testing/marketView';
-import {popup} from '../../../../sandbox/testing/network';
-import {pass, type} from '../../../../sandbox/testing/user';
+import {openedLinks} from '../../../../sandbox/testing/hostCalls';
+import {hasControl, lastBody, openMap} from '../../../../sandbox/testing/marketView';
+import {sentTo} from '../../../../sandbox/testing/requests';
+import {isLoaderOn, popup} from '../../../../sandbox/testing/shown';
+import {pass, tap, type} from '../../../../sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
 
 async function openList(choices: string[] = [], replies: Replies = {}) {
   replies['/map'] = ok({});
   const bank = await openMap(choices, {replies});
-  await pressAll('OUTLET LIST');
+  await tap('OUTLET LIST');
   return bank;
 }
 
-const pagesAsked = (bank: Session) => asked(bank, '/list').map(({body}) => body.pageNumber);
+const pagesAsked = (bank: Session) => sentTo(bank, '/list').map(({body}) => body.pageNumber);
 const refreshControl = () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props;
 const pull = () => act(() => refreshControl()?.onRefresh());
 
 async function search(number: string) {
-  await pressAll('Search');
+  await tap('Search');
   await type('Enter outlet number', number);
-  await pressAll('Search');
+  await tap('Search');
 }
 
 test('every request but the search carries the applied filters', async () => {
   const bank = await openList();
-  await pressAll('Filter', 'Active', 'APPLY', 'Page 2');
+  await tap('Filter', 'Active', 'APPLY', 'Page 2');
   pull();
   await pass(2200);
   await search('9100000002');
   screen.getByText('9100000002');
-  await pressAll('Close search');
-  expect(asked(bank, '/list').map(({body}) => [body.pageNumber, body.filters, body.searchText])).toEqual([
+  await tap('Close search');
+  expect(sentTo(bank, '/list').map(({body}) => [body.pageNumber, body.filters, body.searchText])).toEqual([
     [1, null, null],
     [1, ['ACTIVE'], null],
     [2, ['ACTIVE'], null],
@@ -54,23 +48,23 @@ test('every request but the search carries the applied filters', async () => {
 
 test('merchant pages above 4 are reached; one that a smaller radius has no more gives way to the first', async () => {
   const bank = await openList();
-  await pressAll('Page 4', 'Next page', 'Next page', 'MAP VIEW', 'Filter', '1 km', 'APPLY', 'OUTLET LIST');
+  await tap('Page 4', 'Next page', 'Next page', 'MAP VIEW', 'Filter', '1 km', 'APPLY', 'OUTLET LIST');
   expect([pagesAsked(bank), popup()]).toEqual([[1, 4, 5, 6, 6, 1], undefined]);
   screen.getByText('Gupta Sweets 1');
 });
 
 test('the retailers have a pager of their own, whose page APPLY keeps', async () => {
   const bank = await openList(['Retailers']);
-  await pressAll('Page 4', 'Next page');
+  await tap('Page 4', 'Next page');
   expect(screen.getAllByRole('button', {name: /^Page/}).map(({props}) => props.accessibilityLabel)).toEqual([
     'Page 3',
     'Page 4',
     'Page 5',
     'Page 6',
   ]);
-  await pressAll('Filter', 'APPLY');
+  await tap('Filter', 'APPLY');
   expect(pagesAsked(bank)).toEqual([1, 4, 5, 5]);
-  expect(asked(bank, '/list')[3].headers).toMatchObject({pagenumber: '5', isbackwardcompatible: 'true'});
+  expect(sentTo(bank, '/list')[3].headers).toMatchObject({pagenumber: '5', isbackwardcompatible: 'true'});
 });
 
 test.each([
@@ -81,19 +75,19 @@ test.each([
 ])('a search for "%s" ends in "%s"', async (number, message) => {
   await openList();
   await search(number);
-  expect([popup()?.message2, isLoading()]).toEqual([message, false]);
+  expect([popup()?.message2, isLoaderOn()]).toEqual([message, false]);
 });
 
 test('a refresh asks for what is chosen when it fires, and not after the list has gone', async () => {
   const bank = await openList();
   pull();
-  await pressAll(/^Select Outlet/, 'Distributors');
+  await tap(/^Select Outlet/, 'Distributors');
   await pass(2000);
-  expect(asked(bank, '/list').map(({body}) => body.targetActorType)).toEqual(['MER', 'DST', 'DST']);
+  expect(sentTo(bank, '/list').map(({body}) => body.targetActorType)).toEqual(['MER', 'DST', 'DST']);
   pull();
-  await pressAll('Back');
+  await tap('Back');
   await pass(3000);
-  expect(asked(bank, '/list')).toHaveLength(3);
+  expect(sentTo(bank, '/list')).toHaveLength(3);
 });
 
 test('a request that cannot be built ends the refresh with a message', async () => {
@@ -101,7 +95,7 @@ test('a request that cannot be built ends the refresh with a message', async () 
   answer('kestrova.gcmEncrypt', null);
   pull();
   await pass(2200);
-  expect([popup()?.message2, isLoading(), refreshControl()?.refreshing]).toEqual([
+  expect([popup()?.message2, isLoaderOn(), refreshControl()?.refreshing]).toEqual([
     'Technical error, please try again later.',
     false,
     false,
@@ -112,14 +106,14 @@ test('a late page of merchants is not shown as retailers', async () => {
   const replies: Replies = {};
   await openList([], replies);
   replies['/merchants/list'] = {...ok({actors: [{natlId: '1', outletName: 'Late'}]}), delay: 5000};
-  await pressAll('Page 2', /^Select Outlet/, 'Retailers');
+  await tap('Page 2', /^Select Outlet/, 'Retailers');
   await pass(6000);
   screen.getByText('Verma Bank Mitra 1');
 });
 
 test("the list sends the map's KPI until its own has an option", async () => {
   const bank = await openMap(['Retailers']);
-  await pressAll('Filter', 'LAST MONTH: Active', 'APPLY', 'OUTLET LIST', 'Filter', 'Money transfer', 'APPLY');
+  await tap('Filter', 'LAST MONTH: Active', 'APPLY', 'OUTLET LIST', 'Filter', 'Money transfer', 'APPLY');
   expect(lastBody(bank, '/list').kpiFilters).toEqual(lastBody(bank, '/map').kpiFilters);
 });
 
@@ -134,8 +128,8 @@ test.each([
 
 test('an outlet without number and place opens no link, neither on its card nor on its sheet', async () => {
   await openList(['Distributors'], {'/retailer/list': ok({actors: [{outletName: 'Bare'}], totalPage: 1})});
-  await pressAll('Call', 'Directions', 'Bare');
+  await tap('Call', 'Directions', 'Bare');
   expect(hasControl('shop details')).toBe(true);
-  await pressAll('Call', 'Directions');
+  await tap('Call', 'Directions');
   expect(openedLinks()).toEqual([]);
 });

@@ -1,22 +1,24 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies} from '../../../../sandbox/bank/reply';
-import {asked, isLoading, openedLinks, openMap, pressAll} from '../../../../sandbox/testing/marketView';
-import {popup} from '../../../../sandbox/testing/network';
-import {pass} from '../../../../sandbox/testing/user';
+import {openedLinks} from '../../../../sandbox/testing/hostCalls';
+import {openMap} from '../../../../sandbox/testing/marketView';
+import {sentTo} from '../../../../sandbox/testing/requests';
+import {isLoaderOn, popup} from '../../../../sandbox/testing/shown';
+import {pass, tap} from '../../../../sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
 
 async function openList(replies: Replies = {}) {
   replies['/map'] = ok({});
   const bank = await openMap(['All Villages', '5 km'], {replies});
-  await pressAll('VILLAGE LIST');
+  await tap('VILLAGE LIST');
   return bank;
 }
 
 test("asks with the map's choices; later ones hold from the next request on", async () => {
   const bank = await openList();
-  await pressAll(/^Select Villages/, 'All Villages', 'Filter', '2 km', 'Covered', 'CANCEL', 'Page 2');
-  const sent = asked(bank, '/village/list').map(({body}) => [
+  await tap(/^Select Villages/, 'All Villages', 'Filter', '2 km', 'Covered', 'CANCEL', 'Page 2');
+  const sent = sentTo(bank, '/village/list').map(({body}) => [
     body.pageNumber,
     body.radius,
     body.villageSelection,
@@ -35,21 +37,21 @@ test('a late page of the former choice is ignored', async () => {
   const replies: Replies = {};
   await openList(replies);
   replies['/village/list'] = {...ok({marketViewVillageData: [{lgdVillageCode: '1'}]}), delay: 5000};
-  await pressAll('Page 2');
+  await tap('Page 2');
   delete replies['/village/list'];
-  await pressAll(/^Select Villages/, 'P1/P2 Villages');
+  await tap(/^Select Villages/, 'P1/P2 Villages');
   await pass(6000);
   screen.getByText('Rampur 1');
 });
 
 test('a bare village shows empty values and opens no directions', async () => {
   await openList({'/village/list': ok({marketViewVillageData: [{}]})});
-  await pressAll('Directions');
+  await tap('Directions');
   screen.getByText('UNCOVERED');
   expect(openedLinks()).toEqual([]);
 });
 
 test('a reply without villages says so', async () => {
   await openList({'/village/list': ok()});
-  expect([popup()?.message2, isLoading()]).toEqual(['No records found', false]);
+  expect([popup()?.message2, isLoaderOn()]).toEqual(['No records found', false]);
 });

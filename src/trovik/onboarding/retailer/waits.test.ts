@@ -2,7 +2,7 @@ import {ok} from '../../../../sandbox/bank/reply';
 import {newSession} from '../../../../sandbox/bank/session';
 import {resetTrovik, setState} from '../../../../sandbox/roots/trovik';
 import {connectBank} from '../../../../sandbox/testing/connectBank';
-import {popup} from '../../../../sandbox/testing/network';
+import {popup} from '../../../../sandbox/testing/shown';
 import {setLocation} from '../../core/phone/positionHolder';
 import {MessageConst as text} from '../../texts/MessageConst';
 import {awaitState, type Wait} from './awaitState';

@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import {answer} from '../../../../sandbox/host/answers';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {shownRoute} from '../../../../sandbox/testing/shown';
 import {
   getRetailerOutletDetails,
   type ProfileSource,
@@ -73,7 +74,7 @@ test.each<[string, string | RegExp, () => void]>([
   obstruct();
   fireEvent.press(screen.getByRole('button', {name: 'View more of Sharma General Store'}));
   await screen.findByText(message);
-  expect(navigationRef.getCurrentRoute()?.name).toBe('MyOutlets');
+  expect(shownRoute()).toBe('MyOutlets');
 });
 
 test.each([

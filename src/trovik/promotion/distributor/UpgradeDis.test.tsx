@@ -1,5 +1,6 @@
 import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {restingOn, sentTo, standing} from '../../../../sandbox/testing/promotion';
+import {restingOn, standing} from '../../../../sandbox/testing/promotion';
+import {sentTo} from '../../../../sandbox/testing/requests';
 import {press, pressTwice, settle} from '../../../../sandbox/testing/user';
 
 jest.useFakeTimers();

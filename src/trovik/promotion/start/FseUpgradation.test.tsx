@@ -1,9 +1,10 @@
 import {act, screen} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
 import {silence} from '../../../../sandbox/host/answers';
-import {popup} from '../../../../sandbox/testing/network';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {restingOn, sentTo, standing} from '../../../../sandbox/testing/promotion';
+import {restingOn, standing} from '../../../../sandbox/testing/promotion';
+import {sentTo} from '../../../../sandbox/testing/requests';
+import {popup} from '../../../../sandbox/testing/shown';
 import {pass, press, pressTwice, rest} from '../../../../sandbox/testing/user';
 import {endSession, fetchNativeHeaders} from '../../core/session';
 import {store} from '../../core/state/store';

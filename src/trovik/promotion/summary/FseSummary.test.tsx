@@ -1,7 +1,8 @@
 import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
 import {filledIn} from '../../../../sandbox/roots/scenes/promotion';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {restingOn, sentTo, standing} from '../../../../sandbox/testing/promotion';
+import {restingOn, standing} from '../../../../sandbox/testing/promotion';
+import {sentTo} from '../../../../sandbox/testing/requests';
 import {pass, press, pressTwice, rest, settle} from '../../../../sandbox/testing/user';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import {MessageConst} from '../../texts/MessageConst';

@@ -4,9 +4,10 @@ import {dayOf} from '../../../../sandbox/bank/replies/attendance';
 import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
 import {answer, calls} from '../../../../sandbox/host/answers';
 import {host} from '../../../../sandbox/host/host';
-import {shownRoute} from '../../../../sandbox/testing/openDistributorStep';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {EXPIRED, openRenewalStep, told} from '../../../../sandbox/testing/renewals';
+import {openRenewalStep, told} from '../../../../sandbox/testing/renewals';
+import {SESSION_EXPIRED} from '../../../../sandbox/testing/replies';
+import {shownRoute} from '../../../../sandbox/testing/shown';
 import {pass, press, pressBack, pressEach, pressTwice, rest, type} from '../../../../sandbox/testing/user';
 import {openRoute} from '../../core/navigation/openRoute';
 import {getFlowToken} from '../../core/session';
@@ -191,7 +192,7 @@ test('a session that expires halfway leads to the sign-in, and leaves nothing of
   await logIn('RetailerRekycSendOtp', '9000000707');
   await pressAndWait('Resume Application');
   await pressAndWait('Proceed');
-  expect(told()).toBe(EXPIRED);
+  expect(told()).toBe(SESSION_EXPIRED);
   await press('Ok');
   await rest();
   expect([shownRoute(), store.getState().retailerRekycData, getFlowToken()]).toEqual([

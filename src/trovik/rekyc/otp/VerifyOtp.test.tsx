@@ -1,8 +1,9 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies, type Reply} from '../../../../sandbox/bank/reply';
-import {shownRoute} from '../../../../sandbox/testing/openDistributorStep';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {EXPIRED, noEnvelope, told, unauthorized} from '../../../../sandbox/testing/renewals';
+import {told} from '../../../../sandbox/testing/renewals';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../sandbox/testing/replies';
+import {shownRoute} from '../../../../sandbox/testing/shown';
 import {press, pressTwice, rest, type} from '../../../../sandbox/testing/user';
 import {getCustomerToken, refreshNativeHeaders} from '../../core/session';
 import {store} from '../../core/state/store';
@@ -72,10 +73,10 @@ test.each<[Flow, string, string, object, object, string]>([
 test.each<[Flow, string, Reply | undefined, popup: string, codeLeft: string]>([
   [REKYC, 'a wrong code', undefined, 'The OTP is not correct. Please try again.', ''],
   [SHOP, 'a wrong code', undefined, 'The OTP is not correct. Please try again.', '111111'],
-  [REKYC, 'no envelope', noEnvelope, 'Something went wrong!', ''],
+  [REKYC, 'no envelope', badGateway, 'Something went wrong!', ''],
   [REKYC, 'no application', ok({authToken}), 'Something went wrong!', ''],
   [SHOP, 'no token', ok({}), 'Something went wrong!', '111111'],
-  [REKYC, 'an expired session', unauthorized, EXPIRED, ''],
+  [REKYC, 'an expired session', unauthorized, SESSION_EXPIRED, ''],
 ])('%s: %s admits nobody', async (route, _, reply, popup, codeLeft) => {
   await sendCode(route, reply && {'/application/verify': reply});
   await verify('111111');

@@ -2,8 +2,9 @@ import {screen} from '@testing-library/react-native';
 import {savedShop} from '../../../../sandbox/bank/rekyc/renewals';
 import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import {answer, calls, forget, silence} from '../../../../sandbox/host/answers';
-import {shownRoute} from '../../../../sandbox/testing/openDistributorStep';
-import {EXPIRED, noEnvelope, openRenewalStep, told, unauthorized} from '../../../../sandbox/testing/renewals';
+import {openRenewalStep, told} from '../../../../sandbox/testing/renewals';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../sandbox/testing/replies';
+import {shownRoute} from '../../../../sandbox/testing/shown';
 import {pass, press, pressEach, pressTwice, rest, type} from '../../../../sandbox/testing/user';
 import {store} from '../../core/state/store';
 
@@ -96,13 +97,13 @@ describe('in a re-KYC', () => {
   });
 
   test.each<[string, Replies, popup: string | undefined, address: string, requests: number]>([
-    ['the check gets no answer', {'/deviationCheck': noEnvelope}, WRONG, '', 1],
-    ['the session has expired at the check', {'/deviationCheck': unauthorized}, EXPIRED, '', 1],
+    ['the check gets no answer', {'/deviationCheck': badGateway}, WRONG, '', 1],
+    ['the session has expired at the check', {'/deviationCheck': unauthorized}, SESSION_EXPIRED, '', 1],
     ['the lists are refused', {'/getstatic-contents': refuse('No')}, WRONG, '', 2],
     ['there are no natures of business', {'/getstatic-contents': ok({})}, undefined, '', 2],
     ['the saved details are refused', {[SAVED]: refuse('None yet')}, 'None yet', HERE, 4],
-    ['the saved details get no answer', {[SAVED]: noEnvelope}, WRONG, HERE, 4],
-    ['the session has expired at the details', {[SAVED]: unauthorized}, EXPIRED, '', 3],
+    ['the saved details get no answer', {[SAVED]: badGateway}, WRONG, HERE, 4],
+    ['the session has expired at the details', {[SAVED]: unauthorized}, SESSION_EXPIRED, '', 3],
   ])('%s', async (_, replies, popup, address, requests) => {
     const sent = await openRenewalStep(REKYC, replies);
     expect([told(), textIn('Address'), sent('').length]).toEqual([popup, address, requests]);
@@ -217,7 +218,7 @@ describe('in a shop update', () => {
 
   test.each<[Reply, string | undefined]>([
     [refuse('Not this shop'), 'Not this shop'],
-    [noEnvelope, undefined],
+    [badGateway, undefined],
   ])('a save that fails stays on the form: %j', async (reply, popup) => {
     await openRenewalStep(UPDATE, {'/captureAddress': reply});
     await fillIn();
@@ -245,7 +246,7 @@ describe('in a shop update', () => {
     silence('GeoLocation.getAddress');
     await openRenewalStep(UPDATE, {'/getstatic-contents': unauthorized});
     await pass(60_000);
-    expect(told()).toBe(EXPIRED);
+    expect(told()).toBe(SESSION_EXPIRED);
   });
 
   test('a host that finds no address is told of, and no pin code is asked for', async () => {

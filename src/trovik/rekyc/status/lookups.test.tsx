@@ -1,8 +1,10 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {shownRoute, toasts} from '../../../../sandbox/testing/openDistributorStep';
+import {toasts} from '../../../../sandbox/testing/hostCalls';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {EXPIRED, noEnvelope, told, unauthorized} from '../../../../sandbox/testing/renewals';
+import {told} from '../../../../sandbox/testing/renewals';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../sandbox/testing/replies';
+import {shownRoute} from '../../../../sandbox/testing/shown';
 import {press, pressEach, pressTwice, rest, type} from '../../../../sandbox/testing/user';
 import type {StatusRoute} from './useNumberEntry';
 
@@ -59,7 +61,7 @@ test.each<[StatusRoute, string, Reply, popup: string | undefined, shown: string[
     ['Meena'],
     'No Data',
   ],
-  [DISTRIBUTOR, 'an expired session', unauthorized, EXPIRED, ['Application Status : -'], 'No Data'],
+  [DISTRIBUTOR, 'an expired session', unauthorized, SESSION_EXPIRED, ['Application Status : -'], 'No Data'],
   [REKYC, 'an empty list', withRetailers(), undefined, ['No Data Found'], 'NA'],
   [
     REKYC,
@@ -78,7 +80,7 @@ test.each<[StatusRoute, string, Reply, popup: string | undefined, shown: string[
     'No Data',
   ],
   [REKYC, 'a refusal', refuse('Unknown number'), 'Unknown number', ['No Data Found'], 'NA'],
-  [REKYC, 'no answer', noEnvelope, 'Something went wrong', ['-'], 'No Data'],
+  [REKYC, 'no answer', badGateway, 'Something went wrong', ['-'], 'No Data'],
 ])('%s with %s', async (route, _, reply, popup, shown, missing) => {
   const replies: Replies = {'/summary-view': reply, '/application-status/{id}': reply};
   await openScreen(route, {params: {mobileNo: NUMBER}, replies});

@@ -1,7 +1,8 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {shownRoute} from '../../../../sandbox/testing/openDistributorStep';
-import {EXPIRED, noEnvelope, openRenewalStep, told, unauthorized} from '../../../../sandbox/testing/renewals';
+import {openRenewalStep, told} from '../../../../sandbox/testing/renewals';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../sandbox/testing/replies';
+import {shownRoute} from '../../../../sandbox/testing/shown';
 import {press, pressEach, pressTwice, rest} from '../../../../sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -33,8 +34,8 @@ test('what is missing or unreadable has its placeholder', async () => {
 test.each<[string, Reply, route: string, popup: string | undefined]>([
   ['accepted', ok(), 'RetRekycFatcaDeclaration', undefined],
   ['refused', refuse('Not yet'), ROUTE, 'Not yet'],
-  ['not answered', noEnvelope, ROUTE, undefined],
-  ['too late for the session', unauthorized, ROUTE, EXPIRED],
+  ['not answered', badGateway, ROUTE, undefined],
+  ['too late for the session', unauthorized, ROUTE, SESSION_EXPIRED],
 ])('the review is sent once it is confirmed: %s', async (_, reply, route, popup) => {
   const sent = await openRenewalStep(ROUTE, {'/summary/review': reply});
   await pressEach('Proceed', 'Take me back', 'Proceed');

@@ -2,6 +2,8 @@ import {screen} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
 import {HUB_HEAD} from '../../../../sandbox/roots/scenes/team';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {sentIn} from '../../../../sandbox/testing/requests';
+import {shownRoute} from '../../../../sandbox/testing/shown';
 import {press, pressBack, pressEach, pressTwice, rest, type} from '../../../../sandbox/testing/user';
 import {navigationRef} from '../../core/navigation/openRoute';
 import {store} from '../../core/state/store';
@@ -14,9 +16,9 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 async function open(replies?: Replies) {
-  const {requests} = await openScreen('viewmyteam', {mobileNo: HUB_HEAD, params: {isroot: true}, replies});
+  const session = await openScreen('viewmyteam', {mobileNo: HUB_HEAD, params: {isroot: true}, replies});
   await rest(200);
-  return (path: string) => requests.filter(request => request.path.endsWith(path));
+  return sentIn(session);
 }
 
 async function search(number: string) {
@@ -130,7 +132,7 @@ test('a deactivation waits for its turn, goes once, and keeps the number that wa
 
   await press('Ok');
   await rest(300);
-  expect(navigationRef.getCurrentRoute()?.name).toBe('viewmyteam');
+  expect(shownRoute()).toBe('viewmyteam');
   expect(screen.queryByText('Meera Nair')).toBeNull();
 });
 

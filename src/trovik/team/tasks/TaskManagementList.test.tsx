@@ -2,8 +2,8 @@ import {screen} from '@testing-library/react-native';
 import {ok, refuse} from '../../../../sandbox/bank/reply';
 import {calls} from '../../../../sandbox/host/answers';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {shownRoute} from '../../../../sandbox/testing/shown';
 import {press, pressEach, pressTwice, rest} from '../../../../sandbox/testing/user';
-import {navigationRef} from '../../core/navigation/openRoute';
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2025, 0, 17)}));
 afterEach(() => jest.useRealTimers());
@@ -32,7 +32,7 @@ test("from last year's month and a tab to its tasks, a map and a retailer", asyn
   );
   await pressTwice(/^A1/);
   await rest(300);
-  expect(navigationRef.getCurrentRoute()?.name).toBe('RetailerProfileDetails');
+  expect(shownRoute()).toBe('RetailerProfileDetails');
   expect(requests.filter(({path}) => path.endsWith('/retailer/details'))).toHaveLength(1);
 });
 

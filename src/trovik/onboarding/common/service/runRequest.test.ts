@@ -1,6 +1,7 @@
 import {answer, calls} from '../../../../../sandbox/host/answers';
 import {resetTrovik} from '../../../../../sandbox/roots/trovik';
-import {answerNext, popup} from '../../../../../sandbox/testing/network';
+import {answerNext} from '../../../../../sandbox/testing/network';
+import {popup} from '../../../../../sandbox/testing/shown';
 import {
   getCustomerToken,
   getJwtToken,

@@ -2,6 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {openClosingStep, passSeconds, stack} from '../../../../../sandbox/testing/openClosingStep';
 import {inTurn, lost} from '../../../../../sandbox/testing/replies';
+import {shownRoute} from '../../../../../sandbox/testing/shown';
 import {press, pressBack} from '../../../../../sandbox/testing/user';
 import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
 
@@ -86,5 +87,5 @@ test.each([
   expect(lines.join(' ')).toMatch(texts);
 
   await press(button);
-  expect(navigationRef.getCurrentRoute()?.name).toBe(next);
+  expect(shownRoute()).toBe(next);
 });

@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {question, tickBox} from '../../../../../sandbox/bank/currentAccount/content';
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
-import {calls} from '../../../../../sandbox/host/answers';
+import {openedLinks} from '../../../../../sandbox/testing/hostCalls';
 import {openClosingStep, stack} from '../../../../../sandbox/testing/openClosingStep';
 import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {press, pressEach, pressTwice, settle} from '../../../../../sandbox/testing/user';
@@ -144,8 +144,5 @@ test('marked words open their pages; a text that lacks a mark is shown whole', a
     'I hereby accept the terms | and the charges |.',
   );
   for (const text of ['*Debit the (fee.', 'It is due.']) screen.getByText(text);
-  expect(calls.filter(({name}) => name === 'device.link').map(({args}) => args[0])).toEqual([
-    settings.pages.currentAccountTerms,
-    settings.pages.scheduleOfCharges,
-  ]);
+  expect(openedLinks()).toEqual([settings.pages.currentAccountTerms, settings.pages.scheduleOfCharges]);
 });

@@ -2,8 +2,8 @@ import {screen} from '@testing-library/react-native';
 import {host} from '../../../../../sandbox/host/host';
 import {afterLogin} from '../../../../../sandbox/roots/caStages';
 import {openScreen} from '../../../../../sandbox/testing/openScreen';
+import {shownRoute} from '../../../../../sandbox/testing/shown';
 import {press, pressBack} from '../../../../../sandbox/testing/user';
-import {navigationRef} from '../../../core/navigation/openRoute';
 
 const open = (parseError: string | undefined, state = afterLogin('9000000401').state) =>
   openScreen('FailureScreen', {state, params: {parseError, mobileNo: '******0401'}});
@@ -53,5 +53,5 @@ test('also without any content, "Home" is the only way out', async () => {
   expect(screen.getByText('Oh Snap!')).toBeVisible();
 
   await press('Home');
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
+  expect(shownRoute()).toBe('Dashboard');
 });

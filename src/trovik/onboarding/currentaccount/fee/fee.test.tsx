@@ -2,8 +2,9 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {openClosingStep, passSeconds, stack} from '../../../../../sandbox/testing/openClosingStep';
 import {inTurn, lost} from '../../../../../sandbox/testing/replies';
+import {shownRoute} from '../../../../../sandbox/testing/shown';
 import {press, pressBack, pressEach, pressTwice, settle} from '../../../../../sandbox/testing/user';
-import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
+import {openRoute} from '../../../core/navigation/openRoute';
 import {endSession} from '../../../core/session';
 import {markQrShown, wasQrShown} from './shownQrCodes';
 
@@ -47,7 +48,7 @@ describe('the QR code', () => {
       Array(asked).fill({headers: {customerid: AFTER, chargebeforeacccreation: 'false'}}),
     );
     await press('Home');
-    expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
+    expect(shownRoute()).toBe('Dashboard');
   });
 
   test.each([

@@ -2,14 +2,8 @@ import {screen} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, forget, silence} from '../../../../../sandbox/host/answers';
 import {afterEkyc, afterLogin} from '../../../../../sandbox/roots/caStages';
-import {
-  codesShown,
-  eventsLogged,
-  failureKey,
-  inFront,
-  openStep,
-  withStatus,
-} from '../../../../../sandbox/testing/opening';
+import {eventsLogged} from '../../../../../sandbox/testing/hostCalls';
+import {codesShown, failureKey, inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
 import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressBack, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import * as storage from '../../../../device/storage';

@@ -1,8 +1,9 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer} from '../../../../../sandbox/host/answers';
-import {popup} from '../../../../../sandbox/testing/network';
-import {openDistributorStep, shownRoute, toasts} from '../../../../../sandbox/testing/openDistributorStep';
+import {toasts} from '../../../../../sandbox/testing/hostCalls';
+import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
+import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
 import {press, pressBack, settle} from '../../../../../sandbox/testing/user';
 import type {StepStateMap} from '../../../core/state/areas/distributor';
 import {store} from '../../../core/state/store';

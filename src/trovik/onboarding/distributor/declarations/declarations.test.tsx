@@ -5,13 +5,11 @@ import {host} from '../../../../../sandbox/host/host';
 import {fingerprint} from '../../../../../sandbox/host/modules/captures';
 import {
   expectPopup,
-  expired,
-  lost,
   openDistributorStep,
   pressAndWait,
-  SESSION_EXPIRED,
-  shownRoute,
 } from '../../../../../sandbox/testing/openDistributorStep';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../../sandbox/testing/replies';
+import {shownRoute} from '../../../../../sandbox/testing/shown';
 import {pass, press, pressEach, settle} from '../../../../../sandbox/testing/user';
 import type {StepRoute} from '../../common/steps/steps';
 
@@ -108,8 +106,8 @@ test('"Ok" reads the group that was missing, and the other keeps its answers', a
 });
 
 test.each<[string, Reply, string | undefined]>([
-  ['no reply', lost, undefined],
-  ['an expired session', expired, SESSION_EXPIRED],
+  ['no reply', badGateway, undefined],
+  ['an expired session', unauthorized, SESSION_EXPIRED],
   ['no position', ok(), 'Invalid location received'],
 ])('a save with %s stays, without the loader', async (what, reply, told) => {
   await open('DueDiligenceOfBC', {[READ]: diligence([])[1], [SAVE]: reply});

@@ -1,15 +1,14 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, calls, silence} from '../../../../../sandbox/host/answers';
+import {answer, silence} from '../../../../../sandbox/host/answers';
+import {callsOf} from '../../../../../sandbox/testing/hostCalls';
 import {
   expectPopup,
-  expired,
-  lost,
   openDistributorStep,
   pressAndWait,
-  SESSION_EXPIRED,
-  shownRoute,
 } from '../../../../../sandbox/testing/openDistributorStep';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../../sandbox/testing/replies';
+import {shownRoute} from '../../../../../sandbox/testing/shown';
 import {press, pressEach, type} from '../../../../../sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -83,7 +82,7 @@ test('up to three photos go as one PDF, and fields that the type hides are saved
   await takePhotos('e');
   await pressAndWait('Proceed');
 
-  const [[paths, fileName]] = calls.filter(({name}) => name === PDF).map(({args}) => args);
+  const [[paths, fileName]] = callsOf(PDF);
   expect([paths, fileName]).toEqual([
     '["b","c","e"]',
     expect.stringMatching(/^9000000214_SECURITY_DEPOSIT_\d{13}$/),
@@ -98,8 +97,8 @@ test.each<[string, Replies, string, string]>([
   ['no PDF in time', {}, 'Something went wrong', 'Document Rejected'],
   ['no file id', {'/api/v1/files': ok({})}, 'Something went wrong', 'Document Rejected'],
   ['a refused registration', {[REGISTER]: refuse('Not filed.')}, 'Not filed.', 'Document Rejected'],
-  ['a lost registration', {[REGISTER]: lost}, 'Something went wrong', 'Document Rejected'],
-  ['an expired session', {[REGISTER]: expired}, SESSION_EXPIRED, 'Document Rejected'],
+  ['a lost registration', {[REGISTER]: badGateway}, 'Something went wrong', 'Document Rejected'],
+  ['an expired session', {[REGISTER]: unauthorized}, SESSION_EXPIRED, 'Document Rejected'],
   ['a refused save', {[SAVE]: refuse('Not paid.')}, 'Not paid.', 'Uploaded Successfully'],
 ])('how a rejected proof stands after new photos and %s', async (what, replies, told, mark) => {
   const sent = await openDistributorStep(ROUTE, {distributor: REJECTED, replies});

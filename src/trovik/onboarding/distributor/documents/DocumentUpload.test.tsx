@@ -2,16 +2,14 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {reviewedDocuments, storedDocument} from '../../../../../sandbox/bank/distributorDocuments';
 import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, silence} from '../../../../../sandbox/host/answers';
+import {toasts} from '../../../../../sandbox/testing/hostCalls';
 import {
   expectPopup,
-  expired,
-  lost,
   openDistributorStep,
   pressAndWait,
-  SESSION_EXPIRED,
-  shownRoute,
-  toasts,
 } from '../../../../../sandbox/testing/openDistributorStep';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../../sandbox/testing/replies';
+import {shownRoute} from '../../../../../sandbox/testing/shown';
 import {pass, press, pressEach, settle, type} from '../../../../../sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -126,11 +124,11 @@ const untouched = ['TRADE_LICENCE/1', 'TRADE_LICENCE/2', '/3', '/'];
 test.each<[string, Replies, string | undefined, string[], number]>([
   ['success', {}, undefined, ['TRADE_LICENCE/1', '/2', '/3'], 1],
   ['a refused registration', {[REGISTER]: refuse('Not filed.')}, 'Not filed.', untouched.slice(0, 3), 2],
-  ['a lost registration', {[REGISTER]: lost}, 'Something went wrong', untouched, 2],
-  ['an expired session', {[REGISTER]: expired}, SESSION_EXPIRED, untouched, 2],
+  ['a lost registration', {[REGISTER]: badGateway}, 'Something went wrong', untouched, 2],
+  ['an expired session', {[REGISTER]: unauthorized}, SESSION_EXPIRED, untouched, 2],
   [
     'a refusal, then an expired session',
-    {[REGISTER]: refuse('Not filed.'), [LIST]: inTurn(listed([]), expired)},
+    {[REGISTER]: refuse('Not filed.'), [LIST]: inTurn(listed([]), unauthorized)},
     SESSION_EXPIRED,
     untouched,
     2,
@@ -138,7 +136,7 @@ test.each<[string, Replies, string | undefined, string[], number]>([
   ['no PDF in time', {}, 'Something went wrong', untouched, 2],
   ['no file id', {'/api/v1/files': ok({})}, 'Something went wrong', untouched, 2],
   ['a refused list', {[LIST]: inTurn(listed([]), refuse('Busy.'))}, undefined, untouched, 1],
-  ['a lost list', {[LIST]: inTurn(listed([]), lost)}, 'Something went wrong', untouched, 1],
+  ['a lost list', {[LIST]: inTurn(listed([]), badGateway)}, 'Something went wrong', untouched, 1],
 ])('the drafts that survive an upload with %s', async (what, replies, told, left, photos) => {
   await openDistributorStep(ROUTE, {replies});
   if (what === 'no PDF in time') silence('ImageToPdfModule.convertPicturesToPdf');
@@ -172,7 +170,7 @@ test('a registered card that the store has not listed yet counts, and is neither
 test.each<[string, Replies, boolean]>([
   ['accepted, though the list still calls it rejected', {}, true],
   ['refused', {[REGISTER]: refuse('Not filed.')}, false],
-  ['not answered', {[REGISTER]: lost}, false],
+  ['not answered', {[REGISTER]: badGateway}, false],
 ])('a rejected document is sent again, and is %s', async (_, replies, counts) => {
   const sent = await openDistributorStep(ROUTE, {
     distributor: REVIEWED,
@@ -199,10 +197,10 @@ test('a deletion reads both lists again, and keeps the draft beside it', async (
 
 test.each<[string, Replies, string | undefined, string[]]>([
   ['refused', {'/delete/docId/{id}': refuse('In use.')}, 'In use.', []],
-  ['lost', {'/delete/docId/{id}': lost}, undefined, []],
+  ['lost', {'/delete/docId/{id}': badGateway}, undefined, []],
   [
     'accepted, but the lists fail',
-    {'/get/static': inTurn(ok({}), lost)},
+    {'/get/static': inTurn(ok({}), badGateway)},
     undefined,
     ['Please upload atleast 1 document'],
   ],

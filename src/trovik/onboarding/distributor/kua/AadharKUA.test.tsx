@@ -2,8 +2,9 @@ import {act, screen} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, calls} from '../../../../../sandbox/host/answers';
 import {host} from '../../../../../sandbox/host/host';
-import {popup} from '../../../../../sandbox/testing/network';
-import {openDistributorStep, shownRoute, toasts} from '../../../../../sandbox/testing/openDistributorStep';
+import {toasts} from '../../../../../sandbox/testing/hostCalls';
+import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
+import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
 import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 

@@ -2,8 +2,8 @@ import {screen} from '@testing-library/react-native';
 import {upToOffice} from '../../../../../sandbox/bank/distributors';
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
 import {answer} from '../../../../../sandbox/host/answers';
-import {popup} from '../../../../../sandbox/testing/network';
-import {openDistributorStep, shownRoute} from '../../../../../sandbox/testing/openDistributorStep';
+import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
+import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
 import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 

@@ -2,13 +2,13 @@ import {screen} from '@testing-library/react-native';
 import {upToOffice} from '../../../../../sandbox/bank/distributors';
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, calls, silence} from '../../../../../sandbox/host/answers';
-import {popup} from '../../../../../sandbox/testing/network';
+import {callsOf} from '../../../../../sandbox/testing/hostCalls';
 import {
   expectPopup,
   openDistributorStep,
   pressAndWait,
-  shownRoute,
 } from '../../../../../sandbox/testing/openDistributorStep';
+import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
 import {pass, press, type} from '../../../../../sandbox/testing/user';
 import type {StepStateMap} from '../../../core/state/areas/distributor';
 
@@ -44,7 +44,7 @@ test('a new office: the position fills the address, two to four photos go as one
   screen.getByText('Uploaded Successfully');
   await pressAndWait('Proceed');
 
-  const [[paths, fileName]] = calls.filter(({name}) => name === PDF).map(({args}) => args);
+  const [[paths, fileName]] = callsOf(PDF);
   expect([paths, fileName]).toEqual([
     '["a","c","d"]',
     expect.stringMatching(/^9000000201_SHOP_PHOTO_\d{13}$/),

@@ -1,9 +1,9 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer} from '../../../../../sandbox/host/answers';
-import {popup} from '../../../../../sandbox/testing/network';
-import {shownRoute} from '../../../../../sandbox/testing/openDistributorStep';
 import {openScreen} from '../../../../../sandbox/testing/openScreen';
+import {sentIn} from '../../../../../sandbox/testing/requests';
+import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
 import {pass, press, pressBack, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 import {getCustomerToken, getDistAppType, getJwtToken} from '../../../core/session';
 import {store} from '../../../core/state/store';
@@ -13,14 +13,14 @@ jest.useFakeTimers();
 const CODE = 'Enter verification code';
 
 async function sendOtp(mobileNo = '9000000201', replies?: Replies) {
-  const {requests} = await openScreen('distributorSendOtp', {
+  const session = await openScreen('distributorSendOtp', {
     replies,
     state: {distAppStates: {poi: 'COMPLETED_LOCKED'}},
   });
   await type('Enter distributor mobile number', mobileNo);
   await pressTwice('Get verification code');
   await settle();
-  return (path: string) => requests.filter(request => request.path.endsWith(path));
+  return sentIn(session);
 }
 
 async function verify(code = '123456') {

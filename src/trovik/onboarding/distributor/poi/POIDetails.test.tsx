@@ -1,8 +1,10 @@
 import {act, screen} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, calls, forget, silence} from '../../../../../sandbox/host/answers';
-import {expectUnreadable, popup} from '../../../../../sandbox/testing/network';
-import {openDistributorStep, shownRoute, toasts} from '../../../../../sandbox/testing/openDistributorStep';
+import {callsOf, toasts} from '../../../../../sandbox/testing/hostCalls';
+import {expectUnreadable} from '../../../../../sandbox/testing/network';
+import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
+import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
 import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';
@@ -173,7 +175,7 @@ test('a silent host is asked four times for the PIN code, and the link helps thr
   await pass(10_000);
   expect(store.getState().toggleLoader).toBe(false);
   await pass(40_000);
-  expect(calls.filter(({name}) => name === 'GeoLocation.getAddress')).toHaveLength(4);
+  expect(callsOf('GeoLocation.getAddress')).toHaveLength(4);
   expect(popup()?.message2).toBe('Not able to fetch correct location. Please retry.');
   forget('GeoLocation.getAddress');
   await press('Retry', 0);

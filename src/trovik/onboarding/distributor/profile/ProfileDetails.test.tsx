@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {openDistributorStep, shownRoute} from '../../../../../sandbox/testing/openDistributorStep';
+import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
+import {shownRoute} from '../../../../../sandbox/testing/shown';
 import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 
 jest.useFakeTimers();

@@ -3,13 +3,11 @@ import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer} from '../../../../../sandbox/host/answers';
 import {
   expectPopup,
-  expired,
-  lost,
   openDistributorStep,
   pressAndWait,
-  SESSION_EXPIRED,
-  shownRoute,
 } from '../../../../../sandbox/testing/openDistributorStep';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../../sandbox/testing/replies';
+import {shownRoute} from '../../../../../sandbox/testing/shown';
 import {press, pressEach, settle, type} from '../../../../../sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -91,9 +89,9 @@ test.each<[string, Parameters<typeof openDistributorStep>[1]]>([
 
 test.each<[string, string, Reply, string | undefined]>([
   ['refused', READ, refuse('Not now.'), 'Not now.'],
-  ['lost', READ, lost, undefined],
-  ['lost', SAVE, lost, 'Something went wrong'],
-  ['too late', SAVE, expired, SESSION_EXPIRED],
+  ['lost', READ, badGateway, undefined],
+  ['lost', SAVE, badGateway, 'Something went wrong'],
+  ['too late', SAVE, unauthorized, SESSION_EXPIRED],
 ])('what is told when it is %s at %s', async (_, path, reply, told) => {
   await openDistributorStep(ROUTE, {replies: {...saved(), [path]: reply}});
   if (path === SAVE) {

@@ -2,11 +2,11 @@ import {screen} from '@testing-library/react-native';
 import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {
   expectPopup,
-  lost,
   openDistributorStep,
   pressAndWait,
-  shownRoute,
 } from '../../../../../sandbox/testing/openDistributorStep';
+import {badGateway} from '../../../../../sandbox/testing/replies';
+import {shownRoute} from '../../../../../sandbox/testing/shown';
 import {press, pressEach, settle, type} from '../../../../../sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -40,7 +40,7 @@ test.each<[string, Reply | undefined, string[]]>([
     ['Male', '-', 'Not Verified', 'Document Name- PAN', 'No Doc Available'],
   ],
   ['a birth date that is written otherwise', ok({profileData: {dateOfBirth: '21/03/1984'}}), ['21/03/1984']],
-  ['a lost reply', lost, ['Document Number- No Data', 'No Doc Available']],
+  ['a lost reply', badGateway, ['Document Number- No Data', 'No Doc Available']],
 ])('what the cards show of %s', async (_, reply, shown) => {
   await openDistributorStep('Summary', {distributor, replies: reply && {[READ]: reply}});
   for (const text of shown) screen.getByText(text);

@@ -1,7 +1,7 @@
 import {act, screen} from '@testing-library/react-native';
 import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, calls, forget} from '../../../../../sandbox/host/answers';
-import {toasts} from '../../../../../sandbox/testing/openDistributorStep';
+import {answer, forget} from '../../../../../sandbox/host/answers';
+import {callsOf, toasts} from '../../../../../sandbox/testing/hostCalls';
 import {
   atState,
   ending,
@@ -25,7 +25,7 @@ const MAPPING = '/parent-mapping';
 const CREATION = '/customers/create';
 
 const isCovered = () => !!screen.queryByText(/^We are fetching your location/);
-const lookups = () => calls.filter(({name}) => name === GEOCODER).length;
+const lookups = () => callsOf(GEOCODER).length;
 
 async function proceedWith(distNumber: string, ms?: number) {
   await type(DISTRIBUTOR, distNumber);

@@ -4,8 +4,8 @@ import type {BankRequest} from '../../../../../sandbox/bank/request';
 import {calls} from '../../../../../sandbox/host/answers';
 import {HUB_HEAD, kpiFilterResponse} from '../../../../../sandbox/roots/scenes/team';
 import {openScreen} from '../../../../../sandbox/testing/openScreen';
+import {shownRoute} from '../../../../../sandbox/testing/shown';
 import {press, pressBack, pressEach, rest, type} from '../../../../../sandbox/testing/user';
-import {navigationRef} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';
 
 const FIGURES = '/kpi/view-dashboard';
@@ -196,7 +196,7 @@ test.each<[string, Replies]>([
 test("a promoter's cards open no details", async () => {
   await open(telling(), '9000000002');
   await press(/First of/);
-  expect(navigationRef.getCurrentRoute()?.name).toBe('KpiDashboard');
+  expect(shownRoute()).toBe('KpiDashboard');
 });
 
 test('a merchant executive has a team but no figures, and can be called', async () => {
@@ -286,7 +286,7 @@ test('the details load a category after a failed list, and leave the next card i
     'First of Insurance',
   ]);
   await press(/No number/);
-  expect(navigationRef.getCurrentRoute()?.name).toBe('KpiCardDetails');
+  expect(shownRoute()).toBe('KpiCardDetails');
 
   await pressBack();
   await pressEach(/First of/, /^Kpi/);

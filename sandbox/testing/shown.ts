@@ -1,0 +1,13 @@
+// For tests: what the field-force app has in front.
+import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
+import {store} from '../../src/trovik/core/state/store';
+
+export const shownRoute = () => navigationRef.getCurrentRoute()?.name;
+
+export const isLoaderOn = () => store.getState().toggleLoader;
+
+/** What the user is told. */
+export function popup() {
+  const {showError} = store.getState();
+  return showError !== false && showError.flag ? showError : undefined;
+}
