@@ -1,6 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {PayBillStack} from '../bbps/merchant/PayBillStack';
 import {VTMPayBillStack} from '../bbps/retailer/VTMPayBillStack';
+import {fromJson} from '../shared/asSent';
 import {useCollection} from '../shared/track';
 import {CurrentAccountApp} from './CurrentAccountApp';
 import {navigationRef} from './navigationRef';
@@ -41,10 +42,4 @@ function Program({screenName, screenData}: LaunchData) {
 
 const NO_DATA = 'payBill';
 
-function parsed(screenData = ''): unknown {
-  try {
-    return JSON.parse(screenData) ?? NO_DATA;
-  } catch {
-    return NO_DATA;
-  }
-}
+const parsed = (screenData?: string) => fromJson(screenData) ?? NO_DATA;

@@ -1,11 +1,12 @@
 // The holder's saved beneficiaries. Without a profile there is no customer id, and nothing is sent.
 import {settings} from '../../settings';
+import {recordsIn} from '../../shared/asSent';
 import type {BankDirectory} from '../../shared/ifsc/bankDirectory';
 import {Cont} from '../constants/Cont';
 import {FCont} from '../constants/FCont';
 import {URL} from '../constants/URL';
 import {caHttpClient} from '../requests/caHttpClient';
-import {type CaServiceResponse, isDone, listOf} from '../requests/replies';
+import {type CaServiceResponse, isDone} from '../requests/replies';
 import {storedCustomerId} from '../state/store';
 import type {PayeeEntries} from './usePayeeForm';
 
@@ -38,7 +39,7 @@ export async function getBeneficiaryList(useCase: UseCase): Promise<Beneficiary[
     path + encodeURIComponent(customerId),
     {headers, hash: [useCase, customerId], events},
   );
-  return isDone(body) ? listOf(body?.data) : undefined;
+  return isDone(body) ? recordsIn(body?.data) : undefined;
 }
 
 export async function deleteBeni(beneficiaryId: string, useCaseId: UseCase, mpin: string) {

@@ -1,9 +1,8 @@
 // A payee who is saved and one who is paid once fill the same fields, under different rules.
+import {isMobileNumber} from '../../shared/isMobileNumber';
 import {Cont} from '../constants/Cont';
 import type {Rule} from '../hooks/useEntries';
 import type {PayeeRules} from './usePayeeForm';
-
-const MOBILE = /^[6-9]\d{9}$/;
 
 const isIfsc: Rule = [/^[A-Z]{4}0[A-Z\d]{6}$/, Cont.Please_enter_a_valid_ifsc_code];
 
@@ -16,7 +15,7 @@ export function rulesForSaving(ownId?: string): PayeeRules {
   const isAnother: Rule = [text => text !== ownId, Cont.You_cannot_add_yourself_as_beneficiary];
   return {
     name: [[/[a-z ]{2}/i, Cont.Please_enter_correct_name]],
-    mobileNo: [isAnother, [MOBILE, Cont.Please_enter_a_valid_mobileNumber]],
+    mobileNo: [isAnother, [isMobileNumber, Cont.Please_enter_a_valid_mobileNumber]],
     ifscCode: [isIfsc],
     accountNo: [[/\d{10}/, Cont.Please_enter_valid_account_number], isAnother],
     confirmation: [[/\d{10}/, Cont.Please_enter_account_number], isAnother, repeatsAccountNo],
@@ -25,7 +24,7 @@ export function rulesForSaving(ownId?: string): PayeeRules {
 
 export const rulesForPaying: PayeeRules = {
   name: [[/^[a-z ]{2,30}$/i, Cont.Please_enter_correct_name]],
-  mobileNo: [[MOBILE, Cont.Please_enter_valid_mobile_number]],
+  mobileNo: [[isMobileNumber, Cont.Please_enter_valid_mobile_number]],
   ifscCode: [isIfsc],
   accountNo: [[/\d{8}/, Cont.Please_enter_valid_account_number]],
   confirmation: [[/\d{8}/, Cont.Please_enter_account_number], repeatsAccountNo],

@@ -1,6 +1,8 @@
 // Every request of self-service. It repeats none, and rejects only to stop the work of an opening that has ended.
+
 import {showAlert} from '../../device/alert';
 import {settings} from '../../settings';
+import {fromJson} from '../../shared/asSent';
 import {encryptedForm} from '../../shared/ciphers/encryptedForm';
 import {type Headers, type HttpRequest, mergeHeaders, send} from '../../shared/requests/http';
 import {track} from '../../shared/track';
@@ -58,7 +60,7 @@ async function call<Body extends CaServiceResponse>(
   if (!reply) return {end: 'lost'};
 
   const {status} = reply;
-  const body = toRecord<Body & {exp?: string}>(reply.text);
+  const body = {...fromJson<object>(reply.text)} as Body & {exp?: string};
   const logged = {url: request.url, status, body: bringsSecret ? {...body, data: MASK} : body};
   if (status === 401 && body.exp === 'token expired') {
     testLog('CA response status is 401 ', logged);
@@ -106,14 +108,6 @@ async function generateEncryptedKeyData(payload: object): Promise<string> {
     getCurrentAccountKey('caCharsKey'),
   ]);
   return encryptedForm(payload, {publicKey, alphabet});
-}
-
-function toRecord<Body>(text: string): Body {
-  try {
-    return {...JSON.parse(text)};
-  } catch {
-    return {} as Body;
-  }
 }
 
 async function warningPopup() {

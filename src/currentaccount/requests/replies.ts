@@ -13,6 +13,3 @@ export const isRefused = (body?: CaServiceResponse) => body?.meta?.status === 1;
 /** What a table holds for the reply's code. */
 export const byCode = <Value>(table: Record<string, Value>, body?: CaServiceResponse): Value | undefined =>
   Object.entries(table).find(([code]) => code === body?.meta?.code)?.[1];
-
-/** The entries of what should be a list. */
-export const listOf = <Entry>(list?: Entry[]): Entry[] => (Array.isArray(list) ? list.filter(Boolean) : []);

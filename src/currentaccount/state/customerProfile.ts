@@ -1,6 +1,7 @@
 // The holder's record, as the profile service sends it.
+
+import {recordsIn} from '../../shared/asSent';
 import {Err} from '../constants/Err';
-import {listOf} from '../requests/replies';
 
 /** The services send a figure as a number or as a text. */
 export type Figure = number | string;
@@ -35,6 +36,6 @@ export interface CustomerProfile {
 }
 
 export const currentAccountsOf = (profile?: CustomerProfile) =>
-  listOf(profile?.accountList).filter(({product}) => product?.code === Err.C_1300);
+  recordsIn(profile?.accountList).filter(({product}) => product?.code === Err.C_1300);
 
 export const currentAccountOf = (profile?: CustomerProfile) => currentAccountsOf(profile).at(0);

@@ -1,7 +1,7 @@
 // The statement services fix no form for their dates, and Hermes reads none but ISO by itself.
+import {monthNames} from '../../shared/monthNames';
 
-export const MONTHS =
-  'JANUARY FEBRUARY MARCH APRIL MAY JUNE JULY AUGUST SEPTEMBER OCTOBER NOVEMBER DECEMBER'.split(' ');
+export const MONTHS = monthNames.map(name => name.toUpperCase());
 
 const CLOCK = /(?:[T, ]+(\d\d?):(\d\d)(?::(\d\d(?:\.\d+)?))? ?([AP]M)? ?(Z|[+-]\d\d:?\d\d)?)?$/;
 

@@ -1,12 +1,13 @@
 import {format} from 'date-fns/format';
 import {settings} from '../../settings';
+import {recordsIn} from '../../shared/asSent';
 import {Cont} from '../constants/Cont';
 import {Err} from '../constants/Err';
 import {FCont} from '../constants/FCont';
 import {URL} from '../constants/URL';
 import {getDoriBalance} from '../requests/accountRequests';
 import {caHttpClient} from '../requests/caHttpClient';
-import {type CaServiceResponse, isDone, isRefused, listOf} from '../requests/replies';
+import {type CaServiceResponse, isDone, isRefused} from '../requests/replies';
 import {store} from '../state/store';
 import type {StatementEntry} from './statement';
 
@@ -67,7 +68,7 @@ export async function getTransactionHistory(
   );
   if (body && !isListed(body)) return 'refused';
   if (!Array.isArray(body?.txnList)) return 'lost';
-  const entries = listOf(body.txnList);
+  const entries = recordsIn(body.txnList);
   return entries.length > 0 ? entries : 'none';
 }
 
@@ -87,5 +88,5 @@ export async function getDoriTransactionList({from, to}: Range): Promise<Stateme
   );
   if (!body?.meta) return 'lost';
   if (isRefused(body)) return body.meta.code === Err.VTM_SW_000 ? 'none' : 'refused';
-  return listOf(body.data?.accountStatementDetails?.accountStatement);
+  return recordsIn(body.data?.accountStatementDetails?.accountStatement);
 }

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {twoDigits} from '../twoDigits';
 
-export interface CountdownOptions {
+interface Options {
   /** Where it stands at first, if not at its full length. */
   startsAt?: number;
   /** It stands still while this is false. */
@@ -10,7 +10,7 @@ export interface CountdownOptions {
 }
 
 /** Counts seconds down to 0. Each tick redraws the component that calls it. */
-export function useCountdown(seconds: number, options: CountdownOptions = {}) {
+export function useCountdown(seconds: number, options: Options = {}) {
   const {startsAt = seconds, isRunning = true, onEnd} = options;
   const [left, setLeft] = useState(startsAt);
   const hasEnded = left === 0;

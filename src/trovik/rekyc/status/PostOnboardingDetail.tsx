@@ -1,8 +1,8 @@
 import {asText} from '../../../shared/asSent';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {isString} from '../../core/validators';
+import {formatDateTime} from '../../onboarding/common/dates';
 import {DisclaimerView} from '../../onboarding/common/widgets/DisclaimerView';
-import {formatDateTime} from '../../onboarding/common/widgets/dates';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
 import {ApplicationStatus, type StageCells} from './ApplicationStatus';
 import {type ApplicationStatusRecord, getApplicationStatus, type StageName} from './statusRequests';

@@ -1,8 +1,8 @@
 // What the cards of the two summaries show.
 import type {ShopAddress} from '../../core/state/areas/rekyc';
+import {formatDateTime} from '../../onboarding/common/dates';
 import type {SummaryRow} from '../../onboarding/common/summary/SummaryRows';
 import {showGender} from '../../onboarding/common/summary/showGender';
-import {formatDateTime} from '../../onboarding/common/widgets/dates';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
 import type {RetailerProfile, ReviewedShop} from './summaryRequests';
 

@@ -5,8 +5,8 @@ import {Screen} from '../../../../shared/ui/Screen';
 import {Heading} from '../../../../shared/ui/Txt';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
 import {ConsentList} from '../consents/ConsentList';
+import {formatDateTime} from '../dates';
 import {AppButton} from '../widgets/AppButton';
-import {formatDateTime} from '../widgets/dates';
 import {LabelledLine} from '../widgets/LabelledLine';
 import {type FatcaFlow, useFatca} from './useFatca';
 

@@ -1,7 +1,7 @@
+import type {DatePattern} from '../dates';
 import {AppDatePicker} from '../widgets/AppDatePicker';
 import {AppDropdown, type OptionRow} from '../widgets/AppDropdown';
 import {AppTextInput, type AppTextInputProps} from '../widgets/AppTextInput';
-import type {DatePattern} from '../widgets/dates';
 import {type Form, useError, useValue} from './form';
 
 /** The names of a form's texts. */

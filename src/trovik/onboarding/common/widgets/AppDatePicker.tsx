@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {DateField} from '../../../../shared/ui/DateField';
 import type {FieldBasics} from '../../../../shared/ui/FieldFrame';
-import {type DatePattern, EARLIEST, formatDateTime, parseDate} from './dates';
+import {type DatePattern, EARLIEST, formatDateTime, parseDate} from '../dates';
 import {fieldLook} from './theme';
 
 interface Props extends Pick<FieldBasics, 'required' | 'error'> {

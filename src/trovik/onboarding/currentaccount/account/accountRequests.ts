@@ -20,7 +20,7 @@ export async function getCustProfile(): Promise<boolean> {
     body: {customerId: applicant().mobileNumber},
     headers: contentHeaders,
     start: FCont.CA_STATUS_SCRN_GET_CUST_PROFILE_START,
+    answered: FCont.CA_STATUS_SCRN_GET_CUST_PROFILE_END,
   });
-  if (reply.end === 'answered') track(FCont.CA_STATUS_SCRN_GET_CUST_PROFILE_END);
   return isSuccess(reply);
 }

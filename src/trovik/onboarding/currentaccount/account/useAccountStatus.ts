@@ -2,6 +2,7 @@ import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {poll} from '../../../../shared/requests/poll';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {useAppState} from '../../../core/state/store';
+import {type HeldAccountKind, heldAccountKind} from '../heldAccountKind';
 import {Cont} from '../tables/Cont';
 import {Err} from '../tables/Err';
 import {useWait} from '../waiting/useWait';
@@ -9,18 +10,11 @@ import type {AccountOutcome} from './accountOutcomes';
 import {callGetAppState, getCustProfile} from './accountRequests';
 
 type Kind = 'success' | 'sbaWalletFailure' | 'accountCreationFailure' | 'failure';
-type OldAccount = 'savings' | 'wallet' | 'none';
 
 const closureFailures: unknown[] = [Err.CODE_4014, Err.CODE_4015];
 const creationFailures: unknown[] = [Err.CODE_3018, Err.CODE_3019, Err.CODE_3020, Err.CODE_3021];
 
-const closable: Partial<Record<string, OldAccount>> = {
-  [Cont.SBA_CONST]: 'savings',
-  [Cont.LKY_CONST]: 'wallet',
-  [Cont.FKY_CONST]: 'wallet',
-};
-
-const outcomes: Record<Kind, Record<OldAccount, AccountOutcome | null>> = {
+const outcomes: Record<Kind, Record<HeldAccountKind, AccountOutcome | null>> = {
   success: {savings: Cont.success, wallet: Cont.success, none: Cont.success},
   sbaWalletFailure: {savings: Cont.SBA_FAILURE, wallet: Cont.WALLET_FAILURE, none: null},
   accountCreationFailure: {
@@ -33,7 +27,7 @@ const outcomes: Record<Kind, Record<OldAccount, AccountOutcome | null>> = {
 
 /** Follows the creation of the account to its outcome. Gives the ring's countdown. */
 export function useAccountStatus() {
-  const oldAccount = closable[useAppState('existingAccountDetails')] ?? 'none';
+  const oldAccount = heldAccountKind(useAppState('existingAccountDetails'));
   const {life, cover, end, isOver} = useWait();
 
   async function getStatus() {

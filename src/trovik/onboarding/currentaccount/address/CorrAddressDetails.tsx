@@ -5,10 +5,10 @@ import type {CorrAddressBody} from '../../../core/state/areas/currentAccountDeta
 import {type Form, useValue} from '../../common/form/form';
 import {CardContainer} from '../../common/widgets/CardContainer';
 import {TextField} from '../details/fields';
-import {ProceedButton} from '../details/ProceedButton';
 import {ConsentBlock, RequestError} from '../details/StepFootParts';
 import {Warning} from '../details/Warning';
 import {Cont} from '../tables/Cont';
+import {ProceedButton} from '../widgets/ProceedButton';
 import {PlaceFields} from './PlaceFields';
 import {ShopPhotoCard} from './ShopPhotoCard';
 import {useCorrAddress} from './useCorrAddress';
@@ -37,7 +37,7 @@ export function CorrAddressDetails() {
       <PlaceFields form={form} onEdit={foot.hideRequestError} />
       <ShopPhotoCard photos={step.photos} onTake={foot.hideRequestError} />
       {foot.consents.list.length > 0 && <Divider />}
-      <ConsentBlock foot={foot} />
+      <ConsentBlock consents={foot.consents} />
       <RequestError foot={foot} />
     </CardContainer>
   );

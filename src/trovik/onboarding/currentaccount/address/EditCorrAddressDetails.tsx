@@ -1,8 +1,8 @@
 import {CardContainer} from '../../common/widgets/CardContainer';
 import {TextField} from '../details/fields';
-import {ProceedButton} from '../details/ProceedButton';
 import {ConsentBlock, RequestError} from '../details/StepFootParts';
 import {Cont} from '../tables/Cont';
+import {ProceedButton} from '../widgets/ProceedButton';
 import {PlaceFields} from './PlaceFields';
 import {useEditCorrAddress} from './useEditCorrAddress';
 
@@ -13,7 +13,7 @@ export function EditCorrAddressDetails() {
       <TextField form={form} name="line1" label={Cont.CORR_SHOP_ADDRESS_1} required maxLength={50} />
       <PlaceFields form={form} />
       {/* The code belongs to the address request alone. */}
-      <ConsentBlock foot={{...foot, code: undefined}} />
+      <ConsentBlock consents={{...foot.consents, code: undefined}} />
       <RequestError foot={foot} />
     </CardContainer>
   );

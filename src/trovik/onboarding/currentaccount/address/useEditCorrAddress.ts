@@ -1,9 +1,10 @@
 import {dispatch, useAppState} from '../../../core/state/store';
 import {useForm} from '../../common/form/form';
 import {useConsentGroup} from '../consents/useConsentGroup';
-import {type Exit, useDetailStep} from '../details/useDetailStep';
+import {useDetailStep} from '../details/useDetailStep';
 import {useStepFoot} from '../details/useStepFoot';
 import {returnToReview} from '../review/returnToReview';
+import type {Exit} from '../steps/exits';
 import {Cont} from '../tables/Cont';
 import {addressChecks, blankAddress, saveDetails} from './addressForm';
 

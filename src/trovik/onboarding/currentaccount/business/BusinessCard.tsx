@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {CardContainer} from '../../common/widgets/CardContainer';
-import {ProceedButton} from '../details/ProceedButton';
 import {ConsentBlock, RequestError} from '../details/StepFootParts';
 import type {StepFoot} from '../details/useStepFoot';
+import {ProceedButton} from '../widgets/ProceedButton';
 
 interface Props {
   foot: StepFoot;
@@ -22,6 +22,6 @@ export const BusinessCard = ({foot, isBusy, onProceed, children}: Props) => (
     }
   >
     {children}
-    <ConsentBlock foot={foot} />
+    <ConsentBlock consents={foot.consents} />
   </CardContainer>
 );

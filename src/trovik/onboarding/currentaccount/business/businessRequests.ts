@@ -1,4 +1,3 @@
-import {track} from '../../../../shared/track';
 import type {BusinessProfile} from '../../../core/state/areas/currentAccountDetails';
 import {choicesOf, saveCustomerRecord} from '../details/detailRequests';
 import {apiCall} from '../service/apiCall';
@@ -19,8 +18,8 @@ export async function getBusinessProfileValues(): Promise<Lists> {
     path: URL.BUSINESS_PROFILE_VALUE,
     headers: {appId, mobile: mobileNumber},
     start: FCont.CA_BUSINESS_DETAILS_GET_PROFILE_START,
+    answered: FCont.CA_BUSINESS_DETAILS_GET_PROFILE_END,
   });
-  if (reply.end === 'answered') track(FCont.CA_BUSINESS_DETAILS_GET_PROFILE_END);
   return toLists(reply.data);
 }
 

@@ -3,7 +3,7 @@ import type {BusinessDetailsRecord} from '../../../core/state/areas/currentAccou
 import {dispatch, useAppState} from '../../../core/state/store';
 import {fromSaved, useForm} from '../../common/form/form';
 import {calculateAge} from '../calculateAge';
-import {errorPrismicValue} from '../content/errorPrismicValue';
+import {toldFailure} from '../content/toldFailure';
 import type {StepFoot} from '../details/useStepFoot';
 import type {RequestEvents} from '../service/apiCall';
 import {Cont} from '../tables/Cont';
@@ -84,8 +84,10 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
       const {reply, isSaved} = await saveBusinessProfile(profile, rules.saveEvent);
       if (stay.aborted) return false;
       if (!isSaved) {
-        const message = errorPrismicValue(Cont.businessDetailsError, Cont.SOMETHINGWENTWRONG);
-        foot.showRefusal(reply, {code: rules.saveCode, message});
+        foot.showRefusal(
+          reply,
+          toldFailure(Cont.businessDetailsError, Cont.SOMETHINGWENTWRONG, rules.saveCode),
+        );
         return false;
       }
       foot.hideRequestError();

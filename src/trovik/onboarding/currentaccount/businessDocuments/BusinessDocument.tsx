@@ -3,11 +3,11 @@ import {Column, Row} from '../../../../shared/ui/layout';
 import {Heading} from '../../../../shared/ui/Txt';
 import {CardContainer} from '../../common/widgets/CardContainer';
 import {PickList} from '../details/PickList';
-import {ProceedButton} from '../details/ProceedButton';
 import {ConsentBlock} from '../details/StepFootParts';
 import {toFirstScreen} from '../steps/exits';
 import {Cont} from '../tables/Cont';
 import {OkPopup} from '../widgets/OkPopup';
+import {ProceedButton} from '../widgets/ProceedButton';
 import {DocumentSection} from './DocumentSection';
 import {useBusinessDocument} from './useBusinessDocument';
 
@@ -54,7 +54,7 @@ export function BusinessDocument() {
           )}
         </Column>
       )}
-      <ConsentBlock foot={step.foot} />
+      <ConsentBlock consents={step.foot.consents} />
       {popup?.endsOpening && <OkPopup msg2={popup.message} btnText={Cont.HOME_BTN} onPress={toFirstScreen} />}
       {popup && !popup.endsOpening && <OkPopup msg2={popup.message} onPress={step.closePopup} />}
     </CardContainer>

@@ -7,10 +7,11 @@ import {noAnswers} from '../consents/answers';
 import {useConsentGroup} from '../consents/useConsentGroup';
 import {errorPrismicValue} from '../content/errorPrismicValue';
 import {saveOnboardingType} from '../details/detailRequests';
-import {type Exit, toFailure, useDetailStep} from '../details/useDetailStep';
+import {useDetailStep} from '../details/useDetailStep';
 import {useStepFoot} from '../details/useStepFoot';
 import {withoutConsents} from '../details/withoutConsents';
 import {isSuccess} from '../service/apiCall';
+import {type Exit, toFailure} from '../steps/exits';
 import {Cont} from '../tables/Cont';
 import {Err} from '../tables/Err';
 import {FCont} from '../tables/FCont';
@@ -75,7 +76,7 @@ export function useBusinessDocument() {
   });
 
   function onOnbOptionChoose(wanted: OnboardingType) {
-    foot.answer(noAnswers);
+    foot.consents.change(noAnswers);
     if (wanted === Cont.soleProp ? mayBeSoleProp : caIndividualFlag) setOnbType(wanted);
     else if (wanted === Cont.individual) tell(Cont.noIndividualJourney);
     else tell(caSolePropFlag ? Cont.PAN_AADHAAR_LINKAGE_MSG : Cont.noSolepropJourney);

@@ -1,8 +1,7 @@
 import type {FaceCaptureEvent} from '../../../../host/KestrovaApp';
-import {track} from '../../../../shared/track';
 import type {GeoPosition} from '../../../core/phone/positionHolder';
 import type {NativeHeaders} from '../../../core/session';
-import {store} from '../../../core/state/store';
+import {agentNumber} from '../../../core/session';
 import {biometricType, type Capture, captureFields, deviceHeaders} from '../../common/capture/capture';
 import {apiCall} from '../service/apiCall';
 import {applicant, contentHeaders} from '../service/applicant';
@@ -12,8 +11,6 @@ import {Cont} from '../tables/Cont';
 import {FCont} from '../tables/FCont';
 import {URL} from '../tables/URL';
 import type {CaptureKind} from './captureKinds';
-
-const agentsNumber = () => store.getState().userDetails?.mobileNo;
 
 /** `number` is the customer's Aadhaar number or VID. */
 export function postCapture(
@@ -44,7 +41,7 @@ export function postCapture(
       serviceCode: Configs.CA_SERVICE_CODE,
       userIdentifierType: kind.isVid(number) ? Cont.IDENTIFIER_TYPE_VID : Cont.IDENTIFIER_TYPE_AADHAR,
       userIdentifier: number,
-      retailerNo: agentsNumber(),
+      retailerNo: agentNumber(),
       appId,
       feSessionId: newFeSessionId(),
       customerId: mobileNumber,
@@ -63,7 +60,7 @@ export async function Report(
   {cusOpsDat, faceAuthErrCode}: FaceCaptureEvent,
 ): Promise<void> {
   const {mobileNumber, appId} = applicant();
-  const {end} = await apiCall({
+  await apiCall({
     method: 'POST',
     path: URL.SAVE_FACE_RD_STATE,
     headers: {
@@ -76,7 +73,7 @@ export async function Report(
       circle: '',
       docType: Cont.FACE_AUTH_REPORT_DOC_TYPE,
       mobileNo: mobileNumber,
-      operatorMobileNo: agentsNumber(),
+      operatorMobileNo: agentNumber(),
       serverComputationTime: cusOpsDat?.serverComputeTime || '',
       clientComputationTime: cusOpsDat?.clientComputeTime || '',
       networkLatencyTime: cusOpsDat?.networkLatencyTime || '',
@@ -86,17 +83,15 @@ export async function Report(
       metaRequestDTO: {appType: Cont.CA_BIOMETRIC, applicationId: appId},
     },
     start: report.start,
+    returned: report.returned,
   });
-  if (end !== 'lost') track(report.returned);
 }
 
-export async function callRefund() {
-  const reply = await apiCall({
+export const callRefund = () =>
+  apiCall({
     method: 'POST',
     path: URL.REFUND_URL,
     body: {customerId: applicant().mobileNumber, feSessionId: generateRandomFeSessionId(Cont.number_10)},
     start: FCont.CA_FINAL_BIOMETRIC_REFUND_START,
+    returned: FCont.CA_FINAL_BIOMETRIC_REFUND_END,
   });
-  if (reply.end !== 'lost') track(FCont.CA_FINAL_BIOMETRIC_REFUND_END);
-  return reply;
-}

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {poll} from '../../../../shared/requests/poll';
-import {errorPrismicValue} from '../content/errorPrismicValue';
+import {toldFailure} from '../content/toldFailure';
 import {getAadhaarVault} from '../service/getAadhaarVault';
 import {useStep} from '../steps/useStep';
 import {Cont} from '../tables/Cont';
@@ -15,7 +15,7 @@ interface Lookup {
 
 function lookUp({vault, errorGroup}: CaptureKind, life: AbortSignal) {
   const failed = (code: string): Lookup => ({
-    failure: {code, message: errorPrismicValue(errorGroup, Cont.aadhaarNumberError)},
+    failure: toldFailure(errorGroup, Cont.aadhaarNumberError, code),
   });
   return poll({
     read: () => getAadhaarVault(vault.events),

@@ -6,9 +6,10 @@ import {getNativeHeaders} from '../../../core/session';
 import type {Capture} from '../../common/capture/capture';
 import {isRecord, useCaptureEvents} from '../../common/capture/useCaptureEvents';
 import {appNeeded} from '../../common/capture/useIdentityCapture';
-import {errorPrismicValue} from '../content/errorPrismicValue';
+import {toldFailure} from '../content/toldFailure';
 import {type CaReply, isSuccess} from '../service/apiCall';
 import {applicant} from '../service/applicant';
+import type {Exit} from '../steps/exits';
 import {useStep} from '../steps/useStep';
 import {Configs} from '../tables/Configs';
 import {Cont} from '../tables/Cont';
@@ -16,9 +17,6 @@ import type {Failure} from '../widgets/ErrorLines';
 import type {CaptureKind} from './captureKinds';
 import {postCapture, Report} from './captureRequests';
 import {useAadhaarNumber} from './useAadhaarNumber';
-
-/** What ends a step, once its loader is off. */
-export type Exit = () => void;
 
 interface Rules {
   /** While it is false, what the host reports is ignored. */
@@ -35,7 +33,7 @@ function failureOf(kind: CaptureKind, way: Way, {status, description}: CaReply['
   const {codes, errorId} = kind[way];
   const isOddZero = status != null && Number(status) === 0;
   if (description && !isOddZero) return {message: description};
-  return {code: isOddZero ? codes.oddZero : codes.lost, message: errorPrismicValue(kind.errorGroup, errorId)};
+  return toldFailure(kind.errorGroup, errorId, isOddZero ? codes.oddZero : codes.lost);
 }
 
 /** Tells whether the host took the call. */
@@ -52,7 +50,7 @@ export type CaptureStep = ReturnType<typeof useCapture>;
 
 /** Takes the customer's finger or face and posts it, one capture at a time. */
 export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, onConsent}: Rules) {
-  const {run, isBusy} = useStep();
+  const {perform, isBusy} = useStep();
   const {number = '', failure: vaultFailure} = useAadhaarNumber(kind);
   const [errors, setErrors] = useState<Partial<Record<Way, Failure>>>({});
   const [installPrompt, setInstallPrompt] = useState<{code: string; message?: string}>();
@@ -84,8 +82,7 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
       return show(way, {code: kind[way].codes.incomplete, message: Cont.SomethingWentWrong});
     }
     show(way);
-    const exit = await run(stay => post(capture, identifier, stay, face));
-    exit?.();
+    await perform(stay => post(capture, identifier, stay, face));
   }
 
   const takeFinger = (pid: FingerprintPid, identifier: string | undefined) =>

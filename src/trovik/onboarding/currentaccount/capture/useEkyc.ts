@@ -5,12 +5,12 @@ import {dispatch} from '../../../core/state/store';
 import {type CaAppStateRecord, verifiedDocuments} from '../application/appState';
 import {getAppState} from '../application/getAppState';
 import {type CaReply, isSuccess} from '../service/apiCall';
-import {openFailure} from '../steps/exits';
+import {type Exit, toFailure} from '../steps/exits';
 import {Cont} from '../tables/Cont';
 import {Err} from '../tables/Err';
 import {FCont} from '../tables/FCont';
 import {KUA} from './captureKinds';
-import {type Exit, useCapture} from './useCapture';
+import {useCapture} from './useCapture';
 
 /** With these the description is the key of a failure. */
 const turnedDown: unknown[] = [
@@ -21,11 +21,6 @@ const turnedDown: unknown[] = [
   Err.CODE_7107,
   Err.CODE_7108,
 ];
-
-const toFailure =
-  (key: string | undefined): Exit =>
-  () =>
-    openFailure(key);
 
 function exitOf(reply: CaReply<CaAppStateRecord>): Exit | undefined {
   const {end, meta, data} = reply;

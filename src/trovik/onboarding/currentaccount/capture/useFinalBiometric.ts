@@ -3,10 +3,11 @@ import {openRoute} from '../../../core/navigation/openRoute';
 import {useAppState} from '../../../core/state/store';
 import {postConsents} from '../consents/saveConsents';
 import {useConsentGroup} from '../consents/useConsentGroup';
-import {errorPrismicValue} from '../content/errorPrismicValue';
+import {toldFailure} from '../content/toldFailure';
 import {forgetQrShown} from '../fee/shownQrCodes';
 import {type CaReply, isSuccess} from '../service/apiCall';
 import {applicant} from '../service/applicant';
+import type {Exit} from '../steps/exits';
 import {useStep} from '../steps/useStep';
 import {Cont} from '../tables/Cont';
 import {Err} from '../tables/Err';
@@ -14,12 +15,9 @@ import {FCont} from '../tables/FCont';
 import type {Failure} from '../widgets/ErrorLines';
 import {AUA} from './captureKinds';
 import {callRefund} from './captureRequests';
-import {type Exit, useCapture} from './useCapture';
+import {useCapture} from './useCapture';
 
-const told = (code: string, errorId: string): Failure => ({
-  code,
-  message: errorPrismicValue(AUA.errorGroup, errorId),
-});
+const told = (code: string, errorId: string) => toldFailure(AUA.errorGroup, errorId, code);
 
 const saveConsent = () =>
   postConsents(

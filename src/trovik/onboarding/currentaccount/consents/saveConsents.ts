@@ -1,6 +1,6 @@
 import type {Headers} from '../../../../shared/requests/http';
 import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
-import {apiCall, isSuccess, type RequestEvents} from '../service/apiCall';
+import {apiCall, type CaReply, isSuccess, type RequestEvents} from '../service/apiCall';
 import {applicant, handleHeaders} from '../service/applicant';
 import {Cont} from '../tables/Cont';
 import {URL} from '../tables/URL';
@@ -8,6 +8,11 @@ import {type Answers, type ConsentEntry, consentPayload, hasConsents} from './an
 
 /** "failed": no reply came, or a session has ended. */
 export type ConsentOutcome = 'saved' | 'refused' | 'failed';
+
+export function outcomeOf(reply: CaReply): ConsentOutcome {
+  if (reply.end !== 'answered') return 'failed';
+  return isSuccess(reply) ? 'saved' : 'refused';
+}
 
 export async function postConsents(
   consents: ConsentEntry[],
@@ -21,8 +26,7 @@ export async function postConsents(
     body: {data: {consents}, meta: {appType: Cont.CA_BIOMETRIC, appId: applicant().appId}},
     ...events,
   });
-  if (reply.end !== 'answered') return 'failed';
-  return isSuccess(reply) ? 'saved' : 'refused';
+  return outcomeOf(reply);
 }
 
 /** A step without consents has nothing to save. Before the OTP is accepted, `mobileNumber` must be given. */

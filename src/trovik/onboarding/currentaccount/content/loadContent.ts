@@ -1,5 +1,5 @@
 // The consents and error texts of the whole opening.
-import {track} from '../../../../shared/track';
+
 import type {
   ConsentRecord,
   ContentGroups,
@@ -18,8 +18,7 @@ interface Content {
 }
 
 async function getContent(path: string, start: string, returned: string): Promise<Content> {
-  const {end, data} = await apiCall<Content>({method: 'GET', path, start});
-  if (end !== 'lost') track(returned);
+  const {data} = await apiCall<Content>({method: 'GET', path, start, returned});
   return data ?? {};
 }
 

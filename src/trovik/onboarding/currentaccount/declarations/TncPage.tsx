@@ -3,8 +3,8 @@ import {DynamicTnc} from '../consents/DynamicTnc';
 import {useDeadBackKey} from '../steps/useDeadBackKey';
 import {Cont} from '../tables/Cont';
 import {ErrorLines} from '../widgets/ErrorLines';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {OKCancelPopUp} from '../widgets/OKCancelPopUp';
+import {ProceedButton} from '../widgets/ProceedButton';
 import {linkedText} from './linkedText';
 import {useDeclarations} from './useDeclarations';
 
@@ -22,7 +22,7 @@ export function TncPage() {
         errorOf={({errFlag, consentError}) => (errFlag ? consentError : undefined)}
       />
       <ErrorLines {...failure} align="center" />
-      <MyButtonPaper title={Cont.PROCEED_BUTTON} disabled={isBusy} onPress={onProceedClickHandler} />
+      <ProceedButton disabled={isBusy} onPress={onProceedClickHandler} />
       {question && (
         <OKCancelPopUp
           msg1={Cont.PCP_Warning_Msg1}

@@ -2,8 +2,8 @@ import {track} from '../../../../shared/track';
 import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
 import {store} from '../../../core/state/store';
 import {type Answers, consentPayload} from '../consents/answers';
-import {type ConsentOutcome, postConsents} from '../consents/saveConsents';
-import {apiCall, isSuccess} from '../service/apiCall';
+import {type ConsentOutcome, outcomeOf, postConsents} from '../consents/saveConsents';
+import {apiCall} from '../service/apiCall';
 import {applicant} from '../service/applicant';
 import {Configs} from '../tables/Configs';
 import {Cont} from '../tables/Cont';
@@ -38,8 +38,7 @@ export async function customerDeclaration(isChallenged: boolean): Promise<Consen
     start: FCont.CA_TNC_PAGE_CUSTOM_DECLARATION_START,
     success: FCont.CA_TNC_PAGE_CUSTOM_DECLARATION_END,
   });
-  if (reply.end !== 'answered') return 'failed';
-  return isSuccess(reply) ? 'saved' : 'refused';
+  return outcomeOf(reply);
 }
 
 /** The two final refusals go by their failure keys; after any other the customer may try again. */

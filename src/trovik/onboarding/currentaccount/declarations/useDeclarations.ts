@@ -3,7 +3,7 @@ import {openRoute} from '../../../core/navigation/openRoute';
 import {useAppState} from '../../../core/state/store';
 import {type Answers, noAnswers} from '../consents/answers';
 import {useConsentGroup} from '../consents/useConsentGroup';
-import {errorPrismicValue} from '../content/errorPrismicValue';
+import {toldFailure} from '../content/toldFailure';
 import {openFailure} from '../steps/exits';
 import {useStep} from '../steps/useStep';
 import {Cont} from '../tables/Cont';
@@ -18,10 +18,8 @@ const codes = {
   [Cont.CIBIL_ERRMSG]: {refused: Err.FE_154, failed: Err.FE_155},
 };
 
-const failureOf = (errorId: keyof typeof codes, how: 'refused' | 'failed'): Failure => ({
-  code: codes[errorId][how],
-  message: errorPrismicValue(Cont.tncPageError, errorId),
-});
+const failureOf = (errorId: keyof typeof codes, how: 'refused' | 'failed') =>
+  toldFailure(Cont.tncPageError, errorId, codes[errorId][how]);
 
 function useConsentList() {
   const group = useConsentGroup(Cont.tncScreen);

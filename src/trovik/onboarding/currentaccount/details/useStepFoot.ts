@@ -13,8 +13,7 @@ export type StepFoot = ReturnType<typeof useStepFoot>;
 /** What stands below a step's fields: its consents, their error and that of its own request. The two share one code. */
 export function useStepFoot(list: readonly ConsentRecord[], savedAnswers?: Answers) {
   const consents = useConsentAnswers(list, savedAnswers);
-  const {answers} = consents;
-  const [code, setCode] = useState<string>();
+  const {answers, code, setCode} = consents;
   const [requestError, setRequestError] = useState<string>();
 
   return {
@@ -22,11 +21,6 @@ export function useStepFoot(list: readonly ConsentRecord[], savedAnswers?: Answe
     answers,
     code,
     requestError,
-
-    answer(given: Answers) {
-      consents.change(given);
-      setCode(undefined);
-    },
 
     checkConsents: consents.passes,
 

@@ -1,14 +1,13 @@
 import {useState} from 'react';
+import {toIsoDate} from '../../common/dates';
 import {CardContainer} from '../../common/widgets/CardContainer';
 import {CustomTextInput} from '../../common/widgets/CustomTextInput';
-import {calculateAge} from '../calculateAge';
+import {isMinor} from '../isMinor';
 import {Cont} from '../tables/Cont';
 import {CustomDatePicker} from '../widgets/CustomDatePicker';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
+import {ProceedButton} from '../widgets/ProceedButton';
 import type {Asked} from './judgeDocuments';
 import {isPlausibleName, keepNameCharacters} from './nameOnPan';
-
-const ADULT = 18;
 
 interface Props {
   asked: Asked;
@@ -22,10 +21,7 @@ export function PanDetailsForm({asked, isBusy, onSend}: Props) {
   const [name, setName] = useState({text: '', isWrong: false});
   const [dob, setDob] = useState({text: '', isWrong: false});
 
-  function pick(date: string) {
-    const text = date.split('-').reverse().join('-');
-    setDob({text, isWrong: calculateAge(text) < ADULT});
-  }
+  const pick = (date: string) => setDob({text: toIsoDate(date), isWrong: isMinor(date)});
 
   function onProceedClickHandler() {
     const isNameWrong = !!asked.name && !isPlausibleName(name.text);
@@ -36,9 +32,7 @@ export function PanDetailsForm({asked, isBusy, onSend}: Props) {
   }
 
   return (
-    <CardContainer
-      footer={<MyButtonPaper title={Cont.PROCEED_BUTTON} disabled={isBusy} onPress={onProceedClickHandler} />}
-    >
+    <CardContainer footer={<ProceedButton disabled={isBusy} onPress={onProceedClickHandler} />}>
       {asked.name && (
         <CustomTextInput
           label={Cont.userName}

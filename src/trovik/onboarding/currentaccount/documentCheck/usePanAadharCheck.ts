@@ -5,7 +5,7 @@ import {poll} from '../../../../shared/requests/poll';
 import {track} from '../../../../shared/track';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {dispatch, store} from '../../../core/state/store';
-import {errorPrismicValue} from '../content/errorPrismicValue';
+import {toldFailure} from '../content/toldFailure';
 import {isSuccess} from '../service/apiCall';
 import {openFailure} from '../steps/exits';
 import {useStep} from '../steps/useStep';
@@ -20,10 +20,7 @@ const SHORT_WAIT = 5000;
 const LONG_WAIT = 50_000;
 const REPEATS = 2;
 
-const told = (errorId: string, code?: string): Failure => ({
-  code,
-  message: errorPrismicValue(Cont.biometricCaptureError, errorId),
-});
+const told = (errorId: string, code?: string) => toldFailure(Cont.biometricCaptureError, errorId, code);
 
 /** Reads until the statuses decide something. Re-reads count from here; `repeats` counts for the screen's whole life. */
 function awaitVerdict(followsReEntry: boolean, repeats: {used: number}, life: AbortSignal) {

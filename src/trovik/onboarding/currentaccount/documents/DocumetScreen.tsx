@@ -6,7 +6,7 @@ import {CustomTextInput} from '../../common/widgets/CustomTextInput';
 import {StepConsentList} from '../consents/StepConsentList';
 import {Cont} from '../tables/Cont';
 import {ErrorLines} from '../widgets/ErrorLines';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
+import {ProceedButton} from '../widgets/ProceedButton';
 import {AadhaarHelp} from './AadhaarHelp';
 import {useDocumentScreen} from './useDocumentScreen';
 
@@ -20,11 +20,7 @@ export function DocumetScreen({route: {params}}: ScreenProps<'DocumentScreen'>) 
       footer={
         <>
           <FieldError text={step.promoterError} align="center" />
-          <MyButtonPaper
-            title={Cont.PROCEED_BUTTON}
-            disabled={step.isBusy}
-            onPress={step.onProceedClickHandler}
-          />
+          <ProceedButton disabled={step.isBusy} onPress={step.onProceedClickHandler} />
         </>
       }
     >
@@ -52,7 +48,7 @@ export function DocumetScreen({route: {params}}: ScreenProps<'DocumentScreen'>) 
         {aadhaarError !== undefined && <ErrorLines code={code} message={aadhaarError} />}
         <AadhaarHelp />
       </Column>
-      <StepConsentList consents={step.consents} code={code} onChange={step.answer} />
+      <StepConsentList consents={step.consents} />
     </Screen>
   );
 }

@@ -4,7 +4,6 @@ import {track} from '../../../../shared/track';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {dispatch} from '../../../core/state/store';
 import {documentType} from '../../common/identity/aadhaar';
-import type {Answers} from '../consents/answers';
 import {saveConsents} from '../consents/saveConsents';
 import {useConsentAnswers} from '../consents/useConsentAnswers';
 import {useConsentGroup} from '../consents/useConsentGroup';
@@ -35,8 +34,8 @@ export function useDocumentScreen(mobileNumber: string) {
   const [panError, setPanError] = useState<string>();
   const [aadhaarError, setAadhaarError] = useState<string>();
   const [promoterError, setPromoterError] = useState<string>();
-  // One for the whole screen: it stands above each message that shows.
-  const [code, setCode] = useState<string>();
+
+  const {code, setCode} = consents;
   const promoter = useRef<'unrecorded' | 'recorded' | 'refused'>('unrecorded');
 
   /** Sets the code, and gives the text that goes with it. */
@@ -114,10 +113,6 @@ export function useDocumentScreen(mobileNumber: string) {
     enterAadhaar(text: string) {
       setAadhaar(text);
       setAadhaarError(undefined);
-      setCode(undefined);
-    },
-    answer(answers: Answers) {
-      consents.change(answers);
       setCode(undefined);
     },
     async onProceedClickHandler() {

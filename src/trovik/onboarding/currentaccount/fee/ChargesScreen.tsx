@@ -1,12 +1,13 @@
 import {useWindowDimensions, View} from 'react-native';
+import {useCountdown} from '../../../../shared/hooks/useCountdown';
 import {Boundary} from '../../../../shared/ui/Boundary';
 import {Column, Divider} from '../../../../shared/ui/layout';
 import {Heading, Span, Txt} from '../../../../shared/ui/Txt';
 import {CardContainer} from '../../common/widgets/CardContainer';
 import {useDeadBackKey} from '../steps/useDeadBackKey';
 import {Cont} from '../tables/Cont';
-import {type Countdown, useSecondsLeft} from '../waiting/useSecondsLeft';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
+import type {Countdown} from '../waiting/CountdownRing';
+import {ProceedButton} from '../widgets/ProceedButton';
 import {PaymentApps} from './PaymentApps';
 import {QrCode} from './QrCode';
 import {SuccessStatusPopUp} from './SuccessStatusPopUp';
@@ -19,10 +20,7 @@ export function ChargesScreen() {
   return (
     <CardContainer
       footer={
-        <Boundary
-          around="part"
-          instead={<MyButtonPaper title={Cont.PROCEED_BUTTON} onPress={onProceedClickHandler} />}
-        >
+        <Boundary around="part" instead={<ProceedButton onPress={onProceedClickHandler} />}>
           <TimeToPay {...countdown} />
         </Boundary>
       }
@@ -56,8 +54,8 @@ export function ChargesScreen() {
   );
 }
 
-function TimeToPay(countdown: Countdown) {
-  const left = useSecondsLeft(countdown);
+function TimeToPay({seconds, ...countdown}: Countdown) {
+  const {left} = useCountdown(seconds, countdown);
   return (
     <Txt size={12} weight="bold" align="center">
       {Cont.paymentMsg.replace(Cont.time, String(left))}

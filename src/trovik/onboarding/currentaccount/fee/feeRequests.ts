@@ -1,6 +1,5 @@
-import {track} from '../../../../shared/track';
 import {reportActivity} from '../application/reportActivity';
-import {apiCall, isSuccess} from '../service/apiCall';
+import {apiCall, isSuccess, type RequestEvents} from '../service/apiCall';
 import {applicant} from '../service/applicant';
 import {Cont} from '../tables/Cont';
 import {Err} from '../tables/Err';
@@ -32,9 +31,10 @@ export async function getQRString(
     body: {},
     headers: {...feeHeaders(), chargebeforeacccreation: String(isBeforeAccount)},
     start: FCont.CA_CHARGES_SCREEN_GET_QR_STRING_START,
+    returned: FCont.CA_CHARGES_SCREEN_GET_QR_STRING_END,
   });
   if (reply.end === 'lost') return 'lost';
-  track(FCont.CA_CHARGES_SCREEN_GET_QR_STRING_END);
+
   const {meta, data} = reply;
   if (isSuccess(reply) && typeof data?.qrString === 'string' && data.qrString) return data;
   return meta?.status === 1 && meta.code === Cont.QR_ATTEMPT_EXHAUSTED ? 'exhausted' : 'refused';
@@ -51,26 +51,24 @@ const refusals: Partial<Record<string, FeeAnswer>> = {
   [Err.E_ONB_418]: 'refusedForTurnover',
 };
 
-const enquiryEvents = {
-  ChargesScreen: {
+export const enquiryEvents = {
+  besideQrCode: {
     start: FCont.CA_CHARGES_SCREEN_GET_TRANSACTION_ENQUIRY_START,
-    end: FCont.CA_CHARGES_SCREEN_GET_TRANSACTION_ENQUIRY_END,
+    returned: FCont.CA_CHARGES_SCREEN_GET_TRANSACTION_ENQUIRY_END,
   },
-  PaymentScreen: {
+  afterQrCode: {
     start: FCont.CA_PAYMENT_SCREEN_GET_TRANSACTION_ENQUIRY_START,
-    end: FCont.CA_PAYMENT_SCREEN_GET_TRANSACTION_ENQUIRY_END,
+    returned: FCont.CA_PAYMENT_SCREEN_GET_TRANSACTION_ENQUIRY_END,
   },
 };
 
-export async function getTransactionEnquiry(screen: keyof typeof enquiryEvents): Promise<FeeAnswer> {
-  const {start, end} = enquiryEvents[screen];
+export async function getTransactionEnquiry(events: RequestEvents): Promise<FeeAnswer> {
   const reply = await apiCall<CaFeeEnquiryRecord>({
     method: 'GET',
     path: URL.GET_TRAN_ENQUIRY_STATUS,
     headers: feeHeaders(),
-    start,
+    ...events,
   });
-  if (reply.end !== 'lost') track(end);
   const {meta, data} = reply;
   // A gateway's error page is no word of the bank's either.
   if (reply.end !== 'answered' || !meta) return 'unanswered';

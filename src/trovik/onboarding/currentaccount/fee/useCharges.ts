@@ -6,7 +6,13 @@ import {useAppState} from '../../../core/state/store';
 import {errorPrismicValue} from '../content/errorPrismicValue';
 import {Cont} from '../tables/Cont';
 import {useWait} from '../waiting/useWait';
-import {type CaFeeQrRecord, getQRString, getTransactionEnquiry, isConclusive} from './feeRequests';
+import {
+  type CaFeeQrRecord,
+  enquiryEvents,
+  getQRString,
+  getTransactionEnquiry,
+  isConclusive,
+} from './feeRequests';
 import {markQrShown, wasQrShown} from './shownQrCodes';
 import {useReceivedFee} from './useReceivedFee';
 
@@ -38,7 +44,7 @@ export function useCharges() {
 
   /** A payment that wasn't seen in time is unknown, not failed: the bank is asked before the customer is asked again. */
   async function isStillDue(): Promise<boolean> {
-    const answer = await getTransactionEnquiry(fromScreen);
+    const answer = await getTransactionEnquiry(enquiryEvents.besideQrCode);
     if (answer === 'unanswered') navigateToFailureScreen(Cont.QR_Failure_Error_169);
     else if (answer === 'received' && end()) onReceived();
     return !life.aborted;
@@ -74,7 +80,7 @@ export function useCharges() {
       life,
       count,
       firstPause: Cont.time_interval_10000,
-      read: () => getTransactionEnquiry(fromScreen),
+      read: () => getTransactionEnquiry(enquiryEvents.besideQrCode),
       // The last answer isn't looked at: the payment screen asks again at once.
       decide: answer => (count.replies < Cont.maxEnquiryRetry && isConclusive(answer) ? answer : undefined),
       limit: Cont.maxEnquiryRetry + 1,

@@ -5,7 +5,7 @@ import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {errorPrismicValue} from '../content/errorPrismicValue';
 import {Cont} from '../tables/Cont';
 import {useWait} from '../waiting/useWait';
-import {getTransactionEnquiry, isConclusive, retryTansEnquiryState} from './feeRequests';
+import {enquiryEvents, getTransactionEnquiry, isConclusive, retryTansEnquiryState} from './feeRequests';
 import type {FailureTexts} from './PaymentFailPopup';
 import {useReceivedFee} from './useReceivedFee';
 
@@ -32,7 +32,7 @@ export function usePaymentStatus({route, navigation}: ScreenProps<'PaymentScreen
   useOnFirstShow(async () => {
     const answer = await poll({
       life,
-      read: () => getTransactionEnquiry('PaymentScreen'),
+      read: () => getTransactionEnquiry(enquiryEvents.afterQrCode),
       decide: answer => (isConclusive(answer) ? answer : undefined),
       limit: Cont.maxTranEnquiryRetry + 1,
       pause: () => Cont.interval_time_10000,

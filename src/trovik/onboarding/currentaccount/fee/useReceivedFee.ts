@@ -1,4 +1,5 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
+import {useTimeout} from '../../../../shared/hooks/useTimeout';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {useAppState} from '../../../core/state/store';
 import {Cont} from '../tables/Cont';
@@ -8,14 +9,11 @@ export function useReceivedFee(fromScreen: 'ChargesScreen' | 'PaymentScreen') {
   const {caChargingBeforeAuaFlag} = useAppState('caOnbFlowFlags');
   const [isSuccessShown, setIsSuccessShown] = useState(false);
 
-  useEffect(() => {
-    if (!isSuccessShown) return;
-    const timer = setTimeout(() => {
-      setIsSuccessShown(false);
-      openRoute('FinalBiometric', {fromScreen});
-    }, Cont.time_interval_3000);
-    return () => clearTimeout(timer);
-  }, [isSuccessShown, fromScreen]);
+  function moveOn() {
+    setIsSuccessShown(false);
+    openRoute('FinalBiometric', {fromScreen});
+  }
+  useTimeout(moveOn, Cont.time_interval_3000, isSuccessShown);
 
   function onReceived() {
     if (caChargingBeforeAuaFlag) setIsSuccessShown(true);

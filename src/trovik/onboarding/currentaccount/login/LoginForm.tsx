@@ -1,16 +1,17 @@
-import type {ComponentProps, ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {Column} from '../../../../shared/ui/layout';
 import {Screen} from '../../../../shared/ui/Screen';
 import {CustomTextInput} from '../../common/widgets/CustomTextInput';
 import {StepConsentList} from '../consents/StepConsentList';
+import type {StepConsents} from '../consents/useConsentAnswers';
 import {Cont} from '../tables/Cont';
 import {MyButtonPaper} from '../widgets/MyButtonPaper';
 
-interface Props extends Pick<ComponentProps<typeof StepConsentList>, 'consents' | 'code'> {
+interface Props {
+  consents: StepConsents;
   mobileNumber: string;
   /** Without it the number can't be changed. */
   enter?: (text: string) => void;
-  answer: ComponentProps<typeof StepConsentList>['onChange'];
   isBusy: boolean;
   onProceedClickHandler: () => void;
   /** Beneath the number. */
@@ -22,8 +23,7 @@ export const LoginForm = ({
   mobileNumber,
   enter,
   consents,
-  code,
-  answer,
+
   isBusy,
   onProceedClickHandler,
   children,
@@ -45,6 +45,6 @@ export const LoginForm = ({
       />
       {children}
     </Column>
-    <StepConsentList consents={consents} code={code} onChange={answer} />
+    <StepConsentList consents={consents} />
   </Screen>
 );

@@ -1,4 +1,3 @@
-import {track} from '../../../../shared/track';
 import {appVersion} from '../../../core/environment';
 import type {PinCodeDetails} from '../../../core/state/areas/currentAccount';
 import {store} from '../../../core/state/store';
@@ -19,8 +18,8 @@ export async function generateToken(mobileNo: string): Promise<string | undefine
     path: URL.GENERATE_TOKEN,
     body: {mobileNo, useCase: Configs.CA_ONBOARDING, sessionTime: Cont.session_timeout_time},
     start: FCont.CA_LOGIN_GENERATE_TOKEN_START,
+    returned: FCont.CA_LOGIN_GENERATE_TOKEN_END,
   });
-  if (reply.end !== 'lost') track(FCont.CA_LOGIN_GENERATE_TOKEN_END);
   return isSuccess(reply) ? reply.data?.authToken : undefined;
 }
 

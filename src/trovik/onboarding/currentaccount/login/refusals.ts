@@ -1,7 +1,9 @@
 // What the login says when it can't go on.
+import {isMobileNumber} from '../../../../shared/isMobileNumber';
 import {careMail} from '../content/careMail';
 import {cutAtLink, type LinkMessage} from '../content/cutAtLink';
 import {errorPrismicValue} from '../content/errorPrismicValue';
+import {heldAccountKind} from '../heldAccountKind';
 import {Cont} from '../tables/Cont';
 import {Err} from '../tables/Err';
 
@@ -29,7 +31,7 @@ export const failed = (code: string): Refusal => ({code, ...told(Cont.SOMETHINGW
 
 export function mobileNumberFault(number: string): string | undefined {
   if (!/^\d+$/.test(number)) return Cont.ENTER_MOBILE_NUMBER;
-  return /^[6-9]\d{9}$/.test(number) ? undefined : Cont.ENTER_VALID_MOBILE_NUMBER;
+  return isMobileNumber(number) ? undefined : Cont.ENTER_VALID_MOBILE_NUMBER;
 }
 
 export function merchantRefusal(code: unknown): Refusal {
@@ -37,15 +39,13 @@ export function merchantRefusal(code: unknown): Refusal {
   return code === Err.CODE_VTM_CUS_004 ? told(Cont.MERCHANTNOT_ACTIVE) : failed(Err.FE_104);
 }
 
-const closable: unknown[] = [Cont.SBA_CONST, Cont.LKY_CONST, Cont.FKY_CONST];
-
 /** Of an applicant who is not eligible. The first reason that holds is told. */
 export function eligibilityRefusal(eligibility: Eligibility): Refusal {
   const {isEligible, existingAccountType: type} = eligibility;
   const isSavings = type === Cont.SBA_CONST;
   if (isEligible !== false) return {code: Err.FE_103, ...told(Cont.somethingWentWrong)};
   if (type === Cont.CUR_CONST) return told(Cont.EXISTINGCUR_ACCT);
-  if (!closable.includes(type)) return told(Cont.multipleRelationErr);
+  if (heldAccountKind(type) === 'none') return told(Cont.multipleRelationErr);
   if (eligibility.isRewardsAssociated)
     return told(isSavings ? Cont.sbaRewardLinkedProdErr : Cont.walletRewardLinkedProdErr);
   if (eligibility.isFastagAssociated)

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {openRoute} from '../../../core/navigation/openRoute';
-import type {Answers} from '../consents/answers';
 import {useConsentAnswers} from '../consents/useConsentAnswers';
 import {useConsentGroup} from '../consents/useConsentGroup';
 import {errorPrismicValue} from '../content/errorPrismicValue';
@@ -25,7 +24,7 @@ export function useLogin() {
   const consents = useConsentAnswers(hasContent ? group : []);
   const [mobileNumber, setMobileNumber] = useState('');
   // The code stays until another replaces it or the user changes something, also above a later message.
-  const [code, setCode] = useState<string>();
+  const {code, setCode} = consents;
   const [message, setMessage] = useState<Refusal['message']>();
   const [deadEnd, setDeadEnd] = useState<string>();
   const [noPincode, setNoPincode] = useState<{appId: string; message: string}>();
@@ -72,10 +71,6 @@ export function useLogin() {
       setMobileNumber(text);
       setCode(undefined);
       setMessage(undefined);
-    },
-    answer(answers: Answers) {
-      consents.change(answers);
-      setCode(undefined);
     },
     async onProceedClickHandler() {
       if (!place) return locate();

@@ -1,7 +1,5 @@
-import {useState} from 'react';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {useAppState} from '../../../core/state/store';
-import type {Answers} from '../consents/answers';
 import {useConsentAnswers} from '../consents/useConsentAnswers';
 import {useConsentGroup} from '../consents/useConsentGroup';
 import {errorPrismicValue} from '../content/errorPrismicValue';
@@ -20,22 +18,16 @@ export function useLoginConsent(mobileNumber: string, existingAccountType: strin
       consentId !== otherAccount && (hasSweepAccount || consentId !== Cont.DORI_CLOSURE_CONSENT),
   );
   const consents = useConsentAnswers(list);
-  const [code, setCode] = useState<string>();
 
   return {
     consents,
-    code,
     isBusy,
-    answer(answers: Answers) {
-      consents.change(answers);
-      setCode(undefined);
-    },
     async onProceedClickHandler() {
       const sending = consents.passes() && (await run(() => sendOtp(mobileNumber)));
       if (!sending) return;
       if (sending.is === 'sent') return openRoute('VerifyOtp', {mobileNumber, sendOtpResponse: sending.otp});
       if (sending.is === 'explained') return consents.setError(sending.description);
-      setCode(sending.is === 'refused' ? Err.FE_105 : Err.FE_106);
+      consents.setCode(sending.is === 'refused' ? Err.FE_105 : Err.FE_106);
       consents.setError(errorPrismicValue(Cont.loginConsentError, Cont.somethingWentWrong));
     },
   };

@@ -3,9 +3,9 @@ import {Row} from '../../../../shared/ui/layout';
 import {Heading, Txt} from '../../../../shared/ui/Txt';
 import {CardContainer} from '../../common/widgets/CardContainer';
 import {DynamicTnc} from '../consents/DynamicTnc';
-import {ProceedButton} from '../details/ProceedButton';
 import {Cont} from '../tables/Cont';
 import {ErrorLines} from '../widgets/ErrorLines';
+import {ProceedButton} from '../widgets/ProceedButton';
 import {NomineeFields} from './NomineeFields';
 import {useNomineeDetails} from './useNomineeDetails';
 

@@ -1,9 +1,10 @@
 import {useValue} from '../../common/form/form';
 import {FieldPair} from '../details/FieldPair';
 import {BirthDateField, ListField, TextField} from '../details/fields';
+import {isMinor} from '../isMinor';
 import {Cont} from '../tables/Cont';
 import {ErrorLines} from '../widgets/ErrorLines';
-import {isMinor, type Nomination, type Person, PIN_LENGTH, PLACES, relationValue} from './nomineeRules';
+import {type Nomination, type Person, PIN_LENGTH, PLACES, relationValue} from './nomineeRules';
 import type {NomineeForm} from './useNomineeForm';
 
 const bind = ({form, edit}: NomineeForm, name: keyof Nomination) => ({

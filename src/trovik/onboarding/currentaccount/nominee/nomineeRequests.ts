@@ -1,6 +1,8 @@
 // Each save gives what to tell the agent, or nothing if it has succeeded.
+
 import {track} from '../../../../shared/track';
-import {errorPrismicValue} from '../content/errorPrismicValue';
+import {toIsoDate} from '../../common/dates';
+import {toldFailure} from '../content/toldFailure';
 import {fetchStateAndCity, type Place, saveCustomerRecord} from '../details/detailRequests';
 import {type CaReply, isSuccess} from '../service/apiCall';
 import {applicant} from '../service/applicant';
@@ -9,13 +11,10 @@ import {Err} from '../tables/Err';
 import {FCont} from '../tables/FCont';
 import {URL} from '../tables/URL';
 import type {Failure} from '../widgets/ErrorLines';
-import {type Nomination, toIsoDate} from './nomineeRules';
+import type {Nomination} from './nomineeRules';
 import {markNominationSaved} from './savedNominations';
 
-const technical = (code: string): Failure => ({
-  code,
-  message: errorPrismicValue(Cont.nomineeDetailsError, Cont.somethingWentWrong),
-});
+const technical = (code: string) => toldFailure(Cont.nomineeDetailsError, Cont.somethingWentWrong, code);
 
 function failureOf(reply: CaReply, codes: {odd: string; missing: string}): Failure | undefined {
   if (isSuccess(reply)) return undefined;

@@ -1,5 +1,5 @@
 import type {Check} from '../../common/form/form';
-import {calculateAge} from '../calculateAge';
+import {isMinor} from '../isMinor';
 import {Cont} from '../tables/Cont';
 
 export const relationValueNom = [
@@ -45,12 +45,6 @@ export type Person = keyof typeof PLACES;
 
 export const PIN_LENGTH = 6;
 const SHORTEST = 6;
-const OF_AGE = 18;
-
-/** "05-03-1990" becomes "1990-03-05". */
-export const toIsoDate = (date: string) => date.split('-').reverse().join('-');
-
-export const isMinor = (dateOfBirth: string) => calculateAge(toIsoDate(dateOfBirth)) < OF_AGE;
 
 const isSame = (name: string, other: string) => name.toLowerCase() === other.toLowerCase();
 

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {type Answers, hasConsents, noAnswers, validateConsentData} from '../consents/answers';
 import {saveConsents} from '../consents/saveConsents';
 import {useConsentGroup} from '../consents/useConsentGroup';
-import {errorPrismicValue} from '../content/errorPrismicValue';
+import {toldFailure} from '../content/toldFailure';
 import {applicant} from '../service/applicant';
 import {Cont} from '../tables/Cont';
 import {Err} from '../tables/Err';
@@ -42,10 +42,7 @@ export function useNomineeDeclarations() {
 
     async save(stay: AbortSignal): Promise<boolean> {
       if ((await saveConsents(list, answers, events)) !== 'saved') {
-        setFailure({
-          code: Err.FE_143,
-          message: errorPrismicValue(Cont.nomineeDetailsError, Cont.SOMETHINGWENTWRONG),
-        });
+        setFailure(toldFailure(Cont.nomineeDetailsError, Cont.SOMETHINGWENTWRONG, Err.FE_143));
         return false;
       }
       const failed =

@@ -2,12 +2,12 @@ import {useRef, useState} from 'react';
 import {useAppState} from '../../../core/state/store';
 import {useForm} from '../../common/form/form';
 import {fullNameOf} from '../details/fullNameOf';
-import type {Perform} from '../details/useDetailStep';
+import {isMinor} from '../isMinor';
+import type {Perform} from '../steps/useStep';
 import type {Failure} from '../widgets/ErrorLines';
 import {lookUpPlace, saveGuardian, saveNominee} from './nomineeRequests';
 import {
   initialVal,
-  isMinor,
   minorNomVal,
   type Nomination,
   nominationChecks,

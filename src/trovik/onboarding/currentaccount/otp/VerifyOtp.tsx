@@ -7,7 +7,7 @@ import {Color} from '../../common/widgets/theme';
 import {StepConsentList} from '../consents/StepConsentList';
 import {Cont} from '../tables/Cont';
 import {ErrorLines} from '../widgets/ErrorLines';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
+import {ProceedButton} from '../widgets/ProceedButton';
 import {useVerifyOtp} from './useVerifyOtp';
 
 export function VerifyOtp({route: {params}}: ScreenProps<'VerifyOtp'>) {
@@ -15,13 +15,7 @@ export function VerifyOtp({route: {params}}: ScreenProps<'VerifyOtp'>) {
   return (
     <Screen
       ground="white"
-      footer={
-        <MyButtonPaper
-          title={Cont.PROCEED_BUTTON}
-          disabled={step.isBusy}
-          onPress={step.onProceedClickHandler}
-        />
-      }
+      footer={<ProceedButton disabled={step.isBusy} onPress={step.onProceedClickHandler} />}
     >
       <CustomTextInput label={Cont.ENTER_MOBILE_TEXT} text={params.mobileNumber} disabled />
       <Column gap={0}>
@@ -43,7 +37,7 @@ export function VerifyOtp({route: {params}}: ScreenProps<'VerifyOtp'>) {
           onPress={step.resend}
         />
       </Column>
-      <StepConsentList consents={step.consents} code={step.code} onChange={step.answer} />
+      <StepConsentList consents={step.consents} />
     </Screen>
   );
 }

@@ -4,11 +4,10 @@ import {track} from '../../../../shared/track';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {dispatch} from '../../../core/state/store';
 import {type OtpRules, useOtp} from '../../common/otp/useOtp';
-import type {Answers} from '../consents/answers';
 import {saveConsents} from '../consents/saveConsents';
 import {useConsentAnswers} from '../consents/useConsentAnswers';
 import {useConsentGroup} from '../consents/useConsentGroup';
-import {errorPrismicValue} from '../content/errorPrismicValue';
+import {toldFailure} from '../content/toldFailure';
 import {isSuccess} from '../service/apiCall';
 import {RsaEncryption} from '../service/hostKeys';
 import {useStep} from '../steps/useStep';
@@ -35,8 +34,8 @@ const consentEvents = {
   success: FCont.CA_VERIFYOTP_SCREEN_SAVE_CONSENT_END,
 };
 
-const told = (errorId: string): Failure => ({message: errorPrismicValue(Cont.verifyOtpError, errorId)});
-const failed = (code: string): Failure => ({code, ...told(Cont.somethingWentWrong)});
+const told = (errorId: string, code?: string) => toldFailure(Cont.verifyOtpError, errorId, code);
+const failed = (code: string) => told(Cont.somethingWentWrong, code);
 
 function refusalOf(code: unknown): Failure {
   if (code === Err.CODE_2223) return told(Cont.INCORRECT_OTPMSG);
@@ -47,7 +46,7 @@ export function useVerifyOtp(mobileNumber: string, firstSent: SentOtp | undefine
   const {run, isBusy} = useStep();
   const consents = useConsentAnswers(useConsentGroup(Cont.VerifyOtpScreen));
   const [sent, setSent] = useState(firstSent);
-  const [code, setCode] = useState<string>();
+  const {code, setCode} = consents;
   const [message, setMessage] = useState<string>();
 
   function show(failure: Failure) {
@@ -101,10 +100,6 @@ export function useVerifyOtp(mobileNumber: string, firstSent: SentOtp | undefine
     enter(text: string) {
       otp.enter(text);
       setMessage(undefined);
-    },
-    answer(answers: Answers) {
-      consents.change(answers);
-      setCode(undefined);
     },
     async onProceedClickHandler() {
       if (!/^\d{6}$/.test(otp.code)) return setMessage(Cont.ENTER_OTP);

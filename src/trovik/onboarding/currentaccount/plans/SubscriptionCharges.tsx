@@ -5,7 +5,7 @@ import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {CardContainer} from '../../common/widgets/CardContainer';
 import {useDeadBackKey} from '../steps/useDeadBackKey';
 import {Cont} from '../tables/Cont';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
+import {ProceedButton} from '../widgets/ProceedButton';
 import {PlanBox} from './PlanBox';
 import {type Amount, type PlanPrices, type PlanType, shownAmount} from './planPrices';
 import {useSubscriptionPlans} from './useSubscriptionPlans';
@@ -22,7 +22,7 @@ export function SubscriptionCharges(props: ScreenProps<'SubscriptionCharges'>) {
         <>
           <Divider />
           {prices && chosen && <Total prices={prices} chosen={chosen} />}
-          <MyButtonPaper title={Cont.PROCEED_BUTTON} onPress={proceed} />
+          <ProceedButton onPress={proceed} />
         </>
       }
     >

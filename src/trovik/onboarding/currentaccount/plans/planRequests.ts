@@ -1,4 +1,3 @@
-import {track} from '../../../../shared/track';
 import {feeHeaders} from '../fee/feeRequests';
 import {apiCall, isSuccess} from '../service/apiCall';
 import {FCont} from '../tables/FCont';
@@ -12,7 +11,7 @@ export async function getPlans(): Promise<PlansRecord | null> {
     path: URL.GET_SUBCRIPTION_PLAN,
     headers: feeHeaders(),
     start: FCont.CA_SUBSCRIPTION_SCRN_GET_SUB_DETAILS_START,
+    answered: FCont.CA_SUBSCRIPTION_SCRN_GET_SUB_DETAILS_END,
   });
-  if (reply.end === 'answered') track(FCont.CA_SUBSCRIPTION_SCRN_GET_SUB_DETAILS_END);
   return isSuccess(reply) && Array.isArray(reply.data?.subscriptionPlans) ? reply.data : null;
 }

@@ -3,9 +3,9 @@ import {Detail} from '../../../../shared/ui/Detail';
 import {Row} from '../../../../shared/ui/layout';
 import {ScrollToEdge} from '../../../../shared/ui/ScrollToEdge';
 import {CardContainer} from '../../common/widgets/CardContainer';
-import {ProceedButton} from '../details/ProceedButton';
 import {Cont} from '../tables/Cont';
 import {MsgPopup} from '../widgets/MsgPopup';
+import {ProceedButton} from '../widgets/ProceedButton';
 import {ProfileFields} from './ProfileFields';
 import {useBasicDetails} from './useBasicDetails';
 

@@ -1,5 +1,5 @@
 import {CardContainer} from '../../common/widgets/CardContainer';
-import {ProceedButton} from '../details/ProceedButton';
+import {ProceedButton} from '../widgets/ProceedButton';
 import {ProfileFields} from './ProfileFields';
 import {useEditBasicDetails} from './useEditBasicDetails';
 

@@ -61,7 +61,7 @@ export function ProfileFields({profile, children}: Props) {
         required
         choices={lists.maritalStatus}
       />
-      <ConsentBlock foot={foot} />
+      <ConsentBlock consents={foot.consents} />
       <RequestError foot={foot} />
       {profile.isIncomplete && (
         <OkPopup

@@ -1,6 +1,7 @@
 // What the codes of a save-customer reply mean.
-import {type Exit, toFailure} from '../details/useDetailStep';
+
 import {maskedMobileNo} from '../masks';
+import {type Exit, toFailure} from '../steps/exits';
 import {Cont} from '../tables/Cont';
 import {Err} from '../tables/Err';
 import {parseErrorPriority} from './parseErrorPriority';

@@ -1,5 +1,6 @@
 import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
 import {withoutConsents} from '../details/withoutConsents';
+import {heldAccountKind} from '../heldAccountKind';
 import {Cont} from '../tables/Cont';
 import {Err} from '../tables/Err';
 import type {CustomerReply} from './profileRequests';
@@ -11,8 +12,8 @@ export function profileConsents(
   holder?: CustomerReply,
 ) {
   const {accType, eligibilityResponse} = holder?.data ?? {};
-  const isSavings = accType === Cont.SBA_CONST;
-  const isWallet = accType === Cont.LKY_CONST || accType === Cont.FKY_CONST;
+  const isSavings = heldAccountKind(accType) === 'savings';
+  const isWallet = heldAccountKind(accType) === 'wallet';
   const isUnknownKind = !!holder && !isSavings && !isWallet;
   const hasRewards = eligibilityResponse?.isSbaWithRewardsAssociation === true;
   return withoutConsents(

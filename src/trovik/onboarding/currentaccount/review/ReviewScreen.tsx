@@ -3,7 +3,7 @@ import {useAppState} from '../../../core/state/store';
 import {CardContainer} from '../../common/widgets/CardContainer';
 import {useDeadBackKey} from '../steps/useDeadBackKey';
 import {Cont} from '../tables/Cont';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
+import {ProceedButton} from '../widgets/ProceedButton';
 import {Accordion, Section} from './Accordion';
 import {
   AccountChild,
@@ -48,7 +48,7 @@ export function ReviewScreen(props: ScreenProps<'ReviewScreen'>) {
           <NominationChild nominee={nominee} guardian={guardian} onEdit={() => onPressEdit()} />
         </Section>
       </Accordion>
-      <MyButtonPaper title={Cont.PROCEED_BUTTON} disabled={isBusy} onPress={handleProceed} />
+      <ProceedButton disabled={isBusy} onPress={handleProceed} />
     </CardContainer>
   );
 }

@@ -12,6 +12,10 @@ export interface RequestEvents {
   start?: string;
   /** Logged after a reply that `isSuccess`. */
   success?: string;
+  /** Logged after any reply that doesn't end a session. */
+  answered?: string;
+  /** Logged unless the request is lost. */
+  returned?: string;
 }
 
 export interface CaReply<Data = unknown> extends Pick<ServiceResponse<Data>, 'meta' | 'data' | 'errors'> {
@@ -28,12 +32,17 @@ const CUSTOMER_SESSION_OVER = '001';
 export const isSuccess = ({meta}: CaReply) => meta?.status === 0;
 
 /** The one way to the onboarding service. It drops no call, never rejects, and tells only of a session's end. */
-export async function apiCall<Data = unknown>({
-  start,
-  success,
-  ...request
-}: CaRequest & RequestEvents): Promise<CaReply<Data>> {
+export async function apiCall<Data = unknown>(call: CaRequest & RequestEvents): Promise<CaReply<Data>> {
+  const {start, success, answered, returned, ...request} = call;
   if (start) track(start);
+  const reply = await ask<Data>(request);
+  if (success && isSuccess(reply)) track(success);
+  if (answered && reply.end === 'answered') track(answered);
+  if (returned && reply.end !== 'lost') track(returned);
+  return reply;
+}
+
+async function ask<Data>(request: CaRequest): Promise<CaReply<Data>> {
   if (!passesGate()) return {end: 'stopped'};
 
   const exchanged = await caOnbHttpClient<Data>(request);
@@ -48,9 +57,6 @@ export async function apiCall<Data = unknown>({
     shutGate();
     return {end: 'stopped'};
   }
-  if (meta?.status === 0) {
-    if (meta.token) setJwtToken(meta.token);
-    if (success) track(success);
-  }
+  if (meta?.status === 0 && meta.token) setJwtToken(meta.token);
   return {end: 'answered', meta, data: data ?? undefined, errors};
 }

@@ -1,9 +1,13 @@
 import {useState} from 'react';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
 import {useStepWork} from '../../common/steps/useStepWork';
+import type {Exit} from './exits';
 
 /** After each wait it must look at `stay`: once that has ended, nothing may be stored or sent. */
 type Work<Result> = (stay: AbortSignal) => Promise<Result>;
+
+/** Runs work that may end the step. Once the screen has left the front, no exit is taken. */
+export type Perform = (work: Work<Exit | undefined>) => Promise<void>;
 
 /**
  * Runs a step's requests under the loader, one piece of work at a time. `run` gives nothing if it was busy, or if the
@@ -21,5 +25,7 @@ export function useStep() {
     return result;
   });
 
-  return {run, isBusy};
+  const perform: Perform = async work => (await run(work))?.();
+
+  return {run, perform, isBusy};
 }

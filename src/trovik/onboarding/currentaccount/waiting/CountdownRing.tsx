@@ -1,24 +1,30 @@
 import {StyleSheet, View} from 'react-native';
 import Svg, {Circle} from 'react-native-svg';
+import {useCountdown} from '../../../../shared/hooks/useCountdown';
 import {scaleFont, scaleSize} from '../../../../shared/ui/scaling';
 import {useSkin} from '../../../../shared/ui/skin';
 import {Txt} from '../../../../shared/ui/Txt';
 import {Cont} from '../tables/Cont';
-import {type Countdown, useSecondsLeft} from './useSecondsLeft';
 
 const ORANGE = '#FF9300';
 const RADIUS = 46;
 const AROUND = 2 * Math.PI * RADIUS;
 const circle = {cx: 50, cy: 50, r: RADIUS, fill: 'none', strokeWidth: 8};
 
+export interface Countdown {
+  seconds: number;
+  isRunning: boolean;
+  onEnd: () => void;
+}
+
 export interface RingProps extends Countdown {
   /** With 2, nine seconds read "09". */
   digits?: number;
 }
 
-export function CountdownRing({digits = 1, ...countdown}: RingProps) {
+export function CountdownRing({digits = 1, seconds, ...countdown}: RingProps) {
   const {colors} = useSkin();
-  const left = useSecondsLeft(countdown);
+  const {left} = useCountdown(seconds, countdown);
   const size = scaleFont(scaleSize(140));
   return (
     <View accessible accessibilityRole="timer" style={[styles.ring, {width: size, height: size}]}>
@@ -28,7 +34,7 @@ export function CountdownRing({digits = 1, ...countdown}: RingProps) {
           {...circle}
           stroke={ORANGE}
           strokeDasharray={[AROUND, AROUND]}
-          strokeDashoffset={AROUND * (1 - left / countdown.seconds)}
+          strokeDashoffset={AROUND * (1 - left / seconds)}
           transform="rotate(-90 50 50)"
         />
       </Svg>

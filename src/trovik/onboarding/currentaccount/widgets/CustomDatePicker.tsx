@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {DateField} from '../../../../shared/ui/DateField';
 import type {FieldBasics} from '../../../../shared/ui/FieldFrame';
+import {EARLIEST, formatDateTime} from '../../common/dates';
 import {textInputLook} from '../../common/widgets/CustomTextInput';
-import {EARLIEST, formatDateTime} from '../../common/widgets/dates';
 import {Cont} from '../tables/Cont';
 
 interface Props extends Pick<FieldBasics, 'required' | 'error'> {

@@ -1,9 +1,9 @@
 import {isEmpty, regexAvoidSpecialCharExceptDot} from '../../../core/validators';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {calculateYears, parseDate} from '../../common/dates';
 import {filled} from '../../common/form/checks';
 import type {FieldSpec} from '../../common/form/FormField';
 import type {Check} from '../../common/form/form';
-import {calculateYears, parseDate} from '../../common/widgets/dates';
 import {FieldLengthLimits} from '../../common/widgets/FieldLengthLimits';
 
 export const blankNominee = {

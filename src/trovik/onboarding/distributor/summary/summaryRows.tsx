@@ -1,9 +1,9 @@
 // What each card of the summary shows of its section.
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {formatDateTime} from '../../common/dates';
 import type {Saved} from '../../common/form/form';
 import type {SummaryRow} from '../../common/summary/SummaryRows';
 import {showGender} from '../../common/summary/showGender';
-import {formatDateTime} from '../../common/widgets/dates';
 import {StateMark} from '../../common/widgets/StateMark';
 import type {Deposit} from '../deposit/depositForm';
 import type {Nominee} from '../nominee/nomineeForm';

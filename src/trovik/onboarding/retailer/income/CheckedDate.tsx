@@ -1,8 +1,8 @@
 import {DateField} from '../../../../shared/ui/DateField';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
+import {formatDateTime} from '../../common/dates';
 import {useBinding} from '../../common/form/FormField';
 import type {Form} from '../../common/form/form';
-import {formatDateTime} from '../../common/widgets/dates';
 import {fieldLook} from '../../common/widgets/theme';
 import type {Income} from './incomeForm';
 

@@ -1,8 +1,8 @@
 import {regexAvoidSpecialChar} from '../../../core/validators';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {calculateYears} from '../../common/dates';
 import {FormField} from '../../common/form/FormField';
 import type {Form} from '../../common/form/form';
-import {calculateYears} from '../../common/widgets/dates';
 import {RetailerNote} from '../RetailerNote';
 import {CheckedDate, type DateRefusal} from './CheckedDate';
 import type {Income} from './incomeForm';

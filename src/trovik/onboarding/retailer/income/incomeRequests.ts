@@ -6,7 +6,7 @@ import {store} from '../../../core/state/store';
 import {EventConst} from '../../../texts/EventConst';
 import {MessageConst} from '../../../texts/MessageConst';
 import {postPanConsent} from '../../common/application/applicationRequests';
-import {toIsoDate} from '../../common/widgets/dates';
+import {toIsoDate} from '../../common/dates';
 import {currentApplication} from '../application';
 import {getStaticData, post, postToCustomer, stepBody} from '../retailerRequests';
 import type {Income, IncomeSlab} from './incomeForm';
