@@ -32,8 +32,12 @@ export const location = {
   },
 
   'PromoterLocationManager.startBackgroundLocation': () =>
-    soon(async () =>
-      DeviceEventEmitter.emit(LOCATION_EVENT, await currentPosition({maximumAge: 0, timeout: 0})),
+    soon(() =>
+      currentPosition({maximumAge: 0, timeout: 0}).then(
+        fix => DeviceEventEmitter.emit(LOCATION_EVENT, fix),
+        // Without a position the tracker says nothing.
+        () => undefined,
+      ),
     ),
   'PromoterLocationManager.stopBackgroundLocation': undefined,
 

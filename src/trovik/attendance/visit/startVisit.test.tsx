@@ -9,10 +9,13 @@ import {answer, calls} from '../../../../sandbox/host/answers';
 import {host} from '../../../../sandbox/host/host';
 import {enterFlowOf} from '../../../../sandbox/roots/trovik';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {shownRoute} from '../../../../sandbox/testing/shown';
-import {pass, settle} from '../../../../sandbox/testing/user';
+import {popup, shownRoute} from '../../../../sandbox/testing/shown';
+import {pass, press, settle} from '../../../../sandbox/testing/user';
 import {AttendanceGate, CheckInGate} from '../../common/visit/gates';
 import {closeOpenVisit} from '../../common/visit/openVisit';
+import {navigationRef, openRoute} from '../../core/navigation/openRoute';
+import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {underLoader} from '../../core/overlays/underLoader';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import {endSession} from '../../core/session';
 import type {VisitedOutlet} from '../../core/state/areas/visits';
@@ -303,6 +306,85 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   expect(mistakes).toEqual([]);
 });
 
+const report = (fix: object) => start(() => host.emit('onBackgroundLocation', fix));
+
+test.each<[string, happens: (day: Day) => Promise<unknown>, isOpen: boolean, toldLater: string | undefined]>([
+  ['an automatic check-out', tickFarAway, false, undefined],
+  [
+    'one that is refused',
+    ({unwilling}) => {
+      unwilling.push(refuse('Please try later'));
+      return tickFarAway();
+    },
+    true,
+    'Please try later',
+  ],
+  [
+    'a tick without a position',
+    () => {
+      answer('device.position', () => {
+        throw {code: 2};
+      });
+      return tick();
+    },
+    true,
+    undefined,
+  ],
+  [
+    'reports from the metro, of which the last ends the visit',
+    () => {
+      for (const fix of [near, near, far]) report(fix);
+      return tick();
+    },
+    false,
+    undefined,
+  ],
+])(
+  "%s takes neither the loader nor the popup from another flow's step",
+  async (_, happens, isOpen, toldLater) => {
+    const day = await visit(outlet, '9000000003');
+    start(() => openRoute('distributorSendOtp', {fromScreen: 'dashboard'}));
+    start(() =>
+      underLoader(async () => {
+        await new Promise(resolve => setTimeout(resolve, 25_000));
+        onErrorHandler({message2: 'The step has failed'});
+      }),
+    );
+    await happens(day);
+    expect(dayOf(day.session).visit !== undefined).toBe(isOpen);
+    expect([store.getState().toggleLoader, popup()]).toEqual([true, undefined]);
+
+    await tick();
+    expect(popup()?.message2).toBe('The step has failed');
+    await press('Ok');
+    expect([store.getState().toggleLoader, popup()?.message2]).toEqual([false, toldLater]);
+  },
+);
+
+test("the user's call is not dropped for a report from the metro", async () => {
+  const {session} = await visit(outlet, '9000000003');
+  report(near);
+  start(() => initiateAPICall({url: 'https://test.trovik.example/slow', payload: {}}));
+  await settle();
+  expect(session.requests.at(-1)?.path).toBe('/slow');
+});
+
+test.each<[string, Reply[], told: string | undefined]>([
+  ['works', [], undefined],
+  ['is refused', [{...refuse('Please try later'), delay: 100}], 'Please try later'],
+])(
+  'a tap that meets a check-out from the background which %s leaves no loader on',
+  async (_, replies, told) => {
+    const {unwilling} = await visit(outlet, '9000000003');
+    unwilling.push(...replies);
+    start(() => openRoute('distributorSendOtp', {fromScreen: 'dashboard'}));
+    report(far);
+    start(() => navigationRef.goBack());
+    await checkOut();
+    expect([store.getState().toggleLoader, popup()?.message2]).toEqual([false, told]);
+  },
+);
+
 // A degree of latitude is 111,195 m long.
 const northBy = (metres: number) => ({latitude: 28 + metres / 111_195, longitude: 77});
 
@@ -322,14 +404,13 @@ test.each<[string, VisitedOutlet, metres: number, closed: boolean]>([
 
 test('a metro visit is tracked by the host too, which closes it once', async () => {
   const {session, mistakes} = await visit(outlet, '9000000003');
-  const track = (fix: object) => start(() => host.emit('onBackgroundLocation', fix));
-  track(near);
+  report(near);
   await settle();
-  const report = session.requests.find(({path}) => path.endsWith('/captureLocationDetails'));
-  expect(report).toMatchObject({headers: {latitude: '28.6139'}, body: {outletNo: '9000000101'}});
-  for (const fix of [far, far]) track(fix);
+  const sent = session.requests.find(({path}) => path.endsWith('/captureLocationDetails'));
+  expect(sent).toMatchObject({headers: {latitude: '28.6139'}, body: {outletNo: '9000000101'}});
+  for (const fix of [far, far]) report(fix);
   await tickFarAway();
-  track(far);
+  report(far);
   await settle();
   expect(dayOf(session).visit).toBeUndefined();
   expect(mistakes).toEqual([]);

@@ -3,9 +3,11 @@
 import {getDistanceFromLatLonInKm} from '../../../shared/distance';
 import {jsonHeaders} from '../../../shared/requests/http';
 import {track} from '../../../shared/track';
-import {checkOut, enterVisit, isCurrent} from '../../common/visit/openVisit';
+import {checkOut, checkOutInBackground, enterVisit, isCurrent} from '../../common/visit/openVisit';
 import {isGateRunning} from '../../common/visit/passage';
 import {startVisitTimer, stopVisitTimer} from '../../common/visit/visitTimer';
+import {navigationRef} from '../../core/navigation/openRoute';
+import {isScreenBusy} from '../../core/overlays/whenScreenIsFree';
 import type {GeoPosition} from '../../core/phone/positionHolder';
 import {enableBackgroundLocationTracking, refreshLocation} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
@@ -22,6 +24,8 @@ interface Desk {
   onOver: () => void;
 }
 
+type Mode = 'AUTO' | 'proper';
+
 /** Gives the user's own way to check out. */
 export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () => void {
   const visit = enterVisit(outlet.Mobile_No);
@@ -30,13 +34,21 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () =
   /** A gate that is running may be leading back into the visit: it would find it closed. */
   const mayEnd = () => isCurrent(visit) && !isGateRunning();
 
-  const onCheckOutHandler = async (mode: 'AUTO' | 'proper') => {
-    track(EventConst.Trovik_MerchantDetails_CHECK_OUT);
+  const checkOutInFront = async (mode: Mode) => {
     dispatch.toggleLoader(true);
-    if (mode === 'proper' && !(await refreshLocation())) return;
-    // Whoever came first looks after the loader.
-    if (!mayEnd() || !(await checkOut(visit, remarks))) return;
+    if (mode === 'proper' && !(await refreshLocation())) return false;
+    // A gate looks after the loader itself.
+    if (isGateRunning()) return false;
+    const isOpen = isCurrent(visit);
+    if (isOpen && !(await checkOut(visit, remarks))) return false;
     dispatch.toggleLoader(false);
+    return isOpen;
+  };
+
+  const onCheckOutHandler = async (mode: Mode) => {
+    track(EventConst.Trovik_MerchantDetails_CHECK_OUT);
+    const isElsewhere = mode === 'AUTO' && !isVisitShown();
+    if (!(await (isElsewhere ? checkOutInBackground(visit, remarks) : checkOutInFront(mode)))) return;
     onOver();
     dispatch.isTimerON(false);
   };
@@ -55,7 +67,12 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () =
 
   startVisitTimer(async () => {
     dispatch.isTimerON(true);
-    const position = await refreshLocation();
+    const position = await refreshLocation({
+      // The next tick asks again: a failure is no reason to break into a step.
+      get aborted() {
+        return !isCurrent(visit) || isScreenBusy();
+      },
+    });
     if (position) measure(outlet, position);
   });
 
@@ -75,6 +92,10 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () =
     else onOver();
   };
 }
+
+/** The host may have closed the app meanwhile. */
+const isVisitShown = () =>
+  navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'MerchantDetails';
 
 /** A visit may be resumed whose own check-in this run of the app knows nothing of. */
 function forgetFormerCheckIn({Mobile_No, GEO_CHECKOUT_LIMIT}: VisitedOutlet) {
@@ -98,5 +119,6 @@ function captureLocationDetails({latitude, longitude}: GeoPosition) {
     url: getApiUrl('NCMC_CAPTURE_LOCATION_DETAILs'),
     headers: {...jsonHeaders, latitude: String(latitude), longitude: String(longitude)},
     payload: {outletNo: store.getState().checkInDetails?.data?.Mobile_No ?? ''},
+    inBackground: true,
   });
 }

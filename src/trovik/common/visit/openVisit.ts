@@ -4,7 +4,7 @@ import {disableBackgroundLocationTracking} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import type {ServiceResponse} from '../../core/requests/replies';
-import {agentNumber, onSessionEnd} from '../../core/session';
+import {agentNumber, currentSession, onSessionEnd} from '../../core/session';
 import {dispatch} from '../../core/state/store';
 import {stopVisitTimer} from './visitTimer';
 
@@ -60,15 +60,14 @@ export async function fetchVisitState(): Promise<VisitState | undefined> {
 
 /**
  * Checks a visit out and tells whether that worked. One check-out of it waits or runs at most: who asks meanwhile gets
- * its answer. The remarks are read when it goes out, and it doesn't if the visit has ended otherwise by then. After a
- * success the loader stays on: what follows is the caller's business.
+ * its answer. The remarks are read when it goes out, and it doesn't if the visit has ended otherwise by then.
  */
-export function checkOut(visit: Visit, remarks: () => string): Promise<boolean> {
-  dispatch.toggleLoader(true);
+function sendCheckOut(visit: Visit, remarks: () => string, inBackground: boolean): Promise<boolean> {
   visit.checkOut ??= initiateAPICall({
     url: getApiUrl('CHECK_OUT'),
     payload: () => (isCurrent(visit) ? {outletNo: visit.outletNo, remarks: remarks()} : undefined),
     whenIdle: 'check-out',
+    inBackground,
     read: leaveVisit,
   }).then(({end}) => {
     visit.checkOut = undefined;
@@ -76,6 +75,21 @@ export function checkOut(visit: Visit, remarks: () => string): Promise<boolean> 
   });
   return visit.checkOut;
 }
+
+/** Under the loader, which stays on after a success: what follows is the caller's business. */
+export async function checkOut(visit: Visit, remarks: () => string): Promise<boolean> {
+  const session = currentSession();
+  const joins = !!visit.checkOut;
+  dispatch.toggleLoader(true);
+  const hasWorked = await sendCheckOut(visit, remarks, false);
+  // The one that it joined may have begun in the background.
+  if (joins && !hasWorked && !session.isOver) dispatch.toggleLoader(false);
+  return hasWorked;
+}
+
+/** While the user is busy with something else. */
+export const checkOutInBackground = (visit: Visit, remarks: () => string) =>
+  sendCheckOut(visit, remarks, true);
 
 /** Checks a visit out that was left open; true once none is open. */
 export async function closeOpenVisit(remarks: string): Promise<boolean> {

@@ -48,8 +48,11 @@ const positionErrors: Record<number, PositionError | undefined> = {
 
 const loaderOff = () => dispatch.toggleLoader(false);
 
+/** Whoever asked no longer waits, or can't be told of a failure now. */
+type Unheard = Pick<AbortSignal, 'aborted'>;
+
 /** Where the phone is now, or nothing once the user has been told why not: then the caller simply stops. */
-export async function getLatLong(signal?: AbortSignal): Promise<GeoPosition | undefined> {
+export async function getLatLong(signal?: Unheard): Promise<GeoPosition | undefined> {
   const session = currentSession();
   const giveUp = (reason?: PositionError): undefined => {
     // The next user has no part in it, nor has one who no longer waits for it.
@@ -76,7 +79,7 @@ export async function getLatLong(signal?: AbortSignal): Promise<GeoPosition | un
 }
 
 /** Takes a new position, which requests tell from now on; gives nothing once the user has been told why not. */
-export async function refreshLocation(signal?: AbortSignal): Promise<GeoPosition | undefined> {
+export async function refreshLocation(signal?: Unheard): Promise<GeoPosition | undefined> {
   const position = await getLatLong(signal);
   if (position) setLocation(position);
   return position;

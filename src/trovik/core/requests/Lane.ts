@@ -6,15 +6,24 @@ import {dispatch} from '../state/store';
 
 type Admission = 'go' | 'dropped' | 'forgotten';
 
-interface Waiting {
-  kind: string;
+interface Entry {
+  /** Makes the call important; one call of a kind waits at most. */
+  kind?: string;
+  /** The user hasn't asked for it: the loader is none of its business, and it costs no other call its turn. */
+  inBackground?: boolean;
+}
+
+interface Waiting extends Entry {
   admit: (admission: Admission) => void;
 }
 
 const showLoader = (shown: boolean) => dispatch.toggleLoader(shown);
 
+/** The user waits for it under the loader. */
+const isCovered = ({kind, inBackground}: Entry) => !!kind && !inBackground;
+
 export class Lane {
-  private running = false;
+  private running?: Entry;
   /** The caller of a dropped or forgotten call has switched the loader on, and nobody else switches it off. */
   private loaderIsLeft = false;
   private waiting: Waiting[] = [];
@@ -23,24 +32,23 @@ export class Lane {
     onSessionEnd(() => {
       this.forgetWaiting();
       // The next user neither waits for the running call nor hears of it.
-      this.running = false;
+      this.running = undefined;
       this.loaderIsLeft = false;
     });
   }
 
-  /** `kind` makes the call important; one call of a kind waits at most. */
-  enter(kind?: string): Admission | Promise<Admission> {
+  enter(entry: Entry): Admission | Promise<Admission> {
     if (!this.running) {
-      this.running = true;
+      this.running = entry;
       return 'go';
     }
-    if (!kind) {
-      this.loaderIsLeft = true;
-      return 'dropped';
-    }
-    // The one that waits already looks after the loader of both.
-    if (this.waiting.some(other => other.kind === kind)) return 'dropped';
-    return new Promise(admit => this.waiting.push({kind, admit}));
+    const {kind, inBackground} = entry;
+    const twin = this.waiting.find(other => other.kind === kind);
+    const mayWait = kind || (this.running.inBackground && !inBackground);
+    if (mayWait && !twin) return new Promise(admit => this.waiting.push({...entry, admit}));
+    // An important one that waits already looks after the loader of both.
+    if (!inBackground && !(twin && isCovered(twin))) this.loaderIsLeft = true;
+    return 'dropped';
   }
 
   /**
@@ -48,12 +56,12 @@ export class Lane {
    * before a waiting one gets in.
    */
   leave<Told>(tell: () => Told): Told {
-    this.running = false;
+    this.running = undefined;
     const told = tell();
     if (this.waiting.length === 0) {
       this.admitNext();
     } else {
-      showLoader(true);
+      if (this.waiting.some(isCovered)) showLoader(true);
       afterThisTurn(() => this.admitNext());
     }
     return told;
@@ -63,8 +71,8 @@ export class Lane {
     if (this.running) return;
     const next = this.waiting.shift();
     if (next) {
-      this.running = true;
-      showLoader(true);
+      this.running = next;
+      if (isCovered(next)) showLoader(true);
       next.admit('go');
     } else if (this.loaderIsLeft) {
       this.loaderIsLeft = false;
@@ -73,7 +81,7 @@ export class Lane {
   }
 
   forgetWaiting(): void {
-    this.loaderIsLeft ||= this.waiting.length > 0;
+    this.loaderIsLeft ||= this.waiting.some(({inBackground}) => !inBackground);
     for (const {admit} of this.waiting.splice(0)) admit('forgotten');
   }
 }

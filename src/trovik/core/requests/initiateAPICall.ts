@@ -10,6 +10,7 @@ import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
 import {openRoute} from '../navigation/openRoute';
 import {onErrorHandler} from '../overlays/onErrorHandler';
+import {whenScreenIsFree} from '../overlays/whenScreenIsFree';
 import {positionHeaders} from '../phone/positionHolder';
 import {currentSession, endSession, fetchNativeHeaders, getJwtToken, setJwtToken} from '../session';
 import {dispatch} from '../state/store';
@@ -39,6 +40,8 @@ export interface ApiCall<Data, Value> {
   opensSignUp?: boolean;
   /** Makes the call important: it waits for a running one instead of being dropped. Names its kind. */
   whenIdle?: string;
+  /** The user hasn't asked for it, and may be in any step: it leaves the loader alone, and a failure waits its turn. */
+  inBackground?: boolean;
 }
 
 export interface Outcome<Value = unknown> {
@@ -67,7 +70,7 @@ interface Caller {
 /** The promise settles however the call ended, after its callbacks have run. */
 async function call<Data, Value>(caller: Caller, request: ApiCall<Data, Value>): Promise<Outcome<Value>> {
   const session = currentSession();
-  const admission = await caller.lane.enter(request.whenIdle);
+  const admission = await caller.lane.enter({kind: request.whenIdle, inBackground: request.inBackground});
   if (admission !== 'go') return {end: admission};
 
   // By now the lane may be the next user's.
@@ -117,18 +120,25 @@ function conclude<Data, Value>(
   switch (exchanged.end) {
     case 'answered':
       if (exchanged.reply) return judge(caller, request, exchanged.status, exchanged.reply);
-      showLost();
+      tell(request, showLost);
       return {end: 'unreadable'};
     case 'lost':
-      showLost(exchanged.failure);
+      tell(request, () => showLost(exchanged.failure));
       break;
     case 'unsent':
-      onErrorHandler({message2: MessageConst.API_TECHNICAL_ERROR});
+      tell(request, () => onErrorHandler({message2: MessageConst.API_TECHNICAL_ERROR}));
       break;
     case 'forgotten':
-      dispatch.toggleLoader(false);
+      if (!request.inBackground) dispatch.toggleLoader(false);
   }
   return {end: exchanged.end};
+}
+
+/** Shows a failure; gives what `show` gave, if it ran at once. */
+function tell<Told>({inBackground}: {inBackground?: boolean}, show: () => Told): Told | undefined {
+  if (!inBackground) return show();
+  whenScreenIsFree(show);
+  return undefined;
 }
 
 function judge<Data, Value>(
@@ -144,7 +154,7 @@ function judge<Data, Value>(
   }
   if (message && Object.keys(reply).length === 1) {
     track(EventConst.Trovik_APP_K001_ERROR);
-    onErrorHandler({message2: `${message} (K001)`});
+    tell(request, () => onErrorHandler({message2: `${message} (K001)`}));
     return {end: 'refused'};
   }
 
@@ -155,11 +165,11 @@ function judge<Data, Value>(
     return {end: 'notFound', value: request.acceptNotFound(reply)};
   }
   if (showsNotFound && ['404', '401'].includes(String(reply.status))) {
-    onErrorHandler({message2: message});
+    tell(request, () => onErrorHandler({message2: message}));
     return {end: 'refused'};
   }
   if (saysFailure || (httpStatus >= 400 && !saysSuccess))
-    return {end: 'refused', value: refuse(request, reply)};
+    return {end: 'refused', value: tell(request, () => refuse(request, reply))};
 
   if (meta?.token) setJwtToken(meta.token);
   return {end: 'success', value: request.read?.(reply)};
