@@ -31,6 +31,9 @@ export function installModules(): void {
   Object.assign(NativeModules, modules);
 }
 
+/** Whether the app listens to this device event. */
+export const isHeard = (name: string): boolean => DeviceEventEmitter.listenerCount(name) > 0;
+
 export const host = {
   answer,
   answerOf,

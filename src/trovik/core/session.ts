@@ -35,6 +35,11 @@ export const setAppType = (appType?: string) => {
   distAppType = appType;
 };
 
+export function endCustomerSession(): void {
+  setCustomerToken(undefined);
+  setAppType(undefined);
+}
+
 const cleaned = (text: string) => text.replace(/[~!@#$%^&*()_|+\-=?;:'",.<>{}[\]\\/`\s]/g, '');
 export const getUpdatedDeviceModel = () => cleaned(model);
 export const getUpdatedDeviceType = () => cleaned(deviceType);
@@ -74,6 +79,13 @@ export async function getDeviceID(): Promise<string | undefined> {
     dispatch.toggleLoader(false);
     return undefined;
   }
+}
+
+/** Goes on with the IMEI, unless the user has gone while the host was asked: it would be in the next one's name. */
+export async function withDeviceID<Value>(goOn: (deviceId?: string) => Promise<Value>) {
+  const asker = currentSession();
+  const deviceId = await getDeviceID();
+  return asker.isOver ? undefined : goOn(deviceId);
 }
 
 export async function getNativeHeaders(): Promise<NativeHeaders> {
@@ -129,7 +141,7 @@ export function endSession(): void {
   // These may still need the state, to stop what it names.
   for (const run of [...endings]) run();
   setJwtToken(undefined);
-  setCustomerToken(undefined);
+  endCustomerSession();
   store.dispatch(sessionEnded);
   // The sign-up is in the same flow: there the screen goes back by itself.
   dispatch.gotoLoginScreen(true);

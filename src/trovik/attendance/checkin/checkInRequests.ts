@@ -8,7 +8,7 @@ import {load} from '../../core/requests/load';
 import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
 import {otpRequest} from '../../core/requests/otpRequest';
 import type {ServiceResponse} from '../../core/requests/replies';
-import {getDeviceID} from '../../core/session';
+import {withDeviceID} from '../../core/session';
 import type {CheckInReply} from '../../core/state/areas/visits';
 import {dispatch, store} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
@@ -26,17 +26,18 @@ export interface SentOtp {
 export async function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
   dispatch.toggleLoader(true);
   const requestType = CommonConst.REQUEST_TYPE_CHECKIN;
-  const deviceId = await getDeviceID();
-  return load({
-    url: getApiUrl('SEND_OTP'),
-    headers: {'Content-Type': 'application/json', requestType},
-    payload: {...otpRequest(mobileNo, deviceId), requestType},
-    whenIdle: 'check-in OTP',
-    read: ({data, message}: ServiceResponse<SentOtp>) => {
-      if (!data) onErrorHandler({message2: message});
-      return data;
-    },
-  });
+  return withDeviceID(deviceId =>
+    load({
+      url: getApiUrl('SEND_OTP'),
+      headers: {'Content-Type': 'application/json', requestType},
+      payload: {...otpRequest(mobileNo, deviceId), requestType},
+      whenIdle: 'check-in OTP',
+      read: ({data, message}: ServiceResponse<SentOtp>) => {
+        if (!data) onErrorHandler({message2: message});
+        return data;
+      },
+    }),
+  );
 }
 
 /** The mobile number behind a merchant's payment address, '' if the bank has none; nothing after a failure. */

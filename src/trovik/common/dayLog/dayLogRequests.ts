@@ -5,7 +5,7 @@ import {openRoute} from '../../core/navigation/openRoute';
 import {refreshLocation} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
 import {load} from '../../core/requests/load';
-import {getDeviceID, userHeader} from '../../core/session';
+import {userHeader, withDeviceID} from '../../core/session';
 import type {AttendanceLog, SelfieReply} from '../../core/state/areas/visits';
 import {dispatch} from '../../core/state/store';
 import {toServiceDate} from '../../core/utilities';
@@ -37,27 +37,28 @@ export async function fetchDayLog(
 ): Promise<AttendanceLog | undefined> {
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
-  const deviceId = await getDeviceID();
   const [startDate, endDate] = [from, addDays(to, 1)].map(toServiceDate);
   const isPaged = page !== undefined;
-  const answered = load({
-    url: getApiUrl('ATTENDANCE_VIEW'),
-    headers: {...jsonHeaders, ...headers, ...(isPaged && {pageNumber: String(page)})},
-    payload: {
-      deviceId,
-      startDate,
-      endDate,
-      [numberField]: mobileNo,
-      ...(isPaged && {requestType: 'pagination'}),
-    },
-    whenIdle: page ? undefined : `days from ${startDate} to ${endDate}`,
-    read: (log: AttendanceLog) => ({
-      ...log,
-      data: {...log.data, attendance: toEveryDay(log.data?.attendance ?? [], {from, to}, mobileNo)},
-    }),
+  return withDeviceID(deviceId => {
+    const answered = load({
+      url: getApiUrl('ATTENDANCE_VIEW'),
+      headers: {...jsonHeaders, ...headers, ...(isPaged && {pageNumber: String(page)})},
+      payload: {
+        deviceId,
+        startDate,
+        endDate,
+        [numberField]: mobileNo,
+        ...(isPaged && {requestType: 'pagination'}),
+      },
+      whenIdle: page ? undefined : `days from ${startDate} to ${endDate}`,
+      read: (log: AttendanceLog) => ({
+        ...log,
+        data: {...log.data, attendance: toEveryDay(log.data?.attendance ?? [], {from, to}, mobileNo)},
+      }),
+    });
+    track(event);
+    return answered;
   });
-  track(event);
-  return answered;
 }
 
 /** Opens the photo that a day was started with. */

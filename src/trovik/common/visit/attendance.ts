@@ -2,7 +2,7 @@ import {addDays} from 'date-fns/addDays';
 import {getApiUrl} from '../../core/requests/endpoints';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import type {ServiceResponse} from '../../core/requests/replies';
-import {agentNumber, getDeviceID} from '../../core/session';
+import {agentNumber, withDeviceID} from '../../core/session';
 import {toServiceDate} from '../../core/utilities';
 
 interface Days {
@@ -13,19 +13,20 @@ export type Attendance = ServiceResponse<Days | null>;
 
 /** Today's attendance; nothing after a failure, which the user has been told of. */
 export async function fetchAttendanceOfToday(): Promise<Attendance | undefined> {
-  const deviceId = await getDeviceID();
-  const {value} = await initiateAPICall({
-    url: getApiUrl('ATTENDANCE_VIEW'),
-    payload: () => ({
-      deviceId,
-      startDate: toServiceDate(new Date()),
-      endDate: toServiceDate(addDays(new Date(), 1)),
-      mobileNo: agentNumber(),
+  const outcome = await withDeviceID(deviceId =>
+    initiateAPICall({
+      url: getApiUrl('ATTENDANCE_VIEW'),
+      payload: () => ({
+        deviceId,
+        startDate: toServiceDate(new Date()),
+        endDate: toServiceDate(addDays(new Date(), 1)),
+        mobileNo: agentNumber(),
+      }),
+      whenIdle: 'attendance of today',
+      read: (attendance: Attendance) => attendance,
     }),
-    whenIdle: 'attendance of today',
-    read: (attendance: Attendance) => attendance,
-  });
-  return value;
+  );
+  return outcome?.value;
 }
 
 export const isDayStarted = ({data}: Attendance) => Object.keys(data?.attendance ?? {}).length > 0;

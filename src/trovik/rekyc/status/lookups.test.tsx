@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import {toasts} from '../../../../sandbox/testing/hostCalls';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
@@ -6,6 +6,7 @@ import {told} from '../../../../sandbox/testing/renewals';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../sandbox/testing/replies';
 import {shownRoute} from '../../../../sandbox/testing/shown';
 import {press, pressEach, pressTwice, rest, type} from '../../../../sandbox/testing/user';
+import {openAtHome} from '../../core/navigation/openRoute';
 import type {StatusRoute} from './useNumberEntry';
 
 jest.useFakeTimers();
@@ -39,6 +40,17 @@ test.each([
   screen.getByText(shown);
   const headers = {...request.headers, channel: 'PAPP', 'x-access-token': 'agent-9000000001'};
   expect(requests).toMatchObject([{...request, headers, path: expect.stringContaining(path)}]);
+});
+
+test("a distributor's lookup leaves no app type to the next onboarding", async () => {
+  const {requests} = await openScreen(DISTRIBUTOR, {params: {mobileNo: NUMBER}});
+  await rest();
+  act(() => openAtHome('Dashboard'));
+  await press('Onboard Distributor');
+  await type('Enter distributor mobile number', '9000000201');
+  await press('Get verification code');
+  await rest();
+  expect(requests.at(-1)).toMatchObject({body: {customerId: '9000000201'}, headers: {apptype: 'DIST'}});
 });
 
 const withRetailers = (...retailers: object[]) => ok({retailers});

@@ -1,5 +1,5 @@
 import {recordsIn} from '../../../shared/asSent';
-import {agentNumber, setAppType} from '../../core/session';
+import {agentNumber} from '../../core/session';
 import type {RetailerStatusRecord} from '../../core/state/areas/rekyc';
 import {type Outcome, runRequest} from '../../onboarding/common/service/runRequest';
 import {OnboardingConst} from '../../texts/OnboardingConst';
@@ -29,18 +29,16 @@ export interface ApplicationStatusRecord extends Partial<Record<StageName, Appli
   appType?: string | null;
 }
 
-export const getApplicationStatus: Lookup<ApplicationStatusRecord> = async id => {
-  setAppType(OnboardingConst.DIST_ONB);
-  return recordOf(
+export const getApplicationStatus: Lookup<ApplicationStatusRecord> = async id =>
+  recordOf(
     await runRequest<ApplicationStatusRecord>({
       endpoint: 'getApplicationStatus',
       id,
-      headers: {customerHandleNumber: id},
+      headers: {customerHandleNumber: id, appType: OnboardingConst.DIST_ONB},
       encrypted: true,
       locates: true,
     }),
   );
-};
 
 const retailerLookup =
   (endpoint: 'getShopAddressStatus' | 'getRekycStatus'): Lookup<RetailerStatusRecord> =>

@@ -151,7 +151,7 @@ interface FileRegistration {
 export async function uploadShopDetailDoc(registration: FileRegistration): Promise<boolean> {
   const {appType, docType, fileRequestId, shopPhotoInternalResponseModel} = registration;
   const {onBoardData} = store.getState();
-  const headers = {
+  const headers = async () => ({
     ...jsonHeaders,
     deviceId: await getDeviceID(),
     deviceInfo: getUpdatedDeviceModel(),
@@ -164,7 +164,7 @@ export async function uploadShopDetailDoc(registration: FileRegistration): Promi
     channel: 'ANDROID',
     appType: 'RET',
     contentid: generateNumber(5, true),
-  };
+  });
   const data = await initiateAPICall(getOnbApiUrl('UPLOAD_DOCS', appType), headers, {
     fileRequestId,
     docNumber: settings.codes.placeholderDocumentNumber,

@@ -10,7 +10,7 @@ import {initEncryption} from '../../../core/requests/encryption';
 import {fillIn} from '../../../core/requests/endpoints';
 import {getOnbApiUrl} from '../../../core/requests/onboardingEndpoints';
 import {exactPosition, request} from '../../../core/requests/onboardingRequests';
-import {fetchNativeHeaders} from '../../../core/session';
+import {fetchNativeHeaders, onSessionEnd} from '../../../core/session';
 import {dispatch, store} from '../../../core/state/store';
 import {EventConst} from '../../../texts/EventConst';
 import {MessageConst} from '../../../texts/MessageConst';
@@ -52,6 +52,9 @@ export type Verdict =
 
 /** The application whose consents are filed. They belong to it alone: the next applicant is asked again. */
 let consentedApplication: string | undefined;
+onSessionEnd(() => {
+  consentedApplication = undefined;
+});
 
 export const hasConsented = () => {
   const appId = store.getState().onBoardData?.appId;

@@ -1,13 +1,7 @@
 import {useEffect} from 'react';
-import {setAppType, setCustomerToken} from '../../../core/session';
+import {endCustomerSession} from '../../../core/session';
 
 /** For the first screen of a flow, which stays open beneath the others: when it closes, the customer's token and app type end. */
 export function useCustomerSession(): void {
-  useEffect(
-    () => () => {
-      setCustomerToken(undefined);
-      setAppType(undefined);
-    },
-    [],
-  );
+  useEffect(() => endCustomerSession, []);
 }

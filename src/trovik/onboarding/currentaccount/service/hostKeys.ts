@@ -2,15 +2,17 @@
 import {getCurrentAccountKeys} from '../../../../host/CurrAccModule';
 import {encryptedForm} from '../../../../shared/ciphers/encryptedForm';
 import {rsaEncryption} from '../../../../shared/ciphers/rsaEncryption';
+import {currentSession} from '../../../core/session';
 import {dispatch, store} from '../../../core/state/store';
 
 const KEYS_AFTER = 1000;
 
 /** The keys are stored even if the login has closed by then. If they don't come, its token requests fail. */
 export function askForKeys(): void {
+  const session = currentSession();
   setTimeout(async () => {
     const keys = await getCurrentAccountKeys().catch(() => undefined);
-    if (keys) dispatch.caUserDetail(keys);
+    if (keys && !session.isOver) dispatch.caUserDetail(keys);
   }, KEYS_AFTER);
 }
 
