@@ -56,6 +56,11 @@ module.exports = (req, res, next) => {
     }
     return next();
   }
+  if (req.url === '/bank/log') {
+    return res
+      .writeHead(200, {'Content-Type': 'application/json'})
+      .end(JSON.stringify(sessionOf(req).requests));
+  }
   if (!isWatched) watch();
   isWatched = true;
   answer(req, res).catch(error => {

@@ -1,17 +1,8 @@
 import type {PreviewHost} from '../../sandbox/preview/run';
 import {type Phone, walkOnPhone} from './phone';
+import {fetchBill} from './steps/holder';
 
 declare const host: PreviewHost;
-
-async function fetchBill({press, type, shoot}: Phone, biller: string) {
-  await press('Delhi');
-  await type('Search', biller.slice(0, 4));
-  await press(biller);
-  await type('Consumer Number', 'K1024');
-  await type('Customer Mobile Number', '9876543210');
-  await shoot(`bills form of ${biller}`);
-  await press('Proceed');
-}
 
 const hostCall = ({page}: Phone, name: string) =>
   page

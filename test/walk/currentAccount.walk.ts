@@ -1,9 +1,8 @@
 import {walkOnPhone} from './phone';
+import {applicant, askForCode, enterDocuments} from './steps/currentAccount';
+import {OTP} from './steps/customer';
 
 const MOBILE = '9000000413';
-const OTP = '123456';
-const PAN = 'ABCPS1234K';
-const AADHAAR = '234567890124';
 
 walkOnPhone(
   'an agent takes a customer from the tile through the e-KYC and the final authentication',
@@ -12,15 +11,9 @@ walkOnPhone(
     const logged: string[] = [];
     page.on('console', message => logged.push(message.text()));
     page.on('request', request => logged.push(request.url()));
-    const tickFirst = () => page.getByRole('checkbox').first().check();
 
     await logIn('9000000001');
-    await press('Current Account');
-    await press('Open Current Account');
-    await type('Enter Applicant Mobile Number', MOBILE);
-    await tickFirst();
-    await page.waitForFunction("host.calls.some(({name}) => name === 'CurrAccModule.getCurrentAccountKeys')");
-    await press('Get Verification Code');
+    await askForCode(phone, MOBILE);
 
     await type('Enter Verification Code', '111111');
     await press('Yes');
@@ -30,10 +23,7 @@ walkOnPhone(
     await type('Enter Verification Code', OTP);
     await press('Proceed');
 
-    await type('Enter Applicant PAN Number', PAN);
-    await type('Enter Applicant Aadhaar/VID Number', AADHAAR);
-    await tickFirst();
-    await press('Proceed');
+    await enterDocuments(phone, applicant);
     await see('Please enter the name as it is on the PAN.');
     await press('Ok');
     await type('Enter your name as per PAN', 'Anita Sharma');
@@ -53,7 +43,13 @@ walkOnPhone(
     const kept = await page.evaluate(() =>
       Object.entries(localStorage).filter(([name]) => !name.startsWith('secure.')),
     );
-    for (const secret of [OTP, PAN, AADHAAR, 'made-up-fingerprint', `customer-${MOBILE}`]) {
+    for (const secret of [
+      OTP,
+      applicant.pan,
+      applicant.aadhaar,
+      'made-up-fingerprint',
+      `customer-${MOBILE}`,
+    ]) {
       expect([...kept, ...logged].join()).not.toContain(secret);
     }
   },

@@ -1,27 +1,5 @@
 import {type Phone, walkOnPhone} from './phone';
-
-/** Sets the browser's clock forward step by step, until the text is there. */
-async function waitOut({page}: Phone, text: string) {
-  while (!(await page.getByText(text).isVisible())) await page.clock.runFor(5000);
-}
-
-async function declare({page, press, see}: Phone) {
-  await page.clock.install();
-  await press('Documents Details');
-  await see('********0124');
-  await press('Proceed');
-  await see('Enable Aadhaar payments');
-  // The mark itself: the middle of a row may be one of its links.
-  for (const box of await page.getByRole('checkbox').all()) await box.check({position: {x: 10, y: 18}});
-  await page.getByRole('button', {name: 'Proceed'}).last().click();
-}
-
-async function authenticate(phone: Phone) {
-  await phone.control('I consent to an Aadhaar authentication to open this account.').check();
-  await phone.press('Fingerprint');
-  await phone.see('Your account creation request is in progress!');
-  await waitOut(phone, 'Congratulations!');
-}
+import {authenticate, declare, waitOut} from './steps/currentAccount';
 
 async function pay(phone: Phone) {
   await phone.page.evaluate(() => fetch('https://upi.vantor.example/pay-the-fee').then(reply => reply.ok));
@@ -30,6 +8,7 @@ async function pay(phone: Phone) {
 walkOnPhone(
   'a current account is opened without a fee',
   async phone => {
+    await phone.page.clock.install();
     await declare(phone);
     await authenticate(phone);
     await phone.press('Home');
@@ -43,6 +22,7 @@ walkOnPhone(
   async phone => {
     const asked: string[] = [];
     phone.page.on('request', request => asked.push(request.url()));
+    await phone.page.clock.install();
     await declare(phone);
     await phone.see('INR 499');
     await waitOut(phone, 'RETRY PAYMENT');
@@ -59,6 +39,7 @@ walkOnPhone(
 walkOnPhone(
   'a fee is paid after the opening',
   async phone => {
+    await phone.page.clock.install();
     await declare(phone);
     await authenticate(phone);
     await phone.press('Proceed');

@@ -1,69 +1,11 @@
-import {type Phone, walkOnPhone} from './phone';
-
-/** Earlier steps stay in the page beneath the one in front: a control is the last that has its name. */
-function agentOn({page, control, type, see, shoot}: Phone) {
-  const press = (name: string) => control(name).last().click();
-  async function choose(answers: Record<string, string>) {
-    for (const name of Object.entries(answers).flat()) await press(name);
-  }
-  async function proceed() {
-    for (const box of await page.getByRole('checkbox').all()) await box.check();
-    await press('Proceed');
-  }
-  async function sendPhotos(button: string) {
-    for (const name of ['Front Shop', 'Inside Shop', button]) await press(name);
-  }
-  async function pickDate(field: string, day: string) {
-    await press(field);
-    await page.getByLabel('Date', {exact: true}).fill(day);
-    await press('OK');
-  }
-  async function fillBusiness() {
-    await choose({
-      'Annual turnover': '5 to 25 Lakh',
-      'Annual income': '1 to 5 Lakh',
-      'Net worth': 'Up to 10 Lakh',
-      Occupation: 'business',
-      'Source of funds': 'savings',
-      'Transaction type': 'digital',
-      'Expected credits and debits in account': 'Up to 1 Lakh a month',
-      'Office ownership': 'rented',
-    });
-    await type('Number of years in business', '6');
-  }
-  async function review(section: string, ...texts: string[]) {
-    await press(section);
-    for (const text of texts) await see(text);
-  }
-  const edit = () => page.getByRole('link', {name: /^Edit/}).click();
-  return {page, type, see, shoot, press, choose, proceed, sendPhotos, pickDate, fillBusiness, review, edit};
-}
-
-const PROFILE = {'Education qualification': 'Graduate', 'Marital status': 'Married'};
+import {walkOnPhone} from './phone';
+import {agentOn, enterIndividual, PROFILE} from './steps/currentAccount';
 
 walkOnPhone(
   "an individual's details reach the review, and the address is corrected from there",
   async phone => {
-    const {page, type, see, shoot, press, choose, proceed, ...agent} = agentOn(phone);
-    await type("Father's name", 'Mohan Sharma');
-    await choose(PROFILE);
-    await proceed();
-    await see('I want the account in my own name.');
-    await proceed();
-
-    await type('Shop Address', 'Shop 9, Gole Market');
-    await type('Landmark', 'Opposite the bus stand');
-    await agent.sendPhotos('Upload');
-    await see('Uploaded');
-    await shoot('current account photos');
-    await proceed();
-
-    await type('Business Firm / Shop Name', 'Sharma Gold');
-    await choose({'Nature of business': 'jeweller'});
-    await agent.fillBusiness();
-    await proceed();
-    await shoot('current account risky business');
-    await press('Proceed');
+    const {page, type, shoot, press, choose, ...agent} = agentOn(phone);
+    await enterIndividual(phone);
 
     await type('Nominee Name', 'Ravi Sharma');
     await agent.pickDate('Date of birth (Nominee)', `${new Date().getFullYear() - 9}-03-05`);

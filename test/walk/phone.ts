@@ -1,6 +1,7 @@
 // A phone for walks: the preview in headless Chromium, operated by what a user can perceive.
 import {existsSync} from 'node:fs';
 import {type Browser, chromium, type JSHandle, type Page} from 'playwright-core';
+import type {BankRequest} from '../../sandbox/bank/request';
 
 const sizes = {
   phone: {width: 360, height: 640},
@@ -53,6 +54,9 @@ export async function phone(size: Size, query = '?open=login') {
     errors,
     control,
     press,
+    async pressEach(...names: string[]) {
+      for (const name of names) await press(name);
+    },
     type,
     see,
     miss: (part: string) => text(part).waitFor({state: 'hidden'}),
@@ -63,6 +67,9 @@ export async function phone(size: Size, query = '?open=login') {
       await type('Password', password);
       await press('Log in');
     },
+    /** What the bank has been asked so far, in clear and oldest first. */
+    bankLog: async (): Promise<BankRequest[]> =>
+      (await page.request.get(`${process.env.PREVIEW}/bank/log`)).json(),
     shoot: (name: string) => shoot(page, `build/walk/${name}-${size}.png`),
     /** A module of the running app, as in `(await load<typeof import('…')>('src/…/store.ts')).evaluate(…)`. */
     load: <Module>(path: string) => load<Module>(page, path),

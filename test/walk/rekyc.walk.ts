@@ -2,10 +2,6 @@ import {type Phone, walkOnPhone} from './phone';
 
 const RETAILER = '9000000701';
 
-async function pressEach({press}: Phone, ...names: string[]) {
-  for (const name of names) await press(name);
-}
-
 async function logInRetailer({logIn, press, type}: Phone, tile: string) {
   await logIn('9000000001');
   await press(tile);
@@ -35,7 +31,7 @@ async function declareAndAuthenticate(phone: Phone) {
   }
 
   await answerAll('Are you a tax resident', 'No');
-  await pressEach(phone, 'Proceed', 'Agree with all the above', 'Fingerprint');
+  await phone.pressEach('Proceed', 'Agree with all the above', 'Fingerprint');
   await answerAll('Have you met the retailer', 'Yes');
   await press('Proceed');
   await answerAll('I have seen the retailer', 'Yes');
@@ -65,7 +61,7 @@ walkOnPhone("an agent updates a shop's address, and looks applications up", asyn
   await see('110001');
   await type('Shop name', 'Gupta General Store');
   await type('Shop display name', 'Gupta Store');
-  await pressEach(phone, 'Nature of business', 'Chemist', 'Tenure of shop', '1 to 5 years');
+  await phone.pressEach('Nature of business', 'Chemist', 'Tenure of shop', '1 to 5 years');
   await type('Shop no/Name of Premises building', 'Shop 12');
   await type('Road/Street/Lane/Post Office', 'Janpath');
   await type('Landmark', 'Post office');
@@ -73,33 +69,32 @@ walkOnPhone("an agent updates a shop's address, and looks applications up", asyn
   await press('Retry');
   await shoot('shop update address');
   await uploadPhotos(phone);
-  await pressEach(phone, 'Proceed', 'Edit Shop Details');
+  await phone.pressEach('Proceed', 'Edit Shop Details');
   await type('Landmark', 'Metro station');
   await press('Proceed');
   await see('Metro station');
   await press('Proceed');
   await declareAndAuthenticate(phone);
 
-  await pressEach(phone, 'Menu', 'Retailer Onboarding Status');
+  await phone.pressEach('Menu', 'Retailer Onboarding Status');
   for (const [actor, whose, stage] of [
     ['Distributor', 'distributor', 'Under review'],
     ['Shop Update', 'retailer', 'Address updated'],
     ['Rekyc Summary', 'retailer', 'Re-KYC approval'],
   ]) {
-    await pressEach(phone, actor, 'Proceed');
+    await phone.pressEach(actor, 'Proceed');
     await type(`Enter ${whose} mobile number`, '9000000708');
     await press('Proceed');
     await see(stage);
-    await pressEach(phone, 'Back', 'Back');
+    await phone.pressEach('Back', 'Back');
   }
   await shoot('status actors');
-  await pressEach(phone, 'Retailer', 'Proceed', 'This Month');
+  await phone.pressEach('Retailer', 'Proceed', 'This Month');
   await see('Joseph Mathew');
   await press('Custom');
   await type('Mobile number', '9000000713');
   await shoot('status search');
-  await pressEach(
-    phone,
+  await phone.pressEach(
     'Search',
     'Check status of Lakshmi Narayana Subramanian Venkataraman',
     'Read more...',

@@ -1,12 +1,8 @@
 import type {PreviewHost} from '../../sandbox/preview/run';
-import {type Phone, walkOnPhone} from './phone';
+import {walkOnPhone} from './phone';
+import {enterPasscode} from './steps/holder';
 
 declare const host: PreviewHost;
-
-async function enterPasscode({page, press}: Phone) {
-  await page.getByLabel('enter 4 digit passcode').filter({visible: true}).fill('1234');
-  await press('SUBMIT');
-}
 
 walkOnPhone(
   'a holder reads the statement and pays a saved payee',

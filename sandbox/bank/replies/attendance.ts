@@ -29,7 +29,9 @@ interface Day {
   visit?: {Mobile_No: string; [detail: string]: unknown};
 }
 
-export const dayOf = remember('attendance', (): Day => ({started: []}));
+/** Of the agent who is signed in. */
+export const dayOf = (session: Session) =>
+  remember(`day of ${session.mobileNo}`, (): Day => ({started: []}))(session);
 
 /** The agents have started every day before today, but for Sundays. */
 const formerDays = () =>
