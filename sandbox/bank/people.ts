@@ -1,6 +1,7 @@
 // Who can sign in, and what happens to whom. The password is `Agent@123`, every OTP `123456`.
+
 import {promoters} from './promoters';
-import {type Cases, type Reply, refuse} from './reply';
+import {type Cases, failedCheck, type Reply, refuse} from './reply';
 import {remember, type Session} from './session';
 
 export const password = 'Agent@123';
@@ -31,8 +32,6 @@ const newcomer: Person = {
   isNew: true,
   refusal: refuse('You are not registered with us. Please sign up.', {code: '404', redirectTo: 'signUp'}),
 };
-
-const failed = (message: string) => ({status: 'FAILED', message});
 
 export const people: Record<string, Person> = {
   '9000000001': {...agent, about: 'retail team leader', promoterType: 'TL'},
@@ -104,20 +103,24 @@ export const people: Record<string, Person> = {
   '9000000022': {
     ...newcomer,
     about: 'sign-up not admitted',
-    signUp: {appState: '7000', prmWhiteListResponse: failed('You are not on the list of agents.')},
+    signUp: {appState: '7000', prmWhiteListResponse: failedCheck('You are not on the list of agents.')},
   },
   '9000000023': {
     ...newcomer,
     about: 'sign-up: the Aadhaar identity is in use',
     identity: {
-      dedupeConsumerResponses: {PRM_AADHAAR_DEDUPE: failed('This Aadhaar number is already registered.')},
+      dedupeConsumerResponses: {
+        PRM_AADHAAR_DEDUPE: failedCheck('This Aadhaar number is already registered.'),
+      },
     },
   },
   '9000000024': {
     ...newcomer,
     about: 'sign-up: on the blacklist',
     identity: {
-      blacklistConsumerResponses: {PRM_EXT_BLACKLIST: failed('We cannot continue with your application.')},
+      blacklistConsumerResponses: {
+        PRM_EXT_BLACKLIST: failedCheck('We cannot continue with your application.'),
+      },
     },
   },
   '9000000025': {

@@ -1,6 +1,7 @@
 // The promoters who aren't field sales executives (FSE) yet, and the ladder of states that the server takes them up.
+
 import type {FseAppState} from '../../src/trovik/core/state/areas/promotion';
-import {ok, type Reply, refuse} from './reply';
+import {failedCheck, ok, type Reply, refuse} from './reply';
 
 /** The posts after which the server moves an application on. */
 export type Post = 'apply' | 'create' | 'authenticate' | 'finish';
@@ -17,7 +18,6 @@ export interface Promoter {
 }
 
 const passed = {status: 'SUCCESS'};
-const failed = (message: string) => ({status: 'FAILED', message});
 
 export const checkedApplication = {
   appState: '7006',
@@ -52,7 +52,7 @@ export const promoters: Record<string, Promoter> = {
       apply: {
         ...unchecked,
         pincodeParentValidationResponse: {
-          ...failed('The pin code differs.'),
+          ...failedCheck('The pin code differs.'),
           statusCode: 'PRM_PINCODE_VALIDATION_FAILED',
         },
       },
@@ -64,7 +64,7 @@ export const promoters: Record<string, Promoter> = {
       apply: {
         ...unchecked,
         dedupeConsumerResponses: {
-          FSE_DEDUPE_MOB_AADHAAR: failed('An FSE is already registered with this Aadhaar number.'),
+          FSE_DEDUPE_MOB_AADHAAR: failedCheck('An FSE is already registered with this Aadhaar number.'),
         },
       },
     },
@@ -93,7 +93,7 @@ export const promoters: Record<string, Promoter> = {
     outcomes: {
       finish: {
         appState: '7008',
-        cbscspSaveResponse: failed('Your FSE account could not be opened.'),
+        cbscspSaveResponse: failedCheck('Your FSE account could not be opened.'),
         finalSubmitStatusResponse: passed,
       },
     },

@@ -29,6 +29,9 @@ export const refuse = (description: string, meta: object = {}): Reply => ({
   body: {meta: {status: 1, description, ...meta}},
 });
 
+/** One of an application's checks, as its state tells it. */
+export const failedCheck = (message: string) => ({status: 'FAILED', message});
+
 export const isRightOtp = (otp: unknown) => otp === '123456';
 
 export const wrongOtp = refuse('The OTP is not correct. Please try again.');

@@ -1,4 +1,5 @@
 // The retailers who apply, and the ladder of states on which the bank moves their applications.
+import {failedCheck} from './reply';
 import {remember, type Session} from './session';
 
 type Checks = Record<string, unknown>;
@@ -19,8 +20,6 @@ interface Retailer {
   charge?: number | null;
 }
 
-const failed = (message: string) => ({status: 'FAILED', message});
-
 const atIncome = (about: string, checks: Checks): Retailer => ({
   about,
   leftAt: 5003,
@@ -30,7 +29,7 @@ const atShop = (about: string, ...analyses: Analysis[]): Retailer => ({about, le
 const ofDocument = (docType: string, docAuxiliaryInfo: Checks) => ({
   documents: [{docType, docAuxiliaryInfo}],
 });
-const noMatch = {auaConsumerResponses: {RET_AUA_STATE: failed('The biometric data did not match.')}};
+const noMatch = {auaConsumerResponses: {RET_AUA_STATE: failedCheck('The biometric data did not match.')}};
 
 export const retailers: Record<string, Retailer> = {
   9200000001: {about: 'a new retailer who pays a charge, like every number that is not listed'},
@@ -42,19 +41,25 @@ export const retailers: Record<string, Retailer> = {
   9200000003: {
     about: 'the number is in use',
     refusals: {
-      5001: {dedupeConsumerResponses: {RET_MOB_DEDUPE: failed('This mobile number is already registered.')}},
+      5001: {
+        dedupeConsumerResponses: {RET_MOB_DEDUPE: failedCheck('This mobile number is already registered.')},
+      },
     },
   },
   9200000004: {
     about: 'the distributor is refused',
-    refusals: {5001.5: {distributorMappingResponse: failed('This distributor does not serve the area.')}},
+    refusals: {
+      5001.5: {distributorMappingResponse: failedCheck('This distributor does not serve the area.')},
+    },
   },
   9200000005: {
     about: 'Aadhaar check: on the blacklist',
     leftAt: 5002,
     refusals: {
       5002.5: {
-        blacklistConsumerResponses: {RET_EXT_BLACKLIST: failed('We cannot continue with this application.')},
+        blacklistConsumerResponses: {
+          RET_EXT_BLACKLIST: failedCheck('We cannot continue with this application.'),
+        },
       },
     },
   },
@@ -73,27 +78,27 @@ export const retailers: Record<string, Retailer> = {
   },
 
   9200000021: atIncome('income: PAN on the blacklist', {
-    blacklistConsumerResponses: {RET_INT_BLACKLIST_PAN: failed('We cannot continue with this PAN.')},
+    blacklistConsumerResponses: {RET_INT_BLACKLIST_PAN: failedCheck('We cannot continue with this PAN.')},
   }),
   9200000022: atIncome(
     'income: PAN not valid',
-    ofDocument('PAN', {PAN_NSDL_VERIFICATION: failed('This PAN is not valid.')}),
+    ofDocument('PAN', {PAN_NSDL_VERIFICATION: failedCheck('This PAN is not valid.')}),
   ),
   9200000023: atIncome('income: PAN not linked to Aadhaar', {
     panAadhaarLinkageResponse: {
-      ...failed('The PAN is not linked to the Aadhaar number. Link it at'),
+      ...failedCheck('The PAN is not linked to the Aadhaar number. Link it at'),
       linkPanToAadhaar: 'https://pages.vantor.example/link-pan',
     },
   }),
   9200000024: atIncome(
     'income: GST number not active',
-    ofDocument('GSTN', {GST_VERIFICATION: failed('This GST number is not active.')}),
+    ofDocument('GSTN', {GST_VERIFICATION: failedCheck('This GST number is not active.')}),
   ),
   9200000025: atIncome('income: the names differ', {
-    nameMatchResponse: failed('The names on PAN and Aadhaar do not match.'),
+    nameMatchResponse: failedCheck('The names on PAN and Aadhaar do not match.'),
   }),
   9200000026: atIncome('income: PAN in use', {
-    dedupeConsumerResponses: {RET_PAN_DEDUPE: failed('This PAN is already registered.')},
+    dedupeConsumerResponses: {RET_PAN_DEDUPE: failedCheck('This PAN is already registered.')},
   }),
   9200000027: atIncome('income: the checks do not end; given up after 35 seconds', {}),
 

@@ -1,17 +1,13 @@
 import {track} from '../../shared/track';
-import {devicesConfigApiCall} from '../common/devicesConfig';
+import {loadDevicesConfig} from '../common/devicesConfig';
 import {openRoute} from '../core/navigation/openRoute';
-import {underLoader} from '../core/overlays/underLoader';
-import type {DeviceManagementConfig} from '../core/state/areas/devices';
-import {dispatch} from '../core/state/store';
 import {EventConst} from '../texts/EventConst';
 
 /** Device management draws itself from the bank's settings, so these come first. */
 export async function deviceMangementHandler(life: AbortSignal): Promise<void> {
   track(EventConst.TVK_CLICK_DM_ICON);
-  const configApiData = await underLoader(() => devicesConfigApiCall<DeviceManagementConfig>());
-  if (!configApiData || life.aborted) return;
-  dispatch.saveDeviceManagementConfigData(configApiData);
+  const configApiData = await loadDevicesConfig(life);
+  if (!configApiData) return;
   openRoute('devicemanagementwrapper', {configApiData});
   track(EventConst.TVK_VIEW_DM_SCREEN);
 }

@@ -1,4 +1,5 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
+import {useOnFirstShow} from '../../shared/hooks/useOnShow';
 import {Detail} from '../../shared/ui/Detail';
 import {Column, Divider} from '../../shared/ui/layout';
 import {Screen} from '../../shared/ui/Screen';
@@ -11,7 +12,7 @@ import {fetchUserProfile} from './myProfileRequests';
 export function MyProfile() {
   const user = useAppState('userDetails');
   const [role, setRole] = useState('');
-  useEffect(() => void fetchUserProfile().then(setRole), []);
+  useOnFirstShow(() => fetchUserProfile().then(setRole));
 
   return (
     <Screen ground="card">

@@ -1,6 +1,8 @@
 // The form of a category of billers: it is loaded once, and what is filled in goes one of four ways.
-import {useEffect, useEffectEvent, useState} from 'react';
+
+import {useState} from 'react';
 import type {BridgeResult, Payload, ResponseEnvelope} from '../../../host/bankRequest';
+import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import type {FormPayload} from '../form/createPayload';
 import type {FieldDescriptor} from '../form/FieldDescriptor';
@@ -45,7 +47,7 @@ export function useBillerForm(edition: Edition) {
   const bridgeParams = useHostRecord(host.getBankUtilitiesAdditionParameter);
   const [page, setPage] = useState<BillerPage>({});
 
-  const load = useEffectEvent(async () => {
+  useOnFirstShow(async () => {
     const {data, message} = outcomeOf(await status.underLoader(edition.loadPage()));
     if (status.life.aborted) return;
     if (!data) return status.showError(message);
@@ -53,7 +55,6 @@ export function useBillerForm(edition: Edition) {
     form.edit(() => [], data.fields);
     edition.onLoaded?.(data);
   });
-  useEffect(() => void load(), []);
 
   const handlePayload = useSingleRun(async (filled: FormPayload) => {
     const sent = Object.entries(filled).filter(([key]) => !keptBack.includes(key));

@@ -1,8 +1,8 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import {settings} from '../../../settings';
 import {useLifetime} from '../../../shared/hooks/useLifetime';
+import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {PickerField} from '../../../shared/ui/PickerField';
 import type {Form} from '../form/createForm';
 import {optionsOf} from '../form/FieldDescriptor';
@@ -27,11 +27,10 @@ export function SearchContainerComponent({form, field, mspBillerId}: Props) {
       mspData: mspBillerId ? optionsOf(field).filter(({code}) => String(code) === mspBillerId) : undefined,
     });
 
-  const offerList = useEffectEvent(async () => {
+  useOnFirstShow(async () => {
     if (field.selectedValue || optionsOf(field).length < 2) return;
     if ((await form.rules.mayOpenList()) && !life.aborted && navigation.isFocused()) openList();
   });
-  useEffect(() => void offerList(), []);
 
   return (
     <PickerField

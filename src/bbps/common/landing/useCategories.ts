@@ -1,5 +1,6 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import type {BridgeResult, ResponseEnvelope} from '../../../host/bankRequest';
+import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {outcomeOf} from '../requests/outcome';
 import type {Status} from '../shell/useStatus';
 import type {CategoryResponse} from './categories';
@@ -10,12 +11,11 @@ export type CategoriesReply = ResponseEnvelope<CategoryResponse>;
 export function useCategories(status: Status, getCategories: () => Promise<BridgeResult<CategoriesReply>>) {
   const [categoryResponseList, setCategoryResponseList] = useState<CategoryResponse>();
 
-  const load = useEffectEvent(async () => {
+  useOnFirstShow(async () => {
     const {data, message} = outcomeOf(await status.underLoader(getCategories()), {statusMayBeText: true});
     if (data) setCategoryResponseList(data);
     else status.showError(message);
   });
-  useEffect(() => void load(), []);
 
   return categoryResponseList;
 }

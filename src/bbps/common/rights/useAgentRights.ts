@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import type {BridgeResult} from '../../../host/bankRequest';
 import {useLifetime} from '../../../shared/hooks/useLifetime';
+import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {bodyOf, outcomeOf} from '../requests/outcome';
 import {texts} from '../texts';
@@ -41,7 +42,7 @@ export function useAgentRights<Agent, State>(edition: RightsEdition<Agent, State
     return edition.findStanding(answer);
   }
 
-  const start = useEffectEvent(async () => {
+  useOnFirstShow(async () => {
     const found: Standing<State> = await find().catch(() => ({error: texts.defaultError}));
     if (life.aborted) return;
     // Nothing leads back here, so the landing takes this screen's place.
@@ -49,7 +50,6 @@ export function useAgentRights<Agent, State>(edition: RightsEdition<Agent, State
     setStanding(found);
     setLoading(false);
   });
-  useEffect(() => void start(), []);
 
   const requestRights = useSingleRun(async () => {
     if (!tncChecked || !standing.profile) return showError(edition.checkTncText);

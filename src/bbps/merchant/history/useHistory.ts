@@ -1,8 +1,9 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {showAlert} from '../../../device/alert';
 import {pickDate} from '../../../device/datePicker';
 import {showToast} from '../../../device/toast';
 import {trackFirebaseEvents} from '../../../host/RNVTMUtilityBridge';
+import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {NO_ANSWER} from '../../common/requests/clientOf';
 import {messageOf} from '../../common/requests/outcome';
@@ -17,7 +18,7 @@ import {usePaymentPages} from './usePaymentPages';
 import {useRefund} from './useRefund';
 
 export function useHistory() {
-  useEffect(() => void trackFirebaseEvents(firebaseEvents.bbpsBillsTransactionHistory), []);
+  useOnFirstShow(() => trackFirebaseEvents(firebaseEvents.bbpsBillsTransactionHistory));
 
   const status = useStatus();
   const [range, setRange] = useState(lastFiveDays);

@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {showToast} from '../../../device/toast';
 import {recordsIn} from '../../../shared/asSent';
+import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {messageOf} from '../../common/requests/outcome';
 import type {Status} from '../../common/shell/useStatus';
 import type {DateRange} from './dateRange';
@@ -59,8 +60,7 @@ export function usePaymentPages(firstRange: DateRange, {underLoader, life}: Stat
     if (await load(pageNumber, mode)) await load(1, 'keep');
   }
 
-  const loadFirst = useEffectEvent(() => turnTo(1));
-  useEffect(() => void loadFirst(), []);
+  useOnFirstShow(() => turnTo(1));
 
   const isLong = payments.length > SHORT_LIST;
 

@@ -1,5 +1,5 @@
-import {useEffect} from 'react';
 import {logEvent} from '../../../host/RNFirebaseAnalyticsBridge';
+import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {useCategories} from '../../common/landing/useCategories';
 import {Constants} from '../Constants';
 import {getCategories} from '../requests/billRequests';
@@ -7,7 +7,7 @@ import type {RetailerNavigation} from '../routeTypes';
 import {useRetailerBills} from './useRetailerBills';
 
 export function useLanding(navigation: RetailerNavigation) {
-  useEffect(() => void logEvent(Constants.CATEGORY_LIST_LANDING), []);
+  useOnFirstShow(() => logEvent(Constants.CATEGORY_LIST_LANDING));
   const edition = useRetailerBills(navigation);
   const categoryResponseList = useCategories(edition.status, getCategories);
   return {...edition, categoryResponseList};

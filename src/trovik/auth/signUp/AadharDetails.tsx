@@ -1,8 +1,9 @@
 import {format} from 'date-fns/format';
 import {isValid} from 'date-fns/isValid';
 import {parseISO} from 'date-fns/parseISO';
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
+import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {track} from '../../../shared/track';
 import {Column, Row} from '../../../shared/ui/layout';
 import {Txt} from '../../../shared/ui/Txt';
@@ -27,9 +28,7 @@ export function AadharDetails() {
   const number = useAppState('aadharNum');
   const [detail, setDetail] = useState<CustomerDetail>();
 
-  useEffect(() => {
-    underLoader(fetchCustomerDetails).then(data => setDetail(data?.customerDetail));
-  }, []);
+  useOnFirstShow(async () => setDetail((await underLoader(fetchCustomerDetails))?.customerDetail));
 
   const onVerify = () => {
     track(EventConst.TrovikOnboarding_Pg4AadhaarDetails_Verify);

@@ -1,6 +1,7 @@
 import {startOfMonth} from 'date-fns/startOfMonth';
 import {subDays} from 'date-fns/subDays';
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
+import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {track} from '../../../shared/track';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import type {AttendanceEntry} from '../../core/state/areas/visits';
@@ -47,8 +48,7 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
     if (chosen === CUSTOM) void load({...range, page: 0});
     else void load({from: chosen === 0 ? subDays(opened, 9) : startOfMonth(opened), to: today});
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => select(0), []);
+  useOnFirstShow(() => select(0));
 
   const rows = log?.attendance ?? [];
   const page = shown?.page;

@@ -8,13 +8,12 @@ import {RemotePicture} from '../../core/widgets/RemotePicture';
 import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
 import type {RetailerTask} from './retailers';
-import {StatusBadge, type StatusColors} from './StatusBadge';
+import {StatusBadge, type StatusColors, statusColors} from './StatusBadge';
 
 function getStatusColorCodeTasktodo(status?: string | null): StatusColors {
-  if (!status || status === '-') return {backgroundColor: COLORS.white, color: COLORS.black};
-  if (status.toLowerCase().includes('completed'))
-    return {backgroundColor: COLORS.color_D1EFDC, color: COLORS.color_12853D};
-  return {backgroundColor: COLORS.color_FFEECE, color: COLORS.color_AD7305};
+  if (!status || status === '-') return statusColors.none;
+  if (status.toLowerCase().includes('completed')) return statusColors.good;
+  return statusColors.pending;
 }
 
 /** What there is to do at a retailer's. */

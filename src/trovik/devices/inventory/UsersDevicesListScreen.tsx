@@ -7,6 +7,7 @@ import {Screen} from '../../../shared/ui/Screen';
 import {Touch} from '../../../shared/ui/Touch';
 import {Span, Txt} from '../../../shared/ui/Txt';
 import {GUTTER} from '../../../shared/ui/tokens';
+import {avatarColor} from '../../core/look/avatarColor';
 import {COLORS} from '../../core/look/colors';
 import {heirarchyUserIcon} from '../../core/look/icons';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
@@ -83,12 +84,10 @@ function Holders({fetchPage}: {fetchPage: FetchPage<DeviceHolder>}) {
   );
 }
 
-const avatarColors = [COLORS.color_FF8FF4, COLORS.color_94C5F2, COLORS.color_A58FFF, COLORS.color_FFDF83];
-
 const Holder = ({name, userType, devices, position}: DeviceHolder & {position: number}) => (
   <>
     <Row gap={12} style={styles.holder}>
-      {heirarchyUserIcon(avatarColors[position % avatarColors.length])}
+      {heirarchyUserIcon(avatarColor(position))}
       <Column fill gap={0}>
         <Txt weight="semiBold">
           {name} {!!userType && <Span weight="regular" tone="muted">{`(${userType})`}</Span>}

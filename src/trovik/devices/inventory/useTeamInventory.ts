@@ -1,4 +1,5 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
+import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {openRoute} from '../../core/navigation/openRoute';
 import {underLoader} from '../../core/overlays/underLoader';
 import {listOf} from '../../core/requests/replies';
@@ -36,7 +37,7 @@ const fetchInventory = () =>
 export function useTeamInventory() {
   const [inventory, setInventory] = useState<ReturnType<typeof toInventory>>();
   const [isPressed, setPressed] = useState(false);
-  useEffect(() => void fetchInventory().then(setInventory), []);
+  useOnFirstShow(() => fetchInventory().then(setInventory));
 
   const selectedDevices = isPressed ? CommonConst.INVENTORY_DEVICES : (inventory?.selectedDevices ?? '');
   const isSelected = selectedDevices === CommonConst.INVENTORY_DEVICES;

@@ -8,11 +8,11 @@ import {Panel} from '../../../shared/ui/Panel';
 import {Heading} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
+import {closeSheet} from '../../core/overlays/bottomSheet';
 import type {DevicesTab} from '../../core/state/areas/devices';
 import {useAppState} from '../../core/state/store';
 import {DualButtonWrapper} from '../../core/widgets/DualButtonWrapper';
 import {CommonConst} from '../../texts/CommonConst';
-import {closeSheet} from '../bottomSheet';
 import type {Filters} from './deviceQuery';
 import {tabEvents} from './tabEvents';
 

@@ -9,10 +9,10 @@ import {Column} from '../../../shared/ui/layout';
 import {Panel} from '../../../shared/ui/Panel';
 import {RADIUS} from '../../../shared/ui/tokens';
 import {COLORS} from '../../core/look/colors';
+import {closeSheet} from '../../core/overlays/bottomSheet';
 import {useAppState} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
-import {closeSheet} from '../bottomSheet';
 
 const reasonEvents: Record<string, string | undefined> = {
   'Soundbox is faulty': EventConst.TVK_CLICK_DM_REJECT_ORDER_FAULTY_BTN,

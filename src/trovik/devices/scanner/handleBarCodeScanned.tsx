@@ -3,13 +3,13 @@
 import type {ReactElement} from 'react';
 import {track} from '../../../shared/track';
 import {navigationRef, openRoute} from '../../core/navigation/openRoute';
+import {closeSheet, showSheet} from '../../core/overlays/bottomSheet';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {underLoader} from '../../core/overlays/underLoader';
 import {currentSession} from '../../core/session';
 import {dispatch} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
-import {closeSheet, showSheet} from '../bottomSheet';
 import type {
   DeviceSaveResult,
   DeviceStatusRequest,

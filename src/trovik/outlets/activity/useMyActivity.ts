@@ -1,4 +1,5 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
+import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {track} from '../../../shared/track';
 import type {DateRange} from '../../common/dates/dateRange';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
@@ -46,8 +47,7 @@ export function useMyActivity() {
     }));
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => void load(choice, 1), []);
+  useOnFirstShow(() => load(choice, 1));
 
   return {
     choice,

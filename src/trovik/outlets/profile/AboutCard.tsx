@@ -4,7 +4,7 @@ import {Row} from '../../../shared/ui/layout';
 import {scaled} from '../../../shared/ui/scaling';
 import {Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
-import {StatusBadge, type StatusColors} from '../../common/outlet/StatusBadge';
+import {StatusBadge, type StatusColors, statusColors} from '../../common/outlet/StatusBadge';
 import {COLORS} from '../../core/look/colors';
 import {callIcon} from '../../core/look/icons';
 import {SectionTitle} from '../../core/widgets/SectionTitle';
@@ -21,10 +21,10 @@ function getStatusColorCode(outletStatus?: string | null): StatusColors {
   const status = (outletStatus ?? '').toLowerCase();
   // "inactive" holds "active" too.
   if ((status.startsWith('a') && status.includes('active')) || status.includes('completed'))
-    return {backgroundColor: COLORS.color_D1EFDC, color: COLORS.color_12853D};
-  if (status.includes('pending')) return {backgroundColor: COLORS.color_FFEECE, color: COLORS.color_AD7305};
-  if (status.includes('inactive')) return {backgroundColor: COLORS.color_ED1C244D, color: COLORS.red};
-  return {backgroundColor: COLORS.white, color: COLORS.black};
+    return statusColors.good;
+  if (status.includes('pending')) return statusColors.pending;
+  if (status.includes('inactive')) return statusColors.bad;
+  return statusColors.none;
 }
 
 const ICON = scaled(18);

@@ -4,13 +4,12 @@ import {Column, Row} from '../../../shared/ui/layout';
 import {scaled} from '../../../shared/ui/scaling';
 import {Txt} from '../../../shared/ui/Txt';
 import type {HierarchyMember, RetailerHierarchy} from '../../common/outlet/retailers';
+import {avatarColor} from '../../core/look/avatarColor';
 import {COLORS} from '../../core/look/colors';
 import {FONT_FAMILY} from '../../core/look/fonts';
 import {heirarchyUserIcon} from '../../core/look/icons';
 import {SectionTitle} from '../../core/widgets/SectionTitle';
 import {CommonConst} from '../../texts/CommonConst';
-
-const circles = [COLORS.color_FF8FF4, COLORS.color_94C5F2, COLORS.color_A58FFF, COLORS.color_FFDF83];
 
 /** Who stands above a retailer; nothing when nobody is named. */
 export function HeirarchyDetails({heirarchyData}: {heirarchyData: RetailerHierarchy}) {
@@ -33,7 +32,7 @@ export function HeirarchyDetails({heirarchyData}: {heirarchyData: RetailerHierar
                 // biome-ignore lint/suspicious/noArrayIndexKey: their order is all that tells them apart
                 key={position}
                 member={member}
-                circle={circles[position % circles.length]}
+                circle={avatarColor(position)}
                 isLast={position === members.length - 1}
               />
             ))}

@@ -6,7 +6,7 @@ import {Heading, Txt} from '../../../shared/ui/Txt';
 import {Picture, type PictureName} from '../../assets/pictures';
 import {frameLife} from '../../core/frameLife';
 import {COLORS} from '../../core/look/colors';
-import {dispatch} from '../../core/state/store';
+import {closeSheet, showSheet} from '../../core/overlays/bottomSheet';
 import {DualButtonWrapper} from '../../core/widgets/DualButtonWrapper';
 import {CommonConst} from '../../texts/CommonConst';
 
@@ -26,7 +26,7 @@ export function cancelRedirect(): void {
   if (pending === undefined) return;
   clearTimeout(pending);
   pending = undefined;
-  dispatch.showCustomBottomSheet(false);
+  closeSheet();
 }
 
 /** There is one sheet: a redirect that still waits gives way. */
@@ -37,7 +37,7 @@ export function showRedirectSheet({picture, heading, lines, label, go}: Redirect
     cancelRedirect();
     go();
   };
-  dispatch.showCustomBottomSheetContent(
+  showSheet(
     <Panel
       buttons={
         <DualButtonWrapper
@@ -65,7 +65,7 @@ export function showRedirectSheet({picture, heading, lines, label, go}: Redirect
       </Column>
     </Panel>,
   );
-  dispatch.showCustomBottomSheet(true);
+
   clearTimeout(pending);
   pending = setTimeout(leadOn, 5000);
   frameLife().addEventListener('abort', cancelRedirect);

@@ -2,12 +2,10 @@ import {useLayoutEffect, useState} from 'react';
 import {useLifetime} from '../../../shared/hooks/useLifetime';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
-import {devicesConfigApiCall} from '../../common/devicesConfig';
+import {loadDevicesConfig} from '../../common/devicesConfig';
 import {fetchMemberCounts} from '../../common/team/memberCounts';
 import {openRoute} from '../../core/navigation/openRoute';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {underLoader} from '../../core/overlays/underLoader';
-import type {DeviceManagementConfig} from '../../core/state/areas/devices';
 import type {KpiTeamMember} from '../../core/state/areas/team';
 import {dispatch, useAppState} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
@@ -53,10 +51,8 @@ export function useMemberDetails() {
   const {answer: categories = []} = useAnswer({mobileNo}, loadMember);
 
   const onViewDeviceHandler = useSingleRun(async () => {
-    const config = await underLoader(() => devicesConfigApiCall<DeviceManagementConfig>());
-    if (!config || life.aborted) return;
-    dispatch.saveDeviceManagementConfigData(config);
-    if (config.deviceSkuList && config.deviceActionLists)
+    const config = await loadDevicesConfig(life);
+    if (config?.deviceSkuList && config.deviceActionLists)
       openRoute('MyDevices', {fromScreen: CommonConst.FROM_SCREEN});
   });
 

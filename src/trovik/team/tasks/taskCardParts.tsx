@@ -1,6 +1,8 @@
 // What both layouts of a task's card are made of. Each part is drawn only if the task has it.
+
 import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {asText} from '../../../shared/asSent';
 import {Badge} from '../../../shared/ui/Badge';
 import {Link} from '../../../shared/ui/Link';
 import {Row} from '../../../shared/ui/layout';
@@ -15,7 +17,7 @@ import {isGiven} from './visibleTasks';
 /** More chips than these get a row of their own. */
 export const fitBeside = (chips: TaskStatusChip[] = []) => chips.length <= 2;
 
-export const textOf = ({value}: TaskField) => (isGiven(value) ? String(value) : '');
+export const textOf = ({value}: TaskField) => asText(value);
 
 interface LabelledProps extends TxtProps {
   field: TaskField;

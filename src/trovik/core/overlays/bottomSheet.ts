@@ -1,6 +1,6 @@
-// The global bottom sheet, as the device screens use it.
+// The global bottom sheet, which outlives the screen that has opened it.
 import type {ReactElement} from 'react';
-import {dispatch} from '../core/state/store';
+import {dispatch} from '../state/store';
 
 export function showSheet(content: ReactElement): void {
   dispatch.showCustomBottomSheetContent(content);
