@@ -1,6 +1,6 @@
 // A phone for walks: the preview in headless Chromium, operated by what a user can perceive.
 import {existsSync} from 'node:fs';
-import {type Browser, chromium, type JSHandle, type Page} from 'playwright-core';
+import {type Browser, chromium, type JSHandle, type Page, type Request} from 'playwright-core';
 import type {BankRequest} from '../../sandbox/bank/request';
 
 const sizes = {
@@ -38,6 +38,10 @@ export async function phone(size: Size, query = '?open=login') {
   page.on('console', message => {
     if (message.type() === 'error') errors.push(`${message.text()} (${message.location().url})`);
   });
+  const unanswered = new Set<Request>();
+  page.on('request', request => request.resourceType() === 'fetch' && unanswered.add(request));
+  page.on('requestfinished', request => unanswered.delete(request));
+  page.on('requestfailed', request => unanswered.delete(request));
   await page.goto(`${process.env.PREVIEW}/preview${query}`);
   // A walk is quicker than a user: it would be under way while its scene is still being opened.
   await page.evaluate('window.host?.ready');
@@ -48,6 +52,9 @@ export async function phone(size: Size, query = '?open=login') {
   const type = (field: string, value: string) =>
     page.getByRole('textbox', {name: field, exact: true}).fill(value);
   const see = (part: string) => text(part).waitFor();
+  async function untilAnswered() {
+    while (unanswered.size > 0) await page.waitForTimeout(20);
+  }
 
   return {
     page,
@@ -68,8 +75,15 @@ export async function phone(size: Size, query = '?open=login') {
       await press('Log in');
     },
     /** What the bank has been asked so far, in clear and oldest first. */
-    bankLog: async (): Promise<BankRequest[]> =>
-      (await page.request.get(`${process.env.PREVIEW}/bank/log`)).json(),
+    async bankLog(): Promise<BankRequest[]> {
+      await untilAnswered();
+      return (await page.request.get(`${process.env.PREVIEW}/bank/log`)).json();
+    },
+    /** Sets an installed clock forward, once no request is out: on a slow machine its time limit would pass. */
+    async skip(ms: number) {
+      await untilAnswered();
+      await page.clock.runFor(ms);
+    },
     shoot: (name: string) => shoot(page, `build/walk/${name}-${size}.png`),
     /** A module of the running app, as in `(await load<typeof import('…')>('src/…/store.ts')).evaluate(…)`. */
     load: <Module>(path: string) => load<Module>(page, path),

@@ -41,9 +41,9 @@ const headerValues = ({requests}: Told, name: string) =>
 
 /** Takes no pictures, which the features' own walks do, and skips the pauses between two questions about a state. */
 function inHaste(phone: Phone): Phone {
-  const {page} = phone;
+  const {page, skip} = phone;
   page.on('requestfinished', request => {
-    if (/\/(state\/phone|enquiry)\b/.test(request.url())) page.clock.runFor(2000).catch(() => undefined);
+    if (/\/(state\/phone|enquiry)\b/.test(request.url())) skip(2000).catch(() => undefined);
   });
   return {...phone, shoot: async () => undefined};
 }
@@ -176,7 +176,7 @@ walkOnPhone(
       expect(await page.getByRole('textbox').inputValue()).toBe('');
       // Far from the former agent's outlet, for longer than any poll pauses.
       await page.evaluate(() => host.answer('device.position', {latitude: 28.7, longitude: 77.209}));
-      await page.clock.runFor(25_000);
+      await phone.skip(25_000);
       await control('Back').click();
     });
     expect(among(told, [AGENT, OUTLET, mobileNo, '/state/phone', '/check-out'])).toEqual([]);

@@ -87,8 +87,8 @@ export async function enterIndividual(phone: Phone) {
 }
 
 /** Sets the browser's clock forward step by step, until the text is there. */
-export async function waitOut({page}: Phone, text: string) {
-  while (!(await page.getByText(text).isVisible())) await page.clock.runFor(5000);
+export async function waitOut({page, skip}: Phone, text: string) {
+  while (!(await page.getByText(text).isVisible())) await skip(5000);
 }
 
 export async function declare({page, press, see}: Phone) {
