@@ -22,8 +22,9 @@ export function enlargeText(scale: number): void {
       const done = enlarged.get(text) ?? {};
       const factor = Math.min(scale, Number(text.dataset.most ?? scale));
       for (const measure of ['fontSize', 'lineHeight'] as const) {
-        const size = text.style[measure];
-        if (!size || size === done[measure]) continue;
+        // A style sheet's sizes stand in a class, not on the element.
+        const size = text.style[measure] || (text.dir && getComputedStyle(text)[measure]);
+        if (!size.endsWith('px') || size === done[measure]) continue;
         text.style[measure] = `${Number.parseFloat(size) * factor}px`;
         done[measure] = text.style[measure];
       }

@@ -1,5 +1,7 @@
 // The applicants for a current account, and their applications.
+
 import type {BankRequest} from '../request';
+import {portrait} from '../samples';
 import {remember, type Session} from '../session';
 import {type Applicant, type Application, usualJourney} from './applicant';
 import {closingApplicants} from './closingApplicants';
@@ -28,7 +30,7 @@ export const kuaOf = (mobileNo: string) => ({
   district: 'New Delhi',
   state: 'Delhi',
   pinCode: '110001',
-  photo: 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mM8e/b8fwAHzwNqE7kOJwAAAABJRU5ErkJggg==',
+  photo: portrait,
   ...applicants[mobileNo]?.kua,
 });
 

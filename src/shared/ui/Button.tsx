@@ -60,6 +60,7 @@ export function Button({
         !small && styles.main,
         isInRow && styles.share,
         isFilled && {backgroundColor: disabled ? button.disabledFill : main},
+        isFilled && disabled && styles.rim,
         kind === 'outlined' && {borderWidth: 1, borderColor: ink},
         style,
       ]}
@@ -89,6 +90,8 @@ export const ButtonRow = ({children}: {children: ReactNode}) => (
 const styles = StyleSheet.create({
   button: {flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 12, paddingVertical: 8},
   main: {minHeight: 50},
+  // The fill of a disabled button is as pale as a page.
+  rim: {borderWidth: 1, borderColor: '#00000014'},
   share: {flex: 1},
   label: {flexShrink: 1},
   row: {alignSelf: 'stretch'},

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {type FieldLook, useSkin} from './skin';
-import {Star, Txt} from './Txt';
+import {starred, Txt} from './Txt';
 import {RADIUS} from './tokens';
 
 /** What all fields take, whether they are typed in or pressed. */
@@ -33,9 +33,6 @@ export function useFieldLook(own?: Partial<FieldLook>): FieldLook {
   return {...useSkin().field, ...own};
 }
 
-/** Some of the bank's labels bring their star; it is drawn like the others. */
-const OWN_STAR = /\*$/;
-
 /** Line or border, and the floating label. */
 export function FieldFrame({
   label,
@@ -59,12 +56,11 @@ export function FieldFrame({
         isFocused && look.shape === 'underlined' && styles.thick,
       ]}
     >
-      <View style={[styles.texts, !!label && !isResting && styles.labelled]}>
+      <View style={[styles.texts, !!label && (isResting ? styles.resting : styles.labelled)]}>
         {!!label && (
           // The field itself is named by it.
           <Txt importantForAccessibility="no" size={isResting ? 16 : 12} color={signal ?? colors.muted}>
-            {label.replace(OWN_STAR, '').trim()}
-            {(required || OWN_STAR.test(label)) && <Star />}
+            {starred(label, required)}
           </Txt>
         )}
         {children}
@@ -80,5 +76,6 @@ const styles = StyleSheet.create({
   thick: {borderBottomWidth: 2, paddingBottom: 0},
   outlined: {paddingHorizontal: 12, borderWidth: 1, borderRadius: RADIUS.control},
   texts: {flex: 1, minHeight: 56, justifyContent: 'center'},
+  resting: {paddingVertical: 4},
   labelled: {paddingTop: 6},
 });

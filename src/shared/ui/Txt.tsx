@@ -72,3 +72,11 @@ export const Heading = (props: TxtProps) => (
 
 /** Behind the label of what must be filled in or ticked. */
 export const Star = () => <Span tone="error">*</Span>;
+
+/** The inside of a label. Some of the bank's bring their own star, which is drawn like the others. */
+export const starred = (label: string, required?: boolean) => (
+  <>
+    {label.replace(/\*$/, '').trim()}
+    {(required || label.endsWith('*')) && <Star />}
+  </>
+);

@@ -46,7 +46,7 @@ export function MyTeamDevices({navigation}: ScreenProps<'MyTeamDevices'>) {
         </Card>
       </View>
       <View style={styles.panel}>
-        <Screen ground="white" contentStyle={styles.sections}>
+        <Screen ground="white">
           {!shown && <NothingToShow />}
           {!!shown?.byRole.length && (
             <Section title={CommonConst.TOTAL_DEVICES_VIEWED_BY_USERS}>
@@ -100,6 +100,5 @@ const Share = ({count, total, name}: {count?: Figure; total: number; name?: stri
 const styles = StyleSheet.create({
   top: {width: '100%', maxWidth: GREATEST_WIDTH, alignSelf: 'center', padding: GUTTER, paddingTop: 4},
   panel: {flex: 1, overflow: 'hidden', borderTopLeftRadius: RADIUS.sheet, borderTopRightRadius: RADIUS.sheet},
-  sections: {flexGrow: 1},
   title: {textTransform: 'uppercase'},
 });

@@ -54,7 +54,7 @@ function Tasks({tasks}: {tasks: (Task | null)[]}) {
       {tasks.map((task, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: tasks have nothing that tells them apart
         <View key={position} style={[styles.task, {width: `${Math.floor(100 / columns)}%`}]}>
-          <TaskChip title={task?.title || 'NA'} createdBy={task?.createdBy} lines={2} />
+          <TaskChip title={task?.title || 'NA'} createdBy={task?.createdBy} lines={2} style={styles.chip} />
         </View>
       ))}
     </Row>
@@ -63,6 +63,8 @@ function Tasks({tasks}: {tasks: (Task | null)[]}) {
 
 const styles = StyleSheet.create({
   content: {paddingHorizontal: 16, paddingBottom: 16},
+  // As high as its neighbour.
+  chip: {flexGrow: 1, alignContent: 'center', textAlignVertical: 'center'},
   tasks: {marginHorizontal: -4},
   task: {padding: 4},
 });

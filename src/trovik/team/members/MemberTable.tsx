@@ -21,7 +21,8 @@ interface Props {
 /** Five columns share a phone's width: each by its longest word, so that none is broken, and they grow only a little. */
 function columnOf(title: string, value?: string) {
   const words = `${title} ${value ?? ''}`.split(' ');
-  const flex = Math.max(...words.map(word => word.length));
+  // An M is as wide as two other letters.
+  const flex = Math.max(...words.map(word => word.replace(/m/gi, 'nn').length));
   return {maxFontSizeMultiplier: 1.1, style: {flex, minWidth: 0}};
 }
 

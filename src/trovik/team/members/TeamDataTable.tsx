@@ -58,7 +58,8 @@ const styles = StyleSheet.create({
   rows: {flexGrow: 1},
   table: {flex: 1},
   number: {width: scaleFont(32)},
-  name: {flex: 5, minWidth: 0, marginRight: 4},
-  detail: {flex: 4, minWidth: 0},
+  // At large text the names need the room more.
+  name: {flex: scaleFont(52), minWidth: 0},
+  detail: {flex: 40, minWidth: 0},
   more: {width: 48},
 });

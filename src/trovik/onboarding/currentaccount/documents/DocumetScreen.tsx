@@ -16,7 +16,7 @@ export function DocumetScreen({route: {params}}: ScreenProps<'DocumentScreen'>) 
   const {code, panError, aadhaarError} = step;
   return (
     <Screen
-      ground="white"
+      ground="card"
       footer={
         <>
           <FieldError text={step.promoterError} align="center" />

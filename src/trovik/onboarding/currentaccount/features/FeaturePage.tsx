@@ -23,6 +23,7 @@ export function FeaturePage() {
   const {features, code} = useFeaturePage();
   return (
     <Screen
+      ground="cards"
       footer={
         <MyButtonPaper title={Cont.OPEN_CURR_ACC} disabled={!features} onPress={() => openRoute('Login')} />
       }

@@ -29,7 +29,7 @@ export const LoginForm = ({
   children,
 }: Props) => (
   <Screen
-    ground="white"
+    ground="card"
     footer={
       <MyButtonPaper title={Cont.VERIFICATION_CODE_TEXT} disabled={isBusy} onPress={onProceedClickHandler} />
     }

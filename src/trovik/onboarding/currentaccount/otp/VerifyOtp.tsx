@@ -14,7 +14,7 @@ export function VerifyOtp({route: {params}}: ScreenProps<'VerifyOtp'>) {
   const step = useVerifyOtp(params.mobileNumber, params.sendOtpResponse);
   return (
     <Screen
-      ground="white"
+      ground="card"
       footer={<ProceedButton disabled={step.isBusy} onPress={step.onProceedClickHandler} />}
     >
       <CustomTextInput label={Cont.ENTER_MOBILE_TEXT} text={params.mobileNumber} disabled />

@@ -1,3 +1,4 @@
+import {StyleSheet, View} from 'react-native';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useAppState} from '../../../core/state/store';
 import {CardContainer} from '../../common/widgets/CardContainer';
@@ -48,7 +49,12 @@ export function ReviewScreen(props: ScreenProps<'ReviewScreen'>) {
           <NominationChild nominee={nominee} guardian={guardian} onEdit={() => onPressEdit()} />
         </Section>
       </Accordion>
-      <ProceedButton disabled={isBusy} onPress={handleProceed} />
+      <View style={styles.proceed}>
+        <ProceedButton disabled={isBusy} onPress={handleProceed} />
+      </View>
     </CardContainer>
   );
 }
+
+// It follows the last section; while they are closed it stands where the other steps have theirs.
+const styles = StyleSheet.create({proceed: {marginTop: 'auto'}});

@@ -1,6 +1,6 @@
 import {Image, StyleSheet} from 'react-native';
 import {IconButton} from '../../../../shared/ui/Touch';
-import {Txt} from '../../../../shared/ui/Txt';
+import {starred, Txt} from '../../../../shared/ui/Txt';
 import {RADIUS} from '../../../../shared/ui/tokens';
 import {Picture} from '../../../assets/pictures';
 import {COLORS} from '../../../core/look/colors';
@@ -19,7 +19,7 @@ export function OldShopDetails() {
       onProceed={proceed}
       preview={isPhotoOpen ? {...photo, onCapture: capture, onSubmit: submitPhoto} : undefined}
     >
-      <Txt weight="medium">{shopPhotoTexts.uploadShopPhotos}</Txt>
+      <Txt weight="medium">{starred(shopPhotoTexts.uploadShopPhotos)}</Txt>
       <IconButton label={shopPhotoTexts.uploadShopPhotos} onPress={openPhoto} style={styles.frame}>
         {photo.path ? (
           <Image source={{uri: photo.path}} style={StyleSheet.absoluteFill} />

@@ -1,6 +1,6 @@
 import {Link} from '../../../../shared/ui/Link';
 import {Column, Row} from '../../../../shared/ui/layout';
-import {Txt} from '../../../../shared/ui/Txt';
+import {starred, Txt} from '../../../../shared/ui/Txt';
 import {TARGET} from '../../../../shared/ui/tokens';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
@@ -21,7 +21,7 @@ export const openGuideline = () => openRoute('ShopPhotoGuideline');
 export const ShopPhotoFields = ({photos}: {photos: ShopPhotos}) => (
   <Column gap={16}>
     <Row wrap gap={0} justify="space-between">
-      <Txt weight="medium">{text.uploadShopPhotos}</Txt>
+      <Txt weight="medium">{starred(text.uploadShopPhotos)}</Txt>
       <Link title={text.shopPhotoGuideline} size={12} onPress={openGuideline} />
     </Row>
     {sides.map(([side, label]) => (
