@@ -73,9 +73,14 @@ beforeEach(async () => {
   screen.unmount();
 });
 
+/** There the host's tracker runs beside the timer. */
+const METRO_VISIT = 'MerchantDetails:metro';
+
+const scenes: Record<string, TrovikScene> = Object.assign({}, ...Object.values(trovikScenes));
+scenes[METRO_VISIT] = {...scenes.MerchantDetails, mobileNo: '9000000003'};
+
 async function openScene(name: string, replies: Replies) {
-  const scene: TrovikScene = Object.assign({}, ...Object.values(trovikScenes))[name];
-  const session = await openScreen(routeOf(name) as 'Dashboard', {...scene, replies} as object);
+  const session = await openScreen(routeOf(name) as 'Dashboard', {...scenes[name], replies} as object);
   await rest();
   return session;
 }
@@ -105,7 +110,7 @@ describe.each<[flow: string, scene: string, begin: () => Promise<void>, path: st
   ['a re-KYC', 'RetailerRekycAuthentications', authenticate, '/application/aua', unauthorized],
   ['a shop update', 'ShopEditTrovikAuthentication', authenticate, '/shop-update/aua', unauthorized],
   ['a promotion', 'FseAuthentication', authenticate, '/state/phone', ofOnboarding],
-  ['a visit', 'MerchantDetails:metro', () => pressEach('Check Out'), '/check-out', ofAppServices],
+  ['a visit', METRO_VISIT, () => pressEach('Check Out'), '/check-out', ofAppServices],
 ])('in %s', (_, scene, begin, path, expired) => {
   const wasSent = ({requests}: Session) => requests.some(request => request.path.endsWith(path));
 

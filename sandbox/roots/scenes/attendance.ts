@@ -8,11 +8,6 @@ export const attendance: Scenes<typeof attendanceRoutes> = {
   CheckIn: {},
   'CheckIn:scan': {mobileNo: '9000000004'},
   MerchantDetails: {params: {merchantDetails: visit}, state: {checkInDetails: visit}},
-  'MerchantDetails:metro': {
-    mobileNo: '9000000003',
-    params: {merchantDetails: visit},
-    state: {checkInDetails: visit},
-  },
   PhotoGuidelines: {},
   ViewAttendance: {},
   MarkAttendance: {params: {newAddress: '12, Janpath, Connaught Place, New Delhi, Delhi 110001, India'}},
