@@ -14,6 +14,8 @@ async function openRole(role: RegExp, replies?: Replies) {
   return () => requests.slice(1).map(({body}) => Object.values(body).join());
 }
 
+afterEach(() => void jest.useRealTimers());
+
 test("counts the lead's own devices with the team's, and asks with the token alone", async () => {
   const {requests} = await openScreen('MyTeamDevices');
   await screen.findByLabelText('Inventory Devices 310');
@@ -60,8 +62,9 @@ test('a page that failed changes nothing, and is asked for again by a scroll', a
 });
 
 test('an answer for a role that is no longer selected is ignored', async () => {
-  await openRole(/Promoter/, {[PEOPLE]: {...ok({selectedTabData: [{name: 'Ravi'}]}), delay: 200}});
+  jest.useFakeTimers();
+  await openRole(/Promoter/, {[PEOPLE]: {...ok({selectedTabData: [{name: 'Ravi'}]}), delay: 1000}});
   await press(/^Team Leader/);
-  await pass(300);
+  await pass(1200);
   expect([rowCount(), screen.queryByText(/Ravi/)]).toEqual([1, null]);
 });

@@ -31,6 +31,8 @@ const search = (status: string, searchKey: string, itemType: string[], action: s
   ['search', {pageSize: 20, pageNo, searchKey, status, filterTypeList: {itemType, action}}],
 ];
 
+afterEach(() => void jest.useRealTimers());
+
 test('pages, searches and changes the tab with one load for each', async () => {
   const {first, sent} = await open();
   expect(first).toEqual(plain('my-devices'));
@@ -104,9 +106,10 @@ test.each([
 });
 
 test('a tab that is tapped while a load is out waits, and only its own rows are shown', async () => {
-  await open(undefined, {'/my-devices': {...ok({deviceImeiList: []}), delay: 300}});
+  jest.useFakeTimers();
+  await open(undefined, {'/my-devices': {...ok({deviceImeiList: []}), delay: 1000}});
   await press('Returned Devices');
-  await pass(400);
+  await pass(1200);
   await screen.findByText(codes.returned);
   expect([popup(), store.getState().toggleLoader]).toEqual([undefined, false]);
 });

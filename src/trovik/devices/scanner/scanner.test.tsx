@@ -103,6 +103,8 @@ const roads: Road[] = [
   {way: 'member, repair', scanned: codes.returned, asks: [/sent for repair/, HOME], button: 'Yes', sends: saved('Refurbished', codes.returned), tells: [repaired, HOME], left: 'MyDevices', loads: [count, 'return-devices']},
 ];
 
+afterEach(() => void jest.useRealTimers());
+
 test.each(roads)(
   '$way: $asks, $button',
   async ({way, scanned, asks, button, sends, tells, left, loads = []}) => {
@@ -228,19 +230,21 @@ test('a carton waits for a page of orders that is still loading', async () => {
 });
 
 test('a late validation closes no other screen', async () => {
-  await openScanner('list', {[VALIDATE]: {...ok({deviceId: '1'}), delay: 200}});
+  jest.useFakeTimers();
+  await openScanner('list', {[VALIDATE]: {...ok({deviceId: '1'}), delay: 1000}});
   await scan(codes.device);
   act(() => navigationRef.goBack());
-  await pass(300);
+  await pass(1200);
   expect([shownRoute(), store.getState().fetchCustomBottomSheet]).toEqual(['MyDevices', true]);
 });
 
 test('a booking that is answered after the sign-out shows nothing', async () => {
-  await openScanner('accept', {[BOOK]: {...ok({count: 1}), delay: 200}});
+  jest.useFakeTimers();
+  await openScanner('accept', {[BOOK]: {...ok({count: 1}), delay: 1000}});
   await scan(carton);
   await tap('Yes');
   act(endSession);
-  await pass(300);
+  await pass(1200);
   expect(store.getState()).toMatchObject({toggleLoader: false, fetchCustomBottomSheet: false});
 });
 

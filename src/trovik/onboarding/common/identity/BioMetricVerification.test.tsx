@@ -47,6 +47,8 @@ async function prepare(replies?: Replies, ...skippedBoxes: number[]) {
   return session;
 }
 
+afterEach(() => void jest.useRealTimers());
+
 test.each([
   [[3], number, 'Please check declaration first'],
   [[], '', 'Please enter valid Aadhaar number'],
@@ -74,6 +76,7 @@ test('sends no identity for an application that has no id', async () => {
 });
 
 test('files the consents once for an application, and each capture with its number', async () => {
+  jest.useFakeTimers();
   const message = 'This Aadhaar number is already registered.';
   const {requests} = await prepare(
     {[statePath]: ok({dedupeConsumerResponses: {PRM_AADHAAR_DEDUPE: {status: 'FAILED', message}}})},
@@ -122,7 +125,7 @@ test.each([
       ok({appState: sent.some(({path}) => path.includes('/customers/')) ? '7002' : '7001.5'}),
     '/prm/api/v4/customers/appId/{appId}': {
       ...ok({customerDetail: {custFullName: 'Ravi Kumar'}}),
-      delay: 100,
+      delay: 1000,
     },
   });
   await reportCapture();
