@@ -42,7 +42,11 @@ export const pass = (ms: number): Promise<void> =>
   );
 
 /** A moment for what answers at once: before a test says that something has not happened. */
-export const settle = () => pass(isClockFake() ? 200 : 50);
+export async function settle(): Promise<void> {
+  if (isClockFake()) return pass(200);
+  // In several turns, as a chain of replies takes a turn for each, however long a busy machine needs for it.
+  for (let turn = 0; turn < 10; turn += 1) await pass(5);
+}
 
 /** The phone's back key. */
 export async function pressBack(): Promise<void> {

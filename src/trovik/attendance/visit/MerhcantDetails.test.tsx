@@ -1,4 +1,4 @@
-import {act, fireEvent, screen, waitFor, waitForElementToBeRemoved} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies} from '../../../../sandbox/bank/reply';
 import {answer} from '../../../../sandbox/host/answers';
 import {host} from '../../../../sandbox/host/host';
@@ -111,7 +111,7 @@ test('photos are removed by their id; a cancelled one changes nothing', async ()
   answer('device.camera', {uri: 'data:image/png;base64,AAAA'});
   await press('Photo: Market Activity');
   await press('Remove photo: Market Activity');
-  await waitForElementToBeRemoved(() => screen.queryByLabelText('Remove photo: Market Activity'));
+  await waitFor(() => expect(screen.queryAllByLabelText('Remove photo: Market Activity').length).toBe(0));
   expect(asked()).toEqual([
     expect.objectContaining({type: 'Marketing'}),
     {type: 'Branding', fileId: 'document-Marketing'},
