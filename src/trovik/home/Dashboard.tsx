@@ -8,6 +8,7 @@ import {FormLinkIcons} from '../common/formLinks/FormLinkIcons';
 import {COLORS} from '../core/look/colors';
 import {openRoute} from '../core/navigation/openRoute';
 import {useAppState} from '../core/state/store';
+import {NothingToShow} from '../core/widgets/NothingToShow';
 import {UpgradeDis} from '../promotion/distributor/UpgradeDis';
 import {Features} from './Features';
 import {useDashboard} from './useDashboard';
@@ -24,10 +25,12 @@ export function Dashboard() {
       <Txt size={18} weight="bold">
         Hello, {user?.userName}
       </Txt>
-      {featureRoleIcons.length > 0 && (
+      {featureRoleIcons.length > 0 ? (
         <Card style={styles.features}>
           <Features featureRoleIcons={featureRoleIcons} home={home} />
         </Card>
+      ) : (
+        <NothingToShow />
       )}
       <Column>
         <Heading>Resources</Heading>

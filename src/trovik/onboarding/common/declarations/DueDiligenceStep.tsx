@@ -1,4 +1,3 @@
-import {NothingToShow} from '../../../core/widgets/NothingToShow';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
 import {ConsentList} from '../consents/ConsentList';
 import {isNotAccepted} from '../consents/consents';
@@ -16,7 +15,7 @@ export function DueDiligenceStep({group, ...flow}: DeclarationsFlow & {group: st
   });
   return (
     <CardContainer footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
-      {consents.rowsOf[group]?.length ? <ConsentList consents={consents} group={group} /> : <NothingToShow />}
+      <ConsentList consents={consents} group={group} />
     </CardContainer>
   );
 }
