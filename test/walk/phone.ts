@@ -49,8 +49,12 @@ export async function phone(size: Size, query = '?open=login') {
   const control = (name: string) => controlIn(page, name);
   const text = (part: string) => page.getByText(part).filter({visible: true}).first();
   const press = (name: string) => control(name).click();
-  const type = (field: string, value: string) =>
-    page.getByRole('textbox', {name: field, exact: true}).fill(value);
+  async function type(field: string, value: string) {
+    const box = page.getByRole('textbox', {name: field, exact: true});
+    // Unlike a finger, `fill` reaches under the loader, where a step's reply would then overwrite the text.
+    await box.click({trial: true});
+    await box.fill(value);
+  }
   const see = (part: string) => text(part).waitFor();
   async function untilAnswered() {
     while (unanswered.size > 0) await page.waitForTimeout(20);

@@ -78,8 +78,8 @@ export async function enterIndividual(phone: Phone) {
   await shoot('current account photos');
   await proceed();
 
-  await type('Business Firm / Shop Name', 'Sharma Gold');
   await choose({'Nature of business': 'jeweller'});
+  await type('Business Firm / Shop Name', 'Sharma Gold');
   await agent.fillBusiness();
   await proceed();
   await shoot('current account risky business');
