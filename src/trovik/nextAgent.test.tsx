@@ -94,6 +94,8 @@ async function expireBeside() {
 async function authenticate() {
   for (const box of screen.getAllByRole('checkbox'))
     if (!box.props.accessibilityState?.checked) fireEvent.press(box);
+  // A tick may be saved at once, under the loader.
+  await rest(200);
   await press('Fingerprint');
 }
 

@@ -27,9 +27,11 @@ walk(
     await see('Settlement account');
     await page.evaluate(() => host.answer('device.keyboard', true));
 
-    await type('Account number', '1234');
+    // Typed only once the field stands: the browser would break off the scrolling to show its caret.
+    await page.getByRole('textbox', {name: 'Account number'}).click();
     await standsAbove(phone, 'Submit', height / 2);
     await standsAbove(phone, 'Account number', height / 2);
+    await type('Account number', '1234');
     await shoot('form over the keyboard');
 
     // The first error is far above.
