@@ -151,6 +151,41 @@ test.each<[string, Replies, string | undefined, string[], number]>([
   await expectPopup(told);
 });
 
+const arrived = storedDocument('TRADE_LICENCE', {
+  docNumber: '1',
+  docAuxiliaryInfo: {FILE_DETAILS: {fileRequestId: 'f1'}},
+});
+
+test.each<[string, Reply, string[], number, string | undefined]>([
+  ['has it', listed([arrived]), ['TRADE_LICENCE/1'], 1, undefined],
+  [
+    'has one of its type',
+    listed([storedDocument('TRADE_LICENCE', {docNumber: '2'})]),
+    ['TRADE_LICENCE/2', '/1'],
+    1,
+    undefined,
+  ],
+  ['lacks it', listed([]), ['TRADE_LICENCE/1'], 2, 'Something went wrong'],
+  ['tells nothing', refuse('Busy.'), ['TRADE_LICENCE/1'], 1, 'Busy.'],
+])(
+  'after a registration without an answer the next upload asks the store, which %s',
+  async (_, reply, left, registrations, told) => {
+    const sent = await openDistributorStep(ROUTE, {
+      replies: {
+        '/api/v1/files': ok({fileRequestId: 'f1'}),
+        [REGISTER]: badGateway,
+        [LIST]: inTurn(listed([]), reply),
+      },
+    });
+    await enter('Trade licence', '1', 'a');
+    await uploadFirst();
+    await expectPopup('Something went wrong');
+    await uploadFirst();
+    expect([cards(), sent(REGISTER).length]).toEqual([left, registrations]);
+    await expectPopup(told);
+  },
+);
+
 test('a registered card that the store has not listed yet counts, and is neither sent again nor taken out', async () => {
   await openDistributorStep(ROUTE, {
     replies: {[LIST]: inTurn(listed([]), refuse('Busy.')), [VALIDATE]: ok()},

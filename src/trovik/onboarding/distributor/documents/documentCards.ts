@@ -19,6 +19,8 @@ export interface DocumentCard {
   imagesList: readonly string[];
   /** The store has accepted it in this visit, whatever its list says so far. */
   isRegistered: boolean;
+  /** The file of a registration that got no answer, until the card is changed: the store may have it all the same. */
+  unanswered?: string;
 }
 
 export const MOST_PHOTOS = 10;
@@ -70,6 +72,10 @@ function storedCard(stored: DocStoreRecord, held: readonly DocumentCard[]): Docu
 const isDraft = ({stored, isRegistered, docType, docNumber, imagesList}: DocumentCard) =>
   !stored && !isRegistered && !!(docType || docNumber || imagesList.length);
 
+const hasArrived = ({unanswered}: DocumentCard, documents: readonly DocStoreRecord[]) =>
+  !!unanswered &&
+  documents.some(({docAuxiliaryInfo}) => docAuxiliaryInfo?.FILE_DETAILS?.fileRequestId === unanswered);
+
 /** The store's documents, then the drafts; never none. */
 export function reloaded(
   held: readonly DocumentCard[],
@@ -77,7 +83,7 @@ export function reloaded(
 ): DocumentCard[] {
   const stored = documents.map(document => storedCard(document, held));
   const drafts = held
-    .filter(isDraft)
+    .filter(card => isDraft(card) && !hasArrived(card, documents))
     .map(card => (isTaken(card.docType, stored) ? {...card, docType: ''} : card));
   return stored.length + drafts.length > 0 ? [...stored, ...drafts] : [newCard()];
 }

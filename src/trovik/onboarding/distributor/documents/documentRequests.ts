@@ -17,12 +17,12 @@ export async function getDocumentData(): Promise<OptionRow[] | undefined> {
   return data && listOf(data.staticData?.upload_documents);
 }
 
-export async function getDocuments() {
+export async function getDocuments(onRefusal: 'popup' | 'silence') {
   const {end, data} = await runRequest<{size?: number; documents?: DocStoreRecord[] | null}>({
     endpoint: 'getAllDocuments',
     id: currentApplication().appId,
     headers: customerHeader(),
-    onRefusal: 'silence',
+    onRefusal,
     onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
   });
   return {end, documents: end === 'accepted' && data?.size ? listOf(data.documents) : []};

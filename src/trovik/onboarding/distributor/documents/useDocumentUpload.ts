@@ -16,6 +16,7 @@ import {stepAfter} from '../stepRouting';
 import {
   type DocumentCard,
   faultOf,
+  isEditable,
   isUploaded,
   MOST_PHOTOS,
   newCard,
@@ -43,13 +44,17 @@ export function useDocumentUpload() {
   const form = useForm<Documents>({cards: [newCard()], types: []});
 
   const change = ({key}: DocumentCard, fields: Partial<DocumentCard>) =>
-    form.edit({cards: form.values().cards.map(card => (card.key === key ? {...card, ...fields} : card))});
+    form.edit({
+      cards: form
+        .values()
+        .cards.map(card => (card.key === key ? {...card, unanswered: undefined, ...fields} : card)),
+    });
 
   const takeOut = ({key}: DocumentCard) =>
     form.edit({cards: form.values().cards.filter(card => card.key !== key)});
 
-  async function readStore() {
-    const {end, documents} = await getDocuments();
+  async function readStore(onRefusal: 'popup' | 'silence' = 'silence') {
+    const {end, documents} = await getDocuments(onRefusal);
     if (end === 'accepted') form.edit({cards: reloaded(form.values().cards, documents)});
     return end;
   }
@@ -69,7 +74,22 @@ export function useDocumentUpload() {
     if (path) change(card, {imagesList: [...card.imagesList, path]});
   });
 
+  /** If not, the card says what it lacks. */
+  function isComplete(card: DocumentCard): boolean {
+    const [field, , message = ''] = faultOf(card) ?? [];
+    if (field) form.fail(slotOf(card, field), message);
+    return !field;
+  }
+
+  /** Asks the store whether it lacks a card whose registration got no answer. */
+  async function isMissing({key}: DocumentCard): Promise<boolean> {
+    if ((await readStore('popup')) !== 'accepted') return false;
+    const card = form.values().cards.find(other => other.key === key);
+    return !!card && isEditable(card) && isComplete(card);
+  }
+
   async function send(card: DocumentCard) {
+    if (card.unanswered && !(await isMissing(card))) return;
     const file = await sendPhotos(card.imagesList, {
       customerId: currentApplication().customerId,
       middle: `_${card.docType}_`,
@@ -80,6 +100,8 @@ export function useDocumentUpload() {
     if (registration.end === 'accepted') {
       change(card, {imagesList: [], isRegistered: true});
       await readStore();
+    } else if (registration.end === 'lost') {
+      change(card, {unanswered: file.fileRequestId});
     } else if (registration.end === 'refused' && (await readStore()) !== 'stopped') {
       // Told last: its popup would take the loader away, and one about the list would take its place.
       onErrorHandler({message2: reasonOf(registration)});
@@ -87,9 +109,7 @@ export function useDocumentUpload() {
   }
 
   const upload = useSingleRun(async (card: DocumentCard) => {
-    const [field, , message = ''] = faultOf(card) ?? [];
-    if (field) form.fail(slotOf(card, field), message);
-    else await work(() => send(card));
+    if (isComplete(card)) await work(() => send(card));
   });
 
   const remove = useSingleRun(async (card: DocumentCard) => {
