@@ -42,7 +42,7 @@ test.each([
   expect(requests).toMatchObject([{...request, headers, path: expect.stringContaining(path)}]);
 });
 
-test("a distributor's lookup leaves no app type to the next onboarding", async () => {
+test("a distributor's lookup leaves its app type to the next onboarding", async () => {
   const {requests} = await openScreen(DISTRIBUTOR, {params: {mobileNo: NUMBER}});
   await rest();
   act(() => openAtHome('Dashboard'));
@@ -50,7 +50,7 @@ test("a distributor's lookup leaves no app type to the next onboarding", async (
   await type('Enter distributor mobile number', '9000000201');
   await press('Get verification code');
   await rest();
-  expect(requests.at(-1)).toMatchObject({body: {customerId: '9000000201'}, headers: {apptype: 'DIST'}});
+  expect(requests.at(-1)).toMatchObject({body: {customerId: '9000000201'}, headers: {apptype: 'DIST_ONB'}});
 });
 
 const withRetailers = (...retailers: object[]) => ok({retailers});

@@ -1,5 +1,5 @@
 import {recordsIn} from '../../../shared/asSent';
-import {agentNumber} from '../../core/session';
+import {agentNumber, setAppType} from '../../core/session';
 import type {RetailerStatusRecord} from '../../core/state/areas/rekyc';
 import {type Outcome, runRequest} from '../../onboarding/common/service/runRequest';
 import {OnboardingConst} from '../../texts/OnboardingConst';
@@ -29,16 +29,19 @@ export interface ApplicationStatusRecord extends Partial<Record<StageName, Appli
   appType?: string | null;
 }
 
-export const getApplicationStatus: Lookup<ApplicationStatusRecord> = async id =>
-  recordOf(
+export const getApplicationStatus: Lookup<ApplicationStatusRecord> = async id => {
+  // It stays for the requests that follow, until an onboarding flow ends.
+  setAppType(OnboardingConst.DIST_ONB);
+  return recordOf(
     await runRequest<ApplicationStatusRecord>({
       endpoint: 'getApplicationStatus',
       id,
-      headers: {customerHandleNumber: id, appType: OnboardingConst.DIST_ONB},
+      headers: {customerHandleNumber: id},
       encrypted: true,
       locates: true,
     }),
   );
+};
 
 const retailerLookup =
   (endpoint: 'getShopAddressStatus' | 'getRekycStatus'): Lookup<RetailerStatusRecord> =>
