@@ -77,9 +77,11 @@ const address: ShopField = {
   label: text.ADDRESS,
   missing: text.ENTER_FULL_OFFICE_ADDRESS,
   editable: false,
+  // It must be read whole: a field that takes no text can't be scrolled either.
+  lines: 4,
 };
 
-export const rekycFields = [shopName, nature, ...addressParts, {...address, lines: 4}];
+export const rekycFields = [shopName, nature, ...addressParts, address];
 
 export const shopEditFields = [
   shopName,
