@@ -100,7 +100,7 @@ describe('in a re-KYC', () => {
     ['the check gets no answer', {'/deviationCheck': badGateway}, WRONG, '', 1],
     ['the session has expired at the check', {'/deviationCheck': unauthorized}, SESSION_EXPIRED, '', 1],
     ['the lists are refused', {'/getstatic-contents': refuse('No')}, WRONG, '', 2],
-    ['there are no natures of business', {'/getstatic-contents': ok({})}, undefined, '', 2],
+    ['there are no natures of business', {'/getstatic-contents': ok({})}, WRONG, '', 2],
     ['the saved details are refused', {[SAVED]: refuse('None yet')}, 'None yet', HERE, 4],
     ['the saved details get no answer', {[SAVED]: badGateway}, WRONG, HERE, 4],
     ['the session has expired at the details', {[SAVED]: unauthorized}, SESSION_EXPIRED, '', 3],

@@ -27,8 +27,9 @@ interface StaticContents {
 /** A list that the reply lacks stays missing. */
 export async function getShopLists(row: RequestRow, life: AbortSignal): Promise<ShopLists> {
   const {meta, data} = await ask<StaticContents>(row, {life});
-  if (meta && !data) showSomethingWentWrong();
   const {natureOfBusinesses: natures, tenureOfShops: tenures} = data ?? {};
+  // The form can't be completed without them.
+  if (meta && !natures) showSomethingWentWrong();
   return {
     natureOfBusiness: natures
       ? recordsIn(natures).map(row => ({value: asText(row.natureOfBusiness), option: row.natureOfBusinessId}))
