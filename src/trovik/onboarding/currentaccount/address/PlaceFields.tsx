@@ -1,6 +1,7 @@
 import {Txt} from '../../../../shared/ui/Txt';
 import type {CorrAddressBody} from '../../../core/state/areas/currentAccountDetails';
 import {type Form, useValue} from '../../common/form/form';
+import {DetailRow} from '../details/DetailRow';
 import {FieldPair} from '../details/FieldPair';
 import {TextField} from '../details/fields';
 import {Cont} from '../tables/Cont';
@@ -13,6 +14,8 @@ interface Props {
 /** The address below its first line. Only landmark and district are the agent's to type. */
 export function PlaceFields({form, onEdit}: Props) {
   const line2 = useValue(form, 'line2');
+  const city = useValue(form, 'city');
+  const state = useValue(form, 'state');
   const edit = (fields: Partial<CorrAddressBody>) => {
     form.correct(fields);
     onEdit?.();
@@ -39,10 +42,7 @@ export function PlaceFields({form, onEdit}: Props) {
           onChange={district => edit({district})}
         />
       </FieldPair>
-      <FieldPair>
-        <TextField form={form} name="city" label={Cont.CITY} disabled />
-        <TextField form={form} name="state" label={Cont.STATE} disabled />
-      </FieldPair>
+      <DetailRow details={{[Cont.CITY]: city, [Cont.STATE]: state}} />
     </>
   );
 }

@@ -1,3 +1,4 @@
+import {StyleSheet} from 'react-native';
 import {Link} from '../../../../shared/ui/Link';
 import {Column} from '../../../../shared/ui/layout';
 import {Heading} from '../../../../shared/ui/Txt';
@@ -43,6 +44,7 @@ export function DocumentSection({pair, place, types, disabled, onVerify}: Props)
             title={isVerified ? Cont.verified : Cont.verifyBtn}
             disabled={!takesNumber || needsEdit}
             onPress={() => onVerify(place)}
+            style={styles.atEdge}
           />
         }
       />
@@ -50,3 +52,5 @@ export function DocumentSection({pair, place, types, disabled, onVerify}: Props)
     </Column>
   );
 }
+
+const styles = StyleSheet.create({atEdge: {justifyContent: 'flex-end'}});

@@ -155,7 +155,7 @@ test.each<[string, Reply, number, boolean]>([
   await proceed();
 
   expectTexts('Pincode is not valid!');
-  expect(screen.getByLabelText('City')).toHaveDisplayValue('');
+  expect(screen.queryByText('New Delhi')).toBeNull();
   expect(screen.queryByText('Error Code: 145') !== null).toBe(hasCode);
   expect([sent('').length - 1, sent(pin).length, saves()]).toEqual([lookups, lookups, []]);
 });
@@ -165,7 +165,7 @@ test('a pin code that changes while it is looked up gets its own city', async ()
   await typePin(0, '110001');
   await typePin(0, '400001');
   await pass(1500);
-  expect(screen.getByLabelText('City')).toHaveDisplayValue('Mumbai');
+  expectTexts('Mumbai');
 });
 
 test.each<[string, Reply, string, string?]>([

@@ -1,5 +1,5 @@
 import {useValue} from '../../common/form/form';
-import {FieldPair} from '../details/FieldPair';
+import {DetailRow} from '../details/DetailRow';
 import {BirthDateField, ListField, TextField} from '../details/fields';
 import {isMinor} from '../isMinor';
 import {Cont} from '../tables/Cont';
@@ -68,10 +68,7 @@ function AddressFields({nominee, person, label}: {nominee: NomineeForm; person: 
         }
         onChange={text => nominee.editPin(person, text)}
       />
-      <FieldPair>
-        <TextField form={form} name={state} label={Cont.STATE} disabled />
-        <TextField form={form} name={city} label={Cont.CITY} disabled />
-      </FieldPair>
+      <DetailRow details={{[Cont.STATE]: useValue(form, state), [Cont.CITY]: useValue(form, city)}} />
     </>
   );
 }

@@ -1,8 +1,6 @@
-import {StyleSheet} from 'react-native';
-import {Detail} from '../../../../shared/ui/Detail';
-import {Row} from '../../../../shared/ui/layout';
 import {ScrollToEdge} from '../../../../shared/ui/ScrollToEdge';
 import {CardContainer} from '../../common/widgets/CardContainer';
+import {DetailRow} from '../details/DetailRow';
 import {Cont} from '../tables/Cont';
 import {MsgPopup} from '../widgets/MsgPopup';
 import {ProceedButton} from '../widgets/ProceedButton';
@@ -15,11 +13,7 @@ export function BasicDetails() {
   return (
     <CardContainer footer={<ProceedButton disabled={isBusy} onPress={onProceedClickHandler} />}>
       <ProfileFields profile={profile}>
-        <Row align="flex-start">
-          <Detail label={Cont.CITY} value={city} style={styles.third} />
-          <Detail label={Cont.STATE} value={state} style={styles.third} />
-          <Detail label={Cont.PIN_CODE} value={pinCode} style={styles.third} />
-        </Row>
+        <DetailRow details={{[Cont.CITY]: city, [Cont.STATE]: state, [Cont.PIN_CODE]: pinCode}} />
       </ProfileFields>
       {/* The consents to close the old account have joined the others, at the foot of the form. */}
       {isHolder && <ScrollToEdge edge="bottom" />}
@@ -27,5 +21,3 @@ export function BasicDetails() {
     </CardContainer>
   );
 }
-
-const styles = StyleSheet.create({third: {flex: 1}});
