@@ -2,9 +2,8 @@ import {Choice} from '../../../../shared/ui/Choice';
 import {Row} from '../../../../shared/ui/layout';
 import {Heading, Txt} from '../../../../shared/ui/Txt';
 import {CardContainer} from '../../common/widgets/CardContainer';
-import {DynamicTnc} from '../consents/DynamicTnc';
+import {StepConsentList} from '../consents/StepConsentList';
 import {Cont} from '../tables/Cont';
-import {ErrorLines} from '../widgets/ErrorLines';
 import {ProceedButton} from '../widgets/ProceedButton';
 import {NomineeFields} from './NomineeFields';
 import {useNomineeDetails} from './useNomineeDetails';
@@ -23,12 +22,7 @@ export function NomineeDetails() {
       ) : (
         <>
           <Txt>{Cont.NOMINEE_HEADING1}</Txt>
-          <DynamicTnc
-            consentDatas={declarations.list}
-            answers={declarations.answers}
-            onChange={declarations.answer}
-          />
-          {declarations.failure && <ErrorLines {...declarations.failure} />}
+          <StepConsentList consents={declarations.consents} />
         </>
       )}
     </CardContainer>

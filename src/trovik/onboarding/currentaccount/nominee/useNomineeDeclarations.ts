@@ -1,6 +1,6 @@
-import {useState} from 'react';
-import {type Answers, hasConsents, noAnswers, validateConsentData} from '../consents/answers';
+import {hasConsents, validateConsentData} from '../consents/answers';
 import {saveConsents} from '../consents/saveConsents';
+import {useConsentAnswers} from '../consents/useConsentAnswers';
 import {useConsentGroup} from '../consents/useConsentGroup';
 import {toldFailure} from '../content/toldFailure';
 import {applicant} from '../service/applicant';
@@ -18,36 +18,33 @@ const events = {
 
 /** The answer "No": the declarations for opening without a nominee. */
 export function useNomineeDeclarations() {
-  const list = useConsentGroup(Cont.nomineeScreen);
-  const [answers, setAnswers] = useState(noAnswers);
-  const [failure, setFailure] = useState<Failure>();
+  const consents = useConsentAnswers(useConsentGroup(Cont.nomineeScreen));
+  const {list, answers} = consents;
+
+  function show(failure?: Failure) {
+    consents.setCode(failure?.code);
+    consents.setError(failure?.message);
+  }
 
   return {
-    list,
-    answers,
-    failure,
-    hideFailure: () => setFailure(undefined),
-
-    answer(given: Answers) {
-      setAnswers(given);
-      setFailure(undefined);
-    },
+    consents,
+    hideFailure: () => show(),
 
     /** Without any declaration to give, the nomination can't be declined. */
     passes(): boolean {
       const isDeclared = hasConsents(list) && !validateConsentData(list, answers);
-      setFailure(isDeclared ? undefined : {message: Cont.NOMINEE_CONSENT_ERR_MSG});
+      show(isDeclared ? undefined : {message: Cont.NOMINEE_CONSENT_ERR_MSG});
       return isDeclared;
     },
 
     async save(stay: AbortSignal): Promise<boolean> {
       if ((await saveConsents(list, answers, events)) !== 'saved') {
-        setFailure(toldFailure(Cont.nomineeDetailsError, Cont.SOMETHINGWENTWRONG, Err.FE_143));
+        show(toldFailure(Cont.nomineeDetailsError, Cont.SOMETHINGWENTWRONG, Err.FE_143));
         return false;
       }
       const failed =
         !stay.aborted && isNominationSaved(applicant().appId) ? await saveNoNominee() : undefined;
-      setFailure(failed);
+      show(failed);
       return !failed;
     },
   };
