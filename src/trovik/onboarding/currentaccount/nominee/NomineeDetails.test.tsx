@@ -158,6 +158,10 @@ test.each<[string, Reply, number, boolean]>([
   expect(screen.queryByText('New Delhi')).toBeNull();
   expect(screen.queryByText('Error Code: 145') !== null).toBe(hasCode);
   expect([sent('').length - 1, sent(pin).length, saves()]).toEqual([lookups, lookups, []]);
+
+  await typePin(0, '400001');
+  expectTexts('Mumbai');
+  expect(screen.queryByText(/Error Code|not valid/)).toBeNull();
 });
 
 test('a pin code that changes while it is looked up gets its own city', async () => {

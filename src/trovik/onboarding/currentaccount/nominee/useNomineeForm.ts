@@ -54,7 +54,7 @@ export function useNomineeForm(perform: Perform) {
       const {place, failure: lost} = await lookUpPlace(asked);
       form.fill({[city]: place?.city ?? '', [state]: place?.state ?? ''});
       setPinUnknown(marks => ({...marks, [person]: !place}));
-      setFailure(shown => lost ?? shown);
+      setFailure(lost);
     }
   }
 
