@@ -45,6 +45,17 @@ test("an open visit's check-out and the logout go out as the agent, the applicat
   expect([shownRoute(), getJwtToken(), getCustomerToken()]).toEqual(['login', undefined, undefined]);
 });
 
+test('a logout during a save ends it without a word', async () => {
+  const sent = await openDistributorStep('SettlementAccountDetails', {distributor: '9000000214'});
+  await type('Re-enter account number', '50100234567891');
+  answer('kestrova.gcmEncrypt', () => new Promise(resolve => setTimeout(resolve, 3000)));
+  await press('Proceed');
+  forget('kestrova.gcmEncrypt');
+  act(() => host.emit('logout'));
+  await rest(4000);
+  expect([shownRoute(), sent('/save/settlement/account'), popup()]).toEqual(['login', [], undefined]);
+});
+
 test('a save that still waits for its position at the logout is never sent', async () => {
   const sent = await openDistributorStep('AadharKUA');
   await type('AADHAAR number/Virtual ID', '999941057058');

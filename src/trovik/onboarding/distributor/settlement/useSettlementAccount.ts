@@ -25,10 +25,10 @@ export function useSettlementAccount(params: FromScreen) {
   const proceed = useSingleRun(async () => {
     form.fill({accountName: form.values().accountName.trim()});
     if (!form.passes(settlementChecks)) return;
-    const outcome = await work(() => submitSettlementDetails(form.values()));
-
     // The step states aren't asked: the deposit comes next even when it is locked.
     const next = summaryOr(isRekyc(currentApplication()) ? 'DocumentUpload' : 'SecurityDeposit', params);
+
+    const outcome = await work(() => submitSettlementDetails(form.values()));
     if (outcome?.end === 'accepted') openRoute(next, {fromScreen: 'SettlementAccountDetails'});
     if (outcome?.end === 'refused') {
       dispatch.showDistError({
