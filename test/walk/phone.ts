@@ -1,6 +1,6 @@
 // A phone for walks: the preview in headless Chromium, operated by what a user can perceive.
 import {existsSync} from 'node:fs';
-import {type Browser, chromium, type JSHandle, type Page, type Request} from 'playwright-core';
+import {type Browser, chromium, type JSHandle, type Locator, type Page, type Request} from 'playwright-core';
 import type {BankRequest} from '../../sandbox/bank/request';
 
 const sizes = {
@@ -15,6 +15,27 @@ const roles = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem
 /** What can be pressed and has this accessible name. */
 export const controlIn = (page: Pick<Page, 'getByRole'>, name: string) =>
   roles.map(role => page.getByRole(role, {name, exact: true})).reduce((all, one) => all.or(one));
+
+declare const window: {isPressed?: boolean};
+
+/** Runs in the page: tells whether the finger was lifted from the control that it came down on. */
+function watchPresses(controls: string) {
+  addEventListener('mousedown', () => Object.assign(window, {isPressed: false}), true);
+  addEventListener(
+    'click',
+    ({target}) => Object.assign(window, {isPressed: !!(target as Element).closest(controls)}),
+    true,
+  );
+}
+
+/**
+ * A sheet that slides in on a busy machine may seem to stand, and has moved on by when the finger is lifted. That
+ * presses nothing, and a user presses again.
+ */
+export async function tap(control: Locator) {
+  do await control.click();
+  while (!(await control.page().evaluate(() => window.isPressed)));
+}
 
 let browser: Promise<Browser> | undefined;
 
@@ -42,13 +63,17 @@ export async function phone(size: Size, query = '?open=login') {
   page.on('request', request => request.resourceType() === 'fetch' && unanswered.add(request));
   page.on('requestfinished', request => unanswered.delete(request));
   page.on('requestfailed', request => unanswered.delete(request));
+  await page.addInitScript(
+    watchPresses,
+    ['a', 'button', 'input', ...roles.map(role => `[role=${role}]`)].join(),
+  );
   await page.goto(`${process.env.PREVIEW}/preview${query}`);
   // A walk is quicker than a user: it would be under way while its scene is still being opened.
   await page.evaluate('window.host?.ready');
 
   const control = (name: string) => controlIn(page, name);
   const text = (part: string) => page.getByText(part).filter({visible: true}).first();
-  const press = (name: string) => control(name).click();
+  const press = (name: string) => tap(control(name));
   async function type(field: string, value: string) {
     const box = page.getByRole('textbox', {name: field, exact: true});
     // Unlike a finger, `fill` reaches under the loader, where a step's reply would then overwrite the text.

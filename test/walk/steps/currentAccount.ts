@@ -1,4 +1,4 @@
-import type {Phone} from '../phone';
+import {type Phone, tap} from '../phone';
 import type {Customer} from './customer';
 
 export const applicant: Customer = {mobileNo: '9000000501', pan: 'ABCPS1234K', aadhaar: '234567890124'};
@@ -23,7 +23,7 @@ export async function enterDocuments({page, press, type}: Phone, {pan, aadhaar}:
 
 /** Earlier steps stay in the page beneath the one in front: a control is the last that has its name. */
 export function agentOn({page, control, type, see, shoot}: Phone) {
-  const press = (name: string) => control(name).last().click();
+  const press = (name: string) => tap(control(name).last());
   async function choose(answers: Record<string, string>) {
     for (const name of Object.entries(answers).flat()) await press(name);
   }
