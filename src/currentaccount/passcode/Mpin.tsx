@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
+import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {Card} from '../../shared/ui/Card';
 import {Touch} from '../../shared/ui/Touch';
@@ -19,6 +20,8 @@ interface Props {
   handleClick: (passcode: string) => Promise<PasscodeRefusal | undefined>;
   /** The screen can't be left meanwhile either: the holder must learn how it has ended. */
   movesMoney?: boolean;
+  /** The dialog that tells how it has ended. Its window opens a moment later; the entry is deaf from the first. */
+  outcome?: ReactNode;
 }
 
 const messages: Record<PasscodeRefusal, string> = {
@@ -29,13 +32,14 @@ const messages: Record<PasscodeRefusal, string> = {
 };
 
 /** The passcode entry. A screen shows it in place of its own content. */
-export function Mpin({handleClick, movesMoney}: Props) {
+export function Mpin({handleClick, movesMoney, outcome}: Props) {
   const navigation = useNavigation<Navigation>();
   const {isBusy, takesPress, start} = useTask(movesMoney);
+  const isOpen = () => !outcome && takesPress();
   const {values, field, check, setError} = useEntries({passcode: ''});
 
   function onProceed() {
-    if (!takesPress() || !check({passcode: passcodeRules(Cont)})) return;
+    if (!isOpen() || !check({passcode: passcodeRules(Cont)})) return;
     start(async () => {
       const refusal = await handleClick(values.passcode);
       setError('passcode', refusal && messages[refusal]);
@@ -51,7 +55,7 @@ export function Mpin({handleClick, movesMoney}: Props) {
         <CodeInput label={Cont.enter_4_digit_passcode} {...field('passcode')} />
         <Touch
           accessibilityRole="link"
-          onPress={() => takesPress() && navigation.navigate('ValidateUserData')}
+          onPress={() => isOpen() && navigation.navigate('ValidateUserData')}
           style={styles.link}
         >
           <Txt size={16} weight="medium" color={Color.COLOR_darkBlue} style={styles.underlined}>
@@ -59,6 +63,7 @@ export function Mpin({handleClick, movesMoney}: Props) {
           </Txt>
         </Touch>
       </Card>
+      {outcome}
     </Page>
   );
 }

@@ -23,16 +23,12 @@ export function AddBeneficiary(screen: ScreenProps<'AddBeneficiary'>) {
       </Screen>
     );
   }
-  return (
-    <>
-      <Mpin handleClick={handleClick} />
-      {result && (
-        <PopUpModal modalDetails={result} onModalClose={leave}>
-          {result.modalType === 'success' && <AddedPayee form={form} />}
-        </PopUpModal>
-      )}
-    </>
+  const outcome = result && (
+    <PopUpModal modalDetails={result} onModalClose={leave}>
+      {result.modalType === 'success' && <AddedPayee form={form} />}
+    </PopUpModal>
   );
+  return <Mpin handleClick={handleClick} outcome={outcome} />;
 }
 
 function AddedPayee({form: {isWithinBank, values}}: {form: PayeeForm}) {

@@ -5,7 +5,7 @@ import {eventsLogged} from '../../../sandbox/testing/hostCalls';
 import {isLoading} from '../../../sandbox/testing/openRoot';
 import {lost} from '../../../sandbox/testing/replies';
 import {goTo, logIn, refusedWith, shownOf, stack, submitPasscode} from '../../../sandbox/testing/selfService';
-import {press, pressEach, pressTwice, settle, type} from '../../../sandbox/testing/user';
+import {press, pressEach, pressTwice, settle, tap, type} from '../../../sandbox/testing/user';
 import {settings} from '../../settings';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
@@ -107,6 +107,7 @@ describe('adding', () => {
   test('within the bank opens a new list in place of the form', async () => {
     const {requests} = await openList();
     await addWithinBank();
+    await tap('SUBMIT', 'forgot passcode');
     expect(shownOf(Cont.bene_added_succes, 'mobile number', 'IFSC code')).toHaveLength(2);
     await pressTwice('OK');
     await screen.findByText('KAVERI');

@@ -5,7 +5,7 @@ import {callsOf} from '../../../sandbox/testing/hostCalls';
 import {isLoading} from '../../../sandbox/testing/openRoot';
 import {lost} from '../../../sandbox/testing/replies';
 import {goTo, logIn, refusedWith, shownOf, stack} from '../../../sandbox/testing/selfService';
-import {pass, press, pressBack, pressTwice, settle, type} from '../../../sandbox/testing/user';
+import {pass, press, pressBack, pressTwice, settle, tap, type} from '../../../sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
 
@@ -42,6 +42,7 @@ test('three steps set a new passcode and close the host, each once however often
   await type('Enter OTP', '4321');
   await pressTwice('SUBMIT');
   await setPasscode('2468');
+  await tap('SUBMIT');
   screen.getByText('passcode updated successfully.');
   await pressTwice('OK');
 

@@ -21,7 +21,8 @@ export function useNewPasscode({otpCode, resetId}: SelfServiceRoutes['ResetPassc
   const [isChanged, setChanged] = useState(false);
 
   function submit() {
-    if (!takesPress()) return;
+    // The dialog's window opens a moment after it is drawn, and the one-time code serves once.
+    if (isChanged || !takesPress()) return;
     setMessage(undefined);
     if (!check(rules)) return;
     start(async () => {

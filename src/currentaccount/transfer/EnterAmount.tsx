@@ -19,12 +19,8 @@ export function EnterAmount(screen: ScreenProps<'EnterAmount'>) {
   useTitle(asksPasscode ? RouteConst.VerifyPasscode : RouteConst.Send_Money);
 
   if (asksPasscode) {
-    return (
-      <>
-        <Mpin movesMoney handleClick={handleClick} />
-        {!!failureText && <PopUpModal modalDetails={failure(failureText)} onModalClose={leave} />}
-      </>
-    );
+    const outcome = !!failureText && <PopUpModal modalDetails={failure(failureText)} onModalClose={leave} />;
+    return <Mpin movesMoney handleClick={handleClick} outcome={outcome} />;
   }
   return (
     <Screen footer={<MyButtonPaper title={Cont.proceed} onPress={proceed} />}>

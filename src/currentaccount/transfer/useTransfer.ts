@@ -10,8 +10,6 @@ export function useTransfer({navigation, route: {params: payee}}: ScreenProps<'E
   const [failureText, setFailureText] = useState<string>();
 
   async function handleClick(passcode: string) {
-    // The dialog's window opens a moment after it is drawn; its "OK" must not lead away from a second transfer.
-    if (failureText) return undefined;
     const {refusal, fault, receipt} = await sendMoney(payee, values.amount, passcode);
     setFailureText(fault);
     // In place of this screen: no way back leads to the passcode that is still typed here.
