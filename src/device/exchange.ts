@@ -17,6 +17,8 @@ export const exchange = ({method, url, headers, body, limit}: Exchange) =>
     request.open(method, url);
     // The platform refuses a text without a type; a header below takes its place.
     if (typeof body === 'string') request.setRequestHeader('Content-Type', 'text/plain');
+    // Android would keep such a reply on the phone, in clear, and may answer the next user's request with it.
+    if (method === 'GET') request.setRequestHeader('Cache-Control', 'no-store');
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
     request.timeout = limit;
     request.onload = () => resolve({status: request.status, text: request.responseText});

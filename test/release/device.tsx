@@ -3,6 +3,7 @@ import {deepEqual, equal, ok, rejects} from 'node:assert';
 import {runInNewContext} from 'node:vm';
 import {createRef, type ReactElement} from 'react';
 import {AppRegistry, View} from 'react-native';
+import {bank} from '../../sandbox/android/bank';
 import type {Phone} from '../../sandbox/android/phone';
 import {calls} from '../../sandbox/host/answers';
 import {showAlert} from '../../src/device/alert';
@@ -93,6 +94,8 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     const {status, text} = await exchange({method: 'POST', url, headers: {}, body: '{}', limit: 1000});
     equal(status, 404);
     ok(text.includes('POST /nowhere'));
+    await exchange({method: 'GET', url, headers: {}, limit: 1000});
+    equal(bank.session.requests.at(-1)?.headers['cache-control'], 'no-store');
   },
 
   files: async () => equal(await fileSize('/photo.jpg'), 250_000),
