@@ -48,7 +48,7 @@ export function Mpin({handleClick, movesMoney, outcome}: Props) {
 
   return (
     <Page isBusy={isBusy} footer={<MyButtonPaper title={Cont.Submit} onPress={onProceed} />}>
-      <Card style={styles.card}>
+      <Card>
         <Heading size={20} weight="medium" style={styles.heading}>
           {Cont.ENTER_PASSCODE}
         </Heading>
@@ -69,7 +69,6 @@ export function Mpin({handleClick, movesMoney, outcome}: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {paddingHorizontal: 16},
   heading: {marginVertical: 8},
   link: {alignSelf: 'flex-end'},
   underlined: {textDecorationLine: 'underline'},
