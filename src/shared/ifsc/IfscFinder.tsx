@@ -46,11 +46,10 @@ export function IfscFinder({directory, ifscLabel, searchLabel, look, buttons, ..
           onChange={(_, entry) => choose(depth, entry)}
         />
       ))}
-      {!!ifsc && (
-        <Txt size={16} weight="semiBold" align="center" accessibilityLiveRegion="polite">
-          {`${ifscLabel} : ${ifsc}`}
-        </Txt>
-      )}
+      {/* A blank keeps its line free: nothing jumps when the code comes. */}
+      <Txt size={16} weight="semiBold" align="center" accessibilityLiveRegion="polite">
+        {ifsc ? `${ifscLabel} : ${ifsc}` : ' '}
+      </Txt>
     </Sheet>
   );
 }
