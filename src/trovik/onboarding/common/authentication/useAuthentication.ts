@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {getNewBioMetricDetectDeviceAgent} from '../../../../host/NewAgentBioMetric';
 import {getNewBioMetricDetectDeviceRet} from '../../../../host/NewRETBioMetric';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
@@ -30,7 +30,7 @@ export interface AuthenticationRules {
     offerApp: () => void;
     /** A face saves the declarations too, unless the consent flag is set. */
     savesConsents: boolean;
-    /** A face within three seconds of another result is ignored, as a finger is. */
+    /** A face is ignored within three seconds of another result and while the bank works on that, as a finger is. */
     isGuarded: boolean;
   };
   /** An accepted finger can't be given again. */
@@ -58,7 +58,6 @@ export function useAuthentication(rules: AuthenticationRules) {
   const reader = readers[rules.reader];
   const inFront = useTimeInFront();
   const mayTakeResult = useResultGuard();
-  const lastAsked = useRef<AbortSignal>(undefined);
   const [isConsentGiven, setConsentGiven] = useState(false);
   const [accepted, setAccepted] = useState<Partial<Record<Capture['by'], boolean>>>({});
   const [isDeviceMessageShown, showDeviceMessage] = useState(true);
@@ -81,23 +80,27 @@ export function useAuthentication(rules: AuthenticationRules) {
     if ((await underLoader(() => submit(capture, hasConsent, life))) && !life.aborted) rules.onDone?.();
   }
 
+  const takeAlone = useSingleRun(async (capture: Capture, hasConsent: boolean) => {
+    if (!mayTakeResult()) return;
+    if (capture.by === 'BIOMETRIC_AUTHENTICATION') setConsentGiven(hasConsent);
+    await take(capture, hasConsent);
+  });
+
   // The boxes can be unticked while the reader or the camera waits.
   const captures = useIdentityCapture({
     finger: {
       event: reader.event,
       onCapture(pid, {consentGiven}) {
-        // Back from a later step, a finger that wasn't asked for here anew is that step's, and another person's.
-        if (lastAsked.current?.aborted || !isDeclared() || !mayTakeResult()) return;
-        setConsentGiven(!!consentGiven);
-        void take({by: 'BIOMETRIC_AUTHENTICATION', pid}, !!consentGiven);
+        if (isDeclared()) void takeAlone({by: 'BIOMETRIC_AUTHENTICATION', pid}, !!consentGiven);
       },
       onFailure: () => showDeviceMessage(true),
     },
     face: face && {
       event: 'sendPromoterFaceAuthAUAInformation',
       onCapture(pid) {
-        if (!isDeclared() || (face.isGuarded && !mayTakeResult())) return;
-        void take({by: 'FACE_AUTHENTICATION', pid}, isConsentGiven || !face.savesConsents);
+        const submitFace = face.isGuarded ? takeAlone : take;
+        if (isDeclared())
+          void submitFace({by: 'FACE_AUTHENTICATION', pid}, isConsentGiven || !face.savesConsents);
       },
       offerApp: face.offerApp,
     },
@@ -107,7 +110,6 @@ export function useAuthentication(rules: AuthenticationRules) {
     const life = inFront();
     rules.onTap?.(by);
     if (!isDeclared() || !(await requireLocationServices()) || life.aborted) return;
-    lastAsked.current = life;
     if (by === 'FACE_AUTHENTICATION') await captures.captureFace(initiateAUAFaceAuthSession);
     else
       captures.captureFingerprint(() =>

@@ -34,7 +34,11 @@ const faceMessages: Record<string, string> = {
   [-1]: CommonConst.FACE_AUTH_GENERIC_ERROR_MSG,
 };
 
+/** The screen that asked for a capture last. One that comes late, at another screen, is another person's. */
+let asker: object | undefined;
+
 export function useIdentityCapture({finger, face}: Captures) {
+  const [screen] = useState(() => ({}));
   const [deviceMessage, setDeviceMessage] = useState('');
   const [faceError, setFaceError] = useState<FaceError>();
 
@@ -42,6 +46,7 @@ export function useIdentityCapture({finger, face}: Captures) {
     finger: {
       event: finger.event,
       onCapture(pid, event) {
+        if (asker !== screen) return;
         setDeviceMessage('');
         finger.onCapture(pid, event);
       },
@@ -53,6 +58,7 @@ export function useIdentityCapture({finger, face}: Captures) {
     face: face && {
       event: face.event,
       onCapture(pid) {
+        if (asker !== screen) return;
         setFaceError(undefined);
         face.onCapture(pid);
       },
@@ -70,6 +76,7 @@ export function useIdentityCapture({finger, face}: Captures) {
     deviceMessage,
     faceError,
     captureFingerprint(start: () => void) {
+      asker = screen;
       setDeviceMessage(OnboardingConst.DEVICE_NOT_FOUND);
       try {
         start();
@@ -82,6 +89,7 @@ export function useIdentityCapture({finger, face}: Captures) {
         onErrorHandler({message2: CommonConst.FACE_AUTH_SUPPORT_ERROR});
         return;
       }
+      asker = screen;
       setFaceError(undefined);
       start();
     },

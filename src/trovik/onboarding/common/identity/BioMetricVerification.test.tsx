@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies} from '../../../../../sandbox/bank/reply';
-import {answer, calls} from '../../../../../sandbox/host/answers';
+import {answer, calls, forget} from '../../../../../sandbox/host/answers';
 import {host} from '../../../../../sandbox/host/host';
 import {openScreen} from '../../../../../sandbox/testing/openScreen';
 import {press} from '../../../../../sandbox/testing/user';
@@ -39,6 +39,13 @@ const report = (event: string, payload: object) => act(async () => host.emit(eve
 const reportFinger = (payload: object) =>
   report('sendInformation', {aadharNumber: number, consentGiven: false, appType: 'PRM', ...payload});
 const reportFace = (payload: object) => report('sendPromoterFaceAuthKUAInformation', payload);
+
+/** The reader or the camera waits; the test reports what becomes of that. */
+async function ask() {
+  answer('NewBioMetric.getNewBioMetricDetectDevice', undefined);
+  await press('Fingerprint');
+  forget('NewBioMetric.getNewBioMetricDetectDevice');
+}
 
 async function prepare(replies?: Replies, ...skippedBoxes: number[]) {
   const session = await open(replies);
@@ -128,6 +135,7 @@ test.each([
       delay: 1000,
     },
   });
+  await ask();
   await reportCapture();
   await reportCapture();
   await screen.findByText('XXXXXXXX7058');
@@ -144,6 +152,7 @@ test.each([
   await prepare({
     [statePath]: ok({blacklistConsumerResponses: {[check]: {status: 'FAILED', message: 'We cannot go on.'}}}),
   });
+  await ask();
   await reportFace({devicePid: {...face, aadharNumber: number}});
   await screen.findByText('We cannot go on.');
   await press('Ok');
@@ -165,6 +174,7 @@ test.each([
   ['face', () => reportFace({devicePid: {...face, aadharNumber: number}})],
 ])('sends no %s that comes after a box was unticked', async (_, reportCapture) => {
   const {requests} = await prepare();
+  await ask();
   fireEvent.press(screen.getAllByRole('checkbox')[3]);
   await reportCapture();
   await screen.findByText('Please check declaration first');

@@ -135,6 +135,8 @@ test.each<[StepRoute, string, string, string[], string]>([
     await expectPopup('Please check declaration first');
     await press(row);
   }
+  answer('NewRETBioMetric.getNewBioMetricDetectDeviceRet', undefined);
+  await press('Fingerprint');
   await reportFinger();
   // The step now lies beneath the next one, and takes no more.
   await pass(4000);

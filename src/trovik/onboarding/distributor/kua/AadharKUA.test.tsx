@@ -5,7 +5,7 @@ import {host} from '../../../../../sandbox/host/host';
 import {toasts} from '../../../../../sandbox/testing/hostCalls';
 import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
 import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
-import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
+import {pass, press, pressEach, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 
 jest.useFakeTimers();
@@ -92,7 +92,8 @@ test('no finger is taken or sent after a "No", and a failed capture says why', a
   await declare('No');
   await giveFinger();
   expect(calls.map(({name}) => name)).not.toContain(READER);
-  await press('Ok');
+  answer(READER, undefined);
+  await pressEach('Ok', 'Yes', 'Fingerprint', 'No');
   await report({devicePid: {biometricData: 'finger'}});
   expect(popup()?.message2).toBe('Please check declaration first');
   await report({devicePid: 'null', deviceErrorMsg: 'The reader is not connected.'});
