@@ -9,7 +9,7 @@ import {
   STATE,
   submit,
 } from '../../../../../sandbox/testing/openRetailerStep';
-import {inTurn} from '../../../../../sandbox/testing/replies';
+import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressTwice, type} from '../../../../../sandbox/testing/user';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';
@@ -79,6 +79,17 @@ test.each<[string, Reply, string, number]>([
     expect(sent(MAPPING)).toHaveLength(mappings);
   },
 );
+
+test('a lost mapping to another distributor is made good before the customer goes on', async () => {
+  const sent = await openRetailerStep(ROUTE, NEW, {
+    replies: {[STATE]: inTurn(atState(5001.5), refuse('No.')), [MAPPING]: inTurn(ok({}), lost, ok({}))},
+  });
+  for (const distNumber of ['9000000009', '9000000008', '9000000009']) {
+    await proceedWith(distNumber);
+    await press('Ok');
+  }
+  expect(sent(MAPPING).map(({body}) => body.distNumber)).toEqual(['9000000009', '9000000008', '9000000009']);
+});
 
 test('three series of four lookups, then home', async () => {
   answer(GEOCODER, {pin: null});

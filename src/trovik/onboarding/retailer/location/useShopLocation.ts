@@ -39,6 +39,8 @@ export function useShopLocation() {
     if (!(await requireLocationServices())) return undefined;
     const {distNumber} = form.values();
     if (createdWith.current !== distNumber) {
+      // Even if the answer is lost, the server may hold the other distributor from here on.
+      createdWith.current = undefined;
       if (!(await mapAndCreate(life))) return undefined;
       createdWith.current = distNumber;
     }
