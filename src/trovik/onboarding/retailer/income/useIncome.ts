@@ -28,16 +28,16 @@ async function submit(documents: DocType[], income: Income, life: AbortSignal) {
 export function useIncome(isPanDemanded = false) {
   const work = useStepWork();
   const form = useForm(blankIncome);
-  const [slabs, setSlabs] = useState<IncomeSlab[]>([]);
+  const [slabs, setSlabs] = useState<IncomeSlab[]>();
   const isPanAlwaysMandatory = useAppState('isPanMandatoryRetOnb');
   // The dashboard leads back to the open screen without the demand of the Aadhaar check, which still holds.
   const [panMandatory] = useState(isPanAlwaysMandatory || isPanDemanded);
 
-  useOnEveryShow(async () => {
-    if (slabs.length === 0) setSlabs((await work(getIncomeSlabs)) ?? []);
-  });
+  const load = async () => setSlabs(await work(getIncomeSlabs));
+  useOnEveryShow(() => slabs?.length || load());
 
   const proceed = useSingleRun(async () => {
+    if (!slabs) return load();
     const income = asShown(form.values());
     const {events = [], mark, popup, documents} = judgeIncome(income, panMandatory);
     for (const event of events) track(event);
@@ -51,5 +51,5 @@ export function useIncome(isPanDemanded = false) {
     openRoute('DistributerProfile', {fromScreen: 'DistributerProfile'});
   });
 
-  return {form, slabs, panMandatory, proceed};
+  return {form, slabs: slabs ?? [], panMandatory, proceed};
 }

@@ -44,6 +44,18 @@ test('asks for each choice, saves them and opens the shop step', async () => {
 });
 
 test.each([
+  [ROUTE, RETAILER, '/getStaticData'],
+  ['DistributerProfileSummary', '9200000015', '/api/v4/customers/appId/{appId}'],
+  ['PanGstRetailerDetails', '9200000012', '/getStaticData'],
+] as const)('"Proceed" on %s asks again for what it needs', async (route, mobileNo, path) => {
+  const sent = await openRetailerStep(route, mobileNo, {replies: {[path]: refuse('No.')}});
+  const reads = sent().length;
+  await press('Ok');
+  await submit();
+  expect([...ending(), sent().length]).toEqual([route, 'No.', reads + 1]);
+});
+
+test.each([
   [ROUTE, RETAILER],
   ['DistributerProfileSummary', '9200000015'],
   ['PanGstRetailerDetails', '9200000012'],

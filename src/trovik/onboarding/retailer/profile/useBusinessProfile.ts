@@ -31,10 +31,13 @@ export function useBusinessProfile() {
   const work = useStepWork();
   const next = shopRoute(useAppState('isShopPhotoAutomationEnable'));
   const [maskedNumber, setMaskedNumber] = useState('');
-  const {detail, lists} = useCustomerDetail(getBusinessLists, () => setMaskedNumber(mask(identityNumber())));
+  const {detail, lists, load} = useCustomerDetail(getBusinessLists, () =>
+    setMaskedNumber(mask(identityNumber())),
+  );
   const [chosen, setChosen] = useState<Partial<BusinessProfile>>({});
 
   const proceed = useSingleRun(async () => {
+    if (!lists) return load();
     const {language, natureOfBusiness, tentureOfBusiness} = chosen;
     if (!language) return onErrorHandler({message2: OnboardingConst.SELECT_LANGUAGE});
     if (!natureOfBusiness) return onErrorHandler({message2: 'Please select nature of bussiness'});

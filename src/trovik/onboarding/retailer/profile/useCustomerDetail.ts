@@ -6,7 +6,7 @@ import {getCustomerDetail} from './profileRequests';
 
 /**
  * Loads the retailer's record, then the lists that go with it. The dashboard can lead back to the open screen: what
- * has not arrived by then is asked for again.
+ * has not arrived by then is asked for again, as it is by `load`.
  */
 export function useCustomerDetail<Lists>(
   getLists: (life: AbortSignal) => Promise<Lists | undefined>,
@@ -16,17 +16,18 @@ export function useCustomerDetail<Lists>(
   const [detail, setDetail] = useState<CustomerDetail>();
   const [lists, setLists] = useState<Lists>();
 
-  async function load(life: AbortSignal) {
-    if (!detail) {
-      const arrived = await getCustomerDetail(life);
-      if (!arrived) return;
-      setDetail(arrived);
-      onArrival?.(arrived);
-    }
-    setLists(await getLists(life));
-  }
+  const load = () =>
+    work(async life => {
+      if (!detail) {
+        const arrived = await getCustomerDetail(life);
+        if (!arrived) return;
+        setDetail(arrived);
+        onArrival?.(arrived);
+      }
+      setLists(await getLists(life));
+    });
 
-  useOnEveryShow(() => lists || work(load));
+  useOnEveryShow(() => lists || load());
 
-  return {detail, lists};
+  return {detail, lists, load};
 }

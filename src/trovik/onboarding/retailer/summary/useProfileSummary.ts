@@ -17,14 +17,16 @@ function keepNames({custFullName, promoterFullName}: CustomerDetail) {
 
 export function useProfileSummary() {
   const work = useStepWork();
-  const {detail, lists: slabs} = useCustomerDetail(getSlabDescriptions, keepNames);
+  const {detail, lists: slabs, load} = useCustomerDetail(getSlabDescriptions, keepNames);
   const income = useAppState('RetincomeData');
   const previous = useAppState('prevStepDataRetOnboarding');
   /** After a failed request the next "Proceed" counts on. */
   const chargeReads = useRef({replies: 0});
 
   const proceed = useSingleRun(async () => {
-    const known = detail?.retChargeTotalAmount;
+    // Nobody has checked a summary that hasn't come.
+    if (!detail) return load();
+    const known = detail.retChargeTotalAmount;
     const charge = isCharged(known) ? known : await work(life => awaitCharge(chargeReads.current, life));
     if (charge === undefined) return;
     dispatch.saveRetChargeAmount(charge);
