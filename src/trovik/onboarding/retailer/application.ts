@@ -30,6 +30,9 @@ export function identityNumber(): string {
 
 export const isCharged = (amount: number | string | null | undefined) => Number(amount) > 0;
 
+/** From this state on there is a customer, and a dashboard with what is still to do. */
+export const isCustomer = ({appState}: OnboardingAppState) => Number(appState) >= 5002;
+
 /** Keeps how the shop's photos will be checked, if the server has settled that. */
 export function keepVerificationMode({shopPhotoVerificationModeDetails: mode}: OnboardingAppState): void {
   if (store.getState().isShopPhotoAutomationEnable && mode?.status === 'SUCCESS') {

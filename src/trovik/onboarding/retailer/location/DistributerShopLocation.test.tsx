@@ -80,6 +80,25 @@ test.each<[string, Reply, string, number]>([
   },
 );
 
+test.each([
+  ['was created all the same', 5002, 'retailerdetails', 1],
+  ['was not created', 5001.5, ROUTE, 2],
+] as const)('after a lost answer the customer %s', async (_, state, route, times) => {
+  const sent = await openRetailerStep(ROUTE, NEW, {
+    replies: {
+      [CREATION]: lost,
+      [STATE]: inTurn(
+        atState(5001.5),
+        atState(state, {shopPhotoVerificationModeDetails: {status: 'SUCCESS'}}),
+      ),
+    },
+  });
+  await proceedWith('9000000009');
+  await press('Ok');
+  await submit('Proceed', 6000);
+  expect([ending()[0], sent(MAPPING).length, sent(CREATION).length]).toEqual([route, times, times]);
+});
+
 test('a lost mapping to another distributor is made good before the customer goes on', async () => {
   const sent = await openRetailerStep(ROUTE, NEW, {
     replies: {[STATE]: inTurn(atState(5001.5), refuse('No.')), [MAPPING]: inTurn(ok({}), lost, ok({}))},

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {showToast} from '../../../../device/toast';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {poll} from '../../../../shared/requests/poll';
 import {track} from '../../../../shared/track';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
@@ -9,8 +10,9 @@ import {EventConst} from '../../../texts/EventConst';
 import {useForm} from '../../common/form/form';
 import {requireLocationServices} from '../../common/service/servicePosition';
 import {useStepWork} from '../../common/steps/useStepWork';
-import {keepVerificationMode} from '../application';
+import {isCustomer, keepVerificationMode} from '../application';
 import {awaitState} from '../awaitState';
+import {CHANNEL, readAppState} from '../retailerRequests';
 import {waits} from '../waits';
 import {blankLocation, locationChecks} from './locationForm';
 import {createCustomer, mapDistributor} from './mappingRequests';
@@ -21,8 +23,23 @@ export function useShopLocation() {
   const form = useForm(blankLocation);
   const {isCovered, hasPosition, lookUp} = usePinLookup(form);
   const isAutomated = useAppState('isShopPhotoAutomationEnable');
-  /** The distributor with whom the customer was created: the server won't report that mapping a second time. */
-  const createdWith = useRef<string>(undefined);
+  /** The last creation of the customer. The server won't report a second time the mapping that has led to one. */
+  const creation = useRef<{distNumber: string; isAnswered: boolean}>(undefined);
+
+  /** Nothing once the user has been told why that can't be known. */
+  async function wasCreatedWith(distNumber: string, life: AbortSignal): Promise<boolean | undefined> {
+    if (creation.current?.distNumber !== distNumber) return false;
+    if (creation.current.isAnswered) return true;
+    // The answer may have been lost on its way. The state takes a moment to follow.
+    return poll({
+      read: () => readAppState(CHANNEL, life),
+      decide: state => isCustomer(state) || undefined,
+      limit: 3,
+      giveUp: () => false,
+      pause: () => 1000,
+      life,
+    });
+  }
 
   async function mapAndCreate(life: AbortSignal): Promise<boolean> {
     if (!(await mapDistributor(form.values(), life)) || !(await awaitState(waits.mapping, life)).reached)
@@ -30,22 +47,26 @@ export function useShopLocation() {
     track(EventConst.RKYC_LOC_DIST_CHECK_ABOEP_LIMITS);
     track(EventConst.RKYC_LOC_DIST_CHECK_DST_MAPPING);
     if (!form.values().circle && !(await lookUpCircle(form, life))) return false;
+    const {distNumber} = form.values();
+    creation.current = {distNumber, isAnswered: false};
     const customer = await createCustomer(form.values(), life);
-    if (customer?.customerId) dispatch.saveCustomerId(customer.customerId);
-    return !!customer;
+    if (!customer) return false;
+    creation.current = {distNumber, isAnswered: true};
+    if (customer.customerId) dispatch.saveCustomerId(customer.customerId);
+    return true;
   }
 
   async function submit(life: AbortSignal) {
     if (!(await requireLocationServices())) return undefined;
-    const {distNumber} = form.values();
-    if (createdWith.current !== distNumber) {
-      // Even if the answer is lost, the server may hold the other distributor from here on.
-      createdWith.current = undefined;
+    const isCreated = await wasCreatedWith(form.values().distNumber, life);
+    if (isCreated === undefined) return undefined;
+    if (!isCreated) {
+      // Even if the answer to the mapping is lost, the server may hold another distributor from here on.
+      creation.current = undefined;
       if (!(await mapAndCreate(life))) return undefined;
-      createdWith.current = distNumber;
     }
     const {reached, hasFailedCheck} = await awaitState(waits.creation, life);
-    if (hasFailedCheck) createdWith.current = undefined;
+    if (hasFailedCheck) creation.current = undefined;
     return reached;
   }
 

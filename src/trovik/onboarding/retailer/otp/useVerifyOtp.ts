@@ -7,7 +7,7 @@ import {sendOTP} from '../../common/application/applicationRequests';
 import {type OtpRules, useOtp} from '../../common/otp/useOtp';
 import {requireLocationServices} from '../../common/service/servicePosition';
 import {useStepWork} from '../../common/steps/useStepWork';
-import {keepVerificationMode} from '../application';
+import {isCustomer, keepVerificationMode} from '../application';
 import {awaitState} from '../awaitState';
 import {waits} from '../waits';
 import {verifyOtp} from './otpRequests';
@@ -19,9 +19,6 @@ export const otpRules: OtpRules = {
   counts: 'at the tap',
   resendsInFirstSecond: false,
 };
-
-/** From this state on an application has a dashboard. */
-const CUSTOMER_CREATED = 5002;
 
 async function verifyAndWait(code: string, life: AbortSignal) {
   if (!(await requireLocationServices()) || !(await refreshLocation(life))) return undefined;
@@ -44,11 +41,11 @@ export function useVerifyOtp() {
     track(EventConst.RKYC_VERIFY_OTP_CHECK_M_DUP);
     otp.stop();
     otp.enter('');
-    if (Number(state.appState) < CUSTOMER_CREATED) {
-      openRoute('distributerlocation', {fromScreen: 'DistributerLocation'});
-    } else {
+    if (isCustomer(state)) {
       keepVerificationMode(state);
       openRoute('RetailerOnboardingDashboard', {fromScreen: 'RetailerOnboardingDashboard'});
+    } else {
+      openRoute('distributerlocation', {fromScreen: 'DistributerLocation'});
     }
   }
 
