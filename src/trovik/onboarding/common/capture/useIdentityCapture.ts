@@ -51,7 +51,7 @@ export function useIdentityCapture({finger, face}: Captures) {
         finger.onCapture(pid, event);
       },
       onFailure({deviceErrorMsg}) {
-        setDeviceMessage(deviceErrorMsg ?? '');
+        setDeviceMessage(deviceErrorMsg || OnboardingConst.DEVICE_NOT_FOUND);
         finger.onFailure?.();
       },
     },
@@ -81,7 +81,7 @@ export function useIdentityCapture({finger, face}: Captures) {
       try {
         start();
       } catch {
-        // The message says it already.
+        finger.onFailure?.();
       }
     },
     async captureFace(start: () => void) {

@@ -220,6 +220,8 @@ test('says why a finger was not captured; the guide leaves everything as it was'
   await screen.findByText(/^Device not found/);
   await press('Guide to Face Authentication');
   await press('OK');
+  await reportFinger({devicePid: 'null'});
+  await screen.findByText(/^Device not found/);
   await reportFinger({devicePid: 'null', deviceErrorMsg: 'Finger moved'});
   await screen.findByText('Finger moved');
   await waitFor(() => expect(screen.getByDisplayValue(number)).toBeEnabled());

@@ -103,6 +103,15 @@ test('a result within three seconds, or without a record, changes nothing', asyn
   expect([...ending(), sent(AUA).length]).toEqual([RETAILER, undefined, 1]);
 });
 
+test('a reader that the host cannot start counts as missing', async () => {
+  answer('NewRETBioMetric.getNewBioMetricDetectDeviceRet', () => {
+    throw new Error('No such module');
+  });
+  await openRetailerStep(RETAILER, '9200000015');
+  await pressEach(ALL, 'Fingerprint');
+  screen.getByText(/^Device not found/);
+});
+
 test("a face that the retailer gave late isn't filed as the agent's", async () => {
   const sent = await openRetailerStep(RETAILER, '9200000015');
   answer('PromoterFaceAuthAUA.initiateAUAFaceRdServiceSession', undefined);
