@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {AppState} from 'react-native';
 import {getNewBioMetricDetectDevice} from '../../../../host/NewBioMetric';
 import {useLifetime} from '../../../../shared/hooks/useLifetime';
@@ -64,15 +64,26 @@ function clearSuccessMarks(): void {
   dispatch.faceAuthSuccessful(false);
 }
 
-/** The check, and the saving of what it returns. Gives the application's state if the next step may follow. */
+const areDetailsSaved = ({appState = ''}: OnboardingAppState) => detailsSaved.includes(appState);
+
+/**
+ * The check, and the saving of what it returns. Gives the application's state if the next step may follow. `filed` is
+ * the number whose details have been sent.
+ */
 async function verify(
   {onCustomerSaved, onBlacklisted}: BioMetricVerificationProps,
   claim: IdentityClaim,
   ticks: Ticks,
+  filed: {current?: string},
   life: AbortSignal,
 ): Promise<OnboardingAppState | undefined> {
   const {onBoardData, consentGiven} = store.getState();
   if (!onBoardData || !hasId(onBoardData.appId)) return undefined;
+  if (filed.current === claim.number) {
+    // If only an answer was lost, the bank is further on and would not pass a second check.
+    const state = await finalalizePhoneState(claim.appType);
+    if (!state || areDetailsSaved(state)) return state;
+  }
   const verdict = await (consentGiven ? sendAadhaarDoc(claim, life) : getKUAConsent(claim, ticks, life));
   if (!verdict) return undefined;
   track(EventConst.RKYC_PRM_INITIATE_CUSTOMER_DETAILS);
@@ -89,12 +100,13 @@ async function verify(
     onErrorHandler({message2: MessageConst.KUA_TECHNICAL_ERROR});
     return undefined;
   }
+  filed.current = claim.number;
   const details = await getPRMCustomerDetails(claim.appType, verdict.identity);
   if (!details) return undefined;
   onCustomerSaved?.(details);
 
   const state = await finalalizePhoneState(claim.appType);
-  if (!state || detailsSaved.includes(state.appState ?? '')) return state;
+  if (!state || areDetailsSaved(state)) return state;
   onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
   return undefined;
 }
@@ -103,6 +115,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
   const {appType, events, onVerified} = props;
   const life = useLifetime();
   const mayTakeResult = useResultGuard();
+  const filed = useRef<string>(undefined);
   const [ticks, setTicks] = useState<Ticks>({});
   const [number, setNumber] = useState('');
   const [isDeviceMessageShown, showDeviceMessage] = useState(false);
@@ -120,7 +133,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
   /** One at a time: a capture may be reported twice. */
   const checkIdentity = useSingleRun(async (by: Capture, checkedNumber: string) => {
     const claim = {appType, number: checkedNumber, capture: by};
-    const state = await underLoader(() => verify(props, claim, ticks, life));
+    const state = await underLoader(() => verify(props, claim, ticks, filed, life));
     if (life.aborted) return;
     if (state) onVerified(state);
     // A success mark takes no press: it would bar the next attempt.
