@@ -110,6 +110,8 @@ describe('the e-KYC', () => {
   test.each<[string, Reply, string | RegExp, string[]]>([
     [FINGER, refuse('No match'), 'No match', []],
     [FINGER, refuse(''), /fingerprint could not be checked/, ['132']],
+    [FINGER, withStatus(1, {description: {}}), /fingerprint could not be checked/, ['132']],
+    [FINGER, {body: {meta: null}}, /fingerprint could not be checked/, ['132']],
     [FINGER, withStatus('0', {description: 'Fine'}), /fingerprint could not be checked/, ['131']],
     [FACE, withStatus('0'), /Something went wrong/, ['129']],
     [FACE, lost, /Something went wrong/, ['130']],

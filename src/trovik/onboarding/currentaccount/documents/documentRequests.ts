@@ -1,3 +1,4 @@
+import {asText} from '../../../../shared/asSent';
 import {track} from '../../../../shared/track';
 import {store} from '../../../core/state/store';
 import {apiCall, type CaReply, isSuccess} from '../service/apiCall';
@@ -47,7 +48,8 @@ export async function saveDocument(
     },
     start,
   });
-  if (!isSuccess(reply) || !reply.data) return {meta: reply.meta, reason: reply.errors?.[0]?.description};
+  if (!isSuccess(reply) || !reply.data)
+    return {meta: reply.meta, reason: asText(reply.errors?.[0]?.description)};
   track(saved);
   return {docId: reply.data};
 }

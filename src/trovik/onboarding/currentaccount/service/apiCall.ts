@@ -1,3 +1,4 @@
+import {asText} from '../../../../shared/asSent';
 import {track} from '../../../../shared/track';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import type {ServiceResponse} from '../../../core/requests/replies';
@@ -58,5 +59,11 @@ async function ask<Data>(request: CaRequest): Promise<CaReply<Data>> {
     return {end: 'stopped'};
   }
   if (meta?.status === 0 && meta.token) setJwtToken(meta.token);
-  return {end: 'answered', meta, data: data ?? undefined, errors};
+  return {
+    end: 'answered',
+    // The steps draw the description, so it has to be a text.
+    meta: meta ? {...meta, description: asText(meta.description)} : undefined,
+    data: data ?? undefined,
+    errors,
+  };
 }
