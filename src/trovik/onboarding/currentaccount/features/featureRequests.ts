@@ -1,5 +1,5 @@
+import {recordsIn} from '../../../../shared/asSent';
 import {track} from '../../../../shared/track';
-import {listOf} from '../../../core/requests/replies';
 import {apiCall, isSuccess} from '../service/apiCall';
 import {Cont} from '../tables/Cont';
 import {Err} from '../tables/Err';
@@ -32,10 +32,10 @@ export async function getFeatures(): Promise<{features?: Features; code?: string
   track(FCont.CA_FEATURE_PRISMIC_VALUE_END);
   return {
     features: {
-      headlines: listOf(group[Cont.featureHeading]),
-      benefits: group[Cont.benefitPage] && listOf(group[Cont.benefitPage]),
-      documents: listOf(group[Cont.docDetails]),
-      businessDocuments: listOf(group[Cont.busiDocDetails]),
+      headlines: recordsIn(group[Cont.featureHeading]),
+      benefits: group[Cont.benefitPage] && recordsIn(group[Cont.benefitPage]),
+      documents: recordsIn(group[Cont.docDetails]),
+      businessDocuments: recordsIn(group[Cont.busiDocDetails]),
     },
   };
 }
