@@ -30,6 +30,7 @@ export function DocumetScreen({route: {params}}: ScreenProps<'DocumentScreen'>) 
           text={step.pan}
           onChange={step.enterPan}
           secureTextEntry
+          autoCapitalize="characters"
           maxLength={10}
         />
         {panError !== undefined && <ErrorLines code={code} message={panError} />}
