@@ -23,7 +23,6 @@ export const LoginForm = ({
   mobileNumber,
   enter,
   consents,
-
   isBusy,
   onProceedClickHandler,
   children,

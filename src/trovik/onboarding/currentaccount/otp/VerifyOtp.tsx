@@ -18,7 +18,7 @@ export function VerifyOtp({route: {params}}: ScreenProps<'VerifyOtp'>) {
       footer={<ProceedButton disabled={step.isBusy} onPress={step.onProceedClickHandler} />}
     >
       <CustomTextInput label={Cont.ENTER_MOBILE_TEXT} text={params.mobileNumber} disabled />
-      <Column gap={0}>
+      <Column gap={4}>
         <CustomTextInput
           label={Cont.ENTER_VERIFICATION_CODE_TEXT}
           text={step.otpText}
