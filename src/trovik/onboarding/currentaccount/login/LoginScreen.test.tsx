@@ -66,6 +66,14 @@ test('a new application is made once, and nothing of the customer before goes wi
   ]);
 });
 
+test('a new application does without a pincode', async () => {
+  const sent = await openStep('Login', {prepare: () => answer('GeoLocation.getAddress', {pin: null})});
+  await logIn();
+
+  expect(sent(CREATE)[0].headers).not.toHaveProperty('onblocpincode');
+  expect(inFront()).toBe('VerifyOtp');
+});
+
 test('a half of the content that has come is not asked for again; the other is three times', async () => {
   const sent = await open({'/prismic-content/consents': lost});
 

@@ -14,7 +14,8 @@ export async function getLocationDetails(life: AbortSignal): Promise<PinCodeDeta
     officeAddress2: address,
     city,
     state: mystate,
-    pincode: pin,
+    // The host may give null, which a request's header would spell out.
+    pincode: pin ?? undefined,
     district,
     country,
     address,
