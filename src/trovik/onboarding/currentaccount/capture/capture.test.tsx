@@ -151,6 +151,8 @@ describe('the e-KYC', () => {
     const sent = await open();
     const failFace = (faceAuthErrCode: string) =>
       emit('sendCurrAccFaceAuthKUAInformation', {faceAuthErrCode, faceAuthErrMsg: 'Too dark'});
+    await emit('sendCurrAccKUAInformation', {devicePid: null, deviceErrorMsg: null});
+    screen.getByText(/^Device not found/);
     await emit('sendCurrAccKUAInformation', {devicePid: 'null', deviceErrorMsg: 'The finger moved'});
     await failFace('738');
     for (const text of ['The finger moved', 'Error Code: 738', 'Too dark']) screen.getByText(text);

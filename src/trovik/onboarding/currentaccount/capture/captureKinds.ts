@@ -37,7 +37,7 @@ export interface CaptureKind {
   headers?: (mobileNumber: string) => Headers;
   finger: Post & {
     event: FingerEvent;
-    /** Stands from the tap until a result comes. */
+    /** Stands from the tap until a result comes that says more. */
     notFound: string;
     /** `consentGiven` is what the last result said. */
     start: (number: string, consentGiven: boolean) => void;

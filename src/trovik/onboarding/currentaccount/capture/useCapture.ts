@@ -105,7 +105,7 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
           onConsent?.(consentGiven.current);
           void takeFinger(pid, kind.finger.numberOf(event, number));
         },
-        onFailure: ({deviceErrorMsg = ''}) => show('finger', {message: deviceErrorMsg}),
+        onFailure: ({deviceErrorMsg}) => show('finger', {message: deviceErrorMsg || kind.finger.notFound}),
       },
       face: {
         event: kind.face.event,
