@@ -14,7 +14,7 @@ type InputProps = Omit<
 
 export interface FieldProps extends FieldBasics, InputProps {
   value: string;
-  /** For what must be typed: wipes the clipboard whenever the field is touched. */
+  /** For what must be typed: wipes the clipboard whenever the field is touched, and keeps autofill away. */
   noPaste?: boolean;
   /** Keeps the caret behind the last character. */
   caretAtEnd?: boolean;
@@ -64,6 +64,8 @@ export function Field(props: FieldProps) {
           selectionColor={look.caret}
           placeholderTextColor={colors.muted}
           underlineColorAndroid="transparent"
+          // Else Android offers to keep what is hidden, an Aadhaar number too, among the user's passwords.
+          autoComplete={noPaste || input.secureTextEntry ? 'off' : undefined}
           {...input}
           editable={!disabled && input.editable !== false}
           selection={caretAtEnd ? caret : undefined}

@@ -34,6 +34,8 @@ test.each([
   ['9123456789012345', 'VID'],
 ])('%s is saved as %s, and neither number is kept', async (number, docType) => {
   const sent = await open();
+  for (const field of screen.getAllByLabelText(/^Enter Applicant/))
+    expect(field).toHaveProp('autoComplete', 'off');
   await fill(PAN, number);
   await proceed();
 
