@@ -85,5 +85,6 @@ test.each([
   await fill();
   await proceed();
 
+  expect(screen.getByRole('button', {name: 'Proceed'})).toBeDisabled();
   expect(sent()).toHaveLength(1);
 });

@@ -20,7 +20,7 @@ export function DocumetScreen({route: {params}}: ScreenProps<'DocumentScreen'>) 
       footer={
         <>
           <FieldError text={step.promoterError} align="center" />
-          <ProceedButton disabled={step.isBusy} onPress={step.onProceedClickHandler} />
+          <ProceedButton disabled={!step.mayProceed} onPress={step.onProceedClickHandler} />
         </>
       }
     >

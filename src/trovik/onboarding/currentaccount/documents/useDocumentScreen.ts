@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {track} from '../../../../shared/track';
 import {openRoute} from '../../../core/navigation/openRoute';
@@ -33,10 +33,9 @@ export function useDocumentScreen(mobileNumber: string) {
   const [aadhaar, setAadhaar] = useState('');
   const [panError, setPanError] = useState<string>();
   const [aadhaarError, setAadhaarError] = useState<string>();
+  const [promoter, setPromoter] = useState<'recorded' | 'refused'>();
   const [promoterError, setPromoterError] = useState<string>();
-
   const {code, setCode} = consents;
-  const promoter = useRef<'unrecorded' | 'recorded' | 'refused'>('unrecorded');
 
   /** Sets the code, and gives the text that goes with it. */
   function failed(failureCode: string, errorId: string = Cont.somethingWentWrong) {
@@ -44,15 +43,20 @@ export function useDocumentScreen(mobileNumber: string) {
     return textOf(errorId);
   }
 
-  async function recordPromoter() {
+  async function recordPromoter(): Promise<boolean> {
     const {end, meta} = await savePromotorDetails();
-    if (end !== 'answered') return consents.setError(failed(Err.FE_114, Cont.genericError));
+    if (end !== 'answered') {
+      consents.setError(failed(Err.FE_114, Cont.genericError));
+      return false;
+    }
     setCode(undefined);
     consents.setError(undefined);
-    promoter.current = String(meta?.status) === '1' ? 'refused' : 'recorded';
-    if (promoter.current === 'recorded') return;
+    const isRefused = String(meta?.status) === '1';
+    setPromoter(isRefused ? 'refused' : 'recorded');
+    if (!isRefused) return true;
     if (invalidPromoter.includes(meta?.code)) setPromoterError(textOf(Cont.InvalidUserDataError));
     else consents.setError(meta?.description || failed(Err.FE_114, Cont.genericError));
+    return false;
   }
 
   useOnFirstShow(() => run(recordPromoter));
@@ -104,7 +108,8 @@ export function useDocumentScreen(mobileNumber: string) {
     promoterError,
     consents,
     code,
-    isBusy,
+    /** Not after the promoter was refused. */
+    mayProceed: !isBusy && promoter !== 'refused',
     enterPan(text: string) {
       setPan(text);
       setPanError(undefined);
@@ -116,8 +121,8 @@ export function useDocumentScreen(mobileNumber: string) {
       setCode(undefined);
     },
     async onProceedClickHandler() {
-      if (promoter.current === 'unrecorded') await run(recordPromoter);
-      if (promoter.current !== 'recorded' || !validateData() || !(await run(saveAll))) return;
+      const isRecorded = promoter === 'recorded' || (await run(recordPromoter));
+      if (!isRecorded || !validateData() || !(await run(saveAll))) return;
       track(FCont.CA_DOCUMENT_SCREEN_SAVE_PROMOTOR_DETAILS_END);
       openRoute('PanAadharCheck');
     },
