@@ -16,10 +16,15 @@ import {billCardTexts, type MyBillItem} from './billCardTexts';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("a retailer's tile opens the form of the category in its link", async () => {
-  const categories = [{title: 'Light', subCategory: 'POWER', androidDeepLink: 'app://bills?of=GAS=1'}];
+test("a retailer's tile opens the form of the category in its link, and no other tile changes it", async () => {
+  const categories = [
+    {title: 'Light', subCategory: 'POWER', androidDeepLink: 'app://bills?of=GAS=1'},
+    {title: 'Water', subCategory: 'WATER', androidDeepLink: 'app://bills?of=WATER'},
+  ];
   await openBills('retailer_app', {'/categories': ok({categories}, {status: '0'})});
+  const other = screen.getByRole('button', {name: 'Water'});
   await tap('Light');
+  fireEvent.press(other);
   expect(asked('logEvent')).toEqual([
     ['CATEGORY_GRID_LANDING', {}],
     ['POWER', {catName: 'Light'}],
@@ -94,7 +99,11 @@ const saved = {subCategory: 'GAS', biller: 'CITY', customerMobileNo: '9876543210
 
 async function pressSaved(edition: Edition, bill: MyBillItem) {
   await openPaying(edition, 'VTMMyBillsComponent', {bills: [{...saved, ...bill}]});
+  const card = screen.getByRole('button', {name: /Gas Bill/});
   await pressTwice(/Gas Bill/);
+  await settle();
+  // The next screen may still be sliding in.
+  fireEvent.press(card);
   await settle();
 }
 

@@ -1,5 +1,5 @@
 // No order of presses, replies and back keys pays a bill twice.
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {billOf} from '../../../../sandbox/bank/billers';
 import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import {answer, calls} from '../../../../sandbox/host/answers';
@@ -8,14 +8,17 @@ import {
   currentRoute,
   DEFAULT_TEXT,
   type Edition,
+  editions,
+  fillInCustomer,
   openBiller,
+  openForm,
   openPaying,
   pay,
   paymentPath,
   sentTo,
 } from '../../../../sandbox/testing/bills';
 import {isLoading} from '../../../../sandbox/testing/openRoot';
-import {pass, press, pressBack, pressTwice, tap, type} from '../../../../sandbox/testing/user';
+import {pass, press, pressBack, pressTwice, settle, tap, type} from '../../../../sandbox/testing/user';
 import {settings} from '../../../settings';
 
 beforeEach(() => jest.useFakeTimers());
@@ -147,6 +150,20 @@ describe('a direct payment', () => {
     expect(sentTo(DIRECT)).toEqual([]);
   });
 });
+
+test.each(editions)(
+  'a press on the form of the %s while the bill slides in fetches no second',
+  async edition => {
+    await openForm(edition);
+    await tap('Delhi', 'City Power');
+    await fillInCustomer();
+    const proceed = screen.getByRole('button', {name: 'Proceed'});
+    await tap('Proceed');
+    fireEvent.press(proceed);
+    await settle();
+    expect([currentRoute(), sentTo('/fetchBill/').length]).toEqual(['FetchBillComponent', 1]);
+  },
+);
 
 test("a merchant's payment isn't sent on a session id that comes late, and may be tried again", async () => {
   let answerLate = (_: object) => {};
