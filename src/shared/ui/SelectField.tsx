@@ -13,6 +13,7 @@ interface Props<Row extends Option<unknown>> extends FieldBasics {
   onChange: (value: Row['value'], option: Row) => void;
   searchable?: boolean;
   searchLabel?: string;
+  emptyText?: string;
 }
 
 /** One of a list, chosen in a sheet. */
@@ -23,6 +24,7 @@ export function SelectField<Row extends Option<unknown>>({
   onChange,
   searchable,
   searchLabel,
+  emptyText,
   ...field
 }: Props<Row>) {
   const [isOpen, setOpen] = useState(false);
@@ -37,6 +39,7 @@ export function SelectField<Row extends Option<unknown>>({
           selected={chosen && [chosen.value]}
           searchable={searchable}
           searchLabel={searchLabel}
+          emptyText={emptyText}
           onSelect={option => {
             setOpen(false);
             onChange(option.value, option as Row);

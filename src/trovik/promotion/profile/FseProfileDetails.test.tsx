@@ -60,6 +60,12 @@ test("goes on without a profile, but not with an earlier run's", async () => {
   });
 });
 
+test('says so where there are no languages to choose from', async () => {
+  await open({'/fse/config': refuse('No languages')});
+  await pressEach('Ok', 'Language');
+  expect(screen.getByText('No Data Found')).toBeVisible();
+});
+
 test('the first answer frees the screen, and the back key ends the registration', async () => {
   await open({[PROFILE]: {...ok({dob: '01/02/1990'}), delay: 5000}});
   expect(standing().isLoading).toBe(false);

@@ -44,6 +44,7 @@ export function FseProfileDetails() {
         required
         placeholder={OnboardingConst.SELECT}
         options={languages.map(value => ({value, label: value.language}))}
+        emptyText={OnboardingConst.NO_DATA_FOUND}
         look={{line: COLORS.gray84, size: 18, weight: 'bold'}}
         value={chosen}
         onChange={chooseLanguage}
