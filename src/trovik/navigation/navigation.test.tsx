@@ -1,7 +1,7 @@
 import type {NavigationState, PartialState} from '@react-navigation/native';
 import {act, screen} from '@testing-library/react-native';
 import {openScreen} from '../../../sandbox/testing/openScreen';
-import {pressBack, settle} from '../../../sandbox/testing/user';
+import {pressBack, pressTwice, settle} from '../../../sandbox/testing/user';
 import {navigationRef} from '../core/navigation/openRoute';
 import type {Route} from '../core/navigation/routeTypes';
 import {dispatch} from '../core/state/store';
@@ -53,6 +53,13 @@ test.each<[route: string, stack: string[]]>([
   await open(route);
   await pressBack();
   expect(shownStack()).toEqual(stack);
+});
+
+test("a header's arrow that is pressed twice leaves one screen", async () => {
+  await openScreen('FseProfileDetails');
+  await open('DistributorOfficeDetails');
+  await pressTwice('Back');
+  expect(shownStack()).toEqual(['appTabs', 'FseProfileDetails']);
 });
 
 test('a tab starts afresh with each visit, but not after a screen that covered it', async () => {

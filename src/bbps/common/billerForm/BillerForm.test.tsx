@@ -42,7 +42,7 @@ describe.each(editions)('the biller form of the %s', edition => {
 
   test('closes the host on back, but only while it is in front', async () => {
     await openBiller(edition, 'Solar Co-operative');
-    await pressBack();
+    await pressTwice('Back');
     await tap('Biller');
     await pressBack();
     expect([currentRoute(), asked('finishActivity')]).toEqual(['VTMPayBillHomeComponent', []]);

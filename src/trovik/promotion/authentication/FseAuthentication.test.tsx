@@ -94,6 +94,14 @@ test('nothing is captured before all four are ticked', async () => {
   expect(requests).toEqual([]);
 });
 
+test('the guide to the face capture leads back here, however often "OK" is pressed', async () => {
+  await open(undefined, undefined, []);
+  await press('Guide to Face Authentication');
+  await pressTwice('OK');
+  await settle();
+  expect(standing()).toEqual(restingOn('FseAuthentication', 'PRM_FSE'));
+});
+
 test('after a refused finger a face goes through, and the declarations are saved once', async () => {
   const bank = await open(undefined, '9000000037');
   await pressEach('Fingerprint', 'Ok', FACE);

@@ -21,7 +21,13 @@ const hints: {texts: string[]; picture: PictureName}[] = [
 export const FaceAuthenticationConsent = ({navigation}: ScreenProps) => (
   <Screen
     ground="card"
-    footer={<MyButtonPaper title={CommonConst.LABEL_BUTTON_OK} onPress={() => navigation.goBack()} />}
+    footer={
+      <MyButtonPaper
+        title={CommonConst.LABEL_BUTTON_OK}
+        // A second press would leave the capture's step.
+        onPress={() => navigation.isFocused() && navigation.goBack()}
+      />
+    }
   >
     <Column gap={4}>
       {[CommonConst.FACE_AUTH_GAUDANCE_LABEL, CommonConst.FACE_AUTH_GAUDANCE_LABEL_HINDI].map(title => (
