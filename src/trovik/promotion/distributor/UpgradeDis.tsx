@@ -1,4 +1,5 @@
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {leave} from '../../../shared/navigation/leave';
 import {Picture} from '../../assets/pictures';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {TextModal} from '../../core/widgets/TextModal';
@@ -23,5 +24,5 @@ export function UpgradeDis({onClose}: {onClose: () => void}) {
 
 /** The same question as a route of its own. */
 export const UpgradeDisScreen = ({navigation}: ScreenProps) => (
-  <UpgradeDis onClose={() => navigation.goBack()} />
+  <UpgradeDis onClose={() => leave(navigation)} />
 );

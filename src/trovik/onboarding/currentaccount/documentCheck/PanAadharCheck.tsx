@@ -1,4 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
+import {leave} from '../../../../shared/navigation/leave';
 import {LoadingRing} from '../../../../shared/ui/LoadingRing';
 import {Column} from '../../../../shared/ui/layout';
 import {Heading} from '../../../../shared/ui/Txt';
@@ -18,8 +19,6 @@ export function PanAadharCheck({navigation}: ScreenProps) {
   useDeadBackKey();
   // The screen stays beneath all later steps, where its ring must not go on turning.
   const isInFront = useIsFocused();
-  // A second press must not close the documents too.
-  const leave = () => navigation.isFocused() && navigation.goBack();
   return (
     <>
       {asked ? (
@@ -28,7 +27,11 @@ export function PanAadharCheck({navigation}: ScreenProps) {
         <CardContainer>{!popup && isInFront && <Waiting />}</CardContainer>
       )}
       {popup && (
-        <OkPopup msg1={codeLine(popup.code)} msg2={popup.message} onPress={asked ? closePopup : leave} />
+        <OkPopup
+          msg1={codeLine(popup.code)}
+          msg2={popup.message}
+          onPress={asked ? closePopup : () => leave(navigation)}
+        />
       )}
     </>
   );
