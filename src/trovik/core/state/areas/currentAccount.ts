@@ -5,7 +5,7 @@ import {key} from '../key';
 /** One consent, as the bank's content service words it. */
 export interface ConsentRecord {
   consentId: string;
-  consentText: string;
+  consentText?: string;
   /** "Checkbox" or "Radio". */
   buttonType: string;
   isMandatory?: string;

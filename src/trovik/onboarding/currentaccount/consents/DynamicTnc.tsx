@@ -33,7 +33,7 @@ export const DynamicTnc = ({consentDatas, answers, onChange, textOf, errorOf}: P
           <Fragment key={consentId}>
             {map && (
               <ConsentRow
-                label={consentText}
+                label={consentText ?? ''}
                 {...textOf?.(record)}
                 hasStar={isMandatory === Cont.YES}
                 isQuestion={map === 'radioSelect'}

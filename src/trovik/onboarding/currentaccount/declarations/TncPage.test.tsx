@@ -48,7 +48,12 @@ test.each([
 
 test.each<[string, ConsentRecord[], string[], string]>([
   ['there is no consent', [tickBox('SBA closure consent', 'Never listed')], [], GENERIC],
-  ['a mandatory one is missing', [tickBox('Terms', 'Terms', 'Accept the terms.')], [], 'Accept the terms.'],
+  [
+    'a mandatory one is missing, even if it came without a text',
+    [{...tickBox(Cont.TERMS_AND_CONDITIONS, '', 'Accept the terms.'), consentText: undefined}],
+    [],
+    'Accept the terms.',
+  ],
   [
     'AEPS is neither on nor off',
     [tickBox('Terms', 'Terms', 'Accept the terms.'), ...aeps],
