@@ -72,7 +72,7 @@ test.each<[string, Replies, number, string, ...(string | RegExp)[]]>([
   expect(screen.queryByText('Business Documents')).toBeNull();
 
   await pressTwice('Proceed');
-  await press('Back');
+  await pressTwice('Back');
   await pressBack();
   await press('Proceed');
   expect([stack(), sent().length]).toEqual([['ReviewScreen', 'TncPage'], asked]);
