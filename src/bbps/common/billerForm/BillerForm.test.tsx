@@ -108,6 +108,7 @@ describe('a merchant', () => {
     ['{"subCategory":"GAS","version":2}', '2/GAS'],
     ['{"subCategory":"../pay?a#b","version":".."}', '1/..%2Fpay%3Fa%23b'],
     [JSON.stringify({subCategory: '..\\pay'}), '1/..%5Cpay'],
+    [JSON.stringify({subCategory: '%2E%2e', version: '.\n.'}), '1/ELECTRICITY'],
   ])('started with %s loads the form %s', async (screenData, path) => {
     await openForm('merchant', {screenData});
     expect(asked('createBankRequest')[0]).toEqual([
