@@ -8,6 +8,7 @@ export type Pairs = [
   Pair<typeof import('../../src/device/BarcodeCamera'), typeof import('./BarcodeCamera')>,
   Pair<typeof import('../../src/device/camera'), typeof import('./camera')>,
   Pair<typeof import('../../src/device/clipboard'), typeof import('./clipboard')>,
+  Pair<typeof import('../../src/device/cookies'), typeof import('./cookies')>,
   Pair<typeof import('../../src/device/datePicker'), typeof import('./datePicker')>,
   Pair<typeof import('../../src/device/exchange'), typeof import('./exchange')>,
   Pair<typeof import('../../src/device/files'), typeof import('./files')>,

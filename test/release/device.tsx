@@ -11,6 +11,7 @@ import * as analytics from '../../src/device/analytics';
 import {BarcodeCamera} from '../../src/device/BarcodeCamera';
 import * as camera from '../../src/device/camera';
 import * as clipboard from '../../src/device/clipboard';
+import {clearCookies} from '../../src/device/cookies';
 import {pickDate} from '../../src/device/datePicker';
 import {exchange} from '../../src/device/exchange';
 import {fileSize} from '../../src/device/files';
@@ -76,6 +77,13 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
   async clipboard() {
     clipboard.setText('text');
     equal(await clipboard.getText(), 'text');
+  },
+
+  async cookies({answerNatively}) {
+    let cleared = 0;
+    answerNatively('Networking', 'clearCookies', () => ++cleared);
+    clearCookies();
+    equal(cleared, 1);
   },
 
   async datePicker({answerNatively}) {

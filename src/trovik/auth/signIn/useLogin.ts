@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
+import {clearCookies} from '../../../device/cookies';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
 import {openRoute} from '../../core/navigation/openRoute';
@@ -69,6 +70,9 @@ export function useLogin() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the preparations of a visit run once.
   useEffect(() => {
+    // A kept cookie goes out in place of the one that names the session: the bank's web pages would still know the
+    // user before this one.
+    clearCookies();
     void installKey();
     dispatch.getCategory('PRM');
     void requestPermissions();

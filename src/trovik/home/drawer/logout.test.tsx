@@ -29,6 +29,7 @@ test('an open visit is checked out before the session ends', async () => {
   expect(session.requests[1].body).toEqual({outletNo: '9000000101', remarks: 'logout button pressed'});
   expect(session.requests[2].body).toMatchObject({mobileNo: '9000000001', userName: '9000000001'});
   expect(getJwtToken()).toBeUndefined();
+  expect(host.calls.map(({name}) => name)).toContain('device.clearCookies');
   expect(store.getState()).toMatchObject({dashboardRoleIconsDetails: [], hamburgerRolesIcons: []});
 });
 
