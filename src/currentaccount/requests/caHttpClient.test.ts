@@ -94,7 +94,7 @@ test.each([
 });
 
 test('the test log tells what was asked and answered, but no secret', async () => {
-  const secrets = ['mpin', 'newMpin', 'oldMpin', 'customerAuthValue', 'resetId', 'feSessionId'];
+  const secrets = ['mpin', 'newMpin', 'oldMpin', 'customerAuthValue', 'resetId', 'feSessionId', 'pan'];
   const body = Object.fromEntries(secrets.map(name => [name, 'SECRET']));
   await post(ok({resetId: 'SECRET', name: 'Meera'}, {token: 'SECRET'}), {...body, amount: '500'});
   await post(ok('SECRET'), {}, {bringsSecret: true});
