@@ -10,6 +10,7 @@ import {pass, press, rest, type} from '../../../../sandbox/testing/user';
 import {openRoute} from '../../core/navigation/openRoute';
 import {getCustomerToken, getJwtToken} from '../../core/session';
 import {store} from '../../core/state/store';
+import type {StepRoute} from '../common/steps/steps';
 
 jest.useFakeTimers();
 
@@ -54,6 +55,19 @@ test('a logout during a save ends it without a word', async () => {
   act(() => host.emit('logout'));
   await rest(4000);
   expect([shownRoute(), sent('/save/settlement/account'), popup()]).toEqual(['login', [], undefined]);
+});
+
+test.each<[string, StepRoute, string, string, string?]>([
+  ['a prompt for location services', 'POIDetails', 'device.locationServices', 'enabled'],
+  ['an alert', 'distributorOnb', 'device.alert', 'Yes', 'Cancel App'],
+])('%s may outlast the session: its answer tells the next user nothing', async (...row) => {
+  const [, step, question, reply, button] = row;
+  answer(question, () => new Promise(resolve => setTimeout(resolve, 3000, reply)));
+  await openDistributorStep(step);
+  if (button) await press(button);
+  act(() => host.emit('logout'));
+  await rest(4000);
+  expect([shownRoute(), popup()]).toEqual(['login', undefined]);
 });
 
 test('a save that still waits for its position at the logout is never sent', async () => {

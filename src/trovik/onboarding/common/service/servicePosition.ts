@@ -2,6 +2,7 @@
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import {createPositionHolder, type GeoPosition} from '../../../core/phone/positionHolder';
 import {checkLoactionEnable, getLatLong} from '../../../core/phone/positions';
+import {currentSession} from '../../../core/session';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 
 export const servicePosition = createPositionHolder();
@@ -13,9 +14,11 @@ export async function refreshServicePosition(life?: AbortSignal): Promise<GeoPos
   return position;
 }
 
-/** Has the location services switched on; if they stay off, the user is told. */
+/** Has the location services switched on; if they stay off, the user is told. The prompt may outlast the session. */
 export async function requireLocationServices(): Promise<boolean> {
+  const session = currentSession();
   const isOn = (await checkLoactionEnable()) !== 'error';
+  if (session.isOver) return false;
   if (!isOn) onErrorHandler({message2: OnboardingConst.LOCATION_NOT_GETING_MSG});
   return isOn;
 }

@@ -3,7 +3,6 @@ import {showToast} from '../../../../device/toast';
 import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
 import {poll} from '../../../../shared/requests/poll';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {underLoader} from '../../../core/overlays/underLoader';
 import {listOf} from '../../../core/requests/replies';
 import {showUnreadable} from '../../../core/requests/showUnreadable';
 import {MessageConst} from '../../../texts/MessageConst';
@@ -11,6 +10,7 @@ import {OnboardingConst} from '../../../texts/OnboardingConst';
 import {type Filling, fillFromPosition} from '../../common/address/fillAddress';
 import {getAddressFromPincode} from '../../common/address/pincodeRequests';
 import type {Form} from '../../common/form/form';
+import {useStepWork} from '../../common/steps/useStepWork';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {getStaticData} from '../stepRequests';
 import type {PoiValues} from './poiForm';
@@ -20,6 +20,7 @@ const RETRY_PAUSE = 3000;
 
 /** The PIN code of where the agent is. The turnover bands come only once the bank knows it. */
 export function useShopPinCode(form: Form<PoiValues>) {
+  const work = useStepWork();
   const inFront = useTimeInFront();
   const [turnovers, setTurnovers] = useState<OptionRow[]>([]);
   const presses = useRef(0);
@@ -41,9 +42,9 @@ export function useShopPinCode(form: Form<PoiValues>) {
 
   /** The first attempt covers the screen, together with what is loaded `beside` it; the retries don't. */
   const find = async (beside?: () => Promise<void>): Promise<void> => {
-    const life = inFront();
-    const [first] = (await underLoader(() => Promise.all([attempt(life), beside?.()]))) ?? [];
+    const [first] = (await work(life => Promise.all([attempt(life), beside?.()]))) ?? [];
     if (first !== 'noPin') return;
+    const life = inFront();
     const last = await poll<Filling, Filling>({
       read: () => attempt(life),
       decide: end => (end === 'noPin' ? undefined : end),
