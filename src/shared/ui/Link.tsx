@@ -12,15 +12,17 @@ interface Props extends Omit<TouchProps, 'children'> {
   icon?: ReactNode;
   /** Its place across what it stands in. */
   align?: 'flex-start' | 'center' | 'flex-end';
+  /** For the end of a line, where a word that is narrower than its target keeps to the edge. */
+  atEnd?: boolean;
 }
 
 /** A few words that take a press. They stand by themselves: inside a sentence they would be too small to hit. */
-export const Link = ({title, size, color, icon, align, style, ...touch}: Props) => (
+export const Link = ({title, size, color, icon, align, atEnd, style, ...touch}: Props) => (
   <Touch
     accessibilityRole="link"
     accessibilityLabel={title}
     {...touch}
-    style={[styles.link, {alignSelf: align}, style]}
+    style={[styles.link, atEnd && styles.atEnd, {alignSelf: align}, style]}
   >
     {icon}
     <Txt
@@ -37,5 +39,6 @@ export const Link = ({title, size, color, icon, align, style, ...touch}: Props) 
 
 const styles = StyleSheet.create({
   link: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: 4},
+  atEnd: {justifyContent: 'flex-end'},
   title: {flexShrink: 1},
 });

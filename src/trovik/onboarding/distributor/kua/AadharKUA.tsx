@@ -26,7 +26,7 @@ export function AadharKUA() {
         keyboardType="number-pad"
         maxLength={16}
         disabled={isSaved}
-        end={!isSaved && <Link title={text.VERIFY} onPress={verifyNumber} />}
+        end={!isSaved && <Link atEnd title={text.VERIFY} onPress={verifyNumber} />}
       />
       {isSaved ? (
         <>

@@ -53,7 +53,7 @@ export function MobileField({form, contact}: Props) {
       maxLength={10}
       keyboardType="number-pad"
       filter={regexOnlyNumbers}
-      link={<Link title={text.VERIFY} disabled={otp.isWaiting} onPress={send} />}
+      link={<Link atEnd title={text.VERIFY} disabled={otp.isWaiting} onPress={send} />}
       isCodeRequired
       underCode={
         <Link title={resendText(otp)} size={12} align="flex-end" disabled={otp.isWaiting} onPress={send} />
