@@ -47,7 +47,7 @@ export function MyTeamDevices({navigation}: ScreenProps<'MyTeamDevices'>) {
       </View>
       <View style={styles.panel}>
         <Screen ground="white">
-          {!shown && <NothingToShow />}
+          {!(shown?.byRole.length || shown?.byAge.length) && <NothingToShow />}
           {!!shown?.byRole.length && (
             <Section title={CommonConst.TOTAL_DEVICES_VIEWED_BY_USERS}>
               {shown.byRole.map((entry, position) => (
