@@ -93,6 +93,15 @@ test("a late reply writes no other PIN code's city, and the save waits for the r
   expect(screen.getByLabelText('City', {includeHiddenElements: true}).props.value).toBe('City 560001');
 });
 
+test('a PIN code whose city the bank lacks is not saved without one', async () => {
+  const sent = await open({}, {'/pincodes/{pin}': {...ok({state: 'State'}), delay: 500}});
+  await type(PIN, '400001');
+  await press('Proceed');
+  await pass(1000);
+  screen.getByText('Please enter city');
+  expect(sent(SAVE)).toEqual([]);
+});
+
 test.each([1, '1'])('a lookup with the status %j tells of the expired session', async status => {
   await open({}, {'/pincodes/{pin}': refuse('', {status, code: '999998'})});
   await type(PIN, '400001');

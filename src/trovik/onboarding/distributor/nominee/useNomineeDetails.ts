@@ -45,9 +45,9 @@ export function useNomineeDetails(params: FromScreen) {
   const proceed = useSingleRun(async () => {
     if (!form.passes(nomineeChecks)) return;
     const isSaved = await work(async () => {
-      // A lookup that is still out would leave the new PIN code with the former city.
+      // A lookup that is still out would leave the new PIN code with the former city, and may find none.
       await lookup.current;
-      return !form.errorAt('nomineePCode') && saveNomineeDetails(form.values());
+      return !form.errorAt('nomineePCode') && form.passes(nomineeChecks) && saveNomineeDetails(form.values());
     });
     if (isSaved) {
       openRoute(summaryOr('DistributorOfficeLocation', params), {fromScreen: 'distributorNomineeDetails'});
