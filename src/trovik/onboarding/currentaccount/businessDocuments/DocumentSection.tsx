@@ -1,4 +1,3 @@
-import {StyleSheet} from 'react-native';
 import {Link} from '../../../../shared/ui/Link';
 import {Column} from '../../../../shared/ui/layout';
 import {Heading} from '../../../../shared/ui/Txt';
@@ -41,10 +40,10 @@ export function DocumentSection({pair, place, types, disabled, onVerify}: Props)
         onChange={typed => pair.editNumber(place, typed)}
         end={
           <Link
+            atEnd
             title={isVerified ? Cont.verified : Cont.verifyBtn}
             disabled={!takesNumber || needsEdit}
             onPress={() => onVerify(place)}
-            style={styles.atEdge}
           />
         }
       />
@@ -52,5 +51,3 @@ export function DocumentSection({pair, place, types, disabled, onVerify}: Props)
     </Column>
   );
 }
-
-const styles = StyleSheet.create({atEdge: {justifyContent: 'flex-end'}});
