@@ -37,6 +37,12 @@ test.each<[string, object, unknown, string | undefined]>([
     undefined,
     'Session expired. You will be navigated to Login page.',
   ],
+  [
+    'an expired token, without a word on success',
+    {exp: 'token expired'},
+    undefined,
+    'Session expired. You will be navigated to Login page.',
+  ],
   ['an empty error', {meta: {status: 1, description: 'No'}, errors: [null]}, undefined, 'No'],
   ['a refusal without a reason', {meta: {status: 1}}, undefined, unreachable],
   ['404', {httpStatus: 404, status: 404, error: 'Not there'}, undefined, 'Not there'],
