@@ -2,6 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
 import {callsOf} from '../../../sandbox/testing/hostCalls';
 import {openScreen, type Scene} from '../../../sandbox/testing/openScreen';
+import {press} from '../../../sandbox/testing/user';
 import {navigationRef} from '../core/navigation/openRoute';
 import {fetchNativeHeaders} from '../core/session';
 import {store} from '../core/state/store';
@@ -59,10 +60,13 @@ test('tiles start journeys and open pages of the host', async () => {
   );
 });
 
-test('the mPIN sheet leads to the portal and closes', async () => {
+test('the mPIN sheet leads to the portal and closes, as it does by a press on its title', async () => {
   await openTile('Manage mPIN');
   fireEvent.press(screen.getByRole('button', {name: 'Create/Forgot mPIN'}));
   expect(callsOf('kestrova.openTrovikWebView')).toMatchObject([[{title: 'Create/Forgot mPIN'}]]);
+  expect(screen.queryByText('Change mPIN')).toBeNull();
+  await press('Manage mPIN');
+  fireEvent.press(screen.getAllByText('Manage mPIN')[1]);
   expect(screen.queryByText('Change mPIN')).toBeNull();
 });
 

@@ -1,9 +1,9 @@
-import {StyleSheet} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
 import {Column} from '../../../shared/ui/layout';
 import {Sheet} from '../../../shared/ui/Sheet';
 import {Touch} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {RADIUS} from '../../../shared/ui/tokens';
+import {Heading, Txt} from '../../../shared/ui/Txt';
+import {GUTTER, RADIUS} from '../../../shared/ui/tokens';
 import {Picture} from '../../assets/pictures';
 import {CREATE_OR_FORGOT_MPIN, openPortalPage} from '../../common/portalPage';
 import {COLORS} from '../../core/look/colors';
@@ -21,29 +21,36 @@ const close = () => dispatch.showMpinBottomSheet(false);
 export function MpinOptions() {
   if (!useAppState('fetchMpinBottomSheet')) return null;
   return (
-    <Sheet title={text.MANAGE_MPIN} onGrip={close} onBack={close} onOutside={close}>
-      <Column gap={2} style={styles.options}>
-        {options.map(({page, title}) => (
-          <Touch
-            key={page}
-            onPress={() => {
-              openPortalPage(page, title);
-              close();
-            }}
-            style={styles.option}
-          >
-            <Txt size={16} weight="bold" fill>
-              {title}
-            </Txt>
-            <Picture name="arrowRight" />
-          </Touch>
-        ))}
-      </Column>
+    <Sheet bare onGrip={close} onBack={close} onOutside={close}>
+      {/* A press that misses the options closes the sheet, like one beside it. */}
+      <Pressable accessible={false} focusable={false} onPress={close} style={styles.content}>
+        <Heading size={18} align="center">
+          {text.MANAGE_MPIN}
+        </Heading>
+        <Column gap={2} style={styles.options}>
+          {options.map(({page, title}) => (
+            <Touch
+              key={page}
+              onPress={() => {
+                openPortalPage(page, title);
+                close();
+              }}
+              style={styles.option}
+            >
+              <Txt size={16} weight="bold" fill>
+                {title}
+              </Txt>
+              <Picture name="arrowRight" />
+            </Touch>
+          ))}
+        </Column>
+      </Pressable>
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
+  content: {gap: 12, paddingHorizontal: GUTTER, paddingBottom: GUTTER},
   options: {borderRadius: RADIUS.card, overflow: 'hidden'},
   option: {flexDirection: 'row', alignItems: 'center', padding: 16, backgroundColor: COLORS.color_F3F4F7},
 });
