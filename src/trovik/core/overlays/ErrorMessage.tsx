@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {track} from '../../../shared/track';
 import {Dialog} from '../../../shared/ui/Dialog';
 import {Column, Row} from '../../../shared/ui/layout';
+import {scaleFont} from '../../../shared/ui/scaling';
 import {Heading, Txt} from '../../../shared/ui/Txt';
 import {Picture, type PictureName} from '../../assets/pictures';
 import {CommonConst} from '../../texts/CommonConst';
@@ -112,7 +113,7 @@ function TypePicture({type = ''}: {type?: string}) {
 const ALARM = '#FF0013';
 
 const styles = StyleSheet.create({
-  box: {minHeight: 150, maxHeight: 350},
+  box: {minHeight: 150, maxHeight: scaleFont(350)},
   head: {alignSelf: 'stretch'},
   ring: {
     width: 40,
