@@ -28,9 +28,17 @@ export async function pressTwice(name: Name): Promise<void> {
   });
 }
 
+/** On any other keyboard Android shows what is typed into a field, also where it is to be hidden. */
+const KEYBOARDS_THAT_HIDE = [undefined, 'default', 'number-pad', 'numeric', 'decimal-pad'];
+
 /** Waits for the field and replaces its text. */
 export async function type(label: Name, text: string): Promise<void> {
-  fireEvent.changeText(await screen.findByLabelText(label), text);
+  const field = await screen.findByLabelText(label);
+  const {secureTextEntry, keyboardType} = field.props;
+  if (secureTextEntry && !KEYBOARDS_THAT_HIDE.includes(keyboardType)) {
+    throw new Error(`Android would show what is typed into "${label}"`);
+  }
+  fireEvent.changeText(field, text);
 }
 
 const isClockFake = () => 'clock' in setTimeout;

@@ -31,7 +31,7 @@ export function OtpModalComponent({onClose}: {onClose: (otpCode?: string) => voi
       <Field
         label="Enter otp"
         value={value}
-        keyboardType="phone-pad"
+        keyboardType="number-pad"
         secureTextEntry
         maxLength={6}
         onChangeText={text => setValue(text.replace(/[^\d+]/g, ''))}
