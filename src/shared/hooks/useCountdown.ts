@@ -19,7 +19,13 @@ export function useCountdown(seconds: number, options: Options = {}) {
   useEffect(() => {
     if (!isRunning) return;
     if (hasEnded) return void tellEnd();
-    const timer = setInterval(() => setLeft(now => Math.max(0, now - 1)), 1000);
+    let last = Date.now();
+    const timer = setInterval(() => {
+      // It stands still while the user reads the code in another app: what has passed there counts at the next tick.
+      const passed = Math.max(1, Math.round((Date.now() - last) / 1000));
+      last = Date.now();
+      setLeft(now => Math.max(0, now - passed));
+    }, 1000);
     return () => clearInterval(timer);
   }, [isRunning, hasEnded]);
 

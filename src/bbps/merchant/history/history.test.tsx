@@ -196,6 +196,15 @@ describe('a refund', () => {
     expect(refunds()).toEqual([]);
   });
 
+  test('counts on while the OTP is read in another app, where no timer runs', async () => {
+    await open();
+    await tap(/City Power/, REFUND);
+    await pass(1000);
+    jest.setSystemTime(Date.now() + 60_000);
+    await pass(1000);
+    screen.getByText('01:59');
+  });
+
   test.each<[Reply, number, string[]]>([
     [ok(), 1, [INITIATED, INITIATED]],
     [refuse('Too late'), 2, ['Too late', 'Too late']],
