@@ -24,12 +24,17 @@ export const currentPosition = (options: PositionOptions): Promise<{latitude: nu
     );
   });
 
+/** By then the library has answered or shows its dialog, beneath which the app's timers stand still. */
+const PROMPT_DUE = 10_000;
+
 /** Asks the user to switch location services on: "already-enabled", "enabled" or "refused". */
-export async function switchOnLocation(interval: number): Promise<string> {
-  try {
-    return await promptForEnableLocationIfNeeded({interval});
-  } catch (reason) {
-    if ((reason as Error).message === 'ERR00') return 'refused';
-    throw reason;
-  }
-}
+export const switchOnLocation = (interval: number): Promise<string> =>
+  new Promise((resolve, reject) => {
+    // On a phone without Google's services the library says nothing, and only the settings can switch them on.
+    const silence = setTimeout(async () => {
+      resolve((await isLocationEnabled().catch(() => false)) ? 'already-enabled' : 'refused');
+    }, PROMPT_DUE);
+    promptForEnableLocationIfNeeded({interval})
+      .then(resolve, reason => (reason.message === 'ERR00' ? resolve('refused') : reject(reason)))
+      .finally(() => clearTimeout(silence));
+  });

@@ -162,6 +162,15 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
       Promise.reject(new Error('ERR00')),
     );
     equal(await position.switchOnLocation(10_000), 'refused');
+
+    answerNatively('AndroidLocationEnabler', 'promptForEnableLocationIfNeeded', () => new Promise(() => {}));
+    for (const [isOn, answer] of [
+      [true, 'already-enabled'],
+      [false, 'refused'],
+    ]) {
+      answerNatively('AndroidLocationEnabler', 'isLocationEnabled', () => isOn);
+      equal(await position.switchOnLocation(10_000), answer);
+    }
   },
 
   async secureRandom({answerNatively}) {
