@@ -18,7 +18,6 @@ export function WebPage({uri, script = '', scriptAfterLoad = '', onMessage, onLo
   };
   const run = (text: string) => void ownPage()?.eval(text);
   useImperativeHandle(ref, () => ({
-    goBack: () => pageWindow()?.history.back(),
     run,
     post: text => ownPage()?.postMessage(text, '*'),
   }));

@@ -1,5 +1,6 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {WebView} from 'react-native-webview';
+import {openLink} from './links';
 
 export interface WebPageProps {
   uri: string;
@@ -11,14 +12,12 @@ export interface WebPageProps {
   scriptAfterLoad?: string;
   /** What a page of that origin says through `window.ReactNativeWebView.postMessage`. */
   onMessage?(text: string): void;
-  onLoadStart?(): void;
   onLoadEnd?(): void;
   onError?(): void;
   ref?: Ref<WebPageHandle>;
 }
 
 export interface WebPageHandle {
-  goBack(): void;
   /** Runs a script in the current page, if that is of the same origin as `uri`. */
   run(script: string): void;
   /** Sends the current page a message, if that is of the same origin as `uri`. */
@@ -35,7 +34,6 @@ export function WebPage({
   script = '',
   scriptAfterLoad = '',
   onMessage,
-  onLoadStart,
   onLoadEnd,
   onError,
   ref,
@@ -45,7 +43,6 @@ export function WebPage({
   const onlyThere = (text: string) => `if (location.origin === ${JSON.stringify(origin)}) {${text}\n} true;`;
   const run = (text: string) => view.current?.injectJavaScript(onlyThere(text));
   useImperativeHandle(ref, () => ({
-    goBack: () => view.current?.goBack(),
     run,
     // The same event as that of the library's `postMessage`, which would reach any page.
     post: data => run(`document.dispatchEvent(new MessageEvent('message', ${JSON.stringify({data})}));`),
@@ -60,9 +57,10 @@ export function WebPage({
       onMessage={({nativeEvent: {url, data}}) => {
         if (origin && secureOriginOf(url) === origin) onMessage?.(data);
       }}
-      onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
       onError={onError}
+      // Else a link that asks for a window of its own does nothing.
+      onOpenWindow={({nativeEvent}) => openLink(nativeEvent.targetUrl)}
     />
   );
 }

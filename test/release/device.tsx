@@ -234,6 +234,9 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
       phone.emit(view, 'topMessage', {url: `${origin}/next`, data: origin});
     deepEqual(heard, [own]);
 
+    phone.emit(view, 'topOpenWindow', {targetUrl: foreign});
+    deepEqual(calls, [{name: 'device.link', args: [foreign]}]);
+
     page.current?.post('a "code"');
     const told: object[] = [];
     for (const origin of [own, foreign]) {
