@@ -1,11 +1,24 @@
-import {Alert} from 'react-native';
+import {Alert, AppState} from 'react-native';
+
+/** Android forgets an alert that comes while the app is in the background. */
+async function untilInFront(): Promise<void> {
+  if (AppState.currentState !== 'background') return;
+  await new Promise<void>(resolve => {
+    const returning = AppState.addEventListener('change', () => {
+      returning.remove();
+      resolve();
+    });
+  });
+}
 
 /**
  * The system's alert, with up to three buttons of which the last is the main one. Gives the label of the one that
  * was pressed, and nothing if another alert has taken its place.
  */
-export const showAlert = (message: string, labels: readonly string[] = ['OK'], title = '') =>
-  new Promise<string | undefined>(resolve => {
+export async function showAlert(message: string, labels: readonly string[] = ['OK'], title = '') {
+  await untilInFront();
+  return new Promise<string | undefined>(resolve => {
     const buttons = labels.map(text => ({text, onPress: () => resolve(text)}));
     Alert.alert(title, message, buttons, {cancelable: false, onDismiss: () => resolve(undefined)});
   });
+}

@@ -2,7 +2,7 @@
 import {deepEqual, equal, ok, rejects} from 'node:assert';
 import {runInNewContext} from 'node:vm';
 import {createRef, type ReactElement} from 'react';
-import {AppRegistry, View} from 'react-native';
+import {AppRegistry, DeviceEventEmitter, View} from 'react-native';
 import {bank} from '../../sandbox/android/bank';
 import type {Phone} from '../../sandbox/android/phone';
 import {calls} from '../../sandbox/host/answers';
@@ -48,8 +48,20 @@ async function keeps({read, write, remove}: typeof storage) {
 /** By the name of the file. The phone's clock runs meanwhile. */
 export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
   async alert({answerNatively}) {
-    answerNatively('DialogManagerAndroid', 'showAlert', (_, _fail, tell) => tell('buttonClicked', -2));
+    let shown = 0;
+    answerNatively('DialogManagerAndroid', 'showAlert', (_, _fail, tell) => {
+      shown++;
+      tell('buttonClicked', -2);
+    });
     equal(await showAlert('Sure?', ['No', 'Yes']), 'No');
+
+    DeviceEventEmitter.emit('appStateDidChange', {app_state: 'background'});
+    const answer = showAlert('Sure?', ['No', 'Yes']);
+    await pause(1000);
+    equal(shown, 1);
+    DeviceEventEmitter.emit('appStateDidChange', {app_state: 'active'});
+    await answer;
+    equal(shown, 2);
   },
 
   async analytics() {
