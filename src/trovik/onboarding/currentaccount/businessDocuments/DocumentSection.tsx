@@ -38,6 +38,8 @@ export function DocumentSection({pair, place, types, disabled, onVerify}: Props)
         error={error}
         disabled={!takesNumber}
         onChange={typed => pair.editNumber(place, typed)}
+        // A letter that the app has to change under Android's keyboard may come twice.
+        autoCapitalize={docType === Cont.UDYAM ? 'characters' : undefined}
         end={
           <Link
             atEnd
