@@ -139,8 +139,15 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     ]);
   },
 
-  network: async () =>
-    deepEqual([await network.isConnected(), await network.isAirplaneMode()], [true, false]),
+  async network({answerNatively}) {
+    const says = (type: string) =>
+      answerNatively('RNCNetInfo', 'getCurrentState', () => ({type, isConnected: type === 'wifi'}));
+    says('unknown');
+    setTimeout(() => says('wifi'), 100);
+    deepEqual([await network.isConnected(), await network.isAirplaneMode()], [true, false]);
+    DeviceEventEmitter.emit('netInfo.networkStatusDidChange', {type: 'none', isConnected: false});
+    equal(await network.isConnected(), false);
+  },
 
   async permissions({answerNatively}) {
     let asked: string[] = [];
