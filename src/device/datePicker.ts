@@ -1,4 +1,5 @@
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
+import {startOfDay} from 'date-fns/startOfDay';
 
 /** The first and the last day that can be picked. */
 export interface DateLimits {
@@ -6,7 +7,7 @@ export interface DateLimits {
   latest?: Date;
 }
 
-/** The system's date picker; gives nothing when it is cancelled or can't be opened. */
+/** The system's date picker. Gives the day's midnight, and nothing when it is cancelled or can't be opened. */
 export const pickDate = (opensOn: Date, {earliest, latest}: DateLimits = {}) =>
   new Promise<Date | undefined>(resolve =>
     DateTimePickerAndroid.open({
@@ -14,7 +15,8 @@ export const pickDate = (opensOn: Date, {earliest, latest}: DateLimits = {}) =>
       value: opensOn,
       minimumDate: earliest,
       maximumDate: latest,
-      onValueChange: (_, date) => resolve(date),
+      // The library's date has the time of day that the picker was opened on.
+      onValueChange: (_, date) => resolve(startOfDay(date)),
       onDismiss: () => resolve(undefined),
       onError: () => resolve(undefined),
     }),

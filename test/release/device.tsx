@@ -102,7 +102,7 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     const [earliest, day, latest] = [1, 2, 3].map(date => new Date(2026, 0, date));
     answerNatively('RNCDatePicker', 'open', ({minimumDate, maximumDate}) => ({
       action: 'dateSetAction',
-      timestamp: (minimumDate + maximumDate) / 2,
+      timestamp: (minimumDate + maximumDate) / 2 + 3_600_000,
     }));
     deepEqual(await pickDate(latest, {earliest, latest}), day);
     answerNatively('RNCDatePicker', 'open', () => ({action: 'dismissedAction'}));
