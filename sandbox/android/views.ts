@@ -14,6 +14,9 @@ export interface View {
 
 export const SCREEN = {width: 360, height: 640};
 
+/** Android casts these of any view, and ends the app where it can't. */
+const TEXTS = ['accessibilityLabel', 'accessibilityHint', 'placeholder', 'nativeID', 'testID'];
+
 /** The height of a view that neither names one nor fills the screen. */
 export const ROW = 80;
 
@@ -51,12 +54,18 @@ export function newViews(onFrame: () => void, report: (fault: Error) => void) {
   let shown: View[] = [];
   let dispatch: (instance: unknown, event: string, payload: object) => void;
 
-  const copy = (view: View, props: Props, children: View[] = []): View => ({
-    ...view,
-    props: {...view.props, ...props},
-    children: [...children],
-  });
+  function copy(view: View, props: Props, children: View[] = []): View {
+    checkTexts(props);
+    return {...view, props: {...view.props, ...props}, children: [...children]};
+  }
   const ignore = () => undefined;
+
+  function checkTexts(props: Props | null) {
+    for (const name of TEXTS) {
+      const value = props?.[name] ?? '';
+      if (typeof value !== 'string') report(new Error(`${name} must be a text, not ${value}`));
+    }
+  }
 
   const send = (view: View, event: string, payload = {}) => dispatch(view.instance, event, payload);
 
@@ -79,13 +88,10 @@ export function newViews(onFrame: () => void, report: (fault: Error) => void) {
         _root: number,
         props: Props | null,
         instance: unknown,
-      ): View => ({
-        tag,
-        name,
-        props: props ?? {},
-        instance,
-        children: [],
-      }),
+      ): View => {
+        checkTexts(props);
+        return {tag, name, props: props ?? {}, instance, children: []};
+      },
       cloneNodeWithNewChildren: (view: View, children?: View[]) => copy(view, {}, children),
       cloneNodeWithNewProps: (view: View, props: Props) => copy(view, props, view.children),
       cloneNodeWithNewChildrenAndProps: (view: View, props: Props) => copy(view, props),

@@ -88,7 +88,8 @@ export function MapMarker({name, at, anchor, callout, onPress, children}: MapMar
   return (
     <Marker
       ref={marker}
-      accessibilityLabel={name}
+      // A reply may have a number for it, at which Android would end the app.
+      accessibilityLabel={name == null ? undefined : String(name)}
       coordinate={at}
       anchor={anchor}
       tracksViewChanges={false}

@@ -27,6 +27,7 @@ import * as secureStorage from '../../src/device/secureStorage';
 import * as storage from '../../src/device/storage';
 import {showToast} from '../../src/device/toast';
 import {WebPage, type WebPageHandle} from '../../src/device/WebPage';
+import {Touch} from '../../src/shared/ui/Touch';
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
@@ -214,6 +215,8 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     const region = {...center, latitudeDelta: 0.1, longitudeDelta: 0.1};
     const heard: unknown[] = [];
     const circle = {center, radius: 750, strokeColor: 'blue', fillColor: 'white'};
+    // As a reply may name an outlet.
+    const number = 786 as unknown as string;
     const element = (
       <StreetMap
         ref={map}
@@ -222,7 +225,12 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
         circle={circle}
         onRest={shown => heard.push(shown)}
       >
-        <MapMarker at={center} callout={<View />} onPress={() => heard.push('marker')}>
+        <MapMarker
+          name={number}
+          at={center}
+          callout={<Touch accessibilityLabel={number} />}
+          onPress={() => heard.push('marker')}
+        >
           <View />
         </MapMarker>
       </StreetMap>

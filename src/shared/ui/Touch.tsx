@@ -8,10 +8,12 @@ export interface TouchProps extends Omit<PressableProps, 'style' | 'onPress'> {
 }
 
 /** Whatever takes a press: a button unless it says otherwise, large enough for a thumb, dimmed while it is held. */
-export const Touch = ({onPress, style, ...pressable}: TouchProps) => (
+export const Touch = ({onPress, style, accessibilityLabel: label, ...pressable}: TouchProps) => (
   <Pressable
     accessibilityRole="button"
     {...pressable}
+    // Replies name some of them, and may have a number for it: at that Android would end the app.
+    accessibilityLabel={label == null ? undefined : String(label)}
     onPress={() => onPress?.()}
     style={({pressed}) => [styles.target, style, pressed && styles.pressed]}
   />
