@@ -6,12 +6,14 @@ interface Options {
   startsAt?: number;
   /** It stands still while this is false. */
   isRunning?: boolean;
+  /** Like all timers it stands still while the app is in the background, and so do the requests that it goes with. */
+  restsWithApp?: boolean;
   onEnd?: () => void;
 }
 
 /** Counts seconds down to 0. Each tick redraws the component that calls it. */
 export function useCountdown(seconds: number, options: Options = {}) {
-  const {startsAt = seconds, isRunning = true, onEnd} = options;
+  const {startsAt = seconds, isRunning = true, restsWithApp, onEnd} = options;
   const [left, setLeft] = useState(startsAt);
   const hasEnded = left === 0;
   const tellEnd = useEffectEvent(() => onEnd?.());
@@ -21,13 +23,13 @@ export function useCountdown(seconds: number, options: Options = {}) {
     if (hasEnded) return void tellEnd();
     let last = Date.now();
     const timer = setInterval(() => {
-      // It stands still while the user reads the code in another app: what has passed there counts at the next tick.
-      const passed = Math.max(1, Math.round((Date.now() - last) / 1000));
+      // What has passed while the user read the code in another app, where no timer runs.
+      const passed = restsWithApp ? 1 : Math.max(1, Math.round((Date.now() - last) / 1000));
       last = Date.now();
       setLeft(now => Math.max(0, now - passed));
     }, 1000);
     return () => clearInterval(timer);
-  }, [isRunning, hasEnded]);
+  }, [isRunning, hasEnded, restsWithApp]);
 
   return {left, start: () => setLeft(seconds), stop: () => setLeft(0)};
 }

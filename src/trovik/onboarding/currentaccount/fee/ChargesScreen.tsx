@@ -55,7 +55,7 @@ export function ChargesScreen() {
 }
 
 function TimeToPay({seconds, ...countdown}: Countdown) {
-  const {left} = useCountdown(seconds, countdown);
+  const {left} = useCountdown(seconds, {...countdown, restsWithApp: true});
   return (
     <Txt size={12} weight="bold" align="center">
       {Cont.paymentMsg.replace(Cont.time, String(left))}

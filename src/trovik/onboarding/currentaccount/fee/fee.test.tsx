@@ -83,6 +83,14 @@ describe('the QR code', () => {
     screen.getByText(/wait for 97 seconds/);
     expect(screen.queryAllByText(/^Please pay from/).map(({props}) => props.children)).toEqual(prompts);
   });
+
+  test('keeps its time while another app is in front, as no enquiry is made then', async () => {
+    await openClosingStep('ChargesScreen');
+    await passSeconds(3);
+    jest.setSystemTime(Date.now() + 90_000);
+    await passSeconds(1);
+    screen.getByText(/wait for 96 seconds/);
+  });
 });
 
 describe('the enquiries', () => {

@@ -24,7 +24,7 @@ export interface RingProps extends Countdown {
 
 export function CountdownRing({digits = 1, seconds, ...countdown}: RingProps) {
   const {colors} = useSkin();
-  const {left} = useCountdown(seconds, countdown);
+  const {left} = useCountdown(seconds, {...countdown, restsWithApp: true});
   const size = scaleFont(scaleSize(140));
   return (
     <View accessible accessibilityRole="timer" style={[styles.ring, {width: size, height: size}]}>
