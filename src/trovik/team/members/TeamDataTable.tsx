@@ -30,6 +30,8 @@ export const TeamDataTable = ({members, detail, onOpen}: Props) => (
       data={members}
       keyExtractor={(_, position) => String(position)}
       persistentScrollbar
+      // The search's field keeps the focus.
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.rows}
       ListEmptyComponent={NothingToShow}
       renderItem={({item, index}) => (
