@@ -385,6 +385,26 @@ test.each<[string, Reply[], told: string | undefined]>([
   },
 );
 
+test.each<[string, happens: () => Promise<void>]>([
+  ['a tap', checkOut],
+  [
+    'a report from the metro during another flow',
+    () => {
+      start(() => openRoute('distributorSendOtp', {fromScreen: 'dashboard'}));
+      report(far);
+      return settle();
+    },
+  ],
+])('%s closes no visit anew that the bank has closed without an answer', async (_, happens) => {
+  const {session, unwilling, mistakes} = await visit(outlet, '9000000003');
+  unwilling.push({body: '<html>'});
+  await checkOut();
+  dayOf(session).visit = undefined;
+  await press('Ok');
+  await happens();
+  expect([mistakes, store.getState().dispSuccMsg]).toEqual([[], true]);
+});
+
 // A degree of latitude is 111,195 m long.
 const northBy = (metres: number) => ({latitude: 28 + metres / 111_195, longitude: 77});
 

@@ -13,6 +13,8 @@ export interface Visit {
   outletNo: string;
   /** The check-out that waits or runs, and whether it works. */
   checkOut?: Promise<boolean>;
+  /** A check-out got no answer: it may have worked. */
+  isInDoubt?: boolean;
 }
 
 let current: Visit | undefined;
@@ -44,13 +46,15 @@ type VisitState = ServiceResponse<LatestVisit | null>;
 export const isVisitOpen = ({data}: VisitState) => data?.inOrOut === 'LATEST_STATUS_CHECKIN';
 
 /** Asks the bank. Gives nothing after a failure, which the user has been told of. */
-export async function fetchVisitState(): Promise<VisitState | undefined> {
+export async function fetchVisitState(inBackground = false): Promise<VisitState | undefined> {
   const {value} = await initiateAPICall({
     url: getApiUrl('CHECK_IN_OUT_DETAILS'),
     payload: {proMobileNo: agentNumber()},
-    whenIdle: 'visit state',
+    // Of a kind one waits at most: the user's own question must not be dropped for this one.
+    whenIdle: inBackground ? 'visit in doubt' : 'visit state',
+    inBackground,
     read: (state: VisitState) => {
-      if (isVisitOpen(state)) enterVisit(state.data?.Mobile_No);
+      if (isVisitOpen(state)) enterVisit(state.data?.Mobile_No).isInDoubt = false;
       else if (current) leaveVisit();
       return state;
     },
@@ -63,17 +67,27 @@ export async function fetchVisitState(): Promise<VisitState | undefined> {
  * its answer. The remarks are read when it goes out, and it doesn't if the visit has ended otherwise by then.
  */
 function sendCheckOut(visit: Visit, remarks: () => string, inBackground: boolean): Promise<boolean> {
-  visit.checkOut ??= initiateAPICall({
+  visit.checkOut ??= closeAtBank(visit, remarks, inBackground).finally(() => {
+    visit.checkOut = undefined;
+  });
+  return visit.checkOut;
+}
+
+async function closeAtBank(visit: Visit, remarks: () => string, inBackground: boolean): Promise<boolean> {
+  if (visit.isInDoubt) {
+    // The bank would refuse to close it twice, and the user never come to its end.
+    const state = await fetchVisitState(inBackground);
+    if (!state || !isVisitOpen(state)) return !!state;
+  }
+  const {end} = await initiateAPICall({
     url: getApiUrl('CHECK_OUT'),
     payload: () => (isCurrent(visit) ? {outletNo: visit.outletNo, remarks: remarks()} : undefined),
     whenIdle: 'check-out',
     inBackground,
     read: leaveVisit,
-  }).then(({end}) => {
-    visit.checkOut = undefined;
-    return end === 'success';
   });
-  return visit.checkOut;
+  visit.isInDoubt = end === 'lost' || end === 'unreadable';
+  return end === 'success';
 }
 
 /** Under the loader, which stays on after a success: what follows is the caller's business. */
