@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {recordsIn} from '../../../shared/asSent';
 import {Card} from '../../../shared/ui/Card';
 import {Column, Row} from '../../../shared/ui/layout';
 import {scaled} from '../../../shared/ui/scaling';
@@ -14,9 +15,9 @@ import {CommonConst} from '../../texts/CommonConst';
 /** Who stands above a retailer; nothing when nobody is named. */
 export function HeirarchyDetails({heirarchyData}: {heirarchyData: RetailerHierarchy}) {
   const groups = [
-    {title: CommonConst.PROMOTER_HEIRARCHY, members: heirarchyData.prHierarchy},
-    {title: CommonConst.DISTRIBUTOR_HEIRARCHY, members: heirarchyData.nonPrHierarchy},
-  ].filter(({members}) => Array.isArray(members) && members.length > 0);
+    {title: CommonConst.PROMOTER_HEIRARCHY, members: recordsIn(heirarchyData.prHierarchy)},
+    {title: CommonConst.DISTRIBUTOR_HEIRARCHY, members: recordsIn(heirarchyData.nonPrHierarchy)},
+  ].filter(({members}) => members.length > 0);
   if (groups.length === 0) return null;
   return (
     <View>

@@ -57,6 +57,13 @@ test.each<[string, Reply, boolean]>([
   expect(requests.some(({path}) => path.endsWith('/hierarchy/ret'))).toBe(asksOn);
 });
 
+test('stands though its hierarchy has a gap', async () => {
+  await open('MyOutlets', {
+    '/hierarchy/ret': ok({data: {prHierarchy: [null, {userName: 'Meera Nair'}], nonPrHierarchy: 'none'}}),
+  });
+  await screen.findByText('Meera Nair');
+});
+
 test('opens empty when the bank knows nothing of the retailer', async () => {
   const {requests} = await open('MyOutlets', {'/retailer/details': ok()});
   await screen.findByText('Prime Subscription');
