@@ -48,6 +48,7 @@ export const MyActivityFilterModal = ({filter, onClose, onFilterSelected, onApiC
       title={CommonConst.FILTER_DATE_RANGE}
       onClose={onClose}
       onBack={onClose}
+      onDrag={onClose}
       buttons={<MyButtonPaper title={CommonConst.DONE_LABEL} onPress={done} />}
     >
       <Row accessibilityRole="radiogroup" wrap gap={0}>
