@@ -1,3 +1,4 @@
+import {parseISO} from 'date-fns/parseISO';
 import {memo} from 'react';
 import {StyleSheet} from 'react-native';
 import {twoDigits} from '../../../shared/twoDigits';
@@ -9,7 +10,8 @@ import {phoneOutlineIcon} from '../../core/look/icons';
 import type {UserActivity} from './activityRequests';
 
 function getTime(activityDate: string): string {
-  const date = new Date(activityDate);
+  // Hermes isn't sure of a zone without a colon.
+  const date = parseISO(activityDate);
   const hour = date.getHours();
   if (Number.isNaN(hour)) return '';
   return `${twoDigits(hour > 12 ? hour - 12 : hour)}:${twoDigits(date.getMinutes())} ${hour < 12 ? 'AM' : 'PM'}`;
