@@ -1,13 +1,15 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
+import {dayOf} from '../../../../sandbox/bank/replies/attendance';
 import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
 import {answer, calls} from '../../../../sandbox/host/answers';
 import {host} from '../../../../sandbox/host/host';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {badGateway} from '../../../../sandbox/testing/replies';
 import {shownRoute} from '../../../../sandbox/testing/shown';
 import {press, type} from '../../../../sandbox/testing/user';
 import {stopVisitTimer} from '../../common/visit/visitTimer';
 import {navigationRef, openRoute} from '../../core/navigation/openRoute';
-import {store} from '../../core/state/store';
+import {dispatch, store} from '../../core/state/store';
 
 afterEach(stopVisitTimer);
 
@@ -113,6 +115,25 @@ test('a visit that the bank has begun is shown, though the user has left', async
   await openedVisit();
   act(() => navigationRef.goBack());
   expect(shownRoute()).toBe('Dashboard');
+});
+
+test('leads into a visit that the bank has begun without an answer', async () => {
+  const begin: Replies[string] = (_, bank) => {
+    dayOf(bank).visit = {Mobile_No: '9000000101'};
+    return badGateway;
+  };
+  const {sent} = await open('TVK', {[STATION]: begin}, '9000000101');
+  // Of a visit that ended by itself while its screen was closed.
+  act(() => dispatch.displaySuccessMessage(true));
+  await press('NEXT');
+  await screen.findByText('Technical error, please try again later.');
+  await press('Ok');
+  await press('NEXT');
+  await openedVisit();
+  expect(sent(STATION)).toHaveLength(1);
+  expect(store.getState().dispSuccMsg).toBe(false);
+  // The visit has questions of its own.
+  await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
 });
 
 test.each([

@@ -1,9 +1,16 @@
 import {track} from '../../../shared/track';
-import {enterVisit} from '../../common/visit/openVisit';
+import {
+  enterVisit,
+  fetchVisitState,
+  isVisitInDoubt,
+  isVisitOpen,
+  noteEnd,
+} from '../../common/visit/openVisit';
 import {openRoute} from '../../core/navigation/openRoute';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {refreshLocation} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
+import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import {load} from '../../core/requests/load';
 import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
 import {otpRequest} from '../../core/requests/otpRequest';
@@ -88,16 +95,29 @@ async function checkIn(
 ): Promise<CheckInResult> {
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
-  return load({
+  // An OTP counts once: if the one before has begun a visit, nothing would begin it anew.
+  if (isVisitInDoubt()) {
+    const visit = await fetchVisitState();
+    if (!visit) return undefined;
+    if (isVisitOpen(visit)) {
+      dispatch.toggleLoader(false);
+      openRoute('MerchantDetails', {merchantDetails: visit});
+      return 'begun';
+    }
+  }
+  const {end, value} = await initiateAPICall({
     url: getApiUrl(endpoint),
     payload: () => (life.aborted ? undefined : payload),
     whenIdle: 'check-in',
     ownRefusals: endpoint === 'CHECK_IN' ? [LOCKED] : [],
     read: follow,
   });
+  noteEnd(end);
+  return value;
 }
 
 function follow(reply: CheckInReply): CheckInResult {
+  dispatch.toggleLoader(false);
   const {data, meta} = reply;
   const isRefused = data?.CheckIn === false;
   if (isRefused || String(meta?.code) === LOCKED) {
@@ -114,7 +134,6 @@ function follow(reply: CheckInReply): CheckInResult {
 
 function beginVisit(reply: CheckInReply): void {
   enterVisit(reply.data?.Mobile_No);
-  dispatch.displaySuccessMessage(false);
   dispatch.fetchCheckInDetails(reply);
   dispatch.setLocationConfig(reply.data?.GEO_CHECKOUT_LIMIT ?? null);
   openRoute('MerchantDetails', {merchantDetails: reply});

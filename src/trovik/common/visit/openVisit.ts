@@ -2,7 +2,7 @@
 
 import {disableBackgroundLocationTracking} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
-import {initiateAPICall} from '../../core/requests/initiateAPICall';
+import {initiateAPICall, type Outcome} from '../../core/requests/initiateAPICall';
 import type {ServiceResponse} from '../../core/requests/replies';
 import {agentNumber, currentSession, onSessionEnd} from '../../core/session';
 import {dispatch} from '../../core/state/store';
@@ -13,11 +13,19 @@ export interface Visit {
   outletNo: string;
   /** The check-out that waits or runs, and whether it works. */
   checkOut?: Promise<boolean>;
-  /** A check-out got no answer: it may have worked. */
-  isInDoubt?: boolean;
 }
 
 let current: Visit | undefined;
+
+let isInDoubt = false;
+
+/** The last check-in or check-out got no answer, but may have worked: `fetchVisitState` tells before another is sent. */
+export const isVisitInDoubt = () => isInDoubt;
+
+/** Takes note of how a check-in or check-out has ended. */
+export function noteEnd(end: Outcome['end']): void {
+  isInDoubt = end === 'lost' || end === 'unreadable';
+}
 
 export const isCurrent = (visit: Visit) => visit === current;
 
@@ -31,6 +39,8 @@ function leaveVisit(): void {
 export function enterVisit(outletNo = ''): Visit {
   if (current?.outletNo === outletNo) return current;
   if (current) leaveVisit();
+  // That another one is over may still have to be told: here it would seem to be this one.
+  dispatch.displaySuccessMessage(false);
   current = {outletNo};
   return current;
 }
@@ -54,7 +64,8 @@ export async function fetchVisitState(inBackground = false): Promise<VisitState 
     whenIdle: inBackground ? 'visit in doubt' : 'visit state',
     inBackground,
     read: (state: VisitState) => {
-      if (isVisitOpen(state)) enterVisit(state.data?.Mobile_No).isInDoubt = false;
+      isInDoubt = false;
+      if (isVisitOpen(state)) enterVisit(state.data?.Mobile_No);
       else if (current) leaveVisit();
       return state;
     },
@@ -74,7 +85,7 @@ function sendCheckOut(visit: Visit, remarks: () => string, inBackground: boolean
 }
 
 async function closeAtBank(visit: Visit, remarks: () => string, inBackground: boolean): Promise<boolean> {
-  if (visit.isInDoubt) {
+  if (isInDoubt) {
     // The bank would refuse to close it twice, and the user never come to its end.
     const state = await fetchVisitState(inBackground);
     if (!state || !isVisitOpen(state)) return !!state;
@@ -86,7 +97,7 @@ async function closeAtBank(visit: Visit, remarks: () => string, inBackground: bo
     inBackground,
     read: leaveVisit,
   });
-  visit.isInDoubt = end === 'lost' || end === 'unreadable';
+  noteEnd(end);
   return end === 'success';
 }
 
@@ -111,4 +122,7 @@ export async function closeOpenVisit(remarks: string): Promise<boolean> {
   return !current || checkOut(current, () => remarks);
 }
 
-onSessionEnd(leaveVisit);
+onSessionEnd(() => {
+  leaveVisit();
+  isInDoubt = false;
+});
