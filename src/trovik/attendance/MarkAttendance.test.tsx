@@ -1,7 +1,8 @@
 import {screen, waitFor} from '@testing-library/react-native';
-import {refuse} from '../../../sandbox/bank/reply';
+import {ok, refuse} from '../../../sandbox/bank/reply';
 import {answer} from '../../../sandbox/host/answers';
 import {openScreen} from '../../../sandbox/testing/openScreen';
+import {badGateway} from '../../../sandbox/testing/replies';
 import {shownRoute} from '../../../sandbox/testing/shown';
 import {pressTwice} from '../../../sandbox/testing/user';
 import {store} from '../core/state/store';
@@ -49,4 +50,16 @@ test('after a refusal "Submit" can be pressed again', async () => {
   await pressTwice('Submit');
   await screen.findByText('Successfully');
   expect(requests).toHaveLength(2);
+});
+
+test('a day that was started without an answer is not started again', async () => {
+  const {requests} = await openScreen('MarkAttendance', {
+    replies: {'/attendance-upload': badGateway, '/users/attendanceview': ok({attendance: [{}]})},
+  });
+  for (const name of ['Capture', 'Proceed', 'Submit']) await pressTwice(name);
+  await screen.findByText('Technical error, please try again later.');
+  await pressTwice('Ok');
+  await pressTwice('Submit');
+  await screen.findByText('Successfully');
+  expect(requests.map(({path}) => path.split('/').at(-1))).toEqual(['attendance-upload', 'attendanceview']);
 });

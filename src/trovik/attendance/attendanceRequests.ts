@@ -1,22 +1,39 @@
 import {toForm} from '../../shared/requests/photoForm';
+import {fetchAttendanceOfToday, isDayStarted} from '../common/visit/attendance';
 import {refreshLocation} from '../core/phone/positions';
 import {initEncryption} from '../core/requests/encryption';
 import {getApiUrl} from '../core/requests/endpoints';
-import {load} from '../core/requests/load';
+import {initiateAPICall} from '../core/requests/initiateAPICall';
 import {getAPITechnicalError} from '../core/requests/onboardingRequests';
+import {onSessionEnd} from '../core/session';
 import {dispatch} from '../core/state/store';
+
+/** A photo that got no answer may have started the day: sent again, it would be refused or count twice. */
+let isInDoubt = false;
+onSessionEnd(() => {
+  isInDoubt = false;
+});
 
 /** Starts the agent's day here and now; tells whether that worked. The user has been told of a failure. */
 export async function uploadAttendance(photo: string, address: string): Promise<boolean> {
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return false;
+  if (isInDoubt) {
+    const today = await fetchAttendanceOfToday();
+    if (!today) return false;
+    isInDoubt = false;
+    if (isDayStarted(today)) {
+      dispatch.toggleLoader(false);
+      return true;
+    }
+  }
   // A form travels as it is: what is private in it is encrypted by itself.
   const encrypted = await initEncryption({address: address || 'NA'}).catch(() => undefined);
   if (!encrypted) {
     getAPITechnicalError();
     return false;
   }
-  const isStarted = await load({
+  const {end} = await initiateAPICall({
     url: getApiUrl('ATTENDANCE_UPLOAD'),
     headers: {'Content-Type': 'multipart/form-data'},
     payload: toForm({
@@ -24,7 +41,8 @@ export async function uploadAttendance(photo: string, address: string): Promise<
       file: {uri: photo, type: 'multipart/form-data', name: 'image.jpg'},
     }),
     whenIdle: 'attendance',
-    read: () => true,
+    read: () => dispatch.toggleLoader(false),
   });
-  return !!isStarted;
+  isInDoubt = end === 'lost' || end === 'unreadable';
+  return end === 'success';
 }
