@@ -3,25 +3,25 @@ import {fetchAttendanceOfToday, isDayStarted} from '../common/visit/attendance';
 import {refreshLocation} from '../core/phone/positions';
 import {initEncryption} from '../core/requests/encryption';
 import {getApiUrl} from '../core/requests/endpoints';
-import {initiateAPICall} from '../core/requests/initiateAPICall';
+import {initiateAPICall, isInDoubt} from '../core/requests/initiateAPICall';
 import {getAPITechnicalError} from '../core/requests/onboardingRequests';
 import {onSessionEnd} from '../core/session';
 import {dispatch} from '../core/state/store';
 
 /** A photo that got no answer may have started the day: sent again, it would be refused or count twice. */
-let isInDoubt = false;
+let mayHaveBegun = false;
 onSessionEnd(() => {
-  isInDoubt = false;
+  mayHaveBegun = false;
 });
 
 /** Starts the agent's day here and now; tells whether that worked. The user has been told of a failure. */
 export async function uploadAttendance(photo: string, address: string): Promise<boolean> {
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return false;
-  if (isInDoubt) {
+  if (mayHaveBegun) {
     const today = await fetchAttendanceOfToday();
     if (!today) return false;
-    isInDoubt = false;
+    mayHaveBegun = false;
     if (isDayStarted(today)) {
       dispatch.toggleLoader(false);
       return true;
@@ -33,7 +33,7 @@ export async function uploadAttendance(photo: string, address: string): Promise<
     getAPITechnicalError();
     return false;
   }
-  const {end} = await initiateAPICall({
+  const upload = await initiateAPICall({
     url: getApiUrl('ATTENDANCE_UPLOAD'),
     headers: {'Content-Type': 'multipart/form-data'},
     payload: toForm({
@@ -43,6 +43,6 @@ export async function uploadAttendance(photo: string, address: string): Promise<
     whenIdle: 'attendance',
     read: () => dispatch.toggleLoader(false),
   });
-  isInDoubt = end === 'lost' || end === 'unreadable';
-  return end === 'success';
+  mayHaveBegun = isInDoubt(upload);
+  return upload.end === 'success';
 }

@@ -2,9 +2,9 @@ import {track} from '../../../shared/track';
 import {
   enterVisit,
   fetchVisitState,
-  isVisitInDoubt,
   isVisitOpen,
-  noteEnd,
+  isVisitUncertain,
+  noteOutcome,
 } from '../../common/visit/openVisit';
 import {openRoute} from '../../core/navigation/openRoute';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
@@ -96,7 +96,7 @@ async function checkIn(
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
   // An OTP counts once: if the one before has begun a visit, nothing would begin it anew.
-  if (isVisitInDoubt()) {
+  if (isVisitUncertain()) {
     const visit = await fetchVisitState();
     if (!visit) return undefined;
     if (isVisitOpen(visit)) {
@@ -105,15 +105,15 @@ async function checkIn(
       return 'begun';
     }
   }
-  const {end, value} = await initiateAPICall({
+  const outcome = await initiateAPICall({
     url: getApiUrl(endpoint),
     payload: () => (life.aborted ? undefined : payload),
     whenIdle: 'check-in',
     ownRefusals: endpoint === 'CHECK_IN' ? [LOCKED] : [],
     read: follow,
   });
-  noteEnd(end);
-  return value;
+  noteOutcome(outcome);
+  return outcome.value;
 }
 
 function follow(reply: CheckInReply): CheckInResult {

@@ -2,7 +2,7 @@
 
 import {disableBackgroundLocationTracking} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
-import {initiateAPICall, type Outcome} from '../../core/requests/initiateAPICall';
+import {initiateAPICall, isInDoubt, type Outcome} from '../../core/requests/initiateAPICall';
 import type {ServiceResponse} from '../../core/requests/replies';
 import {agentNumber, currentSession, onSessionEnd} from '../../core/session';
 import {dispatch} from '../../core/state/store';
@@ -17,14 +17,14 @@ export interface Visit {
 
 let current: Visit | undefined;
 
-let isInDoubt = false;
+let isUncertain = false;
 
-/** The last check-in or check-out got no answer, but may have worked: `fetchVisitState` tells before another is sent. */
-export const isVisitInDoubt = () => isInDoubt;
+/** The last check-in or check-out may have worked without an answer: `fetchVisitState` tells before another is sent. */
+export const isVisitUncertain = () => isUncertain;
 
 /** Takes note of how a check-in or check-out has ended. */
-export function noteEnd(end: Outcome['end']): void {
-  isInDoubt = end === 'lost' || end === 'unreadable';
+export function noteOutcome(outcome: Outcome): void {
+  isUncertain = isInDoubt(outcome);
 }
 
 export const isCurrent = (visit: Visit) => visit === current;
@@ -61,10 +61,10 @@ export async function fetchVisitState(inBackground = false): Promise<VisitState 
     url: getApiUrl('CHECK_IN_OUT_DETAILS'),
     payload: {proMobileNo: agentNumber()},
     // Of a kind one waits at most: the user's own question must not be dropped for this one.
-    whenIdle: inBackground ? 'visit in doubt' : 'visit state',
+    whenIdle: inBackground ? 'uncertain visit' : 'visit state',
     inBackground,
     read: (state: VisitState) => {
-      isInDoubt = false;
+      isUncertain = false;
       if (isVisitOpen(state)) enterVisit(state.data?.Mobile_No);
       else if (current) leaveVisit();
       return state;
@@ -85,20 +85,20 @@ function sendCheckOut(visit: Visit, remarks: () => string, inBackground: boolean
 }
 
 async function closeAtBank(visit: Visit, remarks: () => string, inBackground: boolean): Promise<boolean> {
-  if (isInDoubt) {
+  if (isUncertain) {
     // The bank would refuse to close it twice, and the user never come to its end.
     const state = await fetchVisitState(inBackground);
     if (!state || !isVisitOpen(state)) return !!state;
   }
-  const {end} = await initiateAPICall({
+  const outcome = await initiateAPICall({
     url: getApiUrl('CHECK_OUT'),
     payload: () => (isCurrent(visit) ? {outletNo: visit.outletNo, remarks: remarks()} : undefined),
     whenIdle: 'check-out',
     inBackground,
     read: leaveVisit,
   });
-  noteEnd(end);
-  return end === 'success';
+  noteOutcome(outcome);
+  return outcome.end === 'success';
 }
 
 /** Under the loader, which stays on after a success: what follows is the caller's business. */
@@ -124,5 +124,5 @@ export async function closeOpenVisit(remarks: string): Promise<boolean> {
 
 onSessionEnd(() => {
   leaveVisit();
-  isInDoubt = false;
+  isUncertain = false;
 });

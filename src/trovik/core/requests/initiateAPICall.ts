@@ -59,6 +59,9 @@ export interface Outcome<Value = unknown> {
   value?: Value;
 }
 
+/** No answer came that can be read, though the bank may have done what it was asked. */
+export const isInDoubt = ({end}: Outcome) => end === 'lost' || end === 'unreadable';
+
 interface Caller {
   lane: Lane;
   /** Headers that are new for every call. */
