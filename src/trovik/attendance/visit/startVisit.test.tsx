@@ -159,6 +159,17 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
     },
   ],
   [
+    'a limit that was left by a visit resumed before',
+    '9000000101',
+    async () => {
+      const resumed = {data: {...outlet, GEO_CHECKOUT_LIMIT: undefined}};
+      start(() => dispatch.fetchCheckInDetails(null));
+      start(() => dispatch.setLocationConfig('150'));
+      start(() => openRoute('MerchantDetails', {merchantDetails: resumed}));
+      await tickFarAway();
+    },
+  ],
+  [
     'no position for a tap',
     '9000000101',
     async () => {

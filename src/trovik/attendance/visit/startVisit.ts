@@ -99,8 +99,7 @@ const isVisitShown = () =>
 
 /** A visit may be resumed whose own check-in this run of the app knows nothing of. */
 function forgetFormerCheckIn({Mobile_No, GEO_CHECKOUT_LIMIT}: VisitedOutlet) {
-  const {checkInDetails} = store.getState();
-  if (checkInDetails && checkInDetails.data?.Mobile_No !== Mobile_No) {
+  if (store.getState().checkInDetails?.data?.Mobile_No !== Mobile_No) {
     dispatch.fetchCheckInDetails(null);
     dispatch.setLocationConfig(null);
   }
