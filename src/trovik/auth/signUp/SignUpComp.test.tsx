@@ -6,6 +6,7 @@ import {expectUnreadable} from '../../../../sandbox/testing/network';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {pass, pressTwice, type} from '../../../../sandbox/testing/user';
 import {setLocation} from '../../core/phone/positionHolder';
+import {endSession} from '../../core/session';
 import type {FieldAppState} from '../../core/state/state';
 import {store} from '../../core/state/store';
 
@@ -154,6 +155,12 @@ test('leads back to the sign-in after a failed request', async () => {
   await screen.findByText('Not registered yet?');
 });
 
+test('leaves any step for the sign-in when the session ends', async () => {
+  await open('SCREEN-BIOMETRIC', 'SignUp');
+  act(endSession);
+  await screen.findByText('Not registered yet?');
+});
+
 test('signs up without an identity check', async () => {
   const session = await open('SCREEN-3', 'SignUp', {
     [statePath]: ok({appState: '7000.5', prmWhiteListResponse: {...passed, journeyType: 'NONEKYC'}}),
@@ -184,6 +191,16 @@ test.each([
   });
   await screen.findByText('Ravi Kumar');
   screen.getByText(text);
+});
+
+test('goes on from the details though they did not come', async () => {
+  await open('SCREEN-AADHAR_DETAILS', 'SignUp', {
+    '/prm/api/v4/customers/appId/{appId}': refuse('Not now'),
+  });
+  await screen.findByText('Not now');
+  await pressTwice('Ok');
+  await pressTwice('Verify');
+  await screen.findByText(/^Upload profile photo/);
 });
 
 describe('The photo step', () => {

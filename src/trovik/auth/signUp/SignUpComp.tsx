@@ -23,10 +23,13 @@ const steps: Record<SignupScreen['screen'], ComponentType<StepProps>> = {
   'SCREEN-4': UploadProfilePicture,
 };
 
+/** The bank has a customer by now, whom it lets begin no second time: after a failure these steps are tried again. */
+const pastTheStart: SignupScreen['screen'][] = ['SCREEN-BIOMETRIC', 'SCREEN-AADHAR_DETAILS'];
+
 /** The wizard of an agent's sign-up and of the password reset. */
 export function SignUpComp({route}: ScreenProps<'signup'>) {
-  useReturnToLogin();
   const {screen} = useAppState('signupScreen');
+  useReturnToLogin(pastTheStart.includes(screen));
   const road = route.params.fromScreen.toLowerCase() === 'signup' ? signUpRoad : resetRoad;
   const Step = steps[screen] ?? FetchMobileNumber;
   return (

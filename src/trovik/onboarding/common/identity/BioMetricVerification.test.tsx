@@ -3,7 +3,8 @@ import {ok, type Replies} from '../../../../../sandbox/bank/reply';
 import {answer, calls, forget} from '../../../../../sandbox/host/answers';
 import {host} from '../../../../../sandbox/host/host';
 import {openScreen} from '../../../../../sandbox/testing/openScreen';
-import {press} from '../../../../../sandbox/testing/user';
+import {shownRoute} from '../../../../../sandbox/testing/shown';
+import {press, settle} from '../../../../../sandbox/testing/user';
 import {setLocation} from '../../../core/phone/positionHolder';
 import {store} from '../../../core/state/store';
 
@@ -167,6 +168,9 @@ test.each<[string, Replies]>([
   await press('Fingerprint');
   await screen.findByText('We are not able to connect to servers right now. Please try again later.');
   await waitFor(() => expect(store.getState()).toMatchObject({toggleLoader: false, biometricSuccess: false}));
+  await press('Ok');
+  await settle();
+  expect(shownRoute()).toBe('signup');
 });
 
 test.each([
