@@ -1,8 +1,8 @@
-import {PixelRatio, Text, type TextProps} from 'react-native';
+import {PixelRatio, Text, TextInput, type TextProps} from 'react-native';
 
 /** A browser knows no limit of a text's growth, so it is written on the element. */
-function markLimits() {
-  const text = Text as unknown as {render(props: TextProps & {dataSet?: object}, ref: unknown): unknown};
+function markLimits(component: unknown) {
+  const text = component as {render(props: TextProps & {dataSet?: object}, ref: unknown): unknown};
   const draw = text.render;
   text.render = (props, ref) => {
     const most = props.allowFontScaling === false ? 1 : props.maxFontSizeMultiplier;
@@ -13,7 +13,8 @@ function markLimits() {
 /** Enlarges the fonts as the system's text size does. */
 export function enlargeText(scale: number): void {
   PixelRatio.getFontScale = () => scale;
-  markLimits();
+  markLimits(Text);
+  markLimits(TextInput);
   const enlarged = new WeakMap<HTMLElement, Record<string, string>>();
   new MutationObserver(() => {
     for (const text of document.querySelectorAll<HTMLElement>(

@@ -1,6 +1,5 @@
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Badge} from '../../../shared/ui/Badge';
-import {scaleFont} from '../../../shared/ui/scaling';
 import {IconButton} from '../../../shared/ui/Touch';
 import {Txt} from '../../../shared/ui/Txt';
 import {Picture} from '../../assets/pictures';
@@ -16,13 +15,22 @@ interface Props {
   onOpen: (member: KpiTeamMember) => void;
 }
 
+/** Neither names nor "Merchant_BDE" have room to grow more without being broken. */
+const limit = {maxFontSizeMultiplier: 1.1};
+
 export const TeamDataTable = ({members, detail, onOpen}: Props) => (
   <View style={styles.table}>
     <TableHead>
-      <ColumnTitle style={styles.number}>S.No</ColumnTitle>
-      <ColumnTitle style={styles.name}>Name</ColumnTitle>
-      <ColumnTitle style={styles.detail}>{detail.title}</ColumnTitle>
-      <ColumnTitle align="center" style={styles.more}>
+      <ColumnTitle {...limit} style={styles.number}>
+        S.No
+      </ColumnTitle>
+      <ColumnTitle {...limit} style={styles.name}>
+        Name
+      </ColumnTitle>
+      <ColumnTitle {...limit} style={styles.detail}>
+        {detail.title}
+      </ColumnTitle>
+      <ColumnTitle {...limit} align="center" style={styles.more}>
         View More
       </ColumnTitle>
     </TableHead>
@@ -39,8 +47,10 @@ export const TeamDataTable = ({members, detail, onOpen}: Props) => (
           <View style={styles.number}>
             <Badge text={index + 1} />
           </View>
-          <Txt style={styles.name}>{item.userName}</Txt>
-          <Txt size={12} style={styles.detail}>
+          <Txt {...limit} style={styles.name}>
+            {item.userName}
+          </Txt>
+          <Txt {...limit} size={12} style={styles.detail}>
             {item[detail.field]}
           </Txt>
           <IconButton
@@ -59,9 +69,8 @@ export const TeamDataTable = ({members, detail, onOpen}: Props) => (
 const styles = StyleSheet.create({
   rows: {flexGrow: 1},
   table: {flex: 1},
-  number: {width: scaleFont(32)},
-  // At large text the names need the room more.
-  name: {flex: scaleFont(52), minWidth: 0},
-  detail: {flex: 40, minWidth: 0},
+  number: {width: 34},
+  name: {flex: 52, minWidth: 0},
+  detail: {flex: 48, minWidth: 0},
   more: {width: 48},
 });

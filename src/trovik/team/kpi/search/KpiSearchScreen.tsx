@@ -31,10 +31,12 @@ export function KpiSearchScreen({navigation}: ScreenProps<'KpiSearchScreen'>) {
             autoCapitalize="none"
             autoCorrect={false}
             maxLength={100}
+            // A placeholder can't go on in a second line.
+            maxFontSizeMultiplier={1.1}
             look={{line: COLORS.transparent, accent: COLORS.transparent, fill: COLORS.transparent, size: 14}}
             style={styles.field}
           />
-          <IconButton label="Clear" onPress={search.resetSearchValue}>
+          <IconButton label="Clear" onPress={search.resetSearchValue} style={styles.clear}>
             <Picture name="close" size={18} />
           </IconButton>
         </Row>
@@ -80,7 +82,9 @@ const styles = StyleSheet.create({
   bar: {paddingVertical: 6, paddingRight: GUTTER},
   box: {paddingLeft: 8, borderWidth: 1, borderRadius: RADIUS.control, borderColor: COLORS.color_DADFE7},
   // The box around it is the frame, and is as high as the arrow.
-  field: {flex: 1, marginLeft: 8, marginVertical: -4},
+  field: {flex: 1, marginLeft: 4, marginVertical: -4},
+  // Its empty left part lies over the end of the text, which needs the room.
+  clear: {marginLeft: -14},
   label: {paddingHorizontal: GUTTER, paddingVertical: 8},
   person: {
     flexDirection: 'row',
