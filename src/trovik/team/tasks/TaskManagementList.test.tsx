@@ -81,3 +81,13 @@ test('after a failed list only the header shows', async () => {
   await press('Ok');
   expect(screen.queryByText(/All Tasks|No tasks/)).toBeNull();
 });
+
+test.each([1, 2])('a task without status chips is drawn in layout %i', async taskCategoryType => {
+  const buttonStatus = null;
+  const task = {taskHeaders: {taskHeading: {value: 'A shop'}, buttonStatus}, taskFooters: {buttonStatus}};
+  await openScreen('TaskManagementDetails', {
+    params: {...params, taskCategoryType},
+    replies: {'/tasksList': ok({taskList: [task]})},
+  });
+  expect(await screen.findByText('A shop')).toBeOnTheScreen();
+});

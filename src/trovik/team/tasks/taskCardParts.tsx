@@ -15,7 +15,7 @@ import type {TaskField, TaskItem, TaskStatusChip} from './taskRequests';
 import {isGiven} from './visibleTasks';
 
 /** More chips than these get a row of their own. */
-export const fitBeside = (chips: TaskStatusChip[] = []) => chips.length <= 2;
+export const fitBeside = (chips?: TaskStatusChip[] | null) => (chips?.length ?? 0) <= 2;
 
 export const textOf = ({value}: TaskField) => asText(value);
 
@@ -60,7 +60,7 @@ export function SubHeadings({fields}: {fields?: TaskField[]}) {
   );
 }
 
-export const StatusChips = ({chips}: {chips?: TaskStatusChip[]}) =>
+export const StatusChips = ({chips}: {chips?: TaskStatusChip[] | null}) =>
   !!chips?.length && (
     <Row wrap gap={4} style={styles.chips}>
       {chips.map(

@@ -26,13 +26,13 @@ export interface TaskItem {
     taskHeading?: TaskField;
     HeadersDes?: string;
     taskSubHeading?: TaskField[];
-    buttonStatus?: TaskStatusChip[];
+    buttonStatus?: TaskStatusChip[] | null;
   };
   /** What the chips filter and sort by. */
   taskContent?: TaskField[];
   taskFooters?: {
     taskDescription?: TaskField & {extradis?: string};
-    buttonStatus?: TaskStatusChip[];
+    buttonStatus?: TaskStatusChip[] | null;
     mapDescription?: {
       locationDescription?: TaskField;
       locationConfig?: {lat?: number | string; lon?: number | string; label?: string; color?: string};
