@@ -293,6 +293,19 @@ test('the details load a category after a failed list, and leave the next card i
   expect(screen.getByRole('radio', {name: 'Second of Throughput Business'})).toBeOnTheScreen();
 });
 
+test('a category that failed in the details is asked for again with another market', async () => {
+  const replies = telling();
+  const {[FIGURES]: reply} = replies;
+  await open(replies);
+  await press(/First of/);
+  replies[FIGURES] = refuse('Not now');
+  await pressEach(/^Category/, 'Insurance', 'Ok');
+  replies[FIGURES] = reply;
+  await pressEach(/^Market/, 'Urban');
+  await rest();
+  expect(figures()).toEqual(['= Insurance All Urban']);
+});
+
 test('a retailer opens as an outlet, with metrics of its own, and is compared with the other outlets', async () => {
   const {bodies} = await open({
     ...telling(),

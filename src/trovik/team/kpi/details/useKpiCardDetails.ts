@@ -46,15 +46,15 @@ export function useKpiCardDetails({kpiCardDetails, initial, isObsData}: RoutePar
       : fetchDirectReporteeKpiApi(scope, kpiName, wanted),
   );
 
-  const loadCategory = async (picked: string) => {
+  const loadCategory = async ({category, circle, market}: typeof chosen) => {
     const wanted = beginCategory();
     select({isLoaded: false});
-    const figures = await fetchFigures({...scope, category: picked}, isObsData);
+    const figures = await fetchFigures({person, category, circle, market}, isObsData);
     if (wanted.aborted || figures?.isNotFound) return;
     if (!figures) return select({isLoaded: false, hasNoData: true});
     storeFigures(figures, isObsData);
     select({
-      kpi: firstKpiOf(figures, picked, isObsData),
+      kpi: firstKpiOf(figures, category, isObsData),
       isLoaded: true,
       hasNoData: figures.rows.length === 0,
     });
@@ -66,9 +66,11 @@ export function useKpiCardDetails({kpiCardDetails, initial, isObsData}: RoutePar
     chooseKpi: (row: KpiPerformanceRow) => select({kpi: row, isLoaded: true}),
     chosen,
     choose: (change: Partial<Choices>) => {
-      setChosen(former => ({...former, ...change}));
+      const next = {...chosen, ...change};
+      setChosen(next);
       if (change.circle) dispatch.saveOldSelectedCircle(change.circle);
-      if (change.category) void loadCategory(change.category);
+      // A category that hasn't come gets another try with each change but that of the columns.
+      if (change.category || (!selection.isLoaded && !change.metrics)) void loadCategory(next);
     },
     rows,
     hasNoData: rows ? rows.length === 0 : !!selection.hasNoData,
