@@ -5,7 +5,7 @@ import {initEncryption} from '../core/requests/encryption';
 import {type Endpoint, getApiUrl} from '../core/requests/endpoints';
 import {initiateAPICall, initiateOpenApiCall} from '../core/requests/initiateAPICall';
 import {load} from '../core/requests/load';
-import {exactPosition, request, standardHeaders} from '../core/requests/onboardingRequests';
+import {type Content, exactPosition, request, standardHeaders} from '../core/requests/onboardingRequests';
 import type {ServiceResponse} from '../core/requests/replies';
 import {showUnreadable} from '../core/requests/showUnreadable';
 import {fetchNativeHeaders, getJwtToken, onSessionEnd} from '../core/session';
@@ -52,7 +52,7 @@ interface Question<Data, Value> {
   headers?: Headers;
   /** Makes of the reply what the caller needs. It changes nothing: the reply may no longer be wanted. */
   read: (reply: ServiceResponse<Data>) => Value;
-  /** Once this is aborted, a question that still waits for its lane isn't sent. */
+  /** Once this is aborted, a question that still waits isn't sent, and outside a lane no failure is told. */
   wanted?: AbortSignal;
   /** The screen stays free meanwhile. Not in a lane. */
   withoutLoader?: boolean;
@@ -71,11 +71,11 @@ const bodyOf = ({isDated}: Service, body: object = {}) => (isDated ? {date: date
 
 function askAtOnce<Data, Value>(
   service: Service,
-  {body, headers, read, withoutLoader}: Question<Data, Value>,
+  {body, headers, read, wanted, withoutLoader}: Question<Data, Value>,
 ) {
   const {endpoint, method = 'POST', isLocated} = service;
   const ask = async () => {
-    const data = await request<Data>(method, getApiUrl(endpoint), async () => {
+    const build = async (): Promise<Content> => {
       const token = {'x-access-token': getJwtToken()};
       return [
         isLocated
@@ -83,7 +83,8 @@ function askAtOnce<Data, Value>(
           : mergeHeaders(jsonHeaders, token, fetchNativeHeaders(), headers),
         method === 'POST' ? await initEncryption(bodyOf(service, body)) : undefined,
       ];
-    });
+    };
+    const data = await request<Data>(method, getApiUrl(endpoint), build, false, wanted);
     return data === undefined ? undefined : read({data});
   };
   return withoutLoader ? ask().catch(failure => void showUnreadable(failure)) : underLoader(ask);

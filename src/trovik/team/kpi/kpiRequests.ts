@@ -92,8 +92,15 @@ interface GroupPage {
 }
 
 /** `page` counts from 0. Later pages come while the user scrolls on, each after the `cursor` of the one before. */
-export const getTeamDetails = (lead: KpiTeamMember, group: string, page: number, cursor?: string) =>
+export const getTeamDetails = (
+  lead: KpiTeamMember,
+  group: string,
+  page: number,
+  cursor: string | undefined,
+  wanted: AbortSignal,
+) =>
   askService('groupPage', {
+    wanted,
     headers: {pageNumber: String(page), version: CommonConst.VERSION_V2},
     body: {
       searchedMobileNo: lead.userNo,

@@ -4,7 +4,7 @@ import type {BankRequest} from '../../../../../sandbox/bank/request';
 import {calls} from '../../../../../sandbox/host/answers';
 import {HUB_HEAD, kpiFilterResponse} from '../../../../../sandbox/roots/scenes/team';
 import {openScreen} from '../../../../../sandbox/testing/openScreen';
-import {shownRoute} from '../../../../../sandbox/testing/shown';
+import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
 import {press, pressBack, pressEach, rest, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 
@@ -242,6 +242,19 @@ test('pages come once each, and one that failed is asked again by scrolling alon
   await play(scroll, scroll, reachEnd);
   expect(figures()).toEqual(['= 0', '= 1', '= 2']);
   expect(bodies(PAGE).map(({afterKeyStr}) => afterKeyStr)).toEqual([null, 'after 0', 'after 1', 'after 1']);
+});
+
+test("a page that fails after its team was left is nobody's concern", async () => {
+  await open({
+    [PAGE]: ({headers: {pagenumber}}) =>
+      pagenumber === '1'
+        ? {...refuse('Not now'), delay: 3000}
+        : ok({teamDetailsDtoList: [{userNo: MEERA, userName: 'Meera Nair'}], totalPageCount: 2}),
+  });
+  fireEvent(screen.getByTestId('figures'), 'endReached');
+  await press('View Meera Nair');
+  await rest(5000);
+  expect(popup()).toBeUndefined();
 });
 
 test('down to a reportee with the filters of the details, and back to the own circle', async () => {

@@ -34,7 +34,7 @@ export function useHierarchy(lead: KpiTeamMember) {
     const wanted = beginPage();
     const {group, pagesLoaded} = former;
     show({...former, status: 'loading'});
-    const page = await getTeamDetails(lead, group, pagesLoaded, former.cursor);
+    const page = await getTeamDetails(lead, group, pagesLoaded, former.cursor, wanted);
     if (wanted.aborted) return;
     if (!page) return show({...former, status: 'stalled'});
     if (page.members.length === 0) return show({...former, pagesLoaded: pagesLoaded + 1, status: 'stalled'});
