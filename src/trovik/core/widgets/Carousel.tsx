@@ -4,7 +4,7 @@ import {FlatList, StyleSheet, useWindowDimensions, View} from 'react-native';
 interface Props<Item> {
   items: readonly Item[];
   renderCard: (item: Item) => ReactElement;
-  /** The part of the window's width that a card takes. */
+  /** The part of the carousel's width that a card takes. */
   share: number;
   /** The look of the cards beside the one in the middle. */
   aside: {opacity: number; scale: number};
@@ -12,12 +12,15 @@ interface Props<Item> {
 
 /** Cards side by side, one in the middle. */
 export function Carousel<Item>({items, renderCard, share, aside: {opacity, scale}}: Props<Item>) {
-  const {width} = useWindowDimensions();
+  // On a phone it is as wide as the window.
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
   const card = Math.round(width * share);
   const [current, setCurrent] = useState(0);
   return (
     <FlatList
       horizontal
+      onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
       data={items}
       extraData={current}
       keyExtractor={(_, position) => String(position)}
