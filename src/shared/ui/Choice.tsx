@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {scaleFont} from './scaling';
 import {useSkin} from './skin';
 import {Touch} from './Touch';
 import {Span, Star, Txt} from './Txt';
@@ -61,6 +62,7 @@ export function Choice({
         <View
           style={[
             styles.mark,
+            !children && styles.besideLine,
             styles[kind],
             {borderColor: ink},
             checked && kind === 'checkbox' && {backgroundColor: ink},
@@ -103,6 +105,8 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 12, paddingVertical: 8},
   centred: {alignItems: 'center'},
   mark: {width: MARK, height: MARK, alignItems: 'center', justifyContent: 'center', borderWidth: 2},
+  // The line is as high as the mark, until the system's text is enlarged.
+  besideLine: {marginTop: (scaleFont(MARK) - MARK) / 2},
   checkbox: {borderRadius: 4},
   radio: {borderRadius: MARK / 2},
   dot: {width: MARK / 2, height: MARK / 2, borderRadius: MARK / 4},
