@@ -30,7 +30,7 @@ export interface AuthenticationRules {
     offerApp: () => void;
     /** A face saves the declarations too, unless the consent flag is set. */
     savesConsents: boolean;
-    /** A face is ignored within three seconds of another result and while the bank works on that, as a finger is. */
+    /** A face within three seconds of another result is ignored, as a finger is. */
     isGuarded: boolean;
   };
   /** An accepted finger can't be given again. */
@@ -80,27 +80,22 @@ export function useAuthentication(rules: AuthenticationRules) {
     if ((await underLoader(() => submit(capture, hasConsent, life))) && !life.aborted) rules.onDone?.();
   }
 
-  const takeAlone = useSingleRun(async (capture: Capture, hasConsent: boolean) => {
-    if (!mayTakeResult()) return;
-    if (capture.by === 'BIOMETRIC_AUTHENTICATION') setConsentGiven(hasConsent);
-    await take(capture, hasConsent);
-  });
-
   // The boxes can be unticked while the reader or the camera waits.
   const captures = useIdentityCapture({
     finger: {
       event: reader.event,
       onCapture(pid, {consentGiven}) {
-        if (isDeclared()) void takeAlone({by: 'BIOMETRIC_AUTHENTICATION', pid}, !!consentGiven);
+        if (!isDeclared() || !mayTakeResult()) return;
+        setConsentGiven(!!consentGiven);
+        void take({by: 'BIOMETRIC_AUTHENTICATION', pid}, !!consentGiven);
       },
       onFailure: () => showDeviceMessage(true),
     },
     face: face && {
       event: 'sendPromoterFaceAuthAUAInformation',
       onCapture(pid) {
-        const submitFace = face.isGuarded ? takeAlone : take;
-        if (isDeclared())
-          void submitFace({by: 'FACE_AUTHENTICATION', pid}, isConsentGiven || !face.savesConsents);
+        if (!isDeclared() || (face.isGuarded && !mayTakeResult())) return;
+        void take({by: 'FACE_AUTHENTICATION', pid}, isConsentGiven || !face.savesConsents);
       },
       offerApp: face.offerApp,
     },

@@ -2,13 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 import {refuse} from '../../../../../sandbox/bank/reply';
 import {answer, calls} from '../../../../../sandbox/host/answers';
 import {host} from '../../../../../sandbox/host/host';
-import {
-  atState,
-  ending,
-  openRetailerStep,
-  STATE,
-  submit,
-} from '../../../../../sandbox/testing/openRetailerStep';
+import {ending, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
 import {pass, press, pressEach, settle} from '../../../../../sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -121,15 +115,6 @@ test("a face that the retailer gave late isn't filed as the agent's", async () =
   await report('sendPromoterFaceAuthAUAInformation', {devicePid: {}});
   await settle();
   expect([...ending(), sent(AUA).length]).toEqual([AGENT, undefined, 1]);
-});
-
-test('a finger that is given again while the bank works on the first is not filed', async () => {
-  const sent = await openRetailerStep(RETAILER, '9200000015', {replies: {[STATE]: atState(5006)}});
-  await pressEach(ALL, 'Fingerprint');
-  await pass(4000);
-  await report('sendRETInformation', {devicePid: {}});
-  await settle();
-  expect(sent(AUA)).toHaveLength(1);
 });
 
 test.each([
