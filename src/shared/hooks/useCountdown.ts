@@ -21,12 +21,14 @@ export function useCountdown(seconds: number, options: Options = {}) {
   useEffect(() => {
     if (!isRunning) return;
     if (hasEnded) return void tellEnd();
-    let last = Date.now();
+    let countedTo = Date.now();
     const timer = setInterval(() => {
-      // What has passed while the user read the code in another app, where no timer runs.
-      const passed = restsWithApp ? 1 : Math.max(1, Math.round((Date.now() - last) / 1000));
-      last = Date.now();
-      setLeft(now => Math.max(0, now - passed));
+      // Also what has passed while the user read the code in another app, where no timer runs.
+      const passed = restsWithApp ? 1 : Math.round((Date.now() - countedTo) / 1000);
+      // Not to the time of this tick: on a busy phone one comes late, and the next soon after it.
+      countedTo += 1000 * passed;
+      // The clock may have been set back.
+      setLeft(now => Math.max(0, now - Math.max(0, passed)));
     }, 1000);
     return () => clearInterval(timer);
   }, [isRunning, hasEnded, restsWithApp]);

@@ -203,6 +203,12 @@ describe('a refund', () => {
     jest.setSystemTime(Date.now() + 60_000);
     await pass(1000);
     screen.getByText('01:59');
+    // On a busy phone a tick comes late, the next one in time.
+    for (const delay of [600, -600]) {
+      jest.setSystemTime(Date.now() + delay);
+      await pass(1000);
+    }
+    screen.getByText('01:57');
   });
 
   test.each<[Reply, number, string[]]>([
