@@ -10,6 +10,8 @@ import {Window} from './Window';
 
 /** Each way out is the caller's to offer. */
 export interface SheetProps extends PanelProps {
+  /** What a screen reader calls it, if not by its title. */
+  label?: string;
   /** Draws a cross. */
   onClose?: () => void;
   /** The back key; without it the key does nothing. */
@@ -29,6 +31,7 @@ export interface SheetProps extends PanelProps {
 /** A box at the foot of the screen, shown for as long as it is drawn. */
 export function Sheet({
   title,
+  label = title,
   onClose,
   onBack,
   onOutside,
@@ -44,7 +47,7 @@ export function Sheet({
   const hasGrip = !!(onGrip ?? onDrag);
   return (
     <Window
-      label={title}
+      label={label}
       place="bottom"
       onBack={onBack}
       onOutside={onOutside}

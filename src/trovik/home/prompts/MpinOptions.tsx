@@ -21,7 +21,7 @@ const close = () => dispatch.showMpinBottomSheet(false);
 export function MpinOptions() {
   if (!useAppState('fetchMpinBottomSheet')) return null;
   return (
-    <Sheet bare onGrip={close} onBack={close} onOutside={close}>
+    <Sheet bare label={text.MANAGE_MPIN} onGrip={close} onBack={close} onOutside={close}>
       {/* A press that misses the options closes the sheet, like one beside it. */}
       <Pressable accessible={false} focusable={false} onPress={close} style={styles.content}>
         <Heading size={18} align="center">
