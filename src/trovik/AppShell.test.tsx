@@ -1,9 +1,11 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, render, screen} from '@testing-library/react-native';
 import {openScreen} from '../../sandbox/testing/openScreen';
 import {press} from '../../sandbox/testing/user';
 import {Txt} from '../shared/ui/Txt';
+import {AppTrovik} from './AppTrovik';
 import {stopVisitTimer} from './common/visit/visitTimer';
 import {openRoute} from './core/navigation/openRoute';
+import {showSheet} from './core/overlays/bottomSheet';
 import {onErrorHandler} from './core/overlays/onErrorHandler';
 import type {FormIcon, RoleIcon} from './core/state/areas/home';
 import type {OutletRow} from './core/state/areas/outlets';
@@ -97,4 +99,18 @@ test.each([
   act(() => onErrorHandler({message2: 'The next one'}));
   await screen.findByText('The next one');
   expect(screen.getByText('For Retailer')).toBeOnTheScreen();
+});
+
+test.each<[string, () => void, isLeft: boolean]>([
+  ['a popup', () => onErrorHandler({message2: 'Left open'}), false],
+  ['a sheet', () => showSheet(<Txt>Left open</Txt>), false],
+  ['the news that the session is over', () => onErrorHandler({message2: 'Left open', isFinal: true}), true],
+])('the host closes the app under %s, and starts it again', async (_, open, isLeft) => {
+  await openScreen('Help');
+  act(open);
+  screen.getByText('Left open');
+  screen.unmount();
+  render(<AppTrovik />);
+  await screen.findByText(/^Hello/);
+  expect(screen.queryAllByText('Left open')).toHaveLength(isLeft ? 1 : 0);
 });

@@ -1,4 +1,5 @@
 // The splash, then the flows; over all of them the overlays that any code can open through the state.
+import {useEffect} from 'react';
 import {StatusBar} from 'react-native';
 import {useCollection} from '../shared/track';
 import {Boundary} from '../shared/ui/Boundary';
@@ -8,12 +9,14 @@ import {ErrorMessage} from './core/overlays/ErrorMessage';
 import {GenerateVID} from './core/overlays/GenerateVID';
 import {CustomBottomSheet, CustomConfigModal} from './core/overlays/GlobalSheet';
 import {Loader} from './core/overlays/Loader';
+import {isFinalPopupShown} from './core/overlays/onErrorHandler';
 import {dispatch, useAppState} from './core/state/store';
 import {Flows} from './Flows';
 import {SplashScreen} from './SplashScreen';
 
 export function AppShell() {
   useCollection();
+  useEffect(() => closeWithApp, []);
   const appFlow = useAppState('appFlow');
   return (
     <Root skin={fieldForceSkin}>
@@ -43,8 +46,18 @@ function Overlays() {
   );
 }
 
+/** The host may start the app again in the same run. That the session is over is still to be told then. */
+function closeWithApp() {
+  if (!isFinalPopupShown()) dispatch.showError(false);
+  closeSheets();
+}
+
 function closeOverlays() {
   dispatch.showError(false);
+  closeSheets();
+}
+
+function closeSheets() {
   dispatch.showVIDPopup(false);
   dispatch.showCustomBottomSheet(false);
   dispatch.showMarketViewBottomSheet(false);
