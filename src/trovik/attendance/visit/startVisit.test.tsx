@@ -23,7 +23,7 @@ import {dispatch, store} from '../../core/state/store';
 import {checkPromoterCheckinStatus} from '../../home/homeRequests';
 import {EventConst} from '../../texts/EventConst';
 import {checkInWithoutOtp} from '../checkin/checkInRequests';
-import * as forms from './MarketForms';
+import * as page from './useVisit';
 
 beforeEach(() => void jest.useFakeTimers({advanceTimers: true}));
 afterEach(() => jest.useRealTimers());
@@ -448,9 +448,9 @@ test('a metro visit is tracked by the host too, which closes it once', async () 
   expect(calls.filter(({args}) => args[0] === EventConst.Trovik_MerchantDetails_CHECK_OUT)).toHaveLength(1);
 });
 
-test('a position draws no screen anew', async () => {
+test("a position doesn't draw the visit anew", async () => {
   await visit();
-  const draw = jest.spyOn(forms, 'MarketForms');
+  const draw = jest.spyOn(page, 'useVisit');
   answer('device.position', {...near, latitude: 28.614});
   await tick();
   expect(store.getState().travelledDistance).toBeCloseTo(11, 0);
