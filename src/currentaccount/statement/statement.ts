@@ -1,5 +1,6 @@
 // A statement as it is listed: its entries under a heading for each day.
-import {MONTHS, readTime} from './readTime';
+import {monthNames} from '../../shared/monthNames';
+import {readTime} from '../../shared/readTime';
 
 /** Of either account. Its fields are shown as they are sent; `cardFields.ts` names them. */
 export type StatementEntry = Partial<Record<string, string | number | null>>;
@@ -20,7 +21,8 @@ export const noStatement: Statement = {id: 0, account: 'current', rows: []};
 
 const dateFields = {current: 'TRAN_DATE', sweep: 'postedTxnDate'};
 
-const headingOf = (day: Date) => `${day.getDate()}-${MONTHS[day.getMonth()]}-${day.getFullYear()}`;
+const headingOf = (day: Date) =>
+  `${day.getDate()}-${monthNames[day.getMonth()].toUpperCase()}-${day.getFullYear()}`;
 
 interface Dated {
   entry: StatementEntry;

@@ -1,6 +1,7 @@
 // The payments of the history, and what a card says of one.
 
 import {monthNames} from '../../../shared/monthNames';
+import {readTime} from '../../../shared/readTime';
 import {twoDigits} from '../../../shared/twoDigits';
 
 /** Of each list only the first record counts. */
@@ -52,27 +53,21 @@ export function statusOf({debitDetails, fulfilmentDetails, refundDetails}: Histo
 
 export type TransactionStatus = ReturnType<typeof statusOf>;
 
-const STAMP = /^(\d{4})-(\d\d?)-(\d\d?)(?:[T ](\d\d?):(\d\d?)(?::(\d\d?))?(?:\.\d+)? ?(Z|[+-]\d\d:?\d\d)?)?$/;
-
-/** Hermes is sure of one form only, so the service's ways of writing it are brought into that. */
-function readTime(stamp: TimeStamp | undefined): Date | undefined {
-  const text = String(stamp ?? '').trim();
-  const [, year, month, day, hours = 0, minutes = 0, seconds = 0, zone = ''] = STAMP.exec(text) ?? [];
-  const clock = [hours, minutes, seconds].map(twoDigits).join(':') + zone.replace(/(\d\d)(\d\d)/, '$1:$2');
-  const standard = year ? `${year}-${twoDigits(month)}-${twoDigits(day)}T${clock}` : text;
-  const time = new Date(/^\d+$/.test(text) ? Number(text) : standard);
-  return time.getTime() ? time : undefined;
+/** Milliseconds may come as a text. */
+function toDate(stamp: TimeStamp | undefined): Date | undefined {
+  const time = readTime(/^\d+$/.test(String(stamp)) ? Number(stamp) : stamp);
+  return time ? new Date(time) : undefined;
 }
 
 /** "05 March 2024"; nothing for what can't be read. */
 export function dayText(stamp: TimeStamp | undefined): string | undefined {
-  const time = readTime(stamp);
+  const time = toDate(stamp);
   return time && `${twoDigits(time.getDate())} ${monthNames[time.getMonth()]} ${time.getFullYear()}`;
 }
 
 /** "05 March 2024 03:07:09", on the clock of twelve hours. */
 export function timeText(stamp: TimeStamp | undefined): string | undefined {
-  const time = readTime(stamp);
+  const time = toDate(stamp);
   const clock = time && [time.getHours() % 12 || 12, time.getMinutes(), time.getSeconds()];
   return clock && `${dayText(stamp)} ${clock.map(twoDigits).join(':')}`;
 }

@@ -1,9 +1,9 @@
-// The statement services fix no form for their dates, and Hermes reads none but ISO by itself.
-import {monthNames} from '../../shared/monthNames';
+// Some services fix no form for their dates, and Hermes reads none but ISO by itself.
+import {monthNames} from './monthNames';
 
-export const MONTHS = monthNames.map(name => name.toUpperCase());
+const MONTHS = monthNames.map(name => name.toUpperCase());
 
-const CLOCK = /(?:[T, ]+(\d\d?):(\d\d)(?::(\d\d(?:\.\d+)?))? ?([AP]M)? ?(Z|[+-]\d\d:?\d\d)?)?$/;
+const CLOCK = /(?:[T, ]+(\d\d?):(\d\d?)(?::(\d\d?(?:\.\d+)?))? ?([AP]M)? ?(Z|[+-]\d\d:?\d\d)?)?$/;
 
 const form = (day: RegExp, places: {year: number; month: number; day: number}) => ({
   pattern: new RegExp(day.source + CLOCK.source, 'i'),
