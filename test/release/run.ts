@@ -64,6 +64,7 @@ async function main() {
   }
   await openRoutes();
   console.log(`${passed} checks of the bundle have passed`);
+  if (passed === 0) process.exitCode = 1;
 }
 
 void main();
