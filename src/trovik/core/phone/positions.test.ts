@@ -6,6 +6,7 @@ import {dispatch, store} from '../state/store';
 import {
   disableBackgroundLocationTracking,
   enableBackgroundLocationTracking,
+  getAddress,
   getAdressFromLatLong,
   getLatLong,
 } from './positions';
@@ -43,8 +44,11 @@ test('a phone that never answers is given up on', async () => {
   jest.useRealTimers();
 });
 
-test("a former user's phone search tells the next one nothing", async () => {
-  answer('device.position', fail(2));
+test.each([
+  ['failure', fail(2)],
+  ['position', {latitude: 28, longitude: 77}],
+])("the %s that a former user's search ends with is not the next one's", async (_, found) => {
+  answer('device.position', found);
   const fix = getLatLong();
   endSession();
   dispatch.toggleLoader(true);
@@ -59,8 +63,9 @@ test('without permission no position is asked for', async () => {
   expect(store.getState().showError).toMatchObject({message2: 'Please provide location permission'});
 });
 
-test('an address that the host fails to find switches the loader off', async () => {
+test('an address that the host fails to find is an empty one, or switches the loader off', async () => {
   answer('GeoLocation.getAddress', undefined);
+  expect(await getAddress(28, 77)).toEqual({});
   expect(await getAdressFromLatLong()).toBeUndefined();
   expect(store.getState().toggleLoader).toBe(false);
 });

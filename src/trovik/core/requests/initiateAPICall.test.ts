@@ -145,17 +145,18 @@ describe('while a call runs', () => {
   });
 
   test('an important one waits for the whole chain, once a kind; then its loader and its body are up to date', async () => {
-    const sent = answerNext(held(), {}, {});
+    const slow = new Promise<object>(resolve => setTimeout(resolve, 20, {}));
+    const sent = answerNext(held(), slow, {});
     let remarks = 'early';
     const chain = (async () => {
       await load({url: `${url}/1`, payload: {}, read: () => true});
       await load({url: `${url}/2`, payload: {}, read: () => true});
+      remarks = 'late';
     })();
     const payload = () => ({remarks, loader: store.getState().toggleLoader});
     const checkOut = () => initiateAPICall({url: `${url}/v2/out`, payload, whenIdle: 'check-out'});
     const first = checkOut();
     expect((await checkOut()).end).toBe('dropped');
-    remarks = 'late';
     answer({});
     await Promise.all([chain, first]);
     expect(sent.map(request => request.url.slice(url.length))).toEqual(['/1', '/2', '/v2/out']);
