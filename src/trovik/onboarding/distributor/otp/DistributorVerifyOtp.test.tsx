@@ -1,10 +1,11 @@
-import {screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer} from '../../../../../sandbox/host/answers';
 import {openScreen} from '../../../../../sandbox/testing/openScreen';
 import {sentIn} from '../../../../../sandbox/testing/requests';
-import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
+import {isLoaderOn, popup, shownRoute} from '../../../../../sandbox/testing/shown';
 import {pass, press, pressBack, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
+import {openRoute} from '../../../core/navigation/openRoute';
 import {getCustomerToken, getDistAppType, getJwtToken} from '../../../core/session';
 import {store} from '../../../core/state/store';
 
@@ -33,6 +34,18 @@ test.each(['900000020', '5000000201'])('sends nothing to %s', async mobileNo => 
   const sent = await sendOtp(mobileNo);
   screen.getByText('Please enter the mobile number');
   expect(sent('/otp/send')).toEqual([]);
+});
+
+test('a press on a step that is sliding away starts nothing', async () => {
+  const {requests} = await openScreen('distributorSendOtp');
+  await settle();
+  const asked = requests.length;
+  await type('Enter distributor mobile number', '9000000201');
+  const button = screen.getByRole('button', {name: 'Get verification code'});
+  act(() => openRoute('Help'));
+  fireEvent.press(button);
+  await settle();
+  expect([requests.length, isLoaderOn()]).toEqual([asked, false]);
 });
 
 test.each([
