@@ -1,4 +1,5 @@
-// The views of a simulated phone: keeps the tree that React draws, and lays it out very roughly.
+// The views of a simulated phone: keeps the tree that React draws, and lays it out very roughly. Its time is no time of
+// the script, but a walk through many views leaves the processor's cache cold for the script: keep such walks short.
 
 // biome-ignore lint/suspicious/noExplicitAny: each kind of view has its own.
 type Props = Record<string, any>;
@@ -20,8 +21,13 @@ const TEXTS = ['accessibilityLabel', 'accessibilityHint', 'placeholder', 'native
 /** The height of a view that neither names one nor fills the screen. */
 export const ROW = 80;
 
-export const withChildren = (views: View[]): View[] =>
-  views.flatMap(view => [view, ...withChildren(view.children)]);
+export function withChildren(views: View[], found: View[] = []): View[] {
+  for (const view of views) {
+    found.push(view);
+    withChildren(view.children, found);
+  }
+  return found;
+}
 
 export const textOf = (views: View[]): string =>
   views.map(({props, children, name}) => (name === 'RCTRawText' ? props.text : textOf(children))).join('');
@@ -37,15 +43,21 @@ function heightOf(view: View, parent?: View): number {
 
 export const contentHeightOf = (list: View) => heightOf(list.children[0], list);
 
+/** React never changes a view that is drawn, nor what is in it: it draws a new one. */
+const laidOut = new WeakSet<View>();
+
 /** Each view that asks for its place, with it: all are as wide as the screen and stand below one another. */
-function layOut(views: View[], parent?: View): [View, {y: number; height: number}][] {
+function layOut(views: View[], parent?: View, placed: [View, {y: number; height: number}][] = []) {
   let below = 0;
-  return views.flatMap(view => {
+  for (const view of views) {
     const place = {y: below, height: heightOf(view, parent)};
     if (view.props.position !== 'absolute') below += place.height;
-    const inner = layOut(view.children, view);
-    return view.props.onLayout ? [[view, place], ...inner] : inner;
-  });
+    if (view.props.onLayout) placed.push([view, place]);
+    if (laidOut.has(view)) continue;
+    laidOut.add(view);
+    layOut(view.children, view, placed);
+  }
+  return placed;
 }
 
 export function newViews(onFrame: () => void, report: (fault: Error) => void) {
@@ -92,7 +104,7 @@ export function newViews(onFrame: () => void, report: (fault: Error) => void) {
         checkTexts(props);
         return {tag, name, props: props ?? {}, instance, children: []};
       },
-      cloneNodeWithNewChildren: (view: View, children?: View[]) => copy(view, {}, children),
+      cloneNodeWithNewChildren: (view: View): View => ({...view, children: []}),
       cloneNodeWithNewProps: (view: View, props: Props) => copy(view, props, view.children),
       cloneNodeWithNewChildrenAndProps: (view: View, props: Props) => copy(view, props),
       appendChild(view: View, child: View) {
