@@ -27,6 +27,8 @@ export const scenes: Scenes = {
         await stage.press(name);
         await stage.settle();
       }
+      // The requests of the check are no work of the ring: the first one stays without an answer.
+      stage.reply({'/api/v1/application/state/phone': {body: '', delay: 60_000}});
       await tenSeconds(stage);
     },
     against: stage => stage.draw(<ProgressLoader />).then(() => tenSeconds(stage)),
