@@ -106,7 +106,9 @@ export function turnOn(bundle: Bundle) {
     /** Puts a text into the field of that accessible name, as one key press does. */
     type(name: string, typed: string) {
       const field = find(`field "${name}"`, view => view.name === 'AndroidTextInput' && isNamed(name)(view));
-      return send(field, 'topChange', {text: typed, eventCount: (field.props.mostRecentEventCount ?? 0) + 1});
+      // Android tells of both before the script's next turn.
+      views.send(field, 'topChange', {text: typed, eventCount: (field.props.mostRecentEventCount ?? 0) + 1});
+      return send(field, 'topSelectionChange', {selection: {start: typed.length, end: typed.length}});
     },
 
     /** Scrolls the list that holds a text further down, a screen unless told, and lets it fill. */
