@@ -17,6 +17,9 @@ const homeCode = [
 ];
 const homeLibraries = ['@react-navigation/bottom-tabs', '@react-native-community/geolocation', 'date-fns'];
 
+/** A password can't be pasted. */
+const typingLibraries = ['@react-native-clipboard/clipboard'];
+
 const inTillora = (screenName: string, shown: string, without: Scene['without']): Scene => ({
   own: ({measure, start, until, settle}) =>
     measure(async () => {
@@ -57,7 +60,7 @@ export const scenes: Scenes = {
       }),
     without: {
       'other features': featuresBut(...signInCode, ...homeCode),
-      'their libraries': librariesBut(...signInLibraries, ...homeLibraries),
+      'their libraries': librariesBut(...signInLibraries, ...typingLibraries, ...homeLibraries),
       'the other root': tillora,
     },
   },
