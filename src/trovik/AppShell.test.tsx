@@ -1,4 +1,4 @@
-import {act, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {openScreen} from '../../sandbox/testing/openScreen';
 import {press} from '../../sandbox/testing/user';
 import {Txt} from '../shared/ui/Txt';
@@ -113,4 +113,13 @@ test.each<[string, () => void, isLeft: boolean]>([
   render(<AppTrovik />);
   await screen.findByText(/^Hello/);
   expect(screen.queryAllByText('Left open')).toHaveLength(isLeft ? 1 : 0);
+});
+
+test('a sheet that a screen has left open can still be used over the next one', async () => {
+  await openScreen('FseProfileDetails');
+  await press('Language');
+  const choice = screen.getByRole('radio', {name: 'Hindi'});
+  act(() => openRoute('Help'));
+  fireEvent.press(choice);
+  expect(choice).not.toBeOnTheScreen();
 });

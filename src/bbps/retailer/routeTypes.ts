@@ -27,4 +27,4 @@ export type RetailerRoutes = OptionListRoute & {
 
 export type RetailerScreenProps<Name extends keyof RetailerRoutes> = StackScreenProps<RetailerRoutes, Name>;
 
-export type RetailerNavigation = Pick<NativeStackNavigationProp<RetailerRoutes>, 'navigate' | 'isFocused'>;
+export type RetailerNavigation = Pick<NativeStackNavigationProp<RetailerRoutes>, 'navigate'>;

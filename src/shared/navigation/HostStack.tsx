@@ -29,7 +29,7 @@ type AnyRoute = StackRoute<object | undefined, object>;
 
 interface Shown {
   route: {name: string};
-  navigation: {isFocused(): boolean; canGoBack(): boolean; goBack(): void};
+  navigation: {canGoBack(): boolean; goBack(): void};
 }
 
 const Stack = createNativeStackNavigator();
@@ -42,12 +42,8 @@ export function HostStack<List extends ParamListBase>(props: Props<List>) {
   const {first, initialParams, skin, Header, close} = props;
   const routes = props.routes as Record<string, AnyRoute>;
   const toHost = {go: close};
-  function goBack({route, navigation}: Shown) {
-    // On a busy phone two presses may come before anything is drawn: the second would leave the next screen, too.
-    if (!navigation.isFocused()) return;
-    if (routes[route.name].closesHost || !navigation.canGoBack()) close();
-    else navigation.goBack();
-  }
+  const goBack = ({route, navigation}: Shown) =>
+    routes[route.name].closesHost || !navigation.canGoBack() ? close() : navigation.goBack();
   const withBoundary = screenBoundary(toHost);
 
   return (

@@ -3,7 +3,7 @@ interface Left {
   goBack(): void;
 }
 
-/** For a screen's own way back. A second press that comes before the screen has gone would leave the next one, too. */
+/** For a dialog that takes its screen along. A second press, before both have gone, would leave the next screen, too. */
 export function leave(navigation: Left): void {
   if (navigation.isFocused()) navigation.goBack();
 }

@@ -1,4 +1,5 @@
-import type {ReactNode} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {createContext, type ReactNode, use} from 'react';
 import {Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {TARGET} from './tokens';
 
@@ -7,17 +8,28 @@ export interface TouchProps extends Omit<PressableProps, 'style' | 'onPress'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Whatever takes a press: a button unless it says otherwise, large enough for a thumb, dimmed while it is held. */
-export const Touch = ({onPress, style, accessibilityLabel: label, ...pressable}: TouchProps) => (
-  <Pressable
-    accessibilityRole="button"
-    {...pressable}
-    // Replies name some of them, and may have a number for it: at that Android would end the app.
-    accessibilityLabel={label == null ? undefined : String(label)}
-    onPress={() => onPress?.()}
-    style={({pressed}) => [styles.target, style, pressed && styles.pressed]}
-  />
-);
+/** Within a dialog or a sheet: it takes presses, whatever screen is in front beneath it. */
+export const InWindow = createContext(false);
+
+/**
+ * Whatever takes a press: a button unless it says otherwise, large enough for a thumb, dimmed while it is held. It is
+ * deaf once its screen is no longer in front: a press while that slides away would send again what has led on, or leave
+ * the next screen, too.
+ */
+export function Touch({onPress, style, accessibilityLabel: label, ...pressable}: TouchProps) {
+  const screen = use(NavigationContext);
+  const isInWindow = use(InWindow);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...pressable}
+      // Replies name some of them, and may have a number for it: at that Android would end the app.
+      accessibilityLabel={label == null ? undefined : String(label)}
+      onPress={() => (isInWindow || !screen || screen.isFocused()) && onPress?.()}
+      style={({pressed}) => [styles.target, style, pressed && styles.pressed]}
+    />
+  );
+}
 
 interface IconButtonProps extends TouchProps {
   /** What a screen reader says. */

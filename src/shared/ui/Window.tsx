@@ -13,6 +13,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {SafeArea} from './SafeArea';
 import {KeepInSight} from './Scroll';
 import {useSkin} from './skin';
+import {InWindow} from './Touch';
 
 interface Props {
   /** What a screen reader calls it. */
@@ -70,7 +71,9 @@ export function Window({
           )}
           <Animated.View style={[styles.box, style, {transform: [{translateY: offset}]}]}>
             {/* What scrolls behind the window is none of its business. */}
-            <KeepInSight value={undefined}>{children}</KeepInSight>
+            <KeepInSight value={undefined}>
+              <InWindow value>{children}</InWindow>
+            </KeepInSight>
           </Animated.View>
         </SafeArea>
       </SafeAreaProvider>

@@ -3,7 +3,8 @@ import {fetchAttendanceOfToday, isDayStarted} from '../common/visit/attendance';
 import {refreshLocation} from '../core/phone/positions';
 import {initEncryption} from '../core/requests/encryption';
 import {getApiUrl} from '../core/requests/endpoints';
-import {initiateAPICall, isInDoubt} from '../core/requests/initiateAPICall';
+import {isInDoubt} from '../core/requests/initiateAPICall';
+import {loadForOutcome} from '../core/requests/load';
 import {getAPITechnicalError} from '../core/requests/onboardingRequests';
 import {onSessionEnd} from '../core/session';
 import {dispatch} from '../core/state/store';
@@ -33,7 +34,7 @@ export async function uploadAttendance(photo: string, address: string): Promise<
     getAPITechnicalError();
     return false;
   }
-  const upload = await initiateAPICall({
+  const upload = await loadForOutcome({
     url: getApiUrl('ATTENDANCE_UPLOAD'),
     headers: {'Content-Type': 'multipart/form-data'},
     payload: toForm({
@@ -41,7 +42,7 @@ export async function uploadAttendance(photo: string, address: string): Promise<
       file: {uri: photo, type: 'multipart/form-data', name: 'image.jpg'},
     }),
     whenIdle: 'attendance',
-    read: () => dispatch.toggleLoader(false),
+    read: () => true,
   });
   mayHaveBegun = isInDoubt(upload);
   return upload.end === 'success';

@@ -1,6 +1,5 @@
 // The form of a category of billers: it is loaded once, and what is filled in goes one of four ways.
 
-import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import type {BridgeResult, Payload, ResponseEnvelope} from '../../../host/bankRequest';
 import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
@@ -43,7 +42,6 @@ interface Edition {
 
 export function useBillerForm(edition: Edition) {
   const {rules, version, host, keptBack = []} = edition;
-  const navigation = useNavigation();
   const status = useStatus();
   const form = useForm({rules, status, version});
   const bridgeParams = useHostRecord(host.getBankUtilitiesAdditionParameter);
@@ -59,8 +57,6 @@ export function useBillerForm(edition: Edition) {
   });
 
   const handlePayload = useSingleRun(async (filled: FormPayload) => {
-    // A press while the bill slides in would fetch it once more, and the second one could be paid as well.
-    if (!navigation.isFocused()) return;
     const sent = Object.entries(filled).filter(([key]) => !keptBack.includes(key));
     const merged: FormPayload = {...bridgeParams, ...Object.fromEntries(sent)};
     const {fieldList = [], ...payload} = merged;

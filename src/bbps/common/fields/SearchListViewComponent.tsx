@@ -7,7 +7,7 @@ import {optionsOf} from '../form/FieldDescriptor';
 import type {OptionListParams, OptionListRoute} from '../routes';
 
 type Props = Pick<StackScreenProps<OptionListRoute, 'SearchListViewComponent'>, 'route'> & {
-  navigation: {isFocused(): boolean; goBack(): void};
+  navigation: {goBack(): void};
 };
 
 /** By code units, as the bank's lists are: capitals come first. */
@@ -32,8 +32,6 @@ const rowHeight = ({image}: Option<number>) => scaleSize(image ? 100 : 60);
 /** The options of a dropdown, with a search. */
 export function SearchListViewComponent({route: {params}, navigation}: Props) {
   const itemClicked = ({value: position}: Option<number>) => {
-    // A second tap would go back once more.
-    if (!navigation.isFocused()) return;
     params.onGoBack(position);
     navigation.goBack();
   };

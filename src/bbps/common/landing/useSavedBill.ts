@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import type {BridgeResult, Payload} from '../../../host/bankRequest';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {billDetailsCardTapped, billIn, type FieldsReply} from '../billerForm/billActions';
@@ -16,8 +15,6 @@ interface Edition {
 
 /** What a press on a saved bill does. */
 export function useSavedBill(status: Status, {host, bridgeParams, fetchSavedBill, showBill}: Edition) {
-  const navigation = useNavigation();
-
   async function fetchBills(bill: Payload) {
     const merged = {...bridgeParams, ...bill};
     const fetched = fetchSavedBill({...merged, customerId: merged.customerMobileNo});
@@ -33,13 +30,11 @@ export function useSavedBill(status: Status, {host, bridgeParams, fetchSavedBill
     return handOverPause();
   };
 
-  return useSingleRun(async (bill: Payload) => {
-    // As with the biller form: a press while the bill slides in would bring a second one to pay.
-    if (!navigation.isFocused()) return;
-    await billDetailsCardTapped(bill, {
+  return useSingleRun((bill: Payload) =>
+    billDetailsCardTapped(bill, {
       goToAmountScreen: toHost(host.goToAmountScreen),
       fetchBillNative: toHost(host.fetchBillNative),
       fetchBills,
-    });
-  });
+    }),
+  );
 }

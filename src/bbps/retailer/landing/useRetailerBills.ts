@@ -14,8 +14,6 @@ export function useRetailerBills(navigation: RetailerNavigation): MyBillsEdition
   const status = useStatus();
 
   function openCategory({title, subCategory, androidDeepLink}: BillCategory) {
-    // Another tile's press while the form slides in would change the category beneath that form.
-    if (!navigation.isFocused()) return;
     if (subCategory) logEvent(subCategory, {catName: title});
     if (!androidDeepLink) return;
     navigation.navigate('VTMPayBillHomeComponent', {subCategory: androidDeepLink.split('=')[1]});

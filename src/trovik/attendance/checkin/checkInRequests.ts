@@ -10,8 +10,7 @@ import {openRoute} from '../../core/navigation/openRoute';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {refreshLocation} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
-import {initiateAPICall} from '../../core/requests/initiateAPICall';
-import {load} from '../../core/requests/load';
+import {load, loadForOutcome} from '../../core/requests/load';
 import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
 import {otpRequest} from '../../core/requests/otpRequest';
 import type {ServiceResponse} from '../../core/requests/replies';
@@ -105,7 +104,7 @@ async function checkIn(
       return 'begun';
     }
   }
-  const outcome = await initiateAPICall({
+  const outcome = await loadForOutcome({
     url: getApiUrl(endpoint),
     payload: () => (life.aborted ? undefined : payload),
     whenIdle: 'check-in',
@@ -117,7 +116,6 @@ async function checkIn(
 }
 
 function follow(reply: CheckInReply): CheckInResult {
-  dispatch.toggleLoader(false);
   const {data, meta} = reply;
   const isRefused = data?.CheckIn === false;
   if (isRefused || String(meta?.code) === LOCKED) {

@@ -1,5 +1,4 @@
 import {Fragment} from 'react';
-import {leave} from '../../../shared/navigation/leave';
 import {Column, Divider, Row} from '../../../shared/ui/layout';
 import {Screen} from '../../../shared/ui/Screen';
 import {Heading, Txt} from '../../../shared/ui/Txt';
@@ -42,7 +41,7 @@ const sections: {title: string; rules: string[]; picture?: PictureName}[] = [
 export const PhotoGuidelines = ({navigation}: ScreenProps) => (
   <Screen
     ground="white"
-    footer={<MainButton title={CommonConst.GOT_IT_BUTTON_TEXT} onPress={() => leave(navigation)} />}
+    footer={<MainButton title={CommonConst.GOT_IT_BUTTON_TEXT} onPress={() => navigation.goBack()} />}
   >
     {sections.map(({title, rules, picture}, index) => (
       <Fragment key={title}>

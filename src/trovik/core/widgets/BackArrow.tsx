@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {IconButton} from '../../../shared/ui/Touch';
 import {Picture} from '../../assets/pictures';
 
@@ -10,13 +9,8 @@ interface Props {
 }
 
 /** The arrow at the left of a header, whoever draws that. */
-export function BackArrow({onPress, label = 'Back', color}: Props) {
-  const navigation = useNavigation();
-  // On a busy phone two presses may come before anything is drawn: the second would leave the next screen, too.
-  const leave = () => navigation.isFocused() && onPress();
-  return (
-    <IconButton label={label} onPress={leave}>
-      <Picture name="backbutton" size={27} color={color} />
-    </IconButton>
-  );
-}
+export const BackArrow = ({onPress, label = 'Back', color}: Props) => (
+  <IconButton label={label} onPress={onPress}>
+    <Picture name="backbutton" size={27} color={color} />
+  </IconButton>
+);

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {ActivityIndicator, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {WebPage} from '../../../device/WebPage';
-import {leave} from '../../../shared/navigation/leave';
 import {Empty} from '../../../shared/ui/Empty';
 import {IconButton} from '../../../shared/ui/Touch';
 import {SHADOW, TARGET} from '../../../shared/ui/tokens';
@@ -28,7 +27,7 @@ export function CustomWebView({route, navigation}: ScreenProps<'CustomWebView'>)
       {loading && <ActivityIndicator size="large" color={COLORS.blue} style={styles.waiting} />}
       <IconButton
         label="Close"
-        onPress={() => leave(navigation)}
+        onPress={() => navigation.goBack()}
         style={[styles.close, {top: width * 0.11, left: width * 0.03}]}
       >
         <Picture name="close" size={width * 0.09} />

@@ -1,4 +1,3 @@
-import {leave} from '../../../../shared/navigation/leave';
 import {Column} from '../../../../shared/ui/layout';
 import {Screen} from '../../../../shared/ui/Screen';
 import {Heading, Txt} from '../../../../shared/ui/Txt';
@@ -22,7 +21,7 @@ const hints: {texts: string[]; picture: PictureName}[] = [
 export const FaceAuthenticationConsent = ({navigation}: ScreenProps) => (
   <Screen
     ground="card"
-    footer={<MyButtonPaper title={CommonConst.LABEL_BUTTON_OK} onPress={() => leave(navigation)} />}
+    footer={<MyButtonPaper title={CommonConst.LABEL_BUTTON_OK} onPress={() => navigation.goBack()} />}
   >
     <Column gap={4}>
       {[CommonConst.FACE_AUTH_GAUDANCE_LABEL, CommonConst.FACE_AUTH_GAUDANCE_LABEL_HINDI].map(title => (

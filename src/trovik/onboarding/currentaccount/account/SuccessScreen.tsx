@@ -8,7 +8,7 @@ import {OutcomeCard} from '../widgets/OutcomeCard';
 import {outcomeTexts} from './accountOutcomes';
 
 /** The end of the opening, good or bad. */
-export function SuccessScreen({route, navigation}: ScreenProps<'SuccessScreen'>) {
+export function SuccessScreen({route}: ScreenProps<'SuccessScreen'>) {
   const {status} = route.params;
   const flags = useAppState('caOnbFlowFlags');
   const isValidMerchant = useAppState('caIsValidMerchant');
@@ -16,11 +16,7 @@ export function SuccessScreen({route, navigation}: ScreenProps<'SuccessScreen'>)
   const [{title, lines}] = useState(() => outcomeTexts(status, {...flags, isValidMerchant, mobileNumber}));
   const isFeeDue = status === Cont.success && flags.caChargingFlag && !flags.caChargingBeforeAuaFlag;
 
-  function moveToNext() {
-    // A late second press would go back to a fee screen that has had its outcome, and has no way out.
-    if (!navigation.isFocused()) return;
-    openRoute(isFeeDue ? 'ChargesScreen' : 'Dashboard', {fromScreen: 'SuccessScreen'});
-  }
+  const moveToNext = () => openRoute(isFeeDue ? 'ChargesScreen' : 'Dashboard', {fromScreen: 'SuccessScreen'});
 
   return (
     <OutcomeCard

@@ -1,7 +1,6 @@
 import {Column, Divider, Row} from '../../../../shared/ui/layout';
 import {Heading, Span, Txt} from '../../../../shared/ui/Txt';
 import {Picture, type PictureName} from '../../../assets/pictures';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {CardContainer} from '../../common/widgets/CardContainer';
 import {useDeadBackKey} from '../steps/useDeadBackKey';
 import {Cont} from '../tables/Cont';
@@ -13,9 +12,9 @@ import {useSubscriptionPlans} from './useSubscriptionPlans';
 const inr = (amount: Amount) => Cont.INR + shownAmount(amount);
 const withAmount = (text: string, amount: Amount) => text.replace(Cont.amt, shownAmount(amount));
 
-export function SubscriptionCharges(props: ScreenProps<'SubscriptionCharges'>) {
+export function SubscriptionCharges() {
   useDeadBackKey();
-  const {prices, chosen, choose, proceed} = useSubscriptionPlans(props);
+  const {prices, chosen, choose, proceed} = useSubscriptionPlans();
   return (
     <CardContainer
       footer={

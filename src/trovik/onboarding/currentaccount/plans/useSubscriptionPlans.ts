@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {poll} from '../../../../shared/requests/poll';
 import {openRoute} from '../../../core/navigation/openRoute';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {dispatch} from '../../../core/state/store';
 import {Cont} from '../tables/Cont';
 import {useWait} from '../waiting/useWait';
@@ -15,7 +14,7 @@ import {
 } from './planPrices';
 import {getPlans} from './planRequests';
 
-export function useSubscriptionPlans({navigation}: ScreenProps<'SubscriptionCharges'>) {
+export function useSubscriptionPlans() {
   const {life, cover, end} = useWait();
   const [prices, setPrices] = useState<PlanPrices>();
   const [chosen, choose] = useState<PlanType>();
@@ -34,7 +33,7 @@ export function useSubscriptionPlans({navigation}: ScreenProps<'SubscriptionChar
   });
 
   function proceed() {
-    if (!prices || !chosen || !navigation.isFocused()) return;
+    if (!prices || !chosen) return;
     dispatch.caSubScriptionDetails(
       chosen === Cont.YEARLY
         ? {subscriptionType: Cont.Yearly, amount: prices.yearlyFee, monthlyFee: ''}

@@ -37,17 +37,13 @@ export function useReview({navigation}: ScreenProps<'ReviewScreen'>) {
 
   /** The nominee has no edit screen: its step lies right below. */
   function onPressEdit(route?: EditRoute) {
-    // A second press would close that step too.
-    if (!navigation.isFocused()) return;
     navigation.goBack();
     if (!route) return;
     dispatch.editReviewFlag(true);
     openRoute(route);
   }
 
-  function handleProceed() {
-    if (navigation.isFocused()) openRoute('TncPage', {fromScreen: 'TncPage'});
-  }
+  const handleProceed = () => openRoute('TncPage', {fromScreen: 'TncPage'});
 
   return {...application, documents, isBusy, onPressEdit, handleProceed};
 }

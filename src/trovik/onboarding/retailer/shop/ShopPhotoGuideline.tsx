@@ -1,6 +1,5 @@
 import {Fragment} from 'react';
 import {View} from 'react-native';
-import {leave} from '../../../../shared/navigation/leave';
 import {Divider} from '../../../../shared/ui/layout';
 import {Screen} from '../../../../shared/ui/Screen';
 import {Heading, Txt} from '../../../../shared/ui/Txt';
@@ -10,7 +9,10 @@ import {AppButton} from '../../common/widgets/AppButton';
 import {shopPhotoGuidelines} from './shopPhotoTexts';
 
 export const ShopPhotoGuideline = ({navigation}: ScreenProps<'ShopPhotoGuideline'>) => (
-  <Screen ground="card" footer={<AppButton title={CommonConst.OK_LABEL} onPress={() => leave(navigation)} />}>
+  <Screen
+    ground="card"
+    footer={<AppButton title={CommonConst.OK_LABEL} onPress={() => navigation.goBack()} />}
+  >
     {shopPhotoGuidelines.map(([title, ...rules], index) => (
       <Fragment key={title.detailEnglish}>
         {index > 0 && <Divider />}
