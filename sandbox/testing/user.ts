@@ -28,6 +28,13 @@ export async function pressTwice(name: Name): Promise<void> {
   });
 }
 
+/** As a screen reader and the Enter key press: also what the loader or anything else covers. */
+export async function click(name: Name): Promise<void> {
+  const covered = {includeHiddenElements: true};
+  const [control] = [...screen.queryAllByText(name, covered), ...screen.queryAllByLabelText(name, covered)];
+  await act(async () => void fireEvent(control, 'click'));
+}
+
 /** On any other keyboard Android shows what is typed into a field, also where it is to be hidden. */
 const KEYBOARDS_THAT_HIDE = [undefined, 'default', 'number-pad', 'numeric', 'decimal-pad'];
 

@@ -1,4 +1,5 @@
 // Some services fix no form for their dates, and Hermes reads none but ISO by itself.
+import {parseISO} from 'date-fns/parseISO';
 import {monthNames} from './monthNames';
 
 const MONTHS = monthNames.map(name => name.toUpperCase());
@@ -13,12 +14,25 @@ const form = (day: RegExp, places: {year: number; month: number; day: number}) =
 /** The engine reads this one, with a "T", several times as fast. */
 const ISO = /^\d{4}-\d\d-\d\d[T ]\d\d:\d\d:\d\d(?:\.\d{3})?(?:Z|[+-]\d\d:\d\d)?$/;
 
-/** As in 2024-03-07; 07/03/2024 or 7-MAR-2024; Mar 7, 2024. */
+const MILLISECONDS = /^\d{12,}$/;
+
+/** As in 2024-03-07; 07/03/2024 or 7-MAR-2024; Mar 7, 2024; 7-MAR-24. */
 const forms = [
   form(/^(\d{4})[-/](\d\d?)[-/](\d\d?)/, {year: 1, month: 2, day: 3}),
   form(/^(\d\d?)[-/ ](\d\d?|[a-z]{3,9})[-/, ]+(\d{4})/, {day: 1, month: 2, year: 3}),
   form(/^([a-z]{3,9}) (\d\d?),? (\d{4})/, {month: 1, day: 2, year: 3}),
+  form(/^(\d\d?)[-/ ]([a-z]{3,9})[-/, ]+(\d\d)/, {day: 1, month: 2, year: 3}),
 ];
+
+const MOST_YEARS_AHEAD = 20;
+
+/** Of two digits the year is at most so far ahead, else in the century before. */
+function yearOf(digits: string) {
+  if (digits.length > 2) return Number(digits);
+  const today = new Date().getFullYear();
+  const year = today - (today % 100) + Number(digits);
+  return year > today + MOST_YEARS_AHEAD ? year - 100 : year;
+}
 
 const monthIndexOf = (month: string) =>
   Number(month) ? Number(month) - 1 : MONTHS.findIndex(name => name.startsWith(month.toUpperCase()));
@@ -33,14 +47,16 @@ function offsetOf(zone: string) {
 export function readTime(sent: unknown): number {
   if (typeof sent === 'number') return sent;
   if (typeof sent !== 'string') return Number.NaN;
-  return ISO.test(sent) ? Date.parse(sent.replace(' ', 'T')) : readForm(sent.trim());
+  if (ISO.test(sent)) return Date.parse(sent.replace(' ', 'T'));
+  const text = sent.trim();
+  return MILLISECONDS.test(text) ? Number(text) : readForm(text);
 }
 
 function readForm(text: string): number {
   for (const {pattern, places} of forms) {
     const parts = pattern.exec(text);
     if (!parts) continue;
-    const year = Number(parts[places.year]);
+    const year = yearOf(parts[places.year]);
     const month = monthIndexOf(parts[places.month]);
     const day = Number(parts[places.day]);
     const {4: hour = 0, 5: minute = 0, 6: second = 0, 7: half, 8: zone} = parts;
@@ -48,8 +64,9 @@ function readForm(text: string): number {
     const clock = [hours, Number(minute), 0, Number(second) * 1000] as const;
     const local = new Date(year, month, day, ...clock);
     // A day that doesn't exist has run on into another month.
-    if (local.getMonth() !== month) break;
+    if (local.getMonth() !== month) return Number.NaN;
     return zone ? Date.UTC(year, month, day, ...clock) - offsetOf(zone) : local.getTime();
   }
-  return Number.NaN;
+  // The rarer ISO forms, such as 20240307T2320.
+  return parseISO(text).getTime();
 }
