@@ -1,9 +1,10 @@
 // A phone without its native side: evaluates a production bundle, unchanged, in a bare JavaScript machine that has
-// no more globals than Hermes and React Native's native side provide.
+// no more than Hermes and React Native's native side provide.
 import vm from 'node:vm';
 import {loaderBeside} from './beside';
 import type {Bundle} from './bundle';
 import {type Clock, newClock} from './clock';
+import {limitEngine} from './engine';
 import {newMeter} from './meter';
 import {type NativeAnswers, nativeModules} from './nativeModules';
 import {newViews} from './views';
@@ -109,6 +110,7 @@ export function newMachine({script, files, locate}: Bundle) {
       onCommitFiberRoot: (_renderer: number, root: {current: never}) => meter.onCommit(root.current),
     },
   });
+  limitEngine(world, report);
 
   /** Throws what has gone wrong since it was last asked. */
   function check() {

@@ -1,6 +1,6 @@
 // For tests: draws a real screen, with the real store and navigators, on the simulated host, phone and bank.
 
-import {act, render} from '@testing-library/react-native';
+import {act, cleanupAsync, render} from '@testing-library/react-native';
 import {AppTrovik} from '../../src/trovik/AppTrovik';
 import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
 import type {RouteName, RouteParameters} from '../../src/trovik/core/navigation/routeTypes';
@@ -10,6 +10,7 @@ import {newSession} from '../bank/session';
 import {calls} from '../host/answers';
 import {enterFlowOf, resetTrovik, setState} from '../roots/trovik';
 import {connectBank} from './connectBank';
+import {settle} from './user';
 
 export interface Scene {
   /** Keys of the store that differ from an agent's right after the sign-in. */
@@ -26,9 +27,11 @@ type Opening<Name extends RouteName> = undefined extends RouteParameters[Name]
   ? [name: Name, scene?: Scene & {params?: RouteParameters[Name]}]
   : [name: Name, scene: Scene & {params: RouteParameters[Name]}];
 
-/** Opens a screen; gives the bank's session, whose `requests` tell what the app has asked for. */
+/** Opens a screen in an app of its own; gives the bank's session, whose `requests` tell what the app has asked for. */
 export async function openScreen<Name extends RouteName>(...[name, scene]: Opening<Name>) {
   const {params, state, replies, mobileNo, prepare}: Scene & {params?: object} = scene ?? {};
+  // One that the test has opened before would go on, and its timers navigate in this one.
+  await cleanupAsync();
   const session = newSession(mobileNo);
   const bank = connectBank(session, replies);
   resetTrovik();
@@ -42,4 +45,10 @@ export async function openScreen<Name extends RouteName>(...[name, scene]: Openi
   calls.length = 0;
   act(() => navigationRef.navigate(name as string, params, {pop: true}));
   return session;
+}
+
+/** Leaves a screen as only the app can while a window or the loader has the back key. */
+export async function leaveScreen(): Promise<void> {
+  act(() => navigationRef.goBack());
+  await settle();
 }

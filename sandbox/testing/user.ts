@@ -1,5 +1,6 @@
 // For tests: what a user does. Controls are found by the names that a screen reader would speak.
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Modal} from 'react-native';
 import {host} from '../host/host';
 
 type Name = string | RegExp;
@@ -63,9 +64,10 @@ export async function settle(): Promise<void> {
   for (let turn = 0; turn < 10; turn += 1) await pass(5);
 }
 
-/** The phone's back key. */
+/** The phone's back key, which a window over everything has to itself. */
 export async function pressBack(): Promise<void> {
-  act(() => host.emit('hardwareBackPress'));
+  const window = screen.UNSAFE_queryAllByType(Modal).at(-1);
+  act(() => (window ? window.props.onRequestClose() : host.emit('hardwareBackPress')));
   await settle();
 }
 

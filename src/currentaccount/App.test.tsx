@@ -23,7 +23,7 @@ test.each([
     await openRoot({
       screenName,
       screenData,
-      replies: {'/fields/1/{category}/1': ok({}), '/RetailerPortal/getProfile-msisdn': ok({})},
+      replies: {'/fields/1/{category}/1': ok({}), '/RetailerPortal/getProfile-msisdn': ok({profile: [{}]})},
     });
     const [first] = navigationRef.getRootState()?.routes ?? [];
     expect([first.name, first.params]).toEqual([name, params]);

@@ -58,6 +58,7 @@ test.each<[Edition, Bank, string | RegExp]>([
   await open(edition, bank);
   screen.getByText(shown);
   expect(isLoading()).toBe(false);
+  if (screen.queryByRole('alert')) await tap('OK');
   await pressBack();
   expect(asked('finishActivity')).toHaveLength(1);
 });

@@ -192,7 +192,6 @@ describe('the payload key', () => {
     answer('kestrova.setEncryptionKey', install);
     await openScreen('login', {replies: {[config]: asked}});
     expect(await read('Dec_Value')).toBe('the key');
-    screen.unmount();
     await openScreen('login', {replies: {[config]: asked}});
     expect(asked).toHaveBeenCalledTimes(1);
     expect(install.mock.calls).toEqual([['the key'], ['the key']]);

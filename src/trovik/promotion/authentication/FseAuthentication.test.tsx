@@ -6,7 +6,7 @@ import {filledIn} from '../../../../sandbox/roots/scenes/promotion';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {openedPages, restingOn, standing} from '../../../../sandbox/testing/promotion';
 import {sentTo} from '../../../../sandbox/testing/requests';
-import {pass, press, pressBack, pressEach, pressTwice, rest, settle} from '../../../../sandbox/testing/user';
+import {pass, press, pressEach, pressTwice, rest, settle} from '../../../../sandbox/testing/user';
 import {endSession} from '../../core/session';
 import {MessageConst} from '../../texts/MessageConst';
 import {enterRegistration} from '../application';
@@ -175,7 +175,7 @@ describe('a completion that fails', () => {
   test('after its screen has closed says so in the plain popup', async () => {
     const bank = await open(undefined, FAILS_ONCE);
     await capture(bank);
-    await pressBack();
+    await press('Back');
     await rest(3000);
     expect(standing()).toEqual(restingOn('Dashboard', 'PRM', 'Your FSE account could not be opened.'));
   });

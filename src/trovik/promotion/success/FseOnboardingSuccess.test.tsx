@@ -18,7 +18,7 @@ test.each<[string, () => unknown, object[], string]>([
   ['"Continue", twice', () => pressTwice('Continue'), [page], 'FseOnboardingSuccess'],
   ['"CANCEL"', () => press('CANCEL'), [], 'FseOnboardingSuccess'],
   ['"OK"', () => press('OK'), [page], 'Dashboard'],
-  ['the back key', pressBack, [page], 'Dashboard'],
+  ['the back key', pressBack, [page], 'FseOnboardingSuccess'],
   ['a logout', () => void act(endSession), [], 'login'],
 ])('the way to the mPIN page after %s', async (_, action, pages, route) => {
   await openScreen('FseOnboardingSuccess');

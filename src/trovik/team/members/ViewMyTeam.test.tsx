@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
 import {HUB_HEAD} from '../../../../sandbox/roots/scenes/team';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
+import {leaveScreen, openScreen} from '../../../../sandbox/testing/openScreen';
 import {sentIn} from '../../../../sandbox/testing/requests';
 import {shownRoute} from '../../../../sandbox/testing/shown';
 import {press, pressBack, pressEach, pressTwice, rest, type} from '../../../../sandbox/testing/user';
@@ -111,7 +111,7 @@ test.each([
   });
   await press('View more of Meera Nair');
   await rest(300);
-  await pressBack();
+  await leaveScreen();
   await press('View more of Pooja Bansal');
   await rest(4000);
   expect(screen.getByText('No Records Found')).toBeOnTheScreen();
@@ -125,7 +125,7 @@ test('a deactivation waits for its turn, goes once, and keeps the number that wa
   await rest(300);
   await pressEach('Deactivate', 'No', 'Deactivate');
   await pressTwice('Yes');
-  await pressBack();
+  await leaveScreen();
   await press('View more of Pooja Bansal');
   await rest(7000);
   expect(asked('/deactivateUser').map(({body}) => body)).toEqual([{searchedMobileNo: '9000000201'}]);

@@ -4,8 +4,9 @@ import {answer, forget, silence} from '../../../../../sandbox/host/answers';
 import {afterEkyc, afterLogin} from '../../../../../sandbox/roots/caStages';
 import {eventsLogged} from '../../../../../sandbox/testing/hostCalls';
 import {codesShown, failureKey, inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
+import {leaveScreen} from '../../../../../sandbox/testing/openScreen';
 import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {pass, press, pressBack, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
+import {pass, press, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import * as storage from '../../../../device/storage';
 import {store} from '../../../core/state/store';
 import {Cont} from '../tables/Cont';
@@ -181,7 +182,7 @@ test('a resumed application waits for a pincode: one retry by itself, then at th
 test('a reply that comes after the screen has closed stores and sends nothing', async () => {
   const sent = await open({[CREATE]: {...ok({appId: 'A'}, {code: '7010'}), delay: 5000}});
   await logIn();
-  await pressBack();
+  await leaveScreen();
   expect(inFront()).toBe('Dashboard');
 
   await pass(5000);

@@ -1,8 +1,8 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {ok, type Replies} from '../../../../../sandbox/bank/reply';
 import {HUB_HEAD, kpiFilterResponse} from '../../../../../sandbox/roots/scenes/team';
-import {openScreen} from '../../../../../sandbox/testing/openScreen';
-import {press, pressBack, rest, type} from '../../../../../sandbox/testing/user';
+import {leaveScreen, openScreen} from '../../../../../sandbox/testing/openScreen';
+import {press, rest, type} from '../../../../../sandbox/testing/user';
 import {read, write} from '../../../../device/storage';
 import {store} from '../../../core/state/store';
 import {getRecentSearches, saveRecentSearch} from './recentSearches';
@@ -58,7 +58,7 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
   ['the first text again', () => enter('first'), ['first'], ['first']],
   ['too short a text', () => enter('se'), ['first'], []],
   ['the clear icon', () => press('Clear'), ['first'], []],
-  ['leaving', pressBack, ['first'], []],
+  ['leaving', leaveScreen, ['first'], []],
 ])('with one search out and one waiting: %s', async (_, change, sent, shown) => {
   const searched = await open({
     '/childHierarchy': ({body}) => ({
