@@ -1,11 +1,12 @@
+import {readFigure} from '../shared/readFigure';
 import type {Figure} from './state/customerProfile';
 
-/** Digits, with at most one decimal point: a number pad lets anything be pasted. */
-export const AMOUNT = /^(\d+(\.\d*)?|\.\d+)$/;
+/** Rupees, with at most two decimals: a number pad lets anything be pasted. */
+export const AMOUNT = /^(\d+(\.\d{0,2})?|\.\d{1,2})$/;
 
 /** Two decimals and Indian groups, as in "23,45,678.50"; empty for a figure that is missing or no number. */
 export function groupedFigure(figure?: Figure): string {
-  const value = Number(figure ?? Number.NaN);
+  const value = readFigure(figure);
   return Number.isFinite(value) ? value.toFixed(2).replace(/\d(?=(\d\d)*\d{3}\.)/g, '$&,') : '';
 }
 

@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {readFigure} from '../../shared/readFigure';
 import {Card} from '../../shared/ui/Card';
 import {Column} from '../../shared/ui/layout';
 import {Txt} from '../../shared/ui/Txt';
@@ -9,14 +10,14 @@ import {useHolder} from '../state/store';
 
 export function BalanceScreen() {
   const current = currentAccountsOf(useHolder('customerProfile'))
-    .map(({balance}) => Number(balance?.availableBalance))
+    .map(({balance}) => readFigure(balance?.availableBalance))
     .find(Boolean);
   const sweep = useHolder('doriBalance');
   if (!current && !sweep) return null;
   return (
     <Card row style={styles.card}>
       {!!current && <Balance title={Cont.CurrentBalance} value={current} />}
-      {sweep && <Balance title={Cont.SweepBalance} value={Math.max(Number(sweep.balance) || 0, 0)} />}
+      {sweep && <Balance title={Cont.SweepBalance} value={Math.max(readFigure(sweep.balance) || 0, 0)} />}
     </Card>
   );
 }

@@ -52,7 +52,7 @@ export function Mpin({handleClick, movesMoney, outcome}: Props) {
         <Heading size={20} weight="medium" style={styles.heading}>
           {Cont.ENTER_PASSCODE}
         </Heading>
-        <CodeInput label={Cont.enter_4_digit_passcode} {...field('passcode')} />
+        <CodeInput autoFocus label={Cont.enter_4_digit_passcode} {...field('passcode')} />
         <Touch
           accessibilityRole="link"
           onPress={() => isOpen() && navigation.navigate('ValidateUserData')}

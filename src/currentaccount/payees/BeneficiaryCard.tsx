@@ -12,11 +12,18 @@ interface Props {
   isWithinBank: boolean;
   isOpen: boolean;
   onToggle: () => void;
-  onDelete: () => void;
+  onDelete: (beneficiaryId: string) => void;
   onSend: () => void;
 }
 
-export const BeneficiaryCard = ({beneficiary, isWithinBank, onDelete, onSend, ...folding}: Props) => (
+export const BeneficiaryCard = ({
+  beneficiary,
+  beneficiary: {beneficiaryId},
+  isWithinBank,
+  onDelete,
+  onSend,
+  ...folding
+}: Props) => (
   <FoldingCard
     {...folding}
     head={
@@ -37,14 +44,16 @@ export const BeneficiaryCard = ({beneficiary, isWithinBank, onDelete, onSend, ..
       </>
     )}
     <ButtonRow>
-      <Button
-        small
-        kind="text"
-        title={Cont.DELETE}
-        color={Color.VANTOR_RED}
-        icon={<Trash size={18} color={Color.VANTOR_RED} />}
-        onPress={onDelete}
-      />
+      {!!beneficiaryId && (
+        <Button
+          small
+          kind="text"
+          title={Cont.DELETE}
+          color={Color.VANTOR_RED}
+          icon={<Trash size={18} color={Color.VANTOR_RED} />}
+          onPress={() => onDelete(beneficiaryId)}
+        />
+      )}
       <Button small kind="text" title={Cont.SendMoney} onPress={onSend} />
     </ButtonRow>
   </FoldingCard>

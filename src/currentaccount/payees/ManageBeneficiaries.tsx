@@ -31,11 +31,11 @@ const toPayee = (saved: Beneficiary, isWithinBank: boolean): Payee => ({
 export function ManageBeneficiaries({navigation, route}: ScreenProps<'ManageBeneficiary'>) {
   const payees = useBeneficiaries(route.params?.isWithinBank !== false);
   const {isWithinBank, beneficiaries, deletion} = payees;
-  const [openId, setOpenId] = useState<string>();
+  const [open, setOpen] = useState<Beneficiary>();
   useTitle(deletion?.step === 'passcode' ? RouteConst.VerifyPasscode : RouteConst.Manage_Beneficiary);
 
   function switchSide(withinBank: boolean) {
-    setOpenId(undefined);
+    setOpen(undefined);
     payees.setWithinBank(withinBank);
   }
 
@@ -47,19 +47,23 @@ export function ManageBeneficiaries({navigation, route}: ScreenProps<'ManageBene
     <Page isBusy={payees.isBusy} footer={<MyButtonPaper title={Cont.AddBeneficiary} onPress={add} />}>
       <BankToggle isWithinBank={isWithinBank} onChange={switchSide} />
       {beneficiaries.length === 0 && <Empty text={Cont.you_havent_added_any_beneficiary_yet} />}
-      {beneficiaries.map(saved => (
+      {beneficiaries.map((saved, place) => (
         <BeneficiaryCard
-          key={saved.beneficiaryId}
+          key={saved.beneficiaryId ?? place}
           beneficiary={saved}
           isWithinBank={isWithinBank}
-          isOpen={saved.beneficiaryId === openId}
-          onToggle={() => setOpenId(saved.beneficiaryId === openId ? undefined : saved.beneficiaryId)}
-          onDelete={() => payees.askToDelete(saved.beneficiaryId)}
+          isOpen={saved === open}
+          onToggle={() => setOpen(saved === open ? undefined : saved)}
+          onDelete={payees.askToDelete}
           onSend={() => navigation.navigate('EnterAmount', toPayee(saved, isWithinBank))}
         />
       ))}
       {deletion?.step === 'question' && (
-        <PopUpModal modalDetails={question} onModalClose={() => payees.confirm(deletion.beneficiaryId)} />
+        <PopUpModal
+          modalDetails={question}
+          onModalClose={() => payees.confirm(deletion.beneficiaryId)}
+          onBack={payees.keep}
+        />
       )}
       {deletion?.step === 'result' && (
         <PopUpModal modalDetails={deletion.result} onModalClose={payees.closeResult} />

@@ -11,7 +11,7 @@ import {storedCustomerId} from '../state/store';
 import type {PayeeEntries} from './usePayeeForm';
 
 export interface Beneficiary {
-  beneficiaryId: string;
+  beneficiaryId?: string;
   beneficiaryName?: string;
   beneficiaryMobileNumber?: string;
   beneficiaryBankName?: string;

@@ -12,7 +12,7 @@ const repeatsAccountNo: Rule<'accountNo'> = [
 ];
 
 export function rulesForSaving(ownId?: string): PayeeRules {
-  const isAnother: Rule = [text => text !== ownId, Cont.You_cannot_add_yourself_as_beneficiary];
+  const isAnother: Rule = [text => text !== String(ownId), Cont.You_cannot_add_yourself_as_beneficiary];
   return {
     name: [[/[a-z ]{2}/i, Cont.Please_enter_correct_name]],
     mobileNo: [isAnother, [isMobileNumber, Cont.Please_enter_a_valid_mobileNumber]],

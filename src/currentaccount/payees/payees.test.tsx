@@ -5,7 +5,7 @@ import {eventsLogged} from '../../../sandbox/testing/hostCalls';
 import {isLoading} from '../../../sandbox/testing/openRoot';
 import {lost} from '../../../sandbox/testing/replies';
 import {goTo, logIn, refusedWith, shownOf, stack, submitPasscode} from '../../../sandbox/testing/selfService';
-import {press, pressEach, pressTwice, settle, tap, type} from '../../../sandbox/testing/user';
+import {press, pressBack, pressEach, pressTwice, settle, tap, type} from '../../../sandbox/testing/user';
 import {settings} from '../../settings';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
@@ -66,6 +66,15 @@ test('without a profile nothing is sent: the lists are empty, and adding fails',
   expect([shownOf(Cont.beneficiary_addition_failed).length, requests]).toEqual([1, []]);
 });
 
+test('a payee without an id opens like the others, and can only be paid', async () => {
+  await openList({
+    [`${URL.GET_BENE_LIST_P2P}{id}`]: ok([{beneficiaryName: 'Ravi'}, {beneficiaryName: 'Uma'}]),
+  });
+  expect(shownOf(Cont.SendMoney)).toEqual([]);
+  await press('RAVI');
+  expect(shownOf(Cont.SendMoney, Cont.DELETE)).toEqual([Cont.SendMoney]);
+});
+
 describe('deleting', () => {
   async function deleteRavi(replies?: Replies) {
     const session = await openList(replies);
@@ -74,6 +83,14 @@ describe('deleting', () => {
     await submitPasscode();
     return session;
   }
+
+  test('the back key says no to the question', async () => {
+    const {requests} = await openList();
+    await pressEach(/RAVI KUMAR/, 'DELETE');
+    await pressBack();
+    expect(shownOf(/^Are you sure/, 'Enter Passcode', 'RAVI KUMAR')).toEqual(['RAVI KUMAR']);
+    expect([stack(), requests.length]).toEqual([['Dashboard', 'ManageBeneficiary'], 2]);
+  });
 
   test('takes the passcode, and loads the lists again', async () => {
     const {requests} = await deleteRavi();
@@ -158,6 +175,14 @@ describe('adding', () => {
     await press('OK');
     expect(stack()).toEqual(['Dashboard', 'ManageBeneficiary']);
   });
+});
+
+test('an own number that comes as a number is refused too', async () => {
+  await openList({[URL.CA_API_NO_MPIN]: ok({natlId: 9000000201})});
+  await press('+ADD BENEFICIARY');
+  await fill('Meera', '9000000201');
+  await press('NEXT');
+  screen.getByText(Cont.You_cannot_add_yourself_as_beneficiary);
 });
 
 const NAME = Cont.Please_enter_correct_name;

@@ -56,6 +56,7 @@ export function useBeneficiaries(startsWithinBank: boolean) {
     deletion,
     askToDelete: (beneficiaryId: string) => setDeletion({step: 'question', beneficiaryId}),
     confirm: (beneficiaryId: string) => setDeletion({step: 'passcode', beneficiaryId}),
+    keep: () => setDeletion(undefined),
     remove,
     closeResult,
   };

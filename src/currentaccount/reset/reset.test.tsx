@@ -17,7 +17,8 @@ const passcodes = Cont.MpinScreenConstants;
 async function fillDetails(replies?: Replies) {
   const session = await logIn(replies);
   await press('Manage Passcode');
-  await type('first name*', 'Meera');
+  await type('first name*', ' Anna Maria ');
+  await type('last name*', "D'Souza-Rao");
   answer('device.datePicker', '1984-03-07');
   await press('date of birth*');
   return session;
@@ -31,7 +32,7 @@ async function setPasscode(passcode: string, confirmation = passcode) {
 }
 
 test('three steps set a new passcode and close the host, each once however often it is pressed', async () => {
-  const {requests} = await fillDetails();
+  const {requests} = await fillDetails({[URL.RESET_MPIN]: ok({resetId: 'R1'})});
   screen.getByText('1984-03-07');
   await pressTwice('NEXT');
   await screen.findByText('OTP sent to 9000000201');
@@ -47,8 +48,8 @@ test('three steps set a new passcode and close the host, each once however often
   await pressTwice('OK');
 
   expect(requests.map(({body}) => body)).toEqual([
-    {resetPreference: 'ASK_DETAILS', firstName: 'Meera', lastName: '', dob: '07031984'},
-    {newMpin: '2468', oldMpin: '4321', resetId: 'sandbox-reset'},
+    {resetPreference: 'ASK_DETAILS', firstName: 'Anna Maria', lastName: "D'Souza-Rao", dob: '07031984'},
+    {newMpin: '2468', oldMpin: '4321', resetId: 'R1'},
   ]);
   expect([stack()?.length, callsOf('RNUtils.finishActivity').length]).toEqual([4, 1]);
 });
@@ -56,8 +57,8 @@ test('three steps set a new passcode and close the host, each once however often
 test('every detail that fails is told, and nothing is sent', async () => {
   const {requests} = await logIn();
   await press('Manage Passcode');
-  await type('first name*', 'Anna Maria');
-  await type('last name*', "D'Souza");
+  await type('first name*', '.Anna');
+  await type('last name*', 'Souza 2');
   await press('NEXT');
   expect([
     shownOf(details.EnterFnameMsg, details.EnterLnameMsg, details.EnterDobMsg).length,
@@ -70,6 +71,7 @@ test.each([
   [refusedWith('MPIN_9013', 'Too many resets'), 'Too many resets'],
   [refusedWith('MPIN_9013'), details.TechnicalIssue],
   [lost, details.TechnicalIssue],
+  [ok({}), details.TechnicalIssue],
 ])('details answered %j are told until the next key', async (reply, message) => {
   await fillDetails({[URL.RESET_MPIN]: reply});
   await press('NEXT');

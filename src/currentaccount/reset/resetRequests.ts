@@ -24,7 +24,9 @@ export async function callResetMpin(holder: {
     {resetPreference: Cont.ASK_DETAILS, ...holder, dob: format(parseISO(holder.dob), Cont.DDMMYYYY)},
     {events: FCont.CA_VALIDATION_USER_DATA_CALL_RESET_MPIN},
   );
-  if (isDone(body)) return {resetId: body?.data?.resetId};
+  // Without its id the reset would fail at its last step.
+  const resetId = body?.data?.resetId;
+  if (isDone(body) && resetId) return {resetId};
   const {SystemDatamsg, TechnicalIssue} = Cont.ResetPasscodeConstants;
   const refusals = {[Err.MPIN_9876]: SystemDatamsg, [Err.MPIN_9013]: body?.meta?.description};
   return {fault: (isRefused(body) && byCode(refusals, body)) || TechnicalIssue};

@@ -10,9 +10,11 @@ type Name = 'firstName' | 'lastName' | 'dob';
 
 const {EnterFnameMsg, EnterLnameMsg, EnterDobMsg} = Cont.ResetPasscodeConstants;
 
+const trimmed = (form: RegExp) => (text: string) => form.test(text.trim());
+
 const rules: Rules<Name> = {
-  firstName: [[/^[a-z.]{2,30}$/i, EnterFnameMsg]],
-  lastName: [[/^[a-z .,]{0,30}$/i, EnterLnameMsg]],
+  firstName: [[trimmed(/^[a-z][a-z .,'-]{1,29}$/i), EnterFnameMsg]],
+  lastName: [[trimmed(/^[a-z .,'-]{0,30}$/i), EnterLnameMsg]],
   dob: [[/./, EnterDobMsg]],
 };
 
@@ -27,7 +29,11 @@ export function useUserData() {
   function next() {
     if (!takesPress() || !check(rules)) return;
     start(async () => {
-      const {fault, resetId} = await callResetMpin(values);
+      const {fault, resetId} = await callResetMpin({
+        firstName: values.firstName.trim(),
+        lastName: values.lastName.trim(),
+        dob: values.dob,
+      });
       setMessage(fault);
       if (!fault && navigation.isFocused()) navigation.navigate('OtpValidationScreen', {resetId});
     });

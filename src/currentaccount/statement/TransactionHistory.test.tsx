@@ -180,6 +180,21 @@ test("the first load's balance counts though a search has overtaken it", async (
   expect(requests.filter(({path}) => path.endsWith(SWEEP))).toHaveLength(1);
 });
 
+test('sweep entries that came before the balance show with it', async () => {
+  const {replies} = await open({[URL.CA_API_MPIN]: lost});
+  Object.assign(replies, {
+    [URL.CA_API_MPIN]: refusedWith('000'),
+    [URL.SSF_BALANCE]: {...ok({}), delay: 3000},
+  });
+  await submitPasscode();
+  await settle();
+  await press('sweep account');
+  await search();
+  expect(amounts()).toEqual([]);
+  await pass(3000);
+  expect(amounts()).toEqual(['+₹ 20']);
+});
+
 describe('a statement by e-mail', () => {
   test.each([
     [{body: {code: '0', txnList: []}}, Cont.statement_sent_successfully, ['-₹ 10']],

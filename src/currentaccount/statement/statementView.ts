@@ -30,6 +30,12 @@ export const emptyView: StatementView = {
 const messageOf = (lack: Lack) =>
   lack === 'none' ? Cont.you_not_have_transactions_for_dates : Cont.sorry_try_again;
 
+/** Entries that came before it was known that the sweep account exists go on view now. */
+export function withSweepAccount(view: StatementView, dori: boolean): StatementView {
+  const shows = dori && view.isSweepAccount && view.sweep.rows.length > 0;
+  return {...view, dori, onView: shows ? view.sweep : view.onView};
+}
+
 export const toggled = (view: StatementView, isSweepAccount: boolean): StatementView => ({
   ...view,
   isSweepAccount,

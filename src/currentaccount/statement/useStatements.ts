@@ -16,7 +16,7 @@ import {
   type Range,
   type StatementReply,
 } from './statementRequests';
-import {emptyView, toggled, withCurrent, withoutCurrent, withSweep} from './statementView';
+import {emptyView, toggled, withCurrent, withoutCurrent, withSweep, withSweepAccount} from './statementView';
 
 function lastMonth(): Range {
   const today = startOfDay(new Date());
@@ -35,7 +35,7 @@ export function useStatements(access: Access) {
 
   async function checkSweepAccount() {
     const dori = await hasSweepAccount();
-    setView(now => ({...now, dori}));
+    setView(now => withSweepAccount(now, dori));
   }
 
   async function searchSweep(search: AbortSignal) {

@@ -7,6 +7,7 @@ import {lost} from '../../../sandbox/testing/replies';
 import {goTo, logIn, refusedWith, shownOf, stack, submitPasscode} from '../../../sandbox/testing/selfService';
 import {pass, press, pressBack, pressTwice, type} from '../../../sandbox/testing/user';
 import {Cont} from '../constants/Cont';
+import {URL} from '../constants/URL';
 
 jest.useFakeTimers();
 
@@ -50,12 +51,23 @@ test.each([
   ['0.00', meera, NO_AMOUNT],
   ['-500', meera, NO_AMOUNT],
   ['1e2', meera, NO_AMOUNT],
+  ['100.999', meera, NO_AMOUNT],
   ['520340.76', meera, TOO_MUCH],
   ['1000000', meera, TOO_MUCH],
   ['1', imran, TOO_MUCH],
 ])('amount %j is refused', async (amount, holder, message) => {
   await enter(amount, undefined, holder);
   screen.getByText(message);
+});
+
+test('a balance with its separators is shown, and can be swept in whole', async () => {
+  await logIn({[URL.SSF_BALANCE]: ok({balance: '5,20,340.75'})});
+  await goTo('SweepIn');
+  screen.getByText('₹ 5,20,340.75');
+  await press('Transfer');
+  await type(Cont.transfer_amount_to_vtm, '520340.75');
+  await press('SWEEP IN');
+  screen.getByText('Enter Passcode');
 });
 
 const OWN_REFERENCE = /^AN\d+$/;

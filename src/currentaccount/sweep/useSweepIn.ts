@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {readFigure} from '../../shared/readFigure';
 import {AMOUNT} from '../amounts';
 import {Cont} from '../constants/Cont';
 import {type Rule, useEntries} from '../hooks/useEntries';
@@ -11,7 +12,7 @@ const {invalid_amount_zero, insufficent_sweepIn_balance} = Cont.SweepInConstants
 
 const amountRules = (balance?: Figure): Rule[] => [
   [amount => AMOUNT.test(amount) && Number(amount) > 0, invalid_amount_zero],
-  [amount => Number(amount) <= Number(balance ?? 0), insufficent_sweepIn_balance],
+  [amount => Number(amount) <= readFigure(balance), insufficent_sweepIn_balance],
 ];
 
 export function useSweepIn({navigation}: ScreenProps<'SweepIn'>) {

@@ -103,7 +103,7 @@ test('a saved payee at another bank is paid by account number and IFSC', async (
 });
 
 test.each<[Partial<Payee>, string[], string, string]>([
-  [{}, ['', '.', '1e3', '-500', '0x20', '1.2.3', ' 50', '1,000'], Cont.please_enter_amount, '10'],
+  [{}, ['', '.', '1e3', '-500', '0x20', '1.2.3', ' 50', '1,000', '100.999'], Cont.please_enter_amount, '10'],
   [{isBeneficiary: true}, ['9.99', '50001'], Cont.Please_enter_amount_10_500000, '50000'],
   [{isWithinBank: false}, ['9', '10000.01'], Cont.please_enter_amount_10_10000, '10000'],
   [{isWithinBank: false, isBeneficiary: true}, ['200001'], Cont.Please_enter_amount_10_200000, '200000'],

@@ -3,7 +3,7 @@ import {Field, type FieldProps} from '../../shared/ui/Field';
 interface Props
   extends Pick<
     FieldProps,
-    'error' | 'end' | 'keyboardType' | 'autoCapitalize' | 'secureTextEntry' | 'maxLength'
+    'autoFocus' | 'error' | 'end' | 'keyboardType' | 'autoCapitalize' | 'secureTextEntry' | 'maxLength'
   > {
   label: string;
   text: string;
@@ -15,7 +15,7 @@ export const CustomTextInput = ({text, onChange, ...field}: Props) => (
   <Field {...field} value={text} onChangeText={onChange} autoCorrect={false} autoComplete="off" />
 );
 
-type Entry = Pick<Props, 'label' | 'text' | 'error' | 'onChange'>;
+type Entry = Pick<Props, 'autoFocus' | 'label' | 'text' | 'error' | 'onChange'>;
 
 /** For a passcode or a one-time code. */
 export const CodeInput = (field: Entry) => (

@@ -15,8 +15,10 @@ export interface ModalDetails {
 
 interface Props {
   modalDetails: ModalDetails;
-  /** It is called once. Nothing but the button closes the dialog. */
+  /** The button. */
   onModalClose: () => void;
+  /** The back key: the way out of a question. Without it nothing but the button closes the dialog. */
+  onBack?: () => void;
   /** Under the message. */
   children?: ReactNode;
 }
@@ -25,19 +27,21 @@ export const failure = (modalText: string): ModalDetails => ({modalType: 'failur
 
 export const success = (modalText: string): ModalDetails => ({modalType: 'success', modalText});
 
-export function PopUpModal({modalDetails: {modalType, modalText}, onModalClose, children}: Props) {
+export function PopUpModal({modalDetails: {modalType, modalText}, onModalClose, onBack, children}: Props) {
   const isClosed = useRef(false);
-  const close = () => {
-    if (isClosed.current) return;
+  /** Only the first way that is taken counts. */
+  const once = (way?: () => void) => () => {
+    if (!way || isClosed.current) return;
     isClosed.current = true;
-    onModalClose();
+    way();
   };
   const [Icon, color] =
     modalType === 'success' ? [CircleCheck, Color.COLOR_228b22] : [CircleX, Color.COLOR_D50000];
   return (
     <Dialog
       head={<Icon size={scaleSize(40)} color={color} />}
-      buttons={<MyButtonPaper title={Cont.OK} onPress={close} />}
+      buttons={<MyButtonPaper title={Cont.OK} onPress={once(onModalClose)} />}
+      onBack={once(onBack)}
     >
       <Txt size={16} weight="bold" align="center">
         {modalText}

@@ -92,7 +92,8 @@ const styles = StyleSheet.create({
   main: {minHeight: 50},
   // The fill of a disabled button is as pale as a page.
   rim: {borderWidth: 1, borderColor: '#00000014'},
-  share: {flex: 1},
+  // A small label fits in two lines without making its row higher than others.
+  share: {flex: 1, paddingVertical: 3},
   label: {flexShrink: 1},
   row: {alignSelf: 'stretch'},
 });
