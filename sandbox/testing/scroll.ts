@@ -1,6 +1,6 @@
 // For tests: the lists that grow page by page.
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {FlatList} from 'react-native';
+import {FlatList, StyleSheet} from 'react-native';
 import {settle} from './user';
 
 const list = () => screen.UNSAFE_getByType(FlatList);
@@ -14,8 +14,10 @@ export async function reachEnd(): Promise<void> {
   await settle();
 }
 
-/** The user drags the list while it stands at its end. */
+/** The user drags the list while it stands at its end. Android reports no drag of a list that fits. */
 export async function dragAtEnd(): Promise<void> {
+  const {minHeight} = StyleSheet.flatten(list().props.contentContainerStyle) ?? {};
+  if (rowCount() === 0 && minHeight !== '101%') return;
   const nativeEvent = {
     contentOffset: {y: 500},
     contentSize: {height: 1000},

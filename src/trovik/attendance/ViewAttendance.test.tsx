@@ -39,7 +39,7 @@ const dates = (request?: {body: {startDate: string; endDate: string}}) => [
 
 test('shows each day of the chosen tab once, the newest first', async () => {
   const requests = await open(
-    log([day('09-Mar-26'), day('09-Mar-26', {address: 'Second'}), day('1 March'), day('28-Feb-26')]),
+    log([day('09-March-26'), day('09-Mar-26', {address: 'Second'}), day('1 March'), day('28-Feb-26')]),
   );
   expect(dates(requests[0])).toEqual(['01-03-2026', '11-03-2026']);
   expect(days()).toHaveLength(10);
@@ -125,6 +125,35 @@ test.each([
   screen.getByText(message);
   expect(screen.getByRole('combobox', {name: end})).toHaveAccessibilityValue({text: '10-03-2026'});
   expect(requests).toHaveLength(2);
+});
+
+test('after a lost answer the former days stand under their own dates', async () => {
+  await open({[LOG]: ({body: {startDate}}) => (startDate === '08-03-2026' ? refuse('Not now') : ok({}))});
+  await press('Custom');
+  await settle();
+  await press('From');
+  fireEvent.press(screen.getByLabelText('Day 8'));
+  await press('Ok');
+  await settle();
+  await press('Ok');
+  expect(screen.getByRole('combobox', {name: 'From'})).toHaveAccessibilityValue({text: '10-03-2026'});
+  expect(days()).toEqual(['10-Mar-26']);
+});
+
+test('an empty record counts as no days; after midnight a tab has the new day', async () => {
+  const requests = await open({[LOG]: ok({attendance: {}})});
+  expect(days()[0]).toBe('10-Mar-26');
+  jest.setSystemTime(new Date(2026, 2, 11, 0, 5));
+  for (const [tab, from] of [
+    ['Last 10 Days', '02'],
+    ['This Month', '01'],
+    ['Custom', '11'],
+  ]) {
+    await press(tab);
+    await settle();
+    expect(dates(requests.at(-1))).toEqual([`${from}-03-2026`, '12-03-2026']);
+    expect(days()[0]).toBe('11-Mar-26');
+  }
 });
 
 test('an answer that comes after another tab was chosen is not shown', async () => {

@@ -14,6 +14,12 @@ export type FetchPage<Row> = (page: number, life: AbortSignal) => Promise<Page<R
 type Scrolled = NativeSyntheticEvent<NativeScrollEvent>;
 
 /**
+ * For the list's content: Android reports no drag of a list that fits, and only a drag asks again for a page that
+ * didn't come.
+ */
+export const DRAGGABLE = {minHeight: '101%'} as const;
+
+/**
  * A list that grows by a page whenever it is scrolled to within `threshold` of its height from its end. `paging`
  * is for the `FlatList`.
  */

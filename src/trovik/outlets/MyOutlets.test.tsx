@@ -80,6 +80,20 @@ test.each([
   expect(session.requests.filter(({path}) => path.endsWith(SEARCH))).toHaveLength(requestCount);
 });
 
+test('a search that fails leaves no former outlet under the new name', async () => {
+  await openScreen('MyOutlets');
+  await press('Search', 0);
+  for (const [name, seen] of [
+    ['gupta', 'Gupta Sweets 2'],
+    ['blocked', 'This outlet is not mapped to you.'],
+  ]) {
+    fireEvent.changeText(screen.getByLabelText('Outlet name or number'), name);
+    await press('Search');
+    await screen.findByText(seen);
+  }
+  expect(screen.queryByText('Gupta Sweets 2')).toBeNull();
+});
+
 test.each([
   ['RET', 'Promoter Hierarchy', {retailerMsisdn: '9000000777'}],
   ['MER', 'Merchant Name', {merchantNatlId: '9000000777'}],

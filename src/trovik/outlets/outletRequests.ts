@@ -28,17 +28,17 @@ export const fetchOutlets = (page: number) =>
     payload: () => ({timeStamp: Date.now()}),
     whenIdle: page === 0 ? 'first outlets' : undefined,
     read: ({data}: ServiceResponse<{outletList?: ListedOutlet[]; totalPageCount?: number}>) => ({
-      rows: (data?.outletList ?? []).map(toRow),
+      rows: listOf(data?.outletList).map(toRow),
       totalPageCount: data?.totalPageCount ?? 0,
     }),
   });
 
-const search = <Outlet, Value>(payload: object, read: (outlets: Outlet[]) => Value) =>
+const search = <Outlet extends object, Value>(payload: object, read: (outlets: Outlet[]) => Value) =>
   load({
     url: getApiUrl('SEARCH_PROMOTER_OUTLET'),
     payload,
     whenIdle: 'outlet search',
-    read: ({data}: ServiceResponse<{outletDetails?: Outlet[]}>) => read(data?.outletDetails ?? []),
+    read: ({data}: ServiceResponse<{outletDetails?: Outlet[]}>) => read(listOf(data?.outletDetails)),
   });
 
 /** The agent's outlets with this name or number. */
@@ -46,7 +46,7 @@ export const searchOutlets = (outletNo: string) =>
   search({outletNo, isOutletDetails: false}, (outlets: ListedOutlet[]) => outlets.map(toRow));
 
 export const fetchOutletDetails = (outletNo: string, request: {requestType?: string} = {}) =>
-  search({outletNo, isOutletDetails: true, ...request}, (outlets: OutletRecord[]) => listOf(outlets).at(0));
+  search({outletNo, isOutletDetails: true, ...request}, (outlets: OutletRecord[]) => outlets.at(0));
 
 /** The whole reply, which is kept as it came. */
 export const fetchMerchantProfile = (merchantNatlId: string) =>

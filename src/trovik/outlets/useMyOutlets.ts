@@ -25,7 +25,8 @@ async function search(name = '') {
   dismissKeyboard();
   if (!name.trim()) return onErrorHandler({message2: MessageConst.ENTER_MOBILE_NUMBER_OR_OUTLET_NAME});
   const searchOutletData = await searchOutlets(name);
-  if (searchOutletData?.length) changeOutletSection({searchOutletData, searchDataTable: true});
+  // Without a result the former one may not stand under the new name.
+  changeOutletSection({searchOutletData, searchDataTable: !!searchOutletData?.length});
 }
 
 async function open(event: string, asked: Promise<OutletRecord | undefined>) {

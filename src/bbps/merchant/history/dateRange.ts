@@ -1,3 +1,7 @@
+import {differenceInCalendarDays} from 'date-fns/differenceInCalendarDays';
+import {startOfDay} from 'date-fns/startOfDay';
+import {subDays} from 'date-fns/subDays';
+
 // The days that the history is searched for, each at its local midnight.
 export interface DateRange {
   fromDate: Date;
@@ -6,23 +10,20 @@ export interface DateRange {
 
 export type RangeEnd = keyof DateRange;
 
-const DAY = 86_400_000;
 const LONGEST = 30;
 
-const midnightOf = (time: Date) => new Date(time.getFullYear(), time.getMonth(), time.getDate());
+export function lastFiveDays(): DateRange {
+  const toDate = startOfDay(new Date());
+  return {fromDate: subDays(toDate, 5), toDate};
+}
 
-export const lastFiveDays = (): DateRange => ({
-  fromDate: midnightOf(new Date(Date.now() - 5 * DAY)),
-  toDate: midnightOf(new Date()),
-});
+const isTooLong = (from: Date, to: Date) => differenceInCalendarDays(to, from) > LONGEST;
 
 /** A range that would be too long ends, or begins, with the picked month. */
 export function withPicked({fromDate, toDate}: DateRange, end: RangeEnd, picked: Date): DateRange {
   const [year, month] = [picked.getFullYear(), picked.getMonth()];
   if (end === 'toDate') {
-    const isTooLong = (picked.getTime() - fromDate.getTime()) / DAY > LONGEST;
-    return {fromDate: isTooLong ? new Date(year, month, 1) : fromDate, toDate: midnightOf(picked)};
+    return {fromDate: isTooLong(fromDate, picked) ? new Date(year, month, 1) : fromDate, toDate: picked};
   }
-  const isTooLong = Math.floor((toDate.getTime() - picked.getTime()) / DAY) > LONGEST;
-  return {fromDate: midnightOf(picked), toDate: isTooLong ? new Date(year, month + 1, 0) : toDate};
+  return {fromDate: picked, toDate: isTooLong(picked, toDate) ? new Date(year, month + 1, 0) : toDate};
 }

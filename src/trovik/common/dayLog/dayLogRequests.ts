@@ -5,6 +5,7 @@ import {openRoute} from '../../core/navigation/openRoute';
 import {refreshLocation} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
 import {load} from '../../core/requests/load';
+import {listOf} from '../../core/requests/replies';
 import {userHeader, withDeviceID} from '../../core/session';
 import type {AttendanceLog, SelfieReply} from '../../core/state/areas/visits';
 import {dispatch} from '../../core/state/store';
@@ -53,7 +54,7 @@ export async function fetchDayLog(
       whenIdle: page ? undefined : `days from ${startDate} to ${endDate}`,
       read: (log: AttendanceLog) => ({
         ...log,
-        data: {...log.data, attendance: toEveryDay(log.data?.attendance ?? [], {from, to}, mobileNo)},
+        data: {...log.data, attendance: toEveryDay(listOf(log.data?.attendance), {from, to}, mobileNo)},
       }),
     });
     track(event);

@@ -1,5 +1,6 @@
 import {eachDayOfInterval} from 'date-fns/eachDayOfInterval';
 import {format} from 'date-fns/format';
+import {readTime} from '../../../shared/readTime';
 import type {AttendanceEntry} from '../../core/state/areas/visits';
 import type {DateRange} from '../dates/dateRange';
 
@@ -9,7 +10,12 @@ export const nameDay = (day: Date) => format(day, 'dd-MMM-yy');
 /** One entry for each day of the range, the newest first; a day that the bank knows nothing of has an empty one. */
 export function toEveryDay(entries: AttendanceEntry[], {from, to}: DateRange, mobileNo: string) {
   const known = new Map<string, AttendanceEntry>();
-  for (const entry of entries) if (!known.has(entry.displayDate)) known.set(entry.displayDate, entry);
+  for (const entry of entries) {
+    // Some services write "05-Sept-26".
+    const time = readTime(entry.displayDate);
+    const displayDate = Number.isNaN(time) ? '' : nameDay(new Date(time));
+    if (!known.has(displayDate)) known.set(displayDate, {...entry, displayDate});
+  }
   return eachDayOfInterval({start: from, end: to})
     .reverse()
     .map(nameDay)

@@ -21,9 +21,11 @@ export interface DayLogEvents {
 const PAGE_SIZE = 20;
 
 export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
-  const [opened] = useState(() => new Date());
   const [tab, setTab] = useState(0);
-  const [range, setRange] = useState<DateRange>({from: opened, to: opened});
+  /** When a tab was chosen last: the log may stay open over midnight. */
+  const [today, setToday] = useState(() => new Date());
+  const [chosen, setChosen] = useState<DateRange>();
+  const range = chosen ?? {from: today, to: today};
 
   /** What the table was asked for last; an answer to an earlier question is not shown. */
   const wanted = useRef<LogQuery>(undefined);
@@ -32,21 +34,24 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
   // An earlier opening's log may be somebody else's, or one that can't be drawn.
   const log = shown && stored?.data;
 
-  const load = async (query: LogQuery) => {
+  /** A new choice of days shows together with its log: without one the former days stand under their own dates. */
+  const load = async (query: LogQuery, choice = chosen) => {
     wanted.current = query;
     const reply = await fetchDayLog(person, query, events.shown);
     if (!reply || wanted.current !== query) return;
 
+    setChosen(choice);
     setShown(query);
     dispatch.fetchAttendanceLog(reply);
   };
 
-  const select = (chosen: number) => {
+  const select = (selected: number) => {
     dispatch.fetchAttendanceLog(null);
-    setTab(chosen);
-    const today = new Date();
-    if (chosen === CUSTOM) void load({...range, page: 0});
-    else void load({from: chosen === 0 ? subDays(opened, 9) : startOfMonth(opened), to: today});
+    setTab(selected);
+    const now = new Date();
+    setToday(now);
+    if (selected === CUSTOM) void load({...(chosen ?? {from: now, to: now}), page: 0});
+    else void load({from: selected === 0 ? subDays(now, 9) : startOfMonth(now), to: now});
   };
   useOnFirstShow(() => select(0));
 
@@ -54,18 +59,16 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
   const page = shown?.page;
   return {
     tab,
-    select: (chosen: number) => {
-      track(events.tabs[chosen]);
-      select(chosen);
+    select: (selected: number) => {
+      track(events.tabs[selected]);
+      select(selected);
     },
     range,
     /** Gives the range up again if there can be no entries for it. */
     chooseRange: (next: DateRange) => {
       const fault = faultOfRange(next);
       if (fault) return onErrorHandler({message2: fault});
-      setRange(next);
-
-      void load({...next, page: 0});
+      void load({...next, page: 0}, next);
     },
     /** The one on show, counted from 1. */
     page: (page ?? 0) + 1,

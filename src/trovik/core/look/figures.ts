@@ -1,4 +1,5 @@
 // What the colours of figures and subscription plans say.
+import {readFigure} from '../../../shared/readFigure';
 import {COLORS} from './colors';
 
 type Figure = string | number | null | undefined;
@@ -15,7 +16,7 @@ const units: Record<string, number> = {k: 1e3, l: 1e5, c: 1e7, r: 1e7};
 
 const amount = (figure: Figure) => {
   const text = String(figure);
-  return Number.parseFloat(text) * (units[text.slice(-1).toLowerCase()] ?? 1);
+  return readFigure(text) * (units[text.slice(-1).toLowerCase()] ?? 1);
 };
 
 /** Red below target, green above it, neutral when equal or when they can't be compared. */

@@ -25,8 +25,12 @@ export const UNBOUND_DEVICE = ['CS002', 'CS003', 'CS004'];
 
 export const isUnboundDevice = ({meta}: ServiceResponse) => UNBOUND_DEVICE.includes(String(meta?.code));
 
-/** For a list that is drawn as it came: fails here, while it is read, on what would fail the drawing. */
+/**
+ * For a list that is drawn as it came: fails here, while it is read, on what would fail the drawing. Some services
+ * write an empty record for an empty list.
+ */
 export function listOf<Entry extends object>(list: Entry[] | null | undefined): Entry[] {
-  if (list?.some(entry => !entry)) throw new TypeError('The list has an empty entry');
-  return list ?? [];
+  if (!Array.isArray(list)) return [];
+  if (list.some(entry => !entry)) throw new TypeError('The list has an empty entry');
+  return list;
 }

@@ -15,7 +15,7 @@ import {CustomScreenHeader} from '../../core/widgets/CustomScreenHeader';
 import {NothingToShow} from '../../core/widgets/NothingToShow';
 import {CommonConst} from '../../texts/CommonConst';
 import type {DeviceHolder, RoleCount} from '../deviceRecords';
-import {type FetchPage, usePagedList} from '../usePagedList';
+import {DRAGGABLE, type FetchPage, usePagedList} from '../usePagedList';
 import {roleTabsOf} from './roleList';
 import {useRolePages} from './useRolePages';
 
@@ -79,7 +79,7 @@ function Holders({fetchPage}: {fetchPage: FetchPage<DeviceHolder>}) {
       data={rows}
       renderItem={({item, index}) => <Holder {...item} position={index} />}
       ListEmptyComponent={NothingToShow}
-      contentContainerStyle={[styles.inset, styles.holders]}
+      contentContainerStyle={[styles.inset, DRAGGABLE]}
     />
   );
 }
@@ -105,7 +105,5 @@ const styles = StyleSheet.create({
   tab: {borderBottomWidth: 2, borderColor: COLORS.transparent},
   selected: {borderColor: COLORS.black},
   count: {paddingVertical: 2, color: COLORS.white, backgroundColor: COLORS.color_blue},
-  // Android reports no drag of a list that fits, and only a drag asks again for a page that didn't come.
-  holders: {minHeight: '101%'},
   holder: {paddingVertical: 8},
 });

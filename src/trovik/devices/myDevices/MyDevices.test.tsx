@@ -1,6 +1,6 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {codes} from '../../../../sandbox/bank/replies/devices';
-import {ok, type Replies} from '../../../../sandbox/bank/reply';
+import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
 import {viewingMember} from '../../../../sandbox/roots/scenes/devices';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {popup} from '../../../../sandbox/testing/shown';
@@ -131,6 +131,12 @@ test("a member's list names the member, and is counted anew after a scan", async
   await type(FIELD, '862');
   await press('Search');
   expect(await sent()).toMatchObject([['search', member]]);
+});
+
+test('after a booking the list comes also without its count', async () => {
+  await open({fromScreen: 'teamDetails'}, {'/directReoprteeCount': refuse('Busy')});
+  act(() => dispatch.setFromScreenLoader('Returned Devices'));
+  await screen.findByText(codes.returned);
 });
 
 test.each([

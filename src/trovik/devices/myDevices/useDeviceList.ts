@@ -43,8 +43,8 @@ export function useDeviceList(firstTab: DevicesTab, member: {userNo?: string} | 
     const fill = want(query);
     if (member) {
       const counts = await fetchMemberCounts(member.userNo);
-      if (!counts || life.aborted) return;
-      dispatch.setDeviceCount(counts.devices);
+      if (life.aborted) return;
+      if (counts) dispatch.setDeviceCount(counts.devices);
     }
     await fill();
   };

@@ -37,6 +37,13 @@ test('only a scroll asks again for a page that failed', async () => {
   expect([pages(), rowCount()]).toEqual([[1, 2, 2], 4]);
 });
 
+test('a first page that failed can be asked for again', async () => {
+  const replies = [refuse('Busy')];
+  const {pages} = await open({[LIST]: () => replies.shift() ?? ok({orderList: sampleOrders(2)})});
+  await dragAtEnd();
+  expect([pages(), rowCount()]).toEqual([[1, 1], 2]);
+});
+
 test.each([[undefined], [{orderList: [], totalPageCount: 3}]])('no records in %j', async data => {
   const {pages} = await open({[LIST]: ok(data)});
   await reachEnd();

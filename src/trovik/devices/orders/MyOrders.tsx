@@ -5,6 +5,7 @@ import {GUTTER} from '../../../shared/ui/tokens';
 import {COLORS} from '../../core/look/colors';
 import {NothingToShow} from '../../core/widgets/NothingToShow';
 import {CommonConst} from '../../texts/CommonConst';
+import {DRAGGABLE} from '../usePagedList';
 import {OrderItemList} from './OrderItemList';
 import {useMyOrders} from './useMyOrders';
 
@@ -29,7 +30,7 @@ export function MyOrders() {
         ListFooterComponent={
           isLoadingMore ? <ActivityIndicator aria-label="Loading" size="large" color={COLORS.blue} /> : null
         }
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, DRAGGABLE]}
       />
     </Screen>
   );
@@ -39,5 +40,5 @@ export function MyOrders() {
 const styles = StyleSheet.create({
   page: {gap: 4, paddingHorizontal: 0, paddingBottom: 0},
   title: {paddingHorizontal: GUTTER},
-  list: {flexGrow: 1, paddingHorizontal: GUTTER, paddingTop: 8},
+  list: {paddingHorizontal: GUTTER, paddingTop: 8},
 });

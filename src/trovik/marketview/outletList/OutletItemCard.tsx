@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {readFigure} from '../../../shared/readFigure';
 import {Card} from '../../../shared/ui/Card';
 import {Row} from '../../../shared/ui/layout';
 import {Span, Txt} from '../../../shared/ui/Txt';
@@ -18,9 +19,9 @@ interface Props {
 }
 
 function distanceFigure(distance: MarketViewActor['distance']): string {
-  const metres = Number(distance);
+  const metres = readFigure(distance);
   if (!metres) return '';
-  return metres < 1000 ? `${distance}m ` : `${(metres / 1000).toFixed(1)}km `;
+  return metres < 1000 ? `${metres}m ` : `${(metres / 1000).toFixed(1)}km `;
 }
 
 export function OutletItemCard({item, actorType, handleItem}: Props) {

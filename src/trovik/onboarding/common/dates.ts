@@ -2,7 +2,7 @@ import {differenceInYears} from 'date-fns/differenceInYears';
 import {format} from 'date-fns/format';
 import {isValid} from 'date-fns/isValid';
 import {parse} from 'date-fns/parse';
-import {parseISO} from 'date-fns/parseISO';
+import {readTime} from '../../../shared/readTime';
 
 /** The patterns as the user reads them, and as date-fns does. */
 const patterns = {
@@ -17,13 +17,14 @@ export type DatePattern = keyof typeof patterns;
 /** The first day that a date field offers. */
 export const EARLIEST = new Date(1950, 0, 1);
 
-/** "-" for what is no date. A text must be ISO 8601. */
+/** A text that can't be read is shown as it came; "-" stands for a missing date. */
 export function formatDateTime(
   value: Date | number | string | null | undefined,
   pattern: DatePattern,
 ): string {
-  const date = typeof value === 'string' ? parseISO(value) : value;
-  return date != null && isValid(date) ? format(date, patterns[pattern]) : '-';
+  const date = typeof value === 'string' ? readTime(value) : value;
+  if (date != null && isValid(date)) return format(date, patterns[pattern]);
+  return (typeof value === 'string' && value) || '-';
 }
 
 export function parseDate(text: string, pattern: DatePattern): Date | undefined {

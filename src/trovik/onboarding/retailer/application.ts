@@ -1,4 +1,5 @@
 // What the app holds of the retailer who is being onboarded.
+import {readFigure} from '../../../shared/readFigure';
 import {initialState} from '../../core/state/state';
 import {dispatch, store} from '../../core/state/store';
 import type {OnboardingAppState} from '../common/application/applicationState';
@@ -28,7 +29,7 @@ export function identityNumber(): string {
   return aadharNum || String(prevStepDataRetOnboarding?.aadharNumber ?? '');
 }
 
-export const isCharged = (amount: number | string | null | undefined) => Number(amount) > 0;
+export const isCharged = (amount: number | string | null | undefined) => readFigure(amount) > 0;
 
 /** From this state on there is a customer, and a dashboard with what is still to do. */
 export const isCustomer = ({appState}: OnboardingAppState) => Number(appState) >= 5002;

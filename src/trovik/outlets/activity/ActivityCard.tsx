@@ -1,6 +1,6 @@
-import {parseISO} from 'date-fns/parseISO';
 import {memo} from 'react';
 import {StyleSheet} from 'react-native';
+import {readTime} from '../../../shared/readTime';
 import {twoDigits} from '../../../shared/twoDigits';
 import {Card} from '../../../shared/ui/Card';
 import {Row} from '../../../shared/ui/layout';
@@ -10,8 +10,7 @@ import {phoneOutlineIcon} from '../../core/look/icons';
 import type {UserActivity} from './activityRequests';
 
 function getTime(activityDate: string): string {
-  // Hermes isn't sure of a zone without a colon.
-  const date = parseISO(activityDate);
+  const date = new Date(readTime(activityDate));
   const hour = date.getHours();
   if (Number.isNaN(hour)) return '';
   return `${twoDigits(hour > 12 ? hour - 12 : hour)}:${twoDigits(date.getMinutes())} ${hour < 12 ? 'AM' : 'PM'}`;

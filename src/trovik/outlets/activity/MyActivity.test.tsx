@@ -91,6 +91,18 @@ test.each([
   expect(screen.getByText('17 Jan 2026 to 17 Jan 2026 Details')).toBeOnTheScreen();
 });
 
+test('after midnight "Done" asks for the new days', async () => {
+  const {requests} = await openScreen('MyActivity');
+  await settled();
+  await choose('Last Week');
+  await press('Change');
+  jest.setSystemTime(new Date(2026, 0, 18, 0, 5));
+  await press('Done');
+  await waitFor(() => expect(requests).toHaveLength(3));
+  expect(requests[2].query).toMatchObject({fromDate: '12-01-2026', toDate: '18-01-2026'});
+  await screen.findByText('12 Jan 2026 to 18 Jan 2026 Details');
+});
+
 test('an empty record clears the timeline', async () => {
   await openScreen('MyActivity', {replies: {[ACTIVITIES]: ok({userActivityDetailsList: {}})}});
   await screen.findByText('No records found');
@@ -110,10 +122,9 @@ test('tells what was done when', async () => {
   for (const text of ['Gupta Sweets', '9000000104', 'No number,', '00:05 AM']) await screen.findByText(text);
   expect(screen.queryByText(/NaN/)).toBeNull();
   expect(screen.getAllByText('01:05 PM')).toHaveLength(2);
-  expect(screen.getAllByText(/^\d+ Jan 2026$/).map(({props}) => props.children)).toEqual([
-    '17 Jan 2026',
-    '16 Jan 2026',
-  ]);
+  // The month is in the phone's language.
+  const month = new Date(2026, 0).toLocaleDateString(undefined, {month: 'short'});
+  for (const day of [17, 16]) screen.getByText(`${day} ${month} 2026`);
 });
 
 test.each([

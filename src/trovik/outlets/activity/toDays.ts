@@ -1,3 +1,4 @@
+import {readTime} from '../../../shared/readTime';
 import type {UserActivity} from './activityRequests';
 
 /** The activities by day; a day stands where its first entry does. */
@@ -14,8 +15,8 @@ export function toDays(entries: UserActivity[]): {title: string; data: UserActiv
 
 /** A day that can't be read stands as it came. */
 function nameDay(day: string): string {
-  const [year, month, date] = day.split('-').map(Number);
-  const midnight = new Date(year, month - 1, date);
+  const midnight = new Date(readTime(day));
   if (Number.isNaN(midnight.getTime())) return day;
-  return `${date} ${midnight.toLocaleDateString(undefined, {month: 'short'})} ${year}`;
+  const month = midnight.toLocaleDateString(undefined, {month: 'short'});
+  return `${midnight.getDate()} ${month} ${midnight.getFullYear()}`;
 }

@@ -70,7 +70,10 @@ export function useMyActivity() {
     onFilterSelected: (filter: ActivityFilter, range?: DateRange) => setChoice({...choose(filter), ...range}),
     applyFilter: () => {
       showFilter(false);
-      void load(choice, 1);
+      // The screen may stay open over midnight. Days that the user chose stay.
+      const wanted = choice.filter === 'customDate' ? choice : choose(choice.filter);
+      setChoice(wanted);
+      void load(wanted, 1);
     },
   };
 }

@@ -67,6 +67,14 @@ test.each<[StatusRoute, string, Reply, popup: string | undefined, shown: string[
   ],
   [
     DISTRIBUTOR,
+    'times in other forms',
+    ok({submittedDateTime: '20-12-2026 10:15:00', finalOnboarding: {timeStamp: 'soon'}}),
+    undefined,
+    ['Date & Time : 20/12/26 10:15 am', 'soon'],
+    'No Data',
+  ],
+  [
+    DISTRIBUTOR,
     'a refusal with a record',
     {body: {meta: {status: 1}, data: {name: 'Meena'}}},
     'Something went wrong',

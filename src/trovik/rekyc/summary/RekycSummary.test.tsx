@@ -24,10 +24,11 @@ test('"Edit" leads through the shop step to a fresh summary', async () => {
   ]);
 });
 
-test('what is missing or unreadable has its placeholder', async () => {
+test('what is missing has its placeholder, and an unreadable day stands as it came', async () => {
   const profileDetails = {dob: 'last May', photo: 'null'};
   await openRenewalStep(ROUTE, {'/rekyc2/summary': ok({profileDetails, documentDetails: {documents: null}})});
-  expect([screen.getAllByText('-').length, screen.queryByLabelText('Profile photo')]).toEqual([3, null]);
+  expect([screen.getAllByText('-').length, screen.queryByLabelText('Profile photo')]).toEqual([2, null]);
+  screen.getByText('last May');
   screen.getByText('No Doc Available');
 });
 

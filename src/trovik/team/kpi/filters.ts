@@ -1,4 +1,5 @@
 // What the KPI screens filter by, and what the bank's settings offer for each.
+import {recordsIn} from '../../../shared/asSent';
 import type {KpiConfig, KpiFilterResponse} from '../../core/state/areas/team';
 import {CommonConst} from '../../texts/CommonConst';
 
@@ -17,21 +18,25 @@ export type Filter = keyof Choices;
 export const findIgnoringCase = (names: string[], lowerCase: string) =>
   names.find(name => name.toLowerCase() === lowerCase);
 
+/** An entry without a name can't be chosen. */
+const named = (names: readonly unknown[] | null | undefined) =>
+  (Array.isArray(names) ? names : []).filter(name => typeof name === 'string' && name !== '') as string[];
+
 const categoriesOf = (config: KpiConfig) =>
-  Object.values(config.automatedCategoryVsKpiNamesAndVariablesMap ?? {});
+  recordsIn(Object.values(config.automatedCategoryVsKpiNamesAndVariablesMap ?? {}));
 
 const getUniqueCategories = (config: KpiConfig) => [
-  ...new Set(categoriesOf(config).map(({kpiCtegoryName}) => kpiCtegoryName)),
+  ...new Set(named(categoriesOf(config).map(({kpiCtegoryName}) => kpiCtegoryName))),
 ];
 
 export function getBaseKPINamesLists(config: KpiConfig, category: string): string[] {
   const entry = categoriesOf(config).find(({kpiCtegoryName}) => kpiCtegoryName === category);
-  return entry?.baseKPINamesList?.map(({baseKpiName}) => baseKpiName) ?? [];
+  return named(recordsIn(entry?.baseKPINamesList).map(({baseKpiName}) => baseKpiName));
 }
 
 /** Whoever has not exactly one circle may choose them all. */
 function circlesOf(config: KpiConfig): string[] {
-  const names = config.circleDataByUserType?.map(({circleName}) => circleName) ?? [];
+  const names = named(recordsIn(config.circleDataByUserType).map(({circleName}) => circleName));
   const isComplete = names.length === 1 || findIgnoringCase(names, CommonConst.ALL_KEY);
   return isComplete ? names : [CommonConst.ALL_LABEL, ...names];
 }
@@ -44,10 +49,10 @@ export function offersOf(
   const {kpiConfigData, kpiStaticConfigData, obsStaticData} = settings;
   return {
     circle: circlesOf(kpiConfigData),
-    category: isObsData ? (obsStaticData?.kpicategory ?? []) : getUniqueCategories(kpiConfigData),
-    market: kpiStaticConfigData.markets?.market ?? [],
-    metrics: (isObsData ? obsStaticData : kpiStaticConfigData)?.metrics ?? [],
-    view: kpiStaticConfigData.views?.view ?? [],
+    category: isObsData ? named(obsStaticData?.kpicategory) : getUniqueCategories(kpiConfigData),
+    market: named(kpiStaticConfigData.markets?.market),
+    metrics: named((isObsData ? obsStaticData : kpiStaticConfigData)?.metrics),
+    view: named(kpiStaticConfigData.views?.view),
   };
 }
 

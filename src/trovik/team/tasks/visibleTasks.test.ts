@@ -21,10 +21,15 @@ test.each<[string, TaskChipChoice, Value[], Value[]]>([
   [
     'dates',
     sort('date', 'asc'),
-    ['1/2', '05/03/2024', '2024-02-01T10:00', '12/01/2024'],
-    ['12/01/2024', '2024-02-01T10:00', '05/03/2024', '1/2'],
+    ['1/2', '05-03-2024', '2024-02-01T10:00', '12/01/2024'],
+    ['12/01/2024', '2024-02-01T10:00', '05-03-2024', '1/2'],
   ],
-  ['numbers', sort('number', 'asc'), [undefined, '10', 'x', '9', 0], [0, '9', '10', undefined, 'x']],
+  [
+    'numbers',
+    sort('number', 'asc'),
+    [undefined, '1,05,000', 'x', '₹ 800', 0],
+    [0, '₹ 800', '1,05,000', undefined, 'x'],
+  ],
   [
     'downwards, the missing still last',
     sort('number', 'ASC'),

@@ -1,6 +1,6 @@
 // Filtering and sorting happen on the phone, over the whole list.
-import {parse} from 'date-fns/parse';
-import {parseISO} from 'date-fns/parseISO';
+import {readFigure} from '../../../shared/readFigure';
+import {readTime} from '../../../shared/readTime';
 import {CommonConst} from '../../texts/CommonConst';
 import type {TaskCategoryFilter, TaskFilterOption, TaskItem, TaskValue} from './taskRequests';
 
@@ -32,8 +32,8 @@ type Rank = number | string;
 const toNumber = (text: string) => (text.trim() === '' ? Number.NaN : Number(text));
 
 const ranks = new Map<string | undefined, (text: string) => Rank>([
-  [CommonConst.DATE, text => (text.includes('/') ? parse(text, 'd/M/yyyy', 0) : parseISO(text)).getTime()],
-  [CommonConst.NUMBER, toNumber],
+  [CommonConst.DATE, readTime],
+  [CommonConst.NUMBER, readFigure],
   [CommonConst.STRING, text => (Number.isNaN(toNumber(text)) ? lower(text) : Number(text))],
 ]);
 

@@ -18,11 +18,11 @@ const report = (event: string, capture: object) => act(async () => host.emit(eve
 
 test.each([
   [
-    499,
+    '1,499',
     '999941057058',
     ['RET-VOLUNTEER-ESIGN', 'RET-CHARGE-AMOUNT', 'RET-AUTH-BRIDGE'],
     'A',
-    /XXXXXXXX\. .* Rs 499 for/,
+    /XXXXXXXX\. .* Rs 1,499 for/,
   ],
   [0, '', ['RET-VOLUNTEER-ESIGN', 'RET-AUTH-BRIDGE'], 'V', /mobile number 92XXXXXXXX\.$/],
 ])(

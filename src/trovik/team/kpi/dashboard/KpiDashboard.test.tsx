@@ -354,6 +354,25 @@ test('a retailer opens as an outlet, with metrics of its own, and is compared wi
   expect(screen.getAllByText('MTD')).toHaveLength(2);
 });
 
+test('settings with empty and nameless entries offer the others', async () => {
+  const {kpiConfigData, kpiStaticConfigData} = kpiFilterResponse;
+  const spoiled = {
+    kpiConfigData: {
+      ...kpiConfigData,
+      circleDataByUserType: [null, {}, {circleName: 'Delhi'}, {circleName: 'Goa'}],
+    },
+    kpiStaticConfigData: {...kpiStaticConfigData, metrics: [null, ...(kpiStaticConfigData.metrics ?? [])]},
+  } as unknown as typeof kpiFilterResponse;
+  await openScreen('KpiDashboard', {
+    mobileNo: HUB_HEAD,
+    state: {kpiFilterResponse: spoiled},
+    replies: telling(),
+  });
+  await rest();
+  await press(/^Circle/);
+  for (const name of ['Delhi', 'Goa']) screen.getByText(name);
+});
+
 test('an outlet that is not found leaves neither cards nor a text', async () => {
   await open({[OUTLET]: ok({status: '404'})});
   await pressEach('retailers', 'View Sharma General Store');

@@ -2,6 +2,7 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {ok, type Replies} from '../../../../../sandbox/bank/reply';
 import {HUB_HEAD, kpiFilterResponse} from '../../../../../sandbox/roots/scenes/team';
 import {leaveScreen, openScreen} from '../../../../../sandbox/testing/openScreen';
+import {lost} from '../../../../../sandbox/testing/replies';
 import {press, rest, type} from '../../../../../sandbox/testing/user';
 import {read, write} from '../../../../device/storage';
 import {store} from '../../../core/state/store';
@@ -50,6 +51,17 @@ test('the answer that nobody matches stays until the text is cleared', async () 
   expect(screen.getByText('No record found')).toBeOnTheScreen();
   expect(store.getState().showError).not.toMatchObject({flag: true});
   await press('Clear');
+  expect(screen.queryByText('No record found')).toBeNull();
+});
+
+test('a search without an answer does not say that nobody matches', async () => {
+  const replies: Replies = {};
+  await open(replies);
+  await enter('nobody');
+  await screen.findByText('No record found');
+  replies['/childHierarchy'] = lost;
+  await enter('meera');
+  await rest();
   expect(screen.queryByText('No record found')).toBeNull();
 });
 

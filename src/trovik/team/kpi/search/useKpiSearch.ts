@@ -65,6 +65,7 @@ export function useKpiSearch() {
 
   const onSearchHandler = async (searchKey: string, wanted: AbortSignal) => {
     setFound(nothingFound);
+    setNoMatch(undefined);
     setLoadingMore(false);
     const answer = await fetchSearchApi(searchKey, wanted);
     if (!answer || wanted.aborted) return;
