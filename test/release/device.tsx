@@ -2,7 +2,7 @@
 import {deepEqual, equal, ok, rejects} from 'node:assert';
 import {runInNewContext} from 'node:vm';
 import {createRef, type ReactElement} from 'react';
-import {AppRegistry, DeviceEventEmitter, View} from 'react-native';
+import {AppRegistry, DeviceEventEmitter, Text, View} from 'react-native';
 import {bank} from '../../sandbox/android/bank';
 import type {Phone} from '../../sandbox/android/phone';
 import {calls} from '../../sandbox/host/answers';
@@ -22,6 +22,7 @@ import {askPermission} from '../../src/device/permissions';
 import * as facts from '../../src/device/phone';
 import * as position from '../../src/device/position';
 import {MapMarker, StreetMap, type StreetMapHandle} from '../../src/device/StreetMap';
+import {announce, readOut} from '../../src/device/screenReader';
 import {secureBytes} from '../../src/device/secureRandom';
 import * as secureStorage from '../../src/device/secureStorage';
 import * as storage from '../../src/device/storage';
@@ -196,6 +197,17 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
   async secureRandom({answerNatively}) {
     answerNatively('RNGetRandomValues', 'getRandomBase64', () => 'AQL/');
     deepEqual([...secureBytes(3)], [1, 2, 255]);
+  },
+
+  async screenReader(phone) {
+    const text = createRef<Text>();
+    await draw(phone, <Text ref={text}>Title</Text>, 'RCTText');
+    ok(text.current);
+    readOut(text.current, 'Title');
+    const said: string[] = [];
+    phone.answerNatively('AccessibilityInfo', 'announceForAccessibility', words => said.push(words));
+    announce('Title');
+    deepEqual(said, ['Title']);
   },
 
   secureStorage: () => keeps(secureStorage),

@@ -2,8 +2,8 @@ import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import {StyleSheet, View} from 'react-native';
 import type {HeaderProps} from '../../shared/navigation/HostStack';
 import {Row} from '../../shared/ui/layout';
+import {ScreenTitle} from '../../shared/ui/ScreenTitle';
 import {IconButton} from '../../shared/ui/Touch';
-import {Heading} from '../../shared/ui/Txt';
 import {TARGET} from '../../shared/ui/tokens';
 import {Color} from '../look/theme';
 
@@ -12,9 +12,9 @@ export const CustomHeader = ({title, goBack}: HeaderProps) => (
     <IconButton label="Back" onPress={goBack}>
       <ArrowLeft size={28} color={Color.BLACK} />
     </IconButton>
-    <Heading size={20} weight="bold" align="center" style={styles.title}>
+    <ScreenTitle size={20} weight="bold" align="center" style={styles.title}>
       {title}
-    </Heading>
+    </ScreenTitle>
     <View style={styles.counterweight} />
   </Row>
 );

@@ -17,6 +17,8 @@ export interface LinkedWords {
 interface Props {
   kind?: 'checkbox' | 'radio';
   label: string;
+  /** What a screen reader says after it, such as the question that it answers. */
+  hint?: string;
   checked: boolean;
   onPress: () => void;
   /** In the order in which the label has them. A screen reader offers them as actions of the row. */
@@ -35,6 +37,7 @@ interface Props {
 export function Choice({
   kind = 'checkbox',
   label,
+  hint,
   checked,
   links = [],
   required,
@@ -50,6 +53,7 @@ export function Choice({
       {...touch}
       accessibilityRole={kind}
       accessibilityLabel={label}
+      accessibilityHint={hint}
       aria-checked={checked}
       accessibilityActions={links.map(({words}, index) => ({name: `link ${index}`, label: words}))}
       onAccessibilityAction={({nativeEvent}) =>

@@ -1,3 +1,4 @@
+import type {Ref} from 'react';
 import {Text, type TextProps} from 'react-native';
 import {type Tone, useSkin, type Weight} from './skin';
 
@@ -11,6 +12,7 @@ interface SpanProps extends TextProps {
 }
 
 export interface TxtProps extends SpanProps {
+  ref?: Ref<Text>;
   align?: 'center' | 'right';
   /** Takes the room that is left in its row. */
   fill?: boolean;

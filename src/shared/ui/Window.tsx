@@ -31,6 +31,10 @@ interface Props {
   children: ReactNode;
 }
 
+let openWindows = 0;
+
+export const isWindowOpen = () => openWindows > 0;
+
 /** Over everything, for as long as it is drawn: the dimming fades in, the box slides in from the bottom. */
 export function Window({
   label = 'Message',
@@ -54,6 +58,13 @@ export function Window({
     sliding.start();
     return () => sliding.stop();
   }, [offset]);
+
+  useEffect(() => {
+    openWindows += 1;
+    return () => {
+      openWindows -= 1;
+    };
+  }, []);
 
   return (
     <Modal aria-label={label} transparent animationType="fade" onRequestClose={() => onBack?.()}>

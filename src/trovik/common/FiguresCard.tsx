@@ -6,7 +6,7 @@ import {Heading, Txt} from '../../shared/ui/Txt';
 import {COLORS} from '../core/look/colors';
 import {growthColor} from '../core/look/figures';
 import type {KpiPerformanceRow} from '../core/state/areas/team';
-import {ColumnTitle, TableHead, TableRow} from '../core/widgets/Table';
+import {ColumnTitle, cellsInWords, TableHead, TableRow} from '../core/widgets/Table';
 
 export interface FiguresColumn {
   title: string;
@@ -59,8 +59,11 @@ export const FiguresCard = ({title, lastUpdate, columns, rows, note}: Props) => 
     </TableHead>
     <ScrollView nestedScrollEnabled>
       {rows.map((row, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two rows may have the same name
-        <TableRow key={position}>
+        <TableRow
+          // biome-ignore lint/suspicious/noArrayIndexKey: two rows may have the same name
+          key={position}
+          label={cellsInWords(columns.map(({title: name, field}, place) => [place ? name : '', row[field]]))}
+        >
           {columns.map(({field, color}, place) => (
             <Txt key={field} size={12} color={color?.(row) ?? COLORS.headerBackground} style={cellAt(place)}>
               {row[field]}

@@ -12,5 +12,7 @@ test("draws the bank's entries in their order, and the first button below them",
   await openScreen('devicemanagementwrapper', {state: {fetchDeviceManagementConfigData: {deviceTypeList}}});
   const shown = (await screen.findAllByText(/^entry/)).map(({props}) => props.children);
   expect(shown).toEqual([1, 2, 3, 4, 5].map(number => `entry ${number}`));
-  expect(screen.getAllByRole('button', {name: /^entry/})).toHaveLength(2);
+  expect(screen.getAllByRole('button', {name: /^entry/, disabled: false})).toHaveLength(2);
+  // There is no screen behind it.
+  expect(screen.getByRole('button', {name: 'entry 4'})).toBeDisabled();
 });

@@ -89,15 +89,12 @@ function Section({menuId, menuName, imageUrl, menuList}: DeviceMenuEntry) {
 
 function Tile({menuId, menuName = ''}: DeviceMenuEntry) {
   const tile = tiles[menuId];
-  const picture = tile && <Picture name={tile.picture} size={48} />;
   return (
-    <Column gap={4} align="center" style={styles.tile}>
-      {tile?.open ? (
-        <IconButton label={menuName} onPress={tile.open}>
-          {picture}
+    <Column gap={4} align="center" style={[styles.tile, !tile?.open && styles.dead]}>
+      {tile && (
+        <IconButton label={menuName} disabled={!tile.open} onPress={tile.open}>
+          <Picture name={tile.picture} size={48} />
         </IconButton>
-      ) : (
-        picture
       )}
       <Txt size={12} align="center">
         {menuName}
@@ -110,4 +107,5 @@ const styles = StyleSheet.create({
   banner: {borderRadius: RADIUS.card, backgroundColor: COLORS.darkBlue},
   picture: {width: 30, height: 30},
   tile: {width: 70},
+  dead: {opacity: 0.45},
 });

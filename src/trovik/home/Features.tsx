@@ -34,6 +34,7 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
 
   return (
     <Touch
+      accessibilityLabel={title}
       onPressIn={() => setCategory(iconId)}
       onPress={() => {
         // A screen reader presses without touching.
@@ -51,8 +52,8 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
                 <Picture name={pictures[highlighted ? 'iconHoverLink' : 'iconLink']} size={scaled(44)} />
               )}
             </View>
-            <Txt size={scaled(10)} color={highlighted ? COLORS.red : COLORS.black} align="center">
-              {title}
+            <Txt size={10} color={highlighted ? COLORS.red : COLORS.black} align="center">
+              {unbroken(title)}
             </Txt>
           </>
         );
@@ -60,6 +61,9 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
     </Touch>
   );
 }
+
+/** Keeps a hyphen with what follows it, as in "Top-up": the invisible mark allows no line to end there. */
+const unbroken = (title: string) => title.replaceAll('-', '-\u2060');
 
 /** A long word would then break in a quarter of the row. */
 const isTextLarge = scaleFont(100) > 115;

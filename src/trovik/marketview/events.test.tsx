@@ -16,7 +16,7 @@ test.each([
   {
     place: 'the map',
     first: [],
-    presses: [...filterTwice, 'A merchant', 'Call', 'Directions'],
+    presses: [...filterTwice, 'A merchant', 'Call A shop', 'Directions to A shop'],
     events: [
       'C_MARKETVIEW_MAP_INFILTER_BUTTON',
       'MER_C_FilterReset_MapOutlets_Btn',
@@ -29,7 +29,7 @@ test.each([
   {
     place: 'the outlet list',
     first: [],
-    presses: ['OUTLET LIST', ...filterTwice, 'A shop', 'Call', 'Directions'],
+    presses: ['OUTLET LIST', ...filterTwice, 'A shop', 'Call A shop', 'Directions to A shop'],
     events: [
       'C_MARKETVIEW_MAP_OUTLETLIST_BUTTON',
       'V_MARKETVIEW_OUTLET_LIST',

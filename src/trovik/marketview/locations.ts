@@ -11,6 +11,9 @@ export function toPosition(location?: LatLon | null): GeoPosition | undefined {
 
 export const toLatLon = ({latitude, longitude}: GeoPosition) => ({lat: latitude, lon: longitude});
 
+/** For a screen reader, which meets many of these buttons in a list. */
+export const directionsTo = (name?: string | null) => (name ? `Directions to ${name}` : 'Directions');
+
 /** Opens the phone's map app, if there is a place to show. */
 export function showDirections(location?: LatLon | null): void {
   const position = toPosition(location);

@@ -1,6 +1,6 @@
-import type {ReactNode} from 'react';
+import type {ComponentProps, ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {Heading, type TxtProps} from '../../shared/ui/Txt';
+import {ScreenTitle} from '../../shared/ui/ScreenTitle';
 import {TARGET} from '../../shared/ui/tokens';
 import {COLORS} from '../core/look/colors';
 
@@ -21,8 +21,8 @@ export const Bar = ({left, children, right, style}: Props) => (
   </View>
 );
 
-export const Title = ({style, ...props}: TxtProps) => (
-  <Heading
+export const Title = ({style, ...props}: ComponentProps<typeof ScreenTitle>) => (
+  <ScreenTitle
     size={20}
     color={COLORS.black}
     align="center"

@@ -9,7 +9,6 @@ import {
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, useWindowDimensions} from 'react-native';
 import {Txt, type TxtProps} from '../../shared/ui/Txt';
-import {TARGET} from '../../shared/ui/tokens';
 import {Picture, type PictureName} from '../assets/pictures';
 import {COLORS} from '../core/look/colors';
 import {FONT_FAMILY} from '../core/look/fonts';
@@ -39,10 +38,13 @@ const icons: Record<TabName, {chosen: PictureName; plain: PictureName}> = {
   Activities: {chosen: 'activityActive', plain: 'activityNonActive'},
 };
 
+/** Icon and label at the largest text. */
+const LEAST_HEIGHT = 58;
+
 export function TabNavigation() {
   const forMetro = useAppState('userDetails')?.category === CommonConst.TVK;
   const {height} = useWindowDimensions();
-  const bar = [styles.bar, {height: Math.min(Math.max(height * 0.09, TARGET), 64)}];
+  const bar = [styles.bar, {height: Math.min(Math.max(height * 0.09, LEAST_HEIGHT), 64)}];
 
   const labels: Record<TabName, string> = {
     Home: 'Home',

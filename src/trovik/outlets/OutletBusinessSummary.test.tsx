@@ -25,6 +25,7 @@ test('finds the figures of an outlet', async () => {
   await screen.findByText('Gupta Sweets');
   expect(requests[0].headers.jwt_payload).toBe('{"mobileno":"9000000001"}');
   expect(requests[1].body).toMatchObject({outletNo: '9000000104', isOutletDetails: true});
+  screen.getByLabelText(/^Cash withdrawal .*, M-2 90k, M-1 1.2L, LMTD 60k, MTD 48k, Growth -20%$/);
   // Below the month before, above the same days of it
   expect(screen.getByText('48k')).toHaveStyle({color: '#ED1C24'});
   expect(screen.getByText('2.4Cr')).toHaveStyle({color: '#1BC167'});

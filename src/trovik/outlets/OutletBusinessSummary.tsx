@@ -24,7 +24,7 @@ export function OutletBusinessSummary({route: {params = {}}}: ScreenProps<'outle
     useOutletBusinessSummary(params);
   const Figures = types.find(({value}) => value === type)?.Figures;
   return (
-    <Screen fixed contentStyle={styles.page}>
+    <Screen contentStyle={styles.page}>
       <Card row style={styles.header}>
         <ScrollView nestedScrollEnabled persistentScrollbar style={styles.outlet}>
           <Heading tone="inverse">{outlet?.outletName}</Heading>
@@ -63,7 +63,7 @@ const LINE = 22;
 
 const styles = StyleSheet.create({
   // The cards are as wide as the window allows.
-  page: {maxWidth: '100%', gap: 8, paddingHorizontal: 0, paddingTop: 8, paddingBottom: 0},
+  page: {flexGrow: 1, maxWidth: '100%', gap: 8, paddingHorizontal: 0, paddingTop: 8, paddingBottom: 0},
   header: {marginHorizontal: 8, alignItems: 'flex-start', backgroundColor: COLORS.headerBackground},
   outlet: {flex: 1, maxHeight: scaleFont(4 * LINE)},
   address: {lineHeight: LINE},

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {HeaderProps} from '../../../shared/navigation/HostStack';
-import {Heading} from '../../../shared/ui/Txt';
+import {ScreenTitle} from '../../../shared/ui/ScreenTitle';
 import {TARGET} from '../../../shared/ui/tokens';
 import {BackButton} from './BackButton';
 import {Colors} from './tokens';
@@ -9,9 +9,9 @@ export const Header = ({title, goBack}: HeaderProps) => (
   <View style={styles.bar}>
     <BackButton onPress={goBack} />
     {!!title && (
-      <Heading fill weight="bold" color={Colors.COLOR_424242} align="center" numberOfLines={2}>
+      <ScreenTitle fill weight="bold" color={Colors.COLOR_424242} align="center" numberOfLines={2}>
         {title}
-      </Heading>
+      </ScreenTitle>
     )}
   </View>
 );

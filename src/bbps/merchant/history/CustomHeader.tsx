@@ -1,8 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {Button} from '../../../shared/ui/Button';
 import {Column, Row} from '../../../shared/ui/layout';
+import {ScreenTitle} from '../../../shared/ui/ScreenTitle';
 import {Touch} from '../../../shared/ui/Touch';
-import {Heading, Txt} from '../../../shared/ui/Txt';
+import {Txt} from '../../../shared/ui/Txt';
 import {TARGET} from '../../../shared/ui/tokens';
 import {BillPayHelper} from '../../common/BillPayHelper';
 import {BackButton} from '../../common/shell/BackButton';
@@ -30,9 +31,9 @@ export const CustomHeader = ({title, goBack, range, showDate, search}: Props) =>
     </View>
     <Row gap={0} style={styles.bar}>
       <BackButton color={Colors.WHITE} onPress={goBack} />
-      <Heading fill weight="bold" tone="inverse" align="center">
+      <ScreenTitle fill weight="bold" tone="inverse" align="center">
         {title}
-      </Heading>
+      </ScreenTitle>
     </Row>
     <Row gap={24} style={styles.range}>
       {ends.map(([end, label]) => (

@@ -28,7 +28,7 @@ export const FormLinkIcons = ({formIconList = [], bordered = false}: Props) => (
         style={[styles.cell, bordered && styles.bordered]}
       >
         <RemotePicture address={iconURL} size={ICON} />
-        <Txt size={scaled(10.5)} weight="medium" numberOfLines={3} fill>
+        <Txt size={11} weight="medium" numberOfLines={3} fill>
           {name}
         </Txt>
         {viewMoreIcon(COLORS.color_075EE8, 20, 20)}

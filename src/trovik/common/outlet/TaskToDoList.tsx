@@ -27,12 +27,12 @@ export const TaskToDoList = ({tasksToDoList}: {tasksToDoList: RetailerTask[]}) =
           <RemotePicture address={taskCategoryIcon} size={ICON} />
           <Column fill gap={scaled(4)}>
             <Row align="flex-start">
-              <Txt size={scaled(14)} weight="bold" fill>
+              <Txt size={14} weight="bold" fill>
                 {taskCategory}
               </Txt>
               <StatusBadge status={taskStatus} colors={getStatusColorCodeTasktodo(taskStatus)} />
             </Row>
-            <Txt size={scaled(12)} tone="muted">
+            <Txt size={12} tone="muted">
               {taskDescription}
             </Txt>
           </Column>

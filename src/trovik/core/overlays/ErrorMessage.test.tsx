@@ -43,6 +43,11 @@ test.each<[string, Partial<ErrorInfo>]>([
   expect(screen.getAllByRole('button')).toEqual([screen.getByRole('button', {name: label})]);
 });
 
+test('a screen reader begins with the words, not with the sign above them', () => {
+  show({type: 'error'});
+  expect([screen.queryByText('X'), screen.getByText('A notice')]).toEqual([null, expect.anything()]);
+});
+
 test('an expired password is worded for its button', () => {
   show({message2: CommonConst.Your_password_has_expired});
   expect(screen.getByText('Your password has expired! Kindly reset your password.')).toBeOnTheScreen();

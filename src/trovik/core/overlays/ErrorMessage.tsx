@@ -99,7 +99,7 @@ const pictures: Record<string, PictureName | undefined> = {
 function TypePicture({type = ''}: {type?: string}) {
   if (type === 'error' || type === 'timeout') {
     return (
-      <View style={styles.ring}>
+      <View aria-hidden style={styles.ring}>
         <Txt size={24} color={ALARM} allowFontScaling={false}>
           X
         </Txt>

@@ -1,8 +1,9 @@
 import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Column, Row} from '../../../shared/ui/layout';
+import {ScreenTitle} from '../../../shared/ui/ScreenTitle';
 import {Touch} from '../../../shared/ui/Touch';
-import {Heading, Txt} from '../../../shared/ui/Txt';
+import {Txt} from '../../../shared/ui/Txt';
 import {GUTTER} from '../../../shared/ui/tokens';
 import {COLORS} from '../look/colors';
 import {BackArrow} from './BackArrow';
@@ -11,21 +12,29 @@ interface Props {
   title: string;
   onBackPress: () => void;
   subHeader?: string;
-  /** A picture with a label, which names the button. */
   RightICon?: ComponentType;
+  /** What a screen reader calls it. */
+  rightLabel?: string;
   RightIconPress?: () => void;
 }
 
 /** The header that a screen draws itself. The shell keeps the room under the status bar free. */
-export const CustomScreenHeader = ({title, onBackPress, subHeader, RightICon, RightIconPress}: Props) => (
+export const CustomScreenHeader = ({
+  title,
+  onBackPress,
+  subHeader,
+  RightICon,
+  rightLabel,
+  RightIconPress,
+}: Props) => (
   <Row gap={0} style={styles.bar}>
     <View style={styles.side}>
       <BackArrow onPress={onBackPress} />
     </View>
     <Column fill gap={0}>
-      <Heading size={20} weight="bold" color={COLORS.black} align="center" numberOfLines={2}>
+      <ScreenTitle size={20} weight="bold" color={COLORS.black} align="center" numberOfLines={2}>
         {title}
-      </Heading>
+      </ScreenTitle>
       {!!subHeader && (
         <Txt size={12} align="center">
           {subHeader}
@@ -33,7 +42,7 @@ export const CustomScreenHeader = ({title, onBackPress, subHeader, RightICon, Ri
       )}
     </Column>
     {RightICon ? (
-      <Touch onPress={RightIconPress} style={[styles.side, styles.end]}>
+      <Touch accessibilityLabel={rightLabel} onPress={RightIconPress} style={[styles.side, styles.end]}>
         <RightICon />
       </Touch>
     ) : (

@@ -5,7 +5,7 @@ import {Heading} from '../../../shared/ui/Txt';
 
 /** The heading of a part of a retailer's profile. */
 export const SectionTitle = ({children}: {children: ReactNode}) => (
-  <Heading size={scaled(16)} style={styles.title}>
+  <Heading size={16} style={styles.title}>
     {children}
   </Heading>
 );

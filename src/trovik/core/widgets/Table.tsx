@@ -2,6 +2,7 @@
 
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {asText} from '../../../shared/asSent';
 import {Touch} from '../../../shared/ui/Touch';
 import {Txt, type TxtProps} from '../../../shared/ui/Txt';
 import {RADIUS, TARGET} from '../../../shared/ui/tokens';
@@ -14,20 +15,31 @@ export const TableHead = ({style, children}: {style?: StyleProp<ViewStyle>; chil
 
 export const ColumnTitle = (props: TxtProps) => <Txt size={12} weight="semiBold" tone="inverse" {...props} />;
 
+/** Reads like "MTD 90k, LMTD 1.2L"; a cell without a title stands alone, and an empty one is left out. */
+export const cellsInWords = (cells: (readonly [title: string, value: unknown])[]) =>
+  cells
+    .filter(([, value]) => asText(value) !== '')
+    .map(([title, value]) => `${title} ${asText(value)}`.trim())
+    .join(', ');
+
 interface RowProps {
+  /** What a screen reader says of the whole row: each cell with its column's title. */
+  label?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-export function TableRow({onPress, style, children}: RowProps) {
+export function TableRow({label, onPress, style, children}: RowProps) {
   const look = [styles.row, styles.line, style];
   return onPress ? (
-    <Touch onPress={onPress} style={look}>
+    <Touch accessibilityLabel={label} onPress={onPress} style={look}>
       {children}
     </Touch>
   ) : (
-    <View style={look}>{children}</View>
+    <View accessible={!!label} accessibilityLabel={label} style={look}>
+      {children}
+    </View>
   );
 }
 

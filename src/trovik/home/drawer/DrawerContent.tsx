@@ -4,6 +4,7 @@ import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {onLogout} from '../../../host/MerchantPromoter';
 import {Column, Divider, Row} from '../../../shared/ui/layout';
+import {useSpokenTitle} from '../../../shared/ui/ScreenTitle';
 import {Touch} from '../../../shared/ui/Touch';
 import {Txt} from '../../../shared/ui/Txt';
 import {Picture, type PictureName} from '../../assets/pictures';
@@ -69,7 +70,7 @@ export function DrawerContent({open, close}: Props) {
   return (
     <View style={styles.panel}>
       <ScrollView>
-        <Profile />
+        <Profile isShown={open} />
         <Divider style={styles.line} />
         {entries.map(({iconId, title}, position) => (
           <Entry
@@ -93,13 +94,14 @@ export function DrawerContent({open, close}: Props) {
   );
 }
 
-function Profile() {
-  const {encProfileImage, userName, promoterType = ''} = useAppState('userDetails') ?? {};
+function Profile({isShown}: {isShown: boolean}) {
+  const {encProfileImage, userName = '', promoterType = ''} = useAppState('userDetails') ?? {};
+  const name = useSpokenTitle(userName, isShown);
   return (
     <Row gap={16} style={styles.profile}>
       <Portrait photo={encProfileImage} size={50} />
       <Column fill gap={0}>
-        <Txt size={18} tone="inverse">
+        <Txt ref={name} size={18} tone="inverse">
           {userName}
         </Txt>
         <Txt size={16} tone="inverse">

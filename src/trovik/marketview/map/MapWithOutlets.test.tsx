@@ -227,7 +227,7 @@ describe('an outlet', () => {
   test('that is a merchant has a sheet with call, directions and use cases', async () => {
     const actors = [{...merchant, shopAddress: 'nullJanpath', lastTxnDate: '14-Oct-2026'}];
     const bank = await openMap([], {replies: {'/merchants/map': ok({actors})}});
-    await tap('A merchant', 'Call', 'Directions', 'check now');
+    await tap('A merchant', 'Call A shop', 'Directions to A shop', 'check now');
     for (const text of ['A shop', 'Janpath', 'Not Active Since', 'Overdue']) screen.getByText(text);
     expect(openedLinks()).toEqual(['tel:9100000001', 'geo:0,0?q=28.62,77.21(28.62,77.21)']);
     expect(lastBody(bank, '/merchant-usecase')).toMatchObject({useCase: 'SOUND_BOX'});

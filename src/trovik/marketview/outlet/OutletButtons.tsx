@@ -5,7 +5,7 @@ import {IconButton} from '../../../shared/ui/Touch';
 import {Picture} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
 import {CommonConst} from '../../texts/CommonConst';
-import {showDirections} from '../locations';
+import {directionsTo, showDirections} from '../locations';
 import {identityOf} from '../outletTypes';
 import type {MarketViewActor} from '../records';
 
@@ -20,8 +20,9 @@ interface Props {
 
 /** The two ways to reach an outlet. Without a number or a place they open nothing. */
 export function OutletButtons({outlet, outletType, hasCall = true, events}: Props) {
+  const {name, number} = identityOf(outlet, outletType);
+
   function call() {
-    const {number} = identityOf(outlet, outletType);
     if (events) track(events.call);
     if (number) void openLink(CommonConst.TELEPHONE_NUM_LABEL + number);
   }
@@ -34,11 +35,11 @@ export function OutletButtons({outlet, outletType, hasCall = true, events}: Prop
   return (
     <Row gap={0}>
       {hasCall && (
-        <IconButton label={CommonConst.CALL} onPress={call}>
+        <IconButton label={`${CommonConst.CALL} ${name ?? ''}`.trim()} onPress={call}>
           <Picture name="call" size={22} color={COLORS.color_blue} />
         </IconButton>
       )}
-      <IconButton label="Directions" onPress={guide}>
+      <IconButton label={directionsTo(name)} onPress={guide}>
         <Picture name="directions" size={22} color={COLORS.color_blue} />
       </IconButton>
     </Row>

@@ -128,8 +128,8 @@ test.each([
 
 test('an outlet without number and place opens no link, neither on its card nor on its sheet', async () => {
   await openList(['Distributors'], {'/retailer/list': ok({actors: [{outletName: 'Bare'}], totalPage: 1})});
-  await tap('Call', 'Directions', 'Bare');
+  await tap('Call Bare', 'Directions to Bare', 'Bare');
   expect(hasControl('shop details')).toBe(true);
-  await tap('Call', 'Directions');
+  await tap('Call Bare', 'Directions to Bare');
   expect(openedLinks()).toEqual([]);
 });

@@ -41,8 +41,9 @@ export function OutletItemCard({item, actorType, handleItem}: Props) {
             {identityOf(item, actorType).address}
           </Txt>
         )}
-        <Row>
-          <Row fill gap={4}>
+        {/* The distance takes a line of its own where the tasks leave it no room. */}
+        <Row wrap style={styles.foot}>
+          <Row gap={4} style={styles.tasks}>
             {first && <TaskChip {...first} lines={1} style={second && styles.first} />}
             {second && <TaskChip {...second} lines={1} isSecond />}
           </Row>
@@ -66,5 +67,7 @@ const styles = StyleSheet.create({
   card: {overflow: 'hidden', paddingTop: 8},
   first: {flexShrink: 0, maxWidth: '50%'},
   head: {paddingRight: 2 * TARGET - 8},
+  foot: {rowGap: 4},
+  tasks: {flexGrow: 1, flexShrink: 1, maxWidth: '100%'},
   buttons: {position: 'absolute', top: 8, right: 4},
 });

@@ -6,6 +6,7 @@ import {Span, Txt} from '../../../shared/ui/Txt';
 import {Picture, type PictureName} from '../../assets/pictures';
 import {COLORS} from '../../core/look/colors';
 import {CommonConst} from '../../texts/CommonConst';
+import {directionsTo} from '../locations';
 import type {MarketViewVillage} from '../records';
 import {WithDot} from '../widgets/WithDot';
 
@@ -59,7 +60,7 @@ export function VillageCard({village, isCovered, onDirections, style}: Props) {
             {CommonConst.KM}
           </Span>
         </Txt>
-        <IconButton label="Directions" onPress={onDirections}>
+        <IconButton label={directionsTo(locationInfo?.lgdVillageName)} onPress={onDirections}>
           <Picture name="directions" size={22} color={COLORS.color_blue} />
         </IconButton>
       </Row>

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonRow} from '../../../shared/ui/Button';
 import {Row} from '../../../shared/ui/layout';
+import {GREATEST_WIDTH} from '../../../shared/ui/tokens';
 import {COLORS} from '../../core/look/colors';
 
 interface Props {
@@ -45,5 +46,12 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.lightestGrey,
   },
   content: {flex: 1},
-  foot: {paddingHorizontal: 16, paddingVertical: 8},
+  // As wide as the lists' cards.
+  foot: {
+    width: '100%',
+    maxWidth: GREATEST_WIDTH,
+    alignSelf: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+  },
 });

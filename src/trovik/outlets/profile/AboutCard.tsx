@@ -34,18 +34,18 @@ export const AboutCard = ({outletName, outletStatus, outletNumber, outletAddress
     <SectionTitle>{CommonConst.ABOUT}</SectionTitle>
     <Card gap={scaled(8)}>
       <Row align="flex-start">
-        <Txt size={scaled(14)} weight="semiBold" fill>
+        <Txt size={14} weight="semiBold" fill>
           {outletName}
         </Txt>
         <StatusBadge status={outletStatus} colors={getStatusColorCode(outletStatus)} />
       </Row>
       <Row>
         {callIcon(COLORS.color_A0A2A4, ICON, ICON)}
-        <Txt size={scaled(14)}>{outletNumber}</Txt>
+        <Txt size={14}>{outletNumber}</Txt>
       </Row>
       <Row align="flex-start">
         <Picture name="location" size={ICON} color={COLORS.color_A0A2A4} />
-        <Txt size={scaled(14)} fill>
+        <Txt size={14} fill>
           {outletAddress}
         </Txt>
       </Row>

@@ -25,7 +25,7 @@ export function HeirarchyDetails({heirarchyData}: {heirarchyData: RetailerHierar
       <Card gap={scaled(16)}>
         {groups.map(({title, members}) => (
           <View key={title}>
-            <Txt size={scaled(14)} weight="semiBold">
+            <Txt size={14} weight="semiBold">
               {title}
             </Txt>
             {members.map((member, position) => (
@@ -51,10 +51,10 @@ const Member = (props: {member: HierarchyMember; circle: string; isLast: boolean
       {!props.isLast && <View testID="line" style={styles.joint} />}
     </Column>
     <View style={styles.texts}>
-      <Txt size={scaled(14)} weight="semiBold">
+      <Txt size={14} weight="semiBold">
         {props.member.userName}
       </Txt>
-      <Txt size={scaled(12)} tone="muted" style={styles.role}>
+      <Txt size={12} tone="muted" style={styles.role}>
         {props.member.userType}
       </Txt>
     </View>

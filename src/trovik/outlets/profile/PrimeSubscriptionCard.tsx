@@ -44,7 +44,7 @@ export function PrimeSubscriptionCard(props: Props) {
         {/* A plan without a tier is named on the white card itself. */}
         <View style={hasTier && styles.pill}>
           {hasTier && <GradientFill gradient={getSubscriptionGradient(subscritionType, 'text')} />}
-          <Txt size={scaled(14)} weight="semiBold" tone={hasTier ? 'inverse' : 'text'}>
+          <Txt size={14} weight="semiBold" tone={hasTier ? 'inverse' : 'text'}>
             {subscritionType === '' ? '-' : subscritionType === '-' ? '' : subscritionType}
           </Txt>
         </View>
@@ -53,10 +53,10 @@ export function PrimeSubscriptionCard(props: Props) {
             <Row key={label} fill align="stretch">
               {position > 0 && <View style={[styles.divider, {backgroundColor: dividerColor}]} />}
               <Column fill gap={0}>
-                <Txt size={scaled(11)} color={textColor}>
+                <Txt size={11} color={textColor}>
                   {label}
                 </Txt>
-                <Txt size={scaled(12)} weight="semiBold" color={textColor}>
+                <Txt size={12} weight="semiBold" color={textColor}>
                   {value || '-'}
                 </Txt>
               </Column>

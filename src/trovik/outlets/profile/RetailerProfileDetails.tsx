@@ -2,7 +2,6 @@ import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {Button} from '../../../shared/ui/Button';
 import {Screen} from '../../../shared/ui/Screen';
-import {scaled} from '../../../shared/ui/scaling';
 import {Span} from '../../../shared/ui/Txt';
 import {
   fetchRetailerHeirarchy,
@@ -80,7 +79,7 @@ function Profile(profile: RetailerProfileParams) {
         <View>
           <SectionTitle>
             Top use-case
-            <Span size={scaled(12)} weight="regular" tone="muted">
+            <Span size={12} weight="regular" tone="muted">
               {' '}
               (This month)
             </Span>

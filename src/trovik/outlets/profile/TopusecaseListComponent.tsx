@@ -9,10 +9,10 @@ export const TopusecaseListComponent = ({KpiList}: {KpiList: TopUseCase[]}) => (
   <View style={styles.grid}>
     {KpiList.map(({kpiName, mtd}, position) => (
       <Card key={kpiName} gap={0} style={[styles.box, position % 3 === 1 && styles.middle]}>
-        <Txt size={scaled(11)} tone="muted" numberOfLines={1}>
+        <Txt size={11} tone="muted" numberOfLines={1}>
           {kpiName}
         </Txt>
-        <Txt size={scaled(16)} weight="semiBold" numberOfLines={1}>
+        <Txt size={16} weight="semiBold" numberOfLines={1}>
           {mtd}
         </Txt>
       </Card>

@@ -16,7 +16,7 @@ export function UsecaseRightsCard({usecaseRightsData}: {usecaseRightsData: strin
     <Card gap={0} style={styles.card}>
       <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
         <Row>
-          <Txt size={scaled(14)} weight="semiBold" fill>
+          <Txt size={14} weight="semiBold" fill>
             {CommonConst.USE_CASE_RIGHTS}
           </Txt>
           <Picture name="chevron" size={scaled(20)} style={!isOpen && styles.turned} />

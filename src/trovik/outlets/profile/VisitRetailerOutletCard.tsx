@@ -28,7 +28,7 @@ export const VisitRetailerOutletCard = ({outletNumber, latitude, longitude}: Pro
       <Link
         accessibilityRole="button"
         title={CommonConst.CALL_RETAILER}
-        size={scaled(14)}
+        size={14}
         icon={callIcon(COLORS.color_075EE8, ICON, ICON)}
         onPress={() => {
           track(EventConst.TVK_C_TM_RET_CALL_BUTTON);
@@ -40,7 +40,7 @@ export const VisitRetailerOutletCard = ({outletNumber, latitude, longitude}: Pro
       <Link
         accessibilityRole="button"
         title={CommonConst.GET_DIRECTIONS}
-        size={scaled(14)}
+        size={14}
         icon={<Picture name="directions" size={ICON} color={COLORS.color_075EE8} />}
         onPress={() => {
           track(EventConst.TVK_C_TM_RET_DIRECTIONS_BUTTON);

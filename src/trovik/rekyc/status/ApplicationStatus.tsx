@@ -4,7 +4,7 @@ import {Empty} from '../../../shared/ui/Empty';
 import {Column, Divider, Row} from '../../../shared/ui/layout';
 import {Heading, Span, Txt} from '../../../shared/ui/Txt';
 import {Portrait} from '../../core/widgets/Portrait';
-import {ColumnTitle, TableHead, TableRow} from '../../core/widgets/Table';
+import {ColumnTitle, cellsInWords, TableHead, TableRow} from '../../core/widgets/Table';
 import {CardContainer} from '../../onboarding/common/widgets/CardContainer';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
 
@@ -51,8 +51,12 @@ export const ApplicationStatus = ({name, facts, stages, note}: Props) => (
         ))}
       </TableHead>
       {stages?.map((cells, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the bank's stages have no names that must differ
-        <TableRow key={index} style={styles.stage}>
+        <TableRow
+          // biome-ignore lint/suspicious/noArrayIndexKey: the bank's stages have no names that must differ
+          key={index}
+          label={cellsInWords(columns.map(({title}, place) => [place ? title : '', cells[place]]))}
+          style={styles.stage}
+        >
           {columns.map(({title, flex}, place) => (
             <Txt key={title} size={12} align="center" style={{flex}}>
               {cells[place]}

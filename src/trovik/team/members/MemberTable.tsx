@@ -4,7 +4,7 @@ import {Txt} from '../../../shared/ui/Txt';
 import {COLORS} from '../../core/look/colors';
 import {viewMoreIcon} from '../../core/look/icons';
 import type {KpiTeamMember} from '../../core/state/areas/team';
-import {ColumnTitle, TableHead, TableRow} from '../../core/widgets/Table';
+import {ColumnTitle, cellsInWords, TableHead, TableRow} from '../../core/widgets/Table';
 import {CommonConst as text} from '../../texts/CommonConst';
 
 interface Count {
@@ -36,14 +36,21 @@ export function MemberTable({member, devices, team}: Props) {
     {title: text.DEVICES, ...devices},
     ...(team.count > 0 ? [{title: text.TEAM_MEMBERS, ...team}] : []),
   ];
+  // They are one stop for a screen reader, and the titles stand in the same way, so that the columns agree.
+  const together = [
+    styles.facts,
+    {flex: facts.reduce((sum, {title, value}) => sum + columnOf(title, value).style.flex, 0)},
+  ];
   return (
     <View>
       <TableHead>
-        {facts.map(({title, value}) => (
-          <ColumnTitle key={title} {...columnOf(title, value)}>
-            {title}
-          </ColumnTitle>
-        ))}
+        <View style={together}>
+          {facts.map(({title, value}) => (
+            <ColumnTitle key={title} {...columnOf(title, value)}>
+              {title}
+            </ColumnTitle>
+          ))}
+        </View>
         {links.map(({title}) => (
           <ColumnTitle key={title} align="center" {...columnOf(title)}>
             {title}
@@ -51,11 +58,17 @@ export function MemberTable({member, devices, team}: Props) {
         ))}
       </TableHead>
       <TableRow>
-        {facts.map(({title, value}) => (
-          <Txt key={title} size={12} {...columnOf(title, value)}>
-            {value}
-          </Txt>
-        ))}
+        <View
+          accessible
+          accessibilityLabel={cellsInWords(facts.map(({title, value}) => [title, value]))}
+          style={together}
+        >
+          {facts.map(({title, value}) => (
+            <Txt key={title} size={12} {...columnOf(title, value)}>
+              {value}
+            </Txt>
+          ))}
+        </View>
         {links.map(({title, count, onPress}) => (
           <Touch
             key={title}
@@ -75,5 +88,6 @@ export function MemberTable({member, devices, team}: Props) {
 }
 
 const styles = StyleSheet.create({
+  facts: {flexDirection: 'row', alignItems: 'center', gap: 4, minWidth: 0},
   link: {flexDirection: 'row', alignItems: 'center'},
 });

@@ -83,6 +83,7 @@ test("a member's figures stand by category, and lead to the devices and the days
     }),
   });
   await openRahul();
+  screen.getByLabelText(new RegExp(`^Mobile No\\.? ${RAHUL}, Circle .*, Role `));
   const texts = screen.getAllByText(/^KPI \w\b/).map(({props}) => props.children);
   expect(texts).toEqual(['KPI A', 'KPI 1', 'KPI 3 (S)', 'KPI B', 'KPI 2']);
 

@@ -26,7 +26,7 @@ test("from last year's month and a tab to its tasks, a map and a retailer", asyn
   });
   expect(requests.at(-1)?.headers).not.toHaveProperty('latitude');
 
-  await press('View on map');
+  await press(/^View on map: A1/);
   expect(calls).toContainEqual(
     expect.objectContaining({args: [expect.stringMatching(/^geo:0,0\?q=28\.66/)]}),
   );

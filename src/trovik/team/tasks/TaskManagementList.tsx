@@ -20,7 +20,7 @@ import {useTaskCategories} from './useTaskCategories';
 
 const tabs = Object.keys(taskTabs) as TaskTab[];
 
-const CalendarIcon = () => <Picture name="calendar" label="Choose month" />;
+const CalendarIcon = () => <Picture name="calendar" />;
 
 /** A month's tasks, counted by status and category. */
 export function TaskManagementList({navigation}: ScreenProps<'TaskManagementList'>) {
@@ -32,6 +32,7 @@ export function TaskManagementList({navigation}: ScreenProps<'TaskManagementList
         title={CommonConst.MYTASKS}
         onBackPress={() => navigation.goBack()}
         RightICon={CalendarIcon}
+        rightLabel="Choose month"
         RightIconPress={() => {
           track(EventConst.TVK_C_TM_CALENDAR_BUTTON);
           setChoosing(true);

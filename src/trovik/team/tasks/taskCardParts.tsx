@@ -97,7 +97,9 @@ export function PlaceFooter({task}: {task: TaskItem}) {
         {isGiven(lat) && isGiven(lon) && (
           <Link
             title={label ?? ''}
-            accessibilityLabel={label || 'Map'}
+            accessibilityLabel={[label || 'Map', task.taskHeaders?.taskHeading?.value]
+              .filter(Boolean)
+              .join(': ')}
             size={12}
             color={color}
             align="center"

@@ -1,5 +1,7 @@
 import {StyleSheet} from 'react-native';
+import {useSkin} from '../../../../shared/ui/skin';
 import {IconButton} from '../../../../shared/ui/Touch';
+import {SHADOW} from '../../../../shared/ui/tokens';
 import {SuccessTick} from '../../../assets/animations';
 import {Picture} from '../../../assets/pictures';
 
@@ -14,10 +16,20 @@ interface Props {
   onPress: () => void;
 }
 
-export const CaptureButton = ({picture, label, isDone, staysPressable, onPress}: Props) => (
-  <IconButton label={label} disabled={isDone && !staysPressable} onPress={onPress} style={styles.button}>
-    {isDone ? <SuccessTick size={100} /> : <Picture name={picture} size={100} />}
-  </IconButton>
-);
+/** Filled like the page's main button, as it is the only one on many of them. */
+export function CaptureButton({picture, label, isDone, staysPressable, onPress}: Props) {
+  const {button} = useSkin();
+  return (
+    <IconButton label={label} disabled={isDone && !staysPressable} onPress={onPress} style={styles.button}>
+      {isDone ? (
+        <SuccessTick size={SIZE} />
+      ) : (
+        <Picture name={picture} size={SIZE} color={button.fill} style={styles.raised} />
+      )}
+    </IconButton>
+  );
+}
 
-const styles = StyleSheet.create({button: {alignSelf: 'center'}});
+const SIZE = 100;
+
+const styles = StyleSheet.create({button: {alignSelf: 'center'}, raised: {boxShadow: SHADOW}});

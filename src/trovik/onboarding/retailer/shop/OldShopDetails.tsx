@@ -38,7 +38,8 @@ const styles = StyleSheet.create({
     height: 72,
     overflow: 'hidden',
     borderWidth: 1,
-    borderColor: COLORS.gray84,
+    borderStyle: 'dashed',
+    borderColor: COLORS.blue,
     borderRadius: RADIUS.card,
   },
 });

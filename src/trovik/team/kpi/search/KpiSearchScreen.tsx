@@ -24,6 +24,7 @@ export function KpiSearchScreen({navigation}: ScreenProps<'KpiSearchScreen'>) {
         <Row fill gap={0} style={styles.box}>
           <Picture name="search" size={18} color={COLORS.color_696B6F} />
           <Field
+            autoFocus
             accessibilityLabel="Name or mobile number"
             placeholder={CommonConst.SEARCH_PLACE_HOLDER}
             value={search.text}

@@ -1,0 +1,33 @@
+import {act} from '@testing-library/react-native';
+import {TextInput} from 'react-native';
+import {callsOf} from '../../../sandbox/testing/hostCalls';
+import {openScreen} from '../../../sandbox/testing/openScreen';
+import {logIn} from '../../../sandbox/testing/selfService';
+import {pass, press} from '../../../sandbox/testing/user';
+import {onErrorHandler} from '../../trovik/core/overlays/onErrorHandler';
+
+jest.useFakeTimers();
+
+const told = () => [...callsOf('device.readOut'), ...callsOf('device.announce')].flat();
+
+test('a screen that opens tells its title, though not over a popup', async () => {
+  await openScreen('Help');
+  act(() => onErrorHandler({message2: 'A notice'}));
+  await pass(3000);
+  expect(told()).toEqual([]);
+  await press('Ok');
+  await pass(3000);
+  expect(told()).toEqual(['Help And Support']);
+});
+
+test('a title that changes is told again, without taking the focus from a field', async () => {
+  await logIn();
+  await pass(1000);
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  await press('Transaction History');
+  await pass(1000);
+  expect([callsOf('device.readOut').at(-1), callsOf('device.announce')]).toEqual([
+    ['Current Account'],
+    [['Verify Passcode']],
+  ]);
+});

@@ -1,0 +1,42 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+import {type Text, TextInput} from 'react-native';
+import {announce, readOut} from '../../device/screenReader';
+import {Heading, type TxtProps} from './Txt';
+import {isWindowOpen} from './Window';
+
+/** Longer than a screen takes to slide in, after which a screen reader looks for its own place to begin. */
+const SETTLED = 500;
+
+/**
+ * Tells a screen reader's user what has opened: the view of the ref is read out when it comes to the front, and when its
+ * words change. A field that has the caret keeps the focus.
+ */
+export function useSpokenTitle(words: string, isInFront: boolean) {
+  const title = useRef<Text>(null);
+  useEffect(() => {
+    if (!words || !isInFront) return;
+    const timer = setInterval(() => {
+      // A popup and the loader have the focus until they close.
+      if (isWindowOpen()) return;
+      clearInterval(timer);
+      if (TextInput.State.currentlyFocusedInput()) announce(words);
+      else if (title.current) readOut(title.current, words);
+    }, SETTLED);
+    return () => clearInterval(timer);
+  }, [words, isInFront]);
+  return title;
+}
+
+/** It is large already, and has only two lines. */
+const MOST_ENLARGED = 1.15;
+
+/** The title in a header. */
+export function ScreenTitle({children, ...heading}: Omit<TxtProps, 'children'> & {children: string}) {
+  const title = useSpokenTitle(children, useIsFocused());
+  return (
+    <Heading ref={title} maxFontSizeMultiplier={MOST_ENLARGED} {...heading}>
+      {children}
+    </Heading>
+  );
+}
