@@ -18,7 +18,7 @@ export function EnterAmountComponent({route: {params}}: MerchantScreenProps<'Ent
   const status = {...useStatus(), showError: showToast};
   const host = useHostRecord(getbankUtilitiesParams);
   const form = useForm({rules: formRules, status, fieldList: params.enterAmountList});
-  const {lock, isHeld, mayPay} = usePaymentLock(params.lock, showToast);
+  const {lock, isHeld, mayPay} = usePaymentLock(params.lock, status);
 
   const handlePayload = (filled: FormPayload) => {
     const layers = {host, filled: {...filled, ...bbpsMarks}, opener: params.payload};

@@ -32,7 +32,7 @@ export function useBillDetails({fieldList, lock: shared}: BillDetailsParams, edi
 
   const status = useStatus();
   const form = useForm({rules: edition.rules, status, fieldList, index});
-  const {lock, isHeld, takesPress, mayPay} = usePaymentLock(shared, status.showError);
+  const {lock, isHeld, takesPress, mayPay} = usePaymentLock(shared, status);
 
   /** The bill that the chooser opens on, while it is open. */
   const [chooserAt, setChooserAt] = useState(list && index);

@@ -2,6 +2,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {type Cell, createCell, useCell} from '../Cell';
+import type {Status} from '../shell/useStatus';
 import {texts} from '../texts';
 
 export type PaymentLock = Cell<{
@@ -17,7 +18,10 @@ export function hold(lock: PaymentLock, work: () => Promise<void>): Promise<void
 }
 
 /** `shared` is the lock of the screen that has opened this one for the same bill; any other opening starts free. */
-export function usePaymentLock(shared: PaymentLock | undefined, showError: (text: string) => void) {
+export function usePaymentLock(
+  shared: PaymentLock | undefined,
+  {isWaiting, showError}: Pick<Status, 'isWaiting' | 'showError'>,
+) {
   const navigation = useNavigation();
   const [lock] = useState<PaymentLock>(() => shared ?? createCell({isHeld: false, mayBePaid: false}));
   const {isHeld} = useCell(lock);
@@ -30,8 +34,8 @@ export function usePaymentLock(shared: PaymentLock | undefined, showError: (text
     [navigation, lock],
   );
 
-  /** A screen still hears presses while the next one slides in. */
-  const takesPress = () => navigation.isFocused() && !lock.get().isHeld;
+  /** A screen still hears presses beneath its loader, and while the next one slides in. */
+  const takesPress = () => navigation.isFocused() && !lock.get().isHeld && !isWaiting();
 
   function mayPay(): boolean {
     if (!takesPress()) return false;

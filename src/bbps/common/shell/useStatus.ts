@@ -1,8 +1,11 @@
 import {useState} from 'react';
 import {useLifetime} from '../../../shared/hooks/useLifetime';
+import {createCell, useCell} from '../Cell';
 
 export interface Status {
   isLoading: boolean;
+  /** The same at this moment, for a press: a screen reader and the Enter key reach beneath the loader. */
+  isWaiting(): boolean;
   errorMessage: string;
   /** An empty text closes the dialog. */
   showError(text: string): void;
@@ -14,13 +17,17 @@ export interface Status {
 
 /** The loader and the error dialog of a screen; `BillPage` draws them. */
 export function useStatus(): Status {
-  const [waits, setWaits] = useState(0);
+  const [work] = useState(() => createCell({waits: 0}));
+  const {waits} = useCell(work);
   const [errorMessage, showError] = useState('');
   const life = useLifetime();
 
-  function underLoader<Result>(work: Promise<Result>) {
-    setWaits(count => count + 1);
-    return work.finally(() => setWaits(count => count - 1));
+  const count = (more: number) => work.update({waits: work.get().waits + more});
+
+  function underLoader<Result>(awaited: Promise<Result>) {
+    count(1);
+    return awaited.finally(() => count(-1));
   }
-  return {isLoading: waits > 0, errorMessage, showError, underLoader, life};
+  const isWaiting = () => work.get().waits > 0;
+  return {isLoading: waits > 0, isWaiting, errorMessage, showError, underLoader, life};
 }

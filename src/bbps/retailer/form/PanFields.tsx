@@ -18,6 +18,7 @@ export const PanFields = ({pan: {values, errors, onChange}}: {pan: PanEntry}) =>
       error={errors[name]}
       autoCapitalize={autoCapitalize}
       autoCorrect={false}
+      autoComplete="off"
       returnKeyLabel={texts.done}
       onChangeText={text => onChange(text, name)}
     />

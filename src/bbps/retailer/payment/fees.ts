@@ -1,5 +1,6 @@
 // The convenience fees, and what they do to the rows of a bill or of an entered amount.
-import {type FieldDescriptor, FieldType, isAmount, textOf, wholeOf} from '../../common/form/FieldDescriptor';
+import {readFigure} from '../../../shared/readFigure';
+import {type FieldDescriptor, FieldType, isAmount} from '../../common/form/FieldDescriptor';
 import {ruleOf} from '../../common/form/validateFieldData';
 import {firstText} from '../../common/requests/outcome';
 import {Constants} from '../Constants';
@@ -7,7 +8,7 @@ import type {FeeReply} from '../requests/billRequests';
 
 interface Fee {
   label: string;
-  /** As the bank has written it. */
+  /** A plain figure: as the bank has written it, but for separators. */
   value: number | string;
 }
 
@@ -19,7 +20,7 @@ export interface Fees {
 export function feesIn({cusConvFee, couCusConvFee}: Partial<FeeReply>): Fees {
   const [customer, coupon] = [cusConvFee, couCusConvFee].map(fee => ({
     label: fee?.fieldName ?? '',
-    value: (Number(fee?.ccfValue) && fee?.ccfValue) || 0,
+    value: (Number(fee?.ccfValue) && fee?.ccfValue) || readFigure(fee?.ccfValue) || 0,
   }));
   return {customer, coupon};
 }
@@ -47,7 +48,7 @@ export const feeRows = ({coupon, customer}: Fees, model?: FieldDescriptor): Fiel
 /** The biller's own charge. */
 export const isCharge = (field: FieldDescriptor) => field.apiKey === Constants.txnCharge;
 
-const isZero = (field: FieldDescriptor) => !Number(textOf(field));
+const isZero = ({value}: FieldDescriptor) => !readFigure(value);
 
 export const withoutZeroCharge = <Field extends FieldDescriptor>(field: Field): Field =>
   isCharge(field) && isZero(field) ? {...field, isVisible: '0'} : field;
@@ -65,21 +66,24 @@ export function unpriced<Field extends FieldDescriptor>(field: Field): Field {
   return withoutZeroCharge(field);
 }
 
+/** Rounded to the paisa, as such fractions don't add up exactly. */
+const totalOf = (amount: number, {customer, coupon}: Fees) =>
+  Math.round((amount + Number(customer.value) + Number(coupon.value)) * 100) / 100;
+
 /** The same fields as the summary of a payment, in which nothing is left to type. */
 export function priced<Field extends FieldDescriptor>(field: Field, amount: number, fees: Fees): Field {
-  const {customer, coupon} = fees;
   if (isAmount(field)) return {...field, type: FieldType.leftRight, isVisible: '1', value: `${amount}.00`};
   if (field.label === Constants.RechargeAmount) return {...field, type: FieldType.leftRight};
   if (field.apiKey === Constants.totalAmount) {
-    return {...field, isVisible: '1', value: amount + wholeOf(customer.value) + wholeOf(coupon.value)};
+    return {...field, isVisible: '1', value: totalOf(amount, fees)};
   }
-  return coupon.value === 0 ? withCharge(field) : field;
+  return fees.coupon.value === 0 ? withCharge(field) : field;
 }
 
 /** The message of the total's upper limit, if amount and fees exceed it. */
-export function overLimit(fields: FieldDescriptor[], amount: number, {customer, coupon}: Fees) {
+export function overLimit(fields: FieldDescriptor[], amount: number, fees: Fees) {
   const total = fields.find(field => field.apiKey === Constants.totalAmount);
   const limit = total && ruleOf(total, 'maxvalue');
-  const isOver = limit && amount + Number(customer.value) + Number(coupon.value) > Number(limit.value);
+  const isOver = limit && totalOf(amount, fees) > readFigure(limit.value);
   return isOver ? firstText(limit.errorMessage) : undefined;
 }

@@ -14,7 +14,7 @@ import {
   requestsTo,
   sentTo,
 } from '../../../../sandbox/testing/bills';
-import {pass, pressBack, pressTwice, settle, tap, type} from '../../../../sandbox/testing/user';
+import {click, pass, pressBack, pressTwice, settle, tap, type} from '../../../../sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -97,6 +97,29 @@ describe('of several bills', () => {
     replies['/fetchCustCCF'] = {body: {messageText: 'No fees today'}};
     await tap(/410/, /July/, 'Continue');
     expect(texts(/Fee|Charge|₹|today/)).toEqual(['No fees today']);
+    await tap('OK');
+    await pay();
+    expect(sentTo(DIRECT)).toMatchObject([{paymentAmt: '1330'}, {paymentAmt: '920'}]);
+  });
+
+  test('none is paid before its fees have been answered, though the press reaches beneath the loader', async () => {
+    const replies: Replies = {'/fetchCustCCF': {status: 504, body: {messageText: 'Offline'}, delay: 2000}};
+    await openBill('GRID', replies);
+    await tap('Continue');
+    for (const covered of ['Pay Now', 'Other Amount', 'Bill Amount 1330']) await click(covered);
+    await pass(1000);
+    expect([currentRoute(), screen.queryByText('Select Bill')]).toEqual(['FetchBillComponent', null]);
+    expect(sentTo('/limit/enquiry')).toEqual([]);
+    await pass(1000);
+    await tap('OK');
+
+    delete replies['/fetchCustCCF'];
+    await pressTwice('Pay Now');
+    await settle();
+    expect(texts(/Fee|₹/)).toEqual(['Platform Fee', '₹2', 'Convenience Fee', '₹14']);
+    expect([sentTo('/fetchCustCCF').length, sentTo('/limit/enquiry')]).toEqual([2, []]);
+    await pay();
+    expect(sentTo(DIRECT)).toHaveLength(1);
   });
 });
 
@@ -124,6 +147,30 @@ describe('an amount with fees', () => {
     ]);
   });
 
+  test('has them added to the paisa and held against the limit, whatever separators the bank writes', async () => {
+    const total = {validations: {maxvalue: {value: '1,500', errorMessage: 'Too much'}}};
+    const fields = [
+      field(1, 'LV', 'Recharge Amount', 'billAmount', {valuePrefix: '₹'}),
+      field(2, 'LV', 'Charge', 'txnCharge', {value: '1,000', valuePrefix: '₹'}),
+      field(3, 'LV', 'Total Amount', 'totalAmount', {valuePrefix: '₹', ...total}),
+      button('Pay Now'),
+    ];
+    const fee = (ccfValue: string) => ok({cusConvFee: {fieldName: 'Fee', ccfValue}});
+    const replies = {'/fetchCustCCF': fee('1,250.50')};
+    const params = {enterAmountList: fields, payload: {}, ccfValue: '1'};
+    await openPaying('retailer', 'EnterAmountComponent', params, replies);
+    await type('Recharge Amount', '250');
+    await pay();
+    screen.getByText('Too much');
+    await tap('OK');
+    replies['/fetchCustCCF'] = fee('1,008.85');
+    await pay();
+    expect(texts(/₹/)).toEqual(['₹250.00', '₹1008.85', '₹1,000', '₹1258.85']);
+    await pay();
+    expect(sentTo(DIRECT)).toMatchObject([{totalAmount: 1258.85}]);
+    expect(asked('openPaymentResultScreen')).toMatchObject([[{}, {ccf1Value: '1008.85'}]]);
+  });
+
   const enterAmountList = [
     field(1, 'N', 'Amount', 'billAmount', {value: '250'}),
     field(2, 'LV', 'Total Amount', 'totalAmount', {value: '7'}),
@@ -137,10 +184,18 @@ describe('an amount with fees', () => {
     await pay();
     await pressBack();
     await pay();
-    expect(texts(/^\d/)).toEqual(['250.00', '2.5', '252']);
+    expect(texts(/^\d/)).toEqual(['250.00', '2.5', '252.5']);
     await pay();
     expect(sentTo('/initiatepayment')).toMatchObject([{paymentAmt: '250.00', totalAmount: '250.00'}]);
     expect(asked('openNewWebView')).toEqual([[expect.any(String), {isPaymentChannelTwoPointOne: true}]]);
+  });
+
+  test('that the bank sends hidden is priced whole, with its thousands', async () => {
+    const hiddenAmount = {...enterAmountList[0], isVisible: '0', value: '1,050.00'};
+    const params = {enterAmountList: [hiddenAmount, enterAmountList[2]], payload: {}, ccfValue: '1'};
+    await openPaying('retailer', 'EnterAmountComponent', params);
+    await pay();
+    screen.getByText('1050.00');
   });
 
   test('marked "0" is reset, but paid at once', async () => {
@@ -164,6 +219,15 @@ describe("the day's limit", () => {
     expect([screen.queryByLabelText('PAN Number'), sentTo(DIRECT)]).toEqual([null, []]);
   });
 
+  test('is asked about the whole amount, however the bank writes it', async () => {
+    const fieldList = [field(1, 'LV', 'Amount', 'billAmount', {value: '₹ 62,000.00'}), button('Pay Now')];
+    await openPaying('retailer', 'FetchBillComponent', {fieldList});
+    await pay();
+    expect(sentTo('/limit/enquiry')).toMatchObject([{amount: 62000}]);
+    await tap('Proceed');
+    screen.getByLabelText('PAN Number');
+  });
+
   async function giveDetails(pan: string, replies?: Replies) {
     await openBill('WORKS', replies);
     await pay();
@@ -173,9 +237,12 @@ describe("the day's limit", () => {
     await type('DOB (DD/MM/YYYY)', '05/03/1990');
   }
 
-  test('is passed with a PAN, which no log keeps', async () => {
+  test('is passed with a PAN, which neither a log nor the phone keeps', async () => {
     await giveDetails('');
     await type('DOB (DD/MM/YYYY)', '05/03/2990');
+    for (const label of ['PAN Number', 'PAN Holder Name', 'DOB (DD/MM/YYYY)']) {
+      expect(screen.getByLabelText(label)).toHaveProp('autoComplete', 'off');
+    }
     await pay();
     expect(texts(/valid/)).toEqual([
       'Please enter a valid PAN card number',

@@ -2,6 +2,7 @@
 import type {BridgeResult, Payload} from '../../../host/bankRequest';
 import {logEvent} from '../../../host/RNFirebaseAnalyticsBridge';
 import {openNewWebView, openPaymentResultScreen, setToken} from '../../../host/RNVTMUtilityBridgeRetailer';
+import {readFigure} from '../../../shared/readFigure';
 import {handOverPage, handOverPause} from '../../common/payment/handOverPause';
 import {paymentPageIn} from '../../common/payment/paymentPayload';
 import {hold, type PaymentLock} from '../../common/payment/usePaymentLock';
@@ -31,13 +32,11 @@ export interface PayingScreen {
   onPanChecked(code?: string): void;
 }
 
-const hasAmount = (amount: unknown) => !Number.isNaN(Number.parseFloat(String(amount)));
-
 export const payBill = (payment: Payment, screen: PayingScreen) =>
   hold(screen.lock, async () => {
     const {status, pan, paymentChannel} = screen;
     logEvent(Constants.PROCEED_BILL_PAYMENT);
-    if (!hasAmount(payment.payload.paymentAmt)) return status.showError(texts.defaultError);
+    if (Number.isNaN(readFigure(payment.payload.paymentAmt))) return status.showError(texts.defaultError);
     const isAllowed = await (pan ? hasValidPan(payment, pan, screen) : isWithinLimit(payment, screen));
     if (!isAllowed || status.life.aborted) return;
     if (paymentChannel === Constants.paymentChannelTwoPointOne) {

@@ -2,8 +2,9 @@
 // the bill details.
 import {useEffect} from 'react';
 import {getBankUtilitiesAdditionParameter} from '../../../host/RNVTMUtilityBridgeRetailer';
+import {readFigure} from '../../../shared/readFigure';
 import type {FormPayload} from '../../common/form/createPayload';
-import {isAmount, wholeOf} from '../../common/form/FieldDescriptor';
+import {isAmount} from '../../common/form/FieldDescriptor';
 import {useForm} from '../../common/form/useForm';
 import {hold, usePaymentLock} from '../../common/payment/usePaymentLock';
 import {useHostRecord} from '../../common/shell/useHostRecord';
@@ -22,7 +23,7 @@ export function useEnterAmount({route: {params}, navigation}: RetailerScreenProp
   const host = useHostRecord(getBankUtilitiesAdditionParameter);
   const fieldList = ccfValue ? enterAmountList.map(unpriced) : enterAmountList;
   const form = useForm({rules: formRules, status, fieldList});
-  const {lock, isHeld, mayPay} = usePaymentLock(params.lock, status.showError);
+  const {lock, isHeld, mayPay} = usePaymentLock(params.lock, status);
   const {pan, panQuestion, pay, onErrorRead} = usePayment({status, lock, paymentChannel});
 
   useEffect(() => {
@@ -30,7 +31,7 @@ export function useEnterAmount({route: {params}, navigation}: RetailerScreenProp
   }, [navigation, form, ccfValue]);
 
   async function callNewCcf(filled: FormPayload) {
-    const amount = wholeOf(filled.billAmount);
+    const amount = Math.trunc(readFigure(filled.billAmount));
     if (Number.isNaN(amount)) return status.showError(texts.defaultError);
     const {data, message} = await status.underLoader(
       fetchCcf({

@@ -1,4 +1,5 @@
 // The retailer's bill details: the fees of the chosen bill, and the payment.
+import {useRef} from 'react';
 import {getBankUtilitiesAdditionParameter} from '../../../host/RNVTMUtilityBridgeRetailer';
 import {type ConfirmedBill, useBillDetails} from '../../common/billDetails/useBillDetails';
 import type {FormPayload} from '../../common/form/createPayload';
@@ -14,13 +15,19 @@ export function useFetchBill({route: {params}, navigation}: RetailerScreenProps<
   const {biller, paymentChannel, ccfData} = params;
   const host = useHostRecord(getBankUtilitiesAdditionParameter);
 
-  async function showFees({bill, list, form, status}: ConfirmedBill) {
+  /** The chosen bill, from the request for its fees until that is answered. */
+  const unpriced = useRef<ConfirmedBill>(undefined);
+
+  async function showFees(confirmed: ConfirmedBill) {
+    const {bill, list, form, status} = confirmed;
+    unpriced.current = confirmed;
     // The former bill's go first: the new ones may never come.
     form.edit(fields => fields.filter(field => !field.isFee).map(field => withCharge(field)));
     const {feSessionId, customerId} = host;
-    const {data, message} = await status.underLoader(
+    const {data, message, isLost} = await status.underLoader(
       fetchCcf({feSessionId, biller, customerId, paymentAmt: bill.billAmount, subCategory: list.subCategory}),
     );
+    if (!isLost) unpriced.current = undefined;
     if (!data) return status.showError(message);
     const fees = feesIn(data);
     form.edit(
@@ -40,6 +47,13 @@ export function useFetchBill({route: {params}, navigation}: RetailerScreenProps<
   );
   const {pan, panQuestion, pay, onErrorRead} = usePayment({status, lock, paymentChannel, ccfData});
 
+  /** Nobody pays a fee that wasn't shown: after a lost answer the press asks for it again, and the next one pays. */
+  function mayProceed(): boolean {
+    if (!formProps.mayProceed()) return false;
+    if (unpriced.current) void showFees(unpriced.current);
+    return !unpriced.current;
+  }
+
   function handlePayload(filled: FormPayload, mpin: string) {
     if (pan && !pan.handleValidation()) return;
     void pay(billPayment({host, filled, mpin}, formProps.form.state.get().fields, params.ccfValue));
@@ -47,7 +61,7 @@ export function useFetchBill({route: {params}, navigation}: RetailerScreenProps<
 
   return {
     page: {status, isLocked: isHeld, onErrorRead},
-    form: {...formProps, pan, handlePayload},
+    form: {...formProps, pan, mayProceed, handlePayload},
     chooser,
     panQuestion,
   };

@@ -50,13 +50,13 @@ export type FeeReply = Record<
   {fieldName?: string; ccfValue?: number | string}
 >;
 
-/** Any reply with data counts, whatever its status. */
-export async function fetchCcf(payload: Payload): Promise<Outcome<FeeReply>> {
+/** Any reply with data counts, whatever its status. `isLost` tells that there was none: the bank hasn't refused. */
+export async function fetchCcf(payload: Payload): Promise<Outcome<FeeReply> & {isLost?: boolean}> {
   const result = await client.fetchCcf<ResponseEnvelope<FeeReply>>({
     path: Constants.clientCCFUrl,
     payload: {...payload, channel, languageId: languageText, bbpsChannel: Constants.bbpsChannel},
   });
-  if (!result.isSuccess) return {message: messageOf(result)};
+  if (!result.isSuccess) return {message: messageOf(result), isLost: true};
   const data = result.response?.data;
   return data ? {data} : {message: anyMessageOf(result)};
 }

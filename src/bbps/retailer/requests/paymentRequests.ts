@@ -1,5 +1,6 @@
 // The steps of a payment: the customer's limit or PAN, then the payment itself or its page.
 import type {BridgeResult, Payload, ResponseEnvelope} from '../../../host/bankRequest';
+import {readFigure} from '../../../shared/readFigure';
 import type {InitiationReply} from '../../common/payment/paymentPayload';
 import {Constants} from '../Constants';
 import {client} from './client';
@@ -29,7 +30,7 @@ export const checkLimitEnquiryValidation = ({payload}: Payment) =>
     payload: {
       customerNumber: payload.customerId,
       feSessionId: payload.feSessionId,
-      amount: Number.parseFloat(String(payload.paymentAmt)),
+      amount: readFigure(payload.paymentAmt),
       billerId: payload.biller,
     },
   });
