@@ -34,6 +34,7 @@ export function EditFieldComponent({form, field, customerId}: Props) {
       keyboardType={field.type === FieldType.numeric || isAmount(field) ? 'number-pad' : 'default'}
       maxLength={Number(length?.value) || LONGEST_TEXT}
       autoCorrect={false}
+      autoComplete="off"
       returnKeyLabel={texts.done}
       onChangeText={text => form.updateTextFieldValue(field, text)}
       onBlur={check}

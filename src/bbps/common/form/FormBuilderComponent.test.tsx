@@ -36,6 +36,8 @@ describe('a text field', () => {
     [{regex: rule('(')}, 'a', 'sent'],
     [{minValue: rule(100)}, '99.99', 'refused'],
     [{minValue: rule(100), maxvalue: rule(500)}, '500.9', 'sent'],
+    [{minValue: rule('1,000')}, '999', 'refused'],
+    [{maxvalue: rule('1,00,000')}, '99999', 'sent'],
     [{maxvalue: rule('0')}, '1', 'refused'],
     [{maxvalue: rule(0)}, '1', 'sent'],
   ])('with the rules %j, %j is %s', async (validations, text, end) => {
@@ -53,6 +55,7 @@ describe('a text field', () => {
     ['merchant', 'Amount', 'billAmount', '499.10', '499'],
     ['merchant', 'Units', 'units', '12.50', '12'],
     ['merchant', 'Your Email', 'mail', 'a.b@c.in', 'a.b@c.in'],
+    ['retailer', 'Name', 'name', 'R.K. Rao', 'R.K. Rao'],
   ])('of the %s, %s (%s) preset to %s shows %j', async (edition, label, apiKey, value, text) => {
     await openForm(edition, {fields: [field(1, 'AN', label, apiKey, {value}), proceed]});
     expect(shown(label)).toBe(text);
@@ -70,10 +73,11 @@ describe('a text field', () => {
     expect(fetched()[0][apiKey]).toBe(sent);
   });
 
-  test('is checked when it is left, until its text changes', async () => {
+  test("is checked when it is left, until its text changes, and isn't offered to the next customer", async () => {
     await openForm('retailer', {
       fields: [field(1, 'AN', 'Name', 'name', {validations: {minLength: rule(3)}})],
     });
+    expect(screen.getByLabelText('Name')).toHaveProp('autoComplete', 'off');
     fireEvent(screen.getByLabelText('Name'), 'blur');
     screen.getByText('Not so');
     await type('Name', 'a');
@@ -124,6 +128,16 @@ describe('dropdowns', () => {
     await tap('A', 'X', 'Upper', 'B');
     expect(screen.queryByText('X') !== null).toBe(isKept);
     expect(screen.queryByText('Proceed') !== null).toBe(isKept);
+  });
+
+  test.each<[Edition, object]>([
+    ['retailer', {}],
+    ['merchant', {code: 'B', value: 'B'}],
+  ])('of the %s wait for a choice, though the bank sends %j as one', async (edition, selectedValue) => {
+    const biller = {...dropdown(1, 'Biller', options('A', 'B')), selectedValue};
+    await openForm(edition, {fields: [biller as FieldDescriptor, proceed]});
+    await tap('A', 'Proceed');
+    expect(fetched()).toMatchObject([{biller: 'A'}]);
   });
 
   test('hand back the tapped one of two billers with the same name, once', async () => {

@@ -34,7 +34,12 @@ export type Form = ReturnType<typeof createForm>;
 export function createForm({rules, status, fieldList, index = 0, version = '1'}: FormSetup) {
   let lastKey = 0;
   const adopt = (descriptors?: FieldDescriptor[]): FormField[] =>
-    recordsIn(descriptors).map(field => ({...withPreset(field, rules), key: ++lastKey}));
+    recordsIn(descriptors).map(field => ({
+      ...withPreset(field, rules),
+      // The choice of a former screen is one of the options themselves; a record that the bank sends for one isn't.
+      selectedValue: optionsOf(field).find(option => option === field.selectedValue),
+      key: ++lastKey,
+    }));
 
   const state = createCell(
     setVisibleFieldList({fields: adopt(fieldList), activeKeys: [], dropdownFilters: [], index}, rules),

@@ -4,11 +4,12 @@ import type {FormRules} from './FormRules';
 
 export const beforeDot = (text: string) => text.split('.')[0];
 
+const isPlainNumber = (text: string) => /^-?\d+\.\d*$/.test(text);
+
 export function withPreset(field: FieldDescriptor, rules: FormRules): FieldDescriptor {
   if (!isTextField(field) || !isShown(field) || field.isTyped) return field;
   const preset = textOf(field);
-  if (/email/i.test(field.label ?? '')) return {...field, value: preset};
-  if (!isAmount(field)) return {...field, value: beforeDot(preset)};
+  if (!isAmount(field)) return {...field, value: isPlainNumber(preset) ? beforeDot(preset) : preset};
   // A credit ("-50") is no amount to pay.
   const amount = preset.replace(/[,\s]/g, '');
   return {...field, value: /^\d*\.?\d+$/.test(amount) ? rules.wholeAmount(amount) : ''};

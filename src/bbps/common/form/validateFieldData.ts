@@ -1,3 +1,4 @@
+import {readFigure} from '../../../shared/readFigure';
 import {type FieldDescriptor, type FieldValidations, wholeOf} from './FieldDescriptor';
 import {enteredValue} from './fieldText';
 
@@ -15,8 +16,8 @@ const breaches: [keyof FieldValidations, (text: string, rule: string) => boolean
   ['minLength', (text, least) => text.length < Number(least)],
   ['fixedLength', (text, length) => text.length !== Number(length)],
   ['regex', lacksPattern],
-  ['minValue', (text, least) => wholeOf(text) < wholeOf(least)],
-  ['maxvalue', (text, most) => wholeOf(text) > wholeOf(most)],
+  ['minValue', (text, least) => wholeOf(text) < Math.trunc(readFigure(least))],
+  ['maxvalue', (text, most) => wholeOf(text) > Math.trunc(readFigure(most))],
 ];
 
 /** A rule needs a value: the text "0" is one, the number 0 isn't. */

@@ -39,7 +39,7 @@ export const CarouselItemComponent = ({itemList, numColumns, tfTextStyle, openCa
           tfTextStyle={tfTextStyle}
           cssStyle="quickActionCardTitleN"
           text={category.title}
-          numberOfLines={1}
+          numberOfLines={2}
           testId="carouselCard"
         />
       </Column>

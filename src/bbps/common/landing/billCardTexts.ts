@@ -1,8 +1,8 @@
 // What the card of a saved bill says.
 import type {Payload} from '../../../host/bankRequest';
 import {monthNames} from '../../../shared/monthNames';
+import {readTime} from '../../../shared/readTime';
 import {ButtonAction} from '../billerForm/billActions';
-import {wholeOf} from '../form/FieldDescriptor';
 import {Colors} from '../shell/tokens';
 
 /** It goes to host and bank whole, with whatever else the service has put into it. */
@@ -13,7 +13,7 @@ export interface MyBillItem extends Payload {
   buttonAction?: string;
   buttonLabel?: string;
   isNewFlow?: number | string;
-  /** In milliseconds since 1970, like `paymentDate`, which is "0" for a bill that was never paid. */
+  /** Mostly in milliseconds since 1970, like `paymentDate`, which is "0" for a bill that was never paid. */
   billDueDate?: string;
   paymentDate?: string;
   billAmount?: number | string;
@@ -30,7 +30,7 @@ const OVERDUE = 'Overdue';
 
 /** "Mar 7"; nothing for what is no time. */
 function dayOf(time: string | undefined): string | undefined {
-  const date = new Date(wholeOf(time));
+  const date = new Date(readTime(time));
   return date.getTime() ? `${monthNames[date.getMonth()].slice(0, 3)} ${date.getDate()}` : undefined;
 }
 
@@ -39,7 +39,7 @@ function getBillStatus({buttonAction = '', billDueDate, isGarbageDueDate}: MyBil
   if ([paid, directPayFlow, fetchAndPay].includes(buttonAction) || !dayOf(billDueDate)) return undefined;
 
   // Spans of 24 hours from now, not calendar days.
-  const days = Math.ceil((wholeOf(billDueDate) - now) / DAY);
+  const days = Math.ceil((readTime(billDueDate) - now) / DAY);
   return {
     text: days < 0 ? OVERDUE : (['Due Today', 'Due Tomorrow'][days] ?? `${days} days left`),
     color: days > 7 ? Colors.COLOR_62C744 : days >= 4 ? Colors.COLOR_FFBB00 : Colors.COLOR_FF0000,

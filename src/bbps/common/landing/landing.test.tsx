@@ -39,6 +39,27 @@ test("a merchant's tile hands its link to the host", async () => {
   expect(asked('openUrlWith')).toEqual([['vantor://bills?subCategory=GAS']]);
 });
 
+test.each([
+  ['retailer_app', 'logEvent', ['7', {catName: 'Odd'}]],
+  ['pay_bill', 'openUrlWith', ['42']],
+])(
+  'a category of %s whose link and name are numbers has them read as texts',
+  async (screenName, method, told) => {
+    const categories = [{title: 'Odd', subCategory: 7, androidDeepLink: 42}];
+    await openBills(screenName, {'/categories': ok({categories})});
+    await tap('Odd');
+    expect(asked(method)).toContainEqual(told);
+    expect(currentRoute()).toBe(
+      screenName === 'pay_bill' ? 'VTMUtilityComponent' : 'VTMPayBillHomeComponent',
+    );
+  },
+);
+
+test('the name of a category has room for two lines', async () => {
+  await openBills('pay_bill');
+  expect(screen.getByText('Landline Postpaid')).toHaveProp('numberOfLines', 2);
+});
+
 test('categories that fail to load are told of', async () => {
   await openBills('pay_bill', {'/categories': refuse('Closed today')});
   screen.getByText('Closed today');
@@ -72,6 +93,7 @@ const paymentDate = inDays(-6);
 test.each<[MyBillItem, ...(string | undefined)[]]>([
   [{billDueDate: inDays(7.5), billAmount: 80}, 'Due on Mar 15', '8 days left #62C744', '₹80'],
   [{billDueDate: inDays(4)}, 'Due on Mar 11', '4 days left #FFBB00', 'Pay Now'],
+  [{billDueDate: '11-MAR-2024'}, 'Due on Mar 11', '4 days left #FFBB00', 'Pay Now'],
   [{billDueDate: inDays(0.1)}, 'Due on Mar 7', 'Due Tomorrow #FF0000', 'Pay Now'],
   [{billDueDate: inDays(-0.9)}, 'Due on Mar 6', 'Due Today #FF0000', 'Pay Now'],
   [{billDueDate: inDays(-1), billAmount: 80}, 'Due on Mar 6', 'Overdue #FF0000', 'Pay Now'],

@@ -30,6 +30,7 @@ const afternoon = new Date(2024, 2, 5, 15, 7, 9).getTime();
 test.each([
   [afternoon, '05 March 2024 03:07:09'],
   [String(afternoon), '05 March 2024 03:07:09'],
+  ['20240305', '05 March 2024 12:00:00'],
   ['2024-03-5 0:7:9.534', '05 March 2024 12:07:09'],
   ['2024-03-05 15:07:09.534+0530', timeText(Date.UTC(2024, 2, 5, 9, 37, 9))],
   ['soon', undefined],

@@ -53,9 +53,8 @@ export function statusOf({debitDetails, fulfilmentDetails, refundDetails}: Histo
 
 export type TransactionStatus = ReturnType<typeof statusOf>;
 
-/** Milliseconds may come as a text. */
 function toDate(stamp: TimeStamp | undefined): Date | undefined {
-  const time = readTime(/^\d+$/.test(String(stamp)) ? Number(stamp) : stamp);
+  const time = readTime(stamp);
   return time ? new Date(time) : undefined;
 }
 

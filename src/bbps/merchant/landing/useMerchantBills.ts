@@ -1,4 +1,5 @@
 import * as host from '../../../host/RNVTMUtilityBridge';
+import {asText} from '../../../shared/asSent';
 import {BillPayHelper} from '../../common/BillPayHelper';
 import {ButtonAction} from '../../common/billerForm/billActions';
 import type {BillCategory} from '../../common/landing/categories';
@@ -14,9 +15,10 @@ import type {MerchantNavigation} from '../routeTypes';
 
 /** The host opens the biller form, by starting this root again. */
 function openCategory({title, androidDeepLink}: BillCategory) {
-  if (!androidDeepLink) return;
+  const uri = asText(androidDeepLink);
+  if (!uri) return;
   host.trackFirebaseEvents(firebaseEvents.bbpsCategory, {categoryName: title});
-  BillPayHelper.openDeeplink({uri: androidDeepLink});
+  BillPayHelper.openDeeplink({uri});
 }
 
 export function useMerchantBills(navigation: MerchantNavigation): MyBillsEdition {

@@ -1,5 +1,6 @@
 import {logEvent} from '../../../host/RNFirebaseAnalyticsBridge';
 import * as host from '../../../host/RNVTMUtilityBridgeRetailer';
+import {asText} from '../../../shared/asSent';
 import {skipFetch} from '../../common/billerForm/billActions';
 import type {BillCategory} from '../../common/landing/categories';
 import type {MyBillsEdition} from '../../common/landing/MyBills';
@@ -14,9 +15,9 @@ export function useRetailerBills(navigation: RetailerNavigation): MyBillsEdition
   const status = useStatus();
 
   function openCategory({title, subCategory, androidDeepLink}: BillCategory) {
-    if (subCategory) logEvent(subCategory, {catName: title});
-    if (!androidDeepLink) return;
-    navigation.navigate('VTMPayBillHomeComponent', {subCategory: androidDeepLink.split('=')[1]});
+    const [name, link] = [subCategory, androidDeepLink].map(asText);
+    if (name) logEvent(name, {catName: title});
+    if (link) navigation.navigate('VTMPayBillHomeComponent', {subCategory: link.split('=')[1]});
   }
 
   const buttonPressed = useSavedBill(status, {
