@@ -1,4 +1,5 @@
 import {getbankUtilitiesParams} from '../../host/RNVTMUtilityBridge';
+import {readFigure} from '../../shared/readFigure';
 import {BillChooserDialog} from '../common/billDetails/BillChooserDialog';
 import {useBillDetails} from '../common/billDetails/useBillDetails';
 import type {FormPayload} from '../common/form/createPayload';
@@ -6,14 +7,14 @@ import type {BillChoice} from '../common/form/FieldDescriptor';
 import {withBbpsMarks} from '../common/payment/paymentPayload';
 import {BillPage} from '../common/shell/BillPage';
 import {useHostRecord} from '../common/shell/useHostRecord';
+import {texts} from '../common/texts';
 import {formRules} from './formRules';
 import {MerchantForm} from './MerchantForm';
 import {payBill} from './payBill';
 import type {MerchantScreenProps} from './routeTypes';
 
 /** Of several bills the form gives the whole record of the chosen one. */
-const amountOf = ({billAmount}: FormPayload) =>
-  (billAmount as BillChoice | undefined)?.billAmount ?? billAmount;
+const isBill = (amount: unknown): amount is BillChoice => typeof amount === 'object' && amount !== null;
 
 /** The details of a fetched bill, and its payment. */
 export function FetchBillComponent({route, navigation}: MerchantScreenProps<'FetchBillComponent'>) {
@@ -23,8 +24,15 @@ export function FetchBillComponent({route, navigation}: MerchantScreenProps<'Fet
     startsOn: 'first',
     enterAmount: entry => navigation.navigate('EnterAmountComponent', entry),
   });
-  const handlePayload = (filled: FormPayload) =>
-    payBill({...hostRecord, ...withBbpsMarks(filled), totalAmount: amountOf(filled)}, lock, status);
+
+  function handlePayload(filled: FormPayload) {
+    let totalAmount = filled.billAmount;
+    if (isBill(totalAmount)) {
+      totalAmount = totalAmount.billAmount;
+      if (Number.isNaN(readFigure(totalAmount))) return status.showError(texts.defaultError);
+    }
+    void payBill({...hostRecord, ...withBbpsMarks(filled), totalAmount}, lock, status);
+  }
 
   return (
     <>

@@ -1,5 +1,5 @@
-import {screen} from '@testing-library/react-native';
-import {billOf} from '../../../sandbox/bank/billers';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {billOf, button, field} from '../../../sandbox/bank/billers';
 import {ok, type Reply, refuse} from '../../../sandbox/bank/reply';
 import {asked, DEFAULT_TEXT, openPaying, pay, sentTo} from '../../../sandbox/testing/bills';
 import {tap} from '../../../sandbox/testing/user';
@@ -20,6 +20,34 @@ test("a payment goes with the host's record and session, and opens the bank's pa
   ]);
   expect(asked('trackFirebaseEvents')).toEqual([attempt, ['BBPS_PaymentProceedSuccess', null]]);
   expect(asked('openWebView')).toEqual([['https://pay']]);
+});
+
+describe('of several bills', () => {
+  const openBills = (apiKey: string) => {
+    const bills = [{duration: 'Feb'}, {duration: 'Mar', billAmount: '1,050.50'}];
+    const list = field(1, 'WBC', 'Bill', apiKey, {value: JSON.stringify(bills)});
+    return openPaying('merchant', 'FetchBillComponent', {fieldList: [list, button('Pay Now')]});
+  };
+
+  test("one without an amount is told as it is, and can't be paid", async () => {
+    await openBills('billAmount');
+    screen.getByLabelText('Feb');
+    await tap('Continue');
+    await pay();
+    screen.getByText(DEFAULT_TEXT);
+    await tap('OK');
+    fireEvent.press(screen.getByLabelText('Bill'));
+    await tap('Mar 1,050.50', 'Continue');
+    await pay();
+    expect(sentTo('/initiatepayment')).toMatchObject([{totalAmount: '1,050.50'}]);
+  });
+
+  test('the chosen one is sent whole where their list is no amount', async () => {
+    await openBills('dues');
+    await tap('Continue');
+    await pay();
+    expect(sentTo('/initiatepayment')).toMatchObject([{dues: {duration: 'Feb'}}]);
+  });
 });
 
 test.each<[Reply, string]>([

@@ -26,7 +26,7 @@ export function BillChooserDialog({bills, index, closeDialog}: Props) {
     </ButtonRow>
   );
   return (
-    <Sheet title={texts.selectBill} height={0.45} buttons={buttons}>
+    <Sheet title={texts.selectBill} buttons={buttons}>
       <Column gap={0} accessibilityRole="radiogroup">
         {bills.map((bill, position) => (
           <CustomRadioButton
@@ -53,9 +53,10 @@ function CustomRadioButton({bill: {duration, billAmount}, selected, selectBill}:
   const reveal = use(Reveal);
   // The bill that is selected at first may be the last of many.
   const onLayout = () => selected && row.current && reveal(row.current);
+  const label = [duration, billAmount].filter(Boolean).join(' ');
   return (
     <View ref={row} onLayout={onLayout}>
-      <Choice kind="radio" label={`${duration} ${billAmount}`} checked={selected} onPress={selectBill}>
+      <Choice kind="radio" label={label} checked={selected} onPress={selectBill}>
         <Txt fill size={16}>
           {duration}
         </Txt>

@@ -34,7 +34,11 @@ interface Props {
 export const FieldMultipleLabelValue = ({label, bill, onPress}: Props) => (
   <LabelRow label={label}>
     {bill && (
-      <Touch accessibilityLabel={`${label} ${bill.billAmount}`} onPress={onPress} style={styles.target}>
+      <Touch
+        accessibilityLabel={[label, bill.billAmount].filter(Boolean).join(' ')}
+        onPress={onPress}
+        style={styles.target}
+      >
         <Txt size={16} weight="semiBold" tone="link" align="right" style={styles.amount}>
           {bill.billAmount}
         </Txt>
