@@ -1,9 +1,10 @@
+import {finishActivity} from '../../host/RNUtils';
 import {HostStack} from '../../shared/navigation/HostStack';
 import type {Skin} from '../../shared/ui/skin';
 import {billSkin} from '../common/shell/billSkin';
 import {Header} from '../common/shell/Header';
+import {OpeningContext, useNewOpening} from '../common/shell/opening';
 import {Colors} from '../common/shell/tokens';
-import {closeHost} from './closeHost';
 import {routes} from './routes';
 
 const firstRoutes = {
@@ -22,13 +23,18 @@ interface Props {
 }
 
 /** Bill payment in the merchant's app. */
-export const PayBillStack = ({screenName, screenProps}: Props) => (
-  <HostStack
-    routes={routes}
-    first={screenName ? firstRoutes[screenName] : 'VTMPayBillHomeComponent'}
-    initialParams={Object.fromEntries(Object.keys(routes).map(name => [name, {screenProps}]))}
-    skin={skin}
-    Header={Header}
-    close={closeHost}
-  />
-);
+export function PayBillStack({screenName, screenProps}: Props) {
+  const opening = useNewOpening(finishActivity);
+  return (
+    <OpeningContext value={opening}>
+      <HostStack
+        routes={routes}
+        first={screenName ? firstRoutes[screenName] : 'VTMPayBillHomeComponent'}
+        initialParams={Object.fromEntries(Object.keys(routes).map(name => [name, {screenProps}]))}
+        skin={skin}
+        Header={Header}
+        close={opening.close}
+      />
+    </OpeningContext>
+  );
+}

@@ -20,7 +20,7 @@ export async function fetchBills(
 ): Promise<void> {
   const {biller} = payload;
   trackFirebaseEvents(firebaseEvents.bbpsBillFetchAttempt, {biller});
-  const {fields, message} = billIn(await status.underLoader(fetchBill(category, payload)));
+  const {fields, message} = billIn(await status.underLoader(fetchBill(category, payload, status.life)));
   if (status.life.aborted) return;
   if (!fields) return status.showError(message);
   trackFirebaseEvents(firebaseEvents.bbpsBillFetchSuccess, {biller});

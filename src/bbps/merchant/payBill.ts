@@ -12,11 +12,12 @@ import {initiatePayment} from './requests/billRequests';
 export const payBill = (payload: Payload, lock: PaymentLock, status: Status) =>
   hold(lock, async () => {
     trackFirebaseEvents(firebaseEvents.bbpsPaymentProceedAttempt);
-    const {address, message} = paymentPageIn(await status.underLoader(initiatePayment(payload)));
+    const {address, message} = paymentPageIn(await status.underLoader(initiatePayment(payload, status.life)));
+    if (status.life.aborted) return;
     if (address === undefined) {
       status.showError(message);
       return trackFirebaseEvents(firebaseEvents.bbpsPaymentProceedFailure, {error: message});
     }
     trackFirebaseEvents(firebaseEvents.bbpsPaymentProceedSuccess);
-    await handOverPage(openWebView, address);
+    await handOverPage(openWebView, address, status.life);
   });

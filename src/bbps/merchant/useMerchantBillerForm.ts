@@ -13,7 +13,7 @@ export function useMerchantBillerForm({route, navigation}: MerchantScreenProps<'
     version: category.version,
     host,
     keptBack: ['state', 'isOldFlow', 'isBBPS', 'subCategory'],
-    loadPage: () => loadBillerPage(category),
+    loadPage: life => loadBillerPage(category, life),
     onLoaded: ({title}) => navigation.setParams({title}),
     enterAmount: entry => navigation.navigate('EnterAmountComponent', entry),
     fetchBill: (payload, status) => fetchBills(category, payload, {status, navigation}),

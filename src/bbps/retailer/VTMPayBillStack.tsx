@@ -2,6 +2,7 @@ import {finishActivity} from '../../host/RNUtilsRetailer';
 import {HostStack} from '../../shared/navigation/HostStack';
 import {billSkin} from '../common/shell/billSkin';
 import {Header} from '../common/shell/Header';
+import {OpeningContext, useNewOpening} from '../common/shell/opening';
 import {routes} from './routes';
 
 const firstRoutes = {
@@ -17,13 +18,18 @@ interface Props {
 }
 
 /** Bill payment in the retailer's app. */
-export const VTMPayBillStack = ({screenName, screenProps}: Props) => (
-  <HostStack
-    routes={routes}
-    first={firstRoutes[screenName]}
-    initialParams={{VTMPayBillHomeComponent: {mspscreen: screenName === 'MSP', mspBiller: screenProps}}}
-    skin={billSkin}
-    Header={Header}
-    close={finishActivity}
-  />
-);
+export function VTMPayBillStack({screenName, screenProps}: Props) {
+  const opening = useNewOpening(finishActivity);
+  return (
+    <OpeningContext value={opening}>
+      <HostStack
+        routes={routes}
+        first={firstRoutes[screenName]}
+        initialParams={{VTMPayBillHomeComponent: {mspscreen: screenName === 'MSP', mspBiller: screenProps}}}
+        skin={billSkin}
+        Header={Header}
+        close={opening.close}
+      />
+    </OpeningContext>
+  );
+}

@@ -11,6 +11,7 @@ import {useForm} from '../form/useForm';
 import {handOverPause} from '../payment/handOverPause';
 import {outcomeOf} from '../requests/outcome';
 import type {AmountEntryParams} from '../routes';
+import type {Life} from '../shell/opening';
 import {useHostRecord} from '../shell/useHostRecord';
 import {type Status, useStatus} from '../shell/useStatus';
 
@@ -34,7 +35,7 @@ interface Edition {
   };
   /** Fields with these keys are shown and checked, but not sent. */
   keptBack?: string[];
-  loadPage(): Promise<BridgeResult<BillerPageReply>>;
+  loadPage(life: Life): Promise<BridgeResult<BillerPageReply>>;
   onLoaded?(page: BillerPage): void;
   enterAmount(entry: AmountEntryParams, page: BillerPage): void;
   fetchBill(payload: Payload, status: Status, page: BillerPage): Promise<void>;
@@ -48,7 +49,7 @@ export function useBillerForm(edition: Edition) {
   const [page, setPage] = useState<BillerPage>({});
 
   useOnFirstShow(async () => {
-    const {data, message} = outcomeOf(await status.underLoader(edition.loadPage()));
+    const {data, message} = outcomeOf(await status.underLoader(edition.loadPage(status.life)));
     if (status.life.aborted) return;
     if (!data) return status.showError(message);
     setPage(data);

@@ -21,7 +21,7 @@ import {validateFieldData} from './validateFieldData';
 
 export interface FormSetup {
   rules: FormRules;
-  status: Pick<Status, 'underLoader' | 'showError'>;
+  status: Pick<Status, 'underLoader' | 'showError' | 'life'>;
   fieldList?: FieldDescriptor[];
   /** The bill that is chosen at first. */
   index?: number;
@@ -67,7 +67,7 @@ export function createForm({rules, status, fieldList, index = 0, version = '1'}:
     const {data, message} = outcomeOf(await status.underLoader(rules.fetchDropdownFields(path)));
     const dropdown = find(key);
     // The dropdown has gone meanwhile, or has another choice.
-    if (dropdown?.load !== load) return;
+    if (status.life.aborted || dropdown?.load !== load) return;
     const isInPlay = state.get().activeKeys.includes(key);
     if (data && isInPlay) return moveTo(withDependents(state.get(), rules, dropdown, adopt(data.fields)));
     change(key, {load: {...load, hasFailed: true}});

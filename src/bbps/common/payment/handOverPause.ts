@@ -1,4 +1,5 @@
 import {sleep} from '../../../shared/sleep';
+import type {Life} from '../shell/opening';
 
 const TimeOutValue = 500;
 
@@ -6,8 +7,13 @@ const TimeOutValue = 500;
 export const handOverPause = () => sleep(TimeOutValue);
 
 /** The host needs a moment to cover the screen, in which a press would ask the bank for a second page. */
-export async function handOverPage(open: (address: string) => void, address: string): Promise<void> {
+export async function handOverPage(
+  open: (address: string) => void,
+  address: string,
+  life: Life,
+): Promise<void> {
   await handOverPause();
+  if (life.aborted) return;
   open(address);
   await handOverPause();
 }

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import type {BridgeResult} from '../../../host/bankRequest';
-import {useLifetime} from '../../../shared/hooks/useLifetime';
 import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {bodyOf, outcomeOf} from '../requests/outcome';
+import {type Life, useLife} from '../shell/opening';
 import {texts} from '../texts';
 import type {AgentProfile} from './agentProfile';
 import type {Standing} from './standing';
@@ -13,7 +13,7 @@ export interface RightsEdition<Agent, State> {
   askHost(): Promise<Agent>;
   /** Whether the loader covers that wait too. */
   startsLoading: boolean;
-  findStanding(agent: Agent): Promise<Standing<State>>;
+  findStanding(agent: Agent, life: Life): Promise<Standing<State>>;
   createBBPSRequest(profile: AgentProfile): Promise<BridgeResult>;
   onRequestRegistered?(): void;
   checkTncText: string;
@@ -26,7 +26,7 @@ interface Navigation {
 
 /** Finds out where the agent stands: one who is registered goes on to the landing, another may ask for the rights. */
 export function useAgentRights<Agent, State>(edition: RightsEdition<Agent, State>, navigation: Navigation) {
-  const life = useLifetime();
+  const life = useLife();
   const [agent, setAgent] = useState<Agent>();
   const [standing, setStanding] = useState<Standing<State>>({});
   const [isLoading, setLoading] = useState(edition.startsLoading);
@@ -39,7 +39,7 @@ export function useAgentRights<Agent, State>(edition: RightsEdition<Agent, State
     if (life.aborted) return {};
     setAgent(answer);
     setLoading(true);
-    return edition.findStanding(answer);
+    return edition.findStanding(answer, life);
   }
 
   useOnFirstShow(async () => {
@@ -55,6 +55,7 @@ export function useAgentRights<Agent, State>(edition: RightsEdition<Agent, State
     if (!tncChecked || !standing.profile) return showError(edition.checkTncText);
     setLoading(true);
     const result = await edition.createBBPSRequest(standing.profile);
+    if (life.aborted) return;
     setLoading(false);
     const {message} = outcomeOf(result);
     if (message) return showError(message);

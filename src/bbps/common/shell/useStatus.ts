@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {useLifetime} from '../../../shared/hooks/useLifetime';
 import {createCell, useCell} from '../Cell';
+import {type Life, useLife} from './opening';
 
 export interface Status {
   isLoading: boolean;
@@ -11,8 +11,8 @@ export interface Status {
   showError(text: string): void;
   /** The loader is on until the last of what it covers has ended. */
   underLoader<Result>(work: Promise<Result>): Promise<Result>;
-  /** Aborted once the screen has gone. */
-  life: AbortSignal;
+  /** Aborted once the screen has gone, or its opening is closed. */
+  life: Life;
 }
 
 /** The loader and the error dialog of a screen; `BillPage` draws them. */
@@ -20,7 +20,7 @@ export function useStatus(): Status {
   const [work] = useState(() => createCell({waits: 0}));
   const {waits} = useCell(work);
   const [errorMessage, showError] = useState('');
-  const life = useLifetime();
+  const life = useLife();
 
   const count = (more: number) => work.update({waits: work.get().waits + more});
 

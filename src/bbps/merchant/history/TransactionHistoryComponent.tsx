@@ -5,9 +5,9 @@ import {ProgressHUD} from '../../../shared/ui/ProgressHUD';
 import {Screen} from '../../../shared/ui/Screen';
 import {Txt} from '../../../shared/ui/Txt';
 import {GUTTER} from '../../../shared/ui/tokens';
+import {useOpening} from '../../common/shell/opening';
 import {Colors} from '../../common/shell/tokens';
 import {Constants} from '../Constants';
-import {closeHost} from '../closeHost';
 import {CustomCard} from './CustomCard';
 import {CustomHeader} from './CustomHeader';
 import {OtpModalComponent} from './OtpModalComponent';
@@ -15,10 +15,11 @@ import {useHistory} from './useHistory';
 
 /** The merchant's bill payments of a range of days, with their refunds and receipts. */
 export function TransactionHistoryComponent() {
+  const {close} = useOpening();
   const {payments, isLoading, loadMore, refresh, header, cardActions, otpModal} = useHistory();
   return (
     <>
-      <CustomHeader {...header} title={Constants.transactionHistory} goBack={closeHost} />
+      <CustomHeader {...header} title={Constants.transactionHistory} goBack={close} />
       <Screen fixed contentStyle={styles.page}>
         <FlatList
           data={payments}

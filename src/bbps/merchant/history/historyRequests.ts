@@ -5,6 +5,7 @@ import {ask} from '../../../host/ask';
 import type {BridgeResult, ResponseEnvelope} from '../../../host/bankRequest';
 import {getBbpsKeys, getbankUtilitiesParams} from '../../../host/RNVTMUtilityBridge';
 import {BillPayHelper} from '../../common/BillPayHelper';
+import type {Life} from '../../common/shell/opening';
 import {Constants, inEnvironment} from '../Constants';
 import {afterHost} from '../requests/afterHost';
 import {client} from '../requests/client';
@@ -22,8 +23,8 @@ async function signedMerchant() {
   return {merchantMsisdn, hash: bytesToHex(sha512(utf8ToBytes(`${merchantMsisdn}#${salt}`)))};
 }
 
-export const getTransactionHistory = ({fromDate, toDate}: DateRange, pageNumber: number) =>
-  afterHost(signedMerchant(), ({merchantMsisdn, hash}) =>
+export const getTransactionHistory = ({fromDate, toDate}: DateRange, pageNumber: number, life: Life) =>
+  afterHost(signedMerchant(), life, ({merchantMsisdn, hash}) =>
     client.getTransactionHistory<
       ResponseEnvelope<{transactions?: HistoryTransaction[]; totalNoOfPages?: number | string}>
     >({
@@ -48,8 +49,8 @@ const idInPath = ({paymentReqId = ''}: HistoryTransaction) => encodeURIComponent
 
 export const customerOf = (payment: HistoryTransaction) => payment.customerDetail?.custMsisdn ?? '';
 
-export const getTransactionHistoryDetails = (payment: HistoryTransaction) =>
-  afterHost(ask(getbankUtilitiesParams), merchant =>
+export const getTransactionHistoryDetails = (payment: HistoryTransaction, life: Life) =>
+  afterHost(ask(getbankUtilitiesParams), life, merchant =>
     client.getTransactionHistoryDetails<ResponseEnvelope<HistoryTransactionDetails>>({
       path: inEnvironment('transactionHistoryDetailsUrl') + idInPath(payment),
       headers: {'content-type': contentType, 'x-access-token': merchant?.sessionToken ?? ''},

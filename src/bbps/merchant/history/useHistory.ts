@@ -35,7 +35,7 @@ export function useHistory() {
 
   /** Nothing where the card stays closed. */
   async function getCustomersData(payment: HistoryTransaction) {
-    const result = await status.underLoader(getTransactionHistoryDetails(payment));
+    const result = await status.underLoader(getTransactionHistoryDetails(payment, status.life));
     if (result.isSuccess) return result.response?.data;
     if (status.life.aborted) return undefined;
     if (result === NO_ANSWER) showToast(texts.defaultError);

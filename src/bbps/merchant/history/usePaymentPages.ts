@@ -39,7 +39,7 @@ export function usePaymentPages(firstRange: DateRange, {underLoader, life}: Stat
     const search = current.current;
     search.pageNumber = pageNumber;
     const settleRefunds = ledger.beforePage();
-    const result = await underLoader(getTransactionHistory(search.range, pageNumber));
+    const result = await underLoader(getTransactionHistory(search.range, pageNumber, life));
     if (life.aborted || search !== current.current) return false;
 
     const data = result.isSuccess ? result.response?.data : undefined;

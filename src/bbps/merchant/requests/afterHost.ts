@@ -1,8 +1,14 @@
 import type {BridgeResult} from '../../../host/bankRequest';
 import {NO_ANSWER} from '../../common/requests/clientOf';
+import type {Life} from '../../common/shell/opening';
 
-/** Sends once the host has answered; nothing if it is silent. */
+/** Sends once the host has answered; nothing if it is silent, or answers of the next user. */
 export const afterHost = <Answer, Reply>(
   asked: Promise<Answer>,
+  life: Life,
   send: (answer: Answer) => Promise<BridgeResult<Reply>>,
-): Promise<BridgeResult<Reply>> => asked.then(send, () => NO_ANSWER);
+): Promise<BridgeResult<Reply>> =>
+  asked.then(
+    answer => (life.aborted ? NO_ANSWER : send(answer)),
+    () => NO_ANSWER,
+  );

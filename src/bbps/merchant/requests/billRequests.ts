@@ -7,6 +7,7 @@ import type {FieldsReply} from '../../common/billerForm/billActions';
 import type {BillerPageReply} from '../../common/billerForm/useBillerForm';
 import type {CategoriesReply} from '../../common/landing/useCategories';
 import type {InitiationReply} from '../../common/payment/paymentPayload';
+import type {Life} from '../../common/shell/opening';
 import {Constants, inEnvironment} from '../Constants';
 import {afterHost} from './afterHost';
 import {client} from './client';
@@ -20,15 +21,15 @@ export interface Category {
 export const getCategories = () =>
   client.getCategories<CategoriesReply>({path: inEnvironment('getCategoriesUrl')});
 
-export const loadBillerPage = ({version, subCategory}: Category) =>
-  afterHost(ask(getbankUtilitiesParams), () =>
+export const loadBillerPage = ({version, subCategory}: Category, life: Life) =>
+  afterHost(ask(getbankUtilitiesParams), life, () =>
     client.fetchFieldsResponse<BillerPageReply>({
       path: `${inEnvironment('fetchFieldsUrl')}${version}/${subCategory}/1`,
     }),
   );
 
-export const fetchBill = ({version, subCategory}: Category, payload: Payload) =>
-  afterHost(getFessionId(), session =>
+export const fetchBill = ({version, subCategory}: Category, payload: Payload, life: Life) =>
+  afterHost(getFessionId(), life, session =>
     client.fetchBillDetails<FieldsReply>({
       path: `${inEnvironment('fetchBillUrl')}${version}/${subCategory}`,
       payload: {...payload, channel: Constants.channelMAPP, feSessionId: session?.feSessionId},
@@ -41,8 +42,8 @@ export const fetchSavedBill = (payload: Payload) =>
     payload,
   });
 
-export const initiatePayment = (payload: Payload) =>
-  afterHost(getFessionId(), session =>
+export const initiatePayment = (payload: Payload, life: Life) =>
+  afterHost(getFessionId(), life, session =>
     client.fetchPurposeResponse<InitiationReply>({
       path: inEnvironment('initiatepaymentUrl'),
       payload: {...payload, feSessionId: session?.feSessionId},

@@ -14,9 +14,9 @@ import {RightsPage} from '../../common/rights/RightsPage';
 import {ConsentLine, MissingItems, type StateLook, StateView} from '../../common/rights/stateParts';
 import {useAgentRights} from '../../common/rights/useAgentRights';
 import {Header} from '../../common/shell/Header';
+import {useOpening} from '../../common/shell/opening';
 import {Colors, Typography} from '../../common/shell/tokens';
 import {Constants} from '../Constants';
-import {closeHost} from '../closeHost';
 import type {MerchantScreenProps} from '../routeTypes';
 import {BBPSTncComponent} from './BBPSTncComponent';
 import {type MerchantState, merchantRights, trackRights} from './merchantRights';
@@ -62,17 +62,6 @@ const fonts: Skin['fonts'] = {
   bold: Typography.FONT_FAMILY_MONTSERRAT_BOLD,
 };
 
-function editProfile() {
-  goToEditProfile();
-  closeHost();
-}
-
-function upgrade() {
-  trackRights('bbps_upgrade');
-  goToUpgradeProfile();
-  closeHost();
-}
-
 /** What a merchant sees until the bank has granted the right to take bill payments. */
 export function BBPSOnboardingComponent(props: Props) {
   const skin = useSkin();
@@ -84,20 +73,28 @@ export function BBPSOnboardingComponent(props: Props) {
 }
 
 function Rights({navigation}: Props) {
+  const {close} = useOpening();
   const {standing, requestRights, page, consent} = useAgentRights(merchantRights, navigation);
   const {state, message, missing} = standing;
   const look = state ? looks[state] : noState;
   const isIncomplete = state === 'INCOMPLETE_PROFILE';
   const actions: Partial<Record<MerchantState, () => void>> = {
-    INCOMPLETE_PROFILE: editProfile,
+    INCOMPLETE_PROFILE() {
+      goToEditProfile();
+      close();
+    },
     BBPS_ACCESS_REQUEST: requestRights,
-    BBPS_UPGRADE_PENDING: upgrade,
+    BBPS_UPGRADE_PENDING() {
+      trackRights('bbps_upgrade');
+      goToUpgradeProfile();
+      close();
+    },
   };
 
   return (
     <RightsPage
       {...page}
-      toolbar={<Header title={look.toolbarTitle} goBack={closeHost} />}
+      toolbar={<Header title={look.toolbarTitle} goBack={close} />}
       button={
         <View style={styles.bottomBackground}>
           <Button
@@ -105,7 +102,7 @@ function Rights({navigation}: Props) {
             color={Colors.BLACK}
             endIcon={isIncomplete && <ArrowRight size={20} color={Colors.WHITE} />}
             style={styles.button}
-            onPress={(state && actions[state]) ?? closeHost}
+            onPress={(state && actions[state]) ?? close}
           />
         </View>
       }

@@ -22,6 +22,7 @@ import {
   statesOfRequest,
 } from '../../common/rights/standing';
 import type {RightsEdition} from '../../common/rights/useAgentRights';
+import type {Life} from '../../common/shell/opening';
 import {texts} from '../../common/texts';
 import {Constants, firebaseEvents, inEnvironment} from '../Constants';
 import {client} from '../requests/client';
@@ -54,14 +55,14 @@ function isWavedThrough(status: BridgeResult<StatusReply>): boolean {
 const mayAsk = ({onbDetails}: AgentProfile) => JSON.parse(onbDetails || 'null')?.aadhaarMode === 'OTP';
 
 /** The profile must be complete, also for a merchant who is registered. */
-async function findStanding(merchant: Merchant): Promise<Standing<MerchantState>> {
+async function findStanding(merchant: Merchant, life: Life): Promise<Standing<MerchantState>> {
   const {profile, error = texts.defaultError} = profileIn(
     await client.fetchMerchantProfile<ProfileReply>({
       path: inEnvironment('merchantProfileUrl'),
       headers: {flg_cust_typ: Constants.onBoardingCustType, msisdn: merchant?.merchantMsisdn ?? ''},
     }),
   );
-  if (!profile) return {error};
+  if (!profile || life.aborted) return {error};
 
   const agentId = agentIdOf(profile);
   host.saveProfileData(...profileData(profile, agentId ?? inEnvironment('bbpsNpciAgentId')));

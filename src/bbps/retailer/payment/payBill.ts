@@ -1,7 +1,13 @@
 // A retailer's payment, from the bill details and from the amount entry alike.
+import {ask} from '../../../host/ask';
 import type {BridgeResult, Payload} from '../../../host/bankRequest';
 import {logEvent} from '../../../host/RNFirebaseAnalyticsBridge';
-import {openNewWebView, openPaymentResultScreen, setToken} from '../../../host/RNVTMUtilityBridgeRetailer';
+import {
+  getBankUtilitiesAdditionParameter,
+  openNewWebView,
+  openPaymentResultScreen,
+  setToken,
+} from '../../../host/RNVTMUtilityBridgeRetailer';
 import {readFigure} from '../../../shared/readFigure';
 import {handOverPage, handOverPause} from '../../common/payment/handOverPause';
 import {paymentPageIn} from '../../common/payment/paymentPayload';
@@ -65,7 +71,7 @@ async function hasValidPan(payment: Payment, pan: PanDetails, screen: PayingScre
 async function initiatePaymentWithPaymentTwoPointOne(payment: Payment, status: Status) {
   const {address, message} = paymentPageIn(await status.underLoader(initiatePayment(payment)));
   if (address === undefined) return status.showError(message);
-  await handOverPage(openNewWebView, address);
+  await handOverPage(openNewWebView, address, status.life);
 }
 
 type DirectResult = BridgeResult<DirectPaymentReply>;
@@ -79,6 +85,13 @@ function handOverToken(result: DirectResult) {
   if (token) setToken(token);
 }
 
+/** What the bank has answered belongs to who has paid. Once the screen has gone, the host may have another retailer. */
+async function isStillThere({mobile}: Payment, {life}: Status): Promise<boolean> {
+  if (!life.aborted) return true;
+  const retailer = await ask(getBankUtilitiesAdditionParameter).catch(() => undefined);
+  return mobile !== undefined && String(retailer?.customerId) === mobile;
+}
+
 async function initiatePaymentWithMpin(payment: Payment, {status, lock, ccfData}: PayingScreen) {
   async function conclude(result: DirectResult) {
     const reply = result.isSuccess ? result.response : undefined;
@@ -87,6 +100,7 @@ async function initiatePaymentWithMpin(payment: Payment, {status, lock, ccfData}
       // A late reply finds the message of the time limit.
       status.showError('');
       await handOverPause();
+      if (!(await isStillThere(payment, status))) return;
       return openPaymentResultScreen(reply, {...payment.payload, ...ccfData});
     }
     logEvent(Constants.BBPS_PAYMENT_FAILURE);
@@ -96,13 +110,15 @@ async function initiatePaymentWithMpin(payment: Payment, {status, lock, ccfData}
     status.showError(mayBePaid ? `${message}\n${texts.mayBePaid}` : message);
   }
 
-  function onLate(result: DirectResult) {
+  async function onLate(result: DirectResult) {
+    if (!(await isStillThere(payment, status))) return;
     handOverToken(result);
     if (!status.life.aborted) void hold(lock, () => conclude(result));
   }
 
   lock.update({mayBePaid: true});
   const result = await status.underLoader(payDirectly(payment, onLate));
+  if (!(await isStillThere(payment, status))) return;
   handOverToken(result);
   await conclude(result);
 }

@@ -1,12 +1,13 @@
 // The part of a paying screen that the day's limit needs: the question for the PAN, its fields, and its refusal.
 import {useState} from 'react';
-import {finishActivity} from '../../../host/RNUtilsRetailer';
+import {useOpening} from '../../common/shell/opening';
 import {Constants} from '../Constants';
 import type {Payment} from '../requests/paymentRequests';
 import {type PayingScreen, payBill} from './payBill';
 import {usePanEntry} from './usePanEntry';
 
 export function usePayment(screen: Omit<PayingScreen, 'pan' | 'askForPan' | 'onPanChecked'>) {
+  const {close} = useOpening();
   const entry = usePanEntry();
   const [question, askForPan] = useState('');
   const [showPanField, setShowPanField] = useState(false);
@@ -24,7 +25,7 @@ export function usePayment(screen: Omit<PayingScreen, 'pan' | 'askForPan' | 'onP
     pay: (payment: Payment) => payBill(payment, {...screen, pan: pan?.values, askForPan, onPanChecked}),
     /** A customer whose PAN is barred pays nothing here. */
     onErrorRead: () => {
-      if (panCode === Constants.PAN_CODE) finishActivity();
+      if (panCode === Constants.PAN_CODE) close();
     },
   };
 }

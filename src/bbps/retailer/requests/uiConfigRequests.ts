@@ -4,6 +4,7 @@ import {settings} from '../../../settings';
 import {recordsIn} from '../../../shared/asSent';
 import {formText} from '../../../shared/requests/formText';
 import {send} from '../../../shared/requests/http';
+import type {Life} from '../../common/shell/opening';
 import {Constants} from '../Constants';
 
 export interface UiConfigEntry {
@@ -21,13 +22,15 @@ const wanted = {
   useCase: 'BBPS_RECHARGES',
 };
 
-export async function loadUiConfig(): Promise<UiConfigEntry[]> {
+export async function loadUiConfig(life: Life): Promise<UiConfigEntry[]> {
   const {production} = await getIsProduction();
+  const body = formText(await aesGcmEncrypt(JSON.stringify(wanted)));
+  if (life.aborted) return [];
   const {text} = await send({
     url: production === true ? uiConfigProdURL : uiConfigSITURL,
     // The service wants this type, though the body is a form text.
     headers: {'Content-Type': 'application/json'},
-    body: formText(await aesGcmEncrypt(JSON.stringify(wanted))),
+    body,
   });
   return recordsIn(JSON.parse(text).data);
 }

@@ -4,7 +4,6 @@ import FilePen from 'lucide-react-native/icons/file-pen';
 import Hourglass from 'lucide-react-native/icons/hourglass';
 import Landmark from 'lucide-react-native/icons/landmark';
 import {StyleSheet} from 'react-native';
-import {finishActivity} from '../../../host/RNUtilsRetailer';
 import {goToEditProfile} from '../../../host/RNVTMUtilityBridgeRetailer';
 import {Button} from '../../../shared/ui/Button';
 import {Card} from '../../../shared/ui/Card';
@@ -16,6 +15,7 @@ import type {OnboardingState} from '../../common/rights/standing';
 import {ConsentLine, MissingItems, type StateLook, StateView} from '../../common/rights/stateParts';
 import {useAgentRights} from '../../common/rights/useAgentRights';
 import {BackButton} from '../../common/shell/BackButton';
+import {useOpening} from '../../common/shell/opening';
 import {Colors} from '../../common/shell/tokens';
 import {texts} from '../../common/texts';
 import {Constants} from '../Constants';
@@ -45,6 +45,7 @@ const looks: Record<OnboardingState, StateLook> = {
 
 /** What a retailer sees until the bank has granted the right to take bill payments. */
 export function BBPSOnboardingComponent({navigation}: RetailerScreenProps<'BBPSOnboardingComponent'>) {
+  const {close} = useOpening();
   const {agent, standing, requestRights, page, consent} = useAgentRights(retailerRights, navigation);
   const {state, message, missing} = standing;
   const look = state ? looks[state] : {buttonText: 'Ok'};
@@ -56,12 +57,12 @@ export function BBPSOnboardingComponent({navigation}: RetailerScreenProps<'BBPSO
   return (
     <RightsPage
       {...page}
-      toolbar={<ToolBar balance={agent?.retailerBalance} />}
+      toolbar={<ToolBar balance={agent?.retailerBalance} goBack={close} />}
       button={
         <Button
           title={look.buttonText}
           color={Colors.COLOR_E40000}
-          onPress={(state && actions[state]) ?? finishActivity}
+          onPress={(state && actions[state]) ?? close}
         />
       }
     >
@@ -87,10 +88,10 @@ export function BBPSOnboardingComponent({navigation}: RetailerScreenProps<'BBPSO
   );
 }
 
-const ToolBar = ({balance = ''}: {balance?: string}) => (
+const ToolBar = ({balance = '', goBack}: {balance?: string; goBack: () => void}) => (
   <>
     <Row style={styles.toolBar}>
-      <BackButton color={Colors.WHITE} onPress={finishActivity} />
+      <BackButton color={Colors.WHITE} onPress={goBack} />
       <Landmark color={Colors.WHITE} />
       <Txt fill size={16} weight="bold" tone="inverse" align="right">{`₹${balance}`}</Txt>
     </Row>

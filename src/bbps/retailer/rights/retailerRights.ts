@@ -18,6 +18,7 @@ import {
 } from '../../common/rights/agentProfile';
 import {type Standing, type StatusReply, standingIn, statesOfRequest} from '../../common/rights/standing';
 import type {RightsEdition} from '../../common/rights/useAgentRights';
+import type {Life} from '../../common/shell/opening';
 import {texts} from '../../common/texts';
 import {Constants} from '../Constants';
 import {client} from '../requests/client';
@@ -34,20 +35,20 @@ const needs: Needs = [
   ['shop_name', 'shop name'],
 ];
 
-async function fetchMerchantProfile(msisdn = '') {
-  const {production} = await getIsProduction();
-  return client.fetchMerchantProfile<ProfileReply>({
+const fetchMerchantProfile = (production: boolean, msisdn = '') =>
+  client.fetchMerchantProfile<ProfileReply>({
     path: production
       ? `https://${settings.hosts.merchantPortal}/RetailerPortal/getProfile-msisdn`
       : 'api/v1/getprofile-msisdn',
     headers: {flg_cust_typ: 'RET', msisdn},
   });
-}
 
 /** A registered retailer gets through, whatever the profile lacks. */
-async function findStanding(retailer: Retailer): Promise<Standing> {
-  const {profile, error} = profileIn(await fetchMerchantProfile(retailer?.customerId));
-  if (error) return {error};
+async function findStanding(retailer: Retailer, life: Life): Promise<Standing> {
+  const {production} = await getIsProduction();
+  if (life.aborted) return {};
+  const {profile, error} = profileIn(await fetchMerchantProfile(production, retailer?.customerId));
+  if (error || life.aborted) return {error};
 
   const agentId = profile && agentIdOf(profile);
   if (profile && agentId) saveProfileData(...profileData(profile, agentId));
