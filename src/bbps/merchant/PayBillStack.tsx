@@ -1,9 +1,7 @@
 import {finishActivity} from '../../host/RNUtils';
-import {HostStack} from '../../shared/navigation/HostStack';
 import type {Skin} from '../../shared/ui/skin';
+import {BillStack} from '../common/shell/BillStack';
 import {billSkin} from '../common/shell/billSkin';
-import {Header} from '../common/shell/Header';
-import {OpeningContext, useNewOpening} from '../common/shell/opening';
 import {Colors} from '../common/shell/tokens';
 import {routes} from './routes';
 
@@ -23,18 +21,12 @@ interface Props {
 }
 
 /** Bill payment in the merchant's app. */
-export function PayBillStack({screenName, screenProps}: Props) {
-  const opening = useNewOpening(finishActivity);
-  return (
-    <OpeningContext value={opening}>
-      <HostStack
-        routes={routes}
-        first={screenName ? firstRoutes[screenName] : 'VTMPayBillHomeComponent'}
-        initialParams={Object.fromEntries(Object.keys(routes).map(name => [name, {screenProps}]))}
-        skin={skin}
-        Header={Header}
-        close={opening.close}
-      />
-    </OpeningContext>
-  );
-}
+export const PayBillStack = ({screenName, screenProps}: Props) => (
+  <BillStack
+    routes={routes}
+    first={screenName ? firstRoutes[screenName] : 'VTMPayBillHomeComponent'}
+    initialParams={Object.fromEntries(Object.keys(routes).map(name => [name, {screenProps}]))}
+    skin={skin}
+    finishActivity={finishActivity}
+  />
+);

@@ -1,8 +1,6 @@
 import {finishActivity} from '../../host/RNUtilsRetailer';
-import {HostStack} from '../../shared/navigation/HostStack';
+import {BillStack} from '../common/shell/BillStack';
 import {billSkin} from '../common/shell/billSkin';
-import {Header} from '../common/shell/Header';
-import {OpeningContext, useNewOpening} from '../common/shell/opening';
 import {routes} from './routes';
 
 const firstRoutes = {
@@ -18,18 +16,12 @@ interface Props {
 }
 
 /** Bill payment in the retailer's app. */
-export function VTMPayBillStack({screenName, screenProps}: Props) {
-  const opening = useNewOpening(finishActivity);
-  return (
-    <OpeningContext value={opening}>
-      <HostStack
-        routes={routes}
-        first={firstRoutes[screenName]}
-        initialParams={{VTMPayBillHomeComponent: {mspscreen: screenName === 'MSP', mspBiller: screenProps}}}
-        skin={billSkin}
-        Header={Header}
-        close={opening.close}
-      />
-    </OpeningContext>
-  );
-}
+export const VTMPayBillStack = ({screenName, screenProps}: Props) => (
+  <BillStack
+    routes={routes}
+    first={firstRoutes[screenName]}
+    initialParams={{VTMPayBillHomeComponent: {mspscreen: screenName === 'MSP', mspBiller: screenProps}}}
+    skin={billSkin}
+    finishActivity={finishActivity}
+  />
+);

@@ -50,6 +50,7 @@ describe('a text field', () => {
 
   test.each<[Edition, string, string, string, string]>([
     ['retailer', 'Amount', 'billAmount', '499.10', '500'],
+    ['retailer', 'Amount', 'billAmount', '₹ 1,499.10', '1500'],
     ['retailer', 'Amount', 'billAmount', '0.00', ''],
     ['retailer', 'Amount', 'billAmount', '-50', ''],
     ['merchant', 'Amount', 'billAmount', '499.10', '499'],

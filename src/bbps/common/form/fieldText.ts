@@ -1,4 +1,5 @@
 // What a text field holds: at first, while it is typed in, and when it is checked or sent.
+import {readFigure} from '../../../shared/readFigure';
 import {type FieldDescriptor, FieldType, isAmount, isShown, isTextField, textOf} from './FieldDescriptor';
 import type {FormRules} from './FormRules';
 
@@ -10,9 +11,9 @@ export function withPreset(field: FieldDescriptor, rules: FormRules): FieldDescr
   if (!isTextField(field) || !isShown(field) || field.isTyped) return field;
   const preset = textOf(field);
   if (!isAmount(field)) return {...field, value: isPlainNumber(preset) ? beforeDot(preset) : preset};
+  const amount = readFigure(preset);
   // A credit ("-50") is no amount to pay.
-  const amount = preset.replace(/[,\s]/g, '');
-  return {...field, value: /^\d*\.?\d+$/.test(amount) ? rules.wholeAmount(amount) : ''};
+  return {...field, value: amount >= 0 ? rules.wholeAmount(String(amount)) : ''};
 }
 
 /** An amount keeps a typed "." in sight. Were it dropped, the paise that follow would count as rupees. */

@@ -16,7 +16,7 @@ export const OpeningContext = createContext<Opening>({life: {aborted: false}, cl
 
 export const useOpening = () => use(OpeningContext);
 
-function createOpening(finishActivity: () => void): Opening {
+export function createOpening(finishActivity: () => void): Opening {
   const life = {aborted: false};
   function close() {
     try {
@@ -27,12 +27,6 @@ function createOpening(finishActivity: () => void): Opening {
     }
   }
   return {life, close};
-}
-
-/** For the frame. */
-export function useNewOpening(finishActivity: () => void): Opening {
-  const [opening] = useState(() => createOpening(finishActivity));
-  return opening;
 }
 
 const eitherOf = (one: Life, other: Life): Life => ({

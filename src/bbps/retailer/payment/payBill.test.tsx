@@ -121,6 +121,12 @@ describe('of several bills', () => {
     await pay();
     expect(sentTo(DIRECT)).toHaveLength(1);
   });
+
+  test('they can be left while the fees are asked for', async () => {
+    await openBill('GRID', {'/fetchCustCCF': {...ok(), delay: 2000}});
+    await tap('Continue', 'Back');
+    expect(currentRoute()).not.toBe('FetchBillComponent');
+  });
 });
 
 describe('an amount with fees', () => {
