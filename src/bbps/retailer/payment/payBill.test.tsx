@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native';
-import {billOf, button, field} from '../../../../sandbox/bank/billers';
+import {billOf, button, dropdown, field} from '../../../../sandbox/bank/billers';
 import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import {answer, calls} from '../../../../sandbox/host/answers';
 import {retailerRecord} from '../../../../sandbox/host/modules/retailerHost';
@@ -155,7 +155,9 @@ describe('an amount with fees', () => {
 
   test('has them added to the paisa and held against the limit, whatever separators the bank writes', async () => {
     const total = {validations: {maxvalue: {value: '1,500', errorMessage: 'Too much'}}};
+    const plans = ['Month', 'Year'].map(code => ({code, value: code}));
     const fields = [
+      dropdown(0, 'Plan', plans),
       field(1, 'LV', 'Recharge Amount', 'billAmount', {valuePrefix: '₹'}),
       field(2, 'LV', 'Charge', 'txnCharge', {value: '1,000', valuePrefix: '₹'}),
       field(3, 'LV', 'Total Amount', 'totalAmount', {valuePrefix: '₹', ...total}),
@@ -165,6 +167,7 @@ describe('an amount with fees', () => {
     const replies = {'/fetchCustCCF': fee('1,250.50')};
     const params = {enterAmountList: fields, payload: {}, ccfValue: '1'};
     await openPaying('retailer', 'EnterAmountComponent', params, replies);
+    await tap('Year');
     await type('Recharge Amount', '250');
     await pay();
     screen.getByText('Too much');
@@ -173,7 +176,7 @@ describe('an amount with fees', () => {
     await pay();
     expect(texts(/₹/)).toEqual(['₹250.00', '₹1008.85', '₹1,000', '₹1258.85']);
     await pay();
-    expect(sentTo(DIRECT)).toMatchObject([{totalAmount: 1258.85}]);
+    expect(sentTo(DIRECT)).toMatchObject([{plan: 'Year', totalAmount: 1258.85}]);
     expect(asked('openPaymentResultScreen')).toMatchObject([[{}, {ccf1Value: '1008.85'}]]);
   });
 
