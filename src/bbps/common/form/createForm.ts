@@ -21,17 +21,19 @@ import {validateFieldData} from './validateFieldData';
 
 export interface FormSetup {
   rules: FormRules;
-  status: Pick<Status, 'underLoader' | 'showError' | 'life'>;
+  status: Pick<Status, 'underLoader' | 'showError'>;
   fieldList?: FieldDescriptor[];
   /** The bill that is chosen at first. */
   index?: number;
   /** Part of the path of dependent fields. */
   version?: string;
+  /** The screen's. */
+  life?: AbortSignal;
 }
 
 export type Form = ReturnType<typeof createForm>;
 
-export function createForm({rules, status, fieldList, index = 0, version = '1'}: FormSetup) {
+export function createForm({rules, status, fieldList, index = 0, version = '1', life}: FormSetup) {
   let lastKey = 0;
   const adopt = (descriptors?: FieldDescriptor[]): FormField[] =>
     recordsIn(descriptors).map(field => ({
@@ -66,8 +68,8 @@ export function createForm({rules, status, fieldList, index = 0, version = '1'}:
   async function loadDependents(key: number, path: string, load: NonNullable<FormField['load']>) {
     const {data, message} = outcomeOf(await status.underLoader(rules.fetchDropdownFields(path)));
     const dropdown = find(key);
-    // The dropdown has gone meanwhile, or has another choice.
-    if (status.life.aborted || dropdown?.load !== load) return;
+    // The form or the dropdown has gone meanwhile, or has another choice.
+    if (life?.aborted || dropdown?.load !== load) return;
     const isInPlay = state.get().activeKeys.includes(key);
     if (data && isInPlay) return moveTo(withDependents(state.get(), rules, dropdown, adopt(data.fields)));
     change(key, {load: {...load, hasFailed: true}});

@@ -1,8 +1,9 @@
 import type {ParamListBase} from '@react-navigation/native';
 import {type ComponentProps, useState} from 'react';
+import {showToast} from '../../../device/toast';
 import {HostStack} from '../../../shared/navigation/HostStack';
 import {Header} from './Header';
-import {createOpening, OpeningContext} from './opening';
+import {OpeningContext} from './opening';
 
 type Props<List extends ParamListBase> = Omit<ComponentProps<typeof HostStack<List>>, 'Header' | 'close'> & {
   /** Closes the host's screen. */
@@ -11,10 +12,22 @@ type Props<List extends ParamListBase> = Omit<ComponentProps<typeof HostStack<Li
 
 /** One opening of bill payment, in either edition. */
 export function BillStack<List extends ParamListBase>({finishActivity, ...stack}: Props<List>) {
-  const [opening] = useState(() => createOpening(finishActivity));
+  const [life, setLife] = useState(() => new AbortController());
+
+  function close() {
+    try {
+      finishActivity();
+    } catch (reason) {
+      return showToast(String(reason));
+    }
+    life.abort();
+    // Should the host stay open after all, what is begun from now on isn't stopped.
+    setLife(new AbortController());
+  }
+
   return (
-    <OpeningContext value={opening}>
-      <HostStack {...stack} Header={Header} close={opening.close} />
+    <OpeningContext value={{life: life.signal, close}}>
+      <HostStack {...stack} Header={Header} close={close} />
     </OpeningContext>
   );
 }

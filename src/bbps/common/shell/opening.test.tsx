@@ -7,14 +7,17 @@ import {answer} from '../../../../sandbox/host/answers';
 import {retailerRecord} from '../../../../sandbox/host/modules/retailerHost';
 import {
   asked,
+  currentRoute,
   type Edition,
+  fillInCustomer,
   openBills,
+  openForm,
   openPaying,
   paymentPath,
   requestsTo,
   sentTo,
 } from '../../../../sandbox/testing/bills';
-import {pass, press, pressBack} from '../../../../sandbox/testing/user';
+import {pass, press, pressBack, tap} from '../../../../sandbox/testing/user';
 import {settings} from '../../../settings';
 
 beforeEach(() => jest.useFakeTimers());
@@ -42,6 +45,15 @@ test.each([
   await close();
   await pass(WAIT);
   expect([asked('saveProfileData'), requestsTo('/onboard/status')]).toEqual([[], []]);
+});
+
+test('what is begun on a screen that the host has left open goes on', async () => {
+  await openForm('merchant');
+  await tap('Delhi', 'City Power');
+  await fillInCustomer();
+  await pressBack();
+  await tap('Proceed');
+  expect(currentRoute()).toBe('FetchBillComponent');
 });
 
 test.each<[Edition, string | undefined, string]>([

@@ -1,7 +1,6 @@
 // One opening of bill payment by its host. Another may lie beneath it, and the next may be another user's: so whatever
 // an opening has left running asks whether that is over before it sends more, or tells the host of what has come.
-import {createContext, use, useState} from 'react';
-import {showToast} from '../../../device/toast';
+import {createContext, use} from 'react';
 import {useLifetime} from '../../../shared/hooks/useLifetime';
 
 export type Life = Pick<AbortSignal, 'aborted'>;
@@ -16,19 +15,6 @@ export const OpeningContext = createContext<Opening>({life: {aborted: false}, cl
 
 export const useOpening = () => use(OpeningContext);
 
-export function createOpening(finishActivity: () => void): Opening {
-  const life = {aborted: false};
-  function close() {
-    try {
-      finishActivity();
-      life.aborted = true;
-    } catch (reason) {
-      showToast(String(reason));
-    }
-  }
-  return {life, close};
-}
-
 const eitherOf = (one: Life, other: Life): Life => ({
   get aborted() {
     return one.aborted || other.aborted;
@@ -36,9 +22,4 @@ const eitherOf = (one: Life, other: Life): Life => ({
 });
 
 /** Over once the screen has gone, or the opening is closed: Android takes the screens away a moment later. */
-export function useLife(): Life {
-  const screen = useLifetime();
-  const opening = useOpening();
-  const [life] = useState(() => eitherOf(screen, opening.life));
-  return life;
-}
+export const useLife = (): Life => eitherOf(useLifetime(), useOpening().life);

@@ -8,7 +8,7 @@ import {formRules} from './formRules';
 import {RetailerForm} from './RetailerForm';
 
 function draw(props: Partial<ComponentProps<typeof RetailerForm>>) {
-  const status = {underLoader: <Work,>(work: Work) => work, showError: jest.fn(), life: {aborted: false}};
+  const status = {underLoader: <Work,>(work: Work) => work, showError: jest.fn()};
   const form = createForm({rules: formRules, status, fieldList: [button('Pay')]});
   const mpins: string[] = [];
   render(<RetailerForm form={form} handlePayload={(_, mpin) => mpins.push(mpin)} {...props} />);

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useLife} from '../../common/shell/opening';
 import {loadUiConfig} from '../requests/uiConfigRequests';
 
@@ -6,12 +6,14 @@ import {loadUiConfig} from '../requests/uiConfigRequests';
 export function useSchemeLogo(isWanted: boolean): string | undefined {
   const [address, setAddress] = useState<string>();
   const life = useLife();
-  useEffect(() => {
-    if (!isWanted) return;
+  const load = useEffectEvent(() =>
     loadUiConfig(life).then(
       entries => setAddress(entries.find(({key}) => key === 'BBPS_CONNECT_LOGO')?.value?.value),
       reason => console.log('The configured logo is not shown:', reason),
-    );
-  }, [isWanted, life]);
+    ),
+  );
+  useEffect(() => {
+    if (isWanted) void load();
+  }, [isWanted]);
   return address;
 }
