@@ -27,13 +27,15 @@ export interface FormSetup {
   index?: number;
   /** Part of the path of dependent fields. */
   version?: string;
-  /** The screen's. */
-  life?: AbortSignal;
 }
 
 export type Form = ReturnType<typeof createForm>;
 
-export function createForm({rules, status, fieldList, index = 0, version = '1', life}: FormSetup) {
+/** What is still being loaded when the `life` of its screen ends is dropped. */
+export function createForm(
+  {rules, status, fieldList, index = 0, version = '1'}: FormSetup,
+  life?: AbortSignal,
+) {
   let lastKey = 0;
   const adopt = (descriptors?: FieldDescriptor[]): FormField[] =>
     recordsIn(descriptors).map(field => ({

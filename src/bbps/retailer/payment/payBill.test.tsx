@@ -102,8 +102,11 @@ describe('of several bills', () => {
     expect(sentTo(DIRECT)).toMatchObject([{paymentAmt: '1330'}, {paymentAmt: '920'}]);
   });
 
-  test('none is paid before its fees have been answered, though the press reaches beneath the loader', async () => {
-    const replies: Replies = {'/fetchCustCCF': {status: 504, body: {messageText: 'Offline'}, delay: 2000}};
+  test.each<[string, Reply]>([
+    ['a failure', {status: 504, body: {messageText: 'Offline'}}],
+    ['no reply', {body: null}],
+  ])('none is paid on a press beneath the loader, nor after fees that ended in %s', async (_, reply) => {
+    const replies: Replies = {'/fetchCustCCF': {...reply, delay: 2000}};
     await openBill('GRID', replies);
     await tap('Continue');
     for (const covered of ['Pay Now', 'Other Amount', 'Bill Amount 1330']) await click(covered);

@@ -16,18 +16,18 @@ export function useFetchBill({route: {params}, navigation}: RetailerScreenProps<
   const host = useHostRecord(getBankUtilitiesAdditionParameter);
 
   /** The chosen bill, from the request for its fees until that is answered. */
-  const unpriced = useRef<ConfirmedBill>(undefined);
+  const awaitingFees = useRef<ConfirmedBill>(undefined);
 
   async function showFees(confirmed: ConfirmedBill) {
     const {bill, list, form, status} = confirmed;
-    unpriced.current = confirmed;
+    awaitingFees.current = confirmed;
     // The former bill's go first: the new ones may never come.
     form.edit(fields => fields.filter(field => !field.isFee).map(field => withCharge(field)));
     const {feSessionId, customerId} = host;
     const {data, message, isLost} = await status.underLoader(
       fetchCcf({feSessionId, biller, customerId, paymentAmt: bill.billAmount, subCategory: list.subCategory}),
     );
-    if (!isLost) unpriced.current = undefined;
+    if (!isLost) awaitingFees.current = undefined;
     if (!data) return status.showError(message);
     const fees = feesIn(data);
     form.edit(
@@ -50,8 +50,8 @@ export function useFetchBill({route: {params}, navigation}: RetailerScreenProps<
   /** Nobody pays a fee that wasn't shown: after a lost answer the press asks for it again, and the next one pays. */
   function mayProceed(): boolean {
     if (!formProps.mayProceed()) return false;
-    if (unpriced.current) void showFees(unpriced.current);
-    return !unpriced.current;
+    if (awaitingFees.current) void showFees(awaitingFees.current);
+    return !awaitingFees.current;
   }
 
   function handlePayload(filled: FormPayload, mpin: string) {

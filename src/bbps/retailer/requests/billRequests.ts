@@ -56,7 +56,7 @@ export async function fetchCcf(payload: Payload): Promise<Outcome<FeeReply> & {i
     path: Constants.clientCCFUrl,
     payload: {...payload, channel, languageId: languageText, bbpsChannel: Constants.bbpsChannel},
   });
-  if (!result.isSuccess) return {message: messageOf(result), isLost: true};
-  const data = result.response?.data;
-  return data ? {data} : {message: anyMessageOf(result)};
+  const reply = result.isSuccess ? result.response : undefined;
+  if (!reply) return {message: messageOf(result), isLost: true};
+  return reply.data ? {data: reply.data} : {message: anyMessageOf(result)};
 }
