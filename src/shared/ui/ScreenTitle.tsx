@@ -16,14 +16,14 @@ export function useSpokenTitle(words: string, isInFront: boolean) {
   const title = useRef<Text>(null);
   useEffect(() => {
     if (!words || !isInFront) return;
-    const timer = setInterval(() => {
+    let timer = setTimeout(tell, SETTLED);
+    function tell() {
       // A popup and the loader have the focus until they close.
-      if (isWindowOpen()) return;
-      clearInterval(timer);
-      if (TextInput.State.currentlyFocusedInput()) announce(words);
+      if (isWindowOpen()) timer = setTimeout(tell, SETTLED);
+      else if (TextInput.State.currentlyFocusedInput()) announce(words);
       else if (title.current) readOut(title.current, words);
-    }, SETTLED);
-    return () => clearInterval(timer);
+    }
+    return () => clearTimeout(timer);
   }, [words, isInFront]);
   return title;
 }
