@@ -2,6 +2,11 @@ import {MessageConst} from '../../texts/MessageConst';
 import type {ErrorInfo} from '../state/areas/overlays';
 import {dispatch, store} from '../state/store';
 
+export function isPopupShown(): boolean {
+  const popup = store.getState().showError;
+  return popup !== false && popup.flag;
+}
+
 export function isFinalPopupShown(): boolean {
   const popup = store.getState().showError;
   return popup !== false && !!popup.isFinal;

@@ -13,12 +13,18 @@ type Errors = Partial<Record<string, string>>;
 function createForm<Values>(initial: Values) {
   let values = initial;
   let errors: Errors = {};
+  const entered = new Set<string>();
   const listeners = new Set<() => void>();
 
   function change(fields: Partial<Values>, nextErrors: Errors) {
     values = {...values, ...fields};
     errors = nextErrors;
     for (const listener of listeners) listener();
+  }
+
+  function enter(fields: Partial<Values>, nextErrors: Errors) {
+    for (const name of Object.keys(fields)) entered.add(name);
+    change(fields, nextErrors);
   }
 
   function show(failed: Check<Values>[]): boolean {
@@ -32,12 +38,18 @@ function createForm<Values>(initial: Values) {
     errorAt: (slot: Slot<Values>) => errors[slot],
 
     /** What the user does: it takes the error away. */
-    edit: (fields: Partial<Values>) => change(fields, {}),
+    edit: (fields: Partial<Values>) => enter(fields, {}),
     /** The same where each field has an error of its own: those of the other fields stay. */
     correct: (fields: Partial<Values>) =>
-      change(fields, Object.fromEntries(Object.entries(errors).filter(([slot]) => !(slot in fields)))),
+      enter(fields, Object.fromEntries(Object.entries(errors).filter(([slot]) => !(slot in fields)))),
     /** What a reply brings: the error stays, and so does all that it doesn't name. */
     fill: (fields: Partial<Values>) => change(fields, errors),
+    /** What the bank has saved, however late it comes: fields that the user has edited by then stay. */
+    restore: (saved: Partial<Values>) =>
+      change(
+        Object.fromEntries(Object.entries(saved).filter(([name]) => !entered.has(name))) as Partial<Values>,
+        errors,
+      ),
     fail: (slot: Slot<Values>, message: string) => change({}, {[slot]: message}),
     /** Like `fail`, beside the errors that show. */
     failToo: (slot: Slot<Values>, message: string) => change({}, {...errors, [slot]: message}),

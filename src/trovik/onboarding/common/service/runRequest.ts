@@ -4,7 +4,7 @@ import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import type {ServiceResponse} from '../../../core/requests/replies';
 import {getCustomerToken, renewToken} from '../../../core/session';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {RestApiService, type ServiceCall} from './RestApiService';
+import {RestApiService, type ServiceCall, saysOffline} from './RestApiService';
 import {refreshServicePosition} from './servicePosition';
 
 export interface ServiceRequest extends ServiceCall {
@@ -75,6 +75,16 @@ export const isAccepted = async (request: ServiceRequest) => (await runRequest(r
 export async function fetchData<Data>(request: ServiceRequest): Promise<Partial<Data> | undefined> {
   const {end, data} = await runRequest<Data>(request);
   return end === 'accepted' ? (data ?? {}) : undefined;
+}
+
+/** Whether the bank itself has said yes or no. Without a connection the client refuses in its place. */
+export const isAnswered = (outcome: Outcome<unknown>) => !!outcome.meta && !saysOffline(outcome);
+
+/** A saved record, of which there may be none yet: empty after a refusal, and nothing if the bank hasn't answered. */
+export async function fetchSaved<Data>(request: ServiceRequest): Promise<Partial<Data> | undefined> {
+  const outcome = await runRequest<Data>(request);
+  if (!isAnswered(outcome)) return undefined;
+  return (outcome.end === 'accepted' && outcome.data) || {};
 }
 
 /** For an accepted reply that lacks what the next step needs. */

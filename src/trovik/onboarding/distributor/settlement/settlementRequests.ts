@@ -1,18 +1,17 @@
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import type {Saved} from '../../common/form/form';
-import {fetchData, runRequest} from '../../common/service/runRequest';
+import {fetchSaved, runRequest} from '../../common/service/runRequest';
 import {currentApplication, customerHeader} from '../application';
 import type {Account} from './settlementForm';
 
-export async function getSettlementDetails() {
-  const data = await fetchData<{settlementAccountData: Saved<Account> | null}>({
+export const getSettlementDetails = (life: AbortSignal) =>
+  fetchSaved<{settlementAccountData: Saved<Account> | null}>({
     endpoint: 'getSettlementDetails',
     id: currentApplication().appId,
     headers: customerHeader(),
     onNoReply: '',
+    life,
   });
-  return data?.settlementAccountData;
-}
 
 /** A refusal is the step's to tell. */
 export const submitSettlementDetails = ({accountType, accountName, accountNumber, ifsCode}: Account) =>

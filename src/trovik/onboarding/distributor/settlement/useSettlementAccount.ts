@@ -1,10 +1,10 @@
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
 import {openRoute} from '../../../core/navigation/openRoute';
 import type {FromScreen} from '../../../core/navigation/routeTypes';
 import {dispatch} from '../../../core/state/store';
 import {fromSaved, useForm} from '../../common/form/form';
 import {reasonOf} from '../../common/service/runRequest';
+import {useStepData} from '../../common/steps/useStepData';
 import {useStepWork} from '../../common/steps/useStepWork';
 import {currentApplication, isRekyc} from '../application';
 import {summaryOr} from '../stepRouting';
@@ -15,14 +15,17 @@ export function useSettlementAccount(params: FromScreen) {
   const work = useStepWork();
   const form = useForm<SettlementValues>({...blankAccount, awaitsRetyping: false});
 
-  useOnFirstShow(() =>
-    work(async () => {
-      const saved = await getSettlementDetails();
-      if (saved) form.fill({...fromSaved(blankAccount, saved), awaitsRetyping: true});
+  const {loadMissing} = useStepData<{saved: object}>(need =>
+    need(['saved'], async life => {
+      const saved = await getSettlementDetails(life);
+      const account = saved?.settlementAccountData;
+      if (account) form.restore({...fromSaved(blankAccount, account), awaitsRetyping: true});
+      return saved && {saved};
     }),
   );
 
   const proceed = useSingleRun(async () => {
+    if (await loadMissing()) return;
     form.fill({accountName: form.values().accountName.trim()});
     if (!form.passes(settlementChecks)) return;
     // The step states aren't asked: the deposit comes next even when it is locked.
