@@ -3,6 +3,6 @@ import {ShopForm} from './ShopForm';
 import {useShopEditAddress} from './useShopEditAddress';
 
 export function ShopEditAddressDetails({route}: ScreenProps<'ShopEditAddressDetails'>) {
-  const {step, retry} = useShopEditAddress(route.params);
-  return <ShopForm step={step} onRetry={retry} />;
+  const step = useShopEditAddress(route.params);
+  return <ShopForm step={step} onRetry={step.retry} />;
 }

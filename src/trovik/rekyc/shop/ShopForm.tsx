@@ -17,7 +17,7 @@ interface Props {
 
 export function ShopForm({step, onRetry}: Props) {
   const {form, fields, lists, proceed} = step;
-  const keepId = ({option}: OptionRow) => form.fill({natureOfBusinessId: option});
+  const keepId = ({option}: OptionRow) => form.edit({natureOfBusinessId: option});
   return (
     <Screen ground="card" footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
       {fields.map(({list, missing, ...field}) =>

@@ -41,16 +41,11 @@ export async function getShopLists(row: RequestRow, life: AbortSignal): Promise<
 export interface SavedShop extends Saved<typeof blankDetails> {
   /** An id of the list. */
   natureOfBusiness?: string | number | null;
-  docStatus?: string | null;
+  docStatus?: string | number | null;
   reason?: string | null;
 }
 
-/** After a failure the record is empty; there is none only if the step can't go on at all. */
-export async function getSavedShop(life: AbortSignal): Promise<SavedShop | undefined> {
-  const {end, data} = await ask<SavedShop>(rekycRequests.getShopDetails, {life});
-  if (end === 'stopped') return undefined;
-  return (end === 'accepted' && data) || {};
-}
+export const getSavedShop = (life: AbortSignal) => ask<SavedShop>(rekycRequests.getShopDetails, {life});
 
 export const uploadDocumentFile = (file: PdfFile) =>
   uploadPdf(file, addressOf({endpoint: 'uploadShopFile'}), {});

@@ -1,8 +1,7 @@
 import {asText} from '../../../shared/asSent';
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {openRoute} from '../../core/navigation/openRoute';
 import {fromSaved} from '../../onboarding/common/form/form';
-import {useStepWork} from '../../onboarding/common/steps/useStepWork';
+import {isAnswered} from '../../onboarding/common/service/runRequest';
 import type {OptionRow} from '../../onboarding/common/widgets/AppDropdown';
 import {FieldLengthLimits} from '../../onboarding/common/widgets/FieldLengthLimits';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
@@ -12,15 +11,7 @@ import {checkDeviation, getSavedShop, getShopLists, type SavedShop, saveRekycSho
 import {type ShopRules, useShopForm} from './useShopForm';
 
 const fromHere = {fromScreen: 'RetailerRekycShopDetail'};
-
-const rules: ShopRules = {
-  fields: rekycFields,
-  // Photos that an earlier visit uploaded needn't be taken again.
-  photoChecks: () => [['photos', ({fileRequestId}) => !fileRequestId, text.SELECT_SHOP_IMAGES]],
-  longestAddress: FieldLengthLimits.MAX_125,
-  save: saveRekycShop,
-  onSaved: () => openRoute('RetailerRekycSummary', fromHere),
-};
+const longestAddress = FieldLengthLimits.MAX_125;
 
 function toShop(saved: SavedShop, natures: OptionRow[]): Partial<Shop> {
   const details = fromSaved(blankDetails, saved);
@@ -28,32 +19,45 @@ function toShop(saved: SavedShop, natures: OptionRow[]): Partial<Shop> {
     natures.find(({option}) => asText(option) === asText(saved.natureOfBusiness)) ?? natures.at(0);
   return {
     ...details,
-    addressLine2: details.addressLine2.slice(0, rules.longestAddress),
+    addressLine2: details.addressLine2.slice(0, longestAddress),
     natureOfBusiness: nature?.value ?? '',
     natureOfBusinessId: nature?.option,
   };
 }
 
-export function useRekycShop() {
-  const work = useStepWork();
-  const step = useShopForm(rules);
+const isAtShop = async (life: AbortSignal) =>
+  (await checkDeviation(life, () => openRoute('RetailerRekycDashboard', fromHere)))
+    ? ({isAtShop: true} as const)
+    : undefined;
 
-  async function open(life: AbortSignal) {
-    if (!(await checkDeviation(life, () => openRoute('RetailerRekycDashboard', fromHere)))) return;
-    const lists = await getShopLists(rekycRequests.getConsentData, life);
-    if (!lists.natureOfBusiness) return;
-    step.setLists(lists);
+const load: ShopRules['load'] = async (need, {form, findPlace}) => {
+  if (!(await need(['isAtShop'], isAtShop))) return;
+  if (!(await need(['natureOfBusiness'], life => getShopLists(rekycRequests.getConsentData, life)))) return;
 
-    const saved = await getSavedShop(life);
-    if (!saved) return;
-    if (saved.city !== undefined && saved.docStatus === text.REKYC_REJECT_STATUS_CODE) {
-      step.form.fill({rejectReason: asText(saved.reason) || text.NO_REASON});
+  let isStopped = false;
+  await need(['saved'], async (life, {natureOfBusiness = []}) => {
+    const outcome = await getSavedShop(life);
+    isStopped = outcome.end === 'stopped';
+    if (!isAnswered(outcome)) return undefined;
+    const saved = (outcome.end === 'accepted' && outcome.data) || {};
+    if (saved.city !== undefined && asText(saved.docStatus) === text.REKYC_REJECT_STATUS_CODE) {
+      form.restore({rejectReason: asText(saved.reason) || text.NO_REASON});
     }
-    if (saved.city && saved.pinCode) step.form.fill(toShop(saved, lists.natureOfBusiness));
-    else await step.fillAddress(life);
-  }
+    if (!saved.city || !saved.pinCode) return {saved};
+    form.restore(toShop(saved, natureOfBusiness));
+    return {saved, place: 'filled'};
+  });
+  if (!isStopped) await need(['place'], findPlace);
+};
 
-  useOnFirstShow(() => work(open));
+const rules: ShopRules = {
+  load,
+  fields: rekycFields,
+  // Photos that an earlier visit uploaded needn't be taken again.
+  photoChecks: () => [['photos', ({fileRequestId}) => !fileRequestId, text.SELECT_SHOP_IMAGES]],
+  longestAddress,
+  save: saveRekycShop,
+  onSaved: () => openRoute('RetailerRekycSummary', fromHere),
+};
 
-  return step;
-}
+export const useRekycShop = () => useShopForm(rules);

@@ -1,9 +1,7 @@
-import {useOnEveryShow, useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import {useOnEveryShow} from '../../../shared/hooks/useOnShow';
 import {openRoute} from '../../core/navigation/openRoute';
 import type {FromScreen} from '../../core/navigation/routeTypes';
 import {store} from '../../core/state/store';
-import {useStepWork} from '../../onboarding/common/steps/useStepWork';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
 import {shopEditRequests} from '../requestTables';
 import {fromShopAddress, toShopAddress} from './shopAddress';
@@ -12,6 +10,13 @@ import {getShopLists, saveShopAddress} from './shopRequests';
 import {type ShopRules, useShopForm} from './useShopForm';
 
 const rules: ShopRules = {
+  load: (need, {findPlace}) =>
+    Promise.all([
+      need(['natureOfBusiness', 'tenureOfShop'], life =>
+        getShopLists(shopEditRequests.getStaticContent, life),
+      ),
+      need(['place'], findPlace),
+    ]),
   fields: shopEditFields,
   photoChecks: hasPhoto => [
     ['inside', () => !hasPhoto('inside'), text.SELECT_SHOP_IMAGES],
@@ -22,21 +27,7 @@ const rules: ShopRules = {
 };
 
 export function useShopEditAddress(params: FromScreen) {
-  const work = useStepWork();
   const step = useShopForm(rules);
-
-  // Without its lists the form can't be completed, and the only other way to them is a new code from the retailer.
-  const load = useSingleRun(() =>
-    work(life =>
-      Promise.all([
-        step.lists.natureOfBusiness ??
-          getShopLists(shopEditRequests.getStaticContent, life).then(step.setLists),
-        step.fillAddress(life),
-      ]),
-    ),
-  );
-
-  useOnFirstShow(load);
 
   useOnEveryShow(() => {
     if (params?.fromScreen !== 'ShopEditSummary') return;
@@ -44,5 +35,5 @@ export function useShopEditAddress(params: FromScreen) {
     step.form.fill(fromShopAddress(sent));
   });
 
-  return {step, retry: load};
+  return step;
 }

@@ -1,19 +1,30 @@
-import {useState} from 'react';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {useAppState} from '../../core/state/store';
-import {fillFromPosition} from '../../onboarding/common/address/fillAddress';
+import {type Filling, fillFromPosition} from '../../onboarding/common/address/fillAddress';
 import {getAddressFromPincode} from '../../onboarding/common/address/pincodeRequests';
 import {type Side, shopPhotos} from '../../onboarding/common/documents/shopPhotos';
 import {usePhotoDocument} from '../../onboarding/common/documents/usePhotoDocument';
-import {type Check, useForm} from '../../onboarding/common/form/form';
+import {type Check, type Form, useForm} from '../../onboarding/common/form/form';
 import {showSomethingWentWrong} from '../../onboarding/common/service/runRequest';
+import {type Need, useStepData} from '../../onboarding/common/steps/useStepData';
 import {useStepWork} from '../../onboarding/common/steps/useStepWork';
 import {OnboardingConst as text} from '../../texts/OnboardingConst';
 import {blankShop, checksOf, type Shop, type ShopField, type ShopLists} from './shopFields';
-import {uploadDocumentFile} from './shopRequests';
+import {type SavedShop, uploadDocumentFile} from './shopRequests';
+
+/** What a flow reads when the step opens. Only a re-KYC has a saved shop, and asks whether the agent is there. */
+export interface ShopData extends Required<ShopLists> {
+  isAtShop: true;
+  saved: SavedShop;
+  place: Filling;
+}
 
 export interface ShopRules {
+  load: (
+    need: Need<ShopData>,
+    shop: {form: Form<Shop>; findPlace: (life: AbortSignal) => Promise<Partial<ShopData> | undefined>},
+  ) => Promise<unknown>;
   fields: ShopField[];
   /** Follow those of the fields. An error shows under the photos of its `Side`, or as "photos" under both. */
   photoChecks: (hasPhoto: (side: Side) => boolean) => Check<Shop>[];
@@ -25,11 +36,10 @@ export interface ShopRules {
 
 export type ShopStep = ReturnType<typeof useShopForm>;
 
-/** What the shop step of both flows does once it is open. How it opens is each flow's own. */
-export function useShopForm({fields, photoChecks, longestAddress, save, onSaved}: ShopRules) {
+/** The shop step of both flows. */
+export function useShopForm({load, fields, photoChecks, longestAddress, save, onSaved}: ShopRules) {
   const work = useStepWork();
   const form = useForm(blankShop);
-  const [lists, setLists] = useState<ShopLists>({});
   const photos = usePhotoDocument({
     ...shopPhotos,
     customerId: useAppState('retailerRekycData')?.customerId ?? '',
@@ -37,8 +47,8 @@ export function useShopForm({fields, photoChecks, longestAddress, save, onSaved}
     upload: uploadDocumentFile,
   });
 
-  async function fillAddress(life: AbortSignal) {
-    const end = await fillFromPosition(form, {
+  async function findPlace(life: AbortSignal): Promise<Partial<ShopData> | undefined> {
+    const place = await fillFromPosition(form, {
       lookUp: getAddressFromPincode,
       writes: ({address, pin, city, state}) => ({
         addressLine2: address.slice(0, longestAddress),
@@ -48,8 +58,19 @@ export function useShopForm({fields, photoChecks, longestAddress, save, onSaved}
       }),
       life,
     });
-    if (end === 'noPin') showSomethingWentWrong();
+    if (place === 'noPin') showSomethingWentWrong();
+    // Nobody can type the address.
+    return place === 'filled' || place === 'refused' ? {place} : undefined;
   }
+
+  const {data, loadMissing} = useStepData<ShopData>(need => load(need, {form, findPlace}));
+
+  /** Takes the place anew, also if it is known. */
+  const retry = useSingleRun(async () => {
+    const wasKnown = !!data.place;
+    await loadMissing();
+    if (wasKnown) await work(findPlace);
+  });
 
   async function takePhoto(side: Side) {
     if (await photos.take(side)) form.clearError();
@@ -62,10 +83,11 @@ export function useShopForm({fields, photoChecks, longestAddress, save, onSaved}
   }
 
   const proceed = useSingleRun(async () => {
+    if (await loadMissing()) return;
     if (!form.passes([...checksOf(fields), ...photoChecks(side => photos.photosOf(side).length > 0)])) return;
     if (!form.values().fileRequestId) return onErrorHandler({message2: text.UPLOAD_OFFICE_PHOTO});
     if (await work(() => save(form.values()))) onSaved();
   });
 
-  return {form, fields, lists, setLists, fillAddress, photos, takePhoto, upload, proceed};
+  return {form, fields, lists: data, retry, photos, takePhoto, upload, proceed};
 }

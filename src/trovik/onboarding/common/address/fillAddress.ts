@@ -1,13 +1,14 @@
 // The part of an address that isn't typed: it comes from where the phone is, or from a PIN code.
+import {asText} from '../../../../shared/asSent';
 import type {GeoPosition} from '../../../core/phone/positionHolder';
 import {getAddress} from '../../../core/phone/positions';
 import type {Form} from '../form/form';
 import {refreshServicePosition} from '../service/servicePosition';
-import type {Place} from './pincodeRequests';
+import type {PlaceAnswer} from './pincodeRequests';
 
 interface Lookup<Values> {
   /** The bank's city and state for a PIN code; it tells the user of its own failures, or doesn't. */
-  lookUp: (pin: string, life?: AbortSignal) => Promise<Place | undefined>;
+  lookUp: (pin: string, life?: AbortSignal) => Promise<PlaceAnswer>;
   /** The fields that the result goes into, given the form as it is by then. No other field is touched. */
   writes: (place: {city: string; state: string}, values: Values) => Partial<Values>;
   /** Once it has ended, a result changes nothing. */
@@ -22,13 +23,17 @@ async function fillPlace<Values>(
 ) {
   const place = await lookup.lookUp(pin, lookup.life);
   if (lookup.life?.aborted || !counts()) return 'stopped';
-  if (!place) return 'noPlace';
-  form.fill(lookup.writes({city: place.city ?? '', state: place.state ?? ''}, form.values()));
+  if (!place) return 'lost';
+  if (place === 'refused') return 'refused';
+  form.fill(lookup.writes({city: asText(place.city), state: asText(place.state)}, form.values()));
   return 'filled';
 }
 
-/** "stopped": without a position, of which the user has been told, or too late. "noPin": the host found none in time. */
-export type Filling = 'filled' | 'stopped' | 'noPin' | 'noPlace';
+/**
+ * "stopped": without a position, of which the user has been told, or too late. "noPin": the host found none in time.
+ * "refused" and "lost": the bank doesn't know the PIN code, or hasn't answered.
+ */
+export type Filling = 'filled' | 'stopped' | 'noPin' | 'refused' | 'lost';
 
 interface Spot {
   pin: string;
@@ -67,5 +72,5 @@ export async function fillFromPin<Values>(
   lookup: Lookup<Values>,
 ): Promise<Filling> {
   const pin = String(form.values()[name]);
-  return /^\d{6}$/.test(pin) ? fillPlace(form, pin, lookup, () => form.values()[name] === pin) : 'noPlace';
+  return /^\d{6}$/.test(pin) ? fillPlace(form, pin, lookup, () => form.values()[name] === pin) : 'refused';
 }

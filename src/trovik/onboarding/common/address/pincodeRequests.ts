@@ -1,9 +1,17 @@
-import {fetchData} from '../service/runRequest';
+import {isAnswered, type Outcome, runRequest} from '../service/runRequest';
 
 export interface Place {
-  city?: string | null;
-  state?: string | null;
+  city?: string | number | null;
+  state?: string | number | null;
 }
 
-export const getAddressFromPincode = (pin: string, life?: AbortSignal) =>
-  fetchData<Place>({endpoint: 'getAddress', id: pin, life});
+/** "refused" for a PIN code that the bank doesn't know; nothing while it hasn't answered. */
+export type PlaceAnswer = Place | 'refused' | undefined;
+
+export function placeOf(outcome: Outcome<Place>): PlaceAnswer {
+  if (outcome.end === 'accepted') return outcome.data ?? {};
+  return isAnswered(outcome) ? 'refused' : undefined;
+}
+
+export const getAddressFromPincode = async (pin: string, life?: AbortSignal) =>
+  placeOf(await runRequest<Place>({endpoint: 'getAddress', id: pin, life}));

@@ -1,7 +1,9 @@
 import {screen} from '@testing-library/react-native';
-import type {Replies, Reply} from '../../../../../sandbox/bank/reply';
+import {ok, type Replies} from '../../../../../sandbox/bank/reply';
 import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
-import {badGateway} from '../../../../../sandbox/testing/replies';
+import {openRetailerStep} from '../../../../../sandbox/testing/openRetailerStep';
+import {openRenewalStep} from '../../../../../sandbox/testing/renewals';
+import {badGateway, inTurn} from '../../../../../sandbox/testing/replies';
 import {isLoaderOn, popup, shownRoute} from '../../../../../sandbox/testing/shown';
 import {press, pressEach, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import type {StepRoute} from './steps';
@@ -12,16 +14,68 @@ type Open = (route: StepRoute, replies: Replies) => ReturnType<typeof openDistri
 
 const distributor: Open = (route, replies) =>
   openDistributorStep(route, {distributor: '9000000214', replies});
+const renewal: Open = (route, replies) => openRenewalStep(route, replies);
+const retailer: Open = (route, replies) => openRetailerStep(route, '9200000013', {replies});
+
+const business = ok({language: [{language: 'Hindi'}], natureOfBusiness: [{}], tentureOfBusiness: [{}]});
+const withoutTenures = ok({natureOfBusinesses: [{natureOfBusinessId: '3', natureOfBusiness: 'Chemist'}]});
 
 /** The field is filled in before the missing reply comes. Then the text shows, and the entry can be chosen. */
 type Arrival = {typed?: string; shows?: string; offers?: [field: string, entry: string]};
 
-test.each<[StepRoute, lacks: string, Open, Arrival, first?: Reply]>([
+test.each<[StepRoute, lacks: string, Open, Arrival, first?: Replies[string]]>([
+  [
+    'distributorNomineeDetails',
+    '/get/static',
+    distributor,
+    {typed: 'Name', offers: ['Relationship', 'Brother']},
+  ],
+  ['distributorNomineeDetails', '/get/nominee', distributor, {typed: 'Name', shows: 'Model Town Road'}],
+  [
+    'DistributorOfficeLocation',
+    '/get/dist-office',
+    distributor,
+    {typed: 'Landmark', shows: 'Agarwal Telecom'},
+  ],
   [
     'SettlementAccountDetails',
     '/get/settlement/account',
     distributor,
     {typed: 'Account Name', shows: 'NRMV0001201'},
+  ],
+  [
+    'SecurityDeposit',
+    '/get/static',
+    distributor,
+    {typed: 'Sender name', offers: ['Security type', 'Waiver']},
+  ],
+  ['SecurityDeposit', '/get/security', distributor, {typed: 'Sender name', shows: 'UTR260305114477'}],
+  ['DocumentUpload', '/doc-store/appId/{appId}', distributor, {shows: 'TL-2019-4471'}],
+  [
+    'RetailerRekycShopDetail',
+    '/getstatic-contents',
+    renewal,
+    {typed: 'Shop name', offers: ['Nature of business', 'Chemist']},
+  ],
+  [
+    'RetailerRekycShopDetail',
+    'GET /rekyc2/shop-details',
+    renewal,
+    {typed: 'Shop name', shows: 'Janpath Road'},
+  ],
+  [
+    'ShopEditAddressDetails',
+    '/getstatic-contents',
+    renewal,
+    {typed: 'Shop name', offers: ['Tenure of shop', '1 to 5 years']},
+    withoutTenures,
+  ],
+  [
+    'DistributerProfile',
+    '/getStaticData',
+    retailer,
+    {offers: ['Language', 'Hindi']},
+    inTurn(ok({}), business),
   ],
 ])(
   '%s without a reply to %s: "Proceed" only asks again',

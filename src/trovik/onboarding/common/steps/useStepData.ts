@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
 import {isPopupShown} from '../../../core/overlays/onErrorHandler';
 import {showSomethingWentWrong} from '../service/runRequest';
@@ -11,16 +11,17 @@ const withoutNulls = <Data extends object>(record: Data) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value != null)) as Data;
 
 /**
- * Has `read` bring what the step needs under these names, unless all of it is there, and keeps what comes. `read` gives
- * nothing if it got no answer. Tells whether all of it is there now.
+ * Has `read` bring what the step needs under these names, unless all of it is there already, and keeps what comes.
+ * Without names it always reads. `read` is told what has come before, and gives nothing if it got no answer. Tells
+ * whether the need is met.
  */
 export type Need<Data> = (
   names: readonly (keyof Data)[],
-  read: (life: AbortSignal) => Promise<Partial<Data> | undefined>,
+  read: (life: AbortSignal, held: Partial<Data>) => Promise<Partial<Data> | undefined>,
 ) => Promise<boolean>;
 
 interface Options {
-  /** Everything is read anew whenever the screen is shown. What it showed before stays until then. */
+  /** Loads whenever the screen is shown, not only what is missing by then. */
   renews?: boolean;
 }
 
@@ -36,33 +37,42 @@ export function useStepData<Data extends object>(
   const [data, setData] = useState<Partial<Data>>({});
   /** How the last load has ended. Nothing while it runs, or if the screen was left meanwhile. */
   const [isWhole, setWhole] = useState<boolean>();
+  const running = useRef<{life: AbortSignal; end: Promise<boolean>}>(undefined);
 
   const keep = (fields: Partial<Data>) => setData(held => ({...held, ...fields}));
 
-  async function run(life: AbortSignal): Promise<boolean> {
-    const met: boolean[] = [];
-    const end = (isComplete: boolean) => {
-      if (!life.aborted) setWhole(isComplete);
-      return isComplete;
-    };
-    setWhole(undefined);
-    const loading = load(async (names, read) => {
-      const has = (record: Partial<Data>) => !names.some(name => isMissing(record[name]));
-      if (!renews && has(data)) return true;
-      const reply = await read(life);
-      const arrived = reply && withoutNulls(reply);
-      if (arrived && !life.aborted) keep(arrived);
-      const isMet = !!arrived && has({...data, ...arrived});
-      met.push(isMet);
+  async function goThroughNeeds(life: AbortSignal): Promise<boolean> {
+    let held = data;
+    let isComplete = true;
+    const has = (name: keyof Data) => !isMissing(held[name]);
+    await load(async (names, read) => {
+      if (names.length > 0 && names.every(has)) return true;
+      const reply = await read(life, held);
+      if (reply && !life.aborted) {
+        const arrived = withoutNulls(reply);
+        held = {...held, ...arrived};
+        keep(arrived);
+      }
+      const isMet = !!reply && names.every(has);
+      isComplete = isComplete && isMet;
       return isMet;
     });
-    return loading.then(
-      () => end(met.every(Boolean)),
-      failure => {
-        end(false);
-        throw failure;
-      },
-    );
+    return isComplete;
+  }
+
+  /** A popup or another's reply may have uncovered the screen: whoever asks meanwhile waits for the same load. */
+  function run(life: AbortSignal): Promise<boolean> {
+    if (running.current?.life === life) return running.current.end;
+    const end = (isComplete: boolean) => {
+      if (life.aborted) return;
+      running.current = undefined;
+      setWhole(isComplete);
+    };
+    setWhole(undefined);
+    const loading = goThroughNeeds(life);
+    running.current = {life, end: loading};
+    loading.then(end, () => end(false));
+    return loading;
   }
 
   useOnEveryShow(() => (renews || !isWhole) && work(run));

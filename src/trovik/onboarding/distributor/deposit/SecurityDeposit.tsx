@@ -23,7 +23,7 @@ export function SecurityDeposit({route}: ScreenProps<'SecurityDeposit'>) {
         form={form}
         name="securityType"
         label={text.SECURITY_TYPE}
-        options={lists.security}
+        options={lists.security ?? []}
         onChoose={followType}
       />
       {!isFree && (
@@ -34,7 +34,12 @@ export function SecurityDeposit({route}: ScreenProps<'SecurityDeposit'>) {
           )}
           <FormField form={form} name="senderName" label={text.SENDER_NAME} />
           <FormField form={form} name="txnId" label={text.RRN_OR_UTR} />
-          <FormDropdown form={form} name="paymentMode" label={text.MODE_OF_PAYMENT} options={lists.payment} />
+          <FormDropdown
+            form={form}
+            name="paymentMode"
+            label={text.MODE_OF_PAYMENT}
+            options={lists.payment ?? []}
+          />
         </>
       )}
       <Proof form={form} onTake={takePhoto} onRemove={removePhoto} />

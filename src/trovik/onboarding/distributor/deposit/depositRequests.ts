@@ -2,28 +2,30 @@ import {listOf} from '../../../core/requests/replies';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import type {SentDocument} from '../../common/documents/sendPhotos';
 import type {Saved} from '../../common/form/form';
-import {fetchData, isAccepted} from '../../common/service/runRequest';
+import {fetchData, fetchSaved, isAccepted} from '../../common/service/runRequest';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {currentApplication, customerHeader} from '../application';
 import type {Deposit} from './depositForm';
 
 export type DepositLists = Record<'security' | 'payment', OptionRow[]>;
 
-export async function getSecurityData(): Promise<DepositLists | undefined> {
+export async function getSecurityData(life: AbortSignal): Promise<DepositLists | undefined> {
   const data = await fetchData<{staticData: Partial<DepositLists> | null}>({
     endpoint: 'getSecurityData',
     headers: customerHeader(),
     onRefusal: 'silence',
+    life,
   });
   return data && {security: listOf(data.staticData?.security), payment: listOf(data.staticData?.payment)};
 }
 
-export const getSecurityDepositData = () =>
-  fetchData<Saved<Deposit>>({
+export const getSecurityDepositData = (life: AbortSignal) =>
+  fetchSaved<Saved<Deposit>>({
     endpoint: 'getSecurityDepositData',
     id: currentApplication().appId,
     headers: customerHeader(),
     onNoReply: '',
+    life,
   });
 
 /** Registers the uploaded proof. */

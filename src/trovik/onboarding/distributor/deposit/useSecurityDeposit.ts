@@ -1,5 +1,3 @@
-import {useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
 import {openRoute} from '../../../core/navigation/openRoute';
 import type {FromScreen} from '../../../core/navigation/routeTypes';
@@ -8,12 +6,20 @@ import {ImagePickerHandler} from '../../../core/phone/ImagePickerHandler';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
 import {sendPhotos} from '../../common/documents/sendPhotos';
 import {uploadDocumentFile} from '../../common/documents/uploadRequests';
-import {fromSaved, useForm} from '../../common/form/form';
+import {fromSaved, type Saved, useForm} from '../../common/form/form';
+import {useStepData} from '../../common/steps/useStepData';
 import {useStepWork} from '../../common/steps/useStepWork';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {currentApplication} from '../application';
 import {stepAfter, summaryOr} from '../stepRouting';
-import {blankDeposit, type DepositValues, depositChecks, MOST_PHOTOS, rulesOf} from './depositForm';
+import {
+  blankDeposit,
+  type Deposit,
+  type DepositValues,
+  depositChecks,
+  MOST_PHOTOS,
+  rulesOf,
+} from './depositForm';
 import {
   type DepositLists,
   getSecurityData,
@@ -25,19 +31,17 @@ import {
 export function useSecurityDeposit(params: FromScreen) {
   const work = useStepWork();
   const form = useForm<DepositValues>({...blankDeposit, photos: []});
-  const [lists, setLists] = useState<DepositLists>({security: [], payment: []});
 
-  useOnFirstShow(() =>
-    work(async () => {
-      const arrived = await getSecurityData();
-      if (!arrived) return;
-      setLists(arrived);
-      const saved = await getSecurityDepositData();
-      if (saved) form.fill(fromSaved(blankDeposit, saved));
-    }),
-  );
+  const {data, loadMissing} = useStepData<DepositLists & {saved: Saved<Deposit>}>(async need => {
+    if (!(await need(['security', 'payment'], getSecurityData))) return;
+    await need(['saved'], async life => {
+      const saved = await getSecurityDepositData(life);
+      if (saved) form.restore(fromSaved(blankDeposit, saved));
+      return saved && {saved};
+    });
+  });
 
-  const followType = ({value}: OptionRow) => form.fill({amount: rulesOf(value).fixedAmount ?? ''});
+  const followType = ({value}: OptionRow) => form.edit({amount: rulesOf(value).fixedAmount ?? ''});
 
   const takePhoto = useSingleRun(async () => {
     if (form.values().photos.length >= MOST_PHOTOS) return onErrorHandler({message2: text.MAX_3_ALLOWED});
@@ -64,6 +68,7 @@ export function useSecurityDeposit(params: FromScreen) {
   }
 
   const proceed = useSingleRun(async () => {
+    if (await loadMissing()) return;
     if (!form.passes(depositChecks(form.values().securityType))) return;
     if (await work(save)) {
       openRoute(summaryOr(stepAfter('security') ?? 'DocumentUpload', params), {
@@ -72,5 +77,5 @@ export function useSecurityDeposit(params: FromScreen) {
     }
   });
 
-  return {form, lists, followType, takePhoto, removePhoto, proceed};
+  return {form, lists: data, followType, takePhoto, removePhoto, proceed};
 }

@@ -235,8 +235,8 @@ test.each<[string, Replies, string | undefined, string[]]>([
   ['lost', {'/delete/docId/{id}': badGateway}, undefined, []],
   [
     'accepted, but the lists fail',
-    {'/get/static': inTurn(ok({}), badGateway)},
-    undefined,
+    {'/get/static': badGateway, [LIST]: inTurn(listed([storedDocument('CA_LETTER')]), badGateway)},
+    'Something went wrong',
     ['Please upload atleast 1 document'],
   ],
 ])('deleting the only document is %s', async (_, replies, told, toasted) => {

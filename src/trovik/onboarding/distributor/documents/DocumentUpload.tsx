@@ -11,7 +11,7 @@ import {useDocumentUpload} from './useDocumentUpload';
 export function DocumentUpload() {
   const step = useDocumentUpload();
   const cards = useValue(step.form, 'cards');
-  const types = typesLeft(useValue(step.form, 'types'), cards);
+  const types = typesLeft(step.types, cards);
   return (
     <Screen ground="cards" footer={<AppButton title={text.PROCEED} onPress={step.proceed} />}>
       {cards.map((card, index) => (

@@ -69,6 +69,8 @@ function storedCard(stored: DocStoreRecord, held: readonly DocumentCard[]): Docu
   return former && isEditable(card) ? {...former, stored} : card;
 }
 
+export const needsType = ({docType}: DocumentCard) => isEmpty(docType);
+
 const isDraft = ({stored, isRegistered, docType, docNumber, imagesList}: DocumentCard) =>
   !stored && !isRegistered && !!(docType || docNumber || imagesList.length);
 
@@ -99,7 +101,7 @@ const unnumbered: string[] = [
 export type CardField = 'docType' | 'docNumber' | 'imagesList';
 
 const checks: [field: CardField, fails: (card: DocumentCard) => boolean, message: string][] = [
-  ['docType', ({docType}) => isEmpty(docType), text.PLEASE_SELECT_DOCUMENT_NAME],
+  ['docType', needsType, text.PLEASE_SELECT_DOCUMENT_NAME],
   [
     'docNumber',
     ({docType, docNumber}) => !unnumbered.includes(docType) && isEmpty(docNumber),

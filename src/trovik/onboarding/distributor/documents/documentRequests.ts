@@ -1,31 +1,36 @@
 import {listOf} from '../../../core/requests/replies';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import type {SentDocument} from '../../common/documents/sendPhotos';
-import {fetchData, isAccepted, runRequest} from '../../common/service/runRequest';
+import {fetchData, isAccepted, isAnswered, runRequest} from '../../common/service/runRequest';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {currentApplication, customerHeader} from '../application';
 import {toldOnlyIfRefused} from '../stepRequests';
 import type {DocStoreRecord} from './DocStoreRecord';
 import type {DocumentCard} from './documentCards';
 
-export async function getDocumentData(): Promise<OptionRow[] | undefined> {
+export async function getDocumentData(life: AbortSignal): Promise<OptionRow[] | undefined> {
   const data = await fetchData<{staticData: {upload_documents?: OptionRow[] | null} | null}>({
     endpoint: 'getDocumentData',
     headers: customerHeader(),
     onRefusal: 'silence',
+    life,
   });
   return data && listOf(data.staticData?.upload_documents);
 }
 
 export async function getDocuments(onRefusal: 'popup' | 'silence') {
-  const {end, data} = await runRequest<{size?: number; documents?: DocStoreRecord[] | null}>({
+  const outcome = await runRequest<{size?: number; documents?: DocStoreRecord[] | null}>({
     endpoint: 'getAllDocuments',
     id: currentApplication().appId,
     headers: customerHeader(),
     onRefusal,
     onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
   });
-  return {end, documents: end === 'accepted' && data?.size ? listOf(data.documents) : []};
+  const {end, data} = outcome;
+  return {
+    end: end === 'refused' && !isAnswered(outcome) ? 'lost' : end,
+    documents: end === 'accepted' && data?.size ? listOf(data.documents) : [],
+  };
 }
 
 const unstored = {

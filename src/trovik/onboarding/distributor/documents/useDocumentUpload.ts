@@ -1,5 +1,4 @@
 import {showToast} from '../../../../device/toast';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
@@ -9,6 +8,7 @@ import {sendPhotos} from '../../common/documents/sendPhotos';
 import {uploadDocumentFile} from '../../common/documents/uploadRequests';
 import {useForm} from '../../common/form/form';
 import {reasonOf} from '../../common/service/runRequest';
+import {useStepData} from '../../common/steps/useStepData';
 import {useStepWork} from '../../common/steps/useStepWork';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {currentApplication} from '../application';
@@ -19,6 +19,7 @@ import {
   isEditable,
   isUploaded,
   MOST_PHOTOS,
+  needsType,
   newCard,
   reloaded,
   slotOf,
@@ -32,16 +33,16 @@ import {
 } from './documentRequests';
 
 interface Documents {
-  cards: readonly DocumentCard[];
   /** All that the server knows, also those that are taken. */
-  types: readonly OptionRow[];
+  types: OptionRow[];
+  isStoreRead: true;
 }
 
 export type DocumentStep = ReturnType<typeof useDocumentUpload>;
 
 export function useDocumentUpload() {
   const work = useStepWork();
-  const form = useForm<Documents>({cards: [newCard()], types: []});
+  const form = useForm<{cards: readonly DocumentCard[]}>({cards: [newCard()]});
 
   const change = ({key}: DocumentCard, fields: Partial<DocumentCard>) =>
     form.edit({
@@ -59,14 +60,13 @@ export function useDocumentUpload() {
     return end;
   }
 
-  async function load() {
-    const types = await getDocumentData();
-    if (!types) return;
-    form.fill({types});
-    await readStore();
-  }
-
-  useOnFirstShow(() => work(load));
+  const {data, keep, loadMissing} = useStepData<Documents>(async need => {
+    await need(['types'], async life => ({types: await getDocumentData(life)}));
+    await need(['isStoreRead'], async () => {
+      const end = await readStore();
+      return end === 'accepted' || end === 'refused' ? {isStoreRead: true} : undefined;
+    });
+  });
 
   const takePhoto = useSingleRun(async (card: DocumentCard) => {
     if (card.imagesList.length >= MOST_PHOTOS) return showToast(text.LIMIT_EXCEEDED);
@@ -115,10 +115,12 @@ export function useDocumentUpload() {
   const remove = useSingleRun(async (card: DocumentCard) => {
     const {stored} = card;
     if (!stored) return takeOut(card);
-    await work(async () => {
+    await work(async life => {
       if (!(await deleteDocument(stored.docId))) return;
       takeOut(card);
-      await load();
+      const types = await getDocumentData(life);
+      if (types?.length) keep({types});
+      await readStore();
     });
   });
 
@@ -126,6 +128,7 @@ export function useDocumentUpload() {
 
   const proceed = useSingleRun(async () => {
     const {cards} = form.values();
+    if (cards.some(needsType) && (await loadMissing())) return;
     if (!cards.every(isUploaded)) return showToast(text.UPLOAD_DOC);
     if (cards.length === 0) return showToast(text.UPLOAD_2_DOC);
     if (await work(validateDocuments)) {
@@ -133,5 +136,5 @@ export function useDocumentUpload() {
     }
   });
 
-  return {form, change, takePhoto, upload, remove, add, proceed};
+  return {form, types: data.types ?? [], change, takePhoto, upload, remove, add, proceed};
 }

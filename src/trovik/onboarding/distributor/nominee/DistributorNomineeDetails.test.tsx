@@ -3,6 +3,7 @@ import {upToOffice} from '../../../../../sandbox/bank/distributors';
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
 import {answer} from '../../../../../sandbox/host/answers';
 import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
+import {badGateway, inTurn} from '../../../../../sandbox/testing/replies';
 import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
 import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
@@ -100,6 +101,26 @@ test('a PIN code whose city the bank lacks is not saved without one', async () =
   await pass(1000);
   screen.getByText('Please enter city');
   expect(sent(SAVE)).toEqual([]);
+});
+
+const mumbai = ok({city: 'Mumbai', state: 27});
+
+test.each<[string, Replies[string], string[], saved: object | undefined, lookups: number]>([
+  ['asked for again', inTurn(badGateway, mumbai), [], {nomineeCity: 'Mumbai', nomineeState: '27'}, 2],
+  ['typed', badGateway, ['Thane', 'MH'], {nomineeCity: 'Thane', nomineeState: 'MH'}, 1],
+  ['still missing', badGateway, [], undefined, 2],
+])('after a lost lookup city and state are %s', async (_, reply, typed, saved, lookups) => {
+  const sent = await open({}, {'/pincodes/{pin}': reply});
+  await type(PIN, '400001');
+  await settle();
+  expect([PIN, 'City', 'State'].map(textOf)).toEqual(['400001', '', '']);
+  for (const [index, text] of typed.entries()) await type(['City', 'State'][index], text);
+  await proceed();
+  expect([sent(SAVE)[0]?.body.nomineeData, sent('/400001').length]).toEqual([
+    saved && expect.objectContaining({nomineePCode: '400001', ...saved}),
+    lookups,
+  ]);
+  expect(!!screen.queryByText('Please enter city')).toBe(!saved);
 });
 
 test.each([1, '1'])('a lookup with the status %j tells of the expired session', async status => {

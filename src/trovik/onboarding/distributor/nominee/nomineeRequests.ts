@@ -3,36 +3,55 @@ import {sessionExpire} from '../../../core/requests/onboardingRequests';
 import {listOf} from '../../../core/requests/replies';
 import {CommonConst} from '../../../texts/CommonConst';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
-import type {Place} from '../../common/address/pincodeRequests';
+import {type Place, placeOf} from '../../common/address/pincodeRequests';
 import type {Saved} from '../../common/form/form';
-import {isAccepted, reasonOf, runRequest} from '../../common/service/runRequest';
+import {isAccepted, isAnswered, type Outcome, reasonOf, runRequest} from '../../common/service/runRequest';
+import type {Need} from '../../common/steps/useStepData';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {currentApplication} from '../application';
 import type {Nominee} from './nomineeForm';
 
-const getRelations = () =>
+const getRelations = (life: AbortSignal) =>
   runRequest<{staticData?: {relationship?: OptionRow[]}}>({
     endpoint: 'getRelationshipData',
     onRefusal: 'silence',
+    life,
   });
 
-const getNomineeDetails = () =>
+const getNomineeDetails = (life: AbortSignal) =>
   runRequest<{nomineeData?: Saved<Nominee>}>({
     endpoint: 'getNomineeDetails',
     id: currentApplication().appId,
     onRefusal: 'silence',
+    life,
   });
 
+export interface NomineeData {
+  relations: OptionRow[];
+  /** Empty if the bank has none yet. */
+  saved: Saved<Nominee>;
+}
+
 /** A failure is told only when both reads have ended: its popup would uncover the form while the other still runs. */
-export async function readNominee() {
-  const [list, saved] = await Promise.all([getRelations(), getNomineeDetails()]);
-  const failure = [saved, list].find(({end}) => end === 'refused' || end === 'lost');
-  if (failure && list.end !== 'stopped' && saved.end !== 'stopped')
-    onErrorHandler({message2: reasonOf(failure)});
-  return {
-    relations: list.end === 'accepted' ? listOf(list.data?.staticData?.relationship) : [],
-    saved: saved.end === 'accepted' ? saved.data?.nomineeData : undefined,
-  };
+export async function readNominee(need: Need<NomineeData>, onSaved: (nominee: Saved<Nominee>) => void) {
+  const outcomes: Outcome<unknown>[] = [];
+  await Promise.all([
+    need(['relations'], async life => {
+      const outcome = await getRelations(life);
+      outcomes.push(outcome);
+      const lists = outcome.end === 'accepted' ? outcome.data?.staticData : undefined;
+      return {relations: listOf(lists?.relationship)};
+    }),
+    need(['saved'], async life => {
+      const outcome = await getNomineeDetails(life);
+      outcomes.push(outcome);
+      const saved = outcome.end === 'accepted' ? outcome.data?.nomineeData : undefined;
+      if (saved) onSaved(saved);
+      return isAnswered(outcome) ? {saved: saved ?? {}} : undefined;
+    }),
+  ]);
+  const failure = outcomes.find(({end}) => end !== 'accepted');
+  if (failure && !outcomes.some(({end}) => end === 'stopped')) onErrorHandler({message2: reasonOf(failure)});
 }
 
 export const saveNomineeDetails = (nomineeData: Nominee) =>
@@ -42,11 +61,12 @@ export const saveNomineeDetails = (nomineeData: Nominee) =>
     encrypted: true,
   });
 
-/** No popup for a PIN code that isn't known: its field says so. */
-export async function getAddress(pin: string): Promise<Place | undefined> {
-  const {end, meta, data} = await runRequest<Place>({endpoint: 'getAddress', id: pin, onRefusal: 'silence'});
+/** Without a popup: the field says that a PIN code isn't known, and after a lost reply "Proceed" asks again. */
+export async function getAddress(pin: string) {
+  const outcome = await runRequest<Place>({endpoint: 'getAddress', id: pin, onRefusal: 'silence'});
+  const {meta} = outcome;
   if (String(meta?.status) === '1' && meta?.code === OnboardingConst.SESSION_EXPIRE_CODE) {
     sessionExpire(CommonConst.SESSION_EXPIRED);
   }
-  return (end === 'accepted' && data) || undefined;
+  return placeOf(outcome);
 }

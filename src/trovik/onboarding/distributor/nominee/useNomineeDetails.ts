@@ -1,58 +1,72 @@
-import {useRef, useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
+import {useRef} from 'react';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
 import {openRoute} from '../../../core/navigation/openRoute';
 import type {FromScreen} from '../../../core/navigation/routeTypes';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {fillFromPin} from '../../common/address/fillAddress';
+import {type Filling, fillFromPin} from '../../common/address/fillAddress';
 import {fromSaved, useForm} from '../../common/form/form';
+import {useStepData} from '../../common/steps/useStepData';
 import {useStepWork} from '../../common/steps/useStepWork';
-import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {summaryOr} from '../stepRouting';
 import {birthDate, blankNominee, nomineeChecks, PIN_LENGTH} from './nomineeForm';
-import {getAddress, readNominee, saveNomineeDetails} from './nomineeRequests';
+import {getAddress, type NomineeData, readNominee, saveNomineeDetails} from './nomineeRequests';
 
 export function useNomineeDetails(params: FromScreen) {
   const work = useStepWork();
   const form = useForm(blankNominee);
-  const [relations, setRelations] = useState<OptionRow[]>([]);
-  const lookup = useRef<Promise<void>>(undefined);
+  /** Of the PIN code in the field, while it is out or if it got no answer. */
+  const lookup = useRef<Promise<Filling>>(undefined);
 
-  useOnFirstShow(() =>
-    work(async () => {
-      const {relations: list, saved} = await readNominee();
-      setRelations(list);
-      if (!saved) return;
+  const {data, loadMissing} = useStepData<NomineeData>(need =>
+    readNominee(need, saved => {
       const nominee = fromSaved(blankNominee, saved);
-      form.fill({...nominee, dob: birthDate(nominee.dob) ? nominee.dob : ''});
+      form.restore({...nominee, dob: birthDate(nominee.dob) ? nominee.dob : ''});
     }),
   );
 
-  async function lookUpPin() {
+  const hasPlace = () => !!form.values().nomineeCity && !!form.values().nomineeState;
+
+  async function lookUpPin(): Promise<Filling> {
     const end = await fillFromPin(form, 'nomineePCode', {
       lookUp: getAddress,
-      writes: ({city, state}) => ({nomineeCity: city, nomineeState: state}),
+      // What has been typed meanwhile counts.
+      writes: ({city, state}, {nomineeCity, nomineeState}) => ({
+        nomineeCity: nomineeCity || city,
+        nomineeState: nomineeState || state,
+      }),
     });
-    if (end !== 'noPlace') return;
-    form.fill({nomineePCode: ''});
-    form.fail('nomineePCode', OnboardingConst.ENTER_VALID_PINCODE);
+    if (end === 'filled' || end === 'refused') lookup.current = undefined;
+    if (end === 'refused') {
+      form.fill({nomineePCode: ''});
+      form.fail('nomineePCode', OnboardingConst.ENTER_VALID_PINCODE);
+    }
+    return end;
   }
 
   function followPin(pin: string) {
+    form.edit({nomineeCity: '', nomineeState: ''});
     lookup.current = pin.length >= PIN_LENGTH ? lookUpPin() : undefined;
   }
 
+  /** Waits for a look-up that is still out, and repeats one that got no answer. Tells whether the bank has refused it. */
+  async function isPinRefused(): Promise<boolean> {
+    const end = await lookup.current;
+    if (end !== 'lost' || hasPlace()) return end === 'refused';
+    lookup.current = lookUpPin();
+    return (await lookup.current) === 'refused';
+  }
+
   const proceed = useSingleRun(async () => {
-    if (!form.passes(nomineeChecks)) return;
-    const isSaved = await work(async () => {
-      // A lookup that is still out would leave the new PIN code with the former city, and may find none.
-      await lookup.current;
-      return !form.errorAt('nomineePCode') && form.passes(nomineeChecks) && saveNomineeDetails(form.values());
+    if (await loadMissing()) return;
+    if (!lookup.current && !form.passes(nomineeChecks)) return;
+    const isSaved = await work(async life => {
+      const mayCheck = !(await isPinRefused()) && !life.aborted;
+      return mayCheck && form.passes(nomineeChecks) && saveNomineeDetails(form.values());
     });
     if (isSaved) {
       openRoute(summaryOr('DistributorOfficeLocation', params), {fromScreen: 'distributorNomineeDetails'});
     }
   });
 
-  return {form, relations, followPin, proceed};
+  return {form, relations: data.relations ?? [], followPin, proceed};
 }

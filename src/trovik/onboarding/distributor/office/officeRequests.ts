@@ -11,16 +11,14 @@ interface SavedOffice {
   reason?: string | null;
 }
 
-/** After a failure the record is empty; there is none only if the step can't go on at all. */
-export async function getShopDetails(): Promise<SavedOffice | undefined> {
-  const {end, data} = await runRequest<SavedOffice>({
+export const getShopDetails = (life: AbortSignal) =>
+  runRequest<SavedOffice>({
     endpoint: 'getDistributorShopDetails',
     id: currentApplication().appId,
     headers: customerHeader(),
     locates: true,
+    life,
   });
-  return end === 'stopped' ? undefined : (data ?? {});
-}
 
 export async function saveDistOfficeLocationDetails(distOfficeData: Office): Promise<boolean> {
   const outcome = await runRequest({

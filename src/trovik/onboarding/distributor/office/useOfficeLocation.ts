@@ -1,22 +1,22 @@
 import {useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
 import {openRoute} from '../../../core/navigation/openRoute';
 import type {FromScreen} from '../../../core/navigation/routeTypes';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import {useAppState} from '../../../core/state/store';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {fillFromPosition} from '../../common/address/fillAddress';
+import {type Filling, fillFromPosition} from '../../common/address/fillAddress';
 import {getAddressFromPincode} from '../../common/address/pincodeRequests';
 import {uploadDocumentFile} from '../../common/documents/uploadRequests';
 import {usePhotoDocument} from '../../common/documents/usePhotoDocument';
-import {fromSaved, useForm} from '../../common/form/form';
-import {showSomethingWentWrong} from '../../common/service/runRequest';
+import {fromSaved, type Saved, useForm} from '../../common/form/form';
+import {isAnswered, showSomethingWentWrong} from '../../common/service/runRequest';
+import {useStepData} from '../../common/steps/useStepData';
 import {useStepWork} from '../../common/steps/useStepWork';
 import {FieldLengthLimits} from '../../common/widgets/FieldLengthLimits';
 import {saveDocumentStore} from '../stepRequests';
 import {stepAfter, summaryOr} from '../stepRouting';
-import {blankOffice, officeChecks} from './officeForm';
+import {blankOffice, type Office, officeChecks} from './officeForm';
 import {getShopDetails, saveDistOfficeLocationDetails} from './officeRequests';
 
 export function useOfficeLocation(params: FromScreen) {
@@ -35,16 +35,30 @@ export function useOfficeLocation(params: FromScreen) {
   });
   const document = photos.sent ? {isUploaded: true, reason: ''} : stored;
 
-  async function load(life: AbortSignal) {
-    const saved = await getShopDetails();
-    if (!saved) return;
-    if (saved.distOfficeData) {
-      form.fill(fromSaved(blankOffice, saved.distOfficeData));
-      setStored({isUploaded: !!saved.docId, reason: saved.reason ?? ''});
-    }
-    if (form.values().city && form.values().pincode) return;
+  const hasPlace = ({pincode, city}: Office) => !!pincode && !!city;
 
-    const end = await fillFromPosition(form, {
+  function restore(saved: Saved<Office>) {
+    const office = fromSaved(blankOffice, saved);
+    const {pincode, city, state, ...rest} = office;
+    // Half a place would not match the one that the position has given meanwhile.
+    form.restore(hasPlace(office) || !hasPlace(form.values()) ? office : rest);
+  }
+
+  async function readOffice(life: AbortSignal) {
+    const outcome = await getShopDetails(life);
+    // Without a position, of which the user has been told, there is neither: the office is saved as it is entered.
+    if (outcome.end === 'stopped') return {office: {}, place: outcome.end};
+    const {distOfficeData, docId, reason} = outcome.data ?? {};
+    if (distOfficeData) {
+      restore(distOfficeData);
+      setStored({isUploaded: !!docId, reason: reason ?? ''});
+    }
+    return isAnswered(outcome) ? {office: distOfficeData ?? {}} : undefined;
+  }
+
+  async function findPlace(life: AbortSignal): Promise<{place: Filling} | undefined> {
+    if (hasPlace(form.values())) return {place: 'filled'};
+    const place = await fillFromPosition(form, {
       lookUp: getAddressFromPincode,
       writes: ({pin, address, city, state}, {officeAddress2}) => ({
         pincode: pin,
@@ -54,16 +68,21 @@ export function useOfficeLocation(params: FromScreen) {
       }),
       life,
     });
-    if (end === 'noPin') showSomethingWentWrong();
+    if (place === 'noPin') showSomethingWentWrong();
+    return place === 'lost' ? undefined : {place};
   }
 
-  useOnFirstShow(() => work(load));
+  const {loadMissing} = useStepData<{office: object; place: Filling}>(async need => {
+    await need(['office'], readOffice);
+    await need(['place'], findPlace);
+  });
 
   async function takePhoto() {
     if (await photos.take('office')) form.clearError();
   }
 
   const proceed = useSingleRun(async () => {
+    if (await loadMissing()) return;
     if (!form.passes(officeChecks)) return;
     if (!document.isUploaded) return onErrorHandler({message2: text.UPLOAD_OFFICE_PHOTO});
     if (await work(() => saveDistOfficeLocationDetails(form.values()))) {

@@ -8,11 +8,12 @@ import {currentApplication, customerHeader} from '../application';
 import type {Profile} from './profileForm';
 
 /** Gives nothing once the user has been told why. */
-export async function getProfileDetails(): Promise<Saved<Profile> | undefined> {
+export async function getProfileDetails(life: AbortSignal): Promise<Saved<Profile> | undefined> {
   const data = await fetchData<{profileData: Saved<Profile>}>({
     endpoint: 'getProfileDetails',
     id: currentApplication().appId,
     encrypted: true,
+    life,
   });
   return data && (data.profileData ?? showSomethingWentWrong());
 }

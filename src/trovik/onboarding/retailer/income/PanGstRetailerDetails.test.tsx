@@ -111,6 +111,7 @@ test.each<[string | undefined, Deed[]]>([
   ['Please give consent for Form 60', [low, APPLIED, enterAcknowledgement]],
   ['Please give your consent to proceed', [low]],
   [expect.stringMatching('more than 2.5 lakhs'), [high, HAS_PAN]],
+  [expect.stringMatching('more than 2.5 lakhs'), [high, HAS_PAN, APPLIED, enterAcknowledgement]],
 ])('nothing is sent: %s', async (told, deeds) => {
   const sent = await proceedAfter(deeds);
   expect([...ending(), sent().length]).toEqual([ROUTE, told, 1]);

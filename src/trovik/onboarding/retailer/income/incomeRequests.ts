@@ -22,7 +22,7 @@ export async function getIncomeSlabs(life: AbortSignal) {
     '*/*',
     life,
   );
-  return data && listOf(data.incomeSlab);
+  return data && {slabs: listOf(data.incomeSlab)};
 }
 
 interface DocumentFields {

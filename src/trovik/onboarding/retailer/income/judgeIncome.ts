@@ -46,6 +46,8 @@ function judgeWithPan(income: Income, panMandatory: boolean): Verdict {
 
 function judgeWithoutPan(income: Income): Verdict {
   const {hasAppliedPan, ackNumber, ackDate, isForm60} = income;
+  // Form 60 can't be consented to then.
+  if (!isLow(income)) return {popup: text.INCOME_GREATER_MSG};
   if (hasAppliedPan) {
     if (!ackNumber) return {mark: ['ackNumber']};
     if (!ackDate) return {mark: ['ackDate', text.ENTER_VALID_PAN_ACK_DATE_LABLE]};
@@ -54,7 +56,6 @@ function judgeWithoutPan(income: Income): Verdict {
   const events = hasAppliedPan
     ? [event.RKYC_RET_DETAILS_ENTER_PAN_ACKNO, event.RKYC_RET_DETAILS_ENTER_PAN_ACKDATE]
     : [];
-  if (!isLow(income)) return {events, popup: text.INCOME_GREATER_MSG};
   return isForm60 ? withDocuments(income, 'FORM-60', events) : {popup: 'Please give your consent to proceed'};
 }
 

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
 import {track} from '../../../../shared/track';
 import {openRoute} from '../../../core/navigation/openRoute';
@@ -7,6 +6,7 @@ import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import {dispatch, useAppState} from '../../../core/state/store';
 import {EventConst} from '../../../texts/EventConst';
 import {useForm} from '../../common/form/form';
+import {useStepData} from '../../common/steps/useStepData';
 import {useStepWork} from '../../common/steps/useStepWork';
 import {awaitState} from '../awaitState';
 import {incomeWait} from '../waits';
@@ -28,16 +28,13 @@ async function submit(documents: DocType[], income: Income, life: AbortSignal) {
 export function useIncome(isPanDemanded = false) {
   const work = useStepWork();
   const form = useForm(blankIncome);
-  const [slabs, setSlabs] = useState<IncomeSlab[]>();
+  const {data, loadMissing} = useStepData<{slabs: IncomeSlab[]}>(need => need(['slabs'], getIncomeSlabs));
   const isPanAlwaysMandatory = useAppState('isPanMandatoryRetOnb');
   // The dashboard leads back to the open screen without the demand of the Aadhaar check, which still holds.
   const [panMandatory] = useState(isPanAlwaysMandatory || isPanDemanded);
 
-  const load = async () => setSlabs(await work(getIncomeSlabs));
-  useOnEveryShow(() => slabs?.length || load());
-
   const proceed = useSingleRun(async () => {
-    if (!slabs) return load();
+    if (await loadMissing()) return;
     const income = asShown(form.values());
     const {events = [], mark, popup, documents} = judgeIncome(income, panMandatory);
     for (const event of events) track(event);
@@ -51,5 +48,5 @@ export function useIncome(isPanDemanded = false) {
     openRoute('DistributerProfile', {fromScreen: 'DistributerProfile'});
   });
 
-  return {form, slabs: slabs ?? [], panMandatory, proceed};
+  return {form, slabs: data.slabs ?? [], panMandatory, proceed};
 }

@@ -46,6 +46,7 @@ test('asks for each choice, saves them and opens the shop step', async () => {
 test.each([
   [ROUTE, RETAILER, '/getStaticData'],
   ['DistributerProfileSummary', '9200000015', '/api/v4/customers/appId/{appId}'],
+  ['DistributerProfileSummary', '9200000015', '/getStaticData'],
   ['PanGstRetailerDetails', '9200000012', '/getStaticData'],
 ] as const)('"Proceed" on %s asks again for what it needs', async (route, mobileNo, path) => {
   const sent = await openRetailerStep(route, mobileNo, {replies: {[path]: refuse('No.')}});
@@ -62,7 +63,7 @@ test.each([
 ] as const)(
   'back from the dashboard, %s asks again for what has not arrived, and only for that',
   async (route, mobileNo) => {
-    const lists = ok({incomeSlab: [{incomeSlabId: '1', incomeSlabDesc: 'None'}]});
+    const lists = ok({incomeSlab: [{}], language: [{}], natureOfBusiness: [{}], tentureOfBusiness: [{}]});
     const sent = await openRetailerStep(route, mobileNo, {
       replies: {'/getStaticData': inTurn(refuse('No.'), lists)},
     });

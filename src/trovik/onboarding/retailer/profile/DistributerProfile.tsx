@@ -29,21 +29,21 @@ export function DistributerProfile() {
       <Divider />
       <ListPicker
         label={text.RET_LANGUAGE}
-        entries={lists?.language ?? []}
+        entries={lists.language ?? []}
         textOf={entry => entry.language}
         chosen={chosen.language}
         onChoose={language => choose({language})}
       />
       <ListPicker
         label={text.RET_NATURE_OF_BUSSINESS}
-        entries={lists?.natureOfBusiness ?? []}
+        entries={lists.natureOfBusiness ?? []}
         textOf={entry => entry.natureOfBusiness}
         chosen={chosen.natureOfBusiness}
         onChoose={natureOfBusiness => choose({natureOfBusiness})}
       />
       <ListPicker
         label={text.RET_TENURE_OF_SHOP}
-        entries={lists?.tentureOfBusiness ?? []}
+        entries={lists.tentureOfBusiness ?? []}
         textOf={entry => entry.tentureOfBusiness}
         chosen={chosen.tentureOfBusiness}
         onChoose={tentureOfBusiness => choose({tentureOfBusiness})}

@@ -31,13 +31,14 @@ export function useBusinessProfile() {
   const work = useStepWork();
   const next = shopRoute(useAppState('isShopPhotoAutomationEnable'));
   const [maskedNumber, setMaskedNumber] = useState('');
-  const {detail, lists, load} = useCustomerDetail(getBusinessLists, () =>
-    setMaskedNumber(mask(identityNumber())),
+  const {data, loadMissing} = useCustomerDetail(
+    need => need(['language', 'natureOfBusiness', 'tentureOfBusiness'], getBusinessLists),
+    () => setMaskedNumber(mask(identityNumber())),
   );
   const [chosen, setChosen] = useState<Partial<BusinessProfile>>({});
 
   const proceed = useSingleRun(async () => {
-    if (!lists) return load();
+    if (await loadMissing()) return;
     const {language, natureOfBusiness, tentureOfBusiness} = chosen;
     if (!language) return onErrorHandler({message2: OnboardingConst.SELECT_LANGUAGE});
     if (!natureOfBusiness) return onErrorHandler({message2: 'Please select nature of bussiness'});
@@ -48,5 +49,5 @@ export function useBusinessProfile() {
 
   const choose = (entries: Partial<BusinessProfile>) => setChosen({...chosen, ...entries});
 
-  return {detail, maskedNumber, lists, chosen, choose, proceed};
+  return {detail: data.detail, maskedNumber, lists: data, chosen, choose, proceed};
 }

@@ -1,33 +1,23 @@
-import {useState} from 'react';
-import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {type Need, useStepData} from '../../common/steps/useStepData';
+import type {IncomeSlab} from '../income/incomeForm';
 import type {CustomerDetail} from './customerDetail';
-import {getCustomerDetail} from './profileRequests';
+import {type BusinessLists, getCustomerDetail} from './profileRequests';
 
-/**
- * Loads the retailer's record, then the lists that go with it. The dashboard can lead back to the open screen: what
- * has not arrived by then is asked for again, as it is by `load`.
- */
-export function useCustomerDetail<Lists>(
-  getLists: (life: AbortSignal) => Promise<Lists | undefined>,
-  onArrival?: (detail: CustomerDetail) => void,
-) {
-  const work = useStepWork();
-  const [detail, setDetail] = useState<CustomerDetail>();
-  const [lists, setLists] = useState<Lists>();
-
-  const load = () =>
-    work(async life => {
-      if (!detail) {
-        const arrived = await getCustomerDetail(life);
-        if (!arrived) return;
-        setDetail(arrived);
-        onArrival?.(arrived);
-      }
-      setLists(await getLists(life));
-    });
-
-  useOnEveryShow(() => lists || load());
-
-  return {detail, lists, load};
+interface CustomerData extends BusinessLists {
+  detail: CustomerDetail;
+  slabs: IncomeSlab[];
 }
+
+/** Loads the retailer's record, then the lists that the step needs with it. */
+export const useCustomerDetail = (
+  needLists: (need: Need<CustomerData>) => Promise<unknown>,
+  onArrival?: (detail: CustomerDetail) => void,
+) =>
+  useStepData<CustomerData>(async need => {
+    const hasDetail = await need(['detail'], async life => {
+      const detail = await getCustomerDetail(life);
+      if (detail) onArrival?.(detail);
+      return detail && {detail};
+    });
+    if (hasDetail) await needLists(need);
+  });

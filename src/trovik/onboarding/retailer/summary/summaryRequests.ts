@@ -6,7 +6,7 @@ import {get, getStaticData} from '../retailerRequests';
 
 export async function getSlabDescriptions(life: AbortSignal) {
   const data = await getStaticData<SlabReply>(['incomeSlabDetails'], 'application/json', life);
-  return data && listOf(data.incomeSlab);
+  return data && {slabs: listOf(data.incomeSlab)};
 }
 
 type Amount = number | string;

@@ -17,16 +17,17 @@ function keepNames({custFullName, promoterFullName}: CustomerDetail) {
 
 export function useProfileSummary() {
   const work = useStepWork();
-  const {detail, lists: slabs, load} = useCustomerDetail(getSlabDescriptions, keepNames);
+  const {data, loadMissing} = useCustomerDetail(need => need(['slabs'], getSlabDescriptions), keepNames);
+  const {detail, slabs} = data;
   const income = useAppState('RetincomeData');
   const previous = useAppState('prevStepDataRetOnboarding');
   /** After a failed request the next "Proceed" counts on. */
   const chargeReads = useRef({replies: 0});
 
   const proceed = useSingleRun(async () => {
-    // Nobody has checked a summary that hasn't come.
-    if (!detail) return load();
-    const known = detail.retChargeTotalAmount;
+    // Nobody has checked what hasn't come.
+    if (await loadMissing()) return;
+    const known = detail?.retChargeTotalAmount;
     const charge = isCharged(known) ? known : await work(life => awaitCharge(chargeReads.current, life));
     if (charge === undefined) return;
     dispatch.saveRetChargeAmount(charge);
