@@ -32,6 +32,18 @@ test('what is missing has its placeholder, and an unreadable day stands as it ca
   screen.getByText('No Doc Available');
 });
 
+test('a summary that never came is asked for again, and seen before it is confirmed', async () => {
+  const replies = {'/rekyc2/summary': badGateway};
+  await openRenewalStep(ROUTE, replies);
+  replies['/rekyc2/summary'] = ok({profileDetails: {fullName: 'Ramesh'}});
+  await press('Proceed');
+  await rest();
+  screen.getByText('Ramesh');
+  expect([told(), screen.queryByText('I have reviewed')]).toEqual([undefined, null]);
+  await press('Proceed');
+  screen.getByText('I have reviewed');
+});
+
 test.each<[string, Reply, route: string, popup: string | undefined]>([
   ['accepted', ok(), 'RetRekycFatcaDeclaration', undefined],
   ['refused', refuse('Not yet'), ROUTE, 'Not yet'],

@@ -14,17 +14,16 @@ import {profileRows, shopRows} from './summaryRows';
 import {useRekycSummary} from './useRekycSummary';
 
 export function RekycSummary() {
-  const {summary, editShop, isAsking, setAsking, confirm} = useRekycSummary();
-  const {profileDetails, shopDetails, legalEntity, documents} = summary;
+  const {sections, editShop, isAsking, proceed, stopAsking, confirm} = useRekycSummary();
+  const {profileDetails, shopDetails, legalEntity, documents} = sections;
   const photo = isEmpty(profileDetails?.photo) ? undefined : profileDetails?.photo;
-  const stopAsking = () => setAsking(false);
   return (
     <Screen
       ground="cards"
       footer={
         <ButtonRow>
           <AppButton title={text.EDIT_APPLICATION} onPress={showWhereToEdit} />
-          <AppButton title={text.PROCEED} onPress={() => setAsking(true)} />
+          <AppButton title={text.PROCEED} onPress={proceed} />
         </ButtonRow>
       }
     >

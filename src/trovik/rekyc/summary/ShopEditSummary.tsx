@@ -13,7 +13,7 @@ const fromHere = {fromScreen: 'ShopEditSummary'};
 
 /** The address as it was sent. */
 export function ShopEditSummary() {
-  const {actorName} = useSummary(getShopDetails);
+  const {actorName} = useSummary(getShopDetails).sections;
   const address = useAppState('shopDetailsData');
   return (
     <Screen

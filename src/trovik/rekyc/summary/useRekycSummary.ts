@@ -9,8 +9,12 @@ const fromHere = {fromScreen: 'RetailerRekycSummary'};
 
 export function useRekycSummary() {
   const work = useStepWork();
-  const summary = useSummary(getSummaryDetails);
+  const {sections, loadMissing} = useSummary(getSummaryDetails);
   const [isAsking, setAsking] = useState(false);
+
+  const proceed = useSingleRun(async () => {
+    if (!(await loadMissing())) setAsking(true);
+  });
 
   const confirm = useSingleRun(async () => {
     setAsking(false);
@@ -19,5 +23,5 @@ export function useRekycSummary() {
 
   const editShop = () => openRoute('RetailerRekycShopDetail', fromHere);
 
-  return {summary, editShop, isAsking, setAsking, confirm};
+  return {sections, editShop, isAsking, proceed, stopAsking: () => setAsking(false), confirm};
 }

@@ -7,8 +7,10 @@ import {useStepWork} from './useStepWork';
 /** What got no answer, and a list without entries: there is nothing to choose from. */
 const isMissing = (value: unknown) => value == null || (Array.isArray(value) && value.length === 0);
 
-const withoutNulls = <Data extends object>(record: Data) =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => value != null)) as Data;
+type Kept<Data> = {[Name in keyof Data]?: NonNullable<Data[Name]>};
+
+const withoutNulls = <Data extends object>(record: Partial<Data>) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value != null)) as Kept<Data>;
 
 /**
  * Has `read` bring what the step needs under these names, unless all of it is there already, and keeps what comes.
@@ -17,7 +19,7 @@ const withoutNulls = <Data extends object>(record: Data) =>
  */
 export type Need<Data> = (
   names: readonly (keyof Data)[],
-  read: (life: AbortSignal, held: Partial<Data>) => Promise<Partial<Data> | undefined>,
+  read: (life: AbortSignal, held: Kept<Data>) => Promise<Partial<Data> | undefined>,
 ) => Promise<boolean>;
 
 interface Options {
@@ -34,12 +36,12 @@ export function useStepData<Data extends object>(
   {renews = false}: Options = {},
 ) {
   const work = useStepWork();
-  const [data, setData] = useState<Partial<Data>>({});
+  const [data, setData] = useState<Kept<Data>>({});
   /** How the last load has ended. Nothing while it runs, or if the screen was left meanwhile. */
   const [isWhole, setWhole] = useState<boolean>();
   const running = useRef<{life: AbortSignal; end: Promise<boolean>}>(undefined);
 
-  const keep = (fields: Partial<Data>) => setData(held => ({...held, ...fields}));
+  const keep = (fields: Kept<Data>) => setData(held => ({...held, ...fields}));
 
   async function goThroughNeeds(life: AbortSignal): Promise<boolean> {
     let held = data;
@@ -49,7 +51,7 @@ export function useStepData<Data extends object>(
       if (names.length > 0 && names.every(has)) return true;
       const reply = await read(life, held);
       if (reply && !life.aborted) {
-        const arrived = withoutNulls(reply);
+        const arrived = withoutNulls<Data>(reply);
         held = {...held, ...arrived};
         keep(arrived);
       }

@@ -1,21 +1,12 @@
-import {useState} from 'react';
-import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
-import {useStepWork} from '../steps/useStepWork';
+import {useStepData} from '../steps/useStepData';
 
-type Sections<Summary> = {[Name in keyof Summary]?: NonNullable<Summary[Name]>};
-
-/** Read whenever the screen comes to the front. A section that a reply lacks stays as it was shown. */
+/**
+ * Read whenever the screen comes to the front. A section that a reply lacks stays as it was shown. Before a summary is
+ * confirmed, `loadMissing` must find the latest read to have come.
+ */
 export function useSummary<Summary extends object>(
   read: (life: AbortSignal) => Promise<Summary | undefined>,
 ) {
-  const work = useStepWork();
-  const [sections, setSections] = useState<Sections<Summary>>({});
-
-  useOnEveryShow(async () => {
-    const summary = await work(read);
-    const present = Object.entries(summary ?? {}).filter(([, section]) => section != null);
-    setSections(shown => ({...shown, ...Object.fromEntries(present)}));
-  });
-
-  return sections;
+  const {data: sections, loadMissing} = useStepData<Summary>(need => need([], read), {renews: true});
+  return {sections, loadMissing};
 }

@@ -33,7 +33,8 @@ export function useSecurityDeposit(params: FromScreen) {
   const form = useForm<DepositValues>({...blankDeposit, photos: []});
 
   const {data, loadMissing} = useStepData<DepositLists & {saved: Saved<Deposit>}>(async need => {
-    if (!(await need(['security', 'payment'], getSecurityData))) return;
+    // Most types do without a mode of payment.
+    if (!(await need(['security'], getSecurityData))) return;
     await need(['saved'], async life => {
       const saved = await getSecurityDepositData(life);
       if (saved) form.restore(fromSaved(blankDeposit, saved));

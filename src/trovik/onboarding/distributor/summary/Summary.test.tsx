@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
+import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {
   expectPopup,
   openDistributorStep,
@@ -64,6 +64,26 @@ test('a locked step is not opened; an edited one leads back, where what the new 
   await settle();
   expect(shownRoute()).toBe('Summary');
   for (const text of ['New name', 'Rohit']) screen.getByText(text);
+});
+
+test('only a summary whose latest reply has come can be confirmed', async () => {
+  const replies: Replies = {};
+  const sent = await openDistributorStep('Summary', {distributor, replies});
+  await press('Edit Settlement account details');
+  await settle();
+  await type('Re-enter account number', '50100234567891');
+  replies[READ] = badGateway;
+  await pressAndWait('Proceed');
+  expect(shownRoute()).toBe('Summary');
+  await pressAndWait('Proceed');
+  await expectPopup('Something went wrong');
+  replies[READ] = ok({settlementAccountData: {accountName: 'New name'}});
+  await pressAndWait('Proceed');
+  screen.getByText('New name');
+  expect([screen.queryByText('I have reviewed'), sent(READ).length]).toEqual([null, 4]);
+  await press('Proceed');
+  await pressAndWait('I have reviewed');
+  expect(shownRoute()).toBe('FatcaDeclaration');
 });
 
 test.each<[Reply, string, string | undefined]>([

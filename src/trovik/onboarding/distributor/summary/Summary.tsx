@@ -10,9 +10,9 @@ import {depositRows, nomineeRows, officeRows, profileRows, settlementRows} from 
 import {useReview} from './useReview';
 
 export function Summary() {
-  const {sections, hasDeposit, edit, isAsking, setAsking, goBack, confirm} = useReview();
+  const {sections, hasDeposit, edit, isAsking, proceed, stopAsking, goBack, confirm} = useReview();
   return (
-    <Screen ground="cards" footer={<AppButton title={text.PROCEED} onPress={() => setAsking(true)} />}>
+    <Screen ground="cards" footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
       <SummaryCard
         title={text.PROFILE_DETAILS}
         head={<Portrait photo={sections.profile?.photo} size={88} />}
@@ -42,7 +42,7 @@ export function Summary() {
           message={text.SUMMARY_CONFIRMATION_MESSAGE}
           leftBtn={text.TAKE_ME_BACK}
           rightBtn={text.I_HAVE_REVIEWED}
-          onClose={() => setAsking(false)}
+          onClose={stopAsking}
           onLeftBtnClick={goBack}
           onRightBtnClick={confirm}
         />

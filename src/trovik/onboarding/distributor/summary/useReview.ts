@@ -18,7 +18,7 @@ export function useReview() {
   const isInFront = useIsFocused();
   const ofRekyc = isRekyc(useAppState('distonBoardData'));
   const states = useAppState('distAppStates');
-  const sections = useSummary(getSummaryDetails);
+  const {sections, loadMissing} = useSummary(getSummaryDetails);
   const [isAsking, setAsking] = useState(false);
 
   function edit(step: StepKey) {
@@ -29,8 +29,14 @@ export function useReview() {
     }
   }
 
+  const proceed = useSingleRun(async () => {
+    if (!(await loadMissing())) setAsking(true);
+  });
+
   const confirm = useSingleRun(async () => {
     setAsking(false);
+    // The question may have been left open, and the summary read anew since.
+    if (await loadMissing()) return;
     if (await work(submitReview)) openRoute('FatcaDeclaration', {fromScreen: 'Summary'});
   });
 
@@ -40,7 +46,8 @@ export function useReview() {
     edit,
     // Going back leaves the question open, but a window would lie over the dashboard too.
     isAsking: isAsking && isInFront,
-    setAsking,
+    proceed,
+    stopAsking: () => setAsking(false),
     goBack: () => openRoute(dashboardRoute(ofRekyc)),
     confirm,
   };
