@@ -60,10 +60,20 @@ test("goes on without a profile, but not with an earlier run's", async () => {
   });
 });
 
-test('says so where there are no languages to choose from', async () => {
-  await open({'/fse/config': refuse('No languages')});
+test('says so where there are no languages to choose from, and asks for them again', async () => {
+  const replies: Replies = {'/fse/config': refuse('No languages')};
+  await open(replies);
   await pressEach('Ok', 'Language');
   expect(screen.getByText('No Data Found')).toBeVisible();
+  await press('Close');
+  await type('Care of', 'Ram');
+  delete replies['/fse/config'];
+  await press('Proceed');
+  await rest(1500);
+  expect(standing()).toMatchObject({route: 'FseProfileDetails', isLoading: false});
+  await pressEach('Language', 'Tamil', 'Proceed');
+  await rest(1500);
+  expect(standing()).toMatchObject({route: 'DistributorOfficeDetails'});
 });
 
 test('the first answer frees the screen, and the back key ends the registration', async () => {

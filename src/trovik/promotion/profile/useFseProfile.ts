@@ -1,14 +1,15 @@
 import {useState} from 'react';
 import {useLifetime} from '../../../shared/hooks/useLifetime';
 import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
 import {openRoute} from '../../core/navigation/openRoute';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
 import {underLoader} from '../../core/overlays/underLoader';
-import {showUnreadable} from '../../core/requests/showUnreadable';
 import type {FseProfile} from '../../core/state/areas/promotion';
 import {dispatch} from '../../core/state/store';
 import {type Check, useForm} from '../../onboarding/common/form/form';
+import {useStepData} from '../../onboarding/common/steps/useStepData';
 import {CommonConst as text} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {useProceed} from '../useProceed';
@@ -25,13 +26,12 @@ export function useFseProfile() {
   const life = useLifetime();
   const form = useForm({careOf: ''});
   const [profile, setProfile] = useState<FseProfile | null>(null);
-  const [languages, setLanguages] = useState<Language[]>([]);
   const [chosen, setChosen] = useState<Language>();
 
-  async function getStaticData() {
-    const offered = await fetchLanguages();
-    if (offered) setLanguages([NO_LANGUAGE, ...offered]);
-  }
+  // The registration goes on without a profile, but not without a language.
+  const {data, loadMissing} = useStepData<{languages: Language[]}>(need =>
+    need(['languages'], async () => ({languages: await fetchLanguages()})),
+  );
 
   async function profileData() {
     const found = await fetchProfile();
@@ -42,8 +42,8 @@ export function useFseProfile() {
 
   useOnFirstShow(() => {
     dispatch.saveFseProfileDetails(null);
-    const loads = [getStaticData(), profileData()].map(load => load.catch(showUnreadable));
-    return underLoader(() => Promise.race(loads));
+    // Whichever of the two comes first uncovers the screen.
+    return underLoader(profileData);
   });
 
   function chooseLanguage(language: Language) {
@@ -52,7 +52,6 @@ export function useFseProfile() {
   }
 
   function save(): boolean {
-    track(EventConst.CLICK_FSE_PROFILE_PROCEED_BTN);
     if (!form.passes(checks)) {
       track(EventConst.VIEW_FSE_CAREOF_ERROR);
       return false;
@@ -68,10 +67,16 @@ export function useFseProfile() {
     return true;
   }
 
-  const onProceedClick = useProceed(() => {
+  const goOn = useProceed(() => {
     openRoute('DistributorOfficeDetails');
     track(EventConst.VIEW_FSE_DIS_OFFICE_DETAILS_SCREEN);
   }, save);
 
+  const onProceedClick = useSingleRun(async () => {
+    track(EventConst.CLICK_FSE_PROFILE_PROCEED_BTN);
+    if (!(await loadMissing())) await goOn();
+  });
+
+  const languages = data.languages ? [NO_LANGUAGE, ...data.languages] : [];
   return {form, profile, languages, chosen, chooseLanguage, onProceedClick};
 }

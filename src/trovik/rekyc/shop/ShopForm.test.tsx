@@ -122,7 +122,12 @@ describe('in a re-KYC', () => {
       savedShop.shopName,
       ['Document Rejected', 'No Reason Mentioned'],
     ],
-    ['no pin code', {pinCode: '', docStatus: '4005'}, '', ['No Reason Mentioned']],
+    [
+      'no pin code, and a status that is a number',
+      {pinCode: '', docStatus: 4005},
+      '',
+      ['No Reason Mentioned'],
+    ],
   ])('saved details with %s', async (_, saved, shopName, shown) => {
     await openRenewalStep(REKYC, {[SAVED]: ok({...savedShop, fileRequestId: 'file-1', ...saved})});
     const marks = [

@@ -1,5 +1,6 @@
 import {Fragment} from 'react';
 import {StyleSheet} from 'react-native';
+import {asText} from '../../../../shared/asSent';
 import {Column, Divider, Row} from '../../../../shared/ui/layout';
 import {Txt} from '../../../../shared/ui/Txt';
 import {RADIUS} from '../../../../shared/ui/tokens';
@@ -35,7 +36,7 @@ const SummaryDocumentRow = ({title, state, fileName}: SummaryDocument) => (
     </Txt>
     <LabelledLine label={text.DOCUMENT_NAME} value={title} />
     <LabelledLine label={text.DOCUMENT_NUMBER} value={state} />
-    <DocumentUploadView name={fileName ? fileName.replace(/.*\//, '') : text.NO_DOC_AVAILABLE} />
+    <DocumentUploadView name={asText(fileName).replace(/.*\//, '') || text.NO_DOC_AVAILABLE} />
   </Column>
 );
 

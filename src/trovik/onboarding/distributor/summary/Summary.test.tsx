@@ -35,9 +35,9 @@ test.each<[string, Reply | undefined, string[]]>([
     ok({
       profileData: {gender: 'male', emailVerify: null},
       nominee: null,
-      documentData: {documents: [{docType: 'PAN'}]},
+      documentData: {documents: [{docType: 'PAN'}, {docAuxiliaryInfo: {FILE_DETAILS: {fileURL: 77}}}]},
     }),
-    ['Male', '-', 'Not Verified', 'Document Name- PAN', 'No Doc Available'],
+    ['Male', '-', 'Not Verified', 'Document Name- PAN', 'No Doc Available', '77'],
   ],
   ['a birth date that is written otherwise', ok({profileData: {dateOfBirth: '21/03/1984'}}), ['21/03/1984']],
   ['a lost reply', badGateway, ['Document Number- No Data', 'No Doc Available']],
