@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {ok, type Replies} from '../../../../../sandbox/bank/reply';
 import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
 import {openRetailerStep} from '../../../../../sandbox/testing/openRetailerStep';
@@ -6,6 +6,7 @@ import {openRenewalStep} from '../../../../../sandbox/testing/renewals';
 import {badGateway, inTurn} from '../../../../../sandbox/testing/replies';
 import {isLoaderOn, popup, shownRoute} from '../../../../../sandbox/testing/shown';
 import {press, pressEach, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
+import {openRoute} from '../../../core/navigation/openRoute';
 import type {StepRoute} from './steps';
 
 jest.useFakeTimers();
@@ -96,3 +97,21 @@ test.each<[StepRoute, lacks: string, Open, Arrival, first?: Replies[string]]>([
     expect(sent().filter(({path: asked}) => /save|update|captureAddress/.test(asked))).toEqual([]);
   },
 );
+
+test('a step that was left while it loaded reads anew when it is shown again', async () => {
+  const READ = '/get/settlement/account';
+  const late = {...ok({settlementAccountData: {accountName: 'Late'}}), delay: 3000};
+  const replies: Replies = {[READ]: late};
+  const sent = await distributor('SettlementAccountDetails', replies);
+  const go = (route: StepRoute) => act(() => openRoute(route, {fromScreen: 'distributorOnb'}));
+  go('SecurityDeposit');
+  await rest();
+  delete replies[READ];
+  go('SettlementAccountDetails');
+  await rest(3000);
+  expect([screen.getByLabelText('Account Name').props.value, sent(READ).length, isLoaderOn()]).toEqual([
+    'Agarwal Telecom Distributors',
+    2,
+    false,
+  ]);
+});

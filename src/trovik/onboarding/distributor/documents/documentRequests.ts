@@ -18,13 +18,14 @@ export async function getDocumentData(life: AbortSignal): Promise<OptionRow[] | 
   return data && listOf(data.staticData?.upload_documents);
 }
 
-export async function getDocuments(onRefusal: 'popup' | 'silence') {
+export async function getDocuments(onRefusal: 'popup' | 'silence', life?: AbortSignal) {
   const outcome = await runRequest<{size?: number; documents?: DocStoreRecord[] | null}>({
     endpoint: 'getAllDocuments',
     id: currentApplication().appId,
     headers: customerHeader(),
     onRefusal,
     onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
+    life,
   });
   const {end, data} = outcome;
   return {

@@ -54,16 +54,16 @@ export function useDocumentUpload() {
   const takeOut = ({key}: DocumentCard) =>
     form.edit({cards: form.values().cards.filter(card => card.key !== key)});
 
-  async function readStore(onRefusal: 'popup' | 'silence' = 'silence') {
-    const {end, documents} = await getDocuments(onRefusal);
+  async function readStore(life?: AbortSignal, onRefusal: 'popup' | 'silence' = 'silence') {
+    const {end, documents} = await getDocuments(onRefusal, life);
     if (end === 'accepted') form.edit({cards: reloaded(form.values().cards, documents)});
     return end;
   }
 
   const {data, keep, loadMissing} = useStepData<Documents>(async need => {
     await need(['types'], async life => ({types: await getDocumentData(life)}));
-    await need(['isStoreRead'], async () => {
-      const end = await readStore();
+    await need(['isStoreRead'], async life => {
+      const end = await readStore(life);
       return end === 'accepted' || end === 'refused' ? {isStoreRead: true} : undefined;
     });
   });
@@ -83,7 +83,7 @@ export function useDocumentUpload() {
 
   /** Asks the store whether it lacks a card whose registration got no answer. */
   async function isMissing({key}: DocumentCard): Promise<boolean> {
-    if ((await readStore('popup')) !== 'accepted') return false;
+    if ((await readStore(undefined, 'popup')) !== 'accepted') return false;
     const card = form.values().cards.find(other => other.key === key);
     return !!card && isEditable(card) && isComplete(card);
   }

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native';
 import {upToOffice} from '../../../../../sandbox/bank/distributors';
-import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
+import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, calls, silence} from '../../../../../sandbox/host/answers';
 import {callsOf} from '../../../../../sandbox/testing/hostCalls';
 import {
@@ -8,6 +8,7 @@ import {
   openDistributorStep,
   pressAndWait,
 } from '../../../../../sandbox/testing/openDistributorStep';
+import {badGateway} from '../../../../../sandbox/testing/replies';
 import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
 import {pass, press, type} from '../../../../../sandbox/testing/user';
 import type {StepStateMap} from '../../../core/state/areas/distributor';
@@ -97,6 +98,33 @@ test('a saved office without a city keeps its names, and gets its place from the
   await openDistributorStep(ROUTE, {replies: withoutCity});
   for (const shown of ['400001', 'Mumbai', 'Maharashtra']) screen.getByText(shown);
   for (const kept of ['Agarwal Telecom', 'Connaught Place']) screen.getByDisplayValue(kept);
+});
+
+/** Opens an office that is saved but for its place, which the bank is asked for. */
+async function openWithoutPlace(reply: Reply) {
+  const {pincode, city, state, ...distOfficeData} = upToOffice.distOfficeData;
+  const replies: Replies = {
+    '/get/dist-office': ok({distOfficeData, docId: 'document-1'}),
+    '/pincodes/{pin}': reply,
+  };
+  const sent = await openDistributorStep(ROUTE, {replies});
+  await press('Ok');
+  delete replies['/pincodes/{pin}'];
+  await pressAndWait('Proceed');
+  return () => sent(SAVE).map(({body}) => body.distOfficeData);
+}
+
+test('a lookup without an answer is repeated, and its place is seen before it is saved', async () => {
+  const saved = await openWithoutPlace(badGateway);
+  expect(saved()).toEqual([]);
+  for (const shown of ['110001', 'New Delhi', 'Delhi']) screen.getByText(shown);
+  await pressAndWait('Proceed');
+  expect(saved()).toMatchObject([{pincode: '110001', city: 'New Delhi', state: 'Delhi'}]);
+});
+
+test('an office whose PIN code the bank refuses is saved without its place', async () => {
+  const saved = await openWithoutPlace(refuse('Unknown.'));
+  expect(saved()).toMatchObject([{pincode: '', city: '', state: ''}]);
 });
 
 test('a silent address lookup ends in a message, and the form stays', async () => {
