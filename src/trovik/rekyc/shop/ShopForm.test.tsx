@@ -96,6 +96,16 @@ describe('in a re-KYC', () => {
     ]);
   });
 
+  test('"Proceed" waits for what is still on its way, and asks for nothing twice', async () => {
+    const late = {...ok({city: 'New Delhi', state: 'Delhi'}), delay: 5000};
+    const sent = await openRenewalStep(REKYC, {[SAVED]: refuse('None yet'), '/pincodes/110001': late});
+    const requests = sent('').length;
+    await pressEach('Ok', 'Proceed');
+    expect(told()).toBe('the loader is on');
+    await pass(5000);
+    expect([told(), textIn('Address'), sent('').length]).toEqual([undefined, HERE, requests]);
+  });
+
   test.each<[string, Replies, popup: string | undefined, address: string, requests: number]>([
     ['the check gets no answer', {'/deviationCheck': badGateway}, WRONG, '', 1],
     ['the session has expired at the check', {'/deviationCheck': unauthorized}, SESSION_EXPIRED, '', 1],

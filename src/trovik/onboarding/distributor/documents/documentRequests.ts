@@ -1,7 +1,13 @@
 import {listOf} from '../../../core/requests/replies';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import type {SentDocument} from '../../common/documents/sendPhotos';
-import {fetchData, isAccepted, isAnswered, runRequest} from '../../common/service/runRequest';
+import {
+  fetchData,
+  isAccepted,
+  isAnswered,
+  runRequest,
+  type ServiceRequest,
+} from '../../common/service/runRequest';
 import type {OptionRow} from '../../common/widgets/AppDropdown';
 import {currentApplication, customerHeader} from '../application';
 import {toldOnlyIfRefused} from '../stepRequests';
@@ -18,14 +24,16 @@ export async function getDocumentData(life: AbortSignal): Promise<OptionRow[] | 
   return data && listOf(data.staticData?.upload_documents);
 }
 
-export async function getDocuments(onRefusal: 'popup' | 'silence', life?: AbortSignal) {
+export type ListRules = Pick<ServiceRequest, 'onRefusal' | 'life'>;
+
+export async function getDocuments(rules?: ListRules) {
   const outcome = await runRequest<{size?: number; documents?: DocStoreRecord[] | null}>({
     endpoint: 'getAllDocuments',
     id: currentApplication().appId,
     headers: customerHeader(),
-    onRefusal,
+    onRefusal: 'silence',
     onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
-    life,
+    ...rules,
   });
   const {end, data} = outcome;
   return {

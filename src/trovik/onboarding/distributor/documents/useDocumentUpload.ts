@@ -28,6 +28,7 @@ import {
   deleteDocument,
   getDocumentData,
   getDocuments,
+  type ListRules,
   registerDocument,
   validateDocuments,
 } from './documentRequests';
@@ -54,8 +55,8 @@ export function useDocumentUpload() {
   const takeOut = ({key}: DocumentCard) =>
     form.edit({cards: form.values().cards.filter(card => card.key !== key)});
 
-  async function readStore(life?: AbortSignal, onRefusal: 'popup' | 'silence' = 'silence') {
-    const {end, documents} = await getDocuments(onRefusal, life);
+  async function readStore(rules?: ListRules) {
+    const {end, documents} = await getDocuments(rules);
     if (end === 'accepted') form.edit({cards: reloaded(form.values().cards, documents)});
     return end;
   }
@@ -63,7 +64,7 @@ export function useDocumentUpload() {
   const {data, keep, loadMissing} = useStepData<Documents>(async need => {
     await need(['types'], async life => ({types: await getDocumentData(life)}));
     await need(['isStoreRead'], async life => {
-      const end = await readStore(life);
+      const end = await readStore({life});
       return end === 'accepted' || end === 'refused' ? {isStoreRead: true} : undefined;
     });
   });
@@ -83,7 +84,7 @@ export function useDocumentUpload() {
 
   /** Asks the store whether it lacks a card whose registration got no answer. */
   async function isMissing({key}: DocumentCard): Promise<boolean> {
-    if ((await readStore(undefined, 'popup')) !== 'accepted') return false;
+    if ((await readStore({onRefusal: 'popup'})) !== 'accepted') return false;
     const card = form.values().cards.find(other => other.key === key);
     return !!card && isEditable(card) && isComplete(card);
   }
