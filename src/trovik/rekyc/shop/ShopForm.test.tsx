@@ -96,6 +96,16 @@ describe('in a re-KYC', () => {
     ]);
   });
 
+  test('a choice that was made before the saved details came goes back with them', async () => {
+    const replies: Replies = {[SAVED]: badGateway};
+    const sent = await openRenewalStep(REKYC, replies, '9000000705');
+    await pressEach('Ok', 'Nature of business', 'Chemist');
+    delete replies[SAVED];
+    await pressAndWait('Proceed');
+    await pressAndWait('Proceed');
+    expect(sent('/update/shop-details')).toMatchObject([{body: {...savedShop, natureOfBusiness: '3'}}]);
+  });
+
   test('"Proceed" waits for what is still on its way, and asks for nothing twice', async () => {
     const late = {...ok({city: 'New Delhi', state: 'Delhi'}), delay: 5000};
     const sent = await openRenewalStep(REKYC, {[SAVED]: refuse('None yet'), '/pincodes/110001': late});

@@ -126,6 +126,16 @@ test.each<[string, Parameters<typeof openDistributorStep>[1]]>([
   },
 );
 
+test('a late deposit leaves a type that was chosen meanwhile, without its own amount', async () => {
+  const replies: Replies = {'/get/security': badGateway};
+  await openDistributorStep(ROUTE, {distributor: REJECTED, replies});
+  await pressEach('Security type', 'Bank guarantee');
+  delete replies['/get/security'];
+  await pressAndWait('Proceed');
+  screen.getByDisplayValue('Meena Agarwal');
+  expect(screen.getByLabelText('Security amount').props.value).toBe('');
+});
+
 test('without its lists the step reads no deposit, and says nothing', async () => {
   const sent = await openDistributorStep(ROUTE, {replies: {'/get/static': refuse('No lists.')}});
   await expectPopup(undefined);

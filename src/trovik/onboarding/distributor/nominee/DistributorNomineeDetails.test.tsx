@@ -106,16 +106,18 @@ test('a PIN code whose city the bank lacks is not saved without one', async () =
 const mumbai = ok({city: 'Mumbai', state: 27});
 
 test.each<[string, Replies[string], string[], saved: object | undefined, lookups: number]>([
-  ['asked for again', inTurn(badGateway, mumbai), [], {nomineeCity: 'Mumbai', nomineeState: '27'}, 2],
-  ['typed', badGateway, ['Thane', 'MH'], {nomineeCity: 'Thane', nomineeState: 'MH'}, 1],
-  ['still missing', badGateway, [], undefined, 2],
-])('after a lost lookup city and state are %s', async (_, reply, typed, saved, lookups) => {
+  ['waited for', {...mumbai, delay: 500}, [], {nomineeCity: 'Mumbai', nomineeState: '27'}, 1],
+  ['asked for again after a lost reply', inTurn(badGateway, mumbai), [], {nomineeCity: 'Mumbai'}, 2],
+  ['typed after a lost reply', badGateway, ['Thane', 'MH'], {nomineeCity: 'Thane', nomineeState: 'MH'}, 1],
+  ['missed after two lost replies', badGateway, [], undefined, 2],
+])("a new PIN code's city and state are %s", async (_, reply, typed, saved, lookups) => {
   const sent = await open({}, {'/pincodes/{pin}': reply});
   await type(PIN, '400001');
   await settle();
   expect([PIN, 'City', 'State'].map(textOf)).toEqual(['400001', '', '']);
   for (const [index, text] of typed.entries()) await type(['City', 'State'][index], text);
   await proceed();
+  await pass(500);
   expect([sent(SAVE)[0]?.body.nomineeData, sent('/400001').length]).toEqual([
     saved && expect.objectContaining({nomineePCode: '400001', ...saved}),
     lookups,
