@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 import {ok, type Replies} from '../../../../../sandbox/bank/reply';
+import {answer, forget} from '../../../../../sandbox/host/answers';
 import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
 import {openRetailerStep} from '../../../../../sandbox/testing/openRetailerStep';
 import {openRenewalStep} from '../../../../../sandbox/testing/renewals';
@@ -114,4 +115,13 @@ test('a step that was left while it loaded reads anew when it is shown again', a
     2,
     false,
   ]);
+});
+
+test("a refusal for want of a connection is not the bank's", async () => {
+  answer('InternetConnectionModule.isConnected', false);
+  await distributor('SettlementAccountDetails', {});
+  forget();
+  await pressEach('Ok', 'Proceed');
+  await rest();
+  screen.getByDisplayValue('NRMV0001201');
 });

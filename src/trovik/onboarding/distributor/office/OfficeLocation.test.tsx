@@ -91,7 +91,9 @@ test.each<[string, Replies, string | undefined, number]>([
   expect(sent('/doc-store')).toHaveLength(registrations);
 });
 
-const withoutCity = {'/get/dist-office': ok({distOfficeData: {...upToOffice.distOfficeData, city: null}})};
+const withoutCity = {
+  '/get/dist-office': ok({distOfficeData: {...upToOffice.distOfficeData, city: null}, docId: 'document-1'}),
+};
 
 test('a saved office without a city keeps its names, and gets its place from the position', async () => {
   answer('GeoLocation.getAddress', {pin: '400001', address: 'Fort'});
@@ -127,12 +129,13 @@ test('an office whose PIN code the bank refuses is saved without its place', asy
   expect(saved()).toMatchObject([{pincode: '', city: '', state: ''}]);
 });
 
-test('a silent address lookup ends in a message, and the form stays', async () => {
+test('a silent address lookup ends in a message, and the office is saved as it is', async () => {
   silence('GeoLocation.getAddress');
-  await openDistributorStep(ROUTE, {replies: withoutCity});
+  const sent = await openDistributorStep(ROUTE, {replies: withoutCity});
   await pass(10_000);
   await expectPopup('Something went wrong');
-  screen.getByDisplayValue('Agarwal Telecom');
+  await pressAndWait('Proceed');
+  expect(sent(SAVE)).toMatchObject([{body: {distOfficeData: {...upToOffice.distOfficeData, city: ''}}}]);
 });
 
 test('nothing follows an expired session', async () => {
