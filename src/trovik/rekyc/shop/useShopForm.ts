@@ -59,7 +59,7 @@ export function useShopForm({load, fields, photoChecks, longestAddress, save, on
       life,
     });
     if (place === 'noPin') showSomethingWentWrong();
-    // Nobody can type the address.
+    // Nobody can type the address: it is missing without a position or PIN code too.
     return place === 'filled' || place === 'refused' ? {place} : undefined;
   }
 

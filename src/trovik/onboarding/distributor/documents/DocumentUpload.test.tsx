@@ -221,6 +221,32 @@ test.each<[string, Replies, boolean]>([
   expect([cards()[2], photoCount(), await isLetOn()]).toEqual(['TRADE_LICENCE/TL-2', counts ? 0 : 1, counts]);
 });
 
+test('lost document types are asked for again only while a card needs one', async () => {
+  const replies: Replies = {
+    '/get/static': badGateway,
+    [LIST]: listed([storedDocument('UTILITY_BILL')]),
+    [VALIDATE]: ok(),
+  };
+  await openDistributorStep(ROUTE, {replies});
+  await press('Add More Document');
+  await pressAndWait('Proceed');
+  await expectPopup('Something went wrong');
+  delete replies['/get/static'];
+  await pressAndWait('Proceed');
+  await pressEach('Document Name', 'Trade licence', 'Delete Document2');
+  expect(await isLetOn()).toBe(true);
+});
+
+test('with its documents in store the step goes on without their types', async () => {
+  const replies = {
+    '/get/static': badGateway,
+    [LIST]: listed([storedDocument('UTILITY_BILL')]),
+    [VALIDATE]: ok(),
+  };
+  await openDistributorStep(ROUTE, {replies});
+  expect(await isLetOn()).toBe(true);
+});
+
 test('a deletion reads both lists again, and keeps the draft beside it', async () => {
   const sent = await openDistributorStep(ROUTE, {distributor: REVIEWED});
   await press('Add More Document');
