@@ -221,30 +221,27 @@ test.each<[string, Replies, boolean]>([
   expect([cards()[2], photoCount(), await isLetOn()]).toEqual(['TRADE_LICENCE/TL-2', counts ? 0 : 1, counts]);
 });
 
-test('lost document types are asked for again only while a card needs one', async () => {
-  const replies: Replies = {
-    '/get/static': badGateway,
-    [LIST]: listed([storedDocument('UTILITY_BILL')]),
-    [VALIDATE]: ok(),
-  };
+const withoutTypes = (): Replies => ({
+  '/get/static': badGateway,
+  [LIST]: listed([storedDocument('UTILITY_BILL')]),
+  [VALIDATE]: ok(),
+});
+
+test('document types that were lost hold up no step that has its documents', async () => {
+  await openDistributorStep(ROUTE, {replies: withoutTypes()});
+  expect(await isLetOn()).toBe(true);
+});
+
+test('a card without a type has "Proceed" ask for the types again', async () => {
+  const replies = withoutTypes();
   await openDistributorStep(ROUTE, {replies});
   await press('Add More Document');
   await pressAndWait('Proceed');
   await expectPopup('Something went wrong');
   delete replies['/get/static'];
   await pressAndWait('Proceed');
-  await pressEach('Document Name', 'Trade licence', 'Delete Document2');
-  expect(await isLetOn()).toBe(true);
-});
-
-test('with its documents in store the step goes on without their types', async () => {
-  const replies = {
-    '/get/static': badGateway,
-    [LIST]: listed([storedDocument('UTILITY_BILL')]),
-    [VALIDATE]: ok(),
-  };
-  await openDistributorStep(ROUTE, {replies});
-  expect(await isLetOn()).toBe(true);
+  await pressEach('Document Name', 'Trade licence');
+  expect(cards()).toEqual(['UTILITY_BILL/', 'TRADE_LICENCE/']);
 });
 
 test('a deletion reads both lists again, and keeps the draft beside it', async () => {
