@@ -1,6 +1,6 @@
 // An agent's own sign-up: application, identity check, customer details, profile photo.
 import {accountsOf, casesOf, isSignedUp, personOf} from '../people';
-import {type Cases, isRightOtp, ok, type Replies, wrongOtp} from '../reply';
+import {type Cases, isRightOtp, ok, type Replies, refuse, wrongOtp} from '../reply';
 import {portrait} from '../samples';
 import {remember, type Session} from '../session';
 
@@ -30,8 +30,11 @@ export const cases: Cases = [
 export const signUp: Replies = {
   'POST /prm/api/v1/application/state': ({headers}, session) => {
     const mobileNo = headers.customerhandlenumber;
+    const held = signUpOf(session);
     const appState = isSignedUp(mobileNo, session) ? '7003' : '7000.5';
-    signUpOf(session).application = {mobileNo, appState, checks: personOf(mobileNo).signUp};
+    // One that was begun goes on.
+    if (held.application?.mobileNo !== mobileNo || appState === '7003')
+      held.application = {mobileNo, appState, checks: personOf(mobileNo).signUp};
     return ok({appId: `application-${mobileNo}`});
   },
   '/prm/v2/otp/send': ok({verificationToken: 'otp-1'}),
@@ -44,6 +47,7 @@ export const signUp: Replies = {
     const {application} = signUpOf(session);
     return ok({
       appState: application?.appState,
+      customer: Number(application?.appState) > 7000.5 ? {customerId: 'customer-1'} : undefined,
       verifyOtpResponse: passed,
       prmWhiteListResponse: {...passed, journeyType: 'EKYC'},
       dedupeConsumerResponses: {PRM_MOB_DEDUPE: passed, RET_PRM_MOB_DEDUPE: passed},
@@ -51,6 +55,8 @@ export const signUp: Replies = {
     });
   },
   '/prm/api/v4/promoter/create': (_, session) => {
+    const {application} = signUpOf(session);
+    if (application && application.appState !== '7000.5') return refuse('You are our customer already.');
     advance(session, '7001');
     return ok({customerId: 'customer-1'});
   },

@@ -30,7 +30,7 @@ function findFault(password: string, repeated: string, events: Road['events']) {
   return undefined;
 }
 
-export function CreatePassword({road}: StepProps) {
+export function CreatePassword({road, joinedWith}: StepProps) {
   const {events} = road;
   const life = useLifetime();
   const [password, changePassword] = useState('');
@@ -46,7 +46,7 @@ export function CreatePassword({road}: StepProps) {
       track(event);
       return;
     }
-    const refusal = await underLoader(() => road.savePassword(password, life));
+    const refusal = await underLoader(() => road.savePassword(password, life, joinedWith));
     if (refusal) showError(refusal, true);
   });
 

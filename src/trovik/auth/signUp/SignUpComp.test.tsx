@@ -1,10 +1,12 @@
 import {act, screen} from '@testing-library/react-native';
 import {accountsOf} from '../../../../sandbox/bank/people';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {signUp} from '../../../../sandbox/bank/replies/signUp';
+import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import {answer} from '../../../../sandbox/host/answers';
 import {expectUnreadable} from '../../../../sandbox/testing/network';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {pass, pressTwice, type} from '../../../../sandbox/testing/user';
+import {inTurn, lost} from '../../../../sandbox/testing/replies';
+import {pass, press, pressBack, pressTwice, type} from '../../../../sandbox/testing/user';
 import {setLocation} from '../../core/phone/positionHolder';
 import {endSession} from '../../core/session';
 import type {FieldAppState} from '../../core/state/state';
@@ -105,7 +107,8 @@ const noServer = 'We are not able to connect to servers right now. Please try ag
 
 test.each<[string, Replies, string]>([
   ['the number is known', {[statePath]: ok({appState: '7003'})}, 'User already registered'],
-  ['nothing is left to wait for', {[statePath]: ok({appState: '7001', ...allPassed})}, noServer],
+  ['nothing is left to wait for', {[statePath]: ok({appState: '7000', ...allPassed})}, noServer],
+  ['the bank does not name its customer', {[statePath]: ok({appState: '7001'})}, technical],
   [
     'the agent is not admitted, and the session cannot be ended',
     {
@@ -153,6 +156,105 @@ test('leads back to the sign-in after a failed request', async () => {
   await screen.findByText('Wrong OTP');
   await pressTwice('Ok');
   await screen.findByText('Not registered yet?');
+});
+
+const createPath = '/prm/api/v4/promoter/create';
+const identity = 'Choose any one authentication method';
+
+/** The bank does what it is asked, but its first answer is lost. */
+function unheard(path: string): Replies[string] {
+  const reply = signUp[path];
+  let isHeard = false;
+  return (request, session) => {
+    const heard = typeof reply === 'function' ? reply(request, session) : reply;
+    const answered = isHeard ? heard : lost;
+    isHeard = true;
+    return answered;
+  };
+}
+
+async function startSignUp(mobileNo = '9000000015') {
+  await type('Enter mobile number', mobileNo);
+  await press('Proceed');
+  await type(' Enter 6 digit OTP', '123456');
+  await press('Proceed');
+  await screen.findByLabelText('Create password');
+  await choosePassword();
+}
+
+test.each<[string, Replies, string[]]>([
+  ['the creation', {[createPath]: unheard(createPath)}, ['state/phone']],
+  [
+    'a creation that the bank never saw',
+    {
+      [createPath]: inTurn(lost, ok({customerId: 'customer-1'})),
+      [statePath]: inTurn(ok({appState: '7000.5'}), ok({appState: '7000.5'}), ok({appState: '7001'})),
+    },
+    ['state/phone', 'promoter/create', 'state/phone'],
+  ],
+  [
+    'the state after it',
+    {
+      [statePath]: inTurn(ok({appState: '7000.5'}), lost, ok({appState: '7001'})),
+    },
+    ['state/phone'],
+  ],
+])('after a lost answer to %s the password step goes on from there', async (_, replies, paths) => {
+  const session = await open('SCREEN-1', 'SignUp', replies);
+  await startSignUp();
+  await press('Ok');
+  session.requests.length = 0;
+  await pressTwice('Proceed');
+  await screen.findByText(identity);
+  expect(pathsOf(session)).toEqual(paths);
+  expect(store.getState().customerID).toBe('customer-1');
+});
+
+test('another password than the one that the bank took is sent, with an OTP that it may refuse', async () => {
+  const session = await open('SCREEN-1', 'SignUp', {[createPath]: unheard(createPath)});
+  await startSignUp();
+  await press('Ok');
+  await type('Create password', 'Other@456');
+  await type('Re-enter password', 'Other@456');
+  await press('Proceed');
+  await screen.findByText(identity);
+  expect(accountsOf(session).passwords['9000000015']).toBe('Other@456');
+});
+
+test.each([
+  ['7001', identity],
+  ['7001.5', identity],
+  ['7002', 'Your aadhaar number'],
+])('a new sign-up goes on where the bank stands: at %s', async (appState, next) => {
+  await open(
+    'SCREEN-1',
+    'SignUp',
+    {[statePath]: ok({appState, ...allPassed, customer: {customerId: 'customer-9'}})},
+    {aadharNum: '999941057058'},
+  );
+  await startSignUp();
+  await screen.findByText(next);
+  expect(store.getState().customerID).toBe('customer-9');
+  // That was typed by whoever signed up before.
+  expect(screen.queryByText('XXXXXXXX7058')).toBeNull();
+});
+
+test('a customer whom the bank does not name is known by the number alone', async () => {
+  await open('SCREEN-1', 'SignUp', {
+    [statePath]: inTurn(ok({appState: '7000.5'}), lost, ok({appState: '7001'})),
+  });
+  await startSignUp();
+  for (const [mobileNo, next] of [
+    ['9000000016', technical],
+    ['9000000015', identity],
+  ]) {
+    await press('Ok');
+    await pressBack();
+    await press('Sign up');
+    await startSignUp(mobileNo);
+    await screen.findByText(next);
+  }
+  expect(store.getState().customerID).toBe('customer-1');
 });
 
 test('leaves any step for the sign-in when the session ends', async () => {
@@ -250,6 +352,35 @@ describe('The photo step', () => {
     await pressTwice('Skip');
     await screen.findByText(technical);
     expect(pathsOf(session)).toEqual(['pincodes/110001']);
+  });
+
+  const once = (reply: Reply) => inTurn(reply, ok({fileRequestId: 'file-1'}));
+  const registration = '/customers/{customerId}/prm-signup';
+  const anew = ['pincodes/110001', 'customer-1/prm-signup', 'state/phone', 'logout/session'];
+  const end = ['state/phone', 'logout/session'];
+
+  test.each<[string, string, Replies, string[]]>([
+    ['a lost address', 'Skip', {'/pincodes/110001': once(lost)}, anew],
+    ['a lost photo', 'Finish', {'/prm/api/v1/files': once(lost)}, ['v1/files', 'v1/docs', ...anew]],
+    ['a refused registration', 'Finish', {[registration]: once(refuse('Not now'))}, anew],
+    [
+      'a registration without an answer',
+      'Finish',
+      {[registration]: once(lost), [statePath]: ok({appState: '7003'})},
+      end,
+    ],
+    ['one that the bank never saw', 'Finish', {[registration]: once(lost)}, ['state/phone', ...anew]],
+    ['an accepted one without its state', 'Skip', {[statePath]: once(lost)}, end],
+  ])('after %s "%s" goes on from there', async (_, button, replies, paths) => {
+    const session = await open('SCREEN-4', 'SignUp', replies);
+    await press('Take a photo');
+    await screen.findByLabelText('Your photo');
+    await press(button);
+    await press('Ok');
+    session.requests.length = 0;
+    await pressTwice(button);
+    await screen.findByText('Registration Successful');
+    expect(pathsOf(session)).toEqual(paths);
   });
 
   test('repeats only the end of the session once the agent is signed up', async () => {

@@ -1,4 +1,4 @@
-import type {ComponentType} from 'react';
+import {type ComponentType, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Column} from '../../../shared/ui/layout';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
@@ -23,19 +23,20 @@ const steps: Record<SignupScreen['screen'], ComponentType<StepProps>> = {
   'SCREEN-4': UploadProfilePicture,
 };
 
-/** The bank has a customer by now, whom it lets begin no second time: after a failure these steps are tried again. */
-const pastTheStart: SignupScreen['screen'][] = ['SCREEN-BIOMETRIC', 'SCREEN-AADHAR_DETAILS'];
+/** The bank has a customer by now: after a failure these steps are tried again. */
+const pastTheStart: SignupScreen['screen'][] = ['SCREEN-BIOMETRIC', 'SCREEN-AADHAR_DETAILS', 'SCREEN-4'];
 
 /** The wizard of an agent's sign-up and of the password reset. */
 export function SignUpComp({route}: ScreenProps<'signup'>) {
   const {screen} = useAppState('signupScreen');
-  useReturnToLogin(pastTheStart.includes(screen));
+  const joinedWith = useRef<string>(undefined);
+  useReturnToLogin(() => pastTheStart.includes(screen) || (screen === 'SCREEN-3' && !!joinedWith.current));
   const road = route.params.fromScreen.toLowerCase() === 'signup' ? signUpRoad : resetRoad;
   const Step = steps[screen] ?? FetchMobileNumber;
   return (
     <AuthFrame description={resetRoad.steps.includes(screen) ? road.label : undefined}>
       <Column style={styles.step}>
-        <Step road={road} />
+        <Step road={road} joinedWith={joinedWith} />
       </Column>
       <View style={styles.dots}>
         {road.steps.map(step => (

@@ -17,7 +17,7 @@ import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {SuccessMessage} from '../../core/widgets/SuccessMessage';
 import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
-import {prmSignup, uploadFiles, uploadSelfie} from './profilePhotoRequests';
+import {type Registration, registerAgent, uploadSelfie} from './profilePhotoRequests';
 import {logoutSession} from './sessionLogout';
 
 const logoutElsewhere = {
@@ -30,6 +30,7 @@ export function UploadProfilePicture() {
   const {height} = useWindowDimensions();
   const [photo, setPhoto] = useState<string>();
   const isSignedUp = useRef(false);
+  const registration = useRef<Registration>({});
 
   const uploadProfilePictureHandler = useSingleRun(async () => {
     track(EventConst.TrovikOnboarding_Pg6ProfilePicture);
@@ -52,12 +53,14 @@ export function UploadProfilePicture() {
       onErrorHandler({message2: 'Please upload your profile picture'});
       return;
     }
-    await finish(() => (store.getState().merSignUp ? uploadSelfie(photo) : uploadFiles(photo)));
+    await finish(() =>
+      store.getState().merSignUp ? uploadSelfie(photo) : registerAgent(registration.current, photo),
+    );
   };
 
   const onSkipHandler = async () => {
     track(EventConst.TrovikOnboarding_Pg6ProfilePicture_Skip);
-    await finish(async () => store.getState().merSignUp || prmSignup(false));
+    await finish(async () => store.getState().merSignUp || registerAgent(registration.current));
   };
 
   return (

@@ -14,10 +14,12 @@ import {initiateAPICall} from '../../core/requests/initiateAPICall';
 import {getOnbApiUrl} from '../../core/requests/onboardingEndpoints';
 import {
   accessToken,
+  attempt,
   getAPITechnicalError,
   hasId,
   request,
   standardHeaders,
+  tellFailure,
 } from '../../core/requests/onboardingRequests';
 import {store} from '../../core/state/store';
 import {finalalizePhoneState} from '../../onboarding/common/application/applicationRequests';
@@ -35,8 +37,29 @@ const common = () => {
   };
 };
 
-/** Registers the agent with the photo. */
-export async function uploadFiles(uri: string): Promise<boolean> {
+/** How far a registration has come. The photo step keeps it, so that the next try begins there. */
+export interface Registration {
+  /** The photo that the application has. */
+  photo?: string;
+  /** Whether the bank has accepted it, or may have: its answer was lost. */
+  end?: 'accepted' | 'in doubt';
+}
+
+/** Registers the agent, with the photo if there is one. */
+export async function registerAgent(registration: Registration, photo?: string): Promise<boolean> {
+  if (registration.end) {
+    const state = await finalalizePhoneState('PRM');
+    if (!state) return false;
+    if (registration.end === 'accepted' || state.appState === '7003') return true;
+  }
+  if (photo && photo !== registration.photo) {
+    if (!(await uploadFiles(photo))) return false;
+    registration.photo = photo;
+  }
+  return prmSignup(registration, !!photo);
+}
+
+async function uploadFiles(uri: string): Promise<boolean> {
   if (!(await refreshLocation())) return false;
   const file = await request<{fileRequestId: string}>(
     'POST',
@@ -65,7 +88,7 @@ async function uploadProfileDocument(fileRequestId: string): Promise<boolean> {
       ...common(),
     }),
   ]);
-  return !!document && prmSignup(true);
+  return !!document;
 }
 
 const signUpHeaders = () =>
@@ -77,7 +100,7 @@ const signUpHeaders = () =>
   );
 
 /** Registers the agent at the address where they are. */
-export async function prmSignup(isProfilePhoto: boolean): Promise<boolean> {
+async function prmSignup(registration: Registration, isProfilePhoto: boolean): Promise<boolean> {
   const position = getLocation();
   const address = position && (await getAddress(position.latitude, position.longitude));
   if (!address?.pin) {
@@ -93,7 +116,7 @@ export async function prmSignup(isProfilePhoto: boolean): Promise<boolean> {
 
   const {onBoardData, customerID} = store.getState();
   const url = fillIn(getOnbApiUrl('PRM_SIGNUP', 'PRM'), {customerId: customerID});
-  const signedUp = await request('POST', url, async () => [
+  const signedUp = await attempt('POST', url, async () => [
     signUpHeaders(),
     await initEncryption({
       appId: onBoardData?.appId,
@@ -110,7 +133,13 @@ export async function prmSignup(isProfilePhoto: boolean): Promise<boolean> {
       isProfilePhoto,
     }),
   ]);
-  return !!signedUp && !!(await finalalizePhoneState('PRM'));
+  if (signedUp.end !== 'success') {
+    registration.end = signedUp.isInDoubt ? 'in doubt' : undefined;
+    tellFailure(signedUp);
+    return false;
+  }
+  registration.end = 'accepted';
+  return !!(await finalalizePhoneState('PRM'));
 }
 
 /** The photo of an agent who joins without an identity check. */

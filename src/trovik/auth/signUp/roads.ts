@@ -8,7 +8,7 @@ import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
 import {fetchAppState, sendOTP} from './otpRequests';
 import {resendOTPHandlerFP, resetPassword, sendOTPHandlerFP, setPassword} from './passwordRequests';
-import {fetchIdentityPerAppId} from './signUpRequests';
+import {fetchIdentityPerAppId, type JoinedWith} from './signUpRequests';
 
 export interface Road {
   /** The line above the first three steps. */
@@ -23,7 +23,7 @@ export interface Road {
   /** Keeps the typed OTP for the request of the next step. */
   keepOtp: (enteredOTP: string) => void;
   /** Leads on if the bank takes it. Gives the refusal that is to stand under the fields, if there is one. */
-  savePassword: (password: string, life: AbortSignal) => Promise<string | undefined>;
+  savePassword: (password: string, life: AbortSignal, joinedWith: JoinedWith) => Promise<string | undefined>;
   events: Record<
     | 'numberProceed'
     | 'numberMissing'
@@ -45,6 +45,7 @@ export interface Road {
 
 export interface StepProps {
   road: Road;
+  joinedWith: JoinedWith;
 }
 
 const application = {appType: 'PRM', requestType: 'PRM_ONB'};
@@ -56,6 +57,7 @@ export const signUpRoad: Road = {
     // Whoever was signed in on this phone before has no part in this.
     setJwtToken();
     setCustomerToken();
+    dispatch.saveAadhaar('');
     return fetchAppState({...application, mobileNo});
   },
   resendOtp: mobileNo => sendOTP({...application, mobileNo}),
@@ -65,11 +67,13 @@ export const signUpRoad: Road = {
     const {onBoardData} = store.getState();
     if (onBoardData) dispatch.saveOnboardData({...onBoardData, enteredOTP});
   },
-  async savePassword(password, life) {
-    const outcome = await fetchIdentityPerAppId(password, life);
+  async savePassword(password, life, joinedWith) {
+    const outcome = await fetchIdentityPerAppId(password, life, joinedWith);
     if (outcome?.result === 'error') return outcome.message;
     if (outcome?.result === 'REDIRECT') {
       if (await setPassword(password)) showStep('SCREEN-4');
+    } else if (outcome?.next === 'details') {
+      showDetails();
     } else if (outcome) {
       track(EventConst.TrovikOnboarding_Pg4KUA_Screen);
       showStep('SCREEN-BIOMETRIC');
@@ -128,3 +132,8 @@ export const resetRoad: Road = {
 };
 
 export const showStep = (screen: SignupScreen['screen']) => dispatch.updateSignupScreen({screen, data: null});
+
+export function showDetails() {
+  track(EventConst.TrovikOnboarding_Pg4AadhaarDetails_Verify_Screen);
+  showStep('SCREEN-AADHAR_DETAILS');
+}

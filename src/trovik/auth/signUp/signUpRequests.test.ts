@@ -24,21 +24,21 @@ test('waits for the checks for so long, over all attempts', async () => {
   const owner = () => new AbortController();
   const pauses = () => reads.slice(1).map((read, index) => (read - reads[index]) / 1000);
 
-  const first = fetchIdentityPerAppId('Agent@456', owner().signal);
+  const first = fetchIdentityPerAppId('Agent@456', owner().signal, {});
   await jest.runAllTimersAsync();
   expect(await first).toEqual({result: 'error', message: 'Still looking for the number.'});
   expect(pauses()).toEqual([...Array(11).fill(1), ...Array(28).fill(3)]);
 
   reads = [];
   const left = owner();
-  const second = fetchIdentityPerAppId('Agent@456', left.signal);
+  const second = fetchIdentityPerAppId('Agent@456', left.signal, {});
   await jest.advanceTimersByTimeAsync(43_500);
   left.abort();
   expect(await second).toBeUndefined();
   expect(reads).toHaveLength(15);
 
   reads = [];
-  const third = fetchIdentityPerAppId('Agent@456', owner().signal);
+  const third = fetchIdentityPerAppId('Agent@456', owner().signal, {});
   await jest.runAllTimersAsync();
   expect(await third).toMatchObject({result: 'error'});
   expect(pauses()).toEqual(Array(24).fill(3));

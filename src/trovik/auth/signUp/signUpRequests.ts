@@ -12,6 +12,7 @@ import {initEncryption} from '../../core/requests/encryption';
 import {fillIn, SESSION_LOGOUT_UAT_URL} from '../../core/requests/endpoints';
 import {getOnbApiUrl} from '../../core/requests/onboardingEndpoints';
 import {accessToken, hasId, request, standardHeaders} from '../../core/requests/onboardingRequests';
+import {onSessionEnd} from '../../core/session';
 import {dispatch, store} from '../../core/state/store';
 import {
   findFailed,
@@ -23,7 +24,7 @@ import {logoutSession} from './sessionLogout';
 
 /** How it went; nothing when a popup has told the user. */
 type SignUpResult =
-  | {result: 'success'}
+  | {result: 'success'; next: 'identity' | 'details'}
   /** The agent joins without an identity check: the password is set now. */
   | {result: 'REDIRECT'}
   | {result: 'error'; message: string}
@@ -48,10 +49,38 @@ const common = () => ({
   timeStamp: Date.now(),
 });
 
+/** The password of whom the bank was asked to make its customer; the wizard keeps it. */
+export interface JoinedWith {
+  current?: string;
+}
+
+/** The agents who became customers from here, by mobile number: the bank may not name them again. */
+const customerIds = new Map<string | undefined, string>();
+onSessionEnd(() => customerIds.clear());
+
+export function keepCustomerId(customerId: string): void {
+  customerIds.set(store.getState().onBoardData?.onboardingMobileNo, customerId);
+  dispatch.saveCustomerId(customerId);
+}
+
 /** Checks the OTP and takes the password; `life` is that of the screen that waits for the result. */
-export async function fetchIdentityPerAppId(password: string, life: AbortSignal): Promise<SignUpResult> {
+export async function fetchIdentityPerAppId(
+  password: string,
+  life: AbortSignal,
+  joinedWith: JoinedWith,
+): Promise<SignUpResult> {
+  // The OTP is used up by then, and only what followed is missing.
+  const isTaken = joinedWith.current === password;
+  if (!isTaken) joinedWith.current = undefined;
+  if (!isTaken && !(await sendPassword(password))) return undefined;
+  const sequel = await getAppStatePhone(life);
+  if (sequel === createCustomer) joinedWith.current = password;
+  return sequel?.();
+}
+
+async function sendPassword(password: string): Promise<boolean> {
   const {onBoardData} = store.getState();
-  if (!onBoardData || !(await refreshLocation())) return undefined;
+  if (!onBoardData || !(await refreshLocation())) return false;
   const {appId, onboardingMobileNo, enteredOTP} = onBoardData;
   const url = fillIn(getOnbApiUrl('FETCH_IDENTITY', 'PRM'), {appId});
   const identity = await request<{authToken: string}>('POST', url, async () => [
@@ -65,17 +94,17 @@ export async function fetchIdentityPerAppId(password: string, life: AbortSignal)
       cnfrmPassword: password,
     }),
   ]);
-  if (!identity) return undefined;
+  if (!identity) return false;
   dispatch.saveAuthToken(identity.authToken);
-  return getAppStatePhone(life);
+  return true;
 }
 
 // Attempts share their count, and the pause that it has led to: who tries again soon finds the bank as busy.
 const count = {replies: 0};
 let pause = 1000;
 
-async function getAppStatePhone(life: AbortSignal): Promise<SignUpResult> {
-  const sequel = await poll<OnboardingAppState, Sequel>({
+const getAppStatePhone = (life: AbortSignal) =>
+  poll<OnboardingAppState, Sequel>({
     read: finalalizePhoneState,
     decide,
     limit: 40,
@@ -94,7 +123,24 @@ async function getAppStatePhone(life: AbortSignal): Promise<SignUpResult> {
     count,
     life,
   });
-  return sequel?.();
+
+/** Where the wizard goes on with a customer whom the bank has already. */
+const nextSteps: Record<string, 'identity' | 'details' | undefined> = {
+  '7001': 'identity',
+  '7001.5': 'identity',
+  '7002': 'details',
+};
+
+function resume({appState = '', customer}: OnboardingAppState): Sequel | undefined {
+  const next = nextSteps[appState];
+  if (!next) return undefined;
+  return () => {
+    const mobileNo = store.getState().onBoardData?.onboardingMobileNo;
+    const customerId = customer?.customerId || customerIds.get(mobileNo);
+    if (!hasId(customerId)) return undefined;
+    keepCustomerId(customerId);
+    return {result: 'success', next};
+  };
 }
 
 function decide(state: OnboardingAppState): Sequel | undefined {
@@ -112,6 +158,11 @@ function decide(state: OnboardingAppState): Sequel | undefined {
   if (appState === '7003') {
     count.replies = 0;
     return () => tell('User already registered');
+  }
+  const resumed = resume(state);
+  if (resumed) {
+    count.replies = 0;
+    return resumed;
   }
   if (admission?.status === 'FAILED')
     return () => refuse(admission.message || MessageConst.SERVER_CONNECTION_FAILURE);
@@ -146,10 +197,9 @@ async function createCustomer(): Promise<SignUpResult> {
     ],
   );
   if (!customer || !hasId(customer.customerId)) return undefined;
-  dispatch.saveCustomerId(customer.customerId);
+  keepCustomerId(customer.customerId);
   const state = await finalalizePhoneState();
   if (!state) return undefined;
-  return state.appState === '7001'
-    ? {result: 'success'}
-    : {result: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE};
+  const sequel = resume(state);
+  return sequel ? sequel() : {result: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE};
 }

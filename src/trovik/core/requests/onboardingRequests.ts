@@ -70,11 +70,14 @@ function explainHttpFailure(reply: ServiceResponse): string {
 }
 
 /** A call that gave nothing. Of an expired session the user has been told; of the others not yet. */
-export type Failure = {end: 'failed' | 'unsent'; message: string} | {end: 'expired' | 'forgotten'};
+export type Failure = ({end: 'failed' | 'unsent'; message: string} | {end: 'expired' | 'forgotten'}) & {
+  /** No answer of the service came, though it may have done what it was asked. */
+  isInDoubt?: boolean;
+};
 
 export type Ending<Data> = {end: 'success'; data: Data} | Failure;
 
-const failed = (message: string): Failure => ({end: 'failed', message});
+const failed = (message: string, isInDoubt = false): Failure => ({end: 'failed', message, isInDoubt});
 
 function expire(reason: string): Failure {
   sessionExpire(reason);
@@ -98,7 +101,7 @@ function judge<Data>(
   const {meta} = reply;
   if (status !== 200 && status !== 201) {
     closeSheet();
-    return failed(explainHttpFailure(reply));
+    return failed(explainHttpFailure(reply), status >= 500 && !isFailure(reply));
   }
   if (raw) return {end: 'success', data: reply as Data};
   if (meta?.status === '001') return expire(meta.description ?? '');
@@ -143,7 +146,7 @@ export async function attempt<Data>(
   if (exchanged.end === 'forgotten') return {end: 'forgotten'};
   if (exchanged.end === 'unsent') return {end: 'unsent', message: MessageConst.API_TECHNICAL_ERROR};
   closeSheet();
-  return failed(MessageConst.SOMETHING_WENT_WRONG);
+  return failed(MessageConst.SOMETHING_WENT_WRONG, true);
 }
 
 export function tellFailure(failure: Failure): void {
