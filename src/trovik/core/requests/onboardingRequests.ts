@@ -155,8 +155,10 @@ export function tellFailure(failure: Failure): void {
 }
 
 /** An attempt that tells of its failure in the popup, and then gives nothing. */
-export async function request<Data>(...call: Parameters<typeof attempt>): Promise<Data | undefined> {
-  const ending = await attempt<Data>(...call);
+export const request = <Data>(...call: Parameters<typeof attempt>) => dataOf(attempt<Data>(...call));
+
+async function dataOf<Data>(attempted: Promise<Ending<Data>>): Promise<Data | undefined> {
+  const ending = await attempted;
   if (ending.end === 'success') return ending.data;
   tellFailure(ending);
   return undefined;
@@ -205,8 +207,8 @@ export const initiateDistAPICall = <Data>(url: string, headers: Headers, body: F
     body,
   ]);
 
-export const initiateGETAPICall = <Data>(url: string, headers: Headers, raw = false, signal?: AbortSignal) =>
-  request<Data>(
+export const attemptGET = <Data>(url: string, headers: Headers, raw = false, signal?: AbortSignal) =>
+  attempt<Data>(
     'GET',
     url,
     async () => [
@@ -215,6 +217,9 @@ export const initiateGETAPICall = <Data>(url: string, headers: Headers, raw = fa
     raw,
     signal,
   );
+
+export const initiateGETAPICall = <Data>(...call: Parameters<typeof attemptGET>) =>
+  dataOf(attemptGET<Data>(...call));
 
 export const standardHeaders = {...jsonHeaders, channel: 'PAPP', contentid: generateNumber(5, true)};
 

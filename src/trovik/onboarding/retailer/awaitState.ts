@@ -3,8 +3,10 @@ import type {Headers} from '../../../shared/requests/http';
 import {poll} from '../../../shared/requests/poll';
 import {openRoute} from '../../core/navigation/openRoute';
 import {onErrorHandler} from '../../core/overlays/onErrorHandler';
+import {type Failure, tellFailure} from '../../core/requests/onboardingRequests';
 import {type Check, hasPassed, type OnboardingAppState} from '../common/application/applicationState';
-import {readAppState} from './retailerRequests';
+import type {Outcome} from '../common/service/runRequest';
+import {attemptAppState} from './retailerRequests';
 
 export interface NamedCheck {
   /** Nothing while the server has not made it. */
@@ -29,6 +31,8 @@ export interface Wait {
 
 /** Without `reached` the user has been told why, or has left. */
 interface WaitEnd {
+  /** "lost": the server hasn't said how it decides. */
+  end: Outcome<unknown>['end'];
   reached?: OnboardingAppState;
   hasFailedCheck?: boolean;
 }
@@ -41,26 +45,37 @@ function tellFailedCheck(checks: readonly NamedCheck[], state: OnboardingAppStat
       message2: check.message,
       callbackfn: leadsHome ? () => openRoute('Dashboard') : undefined,
     });
-    return {hasFailedCheck: true};
+    return {end: 'refused', hasFailedCheck: true};
   }
   return undefined;
 }
 
 export async function awaitState(wait: Wait, life: AbortSignal): Promise<WaitEnd> {
   const {isReached, checks = [], giveUp, limit = 20, headers, onReply} = wait;
-  const end = await poll<OnboardingAppState, WaitEnd>({
-    read: () => readAppState(headers, life),
+  let failure: Failure | undefined;
+  const decided = await poll<OnboardingAppState, WaitEnd>({
+    async read() {
+      const ending = await attemptAppState(headers, life);
+      if (ending.end === 'success') return ending.data;
+      failure = ending;
+      tellFailure(failure);
+      return undefined;
+    },
     decide(state) {
       onReply?.(state);
-      return isReached(Number(state.appState), state) ? {reached: state} : tellFailedCheck(checks, state);
+      return isReached(Number(state.appState), state)
+        ? {end: 'accepted', reached: state}
+        : tellFailedCheck(checks, state);
     },
     limit,
     giveUp(last) {
       onErrorHandler({message2: giveUp(last)});
-      return {};
+      return {end: 'lost'};
     },
     pause: replies => (replies > 11 ? 3000 : 1000),
     life,
   });
-  return end ?? {};
+  if (decided) return decided;
+  if (!failure) return {end: 'stopped'};
+  return {end: failure.isInDoubt ? 'lost' : 'refused'};
 }

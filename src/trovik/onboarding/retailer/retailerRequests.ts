@@ -3,7 +3,7 @@
 import {type Headers, jsonHeaders} from '../../../shared/requests/http';
 import {generateNumber, generateRandomFeSessionId} from '../../../shared/requests/random';
 import {getOnbApiUrl, type OnboardingEndpoint} from '../../core/requests/onboardingEndpoints';
-import {hasId, initiateAPICall, initiateGETAPICall} from '../../core/requests/onboardingRequests';
+import {attemptGET, hasId, initiateAPICall, initiateGETAPICall} from '../../core/requests/onboardingRequests';
 import {store} from '../../core/state/store';
 import {MessageConst} from '../../texts/MessageConst';
 import {commonBody} from '../common/application/applicationRequests';
@@ -55,6 +55,10 @@ export async function postToCustomer(
 
 export const readAppState = (headers: Headers | undefined, life: AbortSignal) =>
   get<OnboardingAppState>('RET_GET_APP_STATUS', {headers, life});
+
+/** The same, for who tells of a failure. */
+export const attemptAppState = (headers: Headers | undefined, life: AbortSignal) =>
+  attemptGET<OnboardingAppState>(addressOf('RET_GET_APP_STATUS'), headersWith(headers), false, life);
 
 export interface Circle {
   circle?: string | null;

@@ -1,7 +1,8 @@
 import {act, waitFor} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import type {Session} from '../../../../sandbox/bank/session';
-import {forget, silence} from '../../../../sandbox/host/answers';
+import {answer, forget, silence} from '../../../../sandbox/host/answers';
+import {host} from '../../../../sandbox/host/host';
 import {filledIn} from '../../../../sandbox/roots/scenes/promotion';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {openedPages, restingOn, standing} from '../../../../sandbox/testing/promotion';
@@ -84,6 +85,17 @@ test.each([
   });
   await pass(5000);
   expect(openedPages()).toHaveLength(1);
+});
+
+test('a face that is reported twice is filed once', async () => {
+  const bank = await open();
+  answer('PromoterFaceAuthAUA.initiateAUAFaceRdServiceSession', undefined);
+  await press(FACE);
+  await act(async () => {
+    for (const _ of [1, 2]) host.emit('sendPromoterFaceAuthAUAInformation', {devicePid: {}});
+  });
+  await rest(3000);
+  expect([standing(), sentTo(bank, '/aua').length]).toEqual([registered, 1]);
 });
 
 test('nothing is captured before all four are ticked', async () => {

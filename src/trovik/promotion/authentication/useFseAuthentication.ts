@@ -23,7 +23,7 @@ export function useFseAuthentication() {
   const authentication = useAuthentication({
     reader: 'NewAgentBioMetric',
     consentFlag: 'once saved',
-    face: {offerApp: verifyfaceAuthAppInstallation, savesConsents: true, isGuarded: false},
+    face: {offerApp: verifyfaceAuthAppInstallation, savesConsents: true},
     locksFinger: true,
     onTap: by => track(tapEvents[by]),
     isDeclared() {
@@ -37,7 +37,7 @@ export function useFseAuthentication() {
     },
     authenticate: capture => authenticate(capture, common),
     // Its failure leaves the capture's mark: "Retry" goes on without a new one.
-    complete: () => completion.start().then(() => true),
+    complete: () => completion.start().then(() => 'accepted' as const),
   });
 
   return {declarations, authentication};

@@ -1,12 +1,12 @@
 // The declarations and authentications of both flows, and whose session they run in.
 import {act, screen} from '@testing-library/react-native';
 import {dayOf} from '../../../../sandbox/bank/replies/attendance';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import {answer, calls} from '../../../../sandbox/host/answers';
 import {host} from '../../../../sandbox/host/host';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {openRenewalStep, told} from '../../../../sandbox/testing/renewals';
-import {SESSION_EXPIRED} from '../../../../sandbox/testing/replies';
+import {lost, SESSION_EXPIRED} from '../../../../sandbox/testing/replies';
 import {shownRoute} from '../../../../sandbox/testing/shown';
 import {pass, press, pressBack, pressEach, pressTwice, rest, type} from '../../../../sandbox/testing/user';
 import {openRoute} from '../../core/navigation/openRoute';
@@ -143,17 +143,25 @@ test("back from the agent's step of a shop update, a finger is the retailer's ag
   expect([sent('/aua').map(({body}) => body.auaType), sent('/updateStatus')]).toEqual([['RET', 'RET'], []]);
 });
 
-test('a shop update is not complete until its status is accepted', async () => {
-  const replies: Replies = {'/updateStatus': {...refuse('Down'), status: 500}};
-  await openRenewalStep('ShopEditTrovikAuthentication', replies);
-  await asAgent();
-  await pressAndWait('Fingerprint');
-  expect([shownRoute(), told()]).toEqual(['ShopEditTrovikAuthentication', 'Something went wrong']);
-  replies['/updateStatus'] = ok();
-  await press('Ok');
-  await pressAndWait('Fingerprint');
-  screen.getByText(`number ${RETAILER}.`, {exact: false});
-});
+test.each<[Reply, string, number]>([
+  [{...refuse('Down'), status: 500}, 'Something went wrong', 1],
+  [lost, 'Something went wrong', 1],
+  [refuse('The finger is too old.'), 'The finger is too old.', 2],
+])(
+  'a shop update is not complete until its status is accepted, with a new finger only after a refusal %#',
+  async (reply, message, fingers) => {
+    const replies: Replies = {'/updateStatus': reply};
+    const sent = await openRenewalStep('ShopEditTrovikAuthentication', replies);
+    await asAgent();
+    await pressAndWait('Fingerprint');
+    expect([shownRoute(), told()]).toEqual(['ShopEditTrovikAuthentication', message]);
+    replies['/updateStatus'] = ok();
+    await press('Ok');
+    await pressAndWait('Fingerprint');
+    screen.getByText(`number ${RETAILER}.`, {exact: false});
+    expect(sent('/aua')).toHaveLength(fingers);
+  },
+);
 
 async function logIn(route: 'RetailerRekycSendOtp' | 'ShopEditSendOtp', mobileNo = RETAILER) {
   act(() => openRoute(route));

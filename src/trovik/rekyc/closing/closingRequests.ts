@@ -29,4 +29,7 @@ export const authenticationOf = (requests: FlowRequests, auaType: 'RET' | 'PRM')
   return submit(requests.saveAUABiometricData, {body});
 };
 
-export const updateStatus = () => submit(shopEditRequests.updateStatus);
+export async function updateStatus() {
+  const outcome = await ask(shopEditRequests.updateStatus);
+  return saysOffline(outcome) ? 'lost' : outcome.end;
+}

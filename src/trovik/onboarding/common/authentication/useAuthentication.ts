@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {getNewBioMetricDetectDeviceAgent} from '../../../../host/NewAgentBioMetric';
 import {getNewBioMetricDetectDeviceRet} from '../../../../host/NewRETBioMetric';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
@@ -7,7 +7,8 @@ import {underLoader} from '../../../core/overlays/underLoader';
 import {getFlowToken} from '../../../core/session';
 import type {Capture} from '../capture/capture';
 import {initiateAUAFaceAuthSession} from '../capture/faceCapture';
-import {useIdentityCapture, useResultGuard} from '../capture/useIdentityCapture';
+import {useIdentityCapture} from '../capture/useIdentityCapture';
+import type {Outcome} from '../service/runRequest';
 import {requireLocationServices} from '../service/servicePosition';
 
 const readers = {
@@ -30,8 +31,6 @@ export interface AuthenticationRules {
     offerApp: () => void;
     /** A face saves the declarations too, unless the consent flag is set. */
     savesConsents: boolean;
-    /** A face within three seconds of another result is ignored, as a finger is. */
-    isGuarded: boolean;
   };
   /** An accepted finger can't be given again. */
   locksFinger?: boolean;
@@ -43,9 +42,10 @@ export interface AuthenticationRules {
   authenticate: (capture: Capture) => Promise<boolean>;
   /**
    * What follows an accepted authentication under the same loader, such as a poll. `life` ends when the screen is
-   * left. After false both capture marks are cleared for another attempt.
+   * left. If it isn't accepted both capture marks are cleared; the next tap takes another capture after a refusal, and
+   * else repeats this alone.
    */
-  complete?: (life: AbortSignal) => Promise<boolean>;
+  complete?: (life: AbortSignal) => Promise<Outcome<unknown>['end']>;
   /** Leads on, if the screen is still in front; the loader is off by then. */
   onDone?: () => void;
 }
@@ -57,7 +57,7 @@ export function useAuthentication(rules: AuthenticationRules) {
   const {consentFlag, face, isDeclared} = rules;
   const reader = readers[rules.reader];
   const inFront = useTimeInFront();
-  const mayTakeResult = useResultGuard();
+  const isIncomplete = useRef(false);
   const [isConsentGiven, setConsentGiven] = useState(false);
   const [accepted, setAccepted] = useState<Partial<Record<Capture['by'], boolean>>>({});
   const [isDeviceMessageShown, showDeviceMessage] = useState(true);
@@ -69,23 +69,30 @@ export function useAuthentication(rules: AuthenticationRules) {
     }
     if (life.aborted || !(await rules.authenticate(capture))) return false;
     setAccepted(held => ({...held, [capture.by]: true}));
-    if (!rules.complete || (await rules.complete(life))) return true;
-    setAccepted({});
-    return false;
+    return complete(life);
   }
 
-  async function take(capture: Capture, hasConsent: boolean) {
+  async function complete(life: AbortSignal) {
+    const end = rules.complete ? await rules.complete(life) : 'accepted';
+    isIncomplete.current = end === 'lost' || end === 'stopped';
+    if (end !== 'accepted') setAccepted({});
+    return end === 'accepted';
+  }
+
+  async function goOn(work: (life: AbortSignal) => Promise<boolean>) {
     const life = inFront();
     showDeviceMessage(true);
-    if ((await underLoader(() => submit(capture, hasConsent, life))) && !life.aborted) rules.onDone?.();
+    if ((await underLoader(() => work(life))) && !life.aborted) rules.onDone?.();
   }
+
+  const take = (capture: Capture, hasConsent: boolean) => goOn(life => submit(capture, hasConsent, life));
 
   // The boxes can be unticked while the reader or the camera waits.
   const captures = useIdentityCapture({
     finger: {
       event: reader.event,
       onCapture(pid, {consentGiven}) {
-        if (!isDeclared() || !mayTakeResult()) return;
+        if (!isDeclared()) return;
         setConsentGiven(!!consentGiven);
         void take({by: 'BIOMETRIC_AUTHENTICATION', pid}, !!consentGiven);
       },
@@ -94,7 +101,7 @@ export function useAuthentication(rules: AuthenticationRules) {
     face: face && {
       event: 'sendPromoterFaceAuthAUAInformation',
       onCapture(pid) {
-        if (!isDeclared() || (face.isGuarded && !mayTakeResult())) return;
+        if (!isDeclared()) return;
         void take({by: 'FACE_AUTHENTICATION', pid}, isConsentGiven || !face.savesConsents);
       },
       offerApp: face.offerApp,
@@ -104,7 +111,9 @@ export function useAuthentication(rules: AuthenticationRules) {
   const startCapture = useSingleRun(async (by: Capture['by']) => {
     const life = inFront();
     rules.onTap?.(by);
-    if (!isDeclared() || !(await requireLocationServices()) || life.aborted) return;
+    if (!isDeclared()) return;
+    if (isIncomplete.current) return void (await goOn(complete));
+    if (!(await requireLocationServices()) || life.aborted) return;
     if (by === 'FACE_AUTHENTICATION') await captures.captureFace(initiateAUAFaceAuthSession);
     else
       captures.captureFingerprint(() =>

@@ -1,5 +1,7 @@
 import {useRef, useState} from 'react';
 import type {BiometricCaptureEvent, FacePid, FingerprintPid} from '../../../../host/KestrovaApp';
+import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {useTapGuard} from '../../../../shared/hooks/useTapGuard';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import {getAndroidOSApiLevel} from '../../../core/utilities';
 import {CommonConst} from '../../../texts/CommonConst';
@@ -9,6 +11,8 @@ import {type FaceEvent, type FingerEvent, useCaptureEvents} from './useCaptureEv
 interface Captures {
   finger: {
     event: FingerEvent;
+    /** Hears of every finger, also of one that doesn't count. */
+    onReport?: (event: BiometricCaptureEvent) => void;
     onCapture: (pid: FingerprintPid, event: BiometricCaptureEvent) => void;
     onFailure?: () => void;
   };
@@ -37,20 +41,37 @@ const faceMessages: Record<string, string> = {
 /** The screen that asked for a capture last. One that comes late, at another screen, is another person's. */
 let asker: object | undefined;
 
+/** Takes one capture for each tap: some devices report a finger or a face twice. */
 export function useIdentityCapture({finger, face}: Captures) {
   const [screen] = useState(() => ({}));
+  const isAwaited = useRef(false);
+  const {mayStart, hasEnded} = useTapGuard<'finger' | 'face'>(1000);
   const [deviceMessage, setDeviceMessage] = useState('');
   const [faceError, setFaceError] = useState<FaceError>();
+
+  function expectCapture() {
+    asker = screen;
+    isAwaited.current = true;
+  }
+
+  function counts(): boolean {
+    const wasAwaited = isAwaited.current;
+    isAwaited.current = false;
+    return wasAwaited;
+  }
 
   useCaptureEvents({
     finger: {
       event: finger.event,
       onCapture(pid, event) {
         if (asker !== screen) return;
+        hasEnded('finger');
         setDeviceMessage('');
-        finger.onCapture(pid, event);
+        finger.onReport?.(event);
+        if (counts()) finger.onCapture(pid, event);
       },
       onFailure({deviceErrorMsg}) {
+        hasEnded('finger');
         setDeviceMessage(deviceErrorMsg || OnboardingConst.DEVICE_NOT_FOUND);
         finger.onFailure?.();
       },
@@ -58,12 +79,14 @@ export function useIdentityCapture({finger, face}: Captures) {
     face: face && {
       event: face.event,
       onCapture(pid) {
-        if (asker !== screen) return;
+        if (asker !== screen || !counts()) return;
+        hasEnded('face');
         setFaceError(undefined);
         face.onCapture(pid);
       },
       onFailure({faceAuthErrCode: code = '', faceAuthErrMsg}) {
         const message = faceMessages[code] ?? faceAuthErrMsg ?? CommonConst.FACE_AUTH_GENERIC_ERROR_MSG;
+        hasEnded('face');
         setFaceError(undefined);
         if (code === '103') face.offerApp();
         else if (appNeeded.includes(code)) onErrorHandler({message2: message, callbackfn: face.offerApp});
@@ -72,37 +95,31 @@ export function useIdentityCapture({finger, face}: Captures) {
     },
   });
 
+  const captureFace = useSingleRun(async (start: () => void) => {
+    if ((await getAndroidOSApiLevel()) <= 29) {
+      onErrorHandler({message2: CommonConst.FACE_AUTH_SUPPORT_ERROR});
+      return;
+    }
+    if (!mayStart('face')) return;
+    expectCapture();
+    setFaceError(undefined);
+    start();
+  });
+
   return {
     deviceMessage,
     faceError,
     captureFingerprint(start: () => void) {
-      asker = screen;
+      if (!mayStart('finger')) return;
+      expectCapture();
       setDeviceMessage(OnboardingConst.DEVICE_NOT_FOUND);
       try {
         start();
       } catch {
+        hasEnded('finger');
         finger.onFailure?.();
       }
     },
-    async captureFace(start: () => void) {
-      if ((await getAndroidOSApiLevel()) <= 29) {
-        onErrorHandler({message2: CommonConst.FACE_AUTH_SUPPORT_ERROR});
-        return;
-      }
-      asker = screen;
-      setFaceError(undefined);
-      start();
-    },
-  };
-}
-
-/** Some devices report one capture twice: tells whether a result may be taken, which bars the next for 3 seconds. */
-export function useResultGuard() {
-  const barredUntil = useRef(0);
-  return () => {
-    const now = performance.now();
-    if (now < barredUntil.current) return false;
-    barredUntil.current = now + 3000;
-    return true;
+    captureFace,
   };
 }

@@ -124,6 +124,23 @@ test('files the consents once for an application, and each capture with its numb
   ]);
 });
 
+test('a finger given anew at once counts, with a declaration that was taken back meanwhile', async () => {
+  const message = 'This Aadhaar number is already registered.';
+  const {requests} = await prepare({
+    [statePath]: ok({dedupeConsumerResponses: {PRM_AADHAAR_DEDUPE: {status: 'FAILED', message}}}),
+  });
+  for (const _ of [1, 2, 3]) {
+    await press('Fingerprint');
+    await screen.findByText(message);
+    await press('Ok');
+    if (requests.filter(({path}) => path.endsWith('/kua')).length === 1)
+      await press('I declare I am not physically challenged.');
+  }
+  expect(requests.filter(({path}) => path.endsWith('/kua'))).toHaveLength(3);
+  const filed = requests.filter(({path}) => path.endsWith('/consents'));
+  expect(filed.map(({body}) => body.data.consents[2].consent)).toEqual([true, false]);
+});
+
 test.each([
   ['finger', () => reportFinger({devicePid: fingerprint})],
   ['face', () => reportFace({devicePid: {...face, aadharNumber: number}})],

@@ -24,7 +24,7 @@ import {
 import {findFailed, type OnboardingAppState} from '../application/applicationState';
 import {biometricType, type Capture, captureFields, deviceHeaders} from '../capture/capture';
 import {documentType} from './aadhaar';
-import {type Ticks, toConsents} from './declarations';
+import {declarations, type Ticks, toConsents} from './declarations';
 
 /** Who somebody says they are, and the finger or face that is to prove it. */
 export interface IdentityClaim {
@@ -50,24 +50,25 @@ export type Verdict =
   /** After "error_blacklist" the application cannot go on. */
   | {result: 'error' | 'error_blacklist'; message: string};
 
-/** The application whose consents are filed. They belong to it alone: the next applicant is asked again. */
-let consentedApplication: string | undefined;
+/** What was filed last, and for which application: another applicant or another answer is filed anew. */
+let filed: string | undefined;
 onSessionEnd(() => {
-  consentedApplication = undefined;
+  filed = undefined;
 });
 
-export const hasConsented = () => {
-  const appId = store.getState().onBoardData?.appId;
-  return !!appId && appId === consentedApplication;
-};
+const answersOf = (appType: AppType, ticks: Ticks) =>
+  [store.getState().onBoardData?.appId, ...declarations[appType].map(({box}) => !!ticks[box])].join();
+
+/** Whether these answers are the ones that the bank has. */
+export const hasConsented = (appType: AppType, ticks: Ticks) => filed === answersOf(appType, ticks);
 
 /** The whole check. */
 export async function getKUAConsent(claim: IdentityClaim, ticks: Ticks, life?: AbortSignal) {
   const {appType, number} = claim;
-  const application = store.getState().onBoardData?.appId;
+  const answers = answersOf(appType, ticks);
   if (!(await postConsents(appType, toConsents(appType, ticks, documentType(number))))) return undefined;
   track(EventConst.RKYC_RET_KUA_CHECK_CONSENT);
-  consentedApplication = application;
+  filed = answers;
   dispatch.consentInitiated(true);
   return sendAadhaarDoc(claim, life);
 }

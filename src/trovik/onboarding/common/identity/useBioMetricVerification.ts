@@ -18,7 +18,7 @@ import {type AppType, finalalizePhoneState} from '../application/applicationRequ
 import type {OnboardingAppState} from '../application/applicationState';
 import type {Capture} from '../capture/capture';
 import {checkfaceAuthAppInstallation, initiateKUAFaceAuthSession} from '../capture/faceCapture';
-import {useIdentityCapture, useResultGuard} from '../capture/useIdentityCapture';
+import {useIdentityCapture} from '../capture/useIdentityCapture';
 import {isAadhaarOrVid} from './aadhaar';
 import {type Declaration, isComplete, type Ticks} from './declarations';
 import type {IdentityClaim} from './identityCheck';
@@ -77,14 +77,16 @@ async function verify(
   filed: {current?: string},
   life: AbortSignal,
 ): Promise<OnboardingAppState | undefined> {
-  const {onBoardData, consentGiven} = store.getState();
+  const {onBoardData} = store.getState();
   if (!onBoardData || !hasId(onBoardData.appId)) return undefined;
   if (filed.current === claim.number) {
     // If only an answer was lost, the bank is further on and would not pass a second check.
     const state = await finalalizePhoneState(claim.appType);
     if (!state || areDetailsSaved(state)) return state;
   }
-  const verdict = await (consentGiven ? sendAadhaarDoc(claim, life) : getKUAConsent(claim, ticks, life));
+  const verdict = await (hasConsented(claim.appType, ticks)
+    ? sendAadhaarDoc(claim, life)
+    : getKUAConsent(claim, ticks, life));
   if (!verdict) return undefined;
   track(EventConst.RKYC_PRM_INITIATE_CUSTOMER_DETAILS);
   if (verdict.result !== 'success') {
@@ -114,7 +116,6 @@ async function verify(
 export function useBioMetricVerification(props: BioMetricVerificationProps) {
   const {appType, events, onVerified} = props;
   const life = useLifetime();
-  const mayTakeResult = useResultGuard();
   const filed = useRef<string>(undefined);
   const [ticks, setTicks] = useState<Ticks>({});
   const [number, setNumber] = useState('');
@@ -122,7 +123,6 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
   const isDeclared = isComplete(appType, ticks);
 
   useEffect(() => {
-    dispatch.consentInitiated(hasConsented());
     clearSuccessMarks();
     const appState = AppState.addEventListener('change', state => {
       if (state === 'active') void setCliplBoard();
@@ -144,13 +144,14 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
   const capture = useIdentityCapture({
     finger: {
       event: 'sendInformation',
-      onCapture(pid, {aadharNumber, consentGiven}) {
+      onReport({consentGiven}) {
         track(events.finger);
         dispatch.consentInitiated(!!consentGiven);
         showDeviceMessage(false);
+      },
+      onCapture(pid, {aadharNumber}) {
         if (!isDeclared) tell(undeclared);
-        else if (mayTakeResult())
-          void checkIdentity({by: 'BIOMETRIC_AUTHENTICATION', pid}, aadharNumber ?? number);
+        else void checkIdentity({by: 'BIOMETRIC_AUTHENTICATION', pid}, aadharNumber ?? number);
       },
       onFailure: () => showDeviceMessage(true),
     },
@@ -180,7 +181,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
     if (isFace) {
       void capture.captureFace(() => initiateKUAFaceAuthSession(number));
     } else {
-      const {consentGiven} = store.getState();
+      const consentGiven = hasConsented(appType, ticks);
       showDeviceMessage(true);
       capture.captureFingerprint(() =>
         getNewBioMetricDetectDevice(number, consentGiven, appType, getFlowToken()),

@@ -4,9 +4,10 @@ import {answer, calls, forget, silence} from '../../../../../sandbox/host/answer
 import {host} from '../../../../../sandbox/host/host';
 import {fingerprint} from '../../../../../sandbox/host/modules/captures';
 import {afterDocumentCheck, afterEkyc} from '../../../../../sandbox/roots/caStages';
+import {callsOf} from '../../../../../sandbox/testing/hostCalls';
 import {codesShown, failureKey, inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
 import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {pass, press, pressBack, rest} from '../../../../../sandbox/testing/user';
+import {pass, press, pressBack, pressEach, rest} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 import {markQrShown, wasQrShown} from '../fee/shownQrCodes';
 
@@ -73,6 +74,22 @@ describe('the e-KYC', () => {
     });
     expect(JSON.stringify([store.getState(), calls])).not.toMatch(new RegExp(`${uid}|agent-9`));
   });
+
+  test.each([
+    [FINGER, 'NewCurrAccKuaBioMetric.getNewBioMetricDetectDeviceCAKUA', 'sendCurrAccKUAInformation'],
+    [FACE, 'CurrAccKuaFaceAuth.getFaceAuthCAKUA', 'sendCurrAccFaceAuthKUAInformation'],
+  ])(
+    'a double tap on "%s" starts one capture, and a failure lets the next one start',
+    async (way, name, event) => {
+      await open();
+      answer(name, undefined);
+      await pressEach(way, way);
+      expect(callsOf(name)).toHaveLength(1);
+      await emit(event, {});
+      await press(way);
+      expect(callsOf(name)).toHaveLength(2);
+    },
+  );
 
   test('a late failure stays out of the post that runs', async () => {
     const sent = await open();

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import type {FaceCaptureEvent, FingerprintPid} from '../../../../host/KestrovaApp';
+import {useTapGuard} from '../../../../shared/hooks/useTapGuard';
 import {idProdEnvironment} from '../../../core/environment';
 import {getLatLong} from '../../../core/phone/positions';
 import {getNativeHeaders} from '../../../core/session';
@@ -55,8 +56,15 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
   const [errors, setErrors] = useState<Partial<Record<Way, Failure>>>({});
   const [installPrompt, setInstallPrompt] = useState<{code: string; message?: string}>();
   const consentGiven = useRef(false);
+  const {mayStart, hasEnded} = useTapGuard<Way>(1000);
 
   const show = (way: Way, failure?: Failure) => setErrors(shown => ({...shown, [way]: failure}));
+
+  function start(way: Way, call: () => void): boolean {
+    const hasStarted = tryHost(call);
+    if (!hasStarted) hasEnded(way);
+    return hasStarted;
+  }
 
   async function post(capture: Capture, identifier: string, stay: AbortSignal, face?: FaceCaptureEvent) {
     const way = face ? 'face' : 'finger';
@@ -90,6 +98,7 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
 
   function onFaceFailure(event: FaceCaptureEvent) {
     const {faceAuthErrCode: code = '', faceAuthErrMsg: message} = event;
+    hasEnded('face');
     void Report(kind, event);
     show('face');
     if (code === '103' || appNeeded.includes(code)) setInstallPrompt({code, message});
@@ -101,15 +110,22 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
       finger: {
         event: kind.finger.event,
         onCapture(pid, event) {
+          hasEnded('finger');
           consentGiven.current = !!event.consentGiven;
           onConsent?.(consentGiven.current);
           void takeFinger(pid, kind.finger.numberOf(event, number));
         },
-        onFailure: ({deviceErrorMsg}) => show('finger', {message: deviceErrorMsg || kind.finger.notFound}),
+        onFailure({deviceErrorMsg}) {
+          hasEnded('finger');
+          show('finger', {message: deviceErrorMsg || kind.finger.notFound});
+        },
       },
       face: {
         event: kind.face.event,
-        onCapture: (pid, event) => take({by: 'FACE_AUTHENTICATION', pid}, number, event),
+        onCapture(pid, event) {
+          hasEnded('face');
+          void take({by: 'FACE_AUTHENTICATION', pid}, number, event);
+        },
         onFailure: onFaceFailure,
       },
     },
@@ -124,13 +140,17 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
     installPrompt,
     clearErrors: () => setErrors({}),
     async captureFinger() {
+      if (!mayStart('finger')) return;
       setErrors({finger: {message: kind.finger.notFound}});
-      if (idProdEnvironment) return void tryHost(() => kind.finger.start(number, consentGiven.current));
+      if (idProdEnvironment)
+        return void start('finger', () => kind.finger.start(number, consentGiven.current));
       const pid = await kind.finger.read().catch(() => undefined);
+      hasEnded('finger');
       if (isRecord(pid)) await takeFinger(pid, number);
     },
     captureFace() {
-      const hasStarted = tryHost(() => kind.face.start(Configs.getAPIBase()));
+      if (!mayStart('face')) return;
+      const hasStarted = start('face', () => kind.face.start(Configs.getAPIBase()));
       setErrors(hasStarted ? {} : {face: {message: Cont.FACE_AUTH_GENERIC_ERR}});
     },
     faceAuthAppInstall() {

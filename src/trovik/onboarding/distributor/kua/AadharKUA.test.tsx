@@ -121,6 +121,17 @@ test.each<[string, Parameters<typeof openDistributorStep>[1], string | undefined
   expect([shownRoute(), store.getState().toggleLoader]).toEqual([route, false]);
 });
 
+test('a finger given anew counts at once after a refused one', async () => {
+  const sent = await saveNumber(undefined, {replies: {'/aadhaar/kua': refuse('No match.')}});
+  await declare();
+  for (const _ of [1, 2]) {
+    await press('Fingerprint');
+    await settle();
+    await press('Ok');
+  }
+  expect(sent('/aadhaar/kua')).toHaveLength(2);
+});
+
 test('asks six times, and only once more after another finger', async () => {
   const sent = await saveNumber(undefined, {replies: {[ENQUIRY]: ok({status: 'PENDING'})}});
   await declare();

@@ -8,7 +8,7 @@ import {openRoute} from '../../../core/navigation/openRoute';
 import {getFlowToken} from '../../../core/session';
 import {dispatch} from '../../../core/state/store';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {useIdentityCapture, useResultGuard} from '../../common/capture/useIdentityCapture';
+import {useIdentityCapture} from '../../common/capture/useIdentityCapture';
 import {useConsents} from '../../common/consents/useConsents';
 import {type Check, useForm} from '../../common/form/form';
 import {isAadhaarOrVid} from '../../common/identity/aadhaar';
@@ -28,7 +28,6 @@ const checks: Check<{number: string}>[] = [
 
 export function useAadharKua() {
   const work = useStepWork();
-  const mayTakeResult = useResultGuard();
   const form = useForm({number: ''});
   /** What the document store has; from then on the field is locked, and the finger is asked for. */
   const [savedNumber, setSavedNumber] = useState<string>();
@@ -71,11 +70,13 @@ export function useAadharKua() {
   const capture = useIdentityCapture({
     finger: {
       event: text.KUA_BIOMETRIC_EMITTER_INFO,
-      onCapture(pid, {aadharNumber, consentGiven}) {
+      onReport({consentGiven}) {
         dispatch.consentInitiated(!!consentGiven);
         setCaptureFailed(false);
+      },
+      onCapture(pid, {aadharNumber}) {
         // A box may have been unticked while the reader waited.
-        if (savedNumber && consents.passes() && mayTakeResult()) sendFinger(aadharNumber ?? savedNumber, pid);
+        if (savedNumber && consents.passes()) sendFinger(aadharNumber ?? savedNumber, pid);
       },
       onFailure: () => setCaptureFailed(true),
     },

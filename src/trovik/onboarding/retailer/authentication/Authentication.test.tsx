@@ -1,9 +1,17 @@
 import {act, screen} from '@testing-library/react-native';
-import {refuse} from '../../../../../sandbox/bank/reply';
+import {type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, calls} from '../../../../../sandbox/host/answers';
 import {host} from '../../../../../sandbox/host/host';
-import {ending, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
-import {pass, press, pressEach, settle} from '../../../../../sandbox/testing/user';
+import {callsOf} from '../../../../../sandbox/testing/hostCalls';
+import {
+  atState,
+  ending,
+  openRetailerStep,
+  STATE,
+  submit,
+} from '../../../../../sandbox/testing/openRetailerStep';
+import {inTurn, lost} from '../../../../../sandbox/testing/replies';
+import {pass, press, pressEach, settle, tap} from '../../../../../sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -13,6 +21,11 @@ const ALL = 'Agree with all the above.';
 const FACE = 'Face Authentication';
 const CONSENTS = '/v3/consents';
 const AUA = '/aadhaar/aua';
+
+const readers = [
+  'NewRETBioMetric.getNewBioMetricDetectDeviceRet',
+  'PromoterFaceAuthAUA.initiateAUAFaceRdServiceSession',
+];
 
 const report = (event: string, capture: object) => act(async () => host.emit(event, capture));
 
@@ -84,17 +97,58 @@ test('unticking a box unticks the last one, and no capture is started or taken',
   expect([sent(), calls.filter(({name}) => name.startsWith('NewRET'))]).toEqual([[], []]);
 });
 
-test('a result within three seconds, or without a record, changes nothing', async () => {
+test('each tap has one result that counts, however soon it comes', async () => {
   const sent = await openRetailerStep(RETAILER, '9200000015', {replies: {[AUA]: refuse('No.')}});
   await press(ALL);
-  await submit('Fingerprint', 500);
-  await press('Ok');
-  await report('sendRETInformation', {devicePid: {}});
-  await report('sendPromoterFaceAuthAUAInformation', {devicePid: {}});
+  for (const count of [1, 2]) {
+    await submit('Fingerprint', 500);
+    await press('Ok');
+    await report('sendRETInformation', {devicePid: {}});
+    await report('sendPromoterFaceAuthAUAInformation', {devicePid: {}});
+    expect(sent(AUA)).toHaveLength(count);
+  }
   await pass(3000);
+  await report('sendRETInformation', {devicePid: {}});
   await report('sendRETInformation', {devicePid: 'error', deviceErrorMsg: 'The finger moved'});
   screen.getByText('The finger moved');
-  expect([...ending(), sent(AUA).length]).toEqual([RETAILER, undefined, 1]);
+  expect([...ending(), sent(AUA).length]).toEqual([RETAILER, undefined, 2]);
+});
+
+test.each([
+  ['Fingerprint', 'NewRETBioMetric.getNewBioMetricDetectDeviceRet', 'sendRETInformation'],
+  [FACE, 'PromoterFaceAuthAUA.initiateAUAFaceRdServiceSession', 'sendPromoterFaceAuthAUAInformation'],
+])('a double tap on "%s" starts one capture', async (button, start, event) => {
+  await openRetailerStep(RETAILER, '9200000015');
+  for (const name of readers) answer(name, undefined);
+  const starts = () => readers.map(name => callsOf(name).length);
+  await press(ALL);
+  await tap(button, button);
+  expect(callsOf(start)).toHaveLength(1);
+  await tap('Fingerprint', FACE);
+  expect(starts()).toEqual([1, 1]);
+  await report(event, {devicePid: 'null'});
+  await tap(button);
+  expect(callsOf(start)).toHaveLength(2);
+  await pass(1000);
+  await tap(button);
+  expect(callsOf(start)).toHaveLength(3);
+});
+
+const undecided = Array<Reply>(20).fill(atState(5007));
+
+test.each<[string, number, Reply[]]>([
+  ['a lost reply', 1, [lost]],
+  ['no decision', 1, undecided],
+  ['a refusal', 2, [refuse('Not now')]],
+])("with %s to the agent's wait it takes %s fingers", async (_, fingers, replies) => {
+  const sent = await openRetailerStep(AGENT, '9200000015', {
+    replies: {[STATE]: inTurn(...replies, atState(5008))},
+  });
+  await press(ALL);
+  await submit('Fingerprint', 60_000);
+  await press('Ok');
+  await submit('Fingerprint');
+  expect([...ending(), sent(AUA).length]).toEqual(['OnBoardingSuccess', undefined, fingers]);
 });
 
 test('a reader that the host cannot start counts as missing', async () => {

@@ -23,9 +23,9 @@ function useAuthenticationStep({boxes, wait, next, ...rules}: Step) {
   const declarations = useFixedDeclarations(boxes);
   const authentication = useAuthentication({
     ...rules,
-    face: {offerApp: checkfaceAuthAppInstallation, savesConsents: false, isGuarded: true},
+    face: {offerApp: checkfaceAuthAppInstallation, savesConsents: false},
     isDeclared: declarations.passes,
-    complete: async life => !!(await awaitState(wait, life)).reached,
+    complete: async life => (await awaitState(wait, life)).end,
     onDone: () => openRoute(next, {fromScreen: next}),
   });
 

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {useTapGuard} from '../../../../shared/hooks/useTapGuard';
 import {track} from '../../../../shared/track';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import {EventConst} from '../../../texts/EventConst';
 import {MessageConst} from '../../../texts/MessageConst';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import {uploadFiles} from '../../common/application/applicationRequests';
-import {useResultGuard} from '../../common/capture/useIdentityCapture';
 import {useStepWork} from '../../common/steps/useStepWork';
 import {awaitState} from '../awaitState';
 import {waits} from '../waits';
@@ -19,7 +19,7 @@ export function useOldShopDetails() {
   const work = useStepWork();
   const address = useShopAddress();
   // Also after a quick failure, a second tap within three seconds saves nothing.
-  const maySubmit = useResultGuard();
+  const {mayStart} = useTapGuard<'save'>(3000);
   const [photo, setPhoto] = useState<{path?: string; wasCaptured: boolean}>({wasCaptured: false});
   /** Closes only once the photo is uploaded: so a photo on the form is one that the bank has. */
   const [isPhotoOpen, setPhotoOpen] = useState(false);
@@ -42,7 +42,7 @@ export function useOldShopDetails() {
   const proceed = useSingleRun(async () => {
     if (!address.passes()) return;
     if (!photo.path) return askForPhoto();
-    if (!maySubmit()) return;
+    if (!mayStart('save')) return;
     if (await work(async life => (await address.save(life)) && (await awaitState(waits.shop, life)).reached))
       openSummary();
   });
