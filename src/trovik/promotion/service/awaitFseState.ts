@@ -43,6 +43,15 @@ const isMade = (check: MaybeCheck) => (check?.status ?? null) !== null;
 const hasFailed = (check: MaybeCheck) => isMade(check) && check?.status !== CommonConst.SUCCESS;
 const messageOf = (check: MaybeCheck) => check?.message || MessageConst.SERVER_CONNECTION_FAILURE;
 
+export const readFseState = (life: AbortSignal, headers?: () => Headers) =>
+  attempt<FseAppState>(
+    'GET',
+    getFseOnbApiUrl('GET_STATE_PHONE'),
+    async () => [stateHeaders(headers?.())],
+    false,
+    life,
+  );
+
 /** Reads 20 times at most, for 38 seconds. It tells the user nothing, and leaves the loader on. */
 export async function awaitFseState({
   target,
@@ -54,8 +63,7 @@ export async function awaitFseState({
   function read() {
     // A request that ran beside this one may have switched it off.
     dispatch.toggleLoader(true);
-    const url = getFseOnbApiUrl('GET_STATE_PHONE');
-    return attempt<FseAppState>('GET', url, async () => [stateHeaders(headers?.())], false, life);
+    return readFseState(life, headers);
   }
 
   function decide(reading: Ending<FseAppState>): WaitEnd | undefined {

@@ -1,7 +1,8 @@
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import {filledIn} from '../../../../sandbox/roots/scenes/promotion';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {restingOn, standing} from '../../../../sandbox/testing/promotion';
+import {badGateway, inTurn, lost} from '../../../../sandbox/testing/replies';
 import {sentTo} from '../../../../sandbox/testing/requests';
 import {pass, press, pressTwice, rest, settle} from '../../../../sandbox/testing/user';
 import {initiateAPICall} from '../../core/requests/initiateAPICall';
@@ -46,19 +47,40 @@ test('one customer is created, also behind another request, and the authenticati
   });
 });
 
-test.each<[Replies, string, number]>([
-  [{[CREATE]: refuse('No customer')}, 'No customer', 0],
-  [{'/state/phone': refuse('No state')}, 'No state', 1],
-  [{'/state/phone': ok({appState: '7007.5'})}, MessageConst.SERVER_CONNECTION_FAILURE, 20],
-])('a failure stays on the summary, from where it can be sent again %#', async (replies, message, reads) => {
-  const bank = await openReview(replies);
+const STATE = '/state/phone';
+const created = ok({appState: '7006.5'});
+
+/** What the first press asks, and the second one after it. */
+test.each<[Replies, string, string[], string[]]>([
+  [{[CREATE]: inTurn(refuse('No customer'), ok())}, 'No customer', [CREATE], [CREATE, STATE]],
+  [{[CREATE]: badGateway}, MessageConst.API_TECHNICAL_ERROR, [CREATE], [STATE]],
+  [
+    {[CREATE]: inTurn(lost, ok()), [STATE]: inTurn(ok({appState: '7006'}), created)},
+    'Network request failed',
+    [CREATE],
+    [STATE, CREATE, STATE],
+  ],
+  [{[STATE]: inTurn(refuse('No state'), created)}, 'No state', [CREATE, STATE], [STATE]],
+  [
+    {[STATE]: inTurn(...Array<Reply>(21).fill(ok({appState: '7006'})), created)},
+    MessageConst.SERVER_CONNECTION_FAILURE,
+    [CREATE, ...Array<string>(20).fill(STATE)],
+    [STATE, CREATE, STATE],
+  ],
+])('a failure stays on the summary, from where no second customer is created %#', async (...row) => {
+  const [replies, message, first, second] = row;
+  const bank = await openReview({[STATE]: created, ...replies});
+  const asked = () => bank.requests.map(({path}) => [CREATE, STATE].find(end => path.endsWith(end)));
+  bank.requests.length = 0;
   await press('I Have Reviewed');
   await pass(40_000);
   expect(standing()).toEqual(restingOn('FseSummary', 'PRM_FSE', message));
-  expect(sentTo(bank, '/state/phone')).toHaveLength(reads);
+  expect(asked()).toEqual(first);
+  bank.requests.length = 0;
   await press('Ok');
   await press('Proceed');
   await press('I Have Reviewed');
-  await settle();
-  expect(sentTo(bank, CREATE)).toHaveLength(2);
+  await rest(3000);
+  expect(asked()).toEqual(second);
+  expect(standing()).toEqual(restingOn('FseAuthentication', 'PRM_FSE'));
 });

@@ -1,5 +1,5 @@
 import {asHeaders, type GeoPosition} from '../../core/phone/positionHolder';
-import {initiateAPICall} from '../../core/requests/initiateAPICall';
+import {initiateAPICall, isInDoubt} from '../../core/requests/initiateAPICall';
 import {agentNumber} from '../../core/session';
 import {store} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
@@ -7,10 +7,20 @@ import {deviceHeaders, newFeSessionId} from '../service/fseHeaders';
 import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
 import type {Place} from '../useCurrentPlace';
 
+/** What the summary remembers of its last try. */
+export interface Creation {
+  /** The bank has accepted the customer, or may have: its answer was lost. */
+  mayHaveWorked?: boolean;
+}
+
 /** `place` is the one that the applicant has reviewed; `position` is where the phone is now. */
-export async function createCustomer(place: Place, position: GeoPosition): Promise<boolean> {
+export async function createCustomer(
+  place: Place,
+  position: GeoPosition,
+  creation: Creation,
+): Promise<boolean> {
   const state = store.getState();
-  const {end} = await initiateAPICall({
+  const outcome = await initiateAPICall({
     url: getFseOnbApiUrl('FSE_CUSTOMER_CREATE'),
     headers: deviceHeaders(
       {apptype: CommonConst.PRM_FSE, feSessionId: newFeSessionId()},
@@ -31,5 +41,7 @@ export async function createCustomer(place: Place, position: GeoPosition): Promi
     },
     whenIdle: 'FSE customer',
   });
-  return end === 'success';
+  const isAccepted = outcome.end === 'success';
+  creation.mayHaveWorked = isAccepted || isInDoubt(outcome);
+  return isAccepted;
 }

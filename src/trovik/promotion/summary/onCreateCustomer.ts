@@ -8,18 +8,29 @@ import {tellFailure} from '../../core/requests/onboardingRequests';
 import {EventConst} from '../../texts/EventConst';
 import {enterRegistration} from '../application';
 import {oneAtATime} from '../oneAtATime';
-import {awaitFseState, FseState} from '../service/awaitFseState';
+import {awaitFseState, FseState, readFseState, type WaitEnd} from '../service/awaitFseState';
 import type {Place} from '../useCurrentPlace';
-import {createCustomer} from './customerRequests';
+import {type Creation, createCustomer} from './customerRequests';
+
+/** Whether the server has the customer of an earlier try; nothing if there was none, or it hasn't. */
+async function findCustomer({mayHaveWorked}: Creation, life: AbortSignal): Promise<WaitEnd | undefined> {
+  if (!mayHaveWorked) return undefined;
+  const reading = await readFseState(life);
+  if (reading.end !== 'success') return reading;
+  const state = reading.data;
+  return state.appState === FseState.CUSTOMER_CREATED ? {end: 'reached', state} : undefined;
+}
 
 /** Sends what has been reviewed; once the server has made a customer of it, the authentication opens. */
-export const onCreateCustomer = oneAtATime(async (place: Place) => {
+export const onCreateCustomer = oneAtATime(async (place: Place, creation: Creation) => {
   const life = frameLife();
   enterRegistration();
   track(EventConst.CLICK_FSE_I_HAVE_REVIEWED_BTN);
   const ending = await underLoader(async () => {
+    const found = await findCustomer(creation, life);
+    if (found) return found;
     const position = await getLatLong(life);
-    if (!position || life.aborted || !(await createCustomer(place, position))) return undefined;
+    if (!position || life.aborted || !(await createCustomer(place, position, creation))) return undefined;
     return awaitFseState({target: FseState.CUSTOMER_CREATED, life});
   }, life);
 

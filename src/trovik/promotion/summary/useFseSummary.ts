@@ -1,15 +1,17 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
 import {track} from '../../../shared/track';
 import {EventConst} from '../../texts/EventConst';
 import {enterRegistration} from '../application';
 import {useCurrentPlace} from '../useCurrentPlace';
 import {useProceed} from '../useProceed';
+import type {Creation} from './customerRequests';
 import {onCreateCustomer} from './onCreateCustomer';
 
 export function useFseSummary() {
   const [isReviewing, setReviewing] = useState(false);
   useOnFirstShow(enterRegistration);
+  const creation = useRef<Creation>({});
   const place = useCurrentPlace();
 
   const onProceedHandler = useProceed(
@@ -33,7 +35,7 @@ export function useFseSummary() {
     },
     confirm() {
       setReviewing(false);
-      void onCreateCustomer(place);
+      void onCreateCustomer(place, creation.current);
     },
   };
 }
