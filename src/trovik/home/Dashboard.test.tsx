@@ -4,6 +4,7 @@ import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
 import {openDistributorStep} from '../../../sandbox/testing/openDistributorStep';
 import {openScreen} from '../../../sandbox/testing/openScreen';
 import {shownRoute} from '../../../sandbox/testing/shown';
+import {pressTwice} from '../../../sandbox/testing/user';
 import {navigationRef, openRoute} from '../core/navigation/openRoute';
 import {actions} from '../core/state/state';
 import {dispatch, store} from '../core/state/store';
@@ -97,9 +98,11 @@ describe('questions of the onboarding flows', () => {
     await openScreen('RetailerRekycSendOtp');
     act(() => openRoute('RetailerRekycDashboard'));
     ask(actions.showWarningPopup(true));
-    press(answer);
+    const complaints = jest.spyOn(console, 'error');
+    await pressTwice(answer);
     expect(shown()?.name).toBe(route);
     expect(screen.queryByText('Do you want to exit the application?')).toBeNull();
+    expect(complaints).not.toHaveBeenCalled();
   });
 
   test.each([

@@ -3,7 +3,7 @@
 import {StackActions} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {navigationRef, openRoute} from '../../core/navigation/openRoute';
-import {dispatch, useAppState} from '../../core/state/store';
+import {dispatch, store, useAppState} from '../../core/state/store';
 import {TextModal} from '../../core/widgets/TextModal';
 import {LocationFailureModal} from '../../promotion/start/LocationFailureModal';
 import {LocationWarningModal} from '../../promotion/start/LocationWarningModal';
@@ -53,6 +53,8 @@ function WarningPopup() {
   if (!useAppState('warningPopup')) return null;
   const close = () => dispatch.showWarningPopup(false);
   const leave = () => {
+    // By a second press there is nothing left to leave.
+    if (!store.getState().warningPopup) return;
     close();
     navigationRef.dispatch(StackActions.popToTop());
   };
