@@ -1,8 +1,10 @@
 import {screen} from '@testing-library/react-native';
-import {type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
+import {answer, forget} from '../../../../sandbox/host/answers';
 import {filledIn} from '../../../../sandbox/roots/scenes/promotion';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {restingOn, standing} from '../../../../sandbox/testing/promotion';
+import {badGateway, inTurn} from '../../../../sandbox/testing/replies';
 import {press, rest, settle, type} from '../../../../sandbox/testing/user';
 import {store} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
@@ -11,6 +13,7 @@ import {enterRegistration} from '../application';
 jest.useFakeTimers();
 
 const CIRCLE = '/pincodes/{pin}';
+const newDelhi = {city: 'New Delhi', state: 'Delhi'};
 const formerRun = {...filledIn.state, saveFseCircleDetails: {city: 'Pune', state: 'Maharashtra'}};
 
 async function open(replies?: Replies, own?: object) {
@@ -41,7 +44,7 @@ test.each([
 });
 
 test.each<[Replies | undefined, object | null]>([
-  [undefined, {city: 'New Delhi', state: 'Delhi'}],
+  [undefined, newDelhi],
   [{[CIRCLE]: refuse('Not known')}, null],
 ])("the summary gets this run's city and state, or none: %j", async (replies, saveFseCircleDetails) => {
   await open(replies);
@@ -50,6 +53,26 @@ test.each<[Replies | undefined, object | null]>([
   expect(standing()).toEqual(restingOn('FseSummary', 'PRM_FSE'));
   expect(store.getState()).toMatchObject({saveFseCircleDetails, distributorOfficeAddress: '7/B, Janpath'});
 });
+
+test.each([
+  ['look-up', {[CIRCLE]: inTurn(badGateway, ok(newDelhi))}, {latitude: 28.6139, longitude: 77.209}],
+  ['position', {}, {latitude: 1, longitude: 1}],
+])(
+  'a %s that failed is made up for by "Proceed", before the office is left',
+  async (_, replies, position) => {
+    answer('device.position', position);
+    await open(replies);
+    await press('Ok');
+    forget();
+    await proceedWith('7', 'Mill', 'Delhi');
+    expect(standing()).toEqual(restingOn('DistributorOfficeDetails', 'PRM_FSE'));
+    screen.getByText('New Delhi');
+    await press('Proceed');
+    await rest(1500);
+    expect(standing()).toEqual(restingOn('FseSummary', 'PRM_FSE'));
+    expect(store.getState().saveFseCircleDetails).toEqual(newDelhi);
+  },
+);
 
 test('an invalid pin code leads home, as a promoter', async () => {
   await open({[CIRCLE]: refuse('Invalid Pincode!!', {code: '20001'})});

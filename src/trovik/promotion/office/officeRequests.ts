@@ -4,16 +4,17 @@ import type {FseCircle} from '../../core/state/areas/promotion';
 import {CommonConst} from '../../texts/CommonConst';
 import {deviceHeaders} from '../service/fseHeaders';
 import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
-import {initiateFseApi} from '../service/initiateFseApi';
+import {askFseApi} from '../service/initiateFseApi';
 
-/** City and state of a pin code. */
-export async function getCircleDetails(pincode: string): Promise<FseCircle | undefined> {
-  const reply = await initiateFseApi<FseCircle>(
+/** City and state of a pin code: "unknown" if the bank refuses it, and nothing if no answer came. */
+export async function getCircleDetails(pincode: string): Promise<FseCircle | 'unknown' | undefined> {
+  const {reply, isAnswered} = await askFseApi<FseCircle>(
     'GET',
     getFseOnbApiUrl('GET_CIRCLE_DETAILS') + pincode,
     async () => [
       deviceHeaders({apptype: CommonConst.PRM, feSessionId: randomKeyGenerator()}, exactPosition()),
     ],
   );
-  return reply && {city: reply.data?.city, state: reply.data?.state};
+  if (!reply) return isAnswered ? 'unknown' : undefined;
+  return {city: reply.data?.city, state: reply.data?.state};
 }

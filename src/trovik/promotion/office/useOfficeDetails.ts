@@ -1,41 +1,41 @@
-import {useState} from 'react';
-import {useLifetime} from '../../../shared/hooks/useLifetime';
 import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
 import {openRoute} from '../../core/navigation/openRoute';
-import {underLoader} from '../../core/overlays/underLoader';
 import type {FseCircle} from '../../core/state/areas/promotion';
 import {dispatch} from '../../core/state/store';
 import {isEmpty} from '../../core/validators';
 import {useError, useForm} from '../../onboarding/common/form/form';
+import {useStepData} from '../../onboarding/common/steps/useStepData';
 import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {useOfficeName} from '../applicantDetails';
 import {enterRegistration} from '../application';
-import {type Place, useCurrentPlace} from '../useCurrentPlace';
+import {findPlace, nowhere, type Place} from '../useCurrentPlace';
 import {useProceed} from '../useProceed';
 import {whenEmpty} from './officeFields';
 import {getCircleDetails} from './officeRequests';
 
+/** Without a pin code, or if the bank doesn't know it, the office has neither city nor state. */
+async function findCircle({pincode}: Place): Promise<{circle: FseCircle} | undefined> {
+  const circle = pincode ? await getCircleDetails(pincode) : 'unknown';
+  if (circle === 'unknown') return {circle: {}};
+  if (circle) dispatch.saveFseCircleDetails(circle);
+  return circle && {circle};
+}
+
 export function useOfficeDetails() {
-  const life = useLifetime();
   const officeName = useOfficeName();
   const form = useForm({address: '', landmark: '', district: ''});
   const nameError = useError(form, 'officeName');
-  const [circle, setCircle] = useState<FseCircle>();
-
-  async function lookUpCircle({pincode}: Place) {
-    const found = pincode && (await underLoader(() => getCircleDetails(pincode)));
-    if (!found || life.aborted) return;
-    dispatch.saveFseCircleDetails(found);
-    setCircle(found);
-  }
 
   useOnFirstShow(() => dispatch.saveFseCircleDetails(null));
-  const place = useCurrentPlace({onFound: lookUpCircle});
+  const {data, loadMissing} = useStepData<{place: Place; circle: FseCircle}>(async need => {
+    if (await need(['place'], findPlace))
+      await need(['circle'], async (_, {place = nowhere}) => findCircle(place));
+  });
 
   function save(): boolean {
-    track(EventConst.CLICK_FSE_DIS_OFFICE_DETAILS_PROCEED_BTN);
     if (!officeName) {
       form.fail('officeName', CommonConst.FSE_DIST_SHOPNAME_ERROR);
       return false;
@@ -54,11 +54,17 @@ export function useOfficeDetails() {
     return true;
   }
 
-  const onProceedClick = useProceed(() => {
+  const goOn = useProceed(() => {
     enterRegistration();
     openRoute('FseSummary');
     track(EventConst.VIEW_FSE_SUMMARY_SCREEN);
   }, save);
 
+  const onProceedClick = useSingleRun(async () => {
+    track(EventConst.CLICK_FSE_DIS_OFFICE_DETAILS_PROCEED_BTN);
+    if (!(await loadMissing())) await goOn();
+  });
+
+  const {place = nowhere, circle} = data;
   return {form, officeName, nameError, place, circle, onProceedClick};
 }

@@ -15,29 +15,44 @@ import {CommonConst} from '../../texts/CommonConst';
 import {MessageConst} from '../../texts/MessageConst';
 import {OnboardingConst} from '../../texts/OnboardingConst';
 
+interface Outcome<Data> {
+  /** Missing after a failure, of which the user has been told. */
+  reply?: ServiceResponse<Data>;
+  /** The bank itself has said yes or no. */
+  isAnswered: boolean;
+}
+
 /** Gives the whole reply, or nothing after a failure of which the user has been told. */
-export async function initiateFseApi<Data>(
+export const initiateFseApi = async <Data>(...request: Parameters<typeof askFseApi>) =>
+  (await askFseApi<Data>(...request)).reply;
+
+export async function askFseApi<Data>(
   method: 'GET' | 'POST',
   url: string,
   build: () => Promise<Content>,
-): Promise<ServiceResponse<Data> | undefined> {
+): Promise<Outcome<Data>> {
   const life = frameLife();
   const exchanged = await exchange<Data>(async () => {
     const [headers, body] = await build();
     return life.aborted ? undefined : {method, url, headers, body};
   });
-  if (life.aborted) return undefined;
-  if (exchanged.end === 'answered' && exchanged.reply) return judge(exchanged.status, exchanged.reply);
+  if (life.aborted) return {isAnswered: false};
+  if (exchanged.end === 'answered' && exchanged.reply) {
+    const {status, reply} = exchanged;
+    return {reply: judge(status, reply), isAnswered: status < 500 || isRefusal(reply)};
+  }
   if (exchanged.end === 'unsent') getAPITechnicalError();
   else onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
-  return undefined;
+  return {isAnswered: false};
 }
+
+const isRefusal = ({meta}: ServiceResponse) => String(meta?.status) === '1';
 
 function judge<Data>(status: number, reply: ServiceResponse<Data>): ServiceResponse<Data> | undefined {
   const {meta} = reply;
   const code = String(meta?.code);
   const description = meta?.description ?? '';
-  const refused = String(meta?.status) === '1';
+  const refused = isRefusal(reply);
 
   if (status !== 200) {
     const message = reply.message || reply.exp || MessageConst.SERVER_CONNECTION_FAILURE;

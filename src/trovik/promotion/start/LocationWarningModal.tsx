@@ -21,7 +21,7 @@ function stay(): void {
 /** Where the registration as a field sales executive begins. */
 export function LocationWarningModal() {
   const [question] = useState(() => new AbortController());
-  const {pincode} = useCurrentPlace({handedOver: question.signal});
+  const {pincode} = useCurrentPlace(question.signal);
   const goOn = useSingleRun(async () => {
     question.abort();
     close();

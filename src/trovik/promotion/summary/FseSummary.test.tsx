@@ -1,4 +1,6 @@
+import {screen} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
+import {answer, forget} from '../../../../sandbox/host/answers';
 import {filledIn} from '../../../../sandbox/roots/scenes/promotion';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {restingOn, standing} from '../../../../sandbox/testing/promotion';
@@ -45,6 +47,44 @@ test('one customer is created, also behind another request, and the authenticati
     city: 'New Delhi',
     state: 'Delhi',
   });
+});
+
+const ADDRESS = 'GeoLocation.getAddress';
+const inFiveSeconds = () => new Promise(resolve => setTimeout(resolve, 5000, {pin: '400001'}));
+
+test.each([
+  ['comes late', inFiveSeconds, 5, '400001'],
+  ['never comes', () => new Promise(() => undefined), 10, ''],
+])('what is reviewed is sent, when the address %s', async (_, host, seconds, pincode) => {
+  const bank = await openScreen('FseSummary', {...filledIn, prepare: () => answer(ADDRESS, host)});
+  await rest(seconds * 1000 - 500);
+  expect(standing().isLoading).toBe(true);
+  await rest();
+  expect(standing()).toEqual(restingOn('FseSummary', 'PRM_FSE'));
+  if (pincode) screen.getByText(pincode);
+  await press('Proceed');
+  await rest(1100);
+  await press('I Have Reviewed');
+  await rest();
+  expect(sentTo(bank, CREATE)).toMatchObject([{body: {pincode}}]);
+});
+
+test('without a position "Proceed" asks for it again, and nothing is reviewed before it shows', async () => {
+  const abroad = {latitude: 1, longitude: 1};
+  await openScreen('FseSummary', {...filledIn, prepare: () => answer('device.position', abroad)});
+  await settle();
+  for (const _ of [1, 2]) {
+    expect(standing()).toEqual(restingOn('FseSummary', 'PRM_FSE', MessageConst.INVALID_LOCATION));
+    await press('Ok');
+    await press('Proceed');
+    await rest(1100);
+  }
+  forget();
+  await press('Ok');
+  await press('Proceed');
+  await rest(1100);
+  screen.getByText('110001');
+  expect(screen.queryByText('I Have Reviewed')).toBeNull();
 });
 
 const STATE = '/state/phone';

@@ -1,9 +1,11 @@
 import {useRef, useState} from 'react';
 import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
+import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
+import {useStepData} from '../../onboarding/common/steps/useStepData';
 import {EventConst} from '../../texts/EventConst';
 import {enterRegistration} from '../application';
-import {useCurrentPlace} from '../useCurrentPlace';
+import {findPlace, nowhere, type Place} from '../useCurrentPlace';
 import {useProceed} from '../useProceed';
 import type {Creation} from './customerRequests';
 import {onCreateCustomer} from './onCreateCustomer';
@@ -12,18 +14,19 @@ export function useFseSummary() {
   const [isReviewing, setReviewing] = useState(false);
   useOnFirstShow(enterRegistration);
   const creation = useRef<Creation>({});
-  const place = useCurrentPlace();
+  // What is reviewed is what is sent, and can't be edited afterwards.
+  const {data, loadMissing} = useStepData<{place: Place}>(need => need(['place'], findPlace));
+  const {place = nowhere} = data;
 
-  const onProceedHandler = useProceed(
-    () => {
-      setReviewing(true);
-      track(EventConst.VIEW_FSE_DETAILS_REVIEW_MODAL);
-    },
-    () => {
-      track(EventConst.CLICK_FSE_SUMMARY_PROCEED_BTN);
-      return true;
-    },
-  );
+  const review = useProceed(() => {
+    setReviewing(true);
+    track(EventConst.VIEW_FSE_DETAILS_REVIEW_MODAL);
+  });
+
+  const onProceedHandler = useSingleRun(async () => {
+    track(EventConst.CLICK_FSE_SUMMARY_PROCEED_BTN);
+    if (!(await loadMissing())) await review();
+  });
 
   return {
     pincode: place.pincode,
