@@ -2,7 +2,7 @@ import {readBody} from '../../../../../sandbox/bank/request';
 import type {FacePid} from '../../../../host/KestrovaApp';
 import {setLocation} from '../../../core/phone/positionHolder';
 import {dispatch, store} from '../../../core/state/store';
-import {getKUAConsent, getPRMCustomerDetails} from '../identity/identityCheck';
+import {awaitVerdict, getKUAConsent, getPRMCustomerDetails, sendAadhaarDoc} from '../identity/identityCheck';
 import {fetchAppState, postPanConsent, uploadFiles, uploadShopDetailDoc} from './applicationRequests';
 
 interface Sent {
@@ -82,8 +82,14 @@ test('hands on what the upload of a shop photo told of it', async () => {
 const capture = {by: 'FACE_AUTHENTICATION', pid: {} as FacePid} as const;
 const claim = {appType: 'RET', number: '1234567890123456', capture} as const;
 
+async function checkIdentity() {
+  await getKUAConsent('RET', claim.number, {1: true, 2: true, 4: true});
+  const accepted = await sendAadhaarDoc(claim);
+  return accepted && awaitVerdict('RET', accepted);
+}
+
 test('checks who a retailer is, and files the address in two lines', async () => {
-  const verdict = await getKUAConsent(claim, {1: true, 2: true, 4: true});
+  const verdict = await checkIdentity();
   if (verdict?.result !== 'success') throw new Error('The check did not pass');
   await getPRMCustomerDetails('RET', verdict.identity);
 
@@ -96,10 +102,10 @@ test('checks who a retailer is, and files the address in two lines', async () =>
 test('waits for the verdict for so long', async () => {
   jest.useFakeTimers();
   appState = '5002';
-  const verdict = getKUAConsent(claim, {});
+  const verdict = checkIdentity();
   await jest.runAllTimersAsync();
   expect(await verdict).toMatchObject({
-    result: 'error',
+    result: 'undecided',
     message: expect.stringMatching(/^We are not able to connect/),
   });
   const reads = sent.filter(({path}) => path.endsWith('/state/phone')).map(({at}) => at);

@@ -3,8 +3,8 @@ import {ok, type Replies} from '../../../../../sandbox/bank/reply';
 import {answer, calls, forget} from '../../../../../sandbox/host/answers';
 import {host} from '../../../../../sandbox/host/host';
 import {openScreen} from '../../../../../sandbox/testing/openScreen';
-import {shownRoute} from '../../../../../sandbox/testing/shown';
-import {press, settle} from '../../../../../sandbox/testing/user';
+import {inTurn, lost} from '../../../../../sandbox/testing/replies';
+import {press} from '../../../../../sandbox/testing/user';
 import {setLocation} from '../../../core/phone/positionHolder';
 import {store} from '../../../core/state/store';
 
@@ -177,17 +177,32 @@ test.each([
   await screen.findByText(next);
 });
 
-test.each<[string, Replies]>([
-  ['the application does not move on', {}],
-  ['the details are not saved', {'/prm/api/v5/customers/{customerId}': {status: 504, body: {}}}],
-])('the finger can be given again when %s', async (_, replies) => {
-  await prepare(replies);
+const DETAILS = '/prm/api/v5/customers/{customerId}';
+const atState = (appState: string) => ok({appState});
+const [checked, saved] = [atState('7001.5'), atState('7002')];
+
+/** The first read is that of the number, the next one that of the verdict. */
+test.each<[string, Replies, string[]]>([
+  [
+    'the verdict is lost',
+    {[statePath]: inTurn(checked, lost, checked, saved)},
+    ['phone', 'customer-1', 'phone'],
+  ],
+  ['the application does not move on', {[statePath]: inTurn(checked, checked, checked, saved)}, ['phone']],
+  [
+    'the details are not saved',
+    {[DETAILS]: inTurn(lost, ok({})), [statePath]: inTurn(checked, checked, checked, checked, saved)},
+    ['phone', 'phone', 'customer-1', 'phone'],
+  ],
+])('an accepted finger is not asked for again when %s', async (_, replies, paths) => {
+  const {requests} = await prepare(replies);
   await press('Fingerprint');
-  await screen.findByText('We are not able to connect to servers right now. Please try again later.');
-  await waitFor(() => expect(store.getState()).toMatchObject({toggleLoader: false, biometricSuccess: false}));
   await press('Ok');
-  await settle();
-  expect(shownRoute()).toBe('signup');
+  await waitFor(() => expect(store.getState()).toMatchObject({toggleLoader: false, biometricSuccess: false}));
+  requests.length = 0;
+  await press('Fingerprint');
+  await screen.findByText('Your aadhaar number');
+  expect(requests.map(({path}) => path.split('/').at(-1)).slice(0, paths.length)).toEqual(paths);
 });
 
 test.each([

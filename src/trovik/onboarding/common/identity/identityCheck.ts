@@ -47,8 +47,17 @@ export interface KuaReply {
 
 export type Verdict =
   | {result: 'success'; identity: KuaReply; state: OnboardingAppState}
-  /** After "error_blacklist" the application cannot go on. */
-  | {result: 'error' | 'error_blacklist'; message: string};
+  /** After "error_blacklist" the application cannot go on; "undecided" is a check that has not come to its end. */
+  | {result: 'error' | 'error_blacklist' | 'undecided'; message: string};
+
+/** A finger or face that the bank has accepted: what follows can be repeated without another one. */
+export interface Accepted {
+  number: string;
+  by: Capture['by'];
+  identity: KuaReply;
+  /** The customer's details may be saved by now. */
+  isSaved?: boolean;
+}
 
 /** What was filed last, and for which application: another applicant or another answer is filed anew. */
 let filed: string | undefined;
@@ -62,20 +71,20 @@ const answersOf = (appType: AppType, ticks: Ticks) =>
 /** Whether these answers are the ones that the bank has. */
 export const hasConsented = (appType: AppType, ticks: Ticks) => filed === answersOf(appType, ticks);
 
-/** The whole check. */
-export async function getKUAConsent(claim: IdentityClaim, ticks: Ticks, life?: AbortSignal) {
-  const {appType, number} = claim;
+/** Files what was declared, unless the bank has it already. */
+export async function getKUAConsent(appType: AppType, number: string, ticks: Ticks): Promise<boolean> {
+  if (hasConsented(appType, ticks)) return true;
   const answers = answersOf(appType, ticks);
-  if (!(await postConsents(appType, toConsents(appType, ticks, documentType(number))))) return undefined;
+  if (!(await postConsents(appType, toConsents(appType, ticks, documentType(number))))) return false;
   track(EventConst.RKYC_RET_KUA_CHECK_CONSENT);
   filed = answers;
   dispatch.consentInitiated(true);
-  return sendAadhaarDoc(claim, life);
+  return true;
 }
 
-/** The check of an application whose consents are filed. */
-export async function sendAadhaarDoc(claim: IdentityClaim, life?: AbortSignal): Promise<Verdict | undefined> {
-  const {appType, number} = claim;
+/** Files the number and the capture. */
+export async function sendAadhaarDoc(claim: IdentityClaim): Promise<Accepted | undefined> {
+  const {appType, number, capture} = claim;
   const docType = documentType(number);
   const common = commonBody();
   const document = await request('POST', getOnbApiUrl('UPLOAD_DOCS', appType), async () => [
@@ -95,7 +104,7 @@ export async function sendAadhaarDoc(claim: IdentityClaim, life?: AbortSignal): 
   if (!identity) return undefined;
   track(EventConst.RKYC_RET_KUA_FETCH_AADHAAR_DETAILS);
   dispatch.saveKUADetails(identity);
-  return awaitVerdict(claim, identity, life);
+  return {number, by: capture.by, identity};
 }
 
 function onSumbitAadharKua({appType, number, capture}: IdentityClaim) {
@@ -162,7 +171,7 @@ const verdicts: Record<AppType, {passed: string; checks: string[]; passEvents?: 
   },
 };
 
-async function awaitVerdict({appType, capture}: IdentityClaim, identity: KuaReply, life?: AbortSignal) {
+export async function awaitVerdict(appType: AppType, {by, identity}: Accepted, life?: AbortSignal) {
   const {passed, checks, passEvents = []} = verdicts[appType];
   const verdict = await poll<OnboardingAppState, Verdict>({
     read: () => finalalizePhoneState(appType),
@@ -177,13 +186,13 @@ async function awaitVerdict({appType, capture}: IdentityClaim, identity: KuaRepl
       );
     },
     limit: 20,
-    giveUp: () => ({result: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE}),
+    giveUp: () => ({result: 'undecided', message: MessageConst.SERVER_CONNECTION_FAILURE}),
     pause: replies => (replies > 10 ? 3000 : 1000),
     life,
   });
   if (verdict?.result === 'success') {
     for (const event of passEvents) track(event);
-    const succeed = capture.by === 'FACE_AUTHENTICATION' ? 'faceAuthSuccessful' : 'biometricSuccessful';
+    const succeed = by === 'FACE_AUTHENTICATION' ? 'faceAuthSuccessful' : 'biometricSuccessful';
     dispatch[succeed](true);
   }
   return verdict;

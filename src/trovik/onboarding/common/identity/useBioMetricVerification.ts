@@ -21,8 +21,14 @@ import {checkfaceAuthAppInstallation, initiateKUAFaceAuthSession} from '../captu
 import {useIdentityCapture} from '../capture/useIdentityCapture';
 import {isAadhaarOrVid} from './aadhaar';
 import {type Declaration, isComplete, type Ticks} from './declarations';
-import type {IdentityClaim} from './identityCheck';
-import {getKUAConsent, getPRMCustomerDetails, hasConsented, sendAadhaarDoc} from './identityCheck';
+import type {Accepted, IdentityClaim} from './identityCheck';
+import {
+  awaitVerdict,
+  getKUAConsent,
+  getPRMCustomerDetails,
+  hasConsented,
+  sendAadhaarDoc,
+} from './identityCheck';
 
 export interface BioMetricVerificationProps {
   appType: AppType;
@@ -66,30 +72,39 @@ function clearSuccessMarks(): void {
 
 const areDetailsSaved = ({appState = ''}: OnboardingAppState) => detailsSaved.includes(appState);
 
+/** What the screen keeps of a check, so that the next try goes on from there. */
+interface Check {
+  accepted?: Accepted;
+}
+
 /**
- * The check, and the saving of what it returns. Gives the application's state if the next step may follow. `filed` is
- * the number whose details have been sent.
+ * The check, and the saving of what it returns. Gives the application's state if the next step may follow. The `claim`
+ * is missing if the bank has accepted one.
  */
 async function verify(
-  {onCustomerSaved, onBlacklisted}: BioMetricVerificationProps,
-  claim: IdentityClaim,
+  {appType, onCustomerSaved, onBlacklisted}: BioMetricVerificationProps,
+  check: Check,
+  claim: IdentityClaim | undefined,
   ticks: Ticks,
-  filed: {current?: string},
   life: AbortSignal,
 ): Promise<OnboardingAppState | undefined> {
   const {onBoardData} = store.getState();
   if (!onBoardData || !hasId(onBoardData.appId)) return undefined;
-  if (filed.current === claim.number) {
+  if (claim) check.accepted = undefined;
+  if (check.accepted?.isSaved) {
     // If only an answer was lost, the bank is further on and would not pass a second check.
-    const state = await finalalizePhoneState(claim.appType);
+    const state = await finalalizePhoneState(appType);
     if (!state || areDetailsSaved(state)) return state;
   }
-  const verdict = await (hasConsented(claim.appType, ticks)
-    ? sendAadhaarDoc(claim, life)
-    : getKUAConsent(claim, ticks, life));
+  const number = claim?.number ?? check.accepted?.number ?? '';
+  if (!(await getKUAConsent(appType, number, ticks))) return undefined;
+  if (claim) check.accepted = await sendAadhaarDoc(claim);
+  const {accepted} = check;
+  const verdict = accepted && (await awaitVerdict(appType, accepted, life));
   if (!verdict) return undefined;
   track(EventConst.RKYC_PRM_INITIATE_CUSTOMER_DETAILS);
   if (verdict.result !== 'success') {
+    if (verdict.result !== 'undecided') check.accepted = undefined;
     onErrorHandler({
       message2: verdict.message,
       callbackfn: verdict.result === 'error_blacklist' ? onBlacklisted : undefined,
@@ -98,16 +113,17 @@ async function verify(
   }
 
   // A reply without data comes as a mere id.
-  if (Object.keys(verdict.identity).every(key => key === 'id')) {
+  if (Object.keys(accepted.identity).every(key => key === 'id')) {
+    check.accepted = undefined;
     onErrorHandler({message2: MessageConst.KUA_TECHNICAL_ERROR});
     return undefined;
   }
-  filed.current = claim.number;
-  const details = await getPRMCustomerDetails(claim.appType, verdict.identity);
+  accepted.isSaved = true;
+  const details = await getPRMCustomerDetails(appType, accepted.identity);
   if (!details) return undefined;
   onCustomerSaved?.(details);
 
-  const state = await finalalizePhoneState(claim.appType);
+  const state = await finalalizePhoneState(appType);
   if (!state || areDetailsSaved(state)) return state;
   onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
   return undefined;
@@ -116,7 +132,7 @@ async function verify(
 export function useBioMetricVerification(props: BioMetricVerificationProps) {
   const {appType, events, onVerified} = props;
   const life = useLifetime();
-  const filed = useRef<string>(undefined);
+  const check = useRef<Check>({});
   const [ticks, setTicks] = useState<Ticks>({});
   const [number, setNumber] = useState('');
   const [isDeviceMessageShown, showDeviceMessage] = useState(false);
@@ -130,10 +146,8 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
     return () => appState.remove();
   }, []);
 
-  /** One at a time: a capture may be reported twice. */
-  const checkIdentity = useSingleRun(async (by: Capture, checkedNumber: string) => {
-    const claim = {appType, number: checkedNumber, capture: by};
-    const state = await underLoader(() => verify(props, claim, ticks, filed, life));
+  const checkIdentity = useSingleRun(async (claim?: IdentityClaim) => {
+    const state = await underLoader(() => verify(props, check.current, claim, ticks, life));
     if (life.aborted) return;
     if (state) onVerified(state);
     // A success mark takes no press: it would bar the next attempt.
@@ -151,7 +165,12 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
       },
       onCapture(pid, {aadharNumber}) {
         if (!isDeclared) tell(undeclared);
-        else void checkIdentity({by: 'BIOMETRIC_AUTHENTICATION', pid}, aadharNumber ?? number);
+        else
+          void checkIdentity({
+            appType,
+            number: aadharNumber ?? number,
+            capture: {by: 'BIOMETRIC_AUTHENTICATION', pid},
+          });
       },
       onFailure: () => showDeviceMessage(true),
     },
@@ -161,7 +180,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
         const captured = pid.aadharNumber ?? number;
         setNumber(captured);
         if (!isDeclared) tell(undeclared);
-        else void checkIdentity({by: 'FACE_AUTHENTICATION', pid}, captured);
+        else void checkIdentity({appType, number: captured, capture: {by: 'FACE_AUTHENTICATION', pid}});
       },
       offerApp: checkfaceAuthAppInstallation,
     },
@@ -178,7 +197,9 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
     if (!isDeclared) return tell(undeclared);
     if (!isAadhaarOrVid(number)) return tell(invalid(number));
     track(events.number);
-    if (isFace) {
+    if (check.current.accepted?.number === number) {
+      void checkIdentity();
+    } else if (isFace) {
       void capture.captureFace(() => initiateKUAFaceAuthSession(number));
     } else {
       const consentGiven = hasConsented(appType, ticks);
