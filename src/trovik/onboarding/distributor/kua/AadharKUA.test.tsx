@@ -132,12 +132,12 @@ test('a finger given anew counts at once after a refused one', async () => {
   expect(sent('/aadhaar/kua')).toHaveLength(2);
 });
 
-test('asks six times, and only once more after another finger', async () => {
+test('asks six times, and only once more at the next tap, which takes no other finger', async () => {
   const sent = await saveNumber(undefined, {replies: {[ENQUIRY]: ok({status: 'PENDING'})}});
   await declare();
   await giveFinger();
   expect(sent(ENQUIRY)).toHaveLength(6);
   await giveFinger();
-  expect(sent(ENQUIRY)).toHaveLength(7);
+  expect([sent(ENQUIRY).length, sent('/aadhaar/kua').length]).toEqual([7, 1]);
   expect(toasts()).toEqual(Array(2).fill('Their is some error occured, please try after some time'));
 });

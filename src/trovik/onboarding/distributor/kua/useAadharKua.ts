@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {showToast} from '../../../../device/toast';
 import type {FingerprintPid} from '../../../../host/KestrovaApp';
 import {getNewBioMetricDetectDevice} from '../../../../host/NewBioMetric';
@@ -32,6 +32,8 @@ export function useAadharKua() {
   /** What the document store has; from then on the field is locked, and the finger is asked for. */
   const [savedNumber, setSavedNumber] = useState<string>();
   const [hasCaptureFailed, setCaptureFailed] = useState(false);
+  /** The bank has accepted one that has not failed since: what follows is repeated without another. */
+  const hasFinger = useRef(false);
   const consents = useConsents({...identityConsents, groups: [text.CONSENT_TYPE_KUA]});
 
   useOnFirstShow(() => work(consents.load));
@@ -64,8 +66,12 @@ export function useAadharKua() {
 
   const sendFinger = useSingleRun(async (number: string, pid: FingerprintPid) => {
     const isSaved = await work(async () => (await consents.save()) && saveKUADetailsAPI(number, pid));
-    if (isSaved) await verification.wait();
+    if (isSaved) await awaitVerdict();
   });
+
+  async function awaitVerdict() {
+    hasFinger.current = (await verification.wait()) !== 'failed';
+  }
 
   const capture = useIdentityCapture({
     finger: {
@@ -83,7 +89,9 @@ export function useAadharKua() {
   });
 
   const takeFinger = useSingleRun(async () => {
-    if (!savedNumber || !consents.passes() || !(await requireLocationServices())) return;
+    if (!savedNumber || !consents.passes()) return;
+    if (hasFinger.current) return awaitVerdict();
+    if (!(await requireLocationServices())) return;
     const {appType} = currentApplication();
     capture.captureFingerprint(() => getNewBioMetricDetectDevice(savedNumber, true, appType, getFlowToken()));
   });

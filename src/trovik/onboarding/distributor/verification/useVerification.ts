@@ -48,7 +48,10 @@ export function useVerification(rules: VerificationRules) {
     else showSomethingWentWrong();
   }
 
-  /** With `atFirst` the dialog shows at once; without, the loader covers the first enquiry. */
+  /**
+   * With `atFirst` the dialog shows at once; without, the loader covers the first enquiry. Tells how it has ended, once
+   * what follows has run.
+   */
   async function wait(atFirst?: Checks) {
     const life = inFront();
     const dialog = {isShown: !!atFirst};
@@ -76,6 +79,7 @@ export function useVerification(rules: VerificationRules) {
     else if (result?.end === 'unusable') onErrorHandler({message2: result.message});
     else if (result?.end === 'failed' && result.message)
       onErrorHandler({message2: result.message, callbackfn: onFailed});
+    return result?.end;
   }
 
   const answer = (then: () => unknown) => () => {
