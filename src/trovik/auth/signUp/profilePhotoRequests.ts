@@ -134,7 +134,8 @@ async function prmSignup(registration: Registration, isProfilePhoto: boolean): P
     }),
   ]);
   if (signedUp.end !== 'success') {
-    registration.end = signedUp.isInDoubt ? 'in doubt' : undefined;
+    // A refusal may mean that the one before has worked.
+    if (signedUp.isInDoubt) registration.end = 'in doubt';
     tellFailure(signedUp);
     return false;
   }

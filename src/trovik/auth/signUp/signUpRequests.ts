@@ -69,10 +69,11 @@ export async function fetchIdentityPerAppId(
   life: AbortSignal,
   joinedWith: JoinedWith,
 ): Promise<SignUpResult> {
-  // The OTP is used up by then, and only what followed is missing.
-  const isTaken = joinedWith.current === password;
-  if (!isTaken) joinedWith.current = undefined;
-  if (!isTaken && !(await sendPassword(password))) return undefined;
+  // Once the bank was asked for a customer the OTP is used up, and only what followed is missing.
+  if (joinedWith.current !== password) {
+    joinedWith.current = undefined;
+    if (!(await sendPassword(password))) return undefined;
+  }
   const sequel = await getAppStatePhone(life);
   if (sequel === createCustomer) joinedWith.current = password;
   return sequel?.();

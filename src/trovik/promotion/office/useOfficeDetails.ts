@@ -11,7 +11,7 @@ import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {useOfficeName} from '../applicantDetails';
 import {enterRegistration} from '../application';
-import {findPlace, nowhere, type Place} from '../useCurrentPlace';
+import {findPlace, nowhere, type Place} from '../place';
 import {useProceed} from '../useProceed';
 import {whenEmpty} from './officeFields';
 import {getCircleDetails} from './officeRequests';

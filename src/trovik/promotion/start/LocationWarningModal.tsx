@@ -8,8 +8,8 @@ import {dispatch} from '../../core/state/store';
 import {TextModal} from '../../core/widgets/TextModal';
 import {CommonConst as text} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
-import {useCurrentPlace} from '../useCurrentPlace';
 import {FseUpgradation} from './FseUpgradation';
+import {useCurrentPlace} from './useCurrentPlace';
 
 const close = () => dispatch.showFseLocationWarningPopup(false);
 

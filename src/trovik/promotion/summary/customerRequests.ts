@@ -3,13 +3,13 @@ import {initiateAPICall, isInDoubt} from '../../core/requests/initiateAPICall';
 import {agentNumber} from '../../core/session';
 import {store} from '../../core/state/store';
 import {CommonConst} from '../../texts/CommonConst';
+import type {Place} from '../place';
 import {deviceHeaders, newFeSessionId} from '../service/fseHeaders';
 import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
-import type {Place} from '../useCurrentPlace';
 
-/** What the summary remembers of its last try. */
+/** What the summary remembers of its tries. */
 export interface Creation {
-  /** The bank has accepted the customer, or may have: its answer was lost. */
+  /** The bank has accepted a customer, or may have: its answer was lost. */
   mayHaveWorked?: boolean;
 }
 
@@ -42,6 +42,7 @@ export async function createCustomer(
     whenIdle: 'FSE customer',
   });
   const isAccepted = outcome.end === 'success';
-  creation.mayHaveWorked = isAccepted || isInDoubt(outcome);
+  // A refusal may mean that the one before has worked.
+  if (isAccepted || isInDoubt(outcome)) creation.mayHaveWorked = true;
   return isAccepted;
 }

@@ -8,8 +8,8 @@ import {tellFailure} from '../../core/requests/onboardingRequests';
 import {EventConst} from '../../texts/EventConst';
 import {enterRegistration} from '../application';
 import {oneAtATime} from '../oneAtATime';
+import type {Place} from '../place';
 import {awaitFseState, FseState, readFseState, type WaitEnd} from '../service/awaitFseState';
-import type {Place} from '../useCurrentPlace';
 import {type Creation, createCustomer} from './customerRequests';
 
 /** Whether the server has the customer of an earlier try; nothing if there was none, or it hasn't. */

@@ -5,7 +5,7 @@ import {track} from '../../../shared/track';
 import {useStepData} from '../../onboarding/common/steps/useStepData';
 import {EventConst} from '../../texts/EventConst';
 import {enterRegistration} from '../application';
-import {findPlace, nowhere, type Place} from '../useCurrentPlace';
+import {findPlace, nowhere, type Place} from '../place';
 import {useProceed} from '../useProceed';
 import type {Creation} from './customerRequests';
 import {onCreateCustomer} from './onCreateCustomer';

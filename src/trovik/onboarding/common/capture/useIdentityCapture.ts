@@ -79,8 +79,9 @@ export function useIdentityCapture({finger, face}: Captures) {
     face: face && {
       event: face.event,
       onCapture(pid) {
-        if (asker !== screen || !counts()) return;
+        if (asker !== screen) return;
         hasEnded('face');
+        if (!counts()) return;
         setFaceError(undefined);
         face.onCapture(pid);
       },

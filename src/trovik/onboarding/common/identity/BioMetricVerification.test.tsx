@@ -1,5 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {ok, type Replies} from '../../../../../sandbox/bank/reply';
+import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, calls, forget} from '../../../../../sandbox/host/answers';
 import {host} from '../../../../../sandbox/host/host';
 import {openScreen} from '../../../../../sandbox/testing/openScreen';
@@ -181,7 +181,7 @@ const DETAILS = '/prm/api/v5/customers/{customerId}';
 const atState = (appState: string) => ok({appState});
 const [checked, saved] = [atState('7001.5'), atState('7002')];
 
-/** The first read is that of the number, the next one that of the verdict. */
+/** The first read is that of the number, the next one that of the verdict. A refusal alone takes another finger. */
 test.each<[string, Replies, string[]]>([
   [
     'the verdict is lost',
@@ -194,7 +194,12 @@ test.each<[string, Replies, string[]]>([
     {[DETAILS]: inTurn(lost, ok({})), [statePath]: inTurn(checked, checked, checked, checked, saved)},
     ['phone', 'phone', 'customer-1', 'phone'],
   ],
-])('an accepted finger is not asked for again when %s', async (_, replies, paths) => {
+  [
+    'the details are refused',
+    {[DETAILS]: inTurn(refuse('No'), ok({})), [statePath]: inTurn(...Array<Reply>(5).fill(checked), saved)},
+    ['phone', 'docs', 'phone', 'kua'],
+  ],
+])('the next tap goes on from there when %s', async (_, replies, paths) => {
   const {requests} = await prepare(replies);
   await press('Fingerprint');
   await press('Ok');

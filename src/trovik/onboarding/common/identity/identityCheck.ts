@@ -9,7 +9,7 @@ import {appVersion} from '../../../core/environment';
 import {initEncryption} from '../../../core/requests/encryption';
 import {fillIn} from '../../../core/requests/endpoints';
 import {getOnbApiUrl} from '../../../core/requests/onboardingEndpoints';
-import {exactPosition, request} from '../../../core/requests/onboardingRequests';
+import {attempt, exactPosition, request} from '../../../core/requests/onboardingRequests';
 import {fetchNativeHeaders, onSessionEnd} from '../../../core/session';
 import {dispatch, store} from '../../../core/state/store';
 import {EventConst} from '../../../texts/EventConst';
@@ -55,8 +55,6 @@ export interface Accepted {
   number: string;
   by: Capture['by'];
   identity: KuaReply;
-  /** The customer's details may be saved by now. */
-  isSaved?: boolean;
 }
 
 /** What was filed last, and for which application: another applicant or another answer is filed anew. */
@@ -211,11 +209,11 @@ function addressLines(identity: KuaReply) {
   };
 }
 
-/** Files the identity that the check returned as the customer's details. */
+/** Files the identity that the check returned as the customer's details. The caller tells of a failure. */
 export async function getPRMCustomerDetails(appType: AppType, identity: KuaReply) {
   const {onBoardData, customerID} = store.getState();
   const {customerId, verToken, channel, authToken} = commonBody();
-  const details = await request<{customerId?: string}>(
+  const saving = await attempt<{customerId?: string}>(
     'POST',
     fillIn(getOnbApiUrl('GET_CUSTOMER_DETAILS', appType), {customerId: customerID}),
     async () => [
@@ -237,6 +235,6 @@ export async function getPRMCustomerDetails(appType: AppType, identity: KuaReply
       }),
     ],
   );
-  if (details) track(EventConst.RKYC_RET_GET_CUSTOMER_DETAILS);
-  return details;
+  if (saving.end === 'success') track(EventConst.RKYC_RET_GET_CUSTOMER_DETAILS);
+  return saving;
 }

@@ -7,7 +7,7 @@ import {track} from '../../../../shared/track';
 import {setCliplBoard} from '../../../../shared/ui/setCliplBoard';
 import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
 import {underLoader} from '../../../core/overlays/underLoader';
-import {hasId} from '../../../core/requests/onboardingRequests';
+import {hasId, tellFailure} from '../../../core/requests/onboardingRequests';
 import {getFlowToken} from '../../../core/session';
 import {dispatch, store} from '../../../core/state/store';
 import {regexOnlyNumbers} from '../../../core/validators';
@@ -75,6 +75,8 @@ const areDetailsSaved = ({appState = ''}: OnboardingAppState) => detailsSaved.in
 /** What the screen keeps of a check, so that the next try goes on from there. */
 interface Check {
   accepted?: Accepted;
+  /** The number whose details have been sent. */
+  filed?: string;
 }
 
 /**
@@ -90,13 +92,12 @@ async function verify(
 ): Promise<OnboardingAppState | undefined> {
   const {onBoardData} = store.getState();
   if (!onBoardData || !hasId(onBoardData.appId)) return undefined;
-  if (claim) check.accepted = undefined;
-  if (check.accepted?.isSaved) {
+  const number = claim?.number ?? check.accepted?.number ?? '';
+  if (check.filed === number) {
     // If only an answer was lost, the bank is further on and would not pass a second check.
     const state = await finalalizePhoneState(appType);
     if (!state || areDetailsSaved(state)) return state;
   }
-  const number = claim?.number ?? check.accepted?.number ?? '';
   if (!(await getKUAConsent(appType, number, ticks))) return undefined;
   if (claim) check.accepted = await sendAadhaarDoc(claim);
   const {accepted} = check;
@@ -118,10 +119,14 @@ async function verify(
     onErrorHandler({message2: MessageConst.KUA_TECHNICAL_ERROR});
     return undefined;
   }
-  accepted.isSaved = true;
-  const details = await getPRMCustomerDetails(appType, accepted.identity);
-  if (!details) return undefined;
-  onCustomerSaved?.(details);
+  check.filed = number;
+  const saving = await getPRMCustomerDetails(appType, accepted.identity);
+  if (saving.end !== 'success') {
+    if (!saving.isInDoubt) check.accepted = undefined;
+    tellFailure(saving);
+    return undefined;
+  }
+  onCustomerSaved?.(saving.data);
 
   const state = await finalalizePhoneState(appType);
   if (!state || areDetailsSaved(state)) return state;
