@@ -49,6 +49,7 @@ function Overlays() {
 /** The host may start the app again in the same run. That the session is over is still to be told then. */
 function closeWithApp() {
   if (!isFinalPopupShown()) dispatch.showError(false);
+  dispatch.displaySuccessMessage(false);
   closeSheets();
 }
 

@@ -1,16 +1,18 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {ok, refuse} from '../../../sandbox/bank/reply';
-import {answer} from '../../../sandbox/host/answers';
+import {answer, forget} from '../../../sandbox/host/answers';
 import {openScreen} from '../../../sandbox/testing/openScreen';
 import {badGateway} from '../../../sandbox/testing/replies';
 import {shownRoute} from '../../../sandbox/testing/shown';
-import {pressTwice} from '../../../sandbox/testing/user';
+import {press, pressTwice} from '../../../sandbox/testing/user';
 import {store} from '../core/state/store';
 
 test.each([
-  ['Janpath, New Delhi', 'Janpath, New Delhi'],
-  ['', 'NA'],
-])('starts the day at "%s"', async (newAddress, address) => {
+  ['where the photo is taken', 'Janpath, New Delhi', 'Marine Drive, Mumbai', 'Marine Drive, Mumbai'],
+  ['at the address known before, if none is found', 'Janpath, New Delhi', '', 'Janpath, New Delhi'],
+  ['without any address', '', '', ''],
+])('starts the day %s', async (_, newAddress, found, shown) => {
+  answer('GeoLocation.getAddress', () => new Promise(tell => setTimeout(tell, 500, {address: found})));
   const {requests} = await openScreen('MarkAttendance', {
     params: {newAddress},
     // Left by a check-out that nobody was told of
@@ -26,10 +28,25 @@ test.each([
   await screen.findByText('Your have started your day');
   expect(requests).toHaveLength(1);
   expect(Object.keys(requests[0].body)).toEqual(['address', 'file']);
-  expect(requests[0].body.address).toEqual({address});
+  expect(requests[0].body.address).toEqual({address: shown || 'NA'});
+  expect(screen.queryByText(/Delhi|Mumbai/)?.children.join() ?? '').toBe(shown);
   expect(requests[0].headers.latitude).toBe('19.076000');
   await pressTwice('Ok');
   await waitFor(() => expect(shownRoute()).toBe('Dashboard'));
+});
+
+test('finds the address after the camera where the phone gives no position behind it', async () => {
+  await openScreen('MarkAttendance');
+  answer('device.position', () => {
+    throw {code: 3};
+  });
+  answer('device.camera', async () => {
+    await new Promise(resolve => setTimeout(resolve, 50));
+    forget('device.position');
+    return {uri: 'photo'};
+  });
+  for (const name of ['Capture', 'Proceed']) await press(name);
+  await screen.findByText(/Janpath/);
 });
 
 test('without a photo there is nothing to proceed with', async () => {

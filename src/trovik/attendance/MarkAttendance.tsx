@@ -1,6 +1,7 @@
 import {format} from 'date-fns/format';
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
+import {useLifetime} from '../../shared/hooks/useLifetime';
 import {useSingleRun} from '../../shared/hooks/useSingleRun';
 import {track} from '../../shared/track';
 import {Button} from '../../shared/ui/Button';
@@ -8,6 +9,7 @@ import {Detail} from '../../shared/ui/Detail';
 import {Screen} from '../../shared/ui/Screen';
 import {RADIUS} from '../../shared/ui/tokens';
 import {Picture} from '../assets/pictures';
+import {findAddress} from '../common/visit/heldAddress';
 import {COLORS} from '../core/look/colors';
 import type {ScreenProps} from '../core/navigation/routeTypes';
 import {ImagePickerHandler} from '../core/phone/ImagePickerHandler';
@@ -18,9 +20,25 @@ import {CommonConst} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 import {uploadAttendance} from './attendanceRequests';
 
+/** The address where the photo is taken, or the one that was known before. */
+function usePhotoPlace(known = '') {
+  const [address, setAddress] = useState(known);
+  const lookup = useRef(Promise.resolve(known));
+  const lookUp = (photo: Promise<unknown>) => {
+    // "Submit" asks for the position again, and tells of a failure.
+    const find = () => findAddress({aborted: true});
+    // Some phones give no position to an app that is behind the camera.
+    const finding = find().then(found => found || photo.then(find));
+    lookup.current = Promise.all([finding, lookup.current]).then(([found, before]) => found || before);
+    void lookup.current.then(setAddress);
+  };
+  return {address, lookUp, lookup};
+}
+
 /** The start of the agent's day: a photo taken on the spot, then sent with the place. */
 export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkAttendance'>) {
-  const [address] = useState(params?.newAddress ?? '');
+  const life = useLifetime();
+  const {address, lookUp, lookup} = usePhotoPlace(params?.newAddress);
   const [photo, setPhoto] = useState<string>();
   /** When the user went on to the second step. */
   const [time, setTime] = useState<Date>();
@@ -31,7 +49,9 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
 
   const takePhoto = useSingleRun(async (event: string) => {
     track(event);
-    const {path: taken} = await ImagePickerHandler();
+    const taking = ImagePickerHandler();
+    lookUp(taking);
+    const {path: taken} = await taking;
     if (taken) setPhoto(taken);
   });
 
@@ -43,7 +63,9 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
 
   const onSubmitHandler = useSingleRun(async () => {
     track(EventConst.Trovik_MarkAttendance_onSubmitHandler);
-    if (!photo || !(await uploadAttendance(photo, address))) return;
+    if (!photo || !(await uploadAttendance(photo, lookup.current))) return;
+    // Where this screen has gone, an open visit would take the success for its own.
+    if (life.aborted) return;
     setStarted(true);
     dispatch.displaySuccessMessage(true);
   });

@@ -16,7 +16,7 @@ onSessionEnd(() => {
 });
 
 /** Starts the agent's day here and now; tells whether that worked. The user has been told of a failure. */
-export async function uploadAttendance(photo: string, address: string): Promise<boolean> {
+export async function uploadAttendance(photo: string, address: Promise<string>): Promise<boolean> {
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return false;
   if (mayHaveBegun) {
@@ -29,7 +29,7 @@ export async function uploadAttendance(photo: string, address: string): Promise<
     }
   }
   // A form travels as it is: what is private in it is encrypted by itself.
-  const encrypted = await initEncryption({address: address || 'NA'}).catch(() => undefined);
+  const encrypted = await initEncryption({address: (await address) || 'NA'}).catch(() => undefined);
   if (!encrypted) {
     getAPITechnicalError();
     return false;

@@ -1,12 +1,13 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies} from '../../../../sandbox/bank/reply';
 import {answer} from '../../../../sandbox/host/answers';
 import {host} from '../../../../sandbox/host/host';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {shownRoute} from '../../../../sandbox/testing/shown';
-import {press} from '../../../../sandbox/testing/user';
+import {pass, press} from '../../../../sandbox/testing/user';
+import {AppTrovik} from '../../AppTrovik';
 import {stopVisitTimer} from '../../common/visit/visitTimer';
-import {navigationRef} from '../../core/navigation/openRoute';
+import {navigationRef, openRoute} from '../../core/navigation/openRoute';
 import type {CheckInConfig} from '../../core/state/areas/home';
 import type {VisitedOutlet} from '../../core/state/areas/visits';
 import {dispatch, store} from '../../core/state/store';
@@ -160,4 +161,21 @@ test('an automatic check-out is told on the screen in front', async () => {
   expect(screen.getAllByText('Check out completed successfully')).toHaveLength(1);
   await press('Ok');
   await waitFor(() => expect(shownRoute()).toBe('Dashboard'));
+});
+
+test.each([
+  ['while the day is being started', 300],
+  ['once it is', 0],
+])('the host closes the app %s: the open visit tells of no check-out', async (_, delay) => {
+  await open({category: 'MER', replies: {'/attendance-upload': {...ok({}), delay}}});
+  act(() => openRoute('MarkAttendance'));
+  for (const name of ['Capture', 'Proceed', 'Submit']) await press(name);
+  if (!delay) await screen.findByText('Your have started your day');
+  screen.unmount();
+  await pass(delay);
+  render(<AppTrovik />);
+  await screen.findByText(/^Hello/);
+  act(() => openRoute('MerchantDetails', {merchantDetails: {data: {Mobile_No: '9000000101'}}}));
+  await screen.findByText(/^Check-In successful/);
+  expect(screen.queryByText('Check out completed successfully')).toBeNull();
 });

@@ -1,11 +1,11 @@
-import {getAddress, refreshLocation} from '../../core/phone/positions';
+import {getAddress, refreshLocation, type Unheard} from '../../core/phone/positions';
 
 /**
  * Where the phone is now; requests tell it from now on. Undefined without a position, which the user has been told
  * of; '' when nobody knows the address.
  */
-export async function findAddress(): Promise<string | undefined> {
-  const position = await refreshLocation();
+export async function findAddress(signal?: Unheard): Promise<string | undefined> {
+  const position = await refreshLocation(signal);
   if (!position) return undefined;
   return (await getAddress(position.latitude, position.longitude)).address ?? '';
 }

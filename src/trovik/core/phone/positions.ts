@@ -49,7 +49,7 @@ const positionErrors: Record<number, PositionError | undefined> = {
 const loaderOff = () => dispatch.toggleLoader(false);
 
 /** Whoever asked no longer waits, or can't be told of a failure now. */
-type Unheard = Pick<AbortSignal, 'aborted'>;
+export type Unheard = Pick<AbortSignal, 'aborted'>;
 
 /** Where the phone is now, or nothing once the user has been told why not: then the caller simply stops. */
 export async function getLatLong(signal?: Unheard): Promise<GeoPosition | undefined> {
