@@ -5,8 +5,8 @@ import {answer, calls} from '../../../../sandbox/host/answers';
 import {host} from '../../../../sandbox/host/host';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {badGateway} from '../../../../sandbox/testing/replies';
-import {shownRoute} from '../../../../sandbox/testing/shown';
-import {press, type} from '../../../../sandbox/testing/user';
+import {popup, shownRoute} from '../../../../sandbox/testing/shown';
+import {press, settle, type} from '../../../../sandbox/testing/user';
 import {stopVisitTimer} from '../../common/visit/visitTimer';
 import {navigationRef, openRoute} from '../../core/navigation/openRoute';
 import {dispatch, store} from '../../core/state/store';
@@ -117,24 +117,33 @@ test('a visit that the bank has begun is shown, though the user has left', async
   expect(shownRoute()).toBe('Dashboard');
 });
 
-test('leads into a visit that the bank has begun without an answer', async () => {
-  const begin: Replies[string] = (_, bank) => {
-    dayOf(bank).visit = {Mobile_No: '9000000101'};
-    return badGateway;
-  };
-  const {sent} = await open('TVK', {[STATION]: begin}, '9000000101');
-  // Of a visit that ended by itself while its screen was closed.
-  act(() => dispatch.displaySuccessMessage(true));
-  await press('NEXT');
-  await screen.findByText('Technical error, please try again later.');
-  await press('Ok');
-  await press('NEXT');
-  await openedVisit();
-  expect(sent(STATION)).toHaveLength(1);
-  expect(store.getState().dispSuccMsg).toBe(false);
-  // The visit has questions of its own.
-  await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
-});
+test.each([
+  ['the same outlet', '9000000101', undefined],
+  ['another one', '9000000102', 'Checkout not done for earlier location'],
+])(
+  'after a visit that the bank has begun without an answer, a check-in at %s leads into it',
+  async (_, next, told) => {
+    const begin: Replies[string] = (_request, bank) => {
+      dayOf(bank).visit = {Mobile_No: '9000000101'};
+      return badGateway;
+    };
+    const {sent} = await open('TVK', {[STATION]: begin}, '9000000101');
+    // Of a visit that ended by itself while its screen was closed.
+    act(() => dispatch.displaySuccessMessage(true));
+    await press('NEXT');
+    await screen.findByText('Technical error, please try again later.');
+    await press('Ok');
+    await type('mobile number', next);
+    await press('NEXT');
+    await settle();
+    expect(popup()?.message2).toBe(told);
+    await openedVisit();
+    expect(sent(STATION)).toHaveLength(1);
+    expect(store.getState().dispSuccMsg).toBe(false);
+    // The visit has questions of its own.
+    await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
+  },
+);
 
 test.each([
   ['upi://pay?pa=9000000101@vantor&pn=Shop', '9000000101@vantor'],

@@ -1,4 +1,5 @@
 import {track} from '../../../shared/track';
+import {leadBackToVisit} from '../../common/visit/gates';
 import {
   enterVisit,
   fetchVisitState,
@@ -89,7 +90,7 @@ export const checkInWithoutOtp = (outletNo: string, qRScanEnabled: boolean, life
 
 async function checkIn(
   endpoint: 'CHECK_IN' | 'CHECK_IN_NCMC',
-  payload: object,
+  payload: {outletNo: string; [field: string]: unknown},
   life: AbortSignal,
 ): Promise<CheckInResult> {
   dispatch.toggleLoader(true);
@@ -99,8 +100,12 @@ async function checkIn(
     const visit = await fetchVisitState();
     if (!visit) return undefined;
     if (isVisitOpen(visit)) {
-      dispatch.toggleLoader(false);
-      openRoute('MerchantDetails', {merchantDetails: visit});
+      if (String(visit.data?.Mobile_No) === payload.outletNo) {
+        dispatch.toggleLoader(false);
+        openRoute('MerchantDetails', {merchantDetails: visit});
+      } else {
+        await leadBackToVisit(visit);
+      }
       return 'begun';
     }
   }

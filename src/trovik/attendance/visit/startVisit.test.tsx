@@ -245,6 +245,15 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
     },
   ],
   [
+    'a tick beyond the limit after a gate that led nowhere',
+    undefined,
+    async () => {
+      start(() => AttendanceGate({newAddress: () => ''}));
+      await settle();
+      await tickFarAway();
+    },
+  ],
+  [
     'the home, opened anew by the host',
     '9000000101',
     async () => {
@@ -422,6 +431,7 @@ const northBy = (metres: number) => ({latitude: 28 + metres / 111_195, longitude
 test.each<[string, VisitedOutlet, metres: number, closed: boolean]>([
   ['within the limit', {latitude: 28, longitude: '77'}, 149, false],
   ['beyond it', {latitude: '28', longitude: 77}, 151, true],
+  ['within a longer one', {latitude: 28, longitude: 77, GEO_CHECKOUT_LIMIT: '1,000'}, 999, false],
   ['an outlet with the longer names', {retailerLatitude: 28, retailerLongitude: 77}, 151, true],
   ['of two places the shorter name', {latitude: 28, longitude: 77, retailerLatitude: 20}, 149, false],
   ['an outlet without a place', {}, 151, false],

@@ -1,6 +1,7 @@
 // A visit from its opening to its check-out. It goes on when its screen is left, and while the app is in the background.
 
 import {getDistanceFromLatLonInKm} from '../../../shared/distance';
+import {readFigure} from '../../../shared/readFigure';
 import {jsonHeaders} from '../../../shared/requests/http';
 import {track} from '../../../shared/track';
 import {checkOut, checkOutInBackground, enterVisit, isCurrent} from '../../common/visit/openVisit';
@@ -58,7 +59,7 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () =
     const [latitude, longitude] = placeOf(from);
     const distance = 1000 * getDistanceFromLatLonInKm(latitude, longitude, to.latitude, to.longitude);
     dispatch.setTravelledDistance(distance);
-    const limit = Number.parseFloat(String(store.getState().locationConfig));
+    const limit = readFigure(store.getState().locationConfig);
     if (limit > 0 && distance >= limit) {
       stopVisitTimer();
       void onCheckOutHandler('AUTO');

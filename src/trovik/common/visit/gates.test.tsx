@@ -1,14 +1,17 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
 import {dayOf} from '../../../../sandbox/bank/replies/attendance';
-import {ok, type Replies} from '../../../../sandbox/bank/reply';
+import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
 import type {Session} from '../../../../sandbox/bank/session';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {navigationRef} from '../../core/navigation/openRoute';
 import {store} from '../../core/state/store';
 import {checkPromoterCheckinStatus} from '../../home/homeRequests';
 import {AttendanceGate, CheckInGate} from './gates';
+import {enterVisit} from './openVisit';
 import {passAlone} from './passage';
-import {startVisitTimer} from './visitTimer';
+import {startVisitTimer, stopVisitTimer} from './visitTimer';
+
+afterEach(stopVisitTimer);
 
 const attendance = (days?: unknown): Replies => ({'/users/attendanceview': ok(days)});
 const started = attendance({attendance: [{checkIn: '09:00'}]});
@@ -105,6 +108,20 @@ test('the drawer leads to the home tab and leaves the visit timer running', asyn
 
   await act(() => CheckInGate({newAddress}));
   expect(store.getState().nIntervalID).toBe(0);
+});
+
+test.each<[string, typeof AttendanceGate, Replies]>([
+  ['the day is started already', AttendanceGate, started],
+  ['the day is to be started', AttendanceGate, attendance({attendance: []})],
+  ['a check-in is refused', CheckInGate, {...started, '/checkinoutdetails': refuse('Not now')}],
+])('an open visit is measured on when %s', async (_, gate, replies) => {
+  await openScreen('Dashboard', {replies});
+  enterVisit('9811100001');
+  startVisitTimer(() => undefined);
+  const first = store.getState().nIntervalID;
+  await act(() => gate({newAddress}));
+  // Stopped at the press, and begun anew.
+  expect([0, first]).not.toContain(store.getState().nIntervalID);
 });
 
 test('a second press is ignored; a logout by the host ends the gate', async () => {

@@ -11,9 +11,8 @@ import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
 import {type Attendance, fetchAttendanceOfToday, isDayStarted} from './attendance';
-import {fetchVisitState, isVisitOpen} from './openVisit';
+import {fetchVisitState, isVisitOpen, pauseVisit, type VisitState} from './openVisit';
 import {passAlone} from './passage';
-import {stopVisitTimer} from './visitTimer';
 
 /** The control that the user pressed. */
 interface Entrance {
@@ -51,16 +50,20 @@ const enter = (entrance: Entrance, go: (way: Way, attendance: Attendance) => Pro
     toggleDrawer?.();
     const newAddress = await entrance.newAddress();
     if (newAddress === undefined) return loaderOff();
-    if (!toggleDrawer) stopVisitTimer();
-
-    const attendance = await fetchAttendanceOfToday();
-    if (!attendance || !goesOn()) return;
-    await go({newAddress, goesOn, open, log: event => logsOutcome && track(event)}, attendance);
+    const measureOn = toggleDrawer ? undefined : pauseVisit();
+    try {
+      const attendance = await fetchAttendanceOfToday();
+      if (!attendance || !goesOn()) return;
+      await go({newAddress, goesOn, open, log: event => logsOutcome && track(event)}, attendance);
+    } finally {
+      // The gate may have led nowhere, or to the start of the day. Led back into the visit, its screen measures anew.
+      measureOn?.();
+    }
   });
 
 /** Shows a popup without a button for a moment, then opens the screen that it speaks of. */
 async function announce<Name extends RouteName>(
-  {goesOn, open}: Way,
+  {goesOn, open}: Pick<Way, 'goesOn' | 'open'>,
   popup: {message1?: string; message2: string},
   ...destination: Destination<Name>
 ): Promise<void> {
@@ -74,6 +77,13 @@ async function announce<Name extends RouteName>(
   loaderOff();
   open<Name>(...destination);
 }
+
+const leadBack = (way: Pick<Way, 'goesOn' | 'open'>, visit: VisitState) =>
+  announce(way, {message2: CommonConst.CHECKOUT_LOCATION_ERROR}, 'MerchantDetails', {merchantDetails: visit});
+
+/** For a check-in that has found a visit to another outlet open. */
+export const leadBackToVisit = (visit: VisitState): Promise<void> =>
+  passAlone('gate', goesOn => leadBack({goesOn, open: openRoute}, visit));
 
 /** Leads to the check-in; first to the start of the day, or back into a visit that is still open. */
 export const CheckInGate = ({outletNo, ...entrance}: CheckInEntrance): Promise<void> =>
@@ -93,8 +103,7 @@ export const CheckInGate = ({outletNo, ...entrance}: CheckInEntrance): Promise<v
     if (isVisitOpen(visit)) {
       way.log(EventConst.Trovik_Checkout_not_done_ERROR);
       way.log(EventConst.Trovik_OutletDetails_Screen);
-      const popup = {message2: CommonConst.CHECKOUT_LOCATION_ERROR};
-      return announce(way, popup, 'MerchantDetails', {merchantDetails: visit});
+      return leadBack(way, visit);
     }
     loaderOff();
     way.open('CheckIn', outletNo === undefined ? undefined : {outletNo});

@@ -6,7 +6,7 @@ import {initiateAPICall, isInDoubt, type Outcome} from '../../core/requests/init
 import type {ServiceResponse} from '../../core/requests/replies';
 import {agentNumber, currentSession, onSessionEnd} from '../../core/session';
 import {dispatch} from '../../core/state/store';
-import {stopVisitTimer} from './visitTimer';
+import {pauseVisitTimer, stopVisitTimer} from './visitTimer';
 
 /** Whoever holds on to a visit asks whether it `isCurrent`: if not, it is over. */
 export interface Visit {
@@ -45,13 +45,22 @@ export function enterVisit(outletNo = ''): Visit {
   return current;
 }
 
+/** The agent's distance isn't measured until the result is called, which does nothing once the visit is over. */
+export function pauseVisit(): () => void {
+  const visit = current;
+  const goOn = pauseVisitTimer();
+  return () => {
+    if (visit && isCurrent(visit)) goOn();
+  };
+}
+
 interface LatestVisit {
   inOrOut?: string;
   Mobile_No?: string;
 }
 
 /** Screens that resume the visit read this like the reply to a check-in. */
-type VisitState = ServiceResponse<LatestVisit | null>;
+export type VisitState = ServiceResponse<LatestVisit | null>;
 
 export const isVisitOpen = ({data}: VisitState) => data?.inOrOut === 'LATEST_STATUS_CHECKIN';
 

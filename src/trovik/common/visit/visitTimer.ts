@@ -5,6 +5,8 @@ import {dispatch, store} from '../../core/state/store';
 
 const PERIOD = 20000;
 
+let onTick = () => {};
+
 export function stopVisitTimer(): void {
   const running = store.getState().nIntervalID;
   if (!running) return;
@@ -15,5 +17,16 @@ export function stopVisitTimer(): void {
 /** Takes the place of a timer that still runs for an earlier visit. */
 export function startVisitTimer(tick: () => void): void {
   stopVisitTimer();
+  onTick = tick;
   dispatch.storeIntervalId(startInterval(tick, PERIOD));
+}
+
+/** Stops a running timer; the result starts it again, unless another one runs by then. */
+export function pauseVisitTimer(): () => void {
+  const isRunning = () => store.getState().nIntervalID !== 0;
+  const wasRunning = isRunning();
+  stopVisitTimer();
+  return () => {
+    if (wasRunning && !isRunning()) startVisitTimer(onTick);
+  };
 }
