@@ -133,6 +133,14 @@ test('has words of its own when the bank sends none', async () => {
   await screen.findByText('to secure your account, select the SIM Linked with 9000000011');
 });
 
+test('goes on to verify when the host fails to bring the app back', async () => {
+  answer('SimBinding.navigateBackToApp', () => {
+    throw new Error('No such method');
+  });
+  await confirm();
+  await screen.findByText(/^Device registration successful/);
+});
+
 test('a second "Yes" is ignored', async () => {
   await open({simInfo: sims.slice(0, 1)});
   await press('SEND SMS');

@@ -23,7 +23,8 @@ export async function requestPermissions(): Promise<boolean> {
 
 async function getSimInfo(): Promise<void> {
   const sims = await simCardInfo().catch(() => undefined);
-  if (sims?.length) dispatch.saveSimInfo(sims);
+  // An empty list tells that the cards were taken out; without one nobody knows.
+  if (sims) dispatch.saveSimInfo(sims);
 }
 
 async function findNetworkObstacle(): Promise<string | undefined> {

@@ -70,7 +70,11 @@ export function useSimBinding({vmn}: VirtualNumber) {
     enter('sending');
     // A composer that can't be opened is like one that was left: the bank finds no SMS.
     await sendSMSIntent({body: smsToken, recipients: vmn, successTypes: ['sent']}).catch(() => undefined);
-    navigateBackToApp();
+    try {
+      navigateBackToApp();
+    } catch {
+      // The user comes back by hand.
+    }
     enter('verifying');
 
     const binding = await fetchSimBindApiCall(sim, smsToken);

@@ -1,6 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {answer, calls, silence} from '../../../../sandbox/host/answers';
+import {answer, calls, forget, silence} from '../../../../sandbox/host/answers';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {pass, press, settle} from '../../../../sandbox/testing/user';
 import {read} from '../../../device/secureStorage';
@@ -34,9 +34,10 @@ afterEach(() => {
   settings.buildType = 'release';
 });
 
+const formerSim = {id: 7, operatorName: 'Taken out', simMcc: '404', simMnc: '30', SubscriptionId: 7};
+
 test('signs in: describes phone and SIM cards, stores the profile, goes on to the home', async () => {
   setJwtToken('former session');
-  const formerSim = {id: 7, operatorName: 'Taken out', simMcc: '404', simMnc: '30', SubscriptionId: 7};
   const {requests} = await openScreen('login', {
     state: {simInfo: [formerSim]},
     replies: {[login]: ok({configs: {a: 1}, lastLoginDate: '2024-03-05T21:07:00'}, {token: 'new session'})},
@@ -66,6 +67,17 @@ test('signs in: describes phone and SIM cards, stores the profile, goes on to th
     lastLogin: '05-03-24  09:07 pm',
   });
   expect(calls.map(({name}) => name)).toContain('TextToSpeech.initTTS');
+});
+
+test.each([
+  ['20-12-2026 21:15:00', '20-12-26  09:15 pm'],
+  [String(new Date(2026, 11, 20, 9, 15).getTime()), '20-12-26  09:15 am'],
+  ['yesterday', undefined],
+])('tells the last login of "%s"', async (lastLoginDate, lastLogin) => {
+  await openScreen('login', {replies: {[login]: ok({lastLoginDate})}});
+  await logIn();
+  await isSignedIn();
+  expect(store.getState().lastLogin).toBe(lastLogin);
 });
 
 test.each([
@@ -121,7 +133,7 @@ test.each<[string, Record<string, unknown>, RegExp]>([
   ['airplane mode', {...noSim, 'device.airplaneMode': true}, /^Unable to proceed/],
 ])('%s: says so, nothing is sent', async (_, answers, text) => {
   for (const [operation, value] of Object.entries(answers)) answer(operation, value);
-  const {requests} = await openScreen('login');
+  const {requests} = await openScreen('login', {state: {simInfo: [formerSim]}});
   await logIn();
   await screen.findByText(text);
   expect(store.getState().toggleLoader).toBe(false);
@@ -205,6 +217,17 @@ describe('the payload key', () => {
     await screen.findByText(technical);
     expect(pathsOf({requests})).toEqual(['config']);
   });
+});
+
+test('a host call that fails leaves the sign-in usable: the next press tries anew', async () => {
+  answer('kestrova.setEncryptionKey', () => {
+    throw new Error('No such method');
+  });
+  await openScreen('login');
+  for (const name of ['Ok', 'Log in', 'Ok']) await press(name);
+  forget('kestrova.setEncryptionKey');
+  await logIn();
+  await isSignedIn();
 });
 
 test('a refused permission leads to the settings of the app; once given there, it is enough', async () => {

@@ -10,9 +10,18 @@ const KEPT_AS = 'Dec_Value';
 /** Hands the host the key; without one the user is told so, and nothing can be sent. */
 export async function getConfigApi(): Promise<boolean> {
   const key = (await read(KEPT_AS).catch(() => null)) || (await fetchKey());
-  if (key) setEncryptionKey(key);
-  else getAPITechnicalError();
-  return !!key;
+  const isInstalled = !!key && install(key);
+  if (!isInstalled) getAPITechnicalError();
+  return isInstalled;
+}
+
+function install(key: string): boolean {
+  try {
+    setEncryptionKey(key);
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 async function fetchKey(): Promise<string | undefined> {

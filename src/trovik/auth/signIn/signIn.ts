@@ -1,9 +1,8 @@
 import {format} from 'date-fns/format';
-import {isValid} from 'date-fns/isValid';
-import {parseISO} from 'date-fns/parseISO';
 import {versionCode} from '../../../device/phone';
 import {initTTS, translateText} from '../../../host/TextToSpeech';
 import {settings} from '../../../settings';
+import {readTime} from '../../../shared/readTime';
 import {jsonHeaders} from '../../../shared/requests/http';
 import {generateNumber} from '../../../shared/requests/random';
 import {track} from '../../../shared/track';
@@ -32,7 +31,7 @@ interface Credentials {
 
 interface LoginData {
   configs?: unknown;
-  lastLoginDate?: string;
+  lastLoginDate?: string | number | null;
 }
 
 /** Signs in and goes on to the home; the user is told of whatever is in the way. */
@@ -103,9 +102,9 @@ function offerRegistration({meta}: ServiceResponse, mobileNo: string): void {
   });
 }
 
-function toLastLogin(date = ''): string | undefined {
-  const time = parseISO(String(date));
-  return isValid(time) ? format(time, 'dd-MM-yy  hh:mm aaa') : undefined;
+function toLastLogin(date: unknown): string | undefined {
+  const time = readTime(date);
+  return time ? format(time, 'dd-MM-yy  hh:mm aaa') : undefined;
 }
 
 const fetchUserProfile = (mobileNo: string, placeIsKnown: Promise<void>) =>

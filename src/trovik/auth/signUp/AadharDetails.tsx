@@ -1,9 +1,8 @@
 import {format} from 'date-fns/format';
-import {isValid} from 'date-fns/isValid';
-import {parseISO} from 'date-fns/parseISO';
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
+import {readTime} from '../../../shared/readTime';
 import {track} from '../../../shared/track';
 import {Column, Row} from '../../../shared/ui/layout';
 import {Txt} from '../../../shared/ui/Txt';
@@ -16,9 +15,8 @@ import {type CustomerDetail, fetchCustomerDetails} from './customerRequests';
 import {showStep} from './roads';
 
 function toDay(date?: string | null) {
-  if (!date) return '';
-  const day = parseISO(date);
-  return isValid(day) ? format(day, 'dd/MM/yyyy') : date.replaceAll('-', '/');
+  const day = readTime(date);
+  return Number.isNaN(day) ? date : format(day, 'dd/MM/yyyy');
 }
 
 const mask = (number: string) => number.slice(0, 8).replace(/\d/g, 'X') + number.slice(8);

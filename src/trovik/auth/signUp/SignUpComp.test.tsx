@@ -283,7 +283,8 @@ test('signs up without an identity check', async () => {
 
 test.each([
   ['1990-08-15', '15/08/1990'],
-  ['15-08-1990', '15/08/1990'],
+  ['15-AUG-1990', '15/08/1990'],
+  ['15-08-', '15-08-'],
   [null, 'Female'],
 ])('shows what is known of the agent, born %s', async (custDob, text) => {
   await open('SCREEN-AADHAR_DETAILS', 'SignUp', {
