@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSingleRun} from '../../shared/hooks/useSingleRun';
 import {scaled, scaleFont} from '../../shared/ui/scaling';
@@ -8,7 +9,7 @@ import {COLORS} from '../core/look/colors';
 import type {RoleIcon} from '../core/state/areas/home';
 import {dispatch} from '../core/state/store';
 import {dashboardImages} from '../texts/roleImages';
-import {tileActions} from './tileActions';
+import {IN_HOST, tileActions} from './tileActions';
 import type {Home} from './useDashboard';
 
 const images: Record<string, {iconLink: PictureName; iconHoverLink: PictureName} | undefined> =
@@ -30,7 +31,12 @@ const setCategory = (iconId: string) => dispatch.getCategory(iconId === 'RET_OBA
 function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
   const action = tileActions[iconId];
   const pictures = images[iconId];
-  const run = useSingleRun(async () => action?.(home));
+  const leftAt = useRef(Number.NEGATIVE_INFINITY);
+  const run = useSingleRun(async () => {
+    // A double tap would open the host's page twice. No timer: it would stand still beneath the page.
+    if (performance.now() - leftAt.current < 1000) return;
+    if ((await action?.(home)) === IN_HOST) leftAt.current = performance.now();
+  });
 
   return (
     <Touch

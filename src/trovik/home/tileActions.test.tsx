@@ -1,8 +1,10 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
+import {answer} from '../../../sandbox/host/answers';
 import {callsOf} from '../../../sandbox/testing/hostCalls';
 import {openScreen, type Scene} from '../../../sandbox/testing/openScreen';
-import {press} from '../../../sandbox/testing/user';
+import {isLoaderOn} from '../../../sandbox/testing/shown';
+import {pass, press, pressTwice, tap} from '../../../sandbox/testing/user';
 import {navigationRef} from '../core/navigation/openRoute';
 import {fetchNativeHeaders} from '../core/session';
 import {store} from '../core/state/store';
@@ -60,9 +62,32 @@ test('tiles start journeys and open pages of the host', async () => {
   );
 });
 
+test.each([
+  ['Link QR', 'MerchantPromoter.navigateToLinkQR'],
+  ['Onboard Merchant', 'MerchantPromoter.navigateToOnBoard'],
+  ['Trellon Top-up', 'kestrova.openTrovikWebView'],
+])('%s opens once for a double tap, and again a second later', async (title, operation) => {
+  await openTile(title);
+  await waitFor(() => expect(callsOf(operation)).toHaveLength(1));
+  await tap(title);
+  expect(callsOf(operation)).toHaveLength(1);
+  await pass(1000);
+  await tap(title);
+  expect(callsOf(operation)).toHaveLength(2);
+});
+
+test('an onboarding flow waits for a slow host under the loader', async () => {
+  await openScreen('Dashboard');
+  answer('GeoLocation.getDeviceInfo', () => new Promise(tell => setTimeout(tell, 300)));
+  fireEvent.press(tile('Onboard Distributor'));
+  expect(isLoaderOn()).toBe(true);
+  await waitFor(() => expect(shown()?.name).toBe('distributorSendOtp'));
+  await loaderIsOff();
+});
+
 test('the mPIN sheet leads to the portal and closes, as it does by a press on its title', async () => {
   await openTile('Manage mPIN');
-  fireEvent.press(screen.getByRole('button', {name: 'Create/Forgot mPIN'}));
+  await pressTwice('Create/Forgot mPIN');
   expect(callsOf('kestrova.openTrovikWebView')).toMatchObject([[{title: 'Create/Forgot mPIN'}]]);
   expect(screen.queryByText('Change mPIN')).toBeNull();
   await press('Manage mPIN');

@@ -6,6 +6,7 @@ import {openPortalPage, type PortalPage} from '../common/portalPage';
 import {AttendanceGate, CheckInGate} from '../common/visit/gates';
 import {openRoute} from '../core/navigation/openRoute';
 import type {Destination, RouteName, RouteTaking} from '../core/navigation/routeTypes';
+import {underLoader} from '../core/overlays/underLoader';
 import {getLocation} from '../core/phone/positionHolder';
 import {getJwtToken, refreshNativeHeaders} from '../core/session';
 import {dispatch, store} from '../core/state/store';
@@ -16,6 +17,9 @@ import {CommonConst as text} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 import type {dashboardImages} from '../texts/roleImages';
 import type {Home} from './useDashboard';
+
+/** Tells that the host opens something over the app, which takes it a moment. */
+export const IN_HOST = Symbol('in the host');
 
 type Action = (home: Home) => unknown;
 
@@ -28,7 +32,7 @@ const route =
 const flow =
   (name: RouteTaking<{fromScreen: string}>, fromScreen = 'dashboard'): Action =>
   async ({life}) => {
-    await refreshNativeHeaders({});
+    await underLoader(() => refreshNativeHeaders({}), life);
     if (life.aborted) return;
     dispatch.biometricSuccessful(false);
     openRoute(name, {fromScreen});
@@ -36,8 +40,10 @@ const flow =
 
 const portal =
   (page: PortalPage, title: string, actorType: 'RET' | 'DIST'): Action =>
-  () =>
+  () => {
     openPortalPage(page, title, actorType);
+    return IN_HOST;
+  };
 
 /** A journey of the merchant host; not every one wants the biometric type. */
 const journey =
@@ -45,6 +51,7 @@ const journey =
   () => {
     const {userDetails, frmBiometric} = store.getState();
     start(userDetails?.mobileNo ?? '', getJwtToken(), frmBiometric.bType);
+    return IN_HOST;
   };
 
 const openRetailerTopUp = portal('home', text.RETAILER_TRELLON_TOPUP, 'DIST');
@@ -52,9 +59,8 @@ const openRetailerTopUp = portal('home', text.RETAILER_TRELLON_TOPUP, 'DIST');
 /** Opens for registered field sales executives; others are offered the registration. */
 const forFse =
   (open: Action): Action =>
-  async home => {
-    if (await onFseRegistrationHandler(home, true)) open(home);
-  };
+  async home =>
+    (await onFseRegistrationHandler(home, true)) && open(home);
 
 const showMpinOptions = () => dispatch.showMpinBottomSheet(true);
 
@@ -102,7 +108,7 @@ export const tileActions: Record<string, Action | undefined> = {
 
   MER_OBA: home => {
     dispatch.setNavFrom('MER_OBA');
-    journey(merchants.navigateToOnBoard)(home);
+    return journey(merchants.navigateToOnBoard)(home);
   },
   ENGAGE_MERCHANT: journey(merchants.navigateEngageMerchant),
   VERIFY_MER_SHOP_DETAILS: journey(merchants.navigateToVerifyDetails),

@@ -7,7 +7,7 @@ import {GUTTER, RADIUS} from '../../../shared/ui/tokens';
 import {Picture} from '../../assets/pictures';
 import {CREATE_OR_FORGOT_MPIN, openPortalPage} from '../../common/portalPage';
 import {COLORS} from '../../core/look/colors';
-import {dispatch, useAppState} from '../../core/state/store';
+import {dispatch, store, useAppState} from '../../core/state/store';
 import {CommonConst as text} from '../../texts/CommonConst';
 
 const options = [
@@ -32,6 +32,8 @@ export function MpinOptions() {
             <Touch
               key={page}
               onPress={() => {
+                // A second press finds the sheet closed.
+                if (!store.getState().fetchMpinBottomSheet) return;
                 openPortalPage(page, title);
                 close();
               }}
