@@ -1,5 +1,7 @@
 import {format} from 'date-fns/format';
 import {fileSize} from '../../device/files';
+import {apiLevel} from '../../device/phone';
+import {withLimit} from '../../host/ask';
 import {getDeviceInfo} from '../../host/GeoLocation';
 
 /** The pause between a popup and the screen that follows it, and how long a field's error stays. */
@@ -13,10 +15,10 @@ export const dateTime = () => format(new Date(), "yyyy-MM-dd'T'HH:mm:ss");
 /** A day as the services are asked for it. */
 export const toServiceDate = (day: Date) => format(day, 'dd-MM-yyyy');
 
-/** The phone's Android API level; 0 when the host doesn't tell it. */
+/** The phone's Android API level: the host's word counts, but nobody waits longer than a second for it. */
 export async function getAndroidOSApiLevel(): Promise<number> {
-  const info = await getDeviceInfo().catch(() => undefined);
-  return Number(info?.API_Level ?? 0);
+  const info = await withLimit(getDeviceInfo(), 1000, undefined).catch(() => undefined);
+  return Number(info?.API_Level) || apiLevel;
 }
 
 export async function getPdfFileSizeInMB(path: string): Promise<string | null> {

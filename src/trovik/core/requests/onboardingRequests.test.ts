@@ -24,6 +24,8 @@ test.each<[string, object, unknown, string | undefined]>([
   ['a success without data', {meta: {status: 0}}, {id: 1}, undefined],
   ['an expired onboarding session', {meta: {status: '001', description: 'Over'}}, undefined, 'Over'],
   ['a business message', {meta: {status: 0, code: '7000', description: 'Wait'}}, undefined, 'Wait'],
+  ['one of the other types', {meta: {status: '0', code: 7000, description: 'Wait'}}, undefined, 'Wait'],
+  ['its code without a status', {meta: {status: '', code: '7000'}}, {id: 1}, undefined],
   ['errors', {meta: {status: 1, description: 'No'}, errors}, undefined, 'No. One. Two'],
   [
     'a known code',

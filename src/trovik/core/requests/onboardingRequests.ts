@@ -107,7 +107,7 @@ function judge<Data>(
   if (meta?.status === '001') return expire(meta.description ?? '');
   if (isFailure(reply) || hasExpired(reply)) return judgeRefusal(reply);
   if (meta?.token) renewToken(meta.token, ofCustomer);
-  if (meta?.status === 0 && meta.code === '7000') return failed(meta.description ?? '');
+  if (String(meta?.status) === '0' && String(meta?.code) === '7000') return failed(meta?.description ?? '');
   return {end: 'success', data: reply.data ?? ({id: 1} as Data)};
 }
 

@@ -1,7 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, calls, forget} from '../../../../../sandbox/host/answers';
+import {answer, calls, forget, silence} from '../../../../../sandbox/host/answers';
 import {host} from '../../../../../sandbox/host/host';
+import {callsOf} from '../../../../../sandbox/testing/hostCalls';
 import {openScreen} from '../../../../../sandbox/testing/openScreen';
 import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {press} from '../../../../../sandbox/testing/user';
@@ -12,6 +13,7 @@ const statePath = '/prm/api/v2/application/state/phone';
 const number = '999941057058';
 const fingerprint = {regDeviceProviderCode: 'READER', regDeviceModelId: 'ONE', biometricData: 'finger'};
 const face = {dpId: 'FACE', mi: 'TWO', dValue: 'face'};
+const START_FACE = 'PromoterFaceAuthKUA.initiateKUAFaceRdServiceSession';
 
 let applications = 0;
 
@@ -252,6 +254,17 @@ test('faces need a newer phone', async () => {
   await prepare();
   await press('Face Authentication');
   await screen.findByText(/^FaceAuth is supported by Android 9/);
+});
+
+test.each([
+  ['says nothing', () => new Promise(() => {})],
+  ['names no level', {API_Level: ''}],
+])('a new phone whose host %s takes faces', async (_, told) => {
+  await prepare();
+  answer('GeoLocation.getDeviceInfo', told);
+  silence(START_FACE);
+  await press('Face Authentication');
+  await waitFor(() => expect(callsOf(START_FACE)).toHaveLength(1), {timeout: 3000});
 });
 
 test('says why a finger was not captured; the guide leaves everything as it was', async () => {
