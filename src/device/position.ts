@@ -27,14 +27,22 @@ export const currentPosition = (options: PositionOptions): Promise<{latitude: nu
 /** By then the library has answered or shows its dialog, beneath which the app's timers stand still. */
 const PROMPT_DUE = 10_000;
 
+const isSwitchedOn = () => isLocationEnabled().catch(() => false);
+
+/** On a phone without Google's services the library says nothing, and only the settings can switch them on. */
+let isPromptSilent = false;
+
 /** Asks the user to switch location services on: "already-enabled", "enabled" or "refused". */
-export const switchOnLocation = (interval: number): Promise<string> =>
-  new Promise((resolve, reject) => {
-    // On a phone without Google's services the library says nothing, and only the settings can switch them on.
+export async function switchOnLocation(interval: number): Promise<string> {
+  // Elsewhere the prompt comes first: it also offers the more exact location.
+  if (isPromptSilent && (await isSwitchedOn())) return 'already-enabled';
+  return new Promise((resolve, reject) => {
     const silence = setTimeout(async () => {
-      resolve((await isLocationEnabled().catch(() => false)) ? 'already-enabled' : 'refused');
+      isPromptSilent = true;
+      resolve((await isSwitchedOn()) ? 'already-enabled' : 'refused');
     }, PROMPT_DUE);
     promptForEnableLocationIfNeeded({interval})
       .then(resolve, reason => (reason.message === 'ERR00' ? resolve('refused') : reject(reason)))
       .finally(() => clearTimeout(silence));
   });
+}

@@ -184,13 +184,19 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     );
     equal(await position.switchOnLocation(10_000), 'refused');
 
-    answerNatively('AndroidLocationEnabler', 'promptForEnableLocationIfNeeded', () => new Promise(() => {}));
-    for (const [isOn, answer] of [
-      [true, 'already-enabled'],
-      [false, 'refused'],
+    let prompts = 0;
+    answerNatively('AndroidLocationEnabler', 'promptForEnableLocationIfNeeded', () => {
+      prompts += 1;
+      return new Promise(() => {});
+    });
+    for (const [isOn, answer, promptsByThen] of [
+      [true, 'already-enabled', 1],
+      [true, 'already-enabled', 1],
+      [false, 'refused', 2],
     ]) {
       answerNatively('AndroidLocationEnabler', 'isLocationEnabled', () => isOn);
       equal(await position.switchOnLocation(10_000), answer);
+      equal(prompts, promptsByThen);
     }
   },
 
