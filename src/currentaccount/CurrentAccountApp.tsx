@@ -8,9 +8,9 @@ import {CustomHeader} from './widgets/CustomHeader';
 
 /** The self-service of a current account. */
 export function CurrentAccountApp() {
-  const isNewest = useOpening();
+  const isDrawn = useOpening();
   // Its screens would pay from the next holder's store, with a passcode that is still typed. It begins anew instead.
-  if (!isNewest) return null;
+  if (!isDrawn) return null;
   return (
     <Provider store={store}>
       <HostStack routes={routes} first="Dashboard" skin={skin} Header={CustomHeader} close={closeHost} />

@@ -1,10 +1,11 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {openScreen} from '../../sandbox/testing/openScreen';
-import {press} from '../../sandbox/testing/user';
+import {shownRoute} from '../../sandbox/testing/shown';
+import {press, settle} from '../../sandbox/testing/user';
 import {Txt} from '../shared/ui/Txt';
 import {AppTrovik} from './AppTrovik';
 import {stopVisitTimer} from './common/visit/visitTimer';
-import {openRoute} from './core/navigation/openRoute';
+import {navigationRef, openRoute} from './core/navigation/openRoute';
 import {showSheet} from './core/overlays/bottomSheet';
 import {onErrorHandler} from './core/overlays/onErrorHandler';
 import type {FormIcon, RoleIcon} from './core/state/areas/home';
@@ -113,6 +114,40 @@ test.each<[string, () => void, isLeft: boolean]>([
   render(<AppTrovik />);
   await screen.findByText(/^Hello/);
   expect(screen.queryAllByText('Left open')).toHaveLength(isLeft ? 1 : 0);
+});
+
+test.each([
+  ['home', 'former', 'Dashboard', 'View My Team', 'viewmyteam'],
+  ['home', 'new', 'Dashboard', 'View My Team', 'viewmyteam'],
+  ['sign-in', 'former', 'login', 'Sign up', 'signup'],
+  ['sign-in', 'new', 'login', 'Sign up', 'signup'],
+] as const)(
+  'with the %s opened twice, and the %s opening closed then',
+  async (_, closed, first, way, route) => {
+    await openScreen(first);
+    const former = screen;
+    render(<AppTrovik />);
+    const [ended, left] = closed === 'former' ? [former, screen] : [screen, former];
+    await settle();
+    ended.unmount();
+    await settle();
+    left.getByText(way);
+    act(() => navigationRef.navigate(route));
+    expect(shownRoute()).toBe(route);
+  },
+);
+
+test('a visit goes on under a second opening', async () => {
+  const {requests} = await openScreen('MerchantDetails', {params: {merchantDetails: {data: {}}}});
+  const timer = store.getState().nIntervalID;
+  const former = screen;
+  render(<AppTrovik />);
+  former.unmount();
+  await screen.findByText('View My Team');
+  await settle();
+  expect(requests.filter(({path}) => path.endsWith('/check-out'))).toEqual([]);
+  expect([!!timer, store.getState().nIntervalID]).toEqual([true, timer]);
+  act(stopVisitTimer);
 });
 
 test('a sheet that a screen has left open can still be used over the next one', async () => {

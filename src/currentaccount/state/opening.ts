@@ -1,34 +1,26 @@
 // The script outlives the host's screen, and the next opening may be another holder's. So what one opening has left
 // running ends at its next answer, by a rejection that leaves the whole chain.
-import {useLayoutEffect, useState} from 'react';
+import {useLayoutEffect} from 'react';
 import {finishActivity} from '../../host/RNUtils';
+import {useNewestOpening} from '../../shared/hooks/useNewestOpening';
 import {forgetHolder, store} from './store';
 
 class Stopped extends Error {}
 
-/** Counts up whenever an opening begins or ends. */
+/** Counts up whenever an opening ends. */
 let era = 0;
 
-/** Android may keep a former opening while the next one runs. Each is told when it ceases to be the last, or is again. */
-const openings: ((isNewest: boolean) => void)[] = [];
-
-/** For the frame, while it is drawn. Tells whether this is the newest opening, which alone may use the store. */
+/** For the frame. Tells whether to draw this opening, which alone may use the store then. */
 export function useOpening(): boolean {
-  const [isNewest, setNewest] = useState(true);
+  const isDrawn = useNewestOpening();
   useLayoutEffect(() => {
-    openings.at(-1)?.(false);
-    openings.push(setNewest);
-    era += 1;
+    if (!isDrawn) return;
     return () => {
-      const wasNewest = openings.at(-1) === setNewest;
-      openings.splice(openings.indexOf(setNewest), 1);
-      if (!wasNewest) return;
       era += 1;
       store.dispatch(forgetHolder());
-      openings.at(-1)?.(true);
     };
-  }, []);
-  return isNewest;
+  }, [isDrawn]);
+  return isDrawn;
 }
 
 export function closeHost(): void {
