@@ -24,9 +24,11 @@ export function Flows() {
   const logRoute = () => {
     const name = navigationRef.getCurrentRoute()?.name;
     if (!name || name === shownRoute.current) return;
-    // Remembered once it is logged: a view that got lost is logged with the next change.
+    // At once, as one step may change the state several times.
+    shownRoute.current = name;
     void trackScreen(name).then(isLogged => {
-      if (isLogged) shownRoute.current = name;
+      // A view that got lost is logged with the next change.
+      if (!isLogged && shownRoute.current === name) shownRoute.current = undefined;
     });
   };
 

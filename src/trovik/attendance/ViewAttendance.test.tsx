@@ -1,9 +1,11 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
+import {eventsLogged} from '../../../sandbox/testing/hostCalls';
 import {openScreen} from '../../../sandbox/testing/openScreen';
 import {popup, shownRoute} from '../../../sandbox/testing/shown';
 import {press, settle} from '../../../sandbox/testing/user';
 import {store} from '../core/state/store';
+import {EventConst} from '../texts/EventConst';
 
 const LOG = '/users/attendanceview';
 
@@ -109,6 +111,18 @@ test('an absent day of which the bank says nothing shows no popup', async () => 
   await open({[LOG]: ok({attendViewAbsentOldDayMsg: ''})});
   await press('08-Mar-26');
   expect(popup()).toBeUndefined();
+});
+
+test.each([
+  ['ViewAttendance', 3],
+  ['AttendanceReport', 1],
+] as const)("in %s a date's choice with two turns is logged %i times", async (route, logged) => {
+  await openScreen(route, {params: {mobileNo: '9000000201'}});
+  await press('Custom');
+  await press('From');
+  for (const turn of ['Month Jan', 'Day 11']) fireEvent.press(screen.getByLabelText(turn));
+  const event = EventConst.Trovik_ViewAttandance_CUSTOM_FROM_DATE;
+  expect(eventsLogged().filter(name => name === event)).toHaveLength(logged);
 });
 
 test.each([

@@ -10,6 +10,7 @@ const events: DayLogEvents = {
     EventConst.Trovik_ViewAttandance_MONTH_TAB,
     EventConst.Trovik_ViewAttandance_CUSTOM_TAB,
   ],
+  countsTurns: true,
 };
 
 /** The agent's own days. */

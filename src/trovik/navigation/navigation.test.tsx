@@ -1,5 +1,6 @@
 import type {NavigationState, PartialState} from '@react-navigation/native';
 import {act, screen} from '@testing-library/react-native';
+import {callsOf} from '../../../sandbox/testing/hostCalls';
 import {openScreen} from '../../../sandbox/testing/openScreen';
 import {pressBack, pressTwice, settle} from '../../../sandbox/testing/user';
 import {navigationRef} from '../core/navigation/openRoute';
@@ -53,6 +54,14 @@ test.each<[route: string, stack: string[]]>([
   await open(route);
   await pressBack();
   expect(shownStack()).toEqual(stack);
+});
+
+test('each screen that is shown is counted once', async () => {
+  await openScreen('Dashboard');
+  await open('MyActivity');
+  await pressBack();
+  await open('Help');
+  expect(callsOf('device.screenView')).toEqual([['MyActivity'], ['Dashboard'], ['Help']]);
 });
 
 test("a header's arrow that is pressed twice leaves one screen", async () => {

@@ -15,8 +15,10 @@ interface Props {
   end: keyof DateRange;
   /** Where the wheel stands at first. */
   date: Date;
-  /** Logged when the wheel appears and with every turn. */
+  /** Logged when the wheel appears. */
   event?: string;
+  /** Logs it with every turn, too. */
+  countsTurns?: boolean;
   /** The only way to close it. */
   onOk: (date: Date) => void;
 }
@@ -29,17 +31,17 @@ const years = count(thisYear - 10, thisYear + 1).map(year => ({value: year, labe
 const months = count(0, 11).map(month => ({value: month, label: format(new Date(2000, month), 'MMM')}));
 
 /** Lets the user turn to the first or the last day of a range. */
-export function DateWheel({end, date, event, onOk}: Props) {
+export function DateWheel({end, date, event, countsTurns, onOk}: Props) {
   const [chosen, setChosen] = useState(date);
   const [year, month, day] = [chosen.getFullYear(), chosen.getMonth(), chosen.getDate()];
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each turn counts
   useEffect(() => {
     if (event) track(event);
-  }, [event, chosen]);
+  }, [event]);
 
   /** A day that the month doesn't have becomes its last. */
   const turn = (newYear: number, newMonth: number, newDay: number) => {
+    if (event && countsTurns) track(event);
     const lastDay = getDaysInMonth(new Date(newYear, newMonth));
     setChosen(new Date(newYear, newMonth, Math.min(newDay, lastDay)));
   };

@@ -13,6 +13,7 @@ interface Props {
   pattern: string;
   /** Logged by the wheel of each end. */
   events?: Record<keyof DateRange, string>;
+  countsTurns?: boolean;
   /** Whether the range makes sense is the caller's to test. */
   onChoose: (range: DateRange) => void;
 }
@@ -20,7 +21,7 @@ interface Props {
 const labels = {from: CommonConst.FROM_LABEL, to: CommonConst.TO_LABEL};
 
 /** The two ends of a range; each opens its wheel. */
-export function RangeFields({range, pattern, events, onChoose}: Props) {
+export function RangeFields({range, pattern, events, countsTurns, onChoose}: Props) {
   const [edited, edit] = useState<keyof DateRange>();
   return (
     <Row gap={16}>
@@ -39,6 +40,7 @@ export function RangeFields({range, pattern, events, onChoose}: Props) {
           end={edited}
           date={range[edited]}
           event={events?.[edited]}
+          countsTurns={countsTurns}
           onOk={date => {
             edit(undefined);
             onChoose({...range, [edited]: date});

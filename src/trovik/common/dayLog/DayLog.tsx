@@ -32,7 +32,13 @@ export function DayLog({person, events}: Props) {
     <CardContainer>
       <Tabbar tabdata={rangeTabs} selected={tab} select={select} />
       {tab === CUSTOM && (
-        <RangeFields range={range} pattern="dd-MM-yyyy" events={wheelEvents} onChoose={chooseRange} />
+        <RangeFields
+          range={range}
+          pattern="dd-MM-yyyy"
+          events={wheelEvents}
+          countsTurns={events.countsTurns}
+          onChoose={chooseRange}
+        />
       )}
       <Column fill gap={0}>
         <TableHead>

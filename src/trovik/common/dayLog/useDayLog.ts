@@ -16,6 +16,8 @@ export interface DayLogEvents {
   shown: string;
   /** One for each tab. */
   tabs: [string, string, string];
+  /** Whether each turn of a date's wheel is logged, and not only its opening. */
+  countsTurns?: boolean;
 }
 
 const PAGE_SIZE = 20;
