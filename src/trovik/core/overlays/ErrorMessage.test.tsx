@@ -1,9 +1,11 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {host} from '../../../../sandbox/host/host';
-import {eventsLogged} from '../../../../sandbox/testing/hostCalls';
-import {press} from '../../../../sandbox/testing/user';
+import {callsOf, eventsLogged} from '../../../../sandbox/testing/hostCalls';
+import {pass, press, pressTwice} from '../../../../sandbox/testing/user';
+import {settings} from '../../../settings';
 import {CommonConst} from '../../texts/CommonConst';
+import {EventConst} from '../../texts/EventConst';
 import {sessionExpire} from '../requests/onboardingRequests';
 import {endSession, fetchNativeHeaders, setNativeHeaders} from '../session';
 import type {ErrorInfo} from '../state/areas/overlays';
@@ -48,9 +50,11 @@ test('a screen reader begins with the words, not with the sign above them', () =
   expect([screen.queryByText('X'), screen.getByText('A notice')]).toEqual([null, expect.anything()]);
 });
 
-test('an expired password is worded for its button', () => {
+test('an expired password is worded for its button, of which a double press counts once', async () => {
   show({message2: CommonConst.Your_password_has_expired});
   expect(screen.getByText('Your password has expired! Kindly reset your password.')).toBeOnTheScreen();
+  await pressTwice('Reset Password');
+  expect(eventsLogged()).toEqual([EventConst.TVK_C_Reset_Password_Button]);
 });
 
 test('the button runs the callback, then hides the popup', async () => {
@@ -118,11 +122,13 @@ describe('in retry mode', () => {
 
 describe('for a retailer', () => {
   beforeEach(async () => {
+    jest.useFakeTimers({advanceTimers: true});
     dispatch.getCategory('RET');
     host.answer('TextToSpeech.translateText', undefined);
     show({});
     await press('Read aloud');
   });
+  afterEach(() => jest.useRealTimers());
 
   test('it is read aloud, and finished speech can be played again', () => {
     expect(host.calls).toContainEqual({
@@ -135,10 +141,26 @@ describe('for a retailer', () => {
     expect(screen.getByRole('button', {name: 'Read aloud'})).toBeOnTheScreen();
   });
 
-  test('it can be stopped while it speaks', async () => {
+  test.each<[string, () => unknown]>([
+    ['"Stop reading"', () => press('Stop reading')],
+    ['the end of its popup', () => press('Ok')],
+    ['the next popup', () => show({message2: 'Another notice'})],
+  ])('%s stops it while it speaks, once', async (_, stop) => {
     act(() => host.emit('tts-event', 'onStop'));
-    await press('Stop reading');
-    expect(host.calls.some(call => call.name === 'TextToSpeech.stopSpeak')).toBe(true);
+    await stop();
+    act(() => dispatch.showError(false));
+    expect(callsOf('TextToSpeech.stopSpeak')).toHaveLength(1);
+  });
+
+  test('what has been read to its end is not stopped', async () => {
+    act(() => host.emit('tts-event', 'onDone'));
+    await press('Ok');
+    expect(callsOf('TextToSpeech.stopSpeak')).toEqual([]);
+  });
+
+  test('a host that never answers leaves a way to stop it', async () => {
+    await pass(settings.limits.hostCall);
+    expect(screen.getByRole('button', {name: 'Stop reading'})).toBeOnTheScreen();
   });
 
   test('a phone that cannot read it offers no speaker', () => {
@@ -147,8 +169,11 @@ describe('for a retailer', () => {
   });
 });
 
-test('a web address in the text opens, without the full stop behind it', () => {
-  show({message2: 'See https://help.example/kyc?step=2. Then try again.'});
+test.each([
+  'See https://help.example/kyc?step=2. Then try again.',
+  'https://help.example/kyc?step=2। फिर प्रयास करें।',
+])('a web address opens without the full stop behind it: %s', message2 => {
+  show({message2});
   fireEvent.press(screen.getByText('https://help.example/kyc?step=2'));
   expect(host.calls).toContainEqual({name: 'device.link', args: ['https://help.example/kyc?step=2']});
   expect(store.getState().showError).toMatchObject({flag: true});

@@ -29,28 +29,29 @@ function buttonLabel(info: ErrorInfo): string {
   return info.registerButtonText === CommonConst.REGISTER_DEVICE ? CommonConst.REGISTER_DEVICE : 'Ok';
 }
 
+/** Not after a first press, nor once the end of the session has hidden it. */
+const isShown = (info: ErrorInfo) => store.getState().showError === info;
+
 /** Hides this record only: a callback may just have shown the next one. */
 function hide(info: ErrorInfo) {
-  if (store.getState().showError !== info) return;
+  if (!isShown(info)) return;
   dispatch.showError({flag: false, message1: '', message2: ''});
 }
 
 function onRetryHandler(info: ErrorInfo) {
-  // A second press finds it hidden.
-  if (store.getState().showError !== info) return;
+  if (!isShown(info)) return;
   info.callbackfn?.();
   hide(info);
 }
 
 function onClosePopUpHandler(info: ErrorInfo) {
-  if (passwordExpired(info)) track(EventConst.TVK_C_Reset_Password_Button);
+  if (isShown(info) && passwordExpired(info)) track(EventConst.TVK_C_Reset_Password_Button);
   onRetryHandler(info);
 }
 
 /** Back to the home screen, as a field-staff app again. */
 function onClose(info: ErrorInfo) {
-  // The end of the session has hidden it.
-  if (store.getState().showError !== info) return;
+  if (!isShown(info)) return;
   void refreshNativeHeaders({apptype: 'PRM'});
   hide(info);
   dispatch.setAppFlow('DASHBOARDFLOW');
@@ -72,7 +73,7 @@ export function ErrorMessage({info}: {info: ErrorInfo}) {
     <Row gap={0} style={styles.head}>
       <Column fill />
       <TypePicture type={info.type} />
-      <Column fill>{info.isTTS && <Speaker text={info.message2} />}</Column>
+      <Column fill>{info.isTTS && <Speaker key={info.message2} text={info.message2} />}</Column>
     </Row>
   );
   return (

@@ -1,6 +1,8 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {ActivityIndicator, Animated, StyleSheet} from 'react-native';
 import {onSpeech, stopSpeak, translateText} from '../../../host/TextToSpeech';
+import {settings} from '../../../settings';
+import {useTimeout} from '../../../shared/hooks/useTimeout';
 import {track} from '../../../shared/track';
 import {IconButton} from '../../../shared/ui/Touch';
 import {TARGET} from '../../../shared/ui/tokens';
@@ -37,6 +39,14 @@ export function Speaker({text}: {text: string}) {
       }),
     [],
   );
+
+  const endWithPopup = useEffectEvent(() => {
+    if (speaking) stopSpeak();
+  });
+  useEffect(() => () => endWithPopup(), []);
+
+  // The voice may still come, and has to be stopped then.
+  useTimeout(() => setWaiting(false), settings.limits.hostCall, waiting);
 
   const playTTS = () => {
     dispatch.isFirstTimeSpeak(false);

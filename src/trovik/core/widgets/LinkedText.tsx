@@ -1,8 +1,8 @@
 import {openLink} from '../../../device/links';
 import {Span, Txt, type TxtProps} from '../../../shared/ui/Txt';
 
-/** A web address, without the full stop or bracket that ends its sentence. */
-const ADDRESS = /((?:https?:\/\/|www\.)\S*[^\s.,;:!?)\]"'])/i;
+/** A web address, without the full stop or bracket that ends its sentence; Hindi's "।" is in none. */
+const ADDRESS = /((?:https?:\/\/|www\.)[^\s।]*[^\s।.,;:!?)\]"'])/i;
 
 /** A text whose web addresses can be tapped. */
 export const LinkedText = ({children, ...text}: TxtProps & {children: string}) => (
