@@ -3,6 +3,7 @@ import '../bank/pictures';
 import {AppRegistry} from 'react-native';
 import type {LaunchData} from '../../src/currentaccount/App';
 import {settings} from '../../src/settings';
+import {sleep} from '../../src/shared/sleep';
 import {store} from '../../src/trovik/core/state/store';
 import {acceptFiles} from '../forms';
 import {host as hostApp, installModules} from '../host/host';
@@ -24,14 +25,25 @@ function close() {
   running = undefined;
 }
 
-/** Starts the root; one that runs is closed before, as for a next user. */
-function start({screenName, screenData}: LaunchData = launchData) {
-  close();
+const FORMER_STAYS = 300;
+
+/**
+ * Starts the root. As on Android, one that runs is out of sight at once but closed only after the new one has begun:
+ * waits for that.
+ */
+async function start({screenName, screenData}: LaunchData = launchData) {
+  const former = running;
+  const place = document.createElement('div');
+  place.id = 'root';
+  document.getElementById('root')?.replaceWith(place);
   launchData = {screenName, screenData};
   running = AppRegistry.runApplication(root, {
-    rootTag: document.getElementById('root'),
+    rootTag: place,
     initialProps: launchData,
   }) as unknown as typeof running;
+  if (!former) return;
+  await sleep(FORMER_STAYS);
+  former.unmount();
 }
 
 async function open(name: string, params?: object, mobileNo?: string) {
@@ -45,7 +57,7 @@ async function follow(address: string) {
   const way: Way | undefined = allWays()[query.way ?? ''];
   root = way ? 'tillora' : (query.root ?? 'trovik');
   for (const [name, value] of Object.entries(way?.answers ?? {})) hostApp.answer(name, value);
-  start(way ?? query);
+  void start(way ?? query);
   const route = query.open ?? (query.as && 'Dashboard');
   if (route) await open(route, undefined, query.as);
 }

@@ -184,6 +184,39 @@ walkOnPhone(
   },
 );
 
+walkOnPhone('a second retailer, applicant and opening of the app find nothing of the first', async usual => {
+  const phone = inHaste(usual);
+  const {page, logIn, press, pressEach, see} = phone;
+  const [retailer, nextRetailer] = [retailers.retailer.mobileNo, '9200000002'];
+  const [applicant, nextApplicant] = [account.applicant.mobileNo, '9000000401'];
+  async function openApplication(mobileNo: string) {
+    await retailers.openApplication(phone, mobileNo);
+    await see('Retailer state');
+    await pressEach('Back', 'Yes');
+  }
+
+  await logIn(AGENT);
+  await see('Market feedback');
+  await openApplication(retailer);
+  const ofRetailer = await record(phone, () => openApplication(nextRetailer));
+  await account.askForCode(phone, applicant);
+  await press('Back');
+  const ofApplicant = await record(phone, () => account.enterNumber(phone, nextApplicant));
+  const ofOpening = await record(phone, async () => {
+    await page.evaluate(() => host.start());
+    await see('Market feedback');
+    await press('View My Team');
+    await see('Meera Nair');
+  });
+
+  const numbers = [retailer, nextRetailer, applicant, nextApplicant];
+  expect([ofRetailer, ofApplicant, ofOpening].map(told => among(told, numbers))).toEqual([
+    [nextRetailer],
+    [nextApplicant],
+    [],
+  ]);
+});
+
 walkOnPhone('the map and a task lead into a visit, and a member to their devices', async usual => {
   const phone = inHaste(usual);
   const {page, bankLog, logIn, press, pressEach, see} = phone;

@@ -5,13 +5,20 @@ export const applicant: Customer = {mobileNo: '9000000501', pan: 'ABCPS1234K', a
 
 const tickFirst = (page: Phone['page']) => page.getByRole('checkbox').first().check();
 
-export async function askForCode({page, press, type}: Phone, mobileNo: string) {
-  await press('Current Account');
-  await press('Open Current Account');
+/** From the home. */
+export async function askForCode(phone: Phone, mobileNo: string) {
+  await phone.pressEach('Current Account', 'Open Current Account');
+  await phone.page.waitForFunction(
+    "host.calls.some(({name}) => name === 'CurrAccModule.getCurrentAccountKeys')",
+  );
+  await enterNumber(phone, mobileNo);
+}
+
+export async function enterNumber({page, press, see, type}: Phone, mobileNo: string) {
   await type('Enter Applicant Mobile Number', mobileNo);
   await tickFirst(page);
-  await page.waitForFunction("host.calls.some(({name}) => name === 'CurrAccModule.getCurrentAccountKeys')");
   await press('Get Verification Code');
+  await see('Is this mobile number registered');
 }
 
 export async function enterDocuments({page, press, type}: Phone, {pan, aadhaar}: Customer) {
