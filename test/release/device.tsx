@@ -22,7 +22,7 @@ import {askPermission} from '../../src/device/permissions';
 import * as facts from '../../src/device/phone';
 import * as position from '../../src/device/position';
 import {MapMarker, StreetMap, type StreetMapHandle} from '../../src/device/StreetMap';
-import {announce, readOut} from '../../src/device/screenReader';
+import {announce, hasCaret, readOut} from '../../src/device/screenReader';
 import {secureBytes} from '../../src/device/secureRandom';
 import * as secureStorage from '../../src/device/secureStorage';
 import * as storage from '../../src/device/storage';
@@ -209,6 +209,7 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     const text = createRef<Text>();
     await draw(phone, <Text ref={text}>Title</Text>, 'RCTText');
     ok(text.current);
+    equal(hasCaret(), false);
     readOut(text.current, 'Title');
     const said: string[] = [];
     phone.answerNatively('AccessibilityInfo', 'announceForAccessibility', words => said.push(words));

@@ -1,5 +1,5 @@
 import {act} from '@testing-library/react-native';
-import {TextInput} from 'react-native';
+import {answer} from '../../../sandbox/host/answers';
 import {callsOf} from '../../../sandbox/testing/hostCalls';
 import {openScreen} from '../../../sandbox/testing/openScreen';
 import {logIn} from '../../../sandbox/testing/selfService';
@@ -23,7 +23,7 @@ test('a screen that opens tells its title, though not over a popup', async () =>
 test('a title that changes is told again, without taking the focus from a field', async () => {
   await logIn();
   await pass(1000);
-  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  answer('device.caret', true);
   await press('Transaction History');
   await pass(1000);
   expect([callsOf('device.readOut').at(-1), callsOf('device.announce')]).toEqual([

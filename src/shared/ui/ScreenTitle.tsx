@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
-import {type Text, TextInput} from 'react-native';
-import {announce, readOut} from '../../device/screenReader';
+import type {Text} from 'react-native';
+import {announce, hasCaret, readOut} from '../../device/screenReader';
 import {Heading, type TxtProps} from './Txt';
 import {isWindowOpen} from './Window';
 
@@ -20,7 +20,7 @@ export function useSpokenTitle(words: string, isInFront: boolean) {
     function tell() {
       // A popup and the loader have the focus until they close.
       if (isWindowOpen()) timer = setTimeout(tell, SETTLED);
-      else if (TextInput.State.currentlyFocusedInput()) announce(words);
+      else if (hasCaret()) announce(words);
       else if (title.current) readOut(title.current, words);
     }
     return () => clearTimeout(timer);
