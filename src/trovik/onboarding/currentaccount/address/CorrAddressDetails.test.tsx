@@ -175,6 +175,7 @@ test.each<[string, Reply, number]>([
   ['Janpath', refusal('1'), 3],
   ['Janpath', ok({}), 3],
   ['Janpath', lost, 1],
+  ['१२, जनपथ', lost, 1],
   ['-', ok(), 0],
   ['', ok(), 0],
 ])('the place "%s", looked up as %j, ends the opening', async (address, reply, lookups) => {

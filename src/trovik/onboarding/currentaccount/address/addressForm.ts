@@ -19,7 +19,12 @@ export const blankAddress: CorrAddressBody = {
   district: '',
 };
 
-export const isAddress = (text: string) => text.trim().length >= 3 && /[a-z\d]/i.test(text);
+const isAddressIn = (letters: RegExp) => (text: string) => text.trim().length >= 3 && letters.test(text);
+
+export const isAddress = isAddressIn(/[a-z\d]/i);
+
+/** The phone writes its address in the user's language. */
+export const isPhonesAddress = isAddressIn(/[\p{L}\p{N}]/u);
 
 export const placeChecks: Check<CorrAddressBody>[] = [
   ['line3', ({line3}) => !isAddress(line3), Cont.ENTER_VALID_DETAILS],

@@ -14,7 +14,7 @@ import {type Exit, toFailure} from '../steps/exits';
 import {Cont} from '../tables/Cont';
 import {Err} from '../tables/Err';
 import {FCont} from '../tables/FCont';
-import {addressChecks, blankAddress, isAddress, placeChecks, saveDetails} from './addressForm';
+import {addressChecks, blankAddress, isPhonesAddress, placeChecks, saveDetails} from './addressForm';
 import {fetchRegisteredShop} from './addressRequests';
 import {useShopPhotos} from './useShopPhotos';
 
@@ -58,7 +58,8 @@ export function useCorrAddress() {
     const {caPinCodeDetails, caOnbFlowFlags} = store.getState();
     const {pincode, address} = caPinCodeDetails ?? {};
     // The agent can't change this line, and there is no way back from here.
-    if (!pincode || !address || (address.trim() && !isAddress(address))) return toFailure(Cont.ADDRESS_ERR);
+    if (!pincode || !address || (address.trim() && !isPhonesAddress(address)))
+      return toFailure(Cont.ADDRESS_ERR);
     const place = (await lookUp(pincode, stay))?.place;
     if (!place) return toFailure(Cont.ADDRESS_ERR);
     form.fill({zip: pincode, line2: address, ...place});

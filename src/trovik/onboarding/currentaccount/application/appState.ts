@@ -1,4 +1,5 @@
 // The onboarding service's view of an application, and what the steps read from it. Anything in it may be missing.
+import {readFigure} from '../../../../shared/readFigure';
 import type {KuaDetails, PanDetails} from '../../../core/state/areas/currentAccount';
 
 interface Fetched<Result> {
@@ -98,7 +99,7 @@ export function nearestBusinessAddress(record: CaAppStateRecord): string {
     {fetched: udyam, address: parts.some(Boolean) ? parts.join(', ') : ''},
     {fetched: snec, address: snec?.result?.splitAddress?.addressLine},
   ]
-    .map(({fetched, address}) => ({address, km: Number.parseFloat(String(fetched?.distanceFromOnbLocInKms))}))
+    .map(({fetched, address}) => ({address, km: readFigure(fetched?.distanceFromOnbLocInKms)}))
     .filter(({km}) => !Number.isNaN(km));
   const least = Math.min(...candidates.map(({km}) => km));
   return candidates.find(({km}) => km === least)?.address ?? '';

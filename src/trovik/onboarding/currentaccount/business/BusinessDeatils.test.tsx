@@ -28,8 +28,8 @@ const FIRM = 'Business Firm / Shop Name';
 const YEARS = 'Number of years in business';
 const INAPT = 'Please enter appropriate input for above field';
 
-const open = (mobileNo = INDIVIDUAL, replies?: Replies) =>
-  openDetailStep('BusinessDetails', afterProfile(mobileNo), replies);
+const open = (mobileNo = INDIVIDUAL, replies?: Replies, own?: Parameters<typeof afterProfile>[1]) =>
+  openDetailStep('BusinessDetails', afterProfile(mobileNo, own), replies);
 const list = (name: string) => screen.getByRole('combobox', {name});
 const typeOther = (label: string, text: string) =>
   fireEvent.changeText(screen.getAllByLabelText(label).at(-1), text);
@@ -126,7 +126,7 @@ test('each choice of a risky business stops one press', async () => {
 });
 
 test('the turnover bounds the incomes, and nobody retires before 40', async () => {
-  await open();
+  await open(INDIVIDUAL, {}, {caBiometricKUA: {dateOfBirth: '25-04-1988'}});
   await choose('Annual turnover', 'Up to 5 Lakh');
   expect(await entriesOf('Annual income')).toEqual(['Up to 1 Lakh', '1 to 5 Lakh']);
   await choose('Annual income', '1 to 5 Lakh');
@@ -134,6 +134,14 @@ test('the turnover bounds the incomes, and nobody retires before 40', async () =
   expect(list('Annual income')).toHaveTextContent(/Select$/);
   expect(await entriesOf('Annual income')).toHaveLength(3);
   expect(await entriesOf('Occupation')).toEqual(['business', 'professional', 'agriculture']);
+});
+
+test('a turnover that matches no income offers them all', async () => {
+  const lists = {annualTurnover: ['Up to 1 Lakh', 'No limit'], annualIncome: ['Up to 1 Lakh', 'More']};
+  await open(INDIVIDUAL, {'/businessProfileValues': ok(lists)});
+  await choose('Annual turnover', 'Up to 1 Lakh');
+  await choose('Annual turnover', 'No limit');
+  expect(await entriesOf('Annual income')).toEqual(lists.annualIncome);
 });
 
 test('a lone turnover is chosen and locked', async () => {

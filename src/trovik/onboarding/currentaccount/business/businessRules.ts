@@ -68,10 +68,10 @@ function upperBound(range: string): string {
   return `${amount} ${unit.toLowerCase()}`;
 }
 
-/** The incomes that a turnover allows: up to the last that ends where it does. Nothing if none does. */
-export function incomesWithin(turnover: string, incomes: string[]): string[] | undefined {
+/** The incomes that a turnover allows: up to the last that ends where it does, or all if none does. */
+export function incomesWithin(turnover: string, incomes: string[]): string[] {
   const last = incomes.map(upperBound).lastIndexOf(upperBound(turnover));
-  return last < 0 ? undefined : incomes.slice(0, last + 1);
+  return last < 0 ? incomes : incomes.slice(0, last + 1);
 }
 
 const spelledOut = (choice: string, typed: string) =>

@@ -40,8 +40,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
     const isChanged = annualTurnover !== form.values().annualTurnover;
     form.correct({annualTurnover});
     form.fill({annualIncome: ''});
-    const annualIncome = isChanged && incomesWithin(annualTurnover, incomes);
-    if (annualIncome) setLists(shown => ({...shown, annualIncome}));
+    if (isChanged) setLists(shown => ({...shown, annualIncome: incomesWithin(annualTurnover, incomes)}));
   }
 
   return {
@@ -55,7 +54,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
     /** `natures` are offered in place of the bank's general list. */
     async loadLists(natures?: string[]): Promise<void> {
       const loaded = await getBusinessProfileValues();
-      const isYoung = !!kyc && calculateAge(kyc.dateOfBirth ?? '') < Cont.age_40;
+      const isYoung = !!kyc && calculateAge(kyc.dateOfBirth) < Cont.age_40;
       setAllIncomes(loaded.annualIncome);
       setLists({
         ...loaded,

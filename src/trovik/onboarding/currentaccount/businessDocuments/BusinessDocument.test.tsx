@@ -73,6 +73,16 @@ test('a found GST is the first document; a second with another address needs its
   expect(shownStep()).toBe('CorrAddressDetails');
 });
 
+test('a reason that was given for the business is not sent with an individual', async () => {
+  const {sent} = await open(WITHOUT_GST);
+  await verify(1, 'UDYAM', 'udyam dl 01 1232222');
+  await choose('Reason for Address Mismatch', 'The shop has moved');
+  await press('Individual Name');
+  await tickAll();
+  await proceed();
+  expect(sent(TYPE)).toMatchObject([{body: {onbType: 'individual', busDocAddressMismatchReason: ''}}]);
+});
+
 test('a GST that is merely chosen proves nothing', async () => {
   const {sent} = await open(WITHOUT_GST);
   await choose('Document name', 'GST', 0);

@@ -121,7 +121,7 @@ export function useBusinessDocument() {
 
   async function save(stay: AbortSignal): Promise<Exit | undefined> {
     const reply = await saveOnboardingType(
-      {onbType, busDocAddressMismatchReason: reason?.chosen ?? ''},
+      {onbType, busDocAddressMismatchReason: (isSoleProp && reason?.chosen) || ''},
       typeEvents,
     );
     if (!isSuccess(reply)) return toFailure(Err.FE_181);

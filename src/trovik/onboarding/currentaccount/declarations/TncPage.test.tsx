@@ -135,6 +135,12 @@ test.each([
   expect(navigationRef.getCurrentRoute()).toMatchObject({name, params});
 });
 
+test('a customer who is not asked is not declared as physically challenged', async () => {
+  const sent = await openWith([tickBox('Terms', 'Terms')]);
+  await proceed();
+  expect(sent(DECLARATION)).toMatchObject([{body: {data: {physicallyChallenged: 'N'}}}]);
+});
+
 test('marked words open their pages; a text that lacks a mark is shown whole', async () => {
   await openWith([
     tickBox(Cont.TERMS_AND_CONDITIONS, 'I hereby accept the terms <here> and the charges (here).'),

@@ -1,3 +1,4 @@
+import {ScrollToEdge} from '../../../../shared/ui/ScrollToEdge';
 import {CardContainer} from '../../common/widgets/CardContainer';
 import {DynamicTnc} from '../consents/DynamicTnc';
 import {useDeadBackKey} from '../steps/useDeadBackKey';
@@ -21,6 +22,8 @@ export function TncPage() {
         textOf={linkedText}
         errorOf={({errFlag, consentError}) => (errFlag ? consentError : undefined)}
       />
+      {/* Ahead of the reason, which by itself would push the button out of sight. */}
+      {failure && <ScrollToEdge edge="bottom" />}
       <ErrorLines {...failure} align="center" />
       <ProceedButton disabled={isBusy} onPress={onProceedClickHandler} />
       {question && (

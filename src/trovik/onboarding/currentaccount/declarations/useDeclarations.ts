@@ -38,7 +38,9 @@ export function useDeclarations() {
   const [answers, setAnswers] = useState(noAnswers);
   const [failure, setFailure] = useState<Failure>();
   const [isAsking, setIsAsking] = useState(false);
-  const isChallenged = !answers.checked[Cont.PHY_CHALLENGED_CONSENT];
+  const isChallenged =
+    list.some(({consentId}) => consentId === Cont.PHY_CHALLENGED_CONSENT) &&
+    !answers.checked[Cont.PHY_CHALLENGED_CONSENT];
 
   function change(changed: Answers) {
     setAnswers(withOneAeps(answers, changed));

@@ -4,7 +4,7 @@ import {answer} from '../../../../../sandbox/host/answers';
 import {afterDocuments} from '../../../../../sandbox/roots/caStages';
 import {codesShown, failureKey, inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
 import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {pass, press, pressBack, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
+import {click, pass, press, pressBack, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
 import {toFirstScreen} from '../steps/exits';
 
@@ -108,13 +108,13 @@ test('nothing is sent with a made-up name, without a date or with that of a mino
   const sent = await openForm([withPan('4066')]);
   await reEnter('Anita');
   await reEnter('Anita', `${new Date().getFullYear() - 10}-01-05`);
-  for (const name of ['A1n', 'Aaanita', 'Kirsten', 'A TESTer']) await reEnter(name, '1988-04-12');
+  for (const name of ['A1n', 'Aaanita', 'Abc Sharma', 'A TESTer']) await reEnter(name, '1988-04-12');
   screen.getByText('Please enter valid details');
   expect(sent(RECHECK)).toEqual([]);
 
-  await reEnter("An1ita D'Souza");
+  await reEnter("Abhi1jeet D'Souza");
   expect(sent(RECHECK)).toMatchObject([
-    {body: {panDocId: 'pan-document', nameOnPan: "Anita D'Souza", dobOnPan: '1988-04-12'}},
+    {body: {panDocId: 'pan-document', nameOnPan: "Abhijeet D'Souza", dobOnPan: '1988-04-12'}},
   ]);
 });
 
@@ -139,6 +139,21 @@ test('a re-entry that fails leaves the form to be sent again', async () => {
     await press('Ok');
   }
   expect(inFront()).toBe('PanAadharCheck');
+});
+
+test.each([
+  ['the link', () => click('Change PAN number')],
+  ['the back key', pressBack],
+])('%s leads from the form to the documents, but not while the form is sent', async (_, goBack) => {
+  await openForm([withPan('4064')], {[RECHECK]: {...refuse('No'), delay: 2000}});
+  await reEnter('Anita');
+  await goBack();
+  expect(inFront()).toBe('the loader');
+
+  await pass(2000);
+  await press('Ok');
+  await goBack();
+  expect(inFront()).toBe('Dashboard');
 });
 
 test('the reads end with the screen', async () => {

@@ -1,4 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
+import {useBackKey} from '../../../../shared/hooks/useBackKey';
 import {leave} from '../../../../shared/navigation/leave';
 import {LoadingRing} from '../../../../shared/ui/LoadingRing';
 import {Column} from '../../../../shared/ui/layout';
@@ -16,13 +17,18 @@ import {usePanAadharCheck} from './usePanAadharCheck';
 /** Waits for the bank's checks of the PAN and the Aadhaar number. */
 export function PanAadharCheck({navigation}: ScreenProps) {
   const {asked, popup, isBusy, sendDetails, closePopup} = usePanAadharCheck();
+  const toDocuments = () => leave(navigation);
   useDeadBackKey();
+  useBackKey(!!asked && !isBusy, () => {
+    toDocuments();
+    return true;
+  });
   // The screen stays beneath all later steps, where its ring must not go on turning.
   const isInFront = useIsFocused();
   return (
     <>
       {asked ? (
-        <PanDetailsForm asked={asked} isBusy={isBusy} onSend={sendDetails} />
+        <PanDetailsForm asked={asked} isBusy={isBusy} onSend={sendDetails} onChangePan={toDocuments} />
       ) : (
         <CardContainer>{!popup && isInFront && <Waiting />}</CardContainer>
       )}
@@ -30,7 +36,7 @@ export function PanAadharCheck({navigation}: ScreenProps) {
         <OkPopup
           msg1={codeLine(popup.code)}
           msg2={popup.message}
-          onPress={asked ? closePopup : () => leave(navigation)}
+          onPress={asked ? closePopup : toDocuments}
         />
       )}
     </>

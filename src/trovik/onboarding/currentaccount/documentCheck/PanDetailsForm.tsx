@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {Link} from '../../../../shared/ui/Link';
 import {toIsoDate} from '../../common/dates';
 import {CardContainer} from '../../common/widgets/CardContainer';
 import {CustomTextInput} from '../../common/widgets/CustomTextInput';
@@ -14,10 +15,12 @@ interface Props {
   isBusy: boolean;
   /** The date is YYYY-MM-DD; what wasn't asked is empty. */
   onSend: (name: string, dob: string) => void;
+  /** Back to the documents: the number itself may have been mistyped, and then no name fits. */
+  onChangePan: () => void;
 }
 
 /** Name and birth date once more, as they stand on the PAN. */
-export function PanDetailsForm({asked, isBusy, onSend}: Props) {
+export function PanDetailsForm({asked, isBusy, onSend, onChangePan}: Props) {
   const [name, setName] = useState({text: '', isWrong: false});
   const [dob, setDob] = useState({text: '', isWrong: false});
 
@@ -49,6 +52,7 @@ export function PanDetailsForm({asked, isBusy, onSend}: Props) {
           error={dob.isWrong && Cont.ENTER_VALID_DETAILS}
         />
       )}
+      <Link title={Cont.changePan} align="flex-start" disabled={isBusy} onPress={onChangePan} />
     </CardContainer>
   );
 }

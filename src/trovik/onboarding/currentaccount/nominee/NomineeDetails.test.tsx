@@ -61,7 +61,7 @@ async function fillNominee(born: string) {
 
 async function fillWithGuardian() {
   await fillNominee(MINOR);
-  await type('Guardian name', 'Mohan Sharma');
+  await type('Guardian name', 'K Mohan Lal Sharma');
   await choose("Guardian's relationship with nominee", 'Father');
   await pickDate('Guardian', '1960-11-30');
   await type('Guardian address', '3 Marine Drive');
@@ -98,8 +98,8 @@ test('a minor is saved with the guardian, once; "Yes" pressed again changes noth
     nomineeZip: '110001',
   });
   expect(held.guardian).toEqual({
-    guardianName: 'Mohan Sharma',
-    guardianFname: 'Mohan Sharma',
+    guardianName: 'K Mohan Lal Sharma',
+    guardianFname: 'K Mohan Lal Sharma',
     guardianRelationship: 'Father',
     guardianAddress1: '3 Marine Drive',
     guardianState: 'Maharashtra',

@@ -71,7 +71,8 @@ export function nominationChecks(values: Nomination, customerName: string): Chec
     ['gaurdianName', ({gaurdianName}) => gaurdianName.length < SHORTEST, Cont.GUARDIAN_NAME_MIN_VAL],
     [
       'gaurdianName',
-      ({gaurdianName}) => !/^[a-z]{3,}( [a-z]+){0,2}$/i.test(gaurdianName.trim()),
+      ({gaurdianName}) =>
+        !/^[a-z]+( +[a-z]+)*$/i.test(gaurdianName.trim()) || !/[a-z]{3}/i.test(gaurdianName),
       Cont.NAME_LEN_VAL,
     ],
     ...nameChecks('gaurdianName'),

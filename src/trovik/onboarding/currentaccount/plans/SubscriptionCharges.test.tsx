@@ -40,6 +40,7 @@ test.each([
   [{gst: 18, monthlyMainCharge: '45'}, '53.10', '637.20'],
   [{gst: '0', monthlyMainCharge: null}, '50', '600'],
   [{monthlyMainCharge: 100}, '118', '1416'],
+  [{gst: '18%', monthlyMainCharge: '1,000'}, '1180', '14160'],
 ])('the monthly plan at %j costs %s', async (rates, monthly, yearly) => {
   const subscriptionPlans = [
     {subscriptionType: 'WEEKLY'},

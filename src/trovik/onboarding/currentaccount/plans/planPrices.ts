@@ -1,3 +1,4 @@
+import {readFigure} from '../../../../shared/readFigure';
 import {Cont} from '../tables/Cont';
 
 export type Amount = string | number;
@@ -24,7 +25,7 @@ export type PlanPrices = ReturnType<typeof planPrices>;
 const isPlanType = (type?: string): type is PlanType => type === Cont.YEARLY || type === Cont.MONTHLY;
 
 function numberOr(builtIn: string, given?: Amount | null): number {
-  const value = Number.parseFloat(String(given));
+  const value = readFigure(given);
   return Number.isFinite(value) ? value : Number(builtIn);
 }
 

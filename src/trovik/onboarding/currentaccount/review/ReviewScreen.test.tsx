@@ -65,6 +65,17 @@ test.each<[string, Replies, number, string, ...(string | RegExp)[]]>([
     'Shop Address',
     'Edit',
   ],
+  [
+    'birth days in other forms',
+    {
+      [NOMINEE]: ok({nomineeName: 'Rohan', nomineeDob: '14-03-2019'}),
+      [`${NOMINEE}/guardian`]: ok({guardianName: 'Vikram', guardianDob: 'in May'}),
+    },
+    5,
+    'Nomination Details',
+    '14/3/2019',
+    'in May',
+  ],
   ['a guardian without a nominee', {[NOMINEE]: ok({})}, 5, 'Nomination Details', 'Nominee not declared'],
 ])('after %s it shows what it has, and goes on', async (_, replies, asked, section, ...texts) => {
   const sent = await openClosingStep('ReviewScreen', {replies});

@@ -1,7 +1,9 @@
-/** "1990-03-05" reads "5/3/1990"; what is no date, nothing. */
-export function formatDate(text?: string | null): string | undefined {
-  // A bare day would be read as midnight in UTC, which west of it is the day before.
-  const date = new Date(/^\d{4}-\d\d-\d\d$/.test(String(text)) ? `${text}T00:00:00` : (text ?? ''));
-  if (Number.isNaN(date.getTime())) return undefined;
+import {asText} from '../../../../shared/asSent';
+import {readTime} from '../../../../shared/readTime';
+
+/** "1990-03-05" reads "5/3/1990"; what can't be read as a date stays as it came. */
+export function formatDate(sent: unknown): string {
+  const date = new Date(readTime(sent));
+  if (Number.isNaN(date.getTime())) return asText(sent);
   return `${date.getDate()}/${date.getMonth() + 1}/${date.getFullYear()}`;
 }

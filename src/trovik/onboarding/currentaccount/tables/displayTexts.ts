@@ -79,6 +79,7 @@ export const displayTexts = {
   validation_Msg: 'Validating your PAN details, please wait for a few seconds.',
   userName: 'Enter your name as per PAN',
   userDob: 'Enter your date of birth as per PAN',
+  changePan: 'Change PAN number',
 
   // BusinessDocument
   onbJourneyOption: 'I want to open current account on',
