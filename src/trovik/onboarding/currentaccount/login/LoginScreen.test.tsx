@@ -67,12 +67,17 @@ test('a new application is made once, and nothing of the customer before goes wi
   ]);
 });
 
-test('a new application does without a pincode', async () => {
-  const sent = await openStep('Login', {prepare: () => answer('GeoLocation.getAddress', {pin: null})});
+test('another number begins with empty answers, and is opened where the agent stands by then', async () => {
+  const sent = await open();
   await logIn();
+  await pressBack();
+  answer('GeoLocation.getAddress', {address: '1, MG Road', pin: '560001'});
+  await type('Enter Applicant Mobile Number', '9');
+  expect(screen.queryByRole('checkbox', {checked: true})).toBeNull();
+  await logIn('9000000412');
 
-  expect(sent(CREATE)[0].headers).not.toHaveProperty('onblocpincode');
-  expect(inFront()).toBe('VerifyOtp');
+  expect(sent(CREATE).map(({headers}) => headers.onblocpincode)).toEqual(['110001', '560001']);
+  expect([inFront(), store.getState().caPinCodeDetails]).toMatchObject(['VerifyOtp', {address: '1, MG Road'}]);
 });
 
 test('a half of the content that has come is not asked for again; the other is three times', async () => {
@@ -161,10 +166,13 @@ test('a press without a position asks for it again and sends nothing', async () 
   expect(inFront()).toBe('VerifyOtp');
 });
 
-test('a resumed application waits for a pincode: one retry by itself, then at the press', async () => {
-  const sent = await open();
+test.each([
+  ['a resumed application', RESUMED, () => {}],
+  ['a new one whose place has none', NEW, () => answer('GeoLocation.getAddress', {pin: null})],
+])('%s waits for a pincode: one retry by itself, then at the press', async (_, mobileNo, prepare) => {
+  const sent = await openStep('Login', {prepare});
   silence('GeoLocation.getAddress');
-  await logIn(RESUMED);
+  await logIn(mobileNo);
   await pass(15_000);
   expect(inFront()).toBe('the loader');
   await pass(5000);
@@ -174,7 +182,7 @@ test('a resumed application waits for a pincode: one retry by itself, then at th
   await pressTwice('RETRY');
   await rest();
   expect(sent(UPDATE)).toMatchObject([
-    {headers: {onblocpincode: '560001'}, body: {appId: `CA${RESUMED}`, phone: RESUMED}},
+    {headers: {onblocpincode: '560001'}, body: {appId: `CA${mobileNo}`, phone: mobileNo}},
   ]);
   expect([inFront(), store.getState().caPinCodeDetails.pincode]).toEqual(['VerifyOtp', '560001']);
 });

@@ -23,7 +23,7 @@ import {eligibilityRefusal, failed, merchantRefusal, type Refusal} from './refus
 export interface Login {
   mobileNumber: string;
   consents: {list: readonly ConsentRecord[]; answers: Answers};
-  /** Takes the position anew, for an application that is resumed. */
+  /** Takes the position anew, for an application that is resumed or whose place has no pincode. */
   relocate: (stay: AbortSignal) => Promise<PinCodeDetails | undefined>;
 }
 
@@ -48,8 +48,10 @@ export async function logIn(login: Login, place: PinCodeDetails, stay: AbortSign
   if (!appId) return refused(failed(end === 'lost' ? Err.FE_102 : Err.FE_101));
 
   dispatch.saveCaAppID(appId);
-  if (!isNew) return resume(login, appId, stay);
-  track(FCont.CA_LOGIN_SCREEN_CREATE_APPSTATE_END);
+  if (isNew) track(FCont.CA_LOGIN_SCREEN_CREATE_APPSTATE_END);
+  // Without a pincode the shop's address would end the opening, long after this.
+  if (!isNew || !place.pincode) return resume(login, appId, stay);
+  dispatch.caPinCodeDetails(place);
   return sendOTP(login, appId, stay);
 }
 

@@ -1,6 +1,7 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {openRoute} from '../../../core/navigation/openRoute';
+import {noAnswers} from '../consents/answers';
 import {useConsentAnswers} from '../consents/useConsentAnswers';
 import {useConsentGroup} from '../consents/useConsentGroup';
 import {errorPrismicValue} from '../content/errorPrismicValue';
@@ -17,12 +18,14 @@ import {useLoginPlace} from './useLoginPlace';
 
 export function useLogin() {
   const {run, isBusy} = useStep();
-  const {place, locate, relocate} = useLoginPlace();
+  const {place, locate, currentPlace, relocate, leavePlace} = useLoginPlace();
   const [hasContent, setHasContent] = useState(false);
   const group = useConsentGroup(Cont.loginScreen);
   // The store may still hold the consents of an earlier opening.
   const consents = useConsentAnswers(hasContent ? group : []);
   const [mobileNumber, setMobileNumber] = useState('');
+  /** Whom the answers and the place belong to. */
+  const lastSent = useRef<string>(undefined);
   // The code stays until another replaces it or the user changes something, also above a later message.
   const {code, setCode} = consents;
   const [message, setMessage] = useState<Refusal['message']>();
@@ -68,6 +71,11 @@ export function useLogin() {
     noPincode,
     isBusy,
     enter(text: string) {
+      if (lastSent.current !== undefined && text !== lastSent.current) {
+        lastSent.current = undefined;
+        consents.change(noAnswers);
+        leavePlace();
+      }
       setMobileNumber(text);
       setCode(undefined);
       setMessage(undefined);
@@ -76,7 +84,13 @@ export function useLogin() {
       if (!place) return locate();
       const fault = mobileNumberFault(mobileNumber);
       if (fault) return setMessage(fault);
-      if (consents.passes()) follow(await run(stay => logIn(login, place, stay)));
+      if (!consents.passes()) return;
+      lastSent.current = mobileNumber;
+      const end = await run(async stay => {
+        const here = await currentPlace(stay);
+        return here && logIn(login, here, stay);
+      });
+      follow(end);
     },
     async retryPincode(appId: string) {
       setNoPincode(undefined);

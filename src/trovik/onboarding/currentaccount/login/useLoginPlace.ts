@@ -2,21 +2,26 @@ import {useRef, useState} from 'react';
 import {useLifetime} from '../../../../shared/hooks/useLifetime';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
 import type {PinCodeDetails} from '../../../core/state/areas/currentAccount';
-import {dispatch} from '../../../core/state/store';
 import {getLocationDetails} from './getLocationDetails';
 
-/** Where the login takes place. A new application does without a pincode; a resumed one needs it. */
+/** Where the login takes place. */
 export function useLoginPlace() {
   const life = useLifetime();
   const [place, setPlace] = useState<PinCodeDetails>();
+  /** The place is that of the customer before. */
+  const isFormer = useRef(false);
   const hasRetried = useRef(false);
 
-  const locate = useSingleRun(async () => {
-    const found = await getLocationDetails(life);
-    if (!found) return;
+  const locate = useSingleRun(async () => setPlace(await getLocationDetails(life)));
+
+  async function currentPlace(stay: AbortSignal) {
+    if (!isFormer.current) return place;
+    const found = await getLocationDetails(stay);
+    if (!found) return undefined;
+    isFormer.current = false;
     setPlace(found);
-    dispatch.caPinCodeDetails(found);
-  });
+    return found;
+  }
 
   /** Only the screen's first miss is tried again without asking. */
   async function relocate(stay: AbortSignal) {
@@ -26,5 +31,13 @@ export function useLoginPlace() {
     return getLocationDetails(stay);
   }
 
-  return {place, locate, relocate};
+  return {
+    place,
+    locate,
+    currentPlace,
+    relocate,
+    leavePlace() {
+      isFormer.current = true;
+    },
+  };
 }

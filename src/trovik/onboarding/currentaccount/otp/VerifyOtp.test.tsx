@@ -1,9 +1,10 @@
-import {screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
 import {afterLogin} from '../../../../../sandbox/roots/caStages';
 import {codesShown, inFront, openStep} from '../../../../../sandbox/testing/opening';
 import {lost} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
+import {openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';
 
 jest.useFakeTimers();
@@ -51,6 +52,19 @@ test('the last OTP that was sent is verified once, whatever becomes of the repor
     encryptedMobile: expect.stringMatching(/^.{344}$/),
   });
   expect(inFront()).toBe('DocumentScreen');
+});
+
+test('an OTP that a consent has sent anew is the one that is verified, with resends of its own', async () => {
+  const sent = await open({[SEND]: ok({fesessionid: 'second', verificationToken: 'two'})});
+  await pass(20_000);
+  act(() => openRoute('LoginConsent', {mobileNumber: MOBILE, existingAccountType: 'SBA'}));
+  await press('Close my savings account.');
+  await press('Get Verification Code');
+  await rest(1500);
+  screen.getByText('Resend code in 0:29 secs');
+  await verify();
+
+  expect(sent(VERIFY)).toMatchObject([{body: {feSessionId: 'second', verificationToken: 'two'}}]);
 });
 
 test.each<[string, Replies, string, string[]]>([

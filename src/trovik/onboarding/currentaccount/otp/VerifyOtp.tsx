@@ -1,7 +1,8 @@
+import {useState} from 'react';
 import {Link} from '../../../../shared/ui/Link';
 import {Column} from '../../../../shared/ui/layout';
 import {Screen} from '../../../../shared/ui/Screen';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import type {RouteParameters, ScreenProps} from '../../../core/navigation/routeTypes';
 import {CustomTextInput} from '../../common/widgets/CustomTextInput';
 import {Color} from '../../common/widgets/theme';
 import {StepConsentList} from '../consents/StepConsentList';
@@ -10,7 +11,14 @@ import {ErrorLines} from '../widgets/ErrorLines';
 import {ProceedButton} from '../widgets/ProceedButton';
 import {useVerifyOtp} from './useVerifyOtp';
 
+/** A consent that lies above it may send another OTP and lead back here: that one is entered from the start. */
 export function VerifyOtp({route: {params}}: ScreenProps<'VerifyOtp'>) {
+  const [opening, setOpening] = useState({params, count: 1});
+  if (opening.params !== params) setOpening({params, count: opening.count + 1});
+  return <OtpEntry key={opening.count} {...params} />;
+}
+
+function OtpEntry(params: RouteParameters['VerifyOtp']) {
   const step = useVerifyOtp(params.mobileNumber, params.sendOtpResponse);
   return (
     <Screen
