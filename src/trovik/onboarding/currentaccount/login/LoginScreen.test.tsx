@@ -77,7 +77,10 @@ test('another number begins with empty answers, and is opened where the agent st
   await logIn('9000000412');
 
   expect(sent(CREATE).map(({headers}) => headers.onblocpincode)).toEqual(['110001', '560001']);
-  expect([inFront(), store.getState().caPinCodeDetails]).toMatchObject(['VerifyOtp', {address: '1, MG Road'}]);
+  expect([inFront(), store.getState().caPinCodeDetails]).toMatchObject([
+    'VerifyOtp',
+    {address: '1, MG Road'},
+  ]);
 });
 
 test('a half of the content that has come is not asked for again; the other is three times', async () => {

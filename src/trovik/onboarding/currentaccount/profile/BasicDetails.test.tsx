@@ -14,6 +14,7 @@ import {
 } from '../../../../../sandbox/testing/caDetails';
 import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {pass, pressBack, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
+import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';
 import {toFirstScreen} from '../steps/exits';
 
@@ -200,10 +201,15 @@ test.each([
   ['MER_ACTIVE', 'YES', false, ['merchant profile']],
   ['MER_NEITHER_BLOCKED_NOR_ACTIVE', 'YES', false, []],
 ])(
-  'a merchant that is %s, mismatched: %s',
+  'a merchant that is %s, mismatched: %s, also after a second e-KYC',
   async (merchantStatus, isMerDetailsMisMatched, isValid, asked) => {
     await open({[MERCHANT]: inTurn(lost, ok({merchantStatus, isMerDetailsMisMatched}))});
     expect([store.getState().caIsValidMerchant, closures()]).toEqual([isValid, asked]);
+
+    act(() => navigationRef.goBack());
+    act(() => openRoute('BasicDetails', {fromScreen: 'BasicDetails'}));
+    await settle();
+    expect(closures()).toEqual(asked);
   },
 );
 

@@ -3,7 +3,7 @@ import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {poll} from '../../../../shared/requests/poll';
 import {track} from '../../../../shared/track';
 import {openRoute} from '../../../core/navigation/openRoute';
-import {dispatch, store} from '../../../core/state/store';
+import {dispatch, store, useAppState} from '../../../core/state/store';
 import {useConsentGroup} from '../consents/useConsentGroup';
 import {generalFailure} from '../details/generalFailure';
 import {useDetailStep} from '../details/useDetailStep';
@@ -38,13 +38,16 @@ const saving = {
 
 export function useBasicDetails() {
   const {perform, isBusy} = useDetailStep();
-  const [isMerchantMismatched, setMerchantMismatched] = useState(false);
   /** The reply that told of an account to be closed. From then on a press only saves the answers. */
   const [holder, setHolder] = useState<CustomerReply>();
   const [isWaiting, setWaiting] = useState(false);
   /** How often the bank has said that its checks still run. A new press doesn't start the count again. */
   const waits = useRef({replies: 0});
-  const consents = profileConsents(useConsentGroup(Cont.basicDetailsScreen), isMerchantMismatched, holder);
+  const consents = profileConsents(
+    useConsentGroup(Cont.basicDetailsScreen),
+    useAppState('caIsMerchantMismatched'),
+    holder,
+  );
   const foot = useStepFoot(consents);
   const profile = useProfileForm(foot);
 
@@ -61,7 +64,7 @@ export function useBasicDetails() {
     const hasProfile = last.status.merchantStatus !== Cont.MER_NEITHER_BLOCKED_NOR_ACTIVE;
     const isMismatched = hasProfile && last.status.isMerDetailsMisMatched === Cont.YES;
     dispatch.caIsValidMerchant(hasProfile && !isMismatched);
-    setMerchantMismatched(isMismatched);
+    dispatch.caIsMerchantMismatched(isMismatched);
   }
 
   useOnFirstShow(() =>
