@@ -9,6 +9,7 @@ import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import * as storage from '../../../../device/storage';
 import {store} from '../../../core/state/store';
+import {isNominationSaved} from '../nominee/savedNominations';
 import {Cont} from '../tables/Cont';
 
 jest.useFakeTimers();
@@ -188,6 +189,7 @@ test.each([
     {headers: {onblocpincode: '560001'}, body: {appId: `CA${mobileNo}`, phone: mobileNo}},
   ]);
   expect([inFront(), store.getState().caPinCodeDetails.pincode]).toEqual(['VerifyOtp', '560001']);
+  expect(isNominationSaved(`CA${mobileNo}`)).toBe(mobileNo === RESUMED);
 });
 
 test('a reply that comes after the screen has closed stores and sends nothing', async () => {

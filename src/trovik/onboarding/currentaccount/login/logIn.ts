@@ -4,6 +4,7 @@ import type {ConsentRecord, PinCodeDetails} from '../../../core/state/areas/curr
 import {dispatch} from '../../../core/state/store';
 import type {Answers} from '../consents/answers';
 import {saveConsents} from '../consents/saveConsents';
+import {markNominationSaved} from '../nominee/savedNominations';
 import type {SentOtp} from '../otp/otpRequests';
 import {isSuccess} from '../service/apiCall';
 import {keepCustomerSession} from '../service/customerSession';
@@ -49,6 +50,8 @@ export async function logIn(login: Login, place: PinCodeDetails, stay: AbortSign
 
   dispatch.saveCaAppID(appId);
   if (isNew) track(FCont.CA_LOGIN_SCREEN_CREATE_APPSTATE_END);
+  // The bank may hold a nominee from before a restart.
+  else markNominationSaved(appId);
   // Without a pincode the shop's address would end the opening, long after this.
   if (!isNew || !place.pincode) return resume(login, appId, stay);
   dispatch.caPinCodeDetails(place);

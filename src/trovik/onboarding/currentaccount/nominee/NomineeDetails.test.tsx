@@ -164,6 +164,15 @@ test.each<[string, Reply, number, boolean]>([
   expect(screen.queryByText(/Error Code|not valid/)).toBeNull();
 });
 
+test("a guardian's pin code is called invalid only while it stands there", async () => {
+  await open({'/validate/999999': refusal('1')});
+  await pickDate('Nominee', MINOR);
+  await typePin(1, '999999');
+  expectTexts('Pincode is not valid!');
+  await typePin(1, '');
+  expect(screen.queryByText('Pincode is not valid!')).toBeNull();
+});
+
 test('a pin code that changes while it is looked up gets its own city', async () => {
   await open({'/validate/110001': {...ok({city: 'New Delhi'}), delay: 1000}});
   await typePin(0, '110001');
@@ -200,6 +209,23 @@ test('"No" needs its declaration, which stays given across "Yes"; no nomination 
   await proceed();
 
   expect([sent('/consents').length, saves(), shownStep()]).toEqual([1, [], 'ReviewScreen']);
+});
+
+test('a nominee takes back the declarations that there is none, once', async () => {
+  const {sent, saves} = await open({'/secured/consents': inTurn(ok(), lost, ok())});
+  await decline();
+  await goBack();
+  await press('Yes');
+  await fillNominee(ADULT);
+  await proceed();
+  expectTexts('Error Code: 143');
+  expect(saves()).toEqual([]);
+
+  await proceed();
+  await goBack();
+  await proceed();
+  expect(sent('/consents').map(({body}) => body.data.consents[0].consent)).toEqual([true, false, false]);
+  expect(saves()).toHaveLength(2);
 });
 
 test.each<[string, Replies, () => Promise<void>]>([

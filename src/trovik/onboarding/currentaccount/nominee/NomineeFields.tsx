@@ -53,7 +53,7 @@ export function NomineeFields({nominee}: {nominee: NomineeForm}) {
 function AddressFields({nominee, person, label}: {nominee: NomineeForm; person: Person; label: string}) {
   const {form} = nominee;
   const {address, pin, state, city} = PLACES[person];
-  const isComplete = useValue(form, pin).length === PIN_LENGTH;
+  const isPinUnknown = useValue(form, pin) === nominee.unknownPins[person];
   return (
     <>
       <TextField {...bind(nominee, address)} label={label} maxLength={50} />
@@ -63,9 +63,7 @@ function AddressFields({nominee, person, label}: {nominee: NomineeForm; person: 
         label={Cont.PIN_CODE}
         keyboardType="phone-pad"
         maxLength={PIN_LENGTH}
-        error={
-          nominee.isPinUnknown[person] && (isComplete || person === 'guardian') ? Cont.PIN_INVALID : undefined
-        }
+        error={isPinUnknown ? Cont.PIN_INVALID : undefined}
         onChange={text => nominee.editPin(person, text)}
       />
       <DetailRow details={{[Cont.STATE]: useValue(form, state), [Cont.CITY]: useValue(form, city)}} />

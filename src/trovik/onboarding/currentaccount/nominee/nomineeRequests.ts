@@ -1,7 +1,10 @@
 // Each save gives what to tell the agent, or nothing if it has succeeded.
 
 import {track} from '../../../../shared/track';
+import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
 import {toIsoDate} from '../../common/dates';
+import {type Answers, consentPayload} from '../consents/answers';
+import {type ConsentOutcome, postConsents} from '../consents/saveConsents';
 import {toldFailure} from '../content/toldFailure';
 import {fetchStateAndCity, type Place, saveCustomerRecord} from '../details/detailRequests';
 import {type CaReply, isSuccess} from '../service/apiCall';
@@ -12,7 +15,7 @@ import {FCont} from '../tables/FCont';
 import {URL} from '../tables/URL';
 import type {Failure} from '../widgets/ErrorLines';
 import type {Nomination} from './nomineeRules';
-import {markNominationSaved} from './savedNominations';
+import {givenDeclarations, keepDeclarations, markNominationSaved} from './savedNominations';
 
 const technical = (code: string) => toldFailure(Cont.nomineeDetailsError, Cont.somethingWentWrong, code);
 
@@ -21,6 +24,11 @@ function failureOf(reply: CaReply, codes: {odd: string; missing: string}): Failu
   if (reply.end === 'answered' && reply.meta?.status !== 1) return technical(codes.odd);
   return reply.meta?.description ? {message: reply.meta.description} : technical(codes.missing);
 }
+
+const declarationEvents = {
+  start: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_CONSENT_START,
+  success: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_CONSENT_END,
+};
 
 export async function lookUpPlace(pin: string): Promise<{place?: Place; failure?: Failure}> {
   // It becomes part of a path.
@@ -31,6 +39,38 @@ export async function lookUpPlace(pin: string): Promise<{place?: Place; failure?
   if (!isAnswered) return {failure: technical(Err.FE_145)};
   track(FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_END);
   return {place};
+}
+
+const declarationFailure = (outcome: ConsentOutcome): Failure | undefined =>
+  outcome === 'saved'
+    ? undefined
+    : toldFailure(Cont.nomineeDetailsError, Cont.SOMETHINGWENTWRONG, Err.FE_143);
+
+export async function saveDeclarations(
+  list: readonly ConsentRecord[],
+  answers: Answers,
+): Promise<Failure | undefined> {
+  const {appId, mobileNumber} = applicant();
+  const entries = consentPayload(list, answers, mobileNumber);
+  const outcome = await postConsents(entries, declarationEvents);
+  // Without a reply the bank may have filed them all the same.
+  if (outcome !== 'refused')
+    keepDeclarations(
+      appId,
+      entries.filter(({consent}) => consent),
+    );
+  return declarationFailure(outcome);
+}
+
+/** Beside a nominee no declaration may stand that there is none. */
+export async function withdrawDeclarations(): Promise<Failure | undefined> {
+  const {appId} = applicant();
+  const given = givenDeclarations(appId);
+  if (given.length === 0) return undefined;
+  const withdrawn = given.map(entry => ({...entry, consent: false}));
+  const outcome = await postConsents(withdrawn, declarationEvents);
+  if (outcome === 'saved') keepDeclarations(appId, []);
+  return declarationFailure(outcome);
 }
 
 async function saveNomination(data: object): Promise<Failure | undefined> {

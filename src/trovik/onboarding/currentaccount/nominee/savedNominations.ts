@@ -1,7 +1,17 @@
-// The applications for which the bank may hold a nominee. Declining one then takes a request; otherwise it takes none.
-// The nominee step can be left and opened again, so this outlives it.
-const applications = new Set<string>();
+// What the bank may hold of an application's nomination: a nominee, or the declarations that there is none. A change of
+// mind takes a request to remove it; otherwise it takes none. The nominee step can be left and opened again, and the
+// application resumed, so this outlives both.
+import type {ConsentEntry} from '../consents/answers';
 
-export const markNominationSaved = (appId: string): void => void applications.add(appId);
+const nominees = new Set<string>();
+const declarations = new Map<string, ConsentEntry[]>();
 
-export const isNominationSaved = (appId: string): boolean => applications.has(appId);
+export const markNominationSaved = (appId: string): void => void nominees.add(appId);
+
+export const isNominationSaved = (appId: string): boolean => nominees.has(appId);
+
+/** Those that are filed as given. */
+export const keepDeclarations = (appId: string, given: ConsentEntry[]): void =>
+  void declarations.set(appId, given);
+
+export const givenDeclarations = (appId: string): ConsentEntry[] => declarations.get(appId) ?? [];

@@ -1,20 +1,11 @@
 import {hasConsents, validateConsentData} from '../consents/answers';
-import {saveConsents} from '../consents/saveConsents';
 import {useConsentAnswers} from '../consents/useConsentAnswers';
 import {useConsentGroup} from '../consents/useConsentGroup';
-import {toldFailure} from '../content/toldFailure';
 import {applicant} from '../service/applicant';
 import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
 import type {Failure} from '../widgets/ErrorLines';
-import {saveNoNominee} from './nomineeRequests';
+import {saveDeclarations, saveNoNominee} from './nomineeRequests';
 import {isNominationSaved} from './savedNominations';
-
-const events = {
-  start: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_CONSENT_START,
-  success: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_CONSENT_END,
-};
 
 /** The answer "No": the declarations for opening without a nominee. */
 export function useNomineeDeclarations() {
@@ -38,12 +29,8 @@ export function useNomineeDeclarations() {
     },
 
     async save(stay: AbortSignal): Promise<boolean> {
-      if ((await saveConsents(list, answers, events)) !== 'saved') {
-        show(toldFailure(Cont.nomineeDetailsError, Cont.SOMETHINGWENTWRONG, Err.FE_143));
-        return false;
-      }
-      const failed =
-        !stay.aborted && isNominationSaved(applicant().appId) ? await saveNoNominee() : undefined;
+      let failed = await saveDeclarations(list, answers);
+      if (!failed && !stay.aborted && isNominationSaved(applicant().appId)) failed = await saveNoNominee();
       show(failed);
       return !failed;
     },

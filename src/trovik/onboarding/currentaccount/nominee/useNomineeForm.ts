@@ -5,7 +5,7 @@ import {fullNameOf} from '../details/fullNameOf';
 import {isMinor} from '../isMinor';
 import type {Perform} from '../steps/useStep';
 import type {Failure} from '../widgets/ErrorLines';
-import {lookUpPlace, saveGuardian, saveNominee} from './nomineeRequests';
+import {lookUpPlace, saveGuardian, saveNominee, withdrawDeclarations} from './nomineeRequests';
 import {
   initialVal,
   minorNomVal,
@@ -33,7 +33,8 @@ export function useNomineeForm(perform: Perform) {
   const customerName = fullNameOf({...kyc, middleName: kyc.middleName || undefined});
   const form = useForm(initialVal);
   const [relations, setRelations] = useState<string[]>([]);
-  const [isPinUnknown, setPinUnknown] = useState({nominee: false, guardian: false});
+  /** The pin codes that were looked up in vain. */
+  const [unknownPins, setUnknownPins] = useState<Partial<Record<Person, string>>>({});
   const [failure, setFailure] = useState<Failure>();
   /** From the first press on, every change runs the checks again. */
   const isSubmitted = useRef(false);
@@ -45,6 +46,8 @@ export function useNomineeForm(perform: Perform) {
     if (isSubmitted.current) check();
   }
 
+  const isPinUnknown = (person: Person) => form.values()[PLACES[person].pin] === unknownPins[person];
+
   async function lookUp(person: Person, stay: AbortSignal): Promise<undefined> {
     const {pin, city, state} = PLACES[person];
     let asked = '';
@@ -53,7 +56,8 @@ export function useNomineeForm(perform: Perform) {
       asked = form.values()[pin];
       const {place, failure: lost} = await lookUpPlace(asked);
       form.fill({[city]: place?.city ?? '', [state]: place?.state ?? ''});
-      setPinUnknown(marks => ({...marks, [person]: !place}));
+      const unknown = place ? undefined : asked;
+      setUnknownPins(pins => ({...pins, [person]: unknown}));
       setFailure(lost);
     }
   }
@@ -61,7 +65,7 @@ export function useNomineeForm(perform: Perform) {
   return {
     form,
     relations,
-    isPinUnknown,
+    unknownPins,
     failure,
     edit,
 
@@ -77,7 +81,8 @@ export function useNomineeForm(perform: Perform) {
     },
 
     editPin(person: Person, pin: string) {
-      edit({[PLACES[person].pin]: pin});
+      const {pin: field, city, state} = PLACES[person];
+      edit({[field]: pin, [city]: '', [state]: ''});
       if (pin.length === PIN_LENGTH) void perform(stay => lookUp(person, stay));
     },
 
@@ -90,14 +95,17 @@ export function useNomineeForm(perform: Perform) {
     passes(): boolean {
       isSubmitted.current = true;
       return (
-        check() && !isPinUnknown.nominee && !(isPinUnknown.guardian && isMinor(form.values().nomineeDob))
+        check() &&
+        !isPinUnknown('nominee') &&
+        !(isPinUnknown('guardian') && isMinor(form.values().nomineeDob))
       );
     },
 
     async save(stay: AbortSignal): Promise<boolean> {
       const values = form.values();
       setFailure(undefined);
-      let failed = await saveNominee(values);
+      let failed = await withdrawDeclarations();
+      if (!failed && !stay.aborted) failed = await saveNominee(values);
       if (!failed && isMinor(values.nomineeDob) && !stay.aborted) failed = await saveGuardian(values);
       setFailure(failed);
       return !failed;

@@ -6,7 +6,6 @@ import {lost} from '../../../../../sandbox/testing/replies';
 import {press, pressBack, pressTwice, settle} from '../../../../../sandbox/testing/user';
 import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';
-import {isNominationSaved} from '../nominee/savedNominations';
 import {returnToReview} from './returnToReview';
 
 jest.useFakeTimers();
@@ -41,7 +40,6 @@ test("a sole proprietor's application is read back, one section at a time", asyn
   const events = calls.flatMap(({args}) => /^A_CA_REVIEW_SCRN_[A-Z]+_(.+)/.exec(String(args[0]))?.[1] ?? []);
   const reads = ['BUSINS_PROF', 'BASIC_DET', 'AADHAAR_VAULT', 'NOMINEE', 'GUARDN'];
   expect(events).toEqual([...reads.map(read => `${read}_I`), ...reads.reverse().map(read => `${read}_E`)]);
-  expect(isNominationSaved(`CA${applicant}`)).toBe(true);
 });
 
 test.each<[string, Replies, number, string, ...(string | RegExp)[]]>([

@@ -5,7 +5,6 @@ import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {dispatch, useAppState} from '../../../core/state/store';
 import {errorPrismicValue} from '../content/errorPrismicValue';
 import {maskedPan} from '../masks';
-import {markNominationSaved} from '../nominee/savedNominations';
 import {useStep} from '../steps/useStep';
 import {Cont} from '../tables/Cont';
 import {type Application, readApplication} from './reviewRequests';
@@ -14,7 +13,6 @@ import type {DocumentsRecord} from './sections';
 type EditRoute = 'EditBasicDetails' | 'EditCorrAddressDetails' | 'EditBusinessDeatils';
 
 export function useReview({navigation}: ScreenProps<'ReviewScreen'>) {
-  const appId = useAppState('caAppId');
   const pan = useAppState('caPanRecords');
   const {run, isBusy} = useStep();
   const [application, setApplication] = useState<Application>({});
@@ -23,8 +21,6 @@ export function useReview({navigation}: ScreenProps<'ReviewScreen'>) {
   useOnFirstShow(async () => {
     const read = await run(readApplication);
     if (!read) return;
-    // After a restart the nominee step doesn't know that the bank holds a nominee, whom a "No" must remove.
-    if (read.nominee?.nomineeName) markNominationSaved(appId);
     setApplication(read);
     if (!read.aadhaar) return;
     const {masked} = read.aadhaar;
