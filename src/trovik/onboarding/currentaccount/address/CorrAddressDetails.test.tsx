@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {addBusinessDocument} from '../../../../../sandbox/bank/currentAccount/businessDocuments';
 import {ok, type Replies, type Reply} from '../../../../../sandbox/bank/reply';
 import {host} from '../../../../../sandbox/host/host';
@@ -19,6 +19,7 @@ import {
 } from '../../../../../sandbox/testing/caDetails';
 import {lost} from '../../../../../sandbox/testing/replies';
 import {press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
+import {openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';
 import {blankAddress} from './addressForm';
 
@@ -207,6 +208,27 @@ test.each<[string, Reply, string, string?]>([
     expect(shownStep()).toBe('ReviewScreen');
   },
 );
+
+test('an address that an edit has saved since is shown and sent', async () => {
+  const state = {documents: []};
+  addBusinessDocument(state, '1', 'GST');
+  const {sent} = await open(SOLE_PROPRIETOR, {'/state/appId/{appId}': ok(state)});
+  await sendPhotos();
+  await type('Landmark', 'Bus stand');
+  await tickAll();
+  await proceed();
+
+  act(() => openRoute('EditCorrAddressDetails'));
+  await type('Shop Address', 'Shop 15');
+  await tickAll();
+  await proceed();
+  act(() => openRoute('CorrAddressDetails'));
+  expectTexts('Shop 15');
+  await proceed();
+
+  const [first, edited, last] = sent(ADDRESS).map(({body}) => body.data);
+  expect([edited, last]).toEqual([{...first, line1: 'Shop 15'}, edited]);
+});
 
 test("the edit's field has room for all of a document's long address", async () => {
   const line1 = 'Shop 14, Ground Floor, Central Market Complex, Lajpat Nagar II';

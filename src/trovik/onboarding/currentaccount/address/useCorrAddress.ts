@@ -7,6 +7,7 @@ import {useForm} from '../../common/form/form';
 import {useConsentGroup} from '../consents/useConsentGroup';
 import {fetchStateAndCity, saveOnboardingType} from '../details/detailRequests';
 import {useDetailStep} from '../details/useDetailStep';
+import {useLaterEdit} from '../details/useLaterEdit';
 import {useStepFoot} from '../details/useStepFoot';
 import {withoutConsents} from '../details/withoutConsents';
 import {isSuccess} from '../service/apiCall';
@@ -53,6 +54,16 @@ export function useCorrAddress() {
     !photos.hasFallenBack && FALLBACK_CONSENT,
   );
   const foot = useStepFoot(isSoleProp && !photos.hasFallenBack ? solePropConsents : individualConsents);
+
+  const filed = {
+    checked: useAppState('caCorrAddCheckConsent'),
+    radioSelect: useAppState('caCorrAddressRadioConsent'),
+  };
+  useLaterEdit(useAppState('corrAddressSaved').saveCorrAddressReduxBody, edited => {
+    form.edit(edited);
+    setShop(known => ({...known, address: known.address && edited.line1}));
+    foot.consents.change(filed);
+  });
 
   async function fillAddress(stay: AbortSignal): Promise<Exit | undefined> {
     const {caPinCodeDetails, caOnbFlowFlags} = store.getState();

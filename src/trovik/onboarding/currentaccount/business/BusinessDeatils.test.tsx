@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {addBusinessDocument} from '../../../../../sandbox/bank/currentAccount/businessDocuments';
 import {ok, type Replies, type Reply} from '../../../../../sandbox/bank/reply';
 import {
@@ -18,6 +18,7 @@ import {
 } from '../../../../../sandbox/testing/caDetails';
 import {lost} from '../../../../../sandbox/testing/replies';
 import {press, type} from '../../../../../sandbox/testing/user';
+import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';
 
 jest.useFakeTimers({now: new Date('2026-06-01')});
@@ -174,6 +175,34 @@ test.each([
   await fillRest();
   await proceed();
   expectTexts(`Error Code: ${code}`);
+});
+
+test('what an edit has saved since is taken over, with the incomes of its turnover', async () => {
+  const goBack = () => act(() => navigationRef.goBack());
+  const {sent} = await open();
+  await type(FIRM, 'Sharma Stores');
+  await choose('Nature of business', 'tailor');
+  await fillRest();
+  await proceed();
+
+  act(() => openRoute('EditBusinessDeatils'));
+  await choose('Annual turnover', 'Up to 5 Lakh');
+  await choose('Annual income', 'Up to 1 Lakh');
+  await press('No');
+  await proceed();
+  goBack();
+  await type(YEARS, '7');
+  await proceed();
+  goBack();
+  await proceed();
+
+  const [, edited, ...later] = sent('/business-profile').map(({body}) => body.data);
+  expect(later).toEqual([
+    {...edited, yearsInBusiness: '7'},
+    {...edited, yearsInBusiness: '7'},
+  ]);
+  goBack();
+  expect(await entriesOf('Annual income')).toEqual(['Up to 1 Lakh', '1 to 5 Lakh']);
 });
 
 describe('the edit', () => {

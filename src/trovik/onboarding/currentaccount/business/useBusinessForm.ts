@@ -4,6 +4,7 @@ import {dispatch, useAppState} from '../../../core/state/store';
 import {fromSaved, useForm} from '../../common/form/form';
 import {calculateAge} from '../calculateAge';
 import {toldFailure} from '../content/toldFailure';
+import {useLaterEdit} from '../details/useLaterEdit';
 import type {StepFoot} from '../details/useStepFoot';
 import type {RequestEvents} from '../service/apiCall';
 import {Cont} from '../tables/Cont';
@@ -35,6 +36,16 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
   const form = useForm(fromSaved<BusinessValues>(blankBusiness, saved ?? {}));
   const [lists, setLists] = useState(() => toLists({natureOfBusiness: saved?.natureOfBusinessList}));
   const [allIncomes, setAllIncomes] = useState<string[]>([]);
+
+  const filed = {
+    checked: useAppState('caBusinessCheckConsent'),
+    radioSelect: useAppState('caBusinessRadioConsent'),
+  };
+  useLaterEdit(useAppState('businessDetails'), edited => {
+    form.edit(fromSaved<BusinessValues>(blankBusiness, edited));
+    setLists(shown => ({...shown, annualIncome: incomesWithin(edited.annualTurnover, allIncomes)}));
+    foot.consents.change(filed);
+  });
 
   function changeTurnover(annualTurnover: string, incomes: string[]) {
     const isChanged = annualTurnover !== form.values().annualTurnover;

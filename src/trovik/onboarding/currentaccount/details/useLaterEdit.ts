@@ -1,0 +1,17 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+/**
+ * An edit from the review saves a step's record while the step stays open beneath. Shown again, the step takes that
+ * over: else its "Proceed" would undo the correction.
+ */
+export function useLaterEdit<Saved>(saved: Saved | null | undefined, takeOver: (saved: Saved) => void): void {
+  const isInFront = useIsFocused();
+  const known = useRef(saved);
+  const compare = useEffectEvent(() => {
+    if (isInFront && saved && saved !== known.current) takeOver(saved);
+    known.current = saved;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the step saves itself is known once it is left
+  useEffect(() => compare(), [isInFront]);
+}
