@@ -51,3 +51,15 @@ walkOnPhone(
   },
   '?open=ReviewScreen:fee after',
 );
+
+walkOnPhone(
+  'a refused press of the declarations shows its reason and leaves the button in sight',
+  async ({page, see}) => {
+    const proceed = page.getByRole('button', {name: 'Proceed'}).last();
+    await proceed.click();
+    await see('Please choose whether AEPS is enabled or disabled.');
+    const button = await proceed.elementHandle();
+    await page.waitForFunction(shown => shown && shown.getBoundingClientRect().bottom <= innerHeight, button);
+  },
+  '?open=TncPage',
+);

@@ -23,7 +23,7 @@ export function TncPage() {
         errorOf={({errFlag, consentError}) => (errFlag ? consentError : undefined)}
       />
       {/* Ahead of the reason, which by itself would push the button out of sight. */}
-      {failure && <ScrollToEdge edge="bottom" />}
+      {failure && <ScrollToEdge key={failure.message} edge="bottom" />}
       <ErrorLines {...failure} align="center" />
       <ProceedButton disabled={isBusy} onPress={onProceedClickHandler} />
       {question && (
