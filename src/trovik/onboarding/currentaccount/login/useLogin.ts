@@ -81,7 +81,7 @@ export function useLogin() {
       setMessage(undefined);
     },
     async onProceedClickHandler() {
-      if (!place) return locate();
+      if (!place) return run(locate);
       const fault = mobileNumberFault(mobileNumber);
       if (fault) return setMessage(fault);
       if (!consents.passes()) return;
