@@ -55,7 +55,7 @@ export const currentAccountDetails = {
   /** The kind of account that the customer holds already and that will be closed: "SBA", "LKY", "FKY". */
   existingAccountDetails: key('existingAccountDetails', 'EXISTING_ACC_DETAILS_SAVED', ''),
   isFastagLinked: key('isFastagLinked', 'CA_FAST_TAG_LINKED', false),
-  /** Only the first look at the profile asks the bank, so a second e-KYC relies on this. */
+  /** The customer's merchant profile has another name. Once that is known, the bank isn't asked again. */
   caIsMerchantMismatched: key('caIsMerchantMismatched', 'CA_IS_MERCHANT_MISMATCHED', false),
   basicsDetails: key(
     'basicsDetailsSaved',

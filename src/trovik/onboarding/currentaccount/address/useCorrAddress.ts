@@ -5,6 +5,7 @@ import {openRoute} from '../../../core/navigation/openRoute';
 import {dispatch, store, useAppState} from '../../../core/state/store';
 import {useForm} from '../../common/form/form';
 import {useConsentGroup} from '../consents/useConsentGroup';
+import {useFiledAnswers} from '../consents/useFiledAnswers';
 import {fetchStateAndCity, saveOnboardingType} from '../details/detailRequests';
 import {useDetailStep} from '../details/useDetailStep';
 import {useLaterEdit} from '../details/useLaterEdit';
@@ -55,10 +56,7 @@ export function useCorrAddress() {
   );
   const foot = useStepFoot(isSoleProp && !photos.hasFallenBack ? solePropConsents : individualConsents);
 
-  const filed = {
-    checked: useAppState('caCorrAddCheckConsent'),
-    radioSelect: useAppState('caCorrAddressRadioConsent'),
-  };
+  const filed = useFiledAnswers('address');
   useLaterEdit(useAppState('corrAddressSaved').saveCorrAddressReduxBody, edited => {
     form.edit(edited);
     setShop(known => ({...known, address: known.address && edited.line1}));

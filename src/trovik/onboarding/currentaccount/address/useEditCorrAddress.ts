@@ -1,6 +1,7 @@
 import {dispatch, useAppState} from '../../../core/state/store';
 import {useForm} from '../../common/form/form';
 import {useConsentGroup} from '../consents/useConsentGroup';
+import {useFiledAnswers} from '../consents/useFiledAnswers';
 import {useDetailStep} from '../details/useDetailStep';
 import {useStepFoot} from '../details/useStepFoot';
 import {returnToReview} from '../review/returnToReview';
@@ -11,10 +12,7 @@ import {addressChecks, blankAddress, saveDetails} from './addressForm';
 export function useEditCorrAddress() {
   const {perform, isBusy} = useDetailStep();
   const form = useForm(useAppState('corrAddressSaved').saveCorrAddressReduxBody ?? blankAddress);
-  const foot = useStepFoot(useConsentGroup(Cont.corrAddressScreen), {
-    checked: useAppState('caCorrAddCheckConsent'),
-    radioSelect: useAppState('caCorrAddressRadioConsent'),
-  });
+  const foot = useStepFoot(useConsentGroup(Cont.corrAddressScreen), useFiledAnswers('address'));
 
   async function save(stay: AbortSignal): Promise<Exit | undefined> {
     const address = form.values();

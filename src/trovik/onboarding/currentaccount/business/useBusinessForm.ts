@@ -3,6 +3,7 @@ import type {BusinessDetailsRecord} from '../../../core/state/areas/currentAccou
 import {dispatch, useAppState} from '../../../core/state/store';
 import {fromSaved, useForm} from '../../common/form/form';
 import {calculateAge} from '../calculateAge';
+import {useFiledAnswers} from '../consents/useFiledAnswers';
 import {toldFailure} from '../content/toldFailure';
 import {useLaterEdit} from '../details/useLaterEdit';
 import type {StepFoot} from '../details/useStepFoot';
@@ -37,10 +38,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
   const [lists, setLists] = useState(() => toLists({natureOfBusiness: saved?.natureOfBusinessList}));
   const [allIncomes, setAllIncomes] = useState<string[]>([]);
 
-  const filed = {
-    checked: useAppState('caBusinessCheckConsent'),
-    radioSelect: useAppState('caBusinessRadioConsent'),
-  };
+  const filed = useFiledAnswers('business');
   useLaterEdit(useAppState('businessDetails'), edited => {
     form.edit(fromSaved<BusinessValues>(blankBusiness, edited));
     setLists(shown => ({...shown, annualIncome: incomesWithin(edited.annualTurnover, allIncomes)}));

@@ -1,6 +1,7 @@
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {useAppState} from '../../../core/state/store';
 import {useConsentGroup} from '../consents/useConsentGroup';
+import {useFiledAnswers} from '../consents/useFiledAnswers';
 import {afterEdit} from '../details/afterEdit';
 import {useDetailStep} from '../details/useDetailStep';
 import {useStepFoot} from '../details/useStepFoot';
@@ -19,10 +20,7 @@ const rules: BusinessRules = {
 
 export function useEditBusinessDetails() {
   const {perform, isBusy} = useDetailStep();
-  const foot = useStepFoot(useConsentGroup(Cont.BusinessScreen), {
-    checked: useAppState('caBusinessCheckConsent'),
-    radioSelect: useAppState('caBusinessRadioConsent'),
-  });
+  const foot = useStepFoot(useConsentGroup(Cont.BusinessScreen), useFiledAnswers('business'));
   const business = useBusinessForm(rules, foot, useAppState('businessDetails') ?? undefined);
 
   useOnFirstShow(

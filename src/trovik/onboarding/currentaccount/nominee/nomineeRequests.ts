@@ -54,22 +54,17 @@ export async function saveDeclarations(
   const entries = consentPayload(list, answers, mobileNumber);
   const outcome = await postConsents(entries, declarationEvents);
   // Without a reply the bank may have filed them all the same.
-  if (outcome !== 'refused')
-    keepDeclarations(
-      appId,
-      entries.filter(({consent}) => consent),
-    );
+  if (outcome !== 'refused') keepDeclarations(appId, entries);
   return declarationFailure(outcome);
 }
 
 /** Beside a nominee no declaration may stand that there is none. */
 export async function withdrawDeclarations(): Promise<Failure | undefined> {
-  const {appId} = applicant();
-  const given = givenDeclarations(appId);
-  if (given.length === 0) return undefined;
-  const withdrawn = given.map(entry => ({...entry, consent: false}));
+  const {appId, mobileNumber} = applicant();
+  const withdrawn = givenDeclarations(appId).map(given => ({...given, mobileNumber, consent: false}));
+  if (withdrawn.length === 0) return undefined;
   const outcome = await postConsents(withdrawn, declarationEvents);
-  if (outcome === 'saved') keepDeclarations(appId, []);
+  if (outcome === 'saved') keepDeclarations(appId, withdrawn);
   return declarationFailure(outcome);
 }
 

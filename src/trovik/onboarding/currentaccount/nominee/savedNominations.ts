@@ -3,15 +3,22 @@
 // application resumed, so this outlives both.
 import type {ConsentEntry} from '../consents/answers';
 
+type Declaration = Pick<ConsentEntry, 'consentType' | 'consentMode'>;
+
 const nominees = new Set<string>();
-const declarations = new Map<string, ConsentEntry[]>();
+const declarations = new Map<string, Declaration[]>();
 
 export const markNominationSaved = (appId: string): void => void nominees.add(appId);
 
 export const isNominationSaved = (appId: string): boolean => nominees.has(appId);
 
-/** Those that are filed as given. */
-export const keepDeclarations = (appId: string, given: ConsentEntry[]): void =>
-  void declarations.set(appId, given);
+/** Of what has been filed, those that were given. */
+export function keepDeclarations(appId: string, filed: ConsentEntry[]): void {
+  const given = filed.filter(({consent}) => consent);
+  declarations.set(
+    appId,
+    given.map(({consentType, consentMode}) => ({consentType, consentMode})),
+  );
+}
 
-export const givenDeclarations = (appId: string): ConsentEntry[] => declarations.get(appId) ?? [];
+export const givenDeclarations = (appId: string): Declaration[] => declarations.get(appId) ?? [];

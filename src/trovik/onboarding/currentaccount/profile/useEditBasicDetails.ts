@@ -1,5 +1,6 @@
 import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
 import {dispatch, useAppState} from '../../../core/state/store';
+import {useFiledAnswers} from '../consents/useFiledAnswers';
 import {afterEdit} from '../details/afterEdit';
 import {generalFailure} from '../details/generalFailure';
 import {useDetailStep} from '../details/useDetailStep';
@@ -18,10 +19,7 @@ const consents = {
 export function useEditBasicDetails() {
   const {perform, isBusy} = useDetailStep();
   const saved = useAppState('basicsDetails');
-  const foot = useStepFoot(useAppState('basicDetailsConsentData'), {
-    checked: useAppState('caBasicCheckConsent'),
-    radioSelect: useAppState('caBasicRadioConsent'),
-  });
+  const foot = useStepFoot(useAppState('basicDetailsConsentData'), useFiledAnswers('profile'));
   const profile = useProfileForm(foot, saved?.saveCustomerDetailsReduxBody);
 
   // Without the lists the saved choices still stand.
