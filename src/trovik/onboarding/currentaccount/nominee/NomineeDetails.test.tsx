@@ -143,25 +143,40 @@ test('from the first press on, each change of a name is checked', async () => {
   expect(saves()).toEqual([]);
 });
 
-test.each<[string, Reply, number, boolean]>([
-  ['999999', refusal('1'), 1, false],
-  ['999999', ok(), 1, false],
-  ['110002', lost, 1, true],
-  ['11#/..', ok({city: 'Nowhere'}), 0, false],
-])('the pin code %s, answered with %j, holds the nominee back', async (pin, reply, lookups, hasCode) => {
-  const {sent, saves} = await open({'/validate/999999': reply, '/validate/110002': reply});
+test.each<[string, Reply, number]>([
+  ['999999', refusal('1'), 1],
+  ['999999', ok(), 1],
+  ['11#/..', ok({city: 'Nowhere'}), 0],
+])('the pin code %s, answered with %j, holds the nominee back', async (pin, reply, lookups) => {
+  const {sent, saves} = await open({'/validate/999999': reply});
   await fillNominee(ADULT);
   await typePin(0, pin);
   await proceed();
 
   expectTexts('Pincode is not valid!');
   expect(screen.queryByText('New Delhi')).toBeNull();
-  expect(screen.queryByText('Error Code: 145') !== null).toBe(hasCode);
   expect([sent('').length - 1, sent(pin).length, saves()]).toEqual([lookups, lookups, []]);
 
   await typePin(0, '400001');
   expectTexts('Mumbai');
-  expect(screen.queryByText(/Error Code|not valid/)).toBeNull();
+  expect(screen.queryByText(/not valid/)).toBeNull();
+});
+
+test('a look-up that got no answer is made again by the next press, whose city is seen before it is saved', async () => {
+  const {saves} = await open({
+    '/validate/110001': inTurn(lost, lost, ok({city: 'New Delhi', state: 'Delhi'})),
+    '/validate/400001': inTurn(lost, ok({city: 'Mumbai', state: 'Maharashtra'})),
+  });
+  await fillWithGuardian();
+  expect(screen.queryByText('Pincode is not valid!')).toBeNull();
+  await proceed();
+  expectTexts('Error Code: 145', 'Mumbai');
+  await proceed();
+  expectTexts('New Delhi');
+  expect([screen.queryByText(/^Error Code/), saves()]).toEqual([null, []]);
+
+  await proceed();
+  expect(saves()).toHaveLength(2);
 });
 
 test("a guardian's pin code is called invalid only while it stands there", async () => {
@@ -224,7 +239,9 @@ test('a nominee takes back the declarations that there is none, once', async () 
   await proceed();
   await goBack();
   await proceed();
-  expect(sent('/consents').map(({body}) => body.data.consents[0].consent)).toEqual([true, false, false]);
+  const [given, ...withdrawn] = sent('/consents').map(({body}) => JSON.stringify(body.data.consents));
+  const takenBack = given.replace('"consent":true', '"consent":false');
+  expect(withdrawn).toEqual([takenBack, takenBack]);
   expect(saves()).toHaveLength(2);
 });
 

@@ -61,7 +61,12 @@ export async function saveDeclarations(
 /** Beside a nominee no declaration may stand that there is none. */
 export async function withdrawDeclarations(): Promise<Failure | undefined> {
   const {appId, mobileNumber} = applicant();
-  const withdrawn = givenDeclarations(appId).map(given => ({...given, mobileNumber, consent: false}));
+  const withdrawn = givenDeclarations(appId).map(({consentType, consentMode}) => ({
+    mobileNumber,
+    consentType,
+    consent: false,
+    consentMode,
+  }));
   if (withdrawn.length === 0) return undefined;
   const outcome = await postConsents(withdrawn, declarationEvents);
   if (outcome === 'saved') keepDeclarations(appId, withdrawn);

@@ -46,20 +46,40 @@ export function useNomineeForm(perform: Perform) {
     if (isSubmitted.current) check();
   }
 
+  const people = (): Person[] => (isMinor(form.values().nomineeDob) ? ['nominee', 'guardian'] : ['nominee']);
   const isPinUnknown = (person: Person) => form.values()[PLACES[person].pin] === unknownPins[person];
+  /** The look-up got no answer. */
+  const lacksPlace = (person: Person) =>
+    !form.values()[PLACES[person].city] && !form.values()[PLACES[person].state];
 
-  async function lookUp(person: Person, stay: AbortSignal): Promise<undefined> {
+  async function lookUp(person: Person, stay: AbortSignal): Promise<Failure | undefined> {
     const {pin, city, state} = PLACES[person];
     let asked = '';
+    let failed: Failure | undefined;
     // A key may come in before the loader is there: then the reply is for a pin code that is gone.
     while (form.values()[pin] !== asked && form.values()[pin].length === PIN_LENGTH && !stay.aborted) {
       asked = form.values()[pin];
       const {place, failure: lost} = await lookUpPlace(asked);
       form.fill({[city]: place?.city ?? '', [state]: place?.state ?? ''});
-      const unknown = place ? undefined : asked;
+      const unknown = place || lost ? undefined : asked;
       setUnknownPins(pins => ({...pins, [person]: unknown}));
-      setFailure(lost);
+      failed = lost;
     }
+    return failed;
+  }
+
+  async function lookUpAll(persons: Person[], stay: AbortSignal): Promise<Failure | undefined> {
+    let failed: Failure | undefined;
+    for (const person of persons) failed = (await lookUp(person, stay)) ?? failed;
+    return failed;
+  }
+
+  async function saveAll(stay: AbortSignal): Promise<Failure | undefined> {
+    const values = form.values();
+    let failed = await withdrawDeclarations();
+    if (!failed && !stay.aborted) failed = await saveNominee(values);
+    if (!failed && isMinor(values.nomineeDob) && !stay.aborted) failed = await saveGuardian(values);
+    return failed;
   }
 
   return {
@@ -83,7 +103,7 @@ export function useNomineeForm(perform: Perform) {
     editPin(person: Person, pin: string) {
       const {pin: field, city, state} = PLACES[person];
       edit({[field]: pin, [city]: '', [state]: ''});
-      if (pin.length === PIN_LENGTH) void perform(stay => lookUp(person, stay));
+      if (pin.length === PIN_LENGTH) void perform(async stay => void setFailure(await lookUp(person, stay)));
     },
 
     clear() {
@@ -94,21 +114,16 @@ export function useNomineeForm(perform: Perform) {
 
     passes(): boolean {
       isSubmitted.current = true;
-      return (
-        check() &&
-        !isPinUnknown('nominee') &&
-        !(isPinUnknown('guardian') && isMinor(form.values().nomineeDob))
-      );
+      return check() && !people().some(isPinUnknown);
     },
 
     async save(stay: AbortSignal): Promise<boolean> {
-      const values = form.values();
+      const unplaced = people().filter(lacksPlace);
       setFailure(undefined);
-      let failed = await withdrawDeclarations();
-      if (!failed && !stay.aborted) failed = await saveNominee(values);
-      if (!failed && isMinor(values.nomineeDob) && !stay.aborted) failed = await saveGuardian(values);
+      // A city that comes only now is to be seen before it is saved.
+      const failed = await (unplaced.length > 0 ? lookUpAll(unplaced, stay) : saveAll(stay));
       setFailure(failed);
-      return !failed;
+      return !failed && unplaced.length === 0;
     },
   };
 }
