@@ -17,7 +17,7 @@ import {
   shownStep,
   tickAll,
 } from '../../../../../sandbox/testing/caDetails';
-import {lost} from '../../../../../sandbox/testing/replies';
+import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
 import {openRoute} from '../../../core/navigation/openRoute';
 import {store} from '../../../core/state/store';
@@ -209,10 +209,13 @@ test.each<[string, Reply, string, string?]>([
   },
 );
 
-test('an address that an edit has saved since is shown and sent', async () => {
+test('an address that an edit has saved since is shown and sent, though its consents were refused', async () => {
   const state = {documents: []};
   addBusinessDocument(state, '1', 'GST');
-  const {sent} = await open(SOLE_PROPRIETOR, {'/state/appId/{appId}': ok(state)});
+  const {sent} = await open(SOLE_PROPRIETOR, {
+    '/state/appId/{appId}': ok(state),
+    '/secured/consents': inTurn(ok(), refusal('1'), ok()),
+  });
   await sendPhotos();
   await type('Landmark', 'Bus stand');
   await tickAll();

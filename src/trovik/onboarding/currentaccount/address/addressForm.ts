@@ -51,7 +51,9 @@ export async function saveDetails(
   const {reply, isSaved} = await saveCorrAddress(address);
   if (isSaved) foot.hideRequestError();
   else foot.showRefusal(reply, generalFailure(Err.FE_140));
-  if (!isSaved || !(await foot.saveAnswers(stay, consentEvents, consentsCode))) return false;
+  if (!isSaved || stay.aborted) return false;
+  dispatch.corrAddressSaved({saveCorrAddressReduxBody: address});
+  if (!(await foot.saveAnswers(stay, consentEvents, consentsCode))) return false;
   dispatch.caCorrAddCheckConsent(foot.answers.checked);
   dispatch.caCorrAddressRadioConsent(foot.answers.radioSelect);
   return true;

@@ -83,14 +83,12 @@ export function useCorrAddress() {
   useOnFirstShow(() => perform(fillAddress));
 
   async function save(stay: AbortSignal): Promise<Exit | undefined> {
-    const address = form.values();
-    if (!(await saveDetails(address, foot, stay, Err.FE_117))) return undefined;
+    if (!(await saveDetails(form.values(), foot, stay, Err.FE_117))) return undefined;
     if (photos.hasFallenBack) {
       const reply = await saveOnboardingType({onbType: Cont.individual}, typeEvents);
       if (stay.aborted || !isSuccess(reply)) return toFailure(Err.FE_181);
       dispatch.caOnbType(Cont.individual);
     }
-    dispatch.corrAddressSaved({saveCorrAddressReduxBody: address});
     return () => openRoute('BusinessDetails');
   }
 

@@ -1,4 +1,4 @@
-import {dispatch, useAppState} from '../../../core/state/store';
+import {useAppState} from '../../../core/state/store';
 import {useForm} from '../../common/form/form';
 import {useConsentGroup} from '../consents/useConsentGroup';
 import {useFiledAnswers} from '../consents/useFiledAnswers';
@@ -15,10 +15,7 @@ export function useEditCorrAddress() {
   const foot = useStepFoot(useConsentGroup(Cont.corrAddressScreen), useFiledAnswers('address'));
 
   async function save(stay: AbortSignal): Promise<Exit | undefined> {
-    const address = form.values();
-    if (!(await saveDetails(address, foot, stay))) return undefined;
-    dispatch.corrAddressSaved({saveCorrAddressReduxBody: address});
-    return returnToReview;
+    return (await saveDetails(form.values(), foot, stay)) ? returnToReview : undefined;
   }
 
   function onProceedClickHandler() {

@@ -222,6 +222,15 @@ test.each([
   expect([sent(path).length, shownStep()]).toEqual([times, end]);
 });
 
+test('an edit whose consents were refused begins anew with what it has saved', async () => {
+  await openDetailStep('EditBasicDetails', inEdit, {[CONSENTS]: refusal('1')});
+  await type("Father's name", 'Mohan Lal Sharma');
+  await proceed();
+  act(() => navigationRef.goBack());
+  act(() => openRoute('EditBasicDetails'));
+  expect(screen.getByLabelText("Father's name")).toHaveDisplayValue('Mohan Lal Sharma');
+});
+
 test('an incomplete e-KYC leads home', async () => {
   await open({}, '9000000513');
   await pressAndWait('Ok');

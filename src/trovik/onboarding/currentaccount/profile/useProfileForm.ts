@@ -71,10 +71,11 @@ export function useProfileForm(foot: StepFoot, saved?: ProfileAnswers) {
       foot.hideRequestError();
       const {reply, isSaved} = await saveCustomerDetails(customerId, answers, saving.details);
       if (!isSaved) foot.showRefusal(reply, generalFailure(saving.detailsCode));
-      if (!isSaved || !(await foot.saveAnswers(stay, saving.consents, saving.consentsCode))) return false;
+      if (!isSaved || stay.aborted) return false;
+      dispatch.basicsDetailsSaved({saveCustomerDetailsReduxBody: answers});
+      if (!(await foot.saveAnswers(stay, saving.consents, saving.consentsCode))) return false;
       dispatch.caBasicCheckConsent(foot.answers.checked);
       dispatch.caBasicRadioConsent(foot.answers.radioSelect);
-      dispatch.basicsDetailsSaved({saveCustomerDetailsReduxBody: answers});
       return true;
     },
   };
