@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, forget, silence} from '../../../../../sandbox/host/answers';
+import {answer, silence} from '../../../../../sandbox/host/answers';
 import {afterEkyc, afterLogin} from '../../../../../sandbox/roots/caStages';
 import {eventsLogged} from '../../../../../sandbox/testing/hostCalls';
 import {codesShown, failureKey, inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
@@ -8,6 +8,7 @@ import {leaveScreen} from '../../../../../sandbox/testing/openScreen';
 import {inTurn, lost} from '../../../../../sandbox/testing/replies';
 import {pass, press, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import * as storage from '../../../../device/storage';
+import {sleep} from '../../../../shared/sleep';
 import {store} from '../../../core/state/store';
 import {isNominationSaved} from '../nominee/savedNominations';
 import {Cont} from '../tables/Cont';
@@ -156,16 +157,18 @@ test('an applicant to whom no account is offered ends on the failure screen', as
   expect([inFront(), failureKey()]).toEqual(['FailureScreen', 'noCaJourney']);
 });
 
-test('a press without a position asks for it again and sends nothing', async () => {
-  const sent = await openStep('Login', {
-    prepare: () => answer('device.position', {latitude: 1, longitude: 1}),
-  });
-  await press('Ok');
-  forget('device.position');
+test('a press waits for the position under the loader, and takes it anew after a miss', async () => {
+  const slowly = (latitude: number) => () => sleep(5000).then(() => ({latitude, longitude: 77.2}));
+  const sent = await openStep('Login', {prepare: () => answer('device.position', slowly(1))});
   await logIn();
+  expect(inFront()).toBe('the loader');
+  await pass(5000);
+  await press('Ok');
   expect(sent(TOKEN)).toEqual([]);
 
+  answer('device.position', slowly(28.6));
   await press(BUTTON);
+  await pass(5000);
   await rest();
   expect(inFront()).toBe('VerifyOtp');
 });

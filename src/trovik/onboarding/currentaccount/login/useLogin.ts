@@ -18,7 +18,7 @@ import {useLoginPlace} from './useLoginPlace';
 
 export function useLogin() {
   const {run, isBusy} = useStep();
-  const {place, locate, currentPlace, relocate, leavePlace} = useLoginPlace();
+  const {locate, relocate, forgetPlace} = useLoginPlace();
   const [hasContent, setHasContent] = useState(false);
   const group = useConsentGroup(Cont.loginScreen);
   // The store may still hold the consents of an earlier opening.
@@ -74,21 +74,20 @@ export function useLogin() {
       if (lastSent.current !== undefined && text !== lastSent.current) {
         lastSent.current = undefined;
         consents.change(noAnswers);
-        leavePlace();
+        forgetPlace();
       }
       setMobileNumber(text);
       setCode(undefined);
       setMessage(undefined);
     },
     async onProceedClickHandler() {
-      if (!place) return run(locate);
       const fault = mobileNumberFault(mobileNumber);
       if (fault) return setMessage(fault);
       if (!consents.passes()) return;
       lastSent.current = mobileNumber;
       const end = await run(async stay => {
-        const here = await currentPlace(stay);
-        return here && logIn(login, here, stay);
+        const place = await locate();
+        return place && !stay.aborted ? logIn(login, place, stay) : undefined;
       });
       follow(end);
     },

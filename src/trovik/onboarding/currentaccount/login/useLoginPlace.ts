@@ -1,43 +1,39 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import {useLifetime} from '../../../../shared/hooks/useLifetime';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
 import type {PinCodeDetails} from '../../../core/state/areas/currentAccount';
 import {getLocationDetails} from './getLocationDetails';
 
 /** Where the login takes place. */
 export function useLoginPlace() {
   const life = useLifetime();
-  const [place, setPlace] = useState<PinCodeDetails>();
-  /** The place is that of the customer before. */
-  const isFormer = useRef(false);
+  /** Taken for one customer, or being taken. After a miss there is none. */
+  const place = useRef<Promise<PinCodeDetails | undefined>>(undefined);
   const hasRetried = useRef(false);
 
-  const locate = useSingleRun(async () => setPlace(await getLocationDetails(life)));
-
-  async function currentPlace(stay: AbortSignal) {
-    if (!isFormer.current) return place;
-    const found = await getLocationDetails(stay);
-    if (!found) return undefined;
-    isFormer.current = false;
-    setPlace(found);
+  async function take() {
+    const found = await getLocationDetails(life);
+    if (!found) place.current = undefined;
     return found;
   }
 
-  /** Only the screen's first miss is tried again without asking. */
-  async function relocate(stay: AbortSignal) {
-    const found = await getLocationDetails(stay);
-    if (!found || found.pincode || hasRetried.current) return found;
-    hasRetried.current = true;
-    return getLocationDetails(stay);
-  }
-
   return {
-    place,
-    locate,
-    currentPlace,
-    relocate,
-    leavePlace() {
-      isFormer.current = true;
+    locate() {
+      const taken = place.current ?? take();
+      place.current = taken;
+      return taken;
+    },
+
+    /** The next customer may stand elsewhere. */
+    forgetPlace() {
+      place.current = undefined;
+    },
+
+    /** Only the screen's first miss is tried again without asking. */
+    async relocate(stay: AbortSignal) {
+      const found = await getLocationDetails(stay);
+      if (!found || found.pincode || hasRetried.current) return found;
+      hasRetried.current = true;
+      return getLocationDetails(stay);
     },
   };
 }
