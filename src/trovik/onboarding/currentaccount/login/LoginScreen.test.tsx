@@ -6,7 +6,7 @@ import {eventsLogged} from '../../../../../sandbox/testing/hostCalls';
 import {codesShown, failureKey, inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
 import {leaveScreen} from '../../../../../sandbox/testing/openScreen';
 import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {pass, press, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
+import {pass, press, pressBack, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
 import * as storage from '../../../../device/storage';
 import {sleep} from '../../../../shared/sleep';
 import {store} from '../../../core/state/store';
