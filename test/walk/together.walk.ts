@@ -153,26 +153,6 @@ walkOnPhone(
   },
 );
 
-walkOnPhone('a second applicant logs in after the first, elsewhere, and takes nothing along', async phone => {
-  const {page, logIn, press, see, type} = phone;
-  const {mobileNo} = account.applicant;
-  await logIn(AGENT);
-  await account.askForCode(phone, mobileNo);
-  await see('Resend');
-  await press('Back');
-
-  await page.evaluate(() => host.answer('GeoLocation.getAddress', {address: 'Fort Road', pin: '400001'}));
-  const told = await record(phone, async () => {
-    await type('Enter Applicant Mobile Number', '9000000401');
-    expect(await page.getByRole('checkbox', {checked: true}).count()).toBe(0);
-    await page.getByRole('checkbox').first().check();
-    await press('Get Verification Code');
-    await see('Resend');
-  });
-  expect(among(told, [mobileNo, '110001'])).toEqual([]);
-  expect(headerValues(told, 'onblocpincode')).toEqual(['400001']);
-});
-
 walkOnPhone(
   "a session expires in a visit and a retailer's step, and the next agent finds neither",
   async usual => {
@@ -221,6 +201,7 @@ walkOnPhone('a second retailer, applicant and opening of the app find nothing of
   const ofRetailer = await record(phone, () => openApplication(nextRetailer));
   await account.askForCode(phone, applicant);
   await press('Back');
+  await page.evaluate(() => host.answer('GeoLocation.getAddress', {address: 'Fort Road', pin: '400001'}));
   const ofApplicant = await record(phone, () => account.enterNumber(phone, nextApplicant));
   const ofOpening = await record(phone, async () => {
     await page.evaluate(() => host.start());
@@ -235,6 +216,7 @@ walkOnPhone('a second retailer, applicant and opening of the app find nothing of
     [nextApplicant],
     [],
   ]);
+  expect(headerValues(ofApplicant, 'onblocpincode')).toEqual(['400001']);
 });
 
 walkOnPhone('the map and a task lead into a visit, and a member to their devices', async usual => {
