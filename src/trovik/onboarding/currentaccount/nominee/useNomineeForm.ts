@@ -33,7 +33,7 @@ export function useNomineeForm(perform: Perform) {
   const customerName = fullNameOf({...kyc, middleName: kyc.middleName || undefined});
   const form = useForm(initialVal);
   const [relations, setRelations] = useState<string[]>([]);
-  /** The pin codes that were looked up in vain. */
+  /** The pin codes that the bank has refused. */
   const [unknownPins, setUnknownPins] = useState<Partial<Record<Person, string>>>({});
   const [failure, setFailure] = useState<Failure>();
   /** From the first press on, every change runs the checks again. */
