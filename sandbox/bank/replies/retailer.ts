@@ -95,7 +95,7 @@ const entries = (id: string, text: string, names: string[]) =>
 const staticData = {
   incomeSlab: [
     {incomeSlabId: '1', incomeSlabDesc: 'No income', minValue: 0, maxValue: 0},
-    {incomeSlabId: '2', incomeSlabDesc: 'Up to ₹1 lakh', minValue: 1, maxValue: 100_000},
+    {incomeSlabId: '2', incomeSlabDesc: 'Up to ₹1 lakh', minValue: 1, maxValue: '1,00,000'},
     {incomeSlabId: '3', incomeSlabDesc: '₹1 to 1.5 lakhs', minValue: 100_001, maxValue: 150_000},
     {incomeSlabId: '4', incomeSlabDesc: '₹1.5 to 5 lakhs', minValue: 150_001, maxValue: 500_000},
   ],

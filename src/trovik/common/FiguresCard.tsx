@@ -30,7 +30,9 @@ interface Props {
   note?: string;
 }
 
-const cellAt = (place: number) => (place === 0 ? styles.name : styles.figure);
+/** Up to five figures stand side by side: enlarged further, the last one would be cut. */
+const cellAt = (place: number) =>
+  place === 0 ? {style: styles.name} : {style: styles.figure, maxFontSizeMultiplier: 1.3};
 
 /** The KPIs of one category as a table. Where its height is bounded, the rows scroll. */
 export const FiguresCard = ({title, lastUpdate, columns, rows, note}: Props) => (
@@ -52,7 +54,7 @@ export const FiguresCard = ({title, lastUpdate, columns, rows, note}: Props) => 
     )}
     <TableHead style={styles.titles}>
       {columns.map((column, place) => (
-        <ColumnTitle key={column.field} style={cellAt(place)}>
+        <ColumnTitle key={column.field} {...cellAt(place)}>
           {column.title}
         </ColumnTitle>
       ))}
@@ -65,7 +67,7 @@ export const FiguresCard = ({title, lastUpdate, columns, rows, note}: Props) => 
           label={cellsInWords(columns.map(({title: name, field}, place) => [place ? name : '', row[field]]))}
         >
           {columns.map(({field, color}, place) => (
-            <Txt key={field} size={12} color={color?.(row) ?? COLORS.headerBackground} style={cellAt(place)}>
+            <Txt key={field} size={12} color={color?.(row) ?? COLORS.headerBackground} {...cellAt(place)}>
               {row[field]}
             </Txt>
           ))}

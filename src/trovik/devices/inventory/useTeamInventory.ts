@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
+import {readFigure} from '../../../shared/readFigure';
 import {openRoute} from '../../core/navigation/openRoute';
 import {underLoader} from '../../core/overlays/underLoader';
 import {listOf} from '../../core/requests/replies';
@@ -8,10 +9,10 @@ import type {DeviceInventory, InventoryGroup, RoleCount} from '../deviceRecords'
 import {deviceInventoryApiCall} from '../deviceRequests';
 
 function toGroup(group: InventoryGroup | null | undefined) {
-  const own = Number(group?.selfDevicesCount) || 0;
+  const own = readFigure(group?.selfDevicesCount) || 0;
   return {
     own,
-    total: own + (Number(group?.totalDevicesCount) || 0),
+    total: own + (readFigure(group?.totalDevicesCount) || 0),
     byRole: listOf(group?.viewedByUsers),
     byAge: listOf(group?.viewedByAgeing),
   };

@@ -15,7 +15,7 @@ export function LastVisitBanner({lastVisitDetail}: {lastVisitDetail?: LastVisitD
       icon={
         isVisited ? successIcon(COLORS.color_18AF50, ICON, ICON * 1.3) : <Picture name="alert" size={ICON} />
       }
-      size={scaled(14)}
+      size={14}
       style={isVisited ? styles.visited : styles.due}
     >
       {lastVisitDetail?.message}

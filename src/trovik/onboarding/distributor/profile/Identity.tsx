@@ -3,15 +3,10 @@ import {Detail} from '../../../../shared/ui/Detail';
 import {Column, Row} from '../../../../shared/ui/layout';
 import {Portrait} from '../../../core/widgets/Portrait';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {formatDateTime} from '../../common/dates';
 import {type Form, useValue} from '../../common/form/form';
 import {showGender} from '../../common/summary/showGender';
 import type {Profile} from './profileForm';
-
-/** "1990-08-15" reads "15/08/1990"; what is written otherwise stays as it is. */
-function showDate(date: string): string {
-  const parts = date.split('-');
-  return parts.length >= 3 ? parts.slice(0, 3).reverse().join('/') : date;
-}
 
 /** Who the Aadhaar check has found. */
 export function Identity({form}: {form: Form<Profile>}) {
@@ -28,7 +23,11 @@ export function Identity({form}: {form: Form<Profile>}) {
       </Row>
       <Row align="flex-start">
         <Detail label={text.FULL_NAME} value={name} style={styles.half} />
-        <Detail label={text.DATE_OF_BIRTH} value={showDate(dateOfBirth)} style={styles.half} />
+        <Detail
+          label={text.DATE_OF_BIRTH}
+          value={dateOfBirth && formatDateTime(dateOfBirth, 'DD/MM/YYYY')}
+          style={styles.half}
+        />
       </Row>
       <Row align="flex-start">
         <Detail label={text.GENDER} value={gender && showGender(gender)} style={styles.half} />

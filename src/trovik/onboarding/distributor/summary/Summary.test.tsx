@@ -39,7 +39,11 @@ test.each<[string, Reply | undefined, string[]]>([
     }),
     ['Male', '-', 'Not Verified', 'Document Name- PAN', 'No Doc Available', '77'],
   ],
-  ['a birth date that is written otherwise', ok({profileData: {dateOfBirth: '21/03/1984'}}), ['21/03/1984']],
+  [
+    'birth dates that are written otherwise',
+    ok({profileData: {dateOfBirth: '21-MAR-84'}, nominee: {dob: '1980-11-09'}}),
+    ['21/03/1984', '09/11/1980'],
+  ],
   ['a lost reply', badGateway, ['Document Number- No Data', 'No Doc Available']],
 ])('what the cards show of %s', async (_, reply, shown) => {
   await openDistributorStep('Summary', {distributor, replies: reply && {[READ]: reply}});

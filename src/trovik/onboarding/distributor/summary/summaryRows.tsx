@@ -11,17 +11,11 @@ import type {Office} from '../office/officeForm';
 import type {Account} from '../settlement/settlementForm';
 import type {SummaryProfile} from './summaryRequests';
 
-/** One that the server writes in another way is shown as it came: it is there to be reviewed. */
-function showBirthDate(date: string | undefined): string {
-  const day = formatDateTime(date, 'DD/MM/YYYY');
-  return day === '-' && date ? date : day;
-}
-
 export const profileRows: SummaryRow<SummaryProfile>[] = [
   [[text.FULL_NAME, 'name']],
   [[text.FATHERS_NAME, 'fatherName']],
   [
-    [text.DATE_OF_BIRTH, ({dateOfBirth}) => showBirthDate(dateOfBirth)],
+    [text.DATE_OF_BIRTH, ({dateOfBirth}) => formatDateTime(dateOfBirth, 'DD/MM/YYYY')],
     [text.GENDER, ({gender}) => showGender(gender)],
   ],
   [
@@ -72,7 +66,7 @@ export const nomineeRows: SummaryRow<Saved<Nominee>>[] = [
     [text.NAME, 'nomineeName'],
     [text.RELATIONSHIP, 'nomineeRel'],
   ],
-  [[text.DATE_OF_BIRTH, ({dob}) => String(dob ?? '').replaceAll('-', '/')]],
+  [[text.DATE_OF_BIRTH, ({dob}) => dob && formatDateTime(dob, 'DD/MM/YYYY')]],
   [[text.FLAT_NO, 'nomineeAddr1']],
   [
     [text.STREET_NO, 'nomineeAddr2'],

@@ -1,10 +1,11 @@
 // What the income step holds, and how its choices change one another.
+import {readFigure} from '../../../../shared/readFigure';
 
 export interface IncomeSlab {
   incomeSlabId: string | number;
   incomeSlabDesc: string;
   /** Rupees a year. */
-  maxValue: number;
+  maxValue: number | string;
 }
 
 const blankPan = {panName: '', pan: '', dateOfBirth: '', fatherName: '', gstin: ''};
@@ -29,7 +30,7 @@ export type SlabName = 'agricultural' | 'other';
 const PAN_THRESHOLD = 250_000;
 
 export const isLow = ({agricultural, other}: Income) =>
-  Number(agricultural?.maxValue ?? 0) + Number(other?.maxValue ?? 0) < PAN_THRESHOLD;
+  readFigure(agricultural?.maxValue ?? 0) + readFigure(other?.maxValue ?? 0) < PAN_THRESHOLD;
 
 export function withSlab(
   income: Income,
