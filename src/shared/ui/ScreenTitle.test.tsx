@@ -10,13 +10,14 @@ jest.useFakeTimers();
 
 const told = () => [...callsOf('device.readOut'), ...callsOf('device.announce')].flat();
 
-test('a screen that opens tells its title, though not over a popup', async () => {
+test('a screen that opens tells its title, though neither over a popup nor just after it', async () => {
   await openScreen('Help');
   act(() => onErrorHandler({message2: 'A notice'}));
-  await pass(3000);
-  expect(told()).toEqual([]);
+  await pass(2900);
   await press('Ok');
-  await pass(3000);
+  await pass(300);
+  expect(told()).toEqual([]);
+  await pass(1000);
   expect(told()).toEqual(['Help And Support']);
 });
 

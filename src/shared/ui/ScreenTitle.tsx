@@ -3,9 +3,9 @@ import {useEffect, useRef} from 'react';
 import type {Text} from 'react-native';
 import {announce, hasCaret, readOut} from '../../device/screenReader';
 import {Heading, type TxtProps} from './Txt';
-import {isWindowOpen} from './Window';
+import {isWithoutWindowFor} from './Window';
 
-/** Longer than a screen takes to slide in, after which a screen reader looks for its own place to begin. */
+/** Longer than a screen takes to slide in or a window to go, after which a screen reader looks for a place to begin. */
 const SETTLED = 500;
 
 /**
@@ -18,8 +18,8 @@ export function useSpokenTitle(words: string, isInFront: boolean) {
     if (!words || !isInFront) return;
     let timer = setTimeout(tell, SETTLED);
     function tell() {
-      // A popup and the loader have the focus until they close.
-      if (isWindowOpen()) timer = setTimeout(tell, SETTLED);
+      // A popup has the focus until it closes, and so has the loader that most screens open with.
+      if (!isWithoutWindowFor(SETTLED)) timer = setTimeout(tell, SETTLED);
       else if (hasCaret()) announce(words);
       else if (title.current) readOut(title.current, words);
     }

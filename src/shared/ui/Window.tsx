@@ -32,8 +32,10 @@ interface Props {
 }
 
 let openWindows = 0;
+let lastClosedAt = Number.NEGATIVE_INFINITY;
 
-export const isWindowOpen = () => openWindows > 0;
+/** Whether no window has been open for so many milliseconds. */
+export const isWithoutWindowFor = (ms: number) => openWindows === 0 && performance.now() - lastClosedAt >= ms;
 
 /** Over everything, for as long as it is drawn: the dimming fades in, the box slides in from the bottom. */
 export function Window({
@@ -63,6 +65,7 @@ export function Window({
     openWindows += 1;
     return () => {
       openWindows -= 1;
+      lastClosedAt = performance.now();
     };
   }, []);
 
