@@ -1,6 +1,10 @@
 import {answerOf, respond} from '../host/answers';
 
-export const readOut = (_view: object, words: string): void => void respond('device.readOut', [words]);
+/** A browser's element, or what a test draws in its place. */
+type Shown = {textContent?: string; props?: {children?: string}};
+
+export const readOut = (view: Shown): void =>
+  void respond('device.readOut', [view.textContent ?? view.props?.children]);
 
 /** The tests' fields have no caret: there it is an answer. */
 export const hasCaret = (): boolean =>

@@ -1,8 +1,7 @@
 import {AccessibilityInfo, type HostInstance, TextInput} from 'react-native';
 
 /** Moves the screen reader's focus to a view, which it then reads. Nothing happens while no screen reader is on. */
-export const readOut = (view: HostInstance, _words: string): void =>
-  AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+export const readOut = (view: HostInstance): void => AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 
 /** Whether the user is typing into a field. */
 export const hasCaret = (): boolean => TextInput.State.currentlyFocusedInput() !== null;

@@ -210,7 +210,7 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     await draw(phone, <Text ref={text}>Title</Text>, 'RCTText');
     ok(text.current);
     equal(hasCaret(), false);
-    readOut(text.current, 'Title');
+    readOut(text.current);
     const said: string[] = [];
     phone.answerNatively('AccessibilityInfo', 'announceForAccessibility', words => said.push(words));
     announce('Title');

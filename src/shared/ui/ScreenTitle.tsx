@@ -21,7 +21,7 @@ export function useSpokenTitle(words: string, isInFront: boolean) {
       // A popup has the focus until it closes, and so has the loader that most screens open with.
       if (!isWithoutWindowFor(SETTLED)) timer = setTimeout(tell, SETTLED);
       else if (hasCaret()) announce(words);
-      else if (title.current) readOut(title.current, words);
+      else if (title.current) readOut(title.current);
     }
     return () => clearTimeout(timer);
   }, [words, isInFront]);
