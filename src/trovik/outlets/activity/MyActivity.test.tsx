@@ -113,6 +113,8 @@ test('tells what was done when', async () => {
   const list = [
     activity('First', visit),
     activity('Earlier', {activityDate: '2026-01-16T00:05:00'}),
+    activity('In another form', {activityDate: '16-OCT-25 09:15:00'}),
+    activity('On the same day', {activityDate: '16/10/2025 09:20'}),
     activity('At no known time', {activityDate: '2026-01-17Tsoon'}),
     activity('On no known day', {activityDate: null}),
     activity('On an unreadable day', {activityDate: 'lately'}),
@@ -123,8 +125,9 @@ test('tells what was done when', async () => {
   expect(screen.queryByText(/NaN/)).toBeNull();
   expect(screen.getAllByText('01:05 PM')).toHaveLength(2);
   // The month is in the phone's language.
-  const month = new Date(2026, 0).toLocaleDateString(undefined, {month: 'short'});
-  for (const day of [17, 16]) screen.getByText(`${day} ${month} 2026`);
+  const month = (date: Date) => date.toLocaleDateString(undefined, {month: 'short'});
+  for (const day of [17, 16]) screen.getByText(`${day} ${month(new Date(2026, 0))} 2026`);
+  screen.getByText(`16 ${month(new Date(2025, 9))} 2025`);
 });
 
 test.each([
