@@ -1,5 +1,5 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Replies} from '../../../../../sandbox/bank/reply';
+import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, forget} from '../../../../../sandbox/host/answers';
 import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
 import {openRetailerStep} from '../../../../../sandbox/testing/openRetailerStep';
@@ -96,6 +96,22 @@ test.each<[StepRoute, lacks: string, Open, Arrival, first?: Replies[string]]>([
     if (shows) screen.getByDisplayValue(shows);
     await pressEach(...offers);
     expect(sent().filter(({path: asked}) => /save|update|captureAddress/.test(asked))).toEqual([]);
+  },
+);
+
+test.each<[StepRoute, path: string, Replies[string], Open, next: StepRoute]>([
+  ['distributorNomineeDetails', '/get/static', refuse('No.'), distributor, 'DistributorOfficeLocation'],
+  ['profileDetails', '/get/static', ok({staticData: {}}), distributor, 'distributorNomineeDetails'],
+  ['SecurityDeposit', '/get/static', ok({staticData: {}}), distributor, 'DocumentUpload'],
+  ['DistributerProfileSummary', '/getStaticData', ok({}), retailer, 'RetailerAuthentication'],
+])(
+  '%s goes on without a list from which nothing is left to be chosen',
+  async (route, path, reply, open, next) => {
+    await open(route, {[path]: reply});
+    if (popup()) await press('Ok');
+    await press('Proceed');
+    await rest();
+    expect([shownRoute(), popup()]).toEqual([next, undefined]);
   },
 );
 

@@ -4,9 +4,6 @@ import {isPopupShown} from '../../../core/overlays/onErrorHandler';
 import {showSomethingWentWrong} from '../service/runRequest';
 import {useStepWork} from './useStepWork';
 
-/** What got no answer, and a list without entries: there is nothing to choose from. */
-const isMissing = (value: unknown) => value == null || (Array.isArray(value) && value.length === 0);
-
 type Kept<Data> = {[Name in keyof Data]?: NonNullable<Data[Name]>};
 
 const withoutNulls = <Data extends object>(record: Partial<Data>) =>
@@ -14,12 +11,14 @@ const withoutNulls = <Data extends object>(record: Partial<Data>) =>
 
 /**
  * Has `read` bring what the step needs under these names, unless all of it is there already, and keeps what comes.
- * Without names it always reads. `read` is told what has come before, and gives nothing if it got no answer. Tells
- * whether the need is met.
+ * Without names it always reads. `read` is told what has come before, and gives nothing if it got no answer. A list
+ * without entries is missing too, unless `isChosen` tells that nothing is left to be chosen from it. Gives whether all
+ * has come, empty lists included.
  */
-export type Need<Data> = (
-  names: readonly (keyof Data)[],
+export type Need<Data> = <Name extends keyof Data>(
+  names: readonly Name[],
   read: (life: AbortSignal, held: Kept<Data>) => Promise<Partial<Data> | undefined>,
+  isChosen?: (name: Name) => boolean,
 ) => Promise<boolean>;
 
 interface Options {
@@ -45,21 +44,23 @@ export function useStepData<Data extends object>(
 
   async function goThroughNeeds(life: AbortSignal): Promise<boolean> {
     let held = data;
-    let isComplete = true;
-    const has = (name: keyof Data) => !isMissing(held[name]);
-    await load(async (names, read) => {
-      if (names.length > 0 && names.every(has)) return true;
+    const needs: (() => boolean)[] = [];
+    const isEmpty = (list: unknown) => Array.isArray(list) && list.length === 0;
+    await load(async (names, read, isChosen = () => false) => {
+      const hasCome = () => names.every(name => held[name] != null);
+      const isMet = () => hasCome() && names.every(name => !isEmpty(held[name]) || isChosen(name));
+      if (names.length > 0 && isMet()) return true;
       const reply = await read(life, held);
       if (reply && !life.aborted) {
         const arrived = withoutNulls<Data>(reply);
         held = {...held, ...arrived};
         keep(arrived);
       }
-      const isMet = !!reply && names.every(has);
-      isComplete = isComplete && isMet;
-      return isMet;
+      needs.push(() => !!reply && isMet());
+      return !!reply && hasCome();
     });
-    return isComplete;
+    // Judged at the end: a saved record may have brought the choice after its list.
+    return needs.every(isMet => isMet());
   }
 
   /** A popup or another's reply may have uncovered the screen: whoever asks meanwhile waits for the same load. */

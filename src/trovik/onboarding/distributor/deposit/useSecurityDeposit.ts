@@ -34,7 +34,7 @@ export function useSecurityDeposit(params: FromScreen) {
 
   const {data, loadMissing} = useStepData<DepositLists & {saved: Saved<Deposit>}>(async need => {
     // Most types do without a mode of payment.
-    if (!(await need(['security'], getSecurityData))) return;
+    if (!(await need(['security'], getSecurityData, () => !!form.values().securityType))) return;
     await need(['saved'], async life => {
       const saved = await getSecurityDepositData(life);
       if (saved) form.restore(fromSaved(blankDeposit, saved));

@@ -33,15 +33,23 @@ export interface NomineeData {
 }
 
 /** A failure is told only when both reads have ended: its popup would uncover the form while the other still runs. */
-export async function readNominee(need: Need<NomineeData>, onSaved: (nominee: Saved<Nominee>) => void) {
+export async function readNominee(
+  need: Need<NomineeData>,
+  isRelationChosen: () => boolean,
+  onSaved: (nominee: Saved<Nominee>) => void,
+) {
   const outcomes: Outcome<unknown>[] = [];
   await Promise.all([
-    need(['relations'], async life => {
-      const outcome = await getRelations(life);
-      outcomes.push(outcome);
-      const lists = outcome.end === 'accepted' ? outcome.data?.staticData : undefined;
-      return {relations: listOf(lists?.relationship)};
-    }),
+    need(
+      ['relations'],
+      async life => {
+        const outcome = await getRelations(life);
+        outcomes.push(outcome);
+        const lists = outcome.end === 'accepted' ? outcome.data?.staticData : undefined;
+        return isAnswered(outcome) ? {relations: listOf(lists?.relationship)} : undefined;
+      },
+      isRelationChosen,
+    ),
     need(['saved'], async life => {
       const outcome = await getNomineeDetails(life);
       outcomes.push(outcome);

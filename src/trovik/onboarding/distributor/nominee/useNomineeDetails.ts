@@ -18,10 +18,14 @@ export function useNomineeDetails(params: FromScreen) {
   const lookup = useRef<Promise<Filling>>(undefined);
 
   const {data, loadMissing} = useStepData<NomineeData>(need =>
-    readNominee(need, saved => {
-      const nominee = fromSaved(blankNominee, saved);
-      form.restore({...nominee, dob: birthDate(nominee.dob) ? nominee.dob : ''});
-    }),
+    readNominee(
+      need,
+      () => !!form.values().nomineeRel,
+      saved => {
+        const nominee = fromSaved(blankNominee, saved);
+        form.restore({...nominee, dob: birthDate(nominee.dob) ? nominee.dob : ''});
+      },
+    ),
   );
 
   const hasPlace = () => !!form.values().nomineeCity && !!form.values().nomineeState;

@@ -26,22 +26,22 @@ export function ProfileDetails({route}: ScreenProps<'profileDetails'>) {
             name="language"
             label={text.LANGUAGE}
             required
-            options={lists.languages ?? []}
+            options={lists.language ?? []}
           />
           <FormDropdown
             form={form}
             name="natureOfBusiness"
             label={text.NATURE_OF_BUSSINESS}
             required
-            options={lists.businesses ?? []}
+            options={lists.natureOfBusiness ?? []}
           />
-          <SourceOfIncome form={form} options={lists.incomes ?? []} />
+          <SourceOfIncome form={form} options={lists.sourceOfIncome ?? []} />
           <FormDropdown
             form={form}
             name="educationQualification"
             label={text.EDUCATION_QUALIFICATION}
             required
-            options={lists.educations ?? []}
+            options={lists.educationQualification ?? []}
           />
         </>
       )}

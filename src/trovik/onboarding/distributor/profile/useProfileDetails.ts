@@ -12,16 +12,20 @@ import {blankProfile, type Profile, profileChecks} from './profileForm';
 import {getProfileDetails, saveProfileDetails} from './profileRequests';
 import {useContacts} from './useContacts';
 
-type Lists = Record<'languages' | 'businesses' | 'incomes' | 'educations', OptionRow[]>;
+/** Under the names of the fields that are chosen from them. */
+type Lists = Record<
+  'language' | 'natureOfBusiness' | 'sourceOfIncome' | 'educationQualification',
+  OptionRow[]
+>;
 
 async function readLists(life: AbortSignal): Promise<Lists | undefined> {
   const statics = await getStaticData(life);
   return (
     statics && {
-      languages: listOf(statics.language),
-      businesses: listOf(statics.business),
-      incomes: listOf(statics.source_income),
-      educations: listOf(statics.eduction),
+      language: listOf(statics.language),
+      natureOfBusiness: listOf(statics.business),
+      sourceOfIncome: listOf(statics.source_income),
+      educationQualification: listOf(statics.eduction),
     }
   );
 }
@@ -33,7 +37,12 @@ export function useProfileDetails(params: FromScreen) {
 
   // `saved` is as the bank has it, with whatever fields the form doesn't know.
   const {data, keep, hasFailed, loadMissing} = useStepData<Lists & {saved: Saved<Profile>}>(async need => {
-    if (!(await need(['languages', 'businesses', 'incomes', 'educations'], readLists))) return;
+    const haveCome = await need(
+      ['language', 'natureOfBusiness', 'sourceOfIncome', 'educationQualification'],
+      readLists,
+      name => !!form.values()[name],
+    );
+    if (!haveCome) return;
     await need(['saved'], async life => {
       const saved = await getProfileDetails(life);
       if (saved) form.restore(fromSaved(blankProfile, saved));
@@ -52,5 +61,5 @@ export function useProfileDetails(params: FromScreen) {
     openRoute(summaryOr('distributorNomineeDetails', params), {fromScreen: 'profileDetails'});
   });
 
-  return {form, lists: data.saved && data, hasFailed, email, mobile, proceed};
+  return {form, lists: data.saved && data, hasFailed: hasFailed && !data.saved, email, mobile, proceed};
 }

@@ -17,7 +17,11 @@ function keepNames({custFullName, promoterFullName}: CustomerDetail) {
 
 export function useProfileSummary() {
   const work = useStepWork();
-  const {data, loadMissing} = useCustomerDetail(need => need(['slabs'], getSlabDescriptions), keepNames);
+  const {data, loadMissing} = useCustomerDetail(
+    // Here nothing is chosen from the list.
+    need => need(['slabs'], getSlabDescriptions, () => true),
+    keepNames,
+  );
   const {detail, slabs} = data;
   const income = useAppState('RetincomeData');
   const previous = useAppState('prevStepDataRetOnboarding');
