@@ -44,12 +44,15 @@ function createForm<Values>(initial: Values) {
       enter(fields, Object.fromEntries(Object.entries(errors).filter(([slot]) => !(slot in fields)))),
     /** What a reply brings: the error stays, and so does all that it doesn't name. */
     fill: (fields: Partial<Values>) => change(fields, errors),
-    /** What the bank has saved, however late it comes: fields that the user has edited by then stay. */
-    restore: (saved: Partial<Values>) =>
-      change(
-        Object.fromEntries(Object.entries(saved).filter(([name]) => !entered.has(name))) as Partial<Values>,
-        errors,
-      ),
+    /**
+     * What the bank has saved, however late it comes: fields that the user has edited by then stay. Of those that only
+     * make sense `together` none is taken over once one has been edited.
+     */
+    restore(saved: Partial<Values>, together: readonly (keyof Values & string)[] = []) {
+      const kept = new Set([...entered, ...(together.some(name => entered.has(name)) ? together : [])]);
+      const fields = Object.entries(saved).filter(([name]) => !kept.has(name));
+      change(Object.fromEntries(fields) as Partial<Values>, errors);
+    },
     fail: (slot: Slot<Values>, message: string) => change({}, {[slot]: message}),
     /** Like `fail`, beside the errors that show. */
     failToo: (slot: Slot<Values>, message: string) => change({}, {...errors, [slot]: message}),

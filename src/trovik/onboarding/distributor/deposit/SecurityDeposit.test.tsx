@@ -126,14 +126,20 @@ test.each<[string, Parameters<typeof openDistributorStep>[1]]>([
   },
 );
 
-test('a late deposit leaves a type that was chosen meanwhile, without its own amount', async () => {
+test.each<[string, () => Promise<void>, amount: string]>([
+  ['type', () => pressEach('Security type', 'Bank guarantee'), ''],
+  ['amount', () => type('Security amount', '500'), '500'],
+])('a late deposit parts no %s that was entered meanwhile from its fellow', async (_, enter, amount) => {
   const replies: Replies = {'/get/security': badGateway};
   await openDistributorStep(ROUTE, {distributor: REJECTED, replies});
-  await pressEach('Security type', 'Bank guarantee');
+  await enter();
   delete replies['/get/security'];
   await pressAndWait('Proceed');
   screen.getByDisplayValue('Meena Agarwal');
-  expect(screen.getByLabelText('Security amount').props.value).toBe('');
+  expect([screen.getByLabelText('Security amount').props.value, screen.queryByText('Non-Mobility')]).toEqual([
+    amount,
+    null,
+  ]);
 });
 
 test('without its lists the step reads no deposit, and says nothing', async () => {

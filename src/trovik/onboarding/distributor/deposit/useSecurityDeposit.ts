@@ -37,7 +37,7 @@ export function useSecurityDeposit(params: FromScreen) {
     if (!(await need(['security'], getSecurityData, () => !!form.values().securityType))) return;
     await need(['saved'], async life => {
       const saved = await getSecurityDepositData(life);
-      if (saved) form.restore(fromSaved(blankDeposit, saved));
+      if (saved) form.restore(fromSaved(blankDeposit, saved), ['securityType', 'amount']);
       return saved && {saved};
     });
   });

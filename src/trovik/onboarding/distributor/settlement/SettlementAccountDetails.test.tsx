@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
+import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer} from '../../../../../sandbox/host/answers';
 import {
   expectPopup,
@@ -66,6 +66,17 @@ test.each([
 ])('a saved account with the number %s does not pass as it came', async (accountNumber, message) => {
   await openDistributorStep(ROUTE, {replies: saved({accountNumber})});
   await expectError(message);
+});
+
+test('a late record gives no other account its IFSC', async () => {
+  const replies: Replies = {[READ]: badGateway};
+  await openDistributorStep(ROUTE, {replies});
+  await type('Account number', '9876');
+  await type('Re-enter account number', '9876');
+  Object.assign(replies, saved());
+  await pressAndWait('Proceed');
+  screen.getByDisplayValue('Meena');
+  await expectError('Please enter IFSC');
 });
 
 test.each<[string, Parameters<typeof openDistributorStep>[1]]>([

@@ -19,7 +19,14 @@ export function useSettlementAccount(params: FromScreen) {
     need(['saved'], async life => {
       const saved = await getSettlementDetails(life);
       const account = saved?.settlementAccountData;
-      if (account) form.restore({...fromSaved(blankAccount, account), awaitsRetyping: true});
+      if (account) {
+        form.restore({...fromSaved(blankAccount, account), awaitsRetyping: true}, [
+          'accountNumber',
+          'reenteredAccountNumber',
+          'awaitsRetyping',
+          'ifsCode',
+        ]);
+      }
       return saved && {saved};
     }),
   );
