@@ -122,6 +122,13 @@ describe('in a re-KYC', () => {
     ['the lists are refused', {'/getstatic-contents': refuse('No')}, WRONG, '', 2],
     ['there are no natures of business', {'/getstatic-contents': ok({})}, WRONG, '', 2],
     ['the saved details are refused', {[SAVED]: refuse('None yet')}, 'None yet', HERE, 4],
+    [
+      'the saved details lack the address',
+      {[SAVED]: ok({...savedShop, addressLine2: null})},
+      undefined,
+      HERE,
+      4,
+    ],
     ['the saved details get no answer', {[SAVED]: badGateway}, WRONG, HERE, 4],
     ['the session has expired at the details', {[SAVED]: unauthorized}, SESSION_EXPIRED, '', 3],
   ])('%s', async (_, replies, popup, address, requests) => {

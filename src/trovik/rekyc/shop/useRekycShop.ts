@@ -45,7 +45,8 @@ const load: ShopRules['load'] = async (need, {form, findPlace}) => {
     }
     if (!saved.city || !saved.pinCode) return {saved};
     form.restore(toShop(saved, natureOfBusiness));
-    return {saved, place: 'filled'};
+    // Nobody can type the address either.
+    return {saved, place: saved.addressLine2 ? 'filled' : undefined};
   });
   if (!isStopped) await need(['place'], findPlace);
 };
