@@ -44,9 +44,10 @@ const load: ShopRules['load'] = async (need, {form, findPlace}) => {
       form.restore({rejectReason: asText(saved.reason) || text.NO_REASON});
     }
     if (!saved.city || !saved.pinCode) return {saved};
-    form.restore(toShop(saved, natureOfBusiness));
-    // Nobody can type the address either.
-    return {saved, place: saved.addressLine2 ? 'filled' : undefined};
+    const {addressLine2, pinCode, city, state, ...details} = toShop(saved, natureOfBusiness);
+    // Nobody can type the address: without one the place comes from the position.
+    form.restore(addressLine2 ? {...details, addressLine2, pinCode, city, state} : details);
+    return {saved, place: addressLine2 ? 'filled' : undefined};
   });
   if (!isStopped) await need(['place'], findPlace);
 };
