@@ -35,7 +35,7 @@ test.each<[string, Reply | undefined, string[]]>([
     ok({
       profileData: {gender: 'male', emailVerify: null},
       nominee: null,
-      documentData: {documents: [{docType: 'PAN'}, {docAuxiliaryInfo: {FILE_DETAILS: {fileURL: 77}}}]},
+      documentData: {documents: [null, {docType: 'PAN'}, {docAuxiliaryInfo: {FILE_DETAILS: {fileURL: 77}}}]},
     }),
     ['Male', '-', 'Not Verified', 'Document Name- PAN', 'No Doc Available', '77'],
   ],

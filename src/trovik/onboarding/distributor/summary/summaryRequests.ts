@@ -1,4 +1,4 @@
-import {listOf} from '../../../core/requests/replies';
+import {recordsIn} from '../../../../shared/asSent';
 import type {Saved} from '../../common/form/form';
 import {fetchData, isAccepted} from '../../common/service/runRequest';
 import {currentApplication, customerHeader} from '../application';
@@ -47,7 +47,7 @@ export async function getSummaryDetails(life: AbortSignal) {
     nominee: data.nominee,
     settlement: data.settlementAccountData,
     security: data.securityDepositData,
-    document: documents && listOf(documents).map(toRow),
+    document: documents && recordsIn(documents).map(toRow),
   };
 }
 
