@@ -1,34 +1,49 @@
 // The simulated host app: lends its native modules, and is steered through `window.host`.
 import {DeviceEventEmitter, NativeModules} from 'react-native';
 import {answer, answerOf, calls, forget, respond, silence} from './answers';
-import {constants, immediate, operations} from './operations';
+import {constants, operations} from './operations';
+import {signatures} from './signatures';
 
 type Callback = (value: unknown) => void;
 
-/** An operation as the app calls it: it answers through its callbacks, or with a promise if it has none. */
-const operation =
-  (name: string, usual: unknown) =>
-  (...all: unknown[]) => {
-    if (immediate.has(name)) return respond(name, all, usual);
+/** A method as React Native hands it to the app. What it answers comes through its callbacks or its promise. */
+function method(name: string, signature: string, usual: unknown) {
+  const [names, gives] = signature.slice(1).split(/\)(?:: )?/);
+  const wanted = names
+    .split(', ')
+    .map(argument => (/callback$/i.test(argument) ? 'callback' : argument && 'value'));
+
+  return (...all: unknown[]) => {
+    const given = all.map(arg => (typeof arg === 'function' ? 'callback' : 'value'));
+    if (given.join() !== wanted.join())
+      throw new Error(`${name}${signature} was called with (${given.join(', ')})`);
+
+    const args = all.filter(arg => typeof arg !== 'function');
+    if (gives === 'value') return respond(name, args, usual);
+    if (gives === 'promise') return (async () => respond(name, args, usual))();
     const [success, failure] = all.filter(arg => typeof arg === 'function') as (Callback | undefined)[];
     const fail = failure && ((reason: unknown) => failure(reason instanceof Error ? reason.message : reason));
     try {
-      const args = all.filter(arg => typeof arg !== 'function');
-      const answered = Promise.resolve(respond(name, args, usual));
-      return success ? void answered.then(success, fail) : answered;
+      const answered = respond(name, args, usual);
+      if (success) void Promise.resolve(answered).then(success, fail);
     } catch (reason) {
       if (!fail) throw reason;
-      return fail(reason);
+      fail(reason);
     }
   };
+}
+
+/** Lends the app one method more, or another in its place. */
+export function lend(name: string, signature: string, usual?: unknown): void {
+  const [module, operation] = name.split('.');
+  NativeModules[module] = {...NativeModules[module], [operation]: method(name, signature, usual)};
+}
 
 export function installModules(): void {
-  const modules: Record<string, Record<string, unknown>> = structuredClone(constants);
+  Object.assign(NativeModules, structuredClone(constants));
   for (const [name, usual] of Object.entries(operations)) {
-    const [module, method] = name.split('.');
-    modules[module] = {...modules[module], [method]: operation(name, usual)};
+    lend(name, signatures[name as keyof typeof operations], usual);
   }
-  Object.assign(NativeModules, modules);
 }
 
 /** Whether the app listens to this device event. */

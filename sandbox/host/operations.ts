@@ -27,6 +27,3 @@ export const operations = {
   ...retailerHost,
   ...documents,
 };
-
-/** These give their answer back at once. */
-export const immediate = new Set(['RNUtils.isDebuggable']);

@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
-import {ask, askUser} from './ask';
+import {ask, askUser, withOrWithout} from './ask';
 
 export interface SimCardRecord {
   /** The slot's number. */
@@ -11,8 +11,12 @@ export interface SimCardRecord {
   SubscriptionId: number;
 }
 
+/** A host answers through the callback, or gives the list or a promise of it back. */
 export const simCardInfo = () =>
-  ask<SimCardRecord[] | undefined>(answer => NativeModules.SimBinding.simCardInfo(answer));
+  ask<SimCardRecord[] | undefined>((answer, fail) => {
+    const given = withOrWithout((...callback) => NativeModules.SimBinding.simCardInfo(...callback), answer);
+    if (given !== undefined) Promise.resolve(given).then(answer, fail);
+  });
 
 /** Wraps a text into the token that registers the device. */
 export const getRegisterSimToken = (text: string) =>

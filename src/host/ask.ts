@@ -23,3 +23,18 @@ export const askUser = <Answer>(call: Call<Answer>): Promise<Answer> => new Prom
 
 /** For an operation that wants a callback but tells nothing through it. */
 export const ignored = (): void => undefined;
+
+/**
+ * Calls an operation that takes a callback in one host and none in another. React Native throws at a wrong number of
+ * arguments before the host hears of the call.
+ */
+export function withOrWithout<Callback, Answer>(
+  call: (...callback: Callback[]) => Answer,
+  callback: Callback,
+): Answer {
+  try {
+    return call(callback);
+  } catch {
+    return call();
+  }
+}

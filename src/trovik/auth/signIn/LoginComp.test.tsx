@@ -1,6 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
 import {answer, calls, forget, silence} from '../../../../sandbox/host/answers';
+import {installModules, lend} from '../../../../sandbox/host/host';
 import {openScreen} from '../../../../sandbox/testing/openScreen';
 import {pass, press, settle} from '../../../../sandbox/testing/user';
 import {read} from '../../../device/secureStorage';
@@ -32,6 +33,7 @@ const profile = '/users/user-profile';
 
 afterEach(() => {
   settings.buildType = 'release';
+  installModules();
 });
 
 const formerSim = {id: 7, operatorName: 'Taken out', simMcc: '404', simMnc: '30', SubscriptionId: 7};
@@ -184,6 +186,18 @@ describe('"Register Device"', () => {
     jest.useRealTimers();
   });
 });
+
+test.each(['(callback)', '(): promise', '(): value'])(
+  'reads the SIM cards from a host method %s',
+  async signature => {
+    const sim = {id: 4, operatorName: 'Airwave', simMcc: '404', simMnc: '10', SubscriptionId: 9};
+    lend('SimBinding.simCardInfo', signature, [sim]);
+    const {requests} = await openScreen('login');
+    await logIn();
+    await isSignedIn();
+    expect(requests[0].body).toMatchObject({simInfo: [{slotId: 4, subscriptionId: 9}]});
+  },
+);
 
 test('a test build signs in without a SIM card', async () => {
   settings.buildType = 'debug';
