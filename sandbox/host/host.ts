@@ -1,6 +1,7 @@
 // The simulated host app: lends its native modules, and is steered through `window.host`.
 import {DeviceEventEmitter, NativeModules} from 'react-native';
 import {answer, answerOf, calls, forget, respond, silence} from './answers';
+import {emit} from './modules/captures';
 import {constants, operations} from './operations';
 import {signatures} from './signatures';
 
@@ -56,5 +57,5 @@ export const host = {
   forget,
   calls,
   /** Sends the app a device event; "hardwareBackPress" is the phone's back key. */
-  emit: (name: string, payload?: unknown): void => DeviceEventEmitter.emit(name, payload),
+  emit,
 };

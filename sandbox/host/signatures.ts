@@ -40,6 +40,8 @@ export const signatures: Record<keyof typeof operations, string> = {
   'MerchantPromoter.navigateToStatusQR': '(mobileNo, token)',
   'MerchantPromoter.navigateToMerchantBusinessSummary': '(mobileNo, token)',
 
+  'KestrovaApp.addListener': '(eventName)',
+
   'NewBioMetric.getNewBioMetricDetectDevice': '(aadhaarNumber, consentGiven, appType, token, callback)',
   'NewRETBioMetric.getNewBioMetricDetectDeviceRet': '(consentGiven, token, callback)',
   'NewAgentBioMetric.getNewBioMetricDetectDeviceAgent': '(consentGiven, token, callback)',

@@ -1,5 +1,5 @@
 // What the capture modules report. Every capture ends in a device event, whichever module started it.
-import {DeviceEventEmitter} from 'react-native';
+import {DeviceEventEmitter, NativeModules} from 'react-native';
 import {onHostEvent} from './events';
 
 /** The record of a fingerprint capture, as the registered device made it. */
@@ -63,11 +63,20 @@ export interface CaptureEvents {
   sendCurrAccFaceAuthAUAInformation: FaceCaptureEvent;
 }
 
-/** A capture is for one screen only: earlier listeners hear no more of it. */
+/**
+ * A capture is for one screen only: earlier listeners hear no more of it. React Native makes a module when it is first
+ * touched, and the host may report only what its module was asked for; so it is asked, once somebody listens.
+ */
 export function onCapture<Name extends keyof CaptureEvents>(
   name: Name,
   listener: (capture: CaptureEvents[Name]) => void,
 ) {
   DeviceEventEmitter.removeAllListeners(name);
-  return onHostEvent(name, listener);
+  const stop = onHostEvent(name, listener);
+  try {
+    NativeModules.KestrovaApp?.addListener?.(name);
+  } catch {
+    // Then it reports without being asked.
+  }
+  return stop;
 }

@@ -3,8 +3,15 @@ import {DeviceEventEmitter} from 'react-native';
 import type {CaptureEvents, FacePid, FingerprintPid} from '../../../src/host/KestrovaApp';
 import {soon} from '../soon';
 
+/** The events that the app has asked for: the host sends no other capture. */
+const wanted = new Set<string>();
+
+export function emit(name: string, payload?: unknown): void {
+  if (wanted.has(name) || !/^send\w*Information$/.test(name)) DeviceEventEmitter.emit(name, payload);
+}
+
 const report = <Name extends keyof CaptureEvents>(name: Name, capture: CaptureEvents[Name]) =>
-  soon(() => DeviceEventEmitter.emit(name, capture));
+  soon(() => emit(name, capture));
 
 export const fingerprint: FingerprintPid = {
   regDeviceModelId: 'SANDBOX-READER',
@@ -35,8 +42,7 @@ const face: FacePid = {
   hmac: 'made-up-hmac',
 };
 
-const moved = (event: keyof CaptureEvents) => () =>
-  soon(() => DeviceEventEmitter.emit(event, {deviceErrorMsg: 'The finger moved'}));
+const moved = (event: keyof CaptureEvents) => () => report(event, {deviceErrorMsg: 'The finger moved'});
 
 export const failingFinger = {
   'NewBioMetric.getNewBioMetricDetectDevice': moved('sendInformation'),
@@ -47,6 +53,8 @@ export const failingFinger = {
 };
 
 export const captures = {
+  'KestrovaApp.addListener': (name: string) => void wanted.add(name),
+
   // A capture reports by event. To let one fail, answer with a function that emits the failure.
   'NewBioMetric.getNewBioMetricDetectDevice': (
     aadharNumber: string,
