@@ -8,5 +8,13 @@ export const startBackgroundLocation = (setting: string): void =>
 export const stopBackgroundLocation = (): void =>
   NativeModules.PromoterLocationManager.stopBackgroundLocation();
 
-export const onBackgroundLocation = (listener: (position: {latitude: number; longitude: number}) => void) =>
-  onHostEvent(NativeModules.PromoterLocationManager.JS_LOCATION_EVENT_NAME, listener);
+interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+export const onBackgroundLocation = (listener: (position: Position) => void) =>
+  onHostEvent<Position>(NativeModules.PromoterLocationManager.JS_LOCATION_EVENT_NAME, position => {
+    // An event without a position would tell the bank the latitude "undefined".
+    if (position.latitude != null && position.longitude != null) listener(position);
+  });

@@ -78,6 +78,7 @@ test("a finished visit hears nothing of the next one's positions", async () => {
   void enableBackgroundLocationTracking('10', second);
   const move = () => host.emit('onBackgroundLocation', {latitude: 28, longitude: 77});
   move();
+  host.emit('onBackgroundLocation');
   disableBackgroundLocationTracking();
   move();
   expect([first, second].map(listener => listener.mock.calls.length)).toEqual([0, 1]);

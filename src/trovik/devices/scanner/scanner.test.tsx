@@ -50,7 +50,7 @@ async function openScanner(way: Way, replies?: Replies) {
   };
 }
 
-async function report(result: ScanResult) {
+async function report(result?: ScanResult) {
   act(() => host.emit('onBarcodeScanResult', result));
   await settle();
 }
@@ -173,6 +173,9 @@ test('a scan that ends without a code ends the scanning; the back key closes the
   expect(popup()?.message2).toBe('Please enable the scanner to use your flashlight');
   await tap('Ok', 'Scan');
   expect(starts()).toBe(2);
+  await report();
+  await tap('Scan');
+  expect(starts()).toBe(3);
   await report({status: false, backPressed: true});
   expect(shownRoute()).toBe(HOME);
 });

@@ -38,10 +38,10 @@ const tickBoxes = async (...skipped: number[]) => {
 };
 const enter = (text: string) =>
   fireEvent.changeText(screen.getByLabelText('Enter Aadhaar number/Virtual ID*'), text);
-const report = (event: string, payload: object) => act(async () => host.emit(event, payload));
+const report = (event: string, payload?: object) => act(async () => host.emit(event, payload));
 const reportFinger = (payload: object) =>
   report('sendInformation', {aadharNumber: number, consentGiven: false, appType: 'PRM', ...payload});
-const reportFace = (payload: object) => report('sendPromoterFaceAuthKUAInformation', payload);
+const reportFace = (payload?: object) => report('sendPromoterFaceAuthKUAInformation', payload);
 
 /** The reader or the camera waits; the test reports what becomes of that. */
 async function ask() {
@@ -229,9 +229,10 @@ test.each([
   [{faceAuthErrCode: '-1', faceAuthErrMsg: 'x'}, /Error code: -1/, /^Sorry, we are experiencing/],
   [{faceAuthErrCode: '999', faceAuthErrMsg: 'Too dark'}, /Error code: 999/, /^Too dark$/],
   [{devicePid: null}, /^OR$/, /^Sorry, we are experiencing/],
+  [undefined, /^OR$/, /^Sorry, we are experiencing/],
 ])('says why a face was not captured: %j', async (event, code, message) => {
   const {requests} = await prepare();
-  await reportFace({devicePid: 'null', ...event});
+  await reportFace(event && {devicePid: 'null', ...event});
   await screen.findByText(code);
   await screen.findByText(message);
   expect(requests).toEqual([]);
