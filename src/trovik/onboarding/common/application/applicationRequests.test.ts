@@ -1,6 +1,7 @@
 import {readBody} from '../../../../../sandbox/bank/request';
 import type {FacePid} from '../../../../host/KestrovaApp';
 import {setLocation} from '../../../core/phone/positionHolder';
+import {setNativeHeaders} from '../../../core/session';
 import {dispatch, store} from '../../../core/state/store';
 import {awaitVerdict, getKUAConsent, getPRMCustomerDetails, sendAadhaarDoc} from '../identity/identityCheck';
 import {fetchAppState, postPanConsent, uploadFiles, uploadShopDetailDoc} from './applicationRequests';
@@ -38,6 +39,8 @@ beforeEach(() => {
 });
 
 test("opens a customer's application, then files documents and consents under it", async () => {
+  const phone = {imeiinfo: '350000000000017'};
+  setNativeHeaders({...phone, apptype: 'PRM', customerhandlenumber: '9000000001'});
   expect(await fetchAppState({appType: 'RET', mobileNo: '9000000101'})).toBe(true);
   expect(store.getState()).toMatchObject({
     onBoardData: {onboardingMobileNo: '9000000101', appId: 'application-1'},
@@ -54,7 +57,10 @@ test("opens a customer's application, then files documents and consents under it
     '/api/v1/docs',
   ]);
   const [application, otp, consent, , document] = sent;
-  expect(application.headers).toMatchObject({customerhandlenumber: '9000000101', latitude: '28.613900'});
+  const own = {...phone, apptype: 'RET', latitude: '28.613900'};
+  expect(application.headers).toMatchObject({...own, customerhandlenumber: '9000000101'});
+  expect(otp.headers).toMatchObject(own);
+  expect(otp.headers).not.toHaveProperty('customerhandlenumber');
   expect(otp.body).toMatchObject({requestType: 'RET_ONB', customerId: '9000000101'});
   expect(consent.body).toMatchObject({
     data: {consents: [{consentType: 'PAN', consent: true, mobileNumber: '9000000101'}]},

@@ -17,7 +17,7 @@ import {
   initiateAPICall,
   request,
 } from '../../../core/requests/onboardingRequests';
-import {getDeviceID, getUpdatedDeviceModel} from '../../../core/session';
+import {fetchNativeHeaders, getDeviceID, getUpdatedDeviceModel} from '../../../core/session';
 import {dispatch, store} from '../../../core/state/store';
 import {MessageConst} from '../../../texts/MessageConst';
 import type {OnboardingAppState} from './applicationState';
@@ -29,6 +29,12 @@ const newSessionId = () => generateRandomFeSessionId(12);
 
 export const applicationHeaders = (own: Headers) =>
   mergeHeaders({...jsonHeaders, channel: 'PAPP'}, accessToken(), {contentid: generateNumber(5, true)}, own);
+
+/** Lays the phone's set beneath, which may hold the agent's own app type, and leaves out the agent's number. */
+function withPhone(own: Headers) {
+  const {customerhandlenumber: _, ...phone} = fetchNativeHeaders() ?? {};
+  return mergeHeaders(phone, applicationHeaders(own));
+}
 
 /** What the bodies have in common: whose application it is, and the tokens that it was opened with. */
 export function commonBody(feSessionId = newSessionId()) {
@@ -57,7 +63,7 @@ interface Applicant {
 export async function fetchAppState(applicant: Applicant, onOtherApplication?: () => void): Promise<boolean> {
   const {appType, mobileNo} = applicant;
   const data = await request<{appId: string}>('POST', getOnbApiUrl('FETCH_APP_STATE', appType), async () => [
-    applicationHeaders({
+    withPhone({
       ...positionHeaders(),
       apptype: appType,
       customerhandlenumber: mobileNo,
@@ -76,7 +82,7 @@ export async function sendOTP({appType, mobileNo}: Applicant): Promise<boolean> 
     'POST',
     getOnbApiUrl('SEND_OTP', appType),
     async () => [
-      applicationHeaders({...positionHeaders(), apptype: appType, feSessionId: newSessionId()}),
+      withPhone({...positionHeaders(), apptype: appType, feSessionId: newSessionId()}),
       await initEncryption({
         requestType: 'RET_ONB',
         ver: appVersion,

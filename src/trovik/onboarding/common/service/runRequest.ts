@@ -34,6 +34,12 @@ export type Outcome<Data> =
 const findEnvelope = (body?: ServiceResponse | null): ServiceResponse | undefined =>
   !body || body.meta ? (body ?? undefined) : findEnvelope(body.data as ServiceResponse | undefined);
 
+/** Lists to read, which the bank may send as bare `data`. Of any other call a body without `meta` tells nothing. */
+const bareLists: ServiceCall['endpoint'][] = ['getConsentData', 'getRetRekycConsent', 'getShopEditConsent'];
+
+const readBare = (endpoint: ServiceCall['endpoint'], body?: ServiceResponse): ServiceResponse | undefined =>
+  bareLists.includes(endpoint) && body?.data ? {meta: {status: 0}, data: body.data} : undefined;
+
 const validateResponse = ({meta}: ServiceResponse) => meta?.status === 0;
 
 export const reasonOf = ({meta}: Outcome<unknown>) =>
@@ -49,7 +55,8 @@ export async function runRequest<Data = unknown>(request: ServiceRequest): Promi
   if (result.end === 'over' || life?.aborted) return {end: 'stopped'};
 
   const isRead = result.end === 'answered' && (errorStatus === 'envelope' || !result.isErrorStatus);
-  const envelope = isRead ? findEnvelope(result.body) : undefined;
+  const body = isRead ? result.body : undefined;
+  const envelope = findEnvelope(body) ?? readBare(request.endpoint, body);
   if (!envelope?.meta) {
     if (onNoReply) onErrorHandler({message2: onNoReply});
     return {end: 'lost'};
