@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {scaleFont} from './scaling';
+import {useScaleFont} from './scaling';
 import {useSkin} from './skin';
 import {Touch} from './Touch';
 import {Span, Star, Txt} from './Txt';
@@ -47,6 +47,7 @@ export function Choice({
   ...touch
 }: Props) {
   const {colors, field} = useSkin();
+  const scaleFont = useScaleFont();
   const ink = checked && !touch.disabled ? (color ?? field.accent) : colors.muted;
   return (
     <Touch
@@ -66,7 +67,8 @@ export function Choice({
         <View
           style={[
             styles.mark,
-            !children && styles.besideLine,
+            // The line is as high as the mark, until the system's text is enlarged.
+            !children && {marginTop: (scaleFont(MARK) - MARK) / 2},
             styles[kind],
             {borderColor: ink},
             checked && kind === 'checkbox' && {backgroundColor: ink},
@@ -109,8 +111,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 12, paddingVertical: 8},
   centred: {alignItems: 'center'},
   mark: {width: MARK, height: MARK, alignItems: 'center', justifyContent: 'center', borderWidth: 2},
-  // The line is as high as the mark, until the system's text is enlarged.
-  besideLine: {marginTop: (scaleFont(MARK) - MARK) / 2},
   checkbox: {borderRadius: 4},
   radio: {borderRadius: MARK / 2},
   dot: {width: MARK / 2, height: MARK / 2, borderRadius: MARK / 4},

@@ -1,12 +1,12 @@
+import {useSyncExternalStore} from 'react';
 import {Dimensions, PixelRatio} from 'react-native';
 
-const {width} = Dimensions.get('window');
+// Sizes as drawn for a screen of 375 x 667. It is measured once, perhaps while the phone is held sideways.
+const {width, height} = Dimensions.get('screen');
 
-/** For the field-force cards and tiles, drawn for a window 360 wide. Unlike `scaleSize` it stops at half as much again. */
-export const scaled = (size: number) => Math.round(size * Math.min(width / 360, 1.5));
+export const WINDOW_WIDTH = Math.min(width, height);
 
-// Sizes as drawn for a screen of 375 x 667. The screen is measured once: turning the phone changes nothing.
-export const {width: WINDOW_WIDTH, height: WINDOW_HEIGHT} = Dimensions.get('screen');
+export const WINDOW_HEIGHT = Math.max(width, height);
 
 /** Hairlines and negative margins keep their fraction. */
 const whole = (size: number) => (size < 1 ? size : Math.floor(size));
@@ -17,5 +17,23 @@ export const scaleSizeHeight = (size: number) => whole((WINDOW_HEIGHT / 667) * s
 
 export const scaleSizeWidth = (size: number) => Math.floor((WINDOW_WIDTH / 375) * size);
 
-/** A length that grows with the system's text, such as a row's height. Not for a font size, which grows by itself. */
-export const scaleFont = (size: number) => Math.floor(size * PixelRatio.getFontScale());
+/**
+ * For the field-force cards and tiles, drawn for a window 360 wide, which a split screen makes narrower. Unlike
+ * `scaleSize` it stops at half as much again.
+ */
+export const scaled = (size: number) =>
+  Math.round(size * Math.min(WINDOW_WIDTH / 360, Dimensions.get('window').width / 360, 1.5));
+
+function onDimensions(changed: () => void) {
+  const subscription = Dimensions.addEventListener('change', changed);
+  return () => subscription.remove();
+}
+
+/**
+ * Gives `scaleFont`, for a length that grows with the system's text, such as a row's height; the user may enlarge it
+ * while the app is open. Not for a font size, which grows by itself.
+ */
+export function useScaleFont() {
+  const scale = useSyncExternalStore(onDimensions, () => PixelRatio.getFontScale());
+  return (size: number) => Math.floor(size * scale);
+}

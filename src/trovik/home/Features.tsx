@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSingleRun} from '../../shared/hooks/useSingleRun';
-import {scaled, scaleFont} from '../../shared/ui/scaling';
+import {scaled, useScaleFont} from '../../shared/ui/scaling';
 import {Touch} from '../../shared/ui/Touch';
 import {Txt} from '../../shared/ui/Txt';
 import {Picture, type PictureName} from '../assets/pictures';
@@ -37,6 +37,8 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
     if (performance.now() - leftAt.current < 1000) return;
     if ((await action?.(home)) === IN_HOST) leftAt.current = performance.now();
   });
+  // A long word would then break in a quarter of the row.
+  const isTextLarge = useScaleFont()(100) > 115;
 
   return (
     <Touch
@@ -47,7 +49,7 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
         setCategory(iconId);
         void run();
       }}
-      style={styles.tile}
+      style={[styles.tile, isTextLarge && styles.wide]}
     >
       {({pressed}) => {
         const highlighted = pressed && !!action;
@@ -71,17 +73,15 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
 /** Keeps a hyphen with what follows it, as in "Top-up": the invisible mark allows no line to end there. */
 const unbroken = (title: string) => title.replaceAll('-', '-\u2060');
 
-/** A long word would then break in a quarter of the row. */
-const isTextLarge = scaleFont(100) > 115;
-
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap'},
   tile: {
-    width: isTextLarge ? '33.3%' : '25%',
+    width: '25%',
     paddingHorizontal: 2,
     justifyContent: 'flex-start',
     gap: 4,
     paddingVertical: 8,
   },
+  wide: {width: '33.3%'},
   picture: {height: scaled(44), alignSelf: 'center'},
 });

@@ -3,7 +3,7 @@ import {Card} from '../../shared/ui/Card';
 import {Detail} from '../../shared/ui/Detail';
 import {Screen} from '../../shared/ui/Screen';
 import {SelectField} from '../../shared/ui/SelectField';
-import {scaleFont} from '../../shared/ui/scaling';
+import {useScaleFont} from '../../shared/ui/scaling';
 import {Heading, Txt} from '../../shared/ui/Txt';
 import {MerchantCardItem, RetailerCardItem} from '../common/outlet/SummaryCards';
 import {COLORS} from '../core/look/colors';
@@ -22,11 +22,16 @@ const types = [
 export function OutletBusinessSummary({route: {params = {}}}: ScreenProps<'outletbusinesssummary'>) {
   const {outlet, type, categories, message, onSelectDropdown, closeMessage} =
     useOutletBusinessSummary(params);
+  const scaleFont = useScaleFont();
   const Figures = types.find(({value}) => value === type)?.Figures;
   return (
     <Screen contentStyle={styles.page}>
       <Card row style={styles.header}>
-        <ScrollView nestedScrollEnabled persistentScrollbar style={styles.outlet}>
+        <ScrollView
+          nestedScrollEnabled
+          persistentScrollbar
+          style={[styles.outlet, {maxHeight: scaleFont(4 * LINE)}]}
+        >
           <Heading tone="inverse">{outlet?.outletName}</Heading>
           <Txt size={12} tone="inverse" style={styles.address}>
             {outlet?.address?.addressLine1}
@@ -65,7 +70,7 @@ const styles = StyleSheet.create({
   // The cards are as wide as the window allows.
   page: {flexGrow: 1, maxWidth: '100%', gap: 8, paddingHorizontal: 0, paddingTop: 8, paddingBottom: 0},
   header: {marginHorizontal: 8, alignItems: 'flex-start', backgroundColor: COLORS.headerBackground},
-  outlet: {flex: 1, maxHeight: scaleFont(4 * LINE)},
+  outlet: {flex: 1},
   address: {lineHeight: LINE},
   choice: {width: '46%', maxWidth: 240},
   number: {marginHorizontal: 8},

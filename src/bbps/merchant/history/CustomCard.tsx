@@ -5,7 +5,7 @@ import {Card} from '../../../shared/ui/Card';
 import {Detail} from '../../../shared/ui/Detail';
 import {Link} from '../../../shared/ui/Link';
 import {Column, Row} from '../../../shared/ui/layout';
-import {scaleFont} from '../../../shared/ui/scaling';
+import {useScaleFont} from '../../../shared/ui/scaling';
 import {Touch} from '../../../shared/ui/Touch';
 import {Txt} from '../../../shared/ui/Txt';
 import {Colors} from '../../common/shell/tokens';
@@ -30,6 +30,7 @@ interface Props {
 export function CustomCard({payment, getCustomersData, refund, resendBillReceipt}: Props) {
   const [details, setDetails] = useState<HistoryTransactionDetails>();
   const [refundFlag, setRefundFlag] = useState(false);
+  const scaleFont = useScaleFont();
   const status = statusOf(payment);
 
   const showFullCard = useSingleRun(async () => {
@@ -51,7 +52,8 @@ export function CustomCard({payment, getCustomersData, refund, resendBillReceipt
             style={styles.narrow}
           />
           <Detail label={Constants.amountPaidText} value={amountOf(payment)} style={styles.narrow} />
-          <Column gap={0} style={styles.wide}>
+          {/* A status is one long word, which large text would break. */}
+          <Column gap={0} style={[styles.wide, {minWidth: scaleFont(104)}]}>
             <Status status={status} />
           </Column>
         </Row>
@@ -140,8 +142,7 @@ function Details({payment, details, status}: DetailsProps) {
 
 const styles = StyleSheet.create({
   narrow: {flex: 3},
-  // A status is one long word, which large text would break.
-  wide: {flex: 4, minWidth: scaleFont(104)},
+  wide: {flex: 4},
   details: {gap: 8},
   left: {flex: 45},
   right: {flex: 55},

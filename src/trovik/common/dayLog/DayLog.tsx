@@ -1,7 +1,7 @@
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Badge} from '../../../shared/ui/Badge';
 import {Column} from '../../../shared/ui/layout';
-import {scaleFont} from '../../../shared/ui/scaling';
+import {useScaleFont} from '../../../shared/ui/scaling';
 import {Txt} from '../../../shared/ui/Txt';
 import type {AttendanceEntry} from '../../core/state/areas/visits';
 import {CardContainer} from '../../core/widgets/CardContainer';
@@ -28,6 +28,7 @@ interface Props {
 /** On which days an agent has started work, when and where. */
 export function DayLog({person, events}: Props) {
   const {tab, select, range, chooseRange, page, rows, pageCount, showPage, open} = useDayLog(person, events);
+  const mark = useMarkWidth();
   return (
     <CardContainer>
       <Tabbar tabdata={rangeTabs} selected={tab} select={select} />
@@ -42,7 +43,7 @@ export function DayLog({person, events}: Props) {
       )}
       <Column fill gap={0}>
         <TableHead>
-          <ColumnTitle style={styles.mark}>Marked</ColumnTitle>
+          <ColumnTitle style={mark}>Marked</ColumnTitle>
           <ColumnTitle style={styles.date}>Date</ColumnTitle>
           <ColumnTitle style={styles.time}>Time</ColumnTitle>
           <ColumnTitle fill>Location</ColumnTitle>
@@ -60,11 +61,14 @@ export function DayLog({person, events}: Props) {
   );
 }
 
+const useMarkWidth = () => ({width: useScaleFont()(52)});
+
 const Day = ({entry, onPress}: {entry: AttendanceEntry; onPress: () => void}) => {
   const {dateTime, displayDate, address} = entry;
+  const mark = useMarkWidth();
   return (
     <TableRow onPress={onPress}>
-      <View style={styles.mark}>
+      <View style={mark}>
         <Badge text={dateTime ? 'P' : 'Ab'} mood={dateTime ? 'success' : 'error'} />
       </View>
       <Txt size={12} style={styles.date}>
@@ -82,7 +86,6 @@ const Day = ({entry, onPress}: {entry: AttendanceEntry; onPress: () => void}) =>
 
 const styles = StyleSheet.create({
   rows: {flexGrow: 1},
-  mark: {width: scaleFont(52)},
   date: {width: 70},
   time: {width: 58},
 });

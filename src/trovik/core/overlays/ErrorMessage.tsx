@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {track} from '../../../shared/track';
 import {Dialog} from '../../../shared/ui/Dialog';
 import {Column, Row} from '../../../shared/ui/layout';
-import {scaleFont} from '../../../shared/ui/scaling';
+import {useScaleFont} from '../../../shared/ui/scaling';
 import {Heading, Txt} from '../../../shared/ui/Txt';
 import {Picture, type PictureName} from '../../assets/pictures';
 import {CommonConst} from '../../texts/CommonConst';
@@ -61,6 +61,7 @@ function onClose(info: ErrorInfo) {
 
 export function ErrorMessage({info}: {info: ErrorInfo}) {
   const retryMode = useAppState('showRetryErrorPopup');
+  const scaleFont = useScaleFont();
   const buttons = retryMode ? (
     <DualButtonWrapper
       leftButton={{label: 'Close', onPress: () => onClose(info), color: COLORS.black, style: styles.close}}
@@ -77,7 +78,7 @@ export function ErrorMessage({info}: {info: ErrorInfo}) {
     </Row>
   );
   return (
-    <Dialog head={head} buttons={buttons} style={styles.box}>
+    <Dialog head={head} buttons={buttons} style={[styles.box, {maxHeight: scaleFont(350)}]}>
       {info.message1 !== '' && (
         <Heading size={20} color={info.type === 'success' ? COLORS.green : COLORS.red} align="center">
           {info.message1}
@@ -114,7 +115,7 @@ function TypePicture({type = ''}: {type?: string}) {
 const ALARM = '#FF0013';
 
 const styles = StyleSheet.create({
-  box: {minHeight: 150, maxHeight: scaleFont(350)},
+  box: {minHeight: 150},
   head: {alignSelf: 'stretch'},
   ring: {
     width: 40,

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {track} from '../../../shared/track';
 import {Column, Row} from '../../../shared/ui/layout';
 import {OptionSheet} from '../../../shared/ui/OptionSheet';
-import {scaleFont} from '../../../shared/ui/scaling';
+import {useScaleFont} from '../../../shared/ui/scaling';
 import {Touch} from '../../../shared/ui/Touch';
 import {Txt} from '../../../shared/ui/Txt';
 import {GUTTER, RADIUS} from '../../../shared/ui/tokens';
@@ -46,6 +46,7 @@ interface Props {
 export function FilterBar({filters, offers, chosen, onChoose}: Props) {
   const isCircleFixed = !!useAppState('kpiFilterResponse').kpiUserInfo;
   const [opened, setOpened] = useState<Filter>();
+  const scaleFont = useScaleFont();
   const close = () => setOpened(undefined);
 
   const faceOf = (filter: Filter) => (filter !== 'metrics' && chosen[filter]) || pickers[filter].name;
@@ -96,7 +97,7 @@ export function FilterBar({filters, offers, chosen, onChoose}: Props) {
           .filter(filter => filter !== 'circle')
           .map(filter => (
             <Touch key={filter} {...buttonOf(filter)}>
-              <Row gap={2} style={[styles.box, styles.narrow]}>
+              <Row gap={2} style={[styles.box, styles.narrow, {maxWidth: scaleFont(104)}]}>
                 <Txt size={12} numberOfLines={2} style={styles.shrink}>
                   {faceOf(filter)}
                 </Txt>
@@ -138,5 +139,5 @@ const styles = StyleSheet.create({
     borderColor: COLORS.color_DADFE7,
     backgroundColor: COLORS.white,
   },
-  narrow: {maxWidth: scaleFont(104), paddingHorizontal: 6},
+  narrow: {paddingHorizontal: 6},
 });

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {Detail} from '../../../../shared/ui/Detail';
 import {Row} from '../../../../shared/ui/layout';
-import {scaleFont} from '../../../../shared/ui/scaling';
+import {useScaleFont} from '../../../../shared/ui/scaling';
 
 type Shown = string | number | null | undefined;
 
@@ -21,6 +21,9 @@ interface Props<Data> {
 
 /** A record, drawn by a table of labels. */
 export function SummaryRows<Data>({rows, data}: Props<Data>) {
+  const scaleFont = useScaleFont();
+  // At large text two don't fit side by side, and a number would be broken.
+  const half = {flexBasis: scaleFont(128)};
   const record: Partial<Data> = data ?? {};
   return rows.map(row => {
     const {cells, mark} = Array.isArray(row) ? {cells: row, mark: undefined} : row;
@@ -31,7 +34,7 @@ export function SummaryRows<Data>({rows, data}: Props<Data>) {
             key={label}
             label={label}
             value={typeof value === 'function' ? value(record) : (record[value] as Shown)}
-            style={[styles.cell, !mark && styles.half]}
+            style={[styles.cell, !mark && half]}
           />
         ))}
         {mark?.(record)}
@@ -43,6 +46,4 @@ export function SummaryRows<Data>({rows, data}: Props<Data>) {
 const styles = StyleSheet.create({
   // An empty value keeps its line.
   cell: {flexGrow: 1, flexShrink: 1, minHeight: 37},
-  // At large text two don't fit side by side, and a number would be broken.
-  half: {flexBasis: scaleFont(128)},
 });

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import Svg, {Circle} from 'react-native-svg';
 import {useCountdown} from '../../../../shared/hooks/useCountdown';
-import {scaleFont, scaleSize} from '../../../../shared/ui/scaling';
+import {scaleSize, useScaleFont} from '../../../../shared/ui/scaling';
 import {useSkin} from '../../../../shared/ui/skin';
 import {Txt} from '../../../../shared/ui/Txt';
 import {Cont} from '../tables/Cont';
@@ -25,7 +25,7 @@ export interface RingProps extends Countdown {
 export function CountdownRing({digits = 1, seconds, ...countdown}: RingProps) {
   const {colors} = useSkin();
   const {left} = useCountdown(seconds, {...countdown, restsWithApp: true});
-  const size = scaleFont(scaleSize(140));
+  const size = useScaleFont()(scaleSize(140));
   return (
     <View accessible accessibilityRole="timer" style={[styles.ring, {width: size, height: size}]}>
       <Svg width={size} height={size} viewBox="0 0 100 100" style={StyleSheet.absoluteFill}>
