@@ -15,7 +15,7 @@ export interface SimCardRecord {
 export const simCardInfo = () =>
   ask<SimCardRecord[] | undefined>((answer, fail) => {
     const given = withOrWithout((...callback) => NativeModules.SimBinding.simCardInfo(...callback), answer);
-    if (given !== undefined) Promise.resolve(given).then(answer, fail);
+    if (given) Promise.resolve(given).then(answer, fail);
   });
 
 /** Wraps a text into the token that registers the device. */
