@@ -5,7 +5,8 @@ import {generateNumber} from '../../../shared/requests/random';
 import {getDeviceInfoAsync} from '../../core/session';
 import type {SimInfoEntry} from '../../core/state/areas/signUp';
 
-const window = Dimensions.get('window');
+// Measured once, perhaps while the phone is held sideways.
+const {width, height} = Dimensions.get('window');
 
 export const toSimInfo = (sim: SimCardRecord, imei: string): SimInfoEntry => ({
   slotId: sim.id,
@@ -33,8 +34,8 @@ export async function getDefaultValuesForSimBinding(sim: SimCardRecord) {
       slotId,
       deviceMake: info.Manufacturer,
       deviceModel: info.DeviceModel,
-      screenHeight: Math.floor(window.height),
-      screenWidth: window.width,
+      screenHeight: Math.floor(Math.max(width, height)),
+      screenWidth: Math.min(width, height),
       osVersion: info.OS,
       platform: 'Android',
       ip: info.IP_ADDRESS,

@@ -31,10 +31,8 @@ export const applicationHeaders = (own: Headers) =>
   mergeHeaders({...jsonHeaders, channel: 'PAPP'}, accessToken(), {contentid: generateNumber(5, true)}, own);
 
 /** Lays the phone's set beneath, which may hold the agent's own app type, and leaves out the agent's number. */
-function withPhone(own: Headers) {
-  const {customerhandlenumber: _, ...phone} = fetchNativeHeaders() ?? {};
-  return mergeHeaders(phone, applicationHeaders(own));
-}
+const withPhone = (own: Headers) =>
+  mergeHeaders({...fetchNativeHeaders(), customerhandlenumber: undefined}, applicationHeaders(own));
 
 /** What the bodies have in common: whose application it is, and the tokens that it was opened with. */
 export function commonBody(feSessionId = newSessionId()) {
