@@ -121,8 +121,11 @@ test.each<[string, Parameters<typeof openDistributorStep>[1], string | undefined
   expect([shownRoute(), store.getState().toggleLoader]).toEqual([route, false]);
 });
 
-test('a finger given anew counts at once after a refused one', async () => {
-  const sent = await saveNumber(undefined, {replies: {'/aadhaar/kua': refuse('No match.')}});
+test.each([
+  ['finger', '/aadhaar/kua'],
+  ['enquiry about it', ENQUIRY],
+])('after a refused %s another finger counts at once', async (_, path) => {
+  const sent = await saveNumber(undefined, {replies: {[path]: refuse('No match.')}});
   await declare();
   for (const _ of [1, 2]) {
     await press('Fingerprint');

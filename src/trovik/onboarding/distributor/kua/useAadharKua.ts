@@ -32,7 +32,7 @@ export function useAadharKua() {
   /** What the document store has; from then on the field is locked, and the finger is asked for. */
   const [savedNumber, setSavedNumber] = useState<string>();
   const [hasCaptureFailed, setCaptureFailed] = useState(false);
-  /** The bank has accepted one that has not failed since: what follows is repeated without another. */
+  /** The bank has accepted one and refused nothing since: what follows is repeated without another. */
   const hasFinger = useRef(false);
   const consents = useConsents({...identityConsents, groups: [text.CONSENT_TYPE_KUA]});
 
@@ -70,7 +70,8 @@ export function useAadharKua() {
   });
 
   async function awaitVerdict() {
-    hasFinger.current = (await verification.wait()) !== 'failed';
+    const end = await verification.wait();
+    hasFinger.current = end !== 'failed' && end !== 'unusable';
   }
 
   const capture = useIdentityCapture({

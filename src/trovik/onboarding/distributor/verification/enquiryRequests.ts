@@ -1,6 +1,6 @@
 // The bank checks PAN, GST number and Aadhaar after they have been saved, in its own time.
 import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {reasonOf, runRequest} from '../../common/service/runRequest';
+import {isAnswered, reasonOf, runRequest} from '../../common/service/runRequest';
 import {currentApplication, customerHeader} from '../application';
 
 export type EnquiryType = 'poipoa' | 'kua';
@@ -24,7 +24,7 @@ export type Enquiry =
   /** With the message of the check that failed, if it says which. */
   | {end: 'failed'; message?: string}
   /** An answer that tells nothing of the checks, or none. */
-  | {end: 'unusable'; message: string};
+  | {end: 'unusable' | 'lost'; message: string};
 
 function failureOf(type: EnquiryType, {aadhaarVerification, panVerification, gstVerification}: Checks) {
   const failed =
@@ -48,5 +48,5 @@ export async function getEnquiryStatus(enquiryType: EnquiryType): Promise<Enquir
   if (checks?.status === OnboardingConst.FAILED)
     return {end: 'failed', message: failureOf(enquiryType, checks)};
   if (checks && end === 'accepted') return {end: 'finished', checks};
-  return {end: 'unusable', message: reasonOf(outcome)};
+  return {end: isAnswered(outcome) ? 'unusable' : 'lost', message: reasonOf(outcome)};
 }

@@ -76,7 +76,7 @@ export function useVerification(rules: VerificationRules) {
 
     if (result?.end === 'finished') await finish(result.checks);
     else if (result?.end === 'pending') onStillPending(result.checks);
-    else if (result?.end === 'unusable') onErrorHandler({message2: result.message});
+    else if (result?.end === 'unusable' || result?.end === 'lost') onErrorHandler({message2: result.message});
     else if (result?.end === 'failed' && result.message)
       onErrorHandler({message2: result.message, callbackfn: onFailed});
     return result?.end;
