@@ -212,6 +212,17 @@ test.each<[string, Replies, string[]]>([
   expect(requests.map(({path}) => path.split('/').at(-1)).slice(0, paths.length)).toEqual(paths);
 });
 
+test('a declaration that is taken back once the details are saved is filed before the next step', async () => {
+  const {requests} = await prepare({[statePath]: inTurn(checked, checked, lost, saved)});
+  await press('Fingerprint');
+  await press('Ok');
+  await press('I declare I am not physically challenged.');
+  requests.length = 0;
+  await press('Fingerprint');
+  await screen.findByText('Your aadhaar number');
+  expect(requests[0].body.data.consents[2].consent).toBe(false);
+});
+
 test.each([
   ['finger', () => reportFinger({devicePid: fingerprint})],
   ['face', () => reportFace({devicePid: {...face, aadharNumber: number}})],

@@ -93,12 +93,12 @@ async function verify(
   const {onBoardData} = store.getState();
   if (!onBoardData || !hasId(onBoardData.appId)) return undefined;
   const number = claim?.number ?? check.accepted?.number ?? '';
+  if (!(await getKUAConsent(appType, number, ticks))) return undefined;
   if (check.filed === number) {
     // If only an answer was lost, the bank is further on and would not pass a second check.
     const state = await finalalizePhoneState(appType);
     if (!state || areDetailsSaved(state)) return state;
   }
-  if (!(await getKUAConsent(appType, number, ticks))) return undefined;
   if (claim) check.accepted = await sendAadhaarDoc(claim);
   const {accepted} = check;
   const verdict = accepted && (await awaitVerdict(appType, accepted, life));
