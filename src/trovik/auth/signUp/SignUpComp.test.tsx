@@ -10,7 +10,7 @@ import {pass, press, pressBack, pressTwice, type} from '../../../../sandbox/test
 import {setLocation} from '../../core/phone/positionHolder';
 import {endSession} from '../../core/session';
 import type {FieldAppState} from '../../core/state/state';
-import {store} from '../../core/state/store';
+import {dispatch, store} from '../../core/state/store';
 
 type Step = FieldAppState['signupScreen']['screen'];
 type RoadName = 'SignUp' | 'ForgotPassword';
@@ -219,6 +219,20 @@ test('another password than the one that the bank took is sent, with an OTP that
   await press('Proceed');
   await screen.findByText(identity);
   expect(accountsOf(session).passwords['9000000015']).toBe('Other@456');
+});
+
+test('the password that the bank took is not taken for that of the next one who signs up', async () => {
+  const session = await open('SCREEN-1', 'SignUp', {
+    [createPath]: inTurn(lost, ok({customerId: 'customer-2'})),
+  });
+  await startSignUp();
+  await press('Ok');
+  // So does a service that doesn't know the user.
+  act(() => void dispatch.updateSignupScreen({screen: 'SCREEN-1', data: null}));
+  session.requests.length = 0;
+  await startSignUp('9000000023');
+  await screen.findByText(noServer);
+  expect(pathsOf(session)).toContain('mobile/application-9000000023');
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import {type ComponentType, useRef} from 'react';
+import {type ComponentType, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Column} from '../../../shared/ui/layout';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
@@ -30,6 +30,10 @@ const pastTheStart: SignupScreen['screen'][] = ['SCREEN-BIOMETRIC', 'SCREEN-AADH
 export function SignUpComp({route}: ScreenProps<'signup'>) {
   const {screen} = useAppState('signupScreen');
   const joinedWith = useRef<string>(undefined);
+  useEffect(() => {
+    // A password is kept for its own step alone, and is no other applicant's.
+    if (screen !== 'SCREEN-3') joinedWith.current = undefined;
+  }, [screen]);
   useReturnToLogin(() => pastTheStart.includes(screen) || (screen === 'SCREEN-3' && !!joinedWith.current));
   const road = route.params.fromScreen.toLowerCase() === 'signup' ? signUpRoad : resetRoad;
   const Step = steps[screen] ?? FetchMobileNumber;
