@@ -253,17 +253,17 @@ test.each([
   expect(screen.queryByText('XXXXXXXX7058')).toBeNull();
 });
 
-test('a customer whom the bank does not name is known by the number alone', async () => {
+test('a customer whom the bank does not name is known by the number alone, also after an expired session', async () => {
   await open('SCREEN-1', 'SignUp', {
     [statePath]: inTurn(ok({appState: '7000.5'}), lost, ok({appState: '7001'})),
   });
   await startSignUp();
-  for (const [mobileNo, next] of [
-    ['9000000016', technical],
-    ['9000000015', identity],
-  ]) {
+  for (const [mobileNo, leave, next] of [
+    ['9000000016', pressBack, technical],
+    ['9000000015', () => act(endSession), identity],
+  ] as const) {
     await press('Ok');
-    await pressBack();
+    await leave();
     await press('Sign up');
     await startSignUp(mobileNo);
     await screen.findByText(next);

@@ -12,7 +12,6 @@ import {initEncryption} from '../../core/requests/encryption';
 import {fillIn, SESSION_LOGOUT_UAT_URL} from '../../core/requests/endpoints';
 import {getOnbApiUrl} from '../../core/requests/onboardingEndpoints';
 import {accessToken, hasId, request, standardHeaders} from '../../core/requests/onboardingRequests';
-import {onSessionEnd} from '../../core/session';
 import {dispatch, store} from '../../core/state/store';
 import {
   findFailed,
@@ -54,9 +53,11 @@ export interface JoinedWith {
   current?: string;
 }
 
-/** The agents who became customers from here, by mobile number: the bank may not name them again. */
+/**
+ * The agents who became customers from here, by mobile number: the bank may not name them again. They outlast a session
+ * that expires, since whoever signs up anew after that would get no further.
+ */
 const customerIds = new Map<string | undefined, string>();
-onSessionEnd(() => customerIds.clear());
 
 export function keepCustomerId(customerId: string): void {
   customerIds.set(store.getState().onBoardData?.onboardingMobileNo, customerId);
