@@ -1,11 +1,16 @@
-import {screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {ok, refuse} from '../../../sandbox/bank/reply';
-import {answer, forget} from '../../../sandbox/host/answers';
+import {answer, forget, silence} from '../../../sandbox/host/answers';
+import {enterFlowOf} from '../../../sandbox/roots/trovik';
 import {openScreen} from '../../../sandbox/testing/openScreen';
 import {badGateway} from '../../../sandbox/testing/replies';
 import {shownRoute} from '../../../sandbox/testing/shown';
-import {press, pressTwice} from '../../../sandbox/testing/user';
+import {pass, press, pressTwice, settle} from '../../../sandbox/testing/user';
+import {endSession} from '../core/session';
 import {store} from '../core/state/store';
+
+beforeEach(() => void jest.useFakeTimers({advanceTimers: true}));
+afterEach(() => jest.useRealTimers());
 
 test.each([
   ['where the photo is taken', 'Janpath, New Delhi', 'Marine Drive, Mumbai', 'Marine Drive, Mumbai'],
@@ -35,11 +40,17 @@ test.each([
   await waitFor(() => expect(shownRoute()).toBe('Dashboard'));
 });
 
-test('finds the address after the camera where the phone gives no position behind it', async () => {
+test.each([
+  [
+    'no position',
+    () => {
+      throw {code: 3};
+    },
+  ],
+  ['no answer', () => new Promise(() => {})],
+])('finds the address after the camera where the phone gives %s behind it', async (_, behindCamera) => {
   await openScreen('MarkAttendance');
-  answer('device.position', () => {
-    throw {code: 3};
-  });
+  answer('device.position', behindCamera);
   answer('device.camera', async () => {
     await new Promise(resolve => setTimeout(resolve, 50));
     forget('device.position');
@@ -47,6 +58,31 @@ test('finds the address after the camera where the phone gives no position behin
   });
   for (const name of ['Capture', 'Proceed']) await press(name);
   await screen.findByText(/Janpath/);
+});
+
+test('waits for a silent host no longer than its time limit', async () => {
+  const {requests} = await openScreen('MarkAttendance', {params: {newAddress: 'Janpath, New Delhi'}});
+  silence('GeoLocation.getAddress');
+  for (const name of ['Capture', 'Proceed', 'Submit']) await press(name);
+  await pass(10_000);
+  await screen.findByText('Your have started your day');
+  expect(requests[0].body.address).toEqual({address: 'Janpath, New Delhi'});
+});
+
+test("doesn't start the next user's day with a photo that has waited for its address", async () => {
+  let tell = (_: object) => {};
+  const {requests} = await openScreen('MarkAttendance');
+  const found = new Promise(resolve => {
+    tell = resolve;
+  });
+  answer('GeoLocation.getAddress', () => found);
+  for (const name of ['Capture', 'Proceed', 'Submit']) await press(name);
+  await settle();
+  act(endSession);
+  await act(() => enterFlowOf('Dashboard', '9000000003'));
+  await act(async () => tell({address: 'Janpath, New Delhi'}));
+  await settle();
+  expect(requests.filter(({path}) => path.endsWith('attendance-upload'))).toEqual([]);
 });
 
 test('without a photo there is nothing to proceed with', async () => {

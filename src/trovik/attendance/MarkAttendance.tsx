@@ -20,25 +20,39 @@ import {CommonConst} from '../texts/CommonConst';
 import {EventConst} from '../texts/EventConst';
 import {uploadAttendance} from './attendanceRequests';
 
-/** The address where the photo is taken, or the one that was known before. */
-function usePhotoPlace(known = '') {
-  const [address, setAddress] = useState(known);
-  const lookup = useRef(Promise.resolve(known));
-  const lookUp = (photo: Promise<unknown>) => {
+/** The address where a photo is being taken; '' if none is found. */
+async function findAddressOf(photo: Promise<unknown>): Promise<string> {
+  let address = '';
+  const lookUp = async () => {
     // "Submit" asks for the position again, and tells of a failure.
-    const find = () => findAddress({aborted: true});
-    // Some phones give no position to an app that is behind the camera.
-    const finding = find().then(found => found || photo.then(find));
-    lookup.current = Promise.all([finding, lookup.current]).then(([found, before]) => found || before);
-    void lookup.current.then(setAddress);
+    address = (await findAddress({aborted: true})) || address;
   };
-  return {address, lookUp, lookup};
+  void lookUp();
+  await photo;
+  // Some phones give no position to an app that is behind the camera.
+  if (!address) await lookUp();
+  return address;
+}
+
+/** The address that goes with the photo: the one known before, as long as none is found where it is taken. */
+function usePhotoAddress(known = '') {
+  const [address, setAddress] = useState(known);
+  const search = useRef(Promise.resolve(known));
+  return {
+    address,
+    lookUp: (photo: Promise<unknown>) => {
+      const both = Promise.all([findAddressOf(photo), search.current]);
+      search.current = both.then(([found, before]) => found || before);
+      void search.current.then(setAddress);
+    },
+    whenFound: () => search.current,
+  };
 }
 
 /** The start of the agent's day: a photo taken on the spot, then sent with the place. */
 export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkAttendance'>) {
   const life = useLifetime();
-  const {address, lookUp, lookup} = usePhotoPlace(params?.newAddress);
+  const {address, lookUp, whenFound} = usePhotoAddress(params?.newAddress);
   const [photo, setPhoto] = useState<string>();
   /** When the user went on to the second step. */
   const [time, setTime] = useState<Date>();
@@ -63,7 +77,7 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
 
   const onSubmitHandler = useSingleRun(async () => {
     track(EventConst.Trovik_MarkAttendance_onSubmitHandler);
-    if (!photo || !(await uploadAttendance(photo, lookup.current))) return;
+    if (!photo || !(await uploadAttendance(photo, whenFound()))) return;
     // Where this screen has gone, an open visit would take the success for its own.
     if (life.aborted) return;
     setStarted(true);

@@ -6,7 +6,7 @@ import {getApiUrl} from '../core/requests/endpoints';
 import {isInDoubt} from '../core/requests/initiateAPICall';
 import {loadForOutcome} from '../core/requests/load';
 import {getAPITechnicalError} from '../core/requests/onboardingRequests';
-import {onSessionEnd} from '../core/session';
+import {currentSession, onSessionEnd} from '../core/session';
 import {dispatch} from '../core/state/store';
 
 /** A photo that got no answer may have started the day: sent again, it would be refused or count twice. */
@@ -17,6 +17,7 @@ onSessionEnd(() => {
 
 /** Starts the agent's day here and now; tells whether that worked. The user has been told of a failure. */
 export async function uploadAttendance(photo: string, address: Promise<string>): Promise<boolean> {
+  const session = currentSession();
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return false;
   if (mayHaveBegun) {
@@ -30,6 +31,8 @@ export async function uploadAttendance(photo: string, address: Promise<string>):
   }
   // A form travels as it is: what is private in it is encrypted by itself.
   const encrypted = await initEncryption({address: (await address) || 'NA'}).catch(() => undefined);
+  // Sent now, the photo would start the next user's day.
+  if (session.isOver) return false;
   if (!encrypted) {
     getAPITechnicalError();
     return false;
