@@ -69,7 +69,7 @@ function judge<Data>(status: number, reply: ServiceResponse<Data>): ServiceRespo
     onErrorHandler({message2: withErrors(description, reply)});
   } else {
     if (meta?.token) setJwtToken(meta.token);
-    if (meta?.status === 0 && code === '7000') onErrorHandler({message2: description});
+    if (String(meta?.status) === '0' && code === '7000') onErrorHandler({message2: description});
     else return {...reply, data: reply.data ?? ({id: 1} as Data)};
   }
   return undefined;

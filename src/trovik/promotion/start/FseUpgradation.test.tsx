@@ -53,6 +53,12 @@ test.each<[string, string, Replies | undefined, string]>([
   ['no application', '9000000034', undefined, 'Application not found'],
   ['no decision', UNDECIDED, undefined, unreachable],
   ['a refusal', PROMOTER, {[APPLY]: refuse('Not today')}, 'Not today'],
+  [
+    'a business message',
+    PROMOTER,
+    {[APPLY]: {body: {meta: {status: '0', code: 7000, description: 'Not yet'}}}},
+    'Not yet',
+  ],
   ['a 201', PROMOTER, {[APPLY]: {...ok({appId: '1'}), status: 201}}, unreachable],
   ['a reply without an id', PROMOTER, {[APPLY]: ok()}, MessageConst.API_TECHNICAL_ERROR],
   [
