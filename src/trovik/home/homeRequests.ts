@@ -5,12 +5,13 @@ import {track} from '../../shared/track';
 import {filterNSortFormIcons} from '../common/formLinks/formIcons';
 import {checkInAPIServiceHandler} from '../common/visit/checkInConfig';
 import {closeOpenVisit} from '../common/visit/openVisit';
+import {isVisitMeasured} from '../common/visit/visitTimer';
 import {getApiUrl, getApiUrlFeatureControl} from '../core/requests/endpoints';
 import {initiateAPICall} from '../core/requests/initiateAPICall';
 import {getAPITechnicalError, initiateGETAPICall} from '../core/requests/onboardingRequests';
 import type {ServiceResponse} from '../core/requests/replies';
 import {userHeader} from '../core/session';
-import {dispatch, store} from '../core/state/store';
+import {dispatch} from '../core/state/store';
 import {EventConst} from '../texts/EventConst';
 import {filterNSortRoleIcons} from './roleIcons';
 
@@ -43,8 +44,7 @@ export async function checkPromoterCheckinStatus(life: AbortSignal): Promise<voi
   track(EventConst.Trovik_FETCH_IconsByRoles);
   if (!(await fetchRoleIcons(life))) return;
   // The host may close the app and start it again while its code stays loaded: a visit goes on meanwhile.
-  const goesOn = store.getState().nIntervalID !== 0;
-  const isSettled = goesOn || (await closeOpenVisit('application kill'));
+  const isSettled = isVisitMeasured() || (await closeOpenVisit('application kill'));
   if (isSettled && !life.aborted) await checkInAPIServiceHandler();
 }
 

@@ -3,6 +3,7 @@ import {leadBackToVisit} from '../../common/visit/gates';
 import {
   enterVisit,
   fetchVisitState,
+  isSameOutlet,
   isVisitOpen,
   isVisitUncertain,
   noteOutcome,
@@ -100,7 +101,7 @@ async function checkIn(
     const visit = await fetchVisitState();
     if (!visit) return undefined;
     if (isVisitOpen(visit)) {
-      if (String(visit.data?.Mobile_No) === payload.outletNo) {
+      if (isSameOutlet(visit.data?.Mobile_No, payload.outletNo)) {
         dispatch.toggleLoader(false);
         openRoute('MerchantDetails', {merchantDetails: visit});
       } else {

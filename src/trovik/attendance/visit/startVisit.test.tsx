@@ -36,6 +36,7 @@ const outlet = {
   GEO_CHECKOUT_LIMIT: '150',
 };
 const elsewhere = {...outlet, Mobile_No: '9000000102'};
+const numbered = {...outlet, Mobile_No: 9000000101 as unknown as string, GEO_CHECKOUT_LIMIT: undefined};
 const near = {latitude: 28.6139, longitude: 77.209};
 const far = {latitude: 28.7, longitude: 77.209};
 
@@ -97,7 +98,7 @@ async function visit(details: VisitedOutlet = outlet, mobileNo = '9000000004') {
       '/dashboard/check-out': ({body}, bank) => {
         const reply = unwilling.shift();
         if (reply) return reply;
-        if (dayOf(bank).visit?.Mobile_No !== body.outletNo) mistakes.push(body.outletNo);
+        if (String(dayOf(bank).visit?.Mobile_No) !== body.outletNo) mistakes.push(body.outletNo);
         dayOf(bank).visit = undefined;
         return {...ok({}), delay: 50};
       },
@@ -209,6 +210,26 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
     },
   ],
   [
+    'a lost answer, and then a figure as the number of the outlet',
+    undefined,
+    async ({session, unwilling}) => {
+      unwilling.push({body: '<html>'});
+      await checkOut();
+      dayOf(session).visit = numbered;
+      await checkOut();
+    },
+  ],
+  [
+    'a tick beyond the limit of a visit resumed with such a number',
+    undefined,
+    async ({session}) => {
+      dayOf(session).visit = numbered;
+      pressCheckIn();
+      await pass(2000);
+      await tickFarAway();
+    },
+  ],
+  [
     'a tick while a gate leads back into the visit',
     undefined,
     async () => {
@@ -259,6 +280,15 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
     async () => {
       start(() => checkPromoterCheckinStatus(new AbortController().signal));
       await settle();
+    },
+  ],
+  [
+    'the home, opened anew by the host while a gate leads back into the visit',
+    '9000000101',
+    async () => {
+      pressCheckIn();
+      start(() => checkPromoterCheckinStatus(new AbortController().signal));
+      await pass(2000);
     },
   ],
   [

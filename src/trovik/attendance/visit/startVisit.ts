@@ -4,7 +4,13 @@ import {getDistanceFromLatLonInKm} from '../../../shared/distance';
 import {readFigure} from '../../../shared/readFigure';
 import {jsonHeaders} from '../../../shared/requests/http';
 import {track} from '../../../shared/track';
-import {checkOut, checkOutInBackground, enterVisit, isCurrent} from '../../common/visit/openVisit';
+import {
+  checkOut,
+  checkOutInBackground,
+  enterVisit,
+  isCurrent,
+  isSameOutlet,
+} from '../../common/visit/openVisit';
 import {isGateRunning} from '../../common/visit/passage';
 import {startVisitTimer, stopVisitTimer} from '../../common/visit/visitTimer';
 import {navigationRef} from '../../core/navigation/openRoute';
@@ -100,7 +106,7 @@ const isVisitShown = () =>
 
 /** A visit may be resumed whose own check-in this run of the app knows nothing of. */
 function forgetFormerCheckIn({Mobile_No, GEO_CHECKOUT_LIMIT}: VisitedOutlet) {
-  if (store.getState().checkInDetails?.data?.Mobile_No !== Mobile_No) {
+  if (!isSameOutlet(store.getState().checkInDetails?.data?.Mobile_No, Mobile_No)) {
     dispatch.fetchCheckInDetails(null);
     dispatch.setLocationConfig(null);
   }

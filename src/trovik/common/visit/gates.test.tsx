@@ -106,6 +106,7 @@ test('the drawer leads to the home tab and leaves the visit timer running', asyn
   act(() => navigationRef.goBack());
   expect(shown()?.name).toBe('Dashboard');
 
+  enterVisit('9811100001');
   await act(() => CheckInGate({newAddress}));
   expect(store.getState().nIntervalID).toBe(0);
 });

@@ -11,8 +11,9 @@ import {CommonConst} from '../../texts/CommonConst';
 import {EventConst} from '../../texts/EventConst';
 import {MessageConst} from '../../texts/MessageConst';
 import {type Attendance, fetchAttendanceOfToday, isDayStarted} from './attendance';
-import {fetchVisitState, isVisitOpen, pauseVisit, type VisitState} from './openVisit';
+import {fetchVisitState, isVisitOpen, type VisitState} from './openVisit';
 import {passAlone} from './passage';
+import {pauseVisitTimer, resumeVisitTimer} from './visitTimer';
 
 /** The control that the user pressed. */
 interface Entrance {
@@ -50,14 +51,14 @@ const enter = (entrance: Entrance, go: (way: Way, attendance: Attendance) => Pro
     toggleDrawer?.();
     const newAddress = await entrance.newAddress();
     if (newAddress === undefined) return loaderOff();
-    const measureOn = toggleDrawer ? undefined : pauseVisit();
+    if (!toggleDrawer) pauseVisitTimer();
     try {
       const attendance = await fetchAttendanceOfToday();
       if (!attendance || !goesOn()) return;
       await go({newAddress, goesOn, open, log: event => logsOutcome && track(event)}, attendance);
     } finally {
       // The gate may have led nowhere, or to the start of the day. Led back into the visit, its screen measures anew.
-      measureOn?.();
+      resumeVisitTimer();
     }
   });
 

@@ -1,12 +1,13 @@
 // The visit that the bank holds open, of which an agent has one at a time: how it is found, and how it ends.
 
+import {asText} from '../../../shared/asSent';
 import {disableBackgroundLocationTracking} from '../../core/phone/positions';
 import {getApiUrl} from '../../core/requests/endpoints';
 import {initiateAPICall, isInDoubt, type Outcome} from '../../core/requests/initiateAPICall';
 import type {ServiceResponse} from '../../core/requests/replies';
 import {agentNumber, currentSession, onSessionEnd} from '../../core/session';
 import {dispatch} from '../../core/state/store';
-import {pauseVisitTimer, stopVisitTimer} from './visitTimer';
+import {stopVisitTimer} from './visitTimer';
 
 /** Whoever holds on to a visit asks whether it `isCurrent`: if not, it is over. */
 export interface Visit {
@@ -27,6 +28,9 @@ export function noteOutcome(outcome: Outcome): void {
   isUncertain = isInDoubt(outcome);
 }
 
+/** The number of an outlet comes as a text or as a figure. */
+export const isSameOutlet = (one: unknown, other: unknown) => asText(one) === asText(other);
+
 export const isCurrent = (visit: Visit) => visit === current;
 
 function leaveVisit(): void {
@@ -37,21 +41,12 @@ function leaveVisit(): void {
 
 /** The bank holds a visit to this outlet open: any other is over. */
 export function enterVisit(outletNo = ''): Visit {
-  if (current?.outletNo === outletNo) return current;
+  if (current && isSameOutlet(current.outletNo, outletNo)) return current;
   if (current) leaveVisit();
   // That another one is over may still have to be told: here it would seem to be this one.
   dispatch.displaySuccessMessage(false);
   current = {outletNo};
   return current;
-}
-
-/** The agent's distance isn't measured until the result is called, which does nothing once the visit is over. */
-export function pauseVisit(): () => void {
-  const visit = current;
-  const goOn = pauseVisitTimer();
-  return () => {
-    if (visit && isCurrent(visit)) goOn();
-  };
 }
 
 interface LatestVisit {

@@ -7,7 +7,14 @@ const PERIOD = 20000;
 
 let onTick = () => {};
 
+/** Stopped by a gate, while the visit goes on. */
+let isPaused = false;
+
+/** Whether a visit goes on in this run of the app. */
+export const isVisitMeasured = () => isPaused || store.getState().nIntervalID !== 0;
+
 export function stopVisitTimer(): void {
+  isPaused = false;
   const running = store.getState().nIntervalID;
   if (!running) return;
   stopInterval(running);
@@ -21,12 +28,13 @@ export function startVisitTimer(tick: () => void): void {
   dispatch.storeIntervalId(startInterval(tick, PERIOD));
 }
 
-/** Stops a running timer; the result starts it again, unless another one runs by then. */
-export function pauseVisitTimer(): () => void {
-  const isRunning = () => store.getState().nIntervalID !== 0;
-  const wasRunning = isRunning();
+export function pauseVisitTimer(): void {
+  const wasMeasured = isVisitMeasured();
   stopVisitTimer();
-  return () => {
-    if (wasRunning && !isRunning()) startVisitTimer(onTick);
-  };
+  isPaused = wasMeasured;
+}
+
+/** Does nothing if the visit is over by now, or has a new timer. */
+export function resumeVisitTimer(): void {
+  if (isPaused) startVisitTimer(onTick);
 }
