@@ -17,7 +17,7 @@ import {
   stack,
   submitPasscode,
 } from '../../../sandbox/testing/selfService';
-import {pass, press, pressBack, pressTwice, type} from '../../../sandbox/testing/user';
+import {click, pass, press, pressBack, pressTwice, type} from '../../../sandbox/testing/user';
 import {settings} from '../../settings';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
@@ -77,7 +77,7 @@ test('a second press uses up no second attempt, and "forgot passcode" waits too'
   await pass(1000);
   await type('enter 4 digit passcode', '1235');
   await pressTwice('SUBMIT');
-  await press('forgot passcode');
+  await click('forgot passcode');
   await pass(600);
   expect([requests.length, stack()]).toEqual([1, ['Dashboard']]);
 

@@ -5,6 +5,7 @@ import {ok, type Replies, type Reply} from '../../../sandbox/bank/reply';
 import type {Session} from '../../../sandbox/bank/session';
 import {answer, forget, silence} from '../../../sandbox/host/answers';
 import {merchantHost} from '../../../sandbox/host/modules/merchantHost';
+import {isAnnounced} from '../../../sandbox/testing/drawn';
 import {callsOf} from '../../../sandbox/testing/hostCalls';
 import {isLoading} from '../../../sandbox/testing/openRoot';
 import {lost} from '../../../sandbox/testing/replies';
@@ -19,7 +20,16 @@ import {
   stack,
   submitPasscode,
 } from '../../../sandbox/testing/selfService';
-import {pass, press, pressBack, pressEach, pressTwice, settle, type} from '../../../sandbox/testing/user';
+import {
+  click,
+  pass,
+  press,
+  pressBack,
+  pressEach,
+  pressTwice,
+  settle,
+  type,
+} from '../../../sandbox/testing/user';
 import {settings} from '../../settings';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
@@ -237,8 +247,9 @@ describe('no order of presses, back keys and late answers pays twice', () => {
     await type('enter 4 digit passcode', '1234');
     await pressTwice('SUBMIT');
     while (stack()?.at(-1) === 'EnterAmount') {
-      await pressEach('SUBMIT', 'forgot passcode', 'Back');
-      expect(isLoading()).toBe(true);
+      for (const name of ['SUBMIT', 'forgot passcode', 'Back']) await click(name);
+      expect(isAnnounced(screen.getByLabelText('Loading'))).toBe(true);
+      expect(screen.queryByRole('button', {name: 'SUBMIT'})).toBeNull();
       await pressBack();
       await pass(700);
     }

@@ -18,7 +18,7 @@ import {
   sentTo,
 } from '../../../../sandbox/testing/bills';
 import {isLoading} from '../../../../sandbox/testing/openRoot';
-import {pass, press, pressBack, pressTwice, settle, tap, type} from '../../../../sandbox/testing/user';
+import {click, pass, press, pressBack, pressTwice, settle, tap, type} from '../../../../sandbox/testing/user';
 import {settings} from '../../../settings';
 
 beforeEach(() => jest.useFakeTimers());
@@ -52,7 +52,7 @@ describe.each<[Edition, string | undefined, string, string]>([
       ] as const) {
         await pass(wait);
         expect(isLoading()).toBe(hasLoader);
-        for (const name of ['Pay Now', 'Back']) await press(name);
+        for (const name of ['Pay Now', 'Back']) await click(name);
         await pressBack();
         expect([currentRoute(), asked(handOver)]).toEqual([route, []]);
       }

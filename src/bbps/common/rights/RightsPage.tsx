@@ -15,10 +15,9 @@ interface Props {
 /** While the bank is being asked there is only the loader. */
 export const RightsPage = ({isLoading, error, onErrorRead, toolbar, button, children}: Props) =>
   isLoading ? (
-    <>
+    <ProgressHUD loading>
       <Screen />
-      <ProgressHUD loading />
-    </>
+    </ProgressHUD>
   ) : (
     <>
       {toolbar}

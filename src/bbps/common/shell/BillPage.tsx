@@ -23,10 +23,11 @@ export function BillPage({status, isLocked, onErrorRead, children}: Props) {
   };
   return (
     <>
-      <View style={isLoading || isLocked ? styles.locked : styles.free}>
-        <Screen>{children}</Screen>
-      </View>
-      <ProgressHUD loading={isLoading} />
+      <ProgressHUD loading={isLoading}>
+        <View style={isLoading || isLocked ? styles.locked : styles.free}>
+          <Screen>{children}</Screen>
+        </View>
+      </ProgressHUD>
       {!!errorMessage && <ErrorDialogComponent text={errorMessage} okPressed={okPressed} />}
     </>
   );

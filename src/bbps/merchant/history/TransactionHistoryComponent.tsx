@@ -20,22 +20,23 @@ export function TransactionHistoryComponent() {
   return (
     <>
       <CustomHeader {...header} title={Constants.transactionHistory} goBack={close} />
-      <Screen fixed contentStyle={styles.page}>
-        <FlatList
-          data={payments}
-          // New pages come on top: kept by its place, a card would show another payment's details.
-          keyExtractor={({paymentReqId}, place) => paymentReqId || `place ${place}`}
-          renderItem={({item}) => <CustomCard {...cardActions} payment={item} />}
-          ListEmptyComponent={isLoading ? null : EmptyState}
-          windowSize={5}
-          onEndReachedThreshold={0.2}
-          onEndReached={loadMore}
-          refreshing={false}
-          onRefresh={refresh}
-          contentContainerStyle={styles.list}
-        />
-      </Screen>
-      <ProgressHUD loading={isLoading} />
+      <ProgressHUD loading={isLoading}>
+        <Screen fixed contentStyle={styles.page}>
+          <FlatList
+            data={payments}
+            // New pages come on top: kept by its place, a card would show another payment's details.
+            keyExtractor={({paymentReqId}, place) => paymentReqId || `place ${place}`}
+            renderItem={({item}) => <CustomCard {...cardActions} payment={item} />}
+            ListEmptyComponent={isLoading ? null : EmptyState}
+            windowSize={5}
+            onEndReachedThreshold={0.2}
+            onEndReached={loadMore}
+            refreshing={false}
+            onRefresh={refresh}
+            contentContainerStyle={styles.list}
+          />
+        </Screen>
+      </ProgressHUD>
       {otpModal && <OtpModalComponent {...otpModal} />}
     </>
   );
