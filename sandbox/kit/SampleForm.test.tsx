@@ -1,13 +1,17 @@
 import {render, screen} from '@testing-library/react-native';
 import {answer, calls} from '../host/answers';
-import {press, type} from '../testing/user';
+import {isAnnounced} from '../testing/drawn';
+import {callsOf} from '../testing/hostCalls';
+import {press, pressEach, type} from '../testing/user';
 import {SampleForm} from './SampleForm';
 
 beforeEach(() => void render(<SampleForm />));
 
 test('of thousands of options only a screenful is mounted, and the search finds the others', async () => {
-  await press('Branch');
+  await pressEach('Kind of account', 'Current', 'Branch');
   expect(screen.getAllByRole('radio').length).toBeLessThan(30);
+  await type('Search', 'none');
+  expect(isAnnounced(screen.getByText('No branch has that name'))).toBe(true);
   await type('Search', 'ANCH 4999');
   await press('Branch 4999');
   expect(screen.queryByLabelText('Search')).toBeNull();
@@ -30,4 +34,39 @@ test('the date picker keeps its limits, opens on the last pick, and changes noth
   await press('Date of birth');
   expect(screen.getByText('29-02-2000')).toBeOnTheScreen();
   expect(calls.at(-1)?.args).toEqual(['2000-02-29', '1950-01-01', expect.any(String)]);
+});
+
+test('a field tells its name also when it is filled in, and that it must be', () => {
+  for (const [name, hint] of [
+    ['Account holder', 'Required'],
+    ['E-mail', undefined],
+  ] as const) {
+    const {placeholder, accessibilityHint} = screen.getByLabelText(name).props;
+    expect([placeholder, accessibilityHint]).toEqual([name, hint]);
+  }
+  // Android measures lines by their hint, so this one is named by its label.
+  const {placeholder, accessibilityLabelledBy} = screen.getByLabelText('Address').props;
+  const {nativeID, importantForAccessibility} = screen.getByText('Address*').props;
+  expect([placeholder, accessibilityLabelledBy, importantForAccessibility]).toEqual([
+    undefined,
+    [nativeID],
+    undefined,
+  ]);
+  expect(screen.getByRole('checkbox').props.accessibilityHint).toBe('Required');
+});
+
+test('an emptied picker tells no former value', async () => {
+  await pressEach('Kind of account', 'Current');
+  answer('device.alert', 'Yes');
+  await press('Clear the form');
+  expect(screen.getByLabelText('Kind of account').props.accessibilityValue).toEqual({text: ''});
+});
+
+test('the first error is told again at each refused press, and no other', async () => {
+  await press('Submit');
+  // New errors stand in live regions.
+  expect(isAnnounced(screen.getByText('Account holder is missing'))).toBe(true);
+  expect(callsOf('device.announce')).toEqual([]);
+  await pressEach('Submit', 'Submit');
+  expect(callsOf('device.announce')).toEqual([['Account holder is missing'], ['Account holder is missing']]);
 });

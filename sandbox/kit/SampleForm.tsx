@@ -16,13 +16,14 @@ import {Column} from '../../src/shared/ui/layout';
 import {Root} from '../../src/shared/ui/Root';
 import {Screen} from '../../src/shared/ui/Screen';
 import {SelectField} from '../../src/shared/ui/SelectField';
-import {Heading} from '../../src/shared/ui/Txt';
+import {Heading, Txt} from '../../src/shared/ui/Txt';
 import {fieldForceSkin} from '../../src/trovik/core/look/fieldForceSkin';
 
 const labels = {
   name: 'Account holder',
   born: 'Date of birth',
   mobileNo: 'Mobile number',
+  code: 'Code from the text message',
   email: 'E-mail',
   address: 'Address',
   kind: 'Kind of account',
@@ -82,6 +83,7 @@ function Form() {
     <Screen ground="card" footer={<Button title="Submit" onPress={submit} />}>
       <Heading size={18}>Settlement account</Heading>
       <Banner mood="warning">The name must be the one in the bank’s records.</Banner>
+      <Detail label="Customer number" value="4711 0815" />
       <Field {...typed('name')} autoCapitalize="words" />
       <DateField
         {...basics('born')}
@@ -91,11 +93,22 @@ function Form() {
         onPick={date => change('born')(format(date, 'dd-MM-yyyy'))}
       />
       <Field {...typed('mobileNo')} keyboardType="number-pad" maxLength={10} />
+      <Field
+        {...typed('code')}
+        keyboardType="number-pad"
+        end={
+          <Txt size={12} tone="muted">
+            Resend in 59 seconds
+          </Txt>
+        }
+      />
       <Field {...typed('email')} keyboardType="email-address" autoCapitalize="none" />
       <Field {...typed('address')} multiline />
       <SelectField {...basics('kind')} options={kinds} value={values.kind} onChange={change('kind')} />
       <SelectField
         {...basics('branch')}
+        disabled={!values.kind}
+        emptyText="No branch has that name"
         options={branches}
         value={values.branch}
         onChange={change('branch')}

@@ -1,23 +1,16 @@
 import type {PreviewHost} from '../../sandbox/preview/run';
-import {type Phone, walk} from './phone';
+import {walk} from './phone';
+import {standsAbove} from './steps/standsAbove';
 
 declare const host: PreviewHost;
 
 const NAVIGATION_BAR = 48;
 
-/** Waits until the control stands wholly above that line, and nothing covers or clips it. */
-const standsAbove = ({page}: Phone, name: string, line: number) =>
-  page.waitForFunction(
-    ([label, limit]) => {
-      const control = document.querySelector(`[aria-label="${label}"]`);
-      const box = control?.getBoundingClientRect();
-      if (!box || box.bottom > limit) return false;
-      return [box.top + 20, box.bottom - 2].every(y =>
-        control?.contains(document.elementFromPoint(box.left + 30, y)),
-      );
-    },
-    [name, line] as const,
-  );
+/** Between a focused field and the keyboard. */
+const CLEARANCE = 16;
+
+const isShaded = () =>
+  [...document.querySelectorAll('#root *')].some(view => getComputedStyle(view).boxShadow.includes('inset'));
 
 walk(
   'keeps a form with large text clear of the keyboard and the navigation bar',
@@ -25,12 +18,19 @@ walk(
     const {page, press, type, see, shoot} = phone;
     const height = page.viewportSize()?.height ?? 0;
     await see('Settlement account');
+    const isLong = height < 800;
+    expect(await page.evaluate(isShaded)).toBe(isLong);
+    await page.getByText('Clear the form').hover();
+    await page.mouse.wheel(0, 2000);
+    if (isLong) await page.waitForFunction(`!(${isShaded})()`);
+
     await page.evaluate(() => host.answer('device.keyboard', true));
 
     // Typed only once the field stands: the browser would break off the scrolling to show its caret.
     await page.getByRole('textbox', {name: 'Account number'}).click();
-    await standsAbove(phone, 'Submit', height / 2);
-    await standsAbove(phone, 'Account number', height / 2);
+    await standsAbove(phone, 'Account number', height / 2 - CLEARANCE);
+    // Beside two fields the button would take the room of the third.
+    if (!isLong) await standsAbove(phone, 'Submit', height / 2);
     await type('Account number', '1234');
     await shoot('form over the keyboard');
 

@@ -1,4 +1,8 @@
-import {type Phone, walk} from './phone';
+import type {PreviewHost} from '../../sandbox/preview/run';
+import {type Phone, walk, walkOnPhone} from './phone';
+import {standsAbove} from './steps/standsAbove';
+
+declare const host: PreviewHost;
 
 walk('signs in, after a wrong password', async ({logIn, see, press, shoot}) => {
   await logIn('9000000001', 'wrong');
@@ -6,6 +10,20 @@ walk('signs in, after a wrong password', async ({logIn, see, press, shoot}) => {
   await shoot('sign-in refused');
   await press('Ok');
   await logIn('9000000001');
+  await see('Asha Verma');
+});
+
+walkOnPhone("signs in by the keyboard's own key, with the button in sight above it", async phone => {
+  const {page, see, shoot} = phone;
+  await see('Log in');
+  await page.evaluate(() => host.answer('device.keyboard', true));
+  await page.getByRole('textbox', {name: 'Mobile number'}).click();
+  await page.keyboard.type('9000000001');
+  await page.keyboard.press('Enter');
+  await standsAbove(phone, 'Log in', 320);
+  await page.keyboard.type('Agent@123');
+  await shoot('sign-in over the keyboard');
+  await page.keyboard.press('Enter');
   await see('Asha Verma');
 });
 

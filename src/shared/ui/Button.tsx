@@ -1,8 +1,8 @@
-import {createContext, type ReactNode, use} from 'react';
-import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import {createContext, type ReactNode, type Ref, use, useImperativeHandle, useRef} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, type View, type ViewStyle} from 'react-native';
 import {Row} from './layout';
 import {useSkin} from './skin';
-import {Touch} from './Touch';
+import {Touch, usePress} from './Touch';
 import {Txt} from './Txt';
 
 export interface ButtonProps {
@@ -20,6 +20,13 @@ export interface ButtonProps {
   endIcon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
+  ref?: Ref<ButtonHandle>;
+}
+
+export interface ButtonHandle {
+  /** Does what a finger's press does, and nothing where that does nothing. */
+  press: () => void;
+  view: View | null;
 }
 
 const InRow = createContext(false);
@@ -39,21 +46,27 @@ export function Button({
   style,
   labelStyle,
   onPress,
+  ref,
 }: ButtonProps) {
   const {button, colors} = useSkin();
   const isInRow = use(InRow);
   const onSubmit = use(OnSubmit);
+  const submit = () => {
+    onSubmit();
+    onPress();
+  };
+  const press = usePress(submit);
+  const view = useRef<View>(null);
+  useImperativeHandle(ref, () => ({press: () => !disabled && press(), view: view.current}));
   const isFilled = kind === 'filled';
   const main = color ?? (kind === 'text' ? colors.link : button.fill);
   const ink = disabled ? button.disabledInk : isFilled ? button.ink : main;
   return (
     <Touch
+      ref={view}
       accessibilityLabel={title}
       disabled={disabled}
-      onPress={() => {
-        onSubmit();
-        onPress();
-      }}
+      onPress={submit}
       style={[
         styles.button,
         {borderRadius: button.radius},

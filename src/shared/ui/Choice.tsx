@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {hintOf} from './FieldFrame';
 import {useScaleFont} from './scaling';
 import {useSkin} from './skin';
 import {Touch} from './Touch';
@@ -54,7 +55,7 @@ export function Choice({
       {...touch}
       accessibilityRole={kind}
       accessibilityLabel={label}
-      accessibilityHint={hint}
+      accessibilityHint={hint ?? hintOf({required: !!required})}
       aria-checked={checked}
       accessibilityActions={links.map(({words}, index) => ({name: `link ${index}`, label: words}))}
       onAccessibilityAction={({nativeEvent}) =>

@@ -33,7 +33,7 @@ export function Dialog({head, onBack, onClose, style, ...panel}: Props) {
 
 const styles = StyleSheet.create({
   place: {width: '100%', maxWidth: 480, padding: GUTTER},
-  box: {flexShrink: 1, paddingTop: 12, borderRadius: RADIUS.card},
+  box: {flexShrink: 1, paddingTop: 12, borderRadius: RADIUS.card, overflow: 'hidden'},
   underCross: {paddingTop: TARGET - 8},
   head: {alignItems: 'center', paddingHorizontal: GUTTER, paddingTop: 4},
 });

@@ -11,7 +11,7 @@ interface Props {
 
 /** In place of content that isn't there. */
 export const Empty = ({text, picture, children}: Props) => (
-  <View style={styles.place}>
+  <View accessibilityLiveRegion="polite" collapsable={false} style={styles.place}>
     {picture}
     <Txt size={16} tone="muted" align="center">
       {text}

@@ -1,7 +1,8 @@
-import {type ReactNode, type Ref, use, useEffect, useRef, useState} from 'react';
+import {type ReactNode, type Ref, type RefObject, use, useEffect, useId, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle, View} from 'react-native';
+import type {ButtonHandle} from './Button';
 import {FieldError} from './FieldError';
-import {type FieldBasics, FieldFrame, useFieldLook} from './FieldFrame';
+import {type FieldBasics, FieldFrame, hintOf, useFieldLook, useRestingLabel} from './FieldFrame';
 import {KeepInSight} from './Scroll';
 import {setCliplBoard} from './setCliplBoard';
 import {useSkin} from './skin';
@@ -20,16 +21,23 @@ export interface FieldProps extends FieldBasics, InputProps {
   caretAtEnd?: boolean;
   /** At the right end: an eye, a link, a mark. */
   end?: ReactNode;
+  /** Where the keyboard's key leads, which else closes the keyboard. */
+  next?: RefObject<FieldHandle | null>;
+  /** Pressed by the keyboard's key, and kept in sight along with the field. */
+  submit?: RefObject<ButtonHandle | null>;
   onFocus?: () => void;
   onBlur?: () => void;
   inputStyle?: StyleProp<TextStyle>;
   ref?: Ref<TextInput>;
 }
 
+/** To lead the keyboard's key to it. */
+export type FieldHandle = TextInput;
+
 /** A text field. It shows `value`, and filters nothing. */
 export function Field(props: FieldProps) {
   const {label, required, error, disabled, look: ownLook, style, end, ...rest} = props;
-  const {noPaste, caretAtEnd, onFocus, onBlur, inputStyle, ...input} = rest;
+  const {noPaste, caretAtEnd, next, submit, onFocus, onBlur, inputStyle, ...input} = rest;
   const {colors, fonts} = useSkin();
   const look = useFieldLook(ownLook);
   const [isFocused, setFocused] = useState(false);
@@ -38,9 +46,9 @@ export function Field(props: FieldProps) {
   const keep = use(KeepInSight);
   useEffect(() => {
     if (!isFocused) return;
-    keep?.(whole.current);
+    keep?.(whole.current, submit?.current?.view);
     return () => keep?.(null);
-  }, [isFocused, keep]);
+  }, [isFocused, keep, submit]);
 
   const last = input.value.length;
   // Set anew to bring back a caret that was put elsewhere.
@@ -50,23 +58,39 @@ export function Field(props: FieldProps) {
   const wipe = () => {
     if (noPaste) void setCliplBoard();
   };
-  const isResting = !!label && !isFocused && !input.value && !input.placeholder;
-  const message = typeof error === 'string' ? error : undefined;
+  const {isResting, onLabelLayout} = useRestingLabel(
+    !!label && !isFocused && !input.value && !input.placeholder,
+    end,
+  );
+  const id = useId();
+  // Of a filled field Android tells no name but its hint, so the label is that too, unseen. Where the field has a hint of
+  // its own, or lines that would grow with it, the label that is drawn names it.
+  const labelId = label && (input.placeholder || input.multiline) ? id : undefined;
 
   return (
     <View ref={whole} collapsable={false} style={style}>
-      <FieldFrame {...{label, required, error, disabled, look, isResting, isFocused, end}}>
+      <FieldFrame
+        {...{label, required, error, disabled, look, isResting, onLabelLayout, labelId, isFocused, end}}
+      >
         <TextInput
           accessibilityLabel={label}
-          accessibilityHint={message}
+          accessibilityLabelledBy={labelId && [labelId]}
+          accessibilityHint={hintOf({label, required, error})}
           aria-disabled={disabled}
           cursorColor={look.caret}
           selectionColor={look.caret}
-          placeholderTextColor={colors.muted}
           underlineColorAndroid="transparent"
           // Else Android offers to keep what is hidden, an Aadhaar number too, among the user's passwords.
           autoComplete={noPaste || input.secureTextEntry ? 'off' : undefined}
+          {...(next && {returnKeyType: 'next'})}
+          {...((next ?? submit) && {submitBehavior: 'submit'})}
+          onSubmitEditing={() => {
+            next?.current?.focus();
+            submit?.current?.press();
+          }}
           {...input}
+          placeholder={input.placeholder || (labelId ? undefined : label)}
+          placeholderTextColor={input.placeholder ? colors.muted : 'transparent'}
           editable={!disabled && input.editable !== false}
           selection={caretAtEnd ? caret : undefined}
           onFocus={() => {

@@ -1,5 +1,6 @@
 import {use, useEffect, useEffectEvent, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {announce} from '../../device/screenReader';
 import {Reveal, Submissions} from './Scroll';
 import {Txt} from './Txt';
 
@@ -11,14 +12,29 @@ interface Props {
   keepsPlace?: boolean;
 }
 
+let isTold = false;
+
+/** Tells the first of the errors that a press has left. One that is new a screen reader tells by itself. */
+function tell(text: string, isNew: boolean) {
+  if (isTold) return;
+  isTold = true;
+  queueMicrotask(() => {
+    isTold = false;
+  });
+  if (!isNew) announce(text);
+}
+
 /** What is wrong with the field above it. It is read out and scrolled to when it appears, and when the form is submitted again. */
 export function FieldError({text, align, keepsPlace}: Props) {
   const line = useRef<View>(null);
   const reveal = useEffectEvent(use(Reveal));
   const submissions = use(Submissions);
+  const last = useRef<Props['text']>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: again with every submission
   useEffect(() => {
     if (text && line.current) reveal(line.current);
+    if (text && text !== true) tell(text, text !== last.current);
+    last.current = text;
   }, [text, submissions]);
 
   if (!text && !keepsPlace) return null;

@@ -1,5 +1,12 @@
-import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type ReactNode, useState} from 'react';
+import {
+  type LayoutChangeEvent,
+  PixelRatio,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {type FieldLook, useSkin} from './skin';
 import {starred, Txt} from './Txt';
 import {RADIUS} from './tokens';
@@ -24,6 +31,9 @@ interface Props extends Pick<FieldBasics, 'label' | 'required' | 'error' | 'disa
   look: FieldLook;
   /** The label stands where the value will, until there is one or the field has the focus. */
   isResting: boolean;
+  onLabelLayout?: (event: LayoutChangeEvent) => void;
+  /** For a field that its label names. Others have their name by themselves, and a screen reader skips the label. */
+  labelId?: string;
   isFocused?: boolean;
   end?: ReactNode;
   children: ReactNode;
@@ -33,6 +43,27 @@ export function useFieldLook(own?: Partial<FieldLook>): FieldLook {
   return {...useSkin().field, ...own};
 }
 
+/** More than a resting label's line, and less than two. */
+const WRAPPED = 32;
+
+/**
+ * Whether the label rests, which it does only in one line: wrapped beside what stands at the field's end, it would pass
+ * for a typed text. Once it hasn't fitted it stays above the line, as a countdown at the end goes by itself.
+ */
+export function useRestingLabel(isEmpty: boolean, end: ReactNode) {
+  const [isTight, setTight] = useState(false);
+  const isResting = isEmpty && !isTight;
+  const fit = ({nativeEvent}: LayoutChangeEvent) => {
+    if (nativeEvent.layout.height > WRAPPED * PixelRatio.getFontScale()) setTight(true);
+  };
+  return {isResting, onLabelLayout: isResting && end ? fit : undefined};
+}
+
+/** What a screen reader adds to a field's name: whether it must be filled in, and what is wrong. */
+export const hintOf = ({label, required, error}: Pick<FieldBasics, 'label' | 'required' | 'error'>) =>
+  [(required || label?.endsWith('*')) && 'Required', error !== true && error].filter(Boolean).join('. ') ||
+  undefined;
+
 /** Line or border, and the floating label. */
 export function FieldFrame({
   label,
@@ -41,6 +72,8 @@ export function FieldFrame({
   disabled,
   look,
   isResting,
+  onLabelLayout,
+  labelId,
   isFocused,
   end,
   children,
@@ -58,8 +91,14 @@ export function FieldFrame({
     >
       <View style={[styles.texts, !!label && (isResting ? styles.resting : styles.labelled)]}>
         {!!label && (
-          // The field itself is named by it.
-          <Txt importantForAccessibility="no" size={isResting ? 16 : 12} color={signal ?? colors.muted}>
+          <Txt
+            nativeID={labelId}
+            importantForAccessibility={labelId ? undefined : 'no'}
+            size={isResting ? 16 : 12}
+            color={signal ?? colors.muted}
+            onLayout={onLabelLayout}
+            style={disabled && locked}
+          >
             {starred(label, required)}
           </Txt>
         )}
@@ -69,6 +108,9 @@ export function FieldFrame({
     </View>
   );
 }
+
+/** Of what a field asks for while it is locked: paler than the placeholder of one that is open. */
+export const locked = {opacity: 0.6};
 
 const styles = StyleSheet.create({
   frame: {flexDirection: 'row', alignItems: 'center', gap: 8},

@@ -4,7 +4,7 @@ import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {dismissKeyboard} from './dismissKeyboard';
 import {FieldError} from './FieldError';
-import {type FieldBasics, FieldFrame, useFieldLook} from './FieldFrame';
+import {type FieldBasics, FieldFrame, hintOf, locked, useFieldLook, useRestingLabel} from './FieldFrame';
 import {useSkin} from './skin';
 import {Touch} from './Touch';
 import {Txt} from './Txt';
@@ -31,14 +31,19 @@ export function PickerField({
   const {colors} = useSkin();
   const look = useFieldLook(ownLook);
   const Icon = icon === 'list' ? ChevronDown : Calendar;
-  const end = typeof icon === 'string' ? <Icon size={22} color={colors.muted} /> : icon;
+  const arrow = typeof icon === 'string' ? <Icon size={22} color={colors.muted} /> : icon;
+  // What opens nothing promises nothing.
+  const end = frame.disabled ? undefined : arrow;
   const shown = text || placeholder;
+  const label = useRestingLabel(!shown, end);
   return (
     <View style={style}>
       <Touch
         accessibilityRole="combobox"
         accessibilityLabel={frame.label}
-        accessibilityValue={{text}}
+        accessibilityHint={hintOf(frame)}
+        // Without a text Android keeps telling the former one.
+        accessibilityValue={{text: text ?? ''}}
         aria-expanded={false}
         disabled={frame.disabled}
         onPress={() => {
@@ -46,13 +51,13 @@ export function PickerField({
           onPress();
         }}
       >
-        <FieldFrame {...frame} look={look} isResting={!shown} end={end}>
+        <FieldFrame {...frame} {...label} look={look} end={end}>
           {!!shown && (
             <Txt
               size={look.size}
               weight={text ? look.weight : 'regular'}
               tone={text && !frame.disabled ? 'text' : 'muted'}
-              style={styles.text}
+              style={[styles.text, frame.disabled && !text && locked]}
             >
               {shown}
             </Txt>

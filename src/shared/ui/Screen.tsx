@@ -1,5 +1,13 @@
-import {type ReactNode, useState} from 'react';
-import {RefreshControl, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {
+  Keyboard,
+  type LayoutChangeEvent,
+  RefreshControl,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {OnSubmit} from './Button';
 import {Scroll, Submissions} from './Scroll';
 import {useSkin} from './skin';
@@ -13,7 +21,7 @@ interface Props {
   ground?: 'page' | 'white' | 'card' | 'cards';
   /** Doesn't scroll: for a screen whose list does. */
   fixed?: boolean;
-  /** The buttons. They stay in view, also above the keyboard. */
+  /** The buttons. They stay in view, also above a keyboard that leaves the fields enough room. */
   footer?: ReactNode;
   /** Pulling the content down asks for it anew. */
   refresh?: {refreshing: boolean; onRefresh: () => void};
@@ -27,9 +35,17 @@ export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, c
   const [submissions, setSubmissions] = useState(0);
   const isCard = ground === 'card';
   const hasCards = ground === 'cards';
+  const page = useRef<View>(null);
+  const place = useFooterPlace(page, isCard ? 2 * AROUND_CARD : 0);
   const column = [styles.column, isCard && styles.inCard, hasCards && styles.aroundCards];
+  const foot = !!footer && (
+    <View onLayout={place.onLayout} style={[column, styles.footer, hasCards && styles.underCards]}>
+      <OnSubmit value={() => setSubmissions(count => count + 1)}>{footer}</OnSubmit>
+    </View>
+  );
+  const isPinned = fixed || !place.isCramped;
   const parts = (
-    <>
+    <Submissions value={submissions}>
       {fixed ? (
         <View style={[styles.fill, column, contentStyle]}>{children}</View>
       ) : (
@@ -37,19 +53,18 @@ export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, c
           style={styles.fill}
           refreshControl={refresh && <RefreshControl {...refresh} />}
           contentStyle={[column, contentStyle]}
+          foot={!isPinned && foot}
         >
-          <Submissions value={submissions}>{children}</Submissions>
+          {children}
         </Scroll>
       )}
-      {!!footer && (
-        <View style={[column, styles.footer, hasCards && styles.underCards]}>
-          <OnSubmit value={() => setSubmissions(count => count + 1)}>{footer}</OnSubmit>
-        </View>
-      )}
-    </>
+      {isPinned && foot}
+    </Submissions>
   );
   return (
     <View
+      ref={page}
+      collapsable={false}
       style={[
         styles.fill,
         isCard && styles.margin,
@@ -64,12 +79,52 @@ export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, c
 const AROUND_CARD = 8;
 const IN_CARD = 12;
 
+/** Three fields. */
+const LEAST_ROOM = 210;
+
+/**
+ * Whether the keyboard leaves so little room above the footer that this had better scroll along. It is decided when the
+ * keyboard opens and holds until it closes, so that nothing moves while one types.
+ */
+function useFooterPlace(page: RefObject<View | null>, margins: number) {
+  const footerHeight = useRef(0);
+  const isDecided = useRef(false);
+  const [isCramped, setCramped] = useState(false);
+
+  const decide = () => {
+    const keyboard = Keyboard.isVisible() && Keyboard.metrics();
+    if (!keyboard || isDecided.current || !footerHeight.current) return;
+    isDecided.current = true;
+    page.current?.measureInWindow((_left, top) =>
+      setCramped(keyboard.screenY - top - margins - footerHeight.current < LEAST_ROOM),
+    );
+  };
+  const onKeyboard = useEffectEvent(decide);
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => onKeyboard());
+    const hidden = Keyboard.addListener('keyboardDidHide', () => {
+      isDecided.current = false;
+      setCramped(false);
+    });
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+
+  const onLayout = ({nativeEvent}: LayoutChangeEvent) => {
+    footerHeight.current = nativeEvent.layout.height;
+    decide();
+  };
+  return {isCramped, onLayout};
+}
+
 const centred = {width: '100%', maxWidth: GREATEST_WIDTH, alignSelf: 'center'} as const;
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
   margin: {padding: AROUND_CARD},
-  card: {...centred, flex: 1, borderRadius: RADIUS.card, boxShadow: SHADOW},
+  card: {...centred, flex: 1, borderRadius: RADIUS.card, boxShadow: SHADOW, overflow: 'hidden'},
   column: {...centred, gap: 16, padding: GUTTER},
   inCard: {gap: 12, padding: IN_CARD},
   aroundCards: {maxWidth: GREATEST_WIDTH + 2 * AROUND_CARD, gap: 12, padding: AROUND_CARD},

@@ -1,5 +1,8 @@
-import {createContext, type ReactNode, useRef} from 'react';
+import {createContext, type ReactNode, useRef, useState} from 'react';
 import {
+  Keyboard,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -14,70 +17,132 @@ export const Reveal = createContext((_view: View) => {});
 /** How often a button in the screen's footer has been pressed: an error that stays is brought into sight each time. */
 export const Submissions = createContext(0);
 
-/** Tells the nearest `Scroll` which field is to stay in sight when the keyboard takes its room. */
-export const KeepInSight = createContext<((field: View | null) => void) | undefined>(undefined);
+/**
+ * Tells the nearest `Scroll` which field is to stay in sight when the keyboard takes its room, and which button below
+ * the field along with it.
+ */
+export const KeepInSight = createContext<((field: View | null, button?: View | null) => void) | undefined>(
+  undefined,
+);
 
 /** What is shown along with an error: the field above it. */
 const LEAD = 80;
 
+/** Between a focused field and what covers the form. */
+const CLEARANCE = 16;
+
+/** Less than this below the edge is padding, and no content. */
+const PADDING = 8;
+
 interface Props extends Pick<ScrollViewProps, 'style' | 'refreshControl'> {
   contentStyle?: StyleProp<ViewStyle>;
+  /** After the content, outside its padding. */
+  foot?: ReactNode;
   children: ReactNode;
 }
 
-/** The part of a screen, dialog or sheet that scrolls. */
-export function Scroll({contentStyle, children, ...scroll}: Props) {
+interface Span {
+  top: number;
+  bottom: number;
+}
+
+/** The part of a screen, dialog or sheet that scrolls. While more follows, its lower edge is shaded. */
+export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
   const frame = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const shown = useRef({top: 0, height: 0});
-  const focused = useRef<View>(null);
+  const shown = useRef({top: 0, height: 0, of: 0});
+  const kept = useRef<{field: View | null; button?: View | null}>(null);
   const isRevealing = useRef(false);
+  const [goesOn, setGoesOn] = useState(false);
 
-  const scrollTo = (view: View, lead: number) => {
-    if (!content.current) return;
-    view.measureLayout(content.current, (_left, top, _width, height) => {
-      const {top: first, height: room} = shown.current;
-      if (top - lead < first) frame.current?.scrollTo({y: Math.max(top - lead, 0)});
-      else if (top + height > first + room) frame.current?.scrollTo({y: top + height - room});
-    });
+  const follow = (now: Partial<typeof shown.current>) => {
+    const {top, height, of} = Object.assign(shown.current, now);
+    setGoesOn(of - top - height > PADDING);
   };
+  const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
+    follow({top: nativeEvent.contentOffset.y});
+
+  const measure = (view: View, then: (span: Span) => void) => {
+    if (!content.current) return;
+    view.measureLayout(content.current, (_left, top, _width, height) => then({top, bottom: top + height}));
+  };
+  const show = ({top, bottom}: Span) => {
+    const {top: first, height: room} = shown.current;
+    if (top < first) frame.current?.scrollTo({y: Math.max(top, 0)});
+    else if (bottom > first + room) frame.current?.scrollTo({y: bottom - room});
+  };
+
   const reveal = (view: View) => {
     if (isRevealing.current) return;
     isRevealing.current = true;
     queueMicrotask(() => {
       isRevealing.current = false;
     });
-    scrollTo(view, LEAD);
+    measure(view, ({top, bottom}) => show({top: top - LEAD, bottom}));
   };
-  const keep = (field: View | null) => {
-    focused.current = field;
+
+  const showKept = () => {
+    const {field, button} = kept.current ?? {};
+    if (!field) return;
+    measure(field, ({top, bottom}) => {
+      show({top, bottom: bottom + CLEARANCE});
+      if (!button) return;
+      measure(button, ({bottom: end}) => {
+        if (end - top + CLEARANCE <= shown.current.height) show({top, bottom: end + CLEARANCE});
+      });
+    });
+  };
+  const keep = (field: View | null, button?: View | null) => {
+    kept.current = {field, button};
+    // From one field to the next, Android brings it to the very edge of an open keyboard.
+    if (Keyboard.isVisible()) showKept();
   };
 
   return (
-    <ScrollView
-      {...scroll}
-      ref={frame}
-      // Else the first tap on a button would only put the keyboard away.
-      keyboardShouldPersistTaps="handled"
-      nestedScrollEnabled
-      scrollEventThrottle={100}
-      onScroll={({nativeEvent}) => {
-        shown.current.top = nativeEvent.contentOffset.y;
-      }}
-      onLayout={({nativeEvent}) => {
-        const hasShrunk = nativeEvent.layout.height < shown.current.height;
-        shown.current.height = nativeEvent.layout.height;
-        if (hasShrunk && focused.current) scrollTo(focused.current, 0);
-      }}
-      contentContainerStyle={styles.grow}
-    >
-      <View ref={content} collapsable={false} style={[styles.grow, contentStyle]}>
-        <Reveal value={reveal}>
-          <KeepInSight value={keep}>{children}</KeepInSight>
-        </Reveal>
-      </View>
-    </ScrollView>
+    <>
+      <ScrollView
+        {...scroll}
+        ref={frame}
+        // Else the first tap on a button would only put the keyboard away.
+        keyboardShouldPersistTaps="handled"
+        nestedScrollEnabled
+        persistentScrollbar
+        // Android tells of every frame. Of fewer, it would leave out the last one of a scroll that the app has begun.
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        // Android may drop the last event of a scroll.
+        onScrollEndDrag={onScroll}
+        onMomentumScrollEnd={onScroll}
+        onContentSizeChange={(_width, of) => follow({of})}
+        onLayout={({nativeEvent}) => {
+          const {height} = nativeEvent.layout;
+          const hasShrunk = height < shown.current.height;
+          follow({height});
+          if (hasShrunk) showKept();
+        }}
+        contentContainerStyle={styles.grow}
+      >
+        <View ref={content} collapsable={false} style={[styles.grow, contentStyle]}>
+          <Reveal value={reveal}>
+            <KeepInSight value={keep}>{children}</KeepInSight>
+          </Reveal>
+        </View>
+        {foot}
+      </ScrollView>
+      {goesOn && <View style={styles.edge} />}
+    </>
   );
 }
 
-const styles = StyleSheet.create({grow: {flexGrow: 1}});
+const styles = StyleSheet.create({
+  grow: {flexGrow: 1},
+  // Dark, as white on white can't be seen. The line stands for the shade on phones that draw none.
+  edge: {
+    height: 16,
+    marginTop: -16,
+    borderBottomWidth: 1,
+    borderColor: '#0000002E',
+    boxShadow: 'inset 0 -12px 10px -10px #00000059',
+    pointerEvents: 'none',
+  },
+});

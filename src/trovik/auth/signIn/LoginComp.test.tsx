@@ -95,6 +95,16 @@ test.each([
   expect(requests).toEqual([]);
 });
 
+test("the keyboard's key in the last field presses the button, with its lock", async () => {
+  const {requests} = await openScreen('login', {replies: {[login]: refuse('Invalid password.')}});
+  fireEvent.changeText(field('Mobile number'), '9000000001');
+  fireEvent(field('Mobile number'), 'submitEditing');
+  fireEvent.changeText(field('Password'), 'Agent@123');
+  for (let times = 0; times < 2; times += 1) fireEvent(field('Password'), 'submitEditing');
+  await screen.findByText('Invalid password.');
+  expect(pathsOf({requests})).toEqual(['user-login']);
+});
+
 const technical = 'Technical error, please try again later.';
 const blocked = refuse('Your account is blocked.', {code: '403'});
 

@@ -1,4 +1,7 @@
+import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
+import type {ButtonHandle} from '../../../shared/ui/Button';
+import type {FieldHandle} from '../../../shared/ui/Field';
 import {FieldError} from '../../../shared/ui/FieldError';
 import {Link} from '../../../shared/ui/Link';
 import {Column, Row} from '../../../shared/ui/layout';
@@ -15,6 +18,8 @@ import {useLogin} from './useLogin';
 
 export function LoginComp() {
   const login = useLogin();
+  const password = useRef<FieldHandle>(null);
+  const button = useRef<ButtonHandle>(null);
   return (
     <AuthFrame description={MessageConst.LOGIN_HEADER}>
       <Column gap={0}>
@@ -22,6 +27,7 @@ export function LoginComp() {
           label={MessageConst.MOBILE_NUMBER_LABEL}
           text={login.mobileNo}
           onChange={login.setMobileNo}
+          next={password}
         />
         <FieldError text={login.errorOf('mobileNo')} keepsPlace />
         <PasswordField
@@ -29,10 +35,12 @@ export function LoginComp() {
           text={login.password}
           onChange={login.setPassword}
           eyeEvent={EventConst.Trovik_LOGIN_SCREEN_SHOW_PASSWORD}
+          ref={password}
+          submit={button}
         />
         <FieldError text={login.errorOf('password')} keepsPlace />
       </Column>
-      <MyButtonPaper title="Log in" onPress={login.onAuthenticationHandler} />
+      <MyButtonPaper ref={button} title="Log in" onPress={login.onAuthenticationHandler} />
       <Column gap={0} align="center">
         <Link title="Forgot Password?" size={16} onPress={login.onForgotPasswordHandler} />
         <Row wrap justify="center">

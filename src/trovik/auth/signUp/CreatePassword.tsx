@@ -1,7 +1,9 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useLifetime} from '../../../shared/hooks/useLifetime';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
+import type {ButtonHandle} from '../../../shared/ui/Button';
+import type {FieldHandle} from '../../../shared/ui/Field';
 import {FieldError} from '../../../shared/ui/FieldError';
 import {openRoute} from '../../core/navigation/openRoute';
 import {underLoader} from '../../core/overlays/underLoader';
@@ -36,6 +38,8 @@ export function CreatePassword({road, joinedWith}: StepProps) {
   const [password, changePassword] = useState('');
   const [repeated, changeRepeated] = useState('');
   const [error, showError] = useBriefly<string>();
+  const repetition = useRef<FieldHandle>(null);
+  const button = useRef<ButtonHandle>(null);
 
   const onProceedClickHandler = useSingleRun(async () => {
     track(events.passwordProceed);
@@ -57,15 +61,18 @@ export function CreatePassword({road, joinedWith}: StepProps) {
         text={password}
         onChange={changePassword}
         eyeEvent={events.passwordEye}
+        next={repetition}
       />
       <PasswordField
         label="Re-enter password"
         text={repeated}
         onChange={changeRepeated}
         eyeEvent={events.repeatedEye}
+        ref={repetition}
+        submit={button}
       />
       <FieldError text={error} keepsPlace />
-      <MyButtonPaper title="Proceed" onPress={onProceedClickHandler} />
+      <MyButtonPaper ref={button} title="Proceed" onPress={onProceedClickHandler} />
       <SuccessMessage
         msg1="Your password has been updated"
         msg2="Successfully"

@@ -1,6 +1,7 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
+import type {ButtonHandle} from '../../../shared/ui/Button';
 import {FieldError} from '../../../shared/ui/FieldError';
 import {underLoader} from '../../core/overlays/underLoader';
 import {dispatch} from '../../core/state/store';
@@ -14,6 +15,7 @@ export function FetchMobileNumber({road}: StepProps) {
   const {events} = road;
   const [mobileNo, setMobileNo] = useState('');
   const [error, showError] = useBriefly<string>();
+  const button = useRef<ButtonHandle>(null);
 
   const onProceedClickHandler = useSingleRun(async () => {
     track(events.numberProceed);
@@ -37,9 +39,9 @@ export function FetchMobileNumber({road}: StepProps) {
 
   return (
     <>
-      <MobileField label="Enter mobile number" text={mobileNo} onChange={setMobileNo} />
+      <MobileField label="Enter mobile number" text={mobileNo} onChange={setMobileNo} submit={button} />
       <FieldError text={error} keepsPlace />
-      <MyButtonPaper title="Proceed" onPress={onProceedClickHandler} />
+      <MyButtonPaper ref={button} title="Proceed" onPress={onProceedClickHandler} />
     </>
   );
 }

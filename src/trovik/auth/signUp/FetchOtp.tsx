@@ -1,14 +1,15 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {minutesAndSeconds, useCountdown} from '../../../shared/hooks/useCountdown';
 import {useSingleRun} from '../../../shared/hooks/useSingleRun';
 import {track} from '../../../shared/track';
+import type {ButtonHandle} from '../../../shared/ui/Button';
+import {Detail} from '../../../shared/ui/Detail';
 import {FieldError} from '../../../shared/ui/FieldError';
 import {underLoader} from '../../core/overlays/underLoader';
 import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
 import {useBriefly} from '../../core/widgets/useBriefly';
 import {OtpField} from '../../onboarding/common/otp/OtpField';
 import {MessageConst} from '../../texts/MessageConst';
-import {MobileField} from '../widgets/MobileField';
 import {type StepProps, showStep} from './roads';
 
 export function FetchOtp({road}: StepProps) {
@@ -18,6 +19,7 @@ export function FetchOtp({road}: StepProps) {
   const [error, showError] = useBriefly<string>();
   const [resends, setResends] = useState(0);
   const countdown = useCountdown(60);
+  const button = useRef<ButtonHandle>(null);
 
   const resendOtpHandler = useSingleRun(async () => {
     track(events.otpResend);
@@ -40,16 +42,17 @@ export function FetchOtp({road}: StepProps) {
 
   return (
     <>
-      <MobileField label="Enter mobile number" text={mobileNo} onChange={() => undefined} disabled />
+      <Detail label="Enter mobile number" value={mobileNo} />
       <OtpField
         label=" Enter 6 digit OTP"
         text={otp}
         onChange={setOtp}
+        submit={button}
         resendText={countdown.left > 0 ? `Resend OTP in ${minutesAndSeconds(countdown.left)}` : 'Resend OTP'}
         onResend={countdown.left > 0 || resends >= mostResends ? undefined : resendOtpHandler}
       />
       <FieldError text={error} keepsPlace />
-      <MyButtonPaper title="Proceed" onPress={onProceedClickHandler} />
+      <MyButtonPaper ref={button} title="Proceed" onPress={onProceedClickHandler} />
     </>
   );
 }

@@ -1,12 +1,8 @@
+import type {ComponentProps} from 'react';
 import {CustomTextInput} from '../../core/widgets/CustomTextInput';
 
-interface Props {
-  label: string;
-  text: string;
-  onChange: (text: string) => void;
-  disabled?: boolean;
-}
+type Passed = 'label' | 'text' | 'onChange' | 'next' | 'submit';
 
-export const MobileField = (props: Props) => (
+export const MobileField = (props: Pick<ComponentProps<typeof CustomTextInput>, Passed>) => (
   <CustomTextInput {...props} keyboardType="number-pad" maxLength={10} />
 );

@@ -1,13 +1,8 @@
+import type {ComponentProps} from 'react';
 import {MaskedTextInput} from '../../core/widgets/MaskedTextInput';
 
-interface Props {
-  label: string;
-  text: string;
-  onChange: (text: string) => void;
-  /** Logged when the eye is pressed. */
-  eyeEvent: string;
-}
+type Passed = 'label' | 'text' | 'onChange' | 'eyeEvent' | 'next' | 'submit' | 'ref';
 
-export const PasswordField = (props: Props) => (
+export const PasswordField = (props: Pick<ComponentProps<typeof MaskedTextInput>, Passed>) => (
   <MaskedTextInput {...props} secret="password" maxLength={20} />
 );

@@ -14,6 +14,9 @@ type Passed =
   | 'contextMenuHidden'
   | 'caretHidden'
   | 'end'
+  | 'next'
+  | 'submit'
+  | 'ref'
   | 'style';
 
 interface Props extends Pick<FieldProps, Passed> {

@@ -44,7 +44,7 @@ export function ConsentRow({label, links, hasStar, isQuestion, answer, onAnswer}
             key={word}
             kind="radio"
             label={word}
-            hint={label}
+            hint={hasStar ? `Required. ${label}` : label}
             checked={answer === value}
             onPress={() => onAnswer(value)}
           />

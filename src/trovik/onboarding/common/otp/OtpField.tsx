@@ -1,8 +1,9 @@
 import {StyleSheet} from 'react-native';
+import type {FieldProps} from '../../../../shared/ui/Field';
 import {Link} from '../../../../shared/ui/Link';
 import {CustomTextInput} from '../../../core/widgets/CustomTextInput';
 
-interface Props {
+interface Props extends Pick<FieldProps, 'submit'> {
   label: string;
   text: string;
   onChange: (text: string) => void;
@@ -13,12 +14,9 @@ interface Props {
 }
 
 /** Where a one-time password is typed. Without `onResend` none can be asked for. */
-export const OtpField = ({label, text, onChange, error, resendText, onResend}: Props) => (
+export const OtpField = ({resendText, onResend, ...field}: Props) => (
   <CustomTextInput
-    label={label}
-    text={text}
-    onChange={onChange}
-    error={error}
+    {...field}
     secureTextEntry
     keyboardType="number-pad"
     maxLength={6}

@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
+import {isAnnounced} from '../../../../../sandbox/testing/drawn';
 import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
 import {shownRoute} from '../../../../../sandbox/testing/shown';
 import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
@@ -35,7 +36,7 @@ test('verifies both contacts, and saves the profile with the proof of the last',
   await enter(CODE, '111111', 'Submit');
   await press('Ok');
   await enter(CODE, '123456', 'Submit');
-  expect(screen.getAllByText('Verified')).toHaveLength(2);
+  expect(screen.getAllByText('Verified').map(isAnnounced)).toEqual([true, true]);
 
   for (const [message, ...presses] of [
     ['Please select language', 'Select Language', 'Hindi'],
