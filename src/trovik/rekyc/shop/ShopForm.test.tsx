@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native';
 import {savedShop} from '../../../../sandbox/bank/rekyc/renewals';
 import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
 import {answer, calls, forget, silence} from '../../../../sandbox/host/answers';
+import {textsUnder} from '../../../../sandbox/testing/drawn';
 import {openRenewalStep, told} from '../../../../sandbox/testing/renewals';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../sandbox/testing/replies';
 import {shownRoute} from '../../../../sandbox/testing/shown';
@@ -19,6 +20,7 @@ const WRONG = 'Something went wrong';
 const HERE = '12, Janpath, Connaught Place, New Delhi, Delhi 110001, India';
 
 const textIn = (label: string) => screen.getByLabelText(label).props.value;
+const shownAddress = () => textsUnder('Address')[0];
 const isShown = (text: string) => !!screen.queryByText(text);
 
 async function pressAndWait(control: string) {
@@ -89,7 +91,7 @@ describe('in a re-KYC', () => {
     await press('Ok');
     await type('Shop name', 'Typed');
     await pass(5000);
-    expect([textIn('Shop name'), textIn('Address'), isShown('Mumbai')]).toEqual([
+    expect([textIn('Shop name'), shownAddress(), isShown('Mumbai')]).toEqual([
       'Typed',
       'a'.repeat(125),
       true,
@@ -113,14 +115,14 @@ describe('in a re-KYC', () => {
     await pressEach('Ok', 'Proceed');
     expect(told()).toBe('the loader is on');
     await pass(5000);
-    expect([told(), textIn('Address'), sent('').length]).toEqual([undefined, HERE, requests]);
+    expect([told(), shownAddress(), sent('').length]).toEqual([undefined, HERE, requests]);
   });
 
   test.each<[string, Replies, popup: string | undefined, address: string, requests: number]>([
-    ['the check gets no answer', {'/deviationCheck': badGateway}, WRONG, '', 1],
-    ['the session has expired at the check', {'/deviationCheck': unauthorized}, SESSION_EXPIRED, '', 1],
-    ['the lists are refused', {'/getstatic-contents': refuse('No')}, WRONG, '', 2],
-    ['there are no natures of business', {'/getstatic-contents': ok({})}, WRONG, '', 2],
+    ['the check gets no answer', {'/deviationCheck': badGateway}, WRONG, '-', 1],
+    ['the session has expired at the check', {'/deviationCheck': unauthorized}, SESSION_EXPIRED, '-', 1],
+    ['the lists are refused', {'/getstatic-contents': refuse('No')}, WRONG, '-', 2],
+    ['there are no natures of business', {'/getstatic-contents': ok({})}, WRONG, '-', 2],
     ['the saved details are refused', {[SAVED]: refuse('None yet')}, 'None yet', HERE, 4],
     [
       'the saved details lack the address',
@@ -130,10 +132,10 @@ describe('in a re-KYC', () => {
       4,
     ],
     ['the saved details get no answer', {[SAVED]: badGateway}, WRONG, HERE, 4],
-    ['the session has expired at the details', {[SAVED]: unauthorized}, SESSION_EXPIRED, '', 3],
+    ['the session has expired at the details', {[SAVED]: unauthorized}, SESSION_EXPIRED, '-', 3],
   ])('%s', async (_, replies, popup, address, requests) => {
     const sent = await openRenewalStep(REKYC, replies);
-    expect([told(), textIn('Address'), sent('').length]).toEqual([popup, address, requests]);
+    expect([told(), shownAddress(), sent('').length]).toEqual([popup, address, requests]);
   });
 
   test.each<[string, object, shopName: string, shown: string[]]>([
@@ -271,7 +273,7 @@ describe('in a shop update', () => {
     await pressAndWait('Retry');
     await pressAndWait('Retry');
     await pressEach('Nature of business', 'Chemist', 'Tenure of shop', '1 to 5 years');
-    expect([textIn('Address'), sent('/getstatic-contents').length]).toEqual([HERE, 1]);
+    expect([shownAddress(), sent('/getstatic-contents').length]).toEqual([HERE, 1]);
   });
 
   test('a session that has expired at the lists stays told when no address is found', async () => {
@@ -285,6 +287,6 @@ describe('in a shop update', () => {
     silence('GeoLocation.getAddress');
     const sent = await openRenewalStep(UPDATE);
     await pass(60_000);
-    expect([told(), textIn('Address'), sent('').length]).toEqual([WRONG, '', 1]);
+    expect([told(), shownAddress(), sent('').length]).toEqual([WRONG, '-', 1]);
   });
 });

@@ -76,9 +76,7 @@ const address: ShopField = {
   name: 'addressLine2',
   label: text.ADDRESS,
   missing: text.ENTER_FULL_OFFICE_ADDRESS,
-  editable: false,
-  // It must be read whole: a field that takes no text can't be scrolled either.
-  lines: 4,
+  readOnly: true,
 };
 
 export const rekycFields = [shopName, nature, ...addressParts, address];

@@ -1,3 +1,6 @@
+import {View} from 'react-native';
+import {Detail} from '../../../../shared/ui/Detail';
+import {FieldError} from '../../../../shared/ui/FieldError';
 import type {DatePattern} from '../dates';
 import {AppDatePicker} from '../widgets/AppDatePicker';
 import {AppDropdown, type OptionRow} from '../widgets/AppDropdown';
@@ -28,6 +31,8 @@ export interface FieldSpec<Values>
     Omit<AppTextInputProps, 'text' | 'onChange' | 'error'> {
   /** What is kept of each edit. */
   filter?: (text: string) => string;
+  /** Can't be changed here: a label with its value. */
+  readOnly?: boolean;
 }
 
 type Bound<Values, Props> = Props & {form: Form<Values>};
@@ -50,9 +55,28 @@ export function useBinding<Values>({
   return {...rest, text, error: error === '' || error, onChange};
 }
 
-export function FormField<Values>({filter, ...props}: Bound<Values, FieldSpec<Values>>) {
+export function FormField<Values>({filter, readOnly, ...props}: Bound<Values, FieldSpec<Values>>) {
   const {onChange, ...field} = useBinding<Values>(props);
-  return <AppTextInput {...field} onChange={text => onChange(filter ? filter(text) : text)} />;
+  return readOnly ? (
+    <FormDetail form={props.form} name={props.name} label={props.label} />
+  ) : (
+    <AppTextInput {...field} onChange={text => onChange(filter ? filter(text) : text)} />
+  );
+}
+
+/** One of a form's texts that can't be changed here. It may be what is wrong, though. */
+export function FormDetail<Values>({
+  form,
+  name,
+  label,
+}: Bound<Values, Pick<Basics<Values>, 'name' | 'label'>>) {
+  const text = useValue(form, name) as string;
+  return (
+    <View>
+      <Detail label={label} value={text || '-'} />
+      <FieldError text={useError(form, name)} />
+    </View>
+  );
 }
 
 export const FormFields = <Values,>({form, fields}: Bound<Values, {fields: readonly FieldSpec<Values>[]}>) =>

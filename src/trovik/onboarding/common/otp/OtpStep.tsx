@@ -1,10 +1,10 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
+import {Detail} from '../../../../shared/ui/Detail';
 import {Screen} from '../../../../shared/ui/Screen';
 import {OnboardingConst} from '../../../texts/OnboardingConst';
 import {AppButton} from '../widgets/AppButton';
-import {AppTextInput} from '../widgets/AppTextInput';
 import {OtpField} from './OtpField';
 import {type Otp, resendText} from './useOtp';
 
@@ -47,7 +47,7 @@ export function OtpStep({
 
   return (
     <Screen ground="card" footer={<AppButton title={OnboardingConst.VERIFY} onPress={verify} />}>
-      <AppTextInput label={label} text={mobileNo} editable={false} />
+      <Detail label={label} value={mobileNo} />
       <OtpField
         label={OnboardingConst.ENTER_VERIFY_OTP_CODE}
         text={otp.code}

@@ -10,7 +10,6 @@ type Passed =
   | 'autoFocus'
   | 'secureTextEntry'
   | 'disabled'
-  | 'editable'
   | 'end';
 
 export interface AppTextInputProps extends Pick<FieldProps, Passed> {

@@ -1,5 +1,6 @@
 import {Txt} from '../../../../shared/ui/Txt';
 import type {CorrAddressBody} from '../../../core/state/areas/currentAccountDetails';
+import {FormDetail} from '../../common/form/FormField';
 import {type Form, useValue} from '../../common/form/form';
 import {DetailRow} from '../details/DetailRow';
 import {FieldPair} from '../details/FieldPair';
@@ -22,9 +23,7 @@ export function PlaceFields({form, onEdit}: Props) {
   };
   return (
     <>
-      <Txt tone="muted" numberOfLines={1}>
-        {line2}
-      </Txt>
+      <Txt numberOfLines={1}>{line2}</Txt>
       <TextField
         form={form}
         name="line3"
@@ -34,7 +33,7 @@ export function PlaceFields({form, onEdit}: Props) {
         onChange={line3 => edit({line3})}
       />
       <FieldPair>
-        <TextField form={form} name="zip" label={Cont.PIN_CODE} disabled />
+        <FormDetail form={form} name="zip" label={Cont.PIN_CODE} />
         <TextField
           form={form}
           name="district"

@@ -1,4 +1,4 @@
-import {Detail} from '../../../../shared/ui/Detail';
+import {FormDetail} from '../../common/form/FormField';
 import {useValue} from '../../common/form/form';
 import {ListField, TextField} from '../details/fields';
 import {Warning} from '../details/Warning';
@@ -38,7 +38,7 @@ export function BusinessFields({business, warns, isNatureLocked, onNatureChosen}
   return (
     <>
       {business.isSoleProp ? (
-        <RegisteredName form={form} />
+        <FormDetail form={form} name="firmName" label={Cont.BUSINESS_FIRM_NAME} />
       ) : (
         <TextField
           form={form}
@@ -48,7 +48,7 @@ export function BusinessFields({business, warns, isNatureLocked, onNatureChosen}
           maxLength={business.firmNameLength}
         />
       )}
-      {hasEmail && <TextField form={form} name="emailId" label={Cont.ENT_EMAIL_ID} disabled />}
+      {hasEmail && <FormDetail form={form} name="emailId" label={Cont.ENT_EMAIL_ID} />}
       <ListField
         {...list('natureOfBusiness', Cont.NATURE_OF_BUSINESS)}
         disabled={isNatureLocked}
@@ -84,8 +84,4 @@ export function BusinessFields({business, warns, isNatureLocked, onNatureChosen}
       <ListField {...list('officeOwnership', Cont.OFFICE_OWNERSHIP)} />
     </>
   );
-}
-
-function RegisteredName({form}: Pick<BusinessForm, 'form'>) {
-  return <Detail label={Cont.BUSINESS_FIRM_NAME} value={useValue(form, 'firmName')} />;
 }

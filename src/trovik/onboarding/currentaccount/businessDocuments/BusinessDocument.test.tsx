@@ -12,6 +12,7 @@ import {
   shownStep,
   tickAll,
 } from '../../../../../sandbox/testing/caDetails';
+import {textsUnder} from '../../../../../sandbox/testing/drawn';
 import {lost} from '../../../../../sandbox/testing/replies';
 import {pass, press} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
@@ -35,19 +36,20 @@ function open(mobileNo: string, replies?: Replies, {caIndividualFlag = true, aad
   );
 }
 
-const numberField = (place: number) => screen.getAllByLabelText('Document number')[place];
+/** A verified document has none. */
+const numberField = (place: number) => screen.getAllByLabelText('Document number').at(-place);
 const verifyLink = (place: number) => screen.getAllByRole('link', {name: /^verif/})[place];
 const option = (name: string) => screen.getByRole('radio', {name});
 
 async function verify(place: 0 | 1, docType: string, docNumber: string) {
-  await choose('Document name', docType, place);
+  await choose('Document name', docType, -place);
   fireEvent.changeText(numberField(place), docNumber);
   await pressAndWait('verify', -place);
 }
 
 test('a found GST is the first document; a second with another address needs its reason', async () => {
   const {sent} = await open(SOLE_PROPRIETOR);
-  expect(numberField(0)).toHaveDisplayValue('07ABCPS1234K1Z5');
+  expect(textsUnder('Document number')[0]).toBe('07ABCPS1234K1Z5');
   expect(screen.getAllByRole('checkbox')).toHaveLength(1);
 
   await verify(1, 'UDYAM', 'udyam dl 01 123222299');
@@ -110,7 +112,7 @@ test.each([
   expectTexts('Please enter valid details');
   expect(sent(VERIFY)).toEqual([]);
 
-  await choose('Document name', docType === 'IEC' ? 'SNEC' : 'IEC', 1);
+  await choose('Document name', docType === 'IEC' ? 'SNEC' : 'IEC', -1);
   expect(screen.queryByText('Please enter valid details')).toBeNull();
 });
 
@@ -119,8 +121,8 @@ test('the mark is for the number that was sent, whatever was typed meanwhile', a
   await verify(1, 'IEC', 'ABCPS1234K');
   fireEvent.changeText(numberField(1), 'ABCPS1234');
   await pass(1500);
-  expect(verifyLink(1)).toHaveAccessibleName('verified');
-  expect(numberField(1)).toHaveDisplayValue('ABCPS1234K');
+  expect(screen.getAllByText('verified')).toHaveLength(2);
+  expect(textsUnder('Document number')[1]).toBe('ABCPS1234K');
 });
 
 test.each<[Reply, string, boolean]>([
@@ -135,7 +137,7 @@ test.each<[Reply, string, boolean]>([
   await verify(1, 'IEC', 'ABCPS1234K');
   expectTexts(message);
   await press('Ok');
-  expect(screen.getAllByRole('link', {name: 'verified'})).toHaveLength(1);
+  expect(screen.getAllByText('verified')).toHaveLength(1);
   expect(screen.queryByRole('link', {name: 'verify', disabled: false}) !== null).toBe(mayRepeat);
 });
 

@@ -1,6 +1,8 @@
+import {StyleSheet} from 'react-native';
+import {Detail} from '../../../../shared/ui/Detail';
 import {Link} from '../../../../shared/ui/Link';
-import {Column} from '../../../../shared/ui/layout';
-import {Heading} from '../../../../shared/ui/Txt';
+import {Column, Row} from '../../../../shared/ui/layout';
+import {Heading, Txt} from '../../../../shared/ui/Txt';
 import {CustomTextInput} from '../../common/widgets/CustomTextInput';
 import {PickList} from '../details/PickList';
 import {Warning} from '../details/Warning';
@@ -18,18 +20,30 @@ interface Props {
 export function DocumentSection({pair, place, types, disabled, onVerify}: Props) {
   const {docType, docNumber, isVerified, needsEdit, error} = pair.documents[place];
   const other = pair.documents[1 - place];
-  const isLocked = disabled || isVerified;
   // A GST registration counts as the first document only if the bank has found it by itself.
-  const takesNumber = !isLocked && !!docType && !(place === 0 && docType === Cont.GSTVal);
+  const takesNumber = !disabled && !!docType && !(place === 0 && docType === Cont.GSTVal);
+  const heading = <Heading size={14}>{place === 0 ? Cont.DOCUMENT1 : Cont.DOCUMENT2}</Heading>;
+  if (isVerified) {
+    return (
+      <Column>
+        {heading}
+        <Detail label={Cont.Document_Name} value={docType} />
+        <Row>
+          <Detail label={Cont.DocNumber} value={docNumber} style={styles.number} />
+          <Txt tone="muted">{Cont.verified}</Txt>
+        </Row>
+      </Column>
+    );
+  }
   return (
     <Column gap={4}>
-      <Heading size={14}>{place === 0 ? Cont.DOCUMENT1 : Cont.DOCUMENT2}</Heading>
+      {heading}
       <PickList
         label={Cont.Document_Name}
         blank={Cont.Document_Name}
         choices={types.filter(type => type !== other.docType)}
         value={docType}
-        disabled={isLocked}
+        disabled={disabled}
         onChange={type => pair.chooseType(place, type)}
       />
       <CustomTextInput
@@ -43,13 +57,15 @@ export function DocumentSection({pair, place, types, disabled, onVerify}: Props)
         end={
           <Link
             atEnd
-            title={isVerified ? Cont.verified : Cont.verifyBtn}
+            title={Cont.verifyBtn}
             disabled={!takesNumber || needsEdit}
             onPress={() => onVerify(place)}
           />
         }
       />
-      <Warning text={docType === Cont.UDYAM && !isVerified && Cont.UdyamTextSelection} />
+      <Warning text={docType === Cont.UDYAM && Cont.UdyamTextSelection} />
     </Column>
   );
 }
+
+const styles = StyleSheet.create({number: {flex: 1}});

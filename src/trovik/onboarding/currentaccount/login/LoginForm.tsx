@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {Detail} from '../../../../shared/ui/Detail';
 import {Column} from '../../../../shared/ui/layout';
 import {Screen} from '../../../../shared/ui/Screen';
 import {CustomTextInput} from '../../common/widgets/CustomTextInput';
@@ -34,14 +35,17 @@ export const LoginForm = ({
     }
   >
     <Column gap={4}>
-      <CustomTextInput
-        label={Cont.ENTER_MOBILE_NO_TEXT}
-        text={mobileNumber}
-        onChange={enter}
-        disabled={!enter}
-        maxLength={10}
-        keyboardType="number-pad"
-      />
+      {enter ? (
+        <CustomTextInput
+          label={Cont.ENTER_MOBILE_NO_TEXT}
+          text={mobileNumber}
+          onChange={enter}
+          maxLength={10}
+          keyboardType="number-pad"
+        />
+      ) : (
+        <Detail label={Cont.ENTER_MOBILE_NO_TEXT} value={mobileNumber} />
+      )}
       {children}
     </Column>
     <StepConsentList consents={consents} />

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {Detail} from '../../../../shared/ui/Detail';
 import {Link} from '../../../../shared/ui/Link';
 import {Column} from '../../../../shared/ui/layout';
 import {Screen} from '../../../../shared/ui/Screen';
@@ -25,7 +26,7 @@ function OtpEntry(params: RouteParameters['VerifyOtp']) {
       ground="card"
       footer={<ProceedButton disabled={step.isBusy} onPress={step.onProceedClickHandler} />}
     >
-      <CustomTextInput label={Cont.ENTER_MOBILE_TEXT} text={params.mobileNumber} disabled />
+      <Detail label={Cont.ENTER_MOBILE_TEXT} value={params.mobileNumber} />
       <Column gap={4}>
         <CustomTextInput
           label={Cont.ENTER_VERIFICATION_CODE_TEXT}

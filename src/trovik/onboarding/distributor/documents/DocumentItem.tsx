@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Card} from '../../../../shared/ui/Card';
+import {Detail} from '../../../../shared/ui/Detail';
 import {FieldError} from '../../../../shared/ui/FieldError';
 import {Column, Row} from '../../../../shared/ui/layout';
 import {IconButton} from '../../../../shared/ui/Touch';
@@ -34,6 +35,7 @@ export function DocumentItem({card, name, types, mayDelete, step}: Props) {
   const [isOpen, setOpen] = useState(true);
   const typeError = useError(step.form, slotOf(card, 'docType'));
   const numberError = useError(step.form, slotOf(card, 'docNumber'));
+  const hasFixedType = !!card.stored || card.isRegistered;
   return (
     <Card>
       <Row gap={0} style={styles.head}>
@@ -48,21 +50,28 @@ export function DocumentItem({card, name, types, mayDelete, step}: Props) {
       </Row>
       {isOpen && (
         <>
-          <AppDropdown
-            label={text.DOCUMENT_NAME}
-            text={card.docType}
-            options={types}
-            disabled={!!card.stored || card.isRegistered}
-            error={typeError}
-            onChoose={({option}) => step.change(card, {docType: String(option ?? '')})}
-          />
-          <AppTextInput
-            label={text.DOCUMENT_NUMBER}
-            text={card.docNumber}
-            disabled={!isEditable(card)}
-            error={numberError}
-            onChange={docNumber => step.change(card, {docNumber})}
-          />
+          {hasFixedType && card.docType ? (
+            <Detail label={text.DOCUMENT_NAME} value={card.docType} />
+          ) : (
+            <AppDropdown
+              label={text.DOCUMENT_NAME}
+              text={card.docType}
+              options={types}
+              disabled={hasFixedType}
+              error={typeError}
+              onChoose={({option}) => step.change(card, {docType: String(option ?? '')})}
+            />
+          )}
+          {isEditable(card) ? (
+            <AppTextInput
+              label={text.DOCUMENT_NUMBER}
+              text={card.docNumber}
+              error={numberError}
+              onChange={docNumber => step.change(card, {docNumber})}
+            />
+          ) : (
+            <Detail label={text.DOCUMENT_NUMBER} value={card.docNumber || '-'} />
+          )}
           {isEditable(card) ? (
             <Photos card={card} step={step} />
           ) : (

@@ -2,6 +2,7 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {reviewedDocuments, storedDocument} from '../../../../../sandbox/bank/distributorDocuments';
 import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, silence} from '../../../../../sandbox/host/answers';
+import {textsUnder} from '../../../../../sandbox/testing/drawn';
 import {toasts} from '../../../../../sandbox/testing/hostCalls';
 import {
   expectPopup,
@@ -28,10 +29,8 @@ const inTurn = (first: Reply, then: Reply): Replies[string] => jest.fn(() => the
 
 /** Type and number of each card. */
 function cards() {
-  const numbers = screen.queryAllByLabelText('Document Number');
-  return screen
-    .queryAllByRole('combobox')
-    .map((field, index) => `${field.props.accessibilityValue.text}/${numbers[index].props.value}`);
+  const numbers = textsUnder('Document Number');
+  return textsUnder('Document Name').map((type, index) => `${type}/${numbers[index]}`);
 }
 
 const photoCount = () => screen.queryAllByLabelText(/^Photo \d/).length;
@@ -109,7 +108,7 @@ test.each([
   await openDistributorStep(ROUTE, {
     replies: {[LIST]: listed([storedDocument('UTILITY_BILL', {docStatus})]), [VALIDATE]: ok()},
   });
-  const {editable} = screen.getByLabelText('Document Number').props;
+  const editable = !!screen.queryByLabelText('Document Number');
   const deletable = !screen.getByLabelText('Delete Document1').props.accessibilityState.disabled;
   expect(!!screen.queryByText('Uploaded Successfully | 05-03-2026 02:07 pm')).toBe(!editable);
   expect(!!screen.queryByText('Approved')).toBe(docStatus === '5004');
@@ -119,10 +118,10 @@ test.each([
   expect({editable, deletable, offered, letsOn: await isLetOn()}).toEqual(allowed);
 });
 
-const untouched = ['TRADE_LICENCE/1', 'TRADE_LICENCE/2', '/3', '/'];
+const untouched = ['TRADE_LICENCE/1', 'TRADE_LICENCE/2', 'Select/3', 'Select/'];
 
 test.each<[string, Replies, string | undefined, string[], number]>([
-  ['success', {}, undefined, ['TRADE_LICENCE/1', '/2', '/3'], 1],
+  ['success', {}, undefined, ['TRADE_LICENCE/1', 'Select/2', 'Select/3'], 1],
   ['a refused registration', {[REGISTER]: refuse('Not filed.')}, 'Not filed.', untouched.slice(0, 3), 2],
   ['a lost registration', {[REGISTER]: badGateway}, 'Something went wrong', untouched, 2],
   ['an expired session', {[REGISTER]: unauthorized}, SESSION_EXPIRED, untouched, 2],
@@ -161,7 +160,7 @@ test.each<[string, Reply, string[], number, string | undefined]>([
   [
     'has one of its type',
     listed([storedDocument('TRADE_LICENCE', {docNumber: '2'})]),
-    ['TRADE_LICENCE/2', '/1'],
+    ['TRADE_LICENCE/2', 'Select/1'],
     1,
     undefined,
   ],
@@ -192,10 +191,7 @@ test('a registered card that the store has not listed yet counts, and is neither
   });
   await enter('Trade licence', '1', 'a');
   await uploadFirst();
-  expect([screen.queryByText('Upload'), screen.getByLabelText('Document Number').props.editable]).toEqual([
-    null,
-    false,
-  ]);
+  expect([screen.queryByText('Upload'), screen.queryByLabelText('Document Number')]).toEqual([null, null]);
   await press('Add More Document');
   expect(screen.getByLabelText('Delete Document1')).toBeDisabled();
   await press('Delete Document2');
@@ -241,7 +237,7 @@ test('a card without a type has "Proceed" ask for the types again', async () => 
   delete replies['/get/static'];
   await pressAndWait('Proceed');
   await pressEach('Document Name', 'Trade licence');
-  expect(cards()).toEqual(['UTILITY_BILL/', 'TRADE_LICENCE/']);
+  expect(cards()).toEqual(['UTILITY_BILL/-', 'TRADE_LICENCE/']);
 });
 
 test('a deletion reads both lists again, and keeps the draft beside it', async () => {

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {Link} from '../../../../shared/ui/Link';
-import {Column} from '../../../../shared/ui/layout';
+import {Column, Row} from '../../../../shared/ui/layout';
 import {Txt} from '../../../../shared/ui/Txt';
 import {regexOnlyNumbers} from '../../../core/validators';
 import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {type FieldSpec, FormField} from '../../common/form/FormField';
+import {type FieldSpec, FormDetail, FormField} from '../../common/form/FormField';
 import {type Form, useError, useValue} from '../../common/form/form';
 import {resendText} from '../../common/otp/useOtp';
 import {AppTextInput} from '../../common/widgets/AppTextInput';
@@ -74,15 +74,16 @@ function ContactField({form, contact, link, isCodeRequired, underCode, ...field}
   const codeError = useError(form, contact.codeSlot);
   return (
     <Column gap={4}>
-      <FormField
-        {...field}
-        form={form}
-        name={contact.field}
-        required
-        disabled={isVerified}
-        onEdit={contact.onEdit}
-        end={isVerified ? <StateMark text={text.VERIFIED_TEXT} /> : link}
-      />
+      {isVerified ? (
+        <Row>
+          <Column fill>
+            <FormDetail form={form} name={contact.field} label={field.label} />
+          </Column>
+          <StateMark text={text.VERIFIED_TEXT} />
+        </Row>
+      ) : (
+        <FormField {...field} form={form} name={contact.field} required onEdit={contact.onEdit} end={link} />
+      )}
       {contact.awaitsCode && (
         <>
           <AppTextInput

@@ -9,8 +9,8 @@ export const blankLocation = {pincode: '', state: '', circle: '', distNumber: ''
 export type ShopLocation = typeof blankLocation;
 
 export const locationFields = {
-  pincode: {name: 'pincode', label: 'Retailer shop area pin code', editable: false},
-  state: {name: 'state', label: 'Retailer state', editable: false},
+  pincode: {name: 'pincode', label: 'Retailer shop area pin code', readOnly: true},
+  state: {name: 'state', label: 'Retailer state', readOnly: true},
   distNumber: {
     name: 'distNumber',
     label: OnboardingConst.DISTRIBUTER_MOBILE_NUMBER,

@@ -88,7 +88,8 @@ test.each([ROUTE, 'OldShopDetails'] as const)(
     expect(ending()).toEqual([route, undefined]);
     await type('Landmark*', 'Temple');
     await settle();
-    for (const value of ['110001', 'New Delhi', 'Temple']) screen.getByDisplayValue(value);
+    screen.getByDisplayValue('Temple');
+    for (const value of ['110001', 'New Delhi']) screen.getByText(value);
   },
 );
 

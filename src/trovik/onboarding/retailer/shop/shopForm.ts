@@ -22,12 +22,12 @@ const maxLength = FieldLengthLimits.MAX_125;
 export const shopFields: FieldSpec<Shop>[] = [
   {name: 'shopName', label: 'Shop name*', filter: regexAvoidSpecialChar},
   {name: 'addressLine1', label: 'Shop address line 1*', lines: 3, maxLength},
-  {name: 'addressLine2', label: 'Shop address line 2', lines: 3, editable: false},
+  {name: 'addressLine2', label: 'Shop address line 2', readOnly: true},
   {name: 'landMark', label: 'Landmark*', lines: 2, maxLength},
-  {name: 'pinCode', label: text.OFFICE_PIN_CODE, editable: false},
+  {name: 'pinCode', label: text.OFFICE_PIN_CODE, readOnly: true},
   {name: 'district', label: 'District*', lines: 2, maxLength, filter: regexAvoidSpecialChar},
-  {name: 'city', label: text.CITY, editable: false},
-  {name: 'state', label: text.STATE, editable: false},
+  {name: 'city', label: text.CITY, readOnly: true},
+  {name: 'state', label: text.STATE, readOnly: true},
 ];
 
 export const shopChecks: Check<Shop>[] = [
