@@ -48,6 +48,8 @@ test.concurrent('a sign-up, with a finger that fails once', () =>
     await press('Fingerprint');
     await page.getByText('The host reads a finger').waitFor();
     await see('Device not found');
+    // A tap right after the first would count as a double one.
+    await page.waitForTimeout(1000);
     await choose('Back to normal');
     await press('Fingerprint');
     await press('Verify');

@@ -72,8 +72,12 @@ export const Heading = (props: TxtProps) => (
   <Txt accessibilityRole="header" size={16} weight="semiBold" {...props} />
 );
 
-/** Behind the label of what must be filled in or ticked. */
-export const Star = () => <Span tone="error">*</Span>;
+/** Behind the label of what must be filled in or ticked. A screen reader says that in words. */
+export const Star = () => (
+  <Span aria-hidden tone="error">
+    *
+  </Span>
+);
 
 /** The inside of a label. Some of the bank's bring their own star, which is drawn like the others. */
 export const starred = (label: string, required?: boolean) => (
