@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {openRoot} from '../../sandbox/testing/openRoot';
 import {openScreen} from '../../sandbox/testing/openScreen';
 import {shownRoute} from '../../sandbox/testing/shown';
 import {press, settle} from '../../sandbox/testing/user';
@@ -136,6 +137,12 @@ test.each([
     expect(shownRoute()).toBe(route);
   },
 );
+
+test('self-service that the host opens over it leaves its screen as it is', async () => {
+  await openScreen('Help');
+  await openRoot({screenName: 'vtm_ca_profile'});
+  expect(shownRoute()).toBe('Help');
+});
 
 test('a visit goes on under a second opening', async () => {
   const {requests} = await openScreen('MerchantDetails', {params: {merchantDetails: {data: {}}}});

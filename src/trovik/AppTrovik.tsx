@@ -1,11 +1,13 @@
 import {Provider} from 'react-redux';
-import {useNewestOpening} from '../shared/hooks/useNewestOpening';
+import {Openings, useNewestOpening} from '../shared/hooks/useNewestOpening';
 import {AppShell} from './AppShell';
 import {store} from './core/state/store';
 
+const openings = new Openings();
+
 /** The field-force app. */
 export function AppTrovik() {
-  if (!useNewestOpening()) return null;
+  if (!useNewestOpening(openings)) return null;
   return (
     <Provider store={store}>
       <AppShell />

@@ -204,7 +204,8 @@ walkOnPhone('a second retailer, applicant and opening of the app find nothing of
   await page.evaluate(() => host.answer('GeoLocation.getAddress', {address: 'Fort Road', pin: '400001'}));
   const ofApplicant = await record(phone, () => account.enterNumber(phone, nextApplicant));
   const ofOpening = await record(phone, async () => {
-    await page.evaluate(() => host.start());
+    // As a double tap has the host do.
+    await page.evaluate(() => Promise.all([host.start(), host.start()]));
     await see('Market feedback');
     await press('View My Team');
     await see('Meera Nair');

@@ -2,17 +2,19 @@
 // running ends at its next answer, by a rejection that leaves the whole chain.
 import {useLayoutEffect} from 'react';
 import {finishActivity} from '../../host/RNUtils';
-import {useNewestOpening} from '../../shared/hooks/useNewestOpening';
+import {Openings, useNewestOpening} from '../../shared/hooks/useNewestOpening';
 import {forgetHolder, store} from './store';
 
 class Stopped extends Error {}
+
+const openings = new Openings();
 
 /** Counts up whenever an opening ends. */
 let era = 0;
 
 /** For the frame. Tells whether to draw this opening, which alone may use the store then. */
 export function useOpening(): boolean {
-  const isDrawn = useNewestOpening();
+  const isDrawn = useNewestOpening(openings);
   useLayoutEffect(() => {
     if (!isDrawn) return;
     return () => {

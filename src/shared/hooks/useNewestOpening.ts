@@ -4,30 +4,46 @@ import {useEffect, useLayoutEffect, useState} from 'react';
 
 type Draw = (isDrawn: boolean) => void;
 
-/** The newest last. */
-const openings: Draw[] = [];
+/** Those of one root: the roots have nothing in common, and a host may open one over the other. */
+export class Openings {
+  /** The newest last. */
+  private readonly all: Draw[] = [];
+  /** None is drawn, nor still being taken away. */
+  isPlaceFree = true;
 
-/** The one that is drawn, or still being taken away for the next. */
-let drawn: Draw | undefined;
+  /** Gives the way to end it. */
+  begin(draw: Draw): () => void {
+    // It may be waiting to be drawn itself: hosts open two at once.
+    this.all.at(-1)?.(false);
+    this.all.push(draw);
+    return () => {
+      this.all.splice(this.all.indexOf(draw), 1);
+      this.drawNewest();
+    };
+  }
 
-function drawNewest(): void {
-  drawn = openings.at(-1);
-  drawn?.(true);
+  /** Gives the way to leave the place to the next. */
+  takePlace(): () => void {
+    this.isPlaceFree = false;
+    return () => {
+      this.isPlaceFree = true;
+      this.drawNewest();
+    };
+  }
+
+  private drawNewest(): void {
+    if (this.isPlaceFree) this.all.at(-1)?.(true);
+  }
 }
 
 /** For what is around all of a root. Tells whether to draw it, which may not be before the former opening has gone. */
-export function useNewestOpening(): boolean {
-  const [isDrawn, setDrawn] = useState(() => !drawn);
+export function useNewestOpening(openings: Openings): boolean {
+  const [isDrawn, setDrawn] = useState(() => openings.isPlaceFree);
 
-  useLayoutEffect(() => {
-    openings.push(setDrawn);
-    if (drawn) drawn(false);
-    else drawNewest();
-    return () => void openings.splice(openings.indexOf(setDrawn), 1);
-  }, []);
+  useLayoutEffect(() => openings.begin(setDrawn), [openings]);
 
-  // Cleaned up together with all that was drawn, and before anything else is.
-  useEffect(() => (isDrawn ? drawNewest : undefined), [isDrawn]);
+  // The place is left together with all that was drawn there, and before anything else is drawn.
+  useEffect(() => (isDrawn ? openings.takePlace() : undefined), [isDrawn, openings]);
 
   return isDrawn;
 }
