@@ -23,12 +23,13 @@ export function Flows() {
 
   const logRoute = () => {
     const name = navigationRef.getCurrentRoute()?.name;
-    if (!name || name === shownRoute.current) return;
+    const former = shownRoute.current;
+    if (!name || name === former) return;
     // At once, as one step may change the state several times.
     shownRoute.current = name;
     void trackScreen(name).then(isLogged => {
       // A view that got lost is logged with the next change.
-      if (!isLogged && shownRoute.current === name) shownRoute.current = undefined;
+      if (!isLogged && shownRoute.current === name) shownRoute.current = former;
     });
   };
 

@@ -1,5 +1,6 @@
 import type {NavigationState, PartialState} from '@react-navigation/native';
 import {act, screen} from '@testing-library/react-native';
+import {answer, forget} from '../../../sandbox/host/answers';
 import {callsOf} from '../../../sandbox/testing/hostCalls';
 import {openScreen} from '../../../sandbox/testing/openScreen';
 import {pressBack, pressTwice, settle} from '../../../sandbox/testing/user';
@@ -62,6 +63,16 @@ test('each screen that is shown is counted once', async () => {
   await pressBack();
   await open('Help');
   expect(callsOf('device.screenView')).toEqual([['MyActivity'], ['Dashboard'], ['Help']]);
+});
+
+test('a view that could not be counted leaves the one before as the last', async () => {
+  await openScreen('Dashboard');
+  answer('device.screenView', () => Promise.reject(new Error('No analytics')));
+  await open('Help');
+  forget('device.screenView');
+  await pressBack();
+  await open('Help');
+  expect(callsOf('device.screenView')).toEqual([['Help'], ['Help']]);
 });
 
 test("a header's arrow that is pressed twice leaves one screen", async () => {
