@@ -3,6 +3,7 @@ import {limitEngine} from './engine';
 
 test.each<[script: string, value: unknown, fault?: string]>([
   ['new Date(2026, 0, 31).getDate()', 31],
+  ['new Date("2026", "0", "31").getDate()', 31],
   ['new Date() - Date.now() < 1000', true],
   ['new Date("2026-12-26 10:00").getHours()', 10],
   ['Date.parse("2026-12-26T10:00:00.000+05:30")', Date.UTC(2026, 11, 26, 4, 30)],

@@ -19,7 +19,11 @@ function limitDate(date: DateConstructor, report: Report) {
   }
   return new Proxy(date, {
     construct: (real, args, kind) =>
-      Reflect.construct(real, typeof args[0] === 'string' ? [parse(args[0])] : args, kind),
+      Reflect.construct(
+        real,
+        args.length === 1 && typeof args[0] === 'string' ? [parse(args[0])] : args,
+        kind,
+      ),
     get: (real, name) => (name === 'parse' ? parse : Reflect.get(real, name)),
   });
 }
