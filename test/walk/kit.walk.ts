@@ -16,7 +16,7 @@ walk(
   'keeps a form with large text clear of the keyboard and the navigation bar',
   async phone => {
     const {page, press, type, see, shoot} = phone;
-    const height = page.viewportSize()?.height ?? 0;
+    const {width, height} = page.viewportSize() ?? {width: 0, height: 0};
     await see('Settlement account');
     const isLong = height < 800;
     expect(await page.evaluate(isShaded)).toBe(isLong);
@@ -33,6 +33,14 @@ walk(
     if (!isLong) await standsAbove(phone, 'Submit', height / 2);
     await type('Account number', '1234');
     await shoot('form over the keyboard');
+
+    // Who has scrolled away from it stays there, whatever takes more room.
+    await page.mouse.wheel(0, -2000);
+    await standsAbove(phone, 'Account holder', height / 2);
+    await page.setViewportSize({width, height: height - 40});
+    await page.waitForTimeout(500);
+    await standsAbove(phone, 'Account holder', height / 2);
+    await page.setViewportSize({width, height});
 
     // The first error is far above.
     await press('Submit');

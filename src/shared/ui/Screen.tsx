@@ -1,13 +1,5 @@
-import {type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState} from 'react';
-import {
-  Keyboard,
-  type LayoutChangeEvent,
-  RefreshControl,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {type ReactNode, type RefObject, useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {Keyboard, RefreshControl, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {OnSubmit} from './Button';
 import {Scroll, Submissions} from './Scroll';
 import {useSkin} from './skin';
@@ -36,14 +28,14 @@ export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, c
   const isCard = ground === 'card';
   const hasCards = ground === 'cards';
   const page = useRef<View>(null);
-  const place = useFooterPlace(page, isCard ? 2 * AROUND_CARD : 0);
+  const foot = useRef<View>(null);
+  const isPinned = !useCrampedPage(page, foot, !!footer && !fixed, isCard ? 2 * AROUND_CARD : 0);
   const column = [styles.column, isCard && styles.inCard, hasCards && styles.aroundCards];
-  const foot = !!footer && (
-    <View onLayout={place.onLayout} style={[column, styles.footer, hasCards && styles.underCards]}>
+  const buttons = !!footer && (
+    <View ref={foot} collapsable={false} style={[column, styles.footer, hasCards && styles.underCards]}>
       <OnSubmit value={() => setSubmissions(count => count + 1)}>{footer}</OnSubmit>
     </View>
   );
-  const isPinned = fixed || !place.isCramped;
   const parts = (
     <Submissions value={submissions}>
       {fixed ? (
@@ -53,12 +45,12 @@ export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, c
           style={styles.fill}
           refreshControl={refresh && <RefreshControl {...refresh} />}
           contentStyle={[column, contentStyle]}
-          foot={!isPinned && foot}
+          foot={!isPinned && buttons}
         >
           {children}
         </Scroll>
       )}
-      {isPinned && foot}
+      {isPinned && buttons}
     </Submissions>
   );
   return (
@@ -86,37 +78,36 @@ const LEAST_ROOM = 210;
  * Whether the keyboard leaves so little room above the footer that this had better scroll along. It is decided when the
  * keyboard opens and holds until it closes, so that nothing moves while one types.
  */
-function useFooterPlace(page: RefObject<View | null>, margins: number) {
-  const footerHeight = useRef(0);
-  const isDecided = useRef(false);
+function useCrampedPage(
+  page: RefObject<View | null>,
+  footer: RefObject<View | null>,
+  hasFooter: boolean,
+  margins: number,
+) {
+  const [isTyping, setTyping] = useState(() => Keyboard.isVisible());
   const [isCramped, setCramped] = useState(false);
 
-  const decide = () => {
-    const keyboard = Keyboard.isVisible() && Keyboard.metrics();
-    if (!keyboard || isDecided.current || !footerHeight.current) return;
-    isDecided.current = true;
-    page.current?.measureInWindow((_left, top) =>
-      setCramped(keyboard.screenY - top - margins - footerHeight.current < LEAST_ROOM),
-    );
-  };
-  const onKeyboard = useEffectEvent(decide);
   useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => onKeyboard());
-    const hidden = Keyboard.addListener('keyboardDidHide', () => {
-      isDecided.current = false;
-      setCramped(false);
-    });
+    const shown = Keyboard.addListener('keyboardDidShow', () => setTyping(true));
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setTyping(false));
     return () => {
       shown.remove();
       hidden.remove();
     };
   }, []);
 
-  const onLayout = ({nativeEvent}: LayoutChangeEvent) => {
-    footerHeight.current = nativeEvent.layout.height;
-    decide();
-  };
-  return {isCramped, onLayout};
+  // By now the page is as high as the keyboard leaves it, whoever has resized it: the system or the safe area.
+  useLayoutEffect(() => {
+    if (!isTyping || !hasFooter) return;
+    page.current?.measure((_x, _y, _width, height) =>
+      footer.current?.measure((_left, _top, _across, taken) =>
+        setCramped(height - margins - taken < LEAST_ROOM),
+      ),
+    );
+    return () => setCramped(false);
+  }, [page, footer, isTyping, hasFooter, margins]);
+
+  return isCramped;
 }
 
 const centred = {width: '100%', maxWidth: GREATEST_WIDTH, alignSelf: 'center'} as const;

@@ -81,10 +81,12 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
     measure(view, ({top, bottom}) => show({top: top - LEAD, bottom}));
   };
 
-  const showKept = () => {
+  const showKept = (isWanted?: (span: Span) => boolean) => {
     const {field, button} = kept.current ?? {};
     if (!field) return;
     measure(field, ({top, bottom}) => {
+      // Of a field that doesn't fit, Android shows the line with the caret.
+      if (bottom - top + CLEARANCE > shown.current.height || isWanted?.({top, bottom}) === false) return;
       show({top, bottom: bottom + CLEARANCE});
       if (!button) return;
       measure(button, ({bottom: end}) => {
@@ -115,10 +117,10 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
         onMomentumScrollEnd={onScroll}
         onContentSizeChange={(_width, of) => follow({of})}
         onLayout={({nativeEvent}) => {
-          const {height} = nativeEvent.layout;
-          const hasShrunk = height < shown.current.height;
-          follow({height});
-          if (hasShrunk) showKept();
+          const {top: first, height: room} = shown.current;
+          follow({height: nativeEvent.layout.height});
+          // Whoever has scrolled away from the field stays there.
+          showKept(({top, bottom}) => bottom > first && top < first + room);
         }}
         contentContainerStyle={styles.grow}
       >

@@ -24,7 +24,8 @@ export function BillPage({status, isLocked, onErrorRead, children}: Props) {
   return (
     <>
       <ProgressHUD loading={isLoading}>
-        <View style={isLoading || isLocked ? styles.locked : styles.free}>
+        {/* Flattened away while it is free, it would take the focus from its fields. */}
+        <View collapsable={false} style={isLoading || isLocked ? styles.locked : styles.free}>
           <Screen>{children}</Screen>
         </View>
       </ProgressHUD>
@@ -34,7 +35,6 @@ export function BillPage({status, isLocked, onErrorRead, children}: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Either value keeps the view from being flattened away, which would take the focus from its fields.
-  free: {flex: 1, pointerEvents: 'box-none'},
+  free: {flex: 1},
   locked: {flex: 1, pointerEvents: 'none'},
 });
