@@ -12,7 +12,7 @@ import {
   shownStep,
   tickAll,
 } from '../../../../../sandbox/testing/caDetails';
-import {textsUnder} from '../../../../../sandbox/testing/drawn';
+import {isAnnounced, textsUnder} from '../../../../../sandbox/testing/drawn';
 import {lost} from '../../../../../sandbox/testing/replies';
 import {pass, press} from '../../../../../sandbox/testing/user';
 import {store} from '../../../core/state/store';
@@ -121,7 +121,7 @@ test('the mark is for the number that was sent, whatever was typed meanwhile', a
   await verify(1, 'IEC', 'ABCPS1234K');
   fireEvent.changeText(numberField(1), 'ABCPS1234');
   await pass(1500);
-  expect(screen.getAllByText('verified')).toHaveLength(2);
+  expect(screen.getAllByText('verified').map(isAnnounced)).toEqual([true, true]);
   expect(textsUnder('Document number')[1]).toBe('ABCPS1234K');
 });
 

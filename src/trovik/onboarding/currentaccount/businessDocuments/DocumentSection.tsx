@@ -28,7 +28,7 @@ export function DocumentSection({pair, place, types, disabled, onVerify}: Props)
       <Column>
         {heading}
         <Detail label={Cont.Document_Name} value={docType} />
-        <Row>
+        <Row accessibilityLiveRegion="polite" collapsable={false}>
           <Detail label={Cont.DocNumber} value={docNumber} style={styles.number} />
           <Txt tone="muted">{Cont.verified}</Txt>
         </Row>

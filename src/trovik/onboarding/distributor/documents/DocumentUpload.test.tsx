@@ -2,7 +2,7 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {reviewedDocuments, storedDocument} from '../../../../../sandbox/bank/distributorDocuments';
 import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
 import {answer, silence} from '../../../../../sandbox/host/answers';
-import {textsUnder} from '../../../../../sandbox/testing/drawn';
+import {isAnnounced, textsUnder} from '../../../../../sandbox/testing/drawn';
 import {toasts} from '../../../../../sandbox/testing/hostCalls';
 import {
   expectPopup,
@@ -90,6 +90,7 @@ test('a new card is checked, takes ten photos at most, and is registered whole',
     },
   ]);
   expect([cards(), photoCount()]).toEqual([['TRADE_LICENCE/TL-1'], 0]);
+  expect(isAnnounced(screen.getByText(/^Uploaded Successfully/))).toBe(true);
   await pressAndWait('Proceed');
   await expectPopup('Please upload a utility bill as proof of the office address.');
   await press('Add More Document');
