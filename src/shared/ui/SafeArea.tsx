@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Keyboard, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -16,10 +16,26 @@ interface Props {
  */
 export function SafeArea({topColor, bottomColor, style, children}: Props) {
   const {top, bottom, left, right} = useSafeAreaInsets();
+  const window = useRef<View>(null);
   const [height, setHeight] = useState(0);
-  const covered = height - useKeyboardTop();
+  const [keyboardTop, setKeyboardTop] = useState(
+    () => (Keyboard.isVisible() && Keyboard.metrics()?.screenY) || NO_KEYBOARD,
+  );
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', ({endCoordinates}) => {
+      setKeyboardTop(endCoordinates.screenY);
+      // A window that the system has resized for it tells so only later: until then there would be room for two.
+      window.current?.measure((_x, _y, _width, left) => setHeight(left));
+    });
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setKeyboardTop(NO_KEYBOARD));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  const covered = height - keyboardTop;
   return (
-    <View onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)} style={styles.fill}>
+    <View ref={window} onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)} style={styles.fill}>
       <View style={{height: top, backgroundColor: topColor}} />
       <View style={[styles.fill, {marginLeft: left, marginRight: right}, style]}>{children}</View>
       <View style={covered > bottom ? {height: covered} : {height: bottom, backgroundColor: bottomColor}} />
@@ -28,20 +44,5 @@ export function SafeArea({topColor, bottomColor, style, children}: Props) {
 }
 
 const NO_KEYBOARD = Number.POSITIVE_INFINITY;
-
-function useKeyboardTop() {
-  const [top, setTop] = useState(() => (Keyboard.isVisible() && Keyboard.metrics()?.screenY) || NO_KEYBOARD);
-  useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', ({endCoordinates}) =>
-      setTop(endCoordinates.screenY),
-    );
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setTop(NO_KEYBOARD));
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
-  }, []);
-  return top;
-}
 
 const styles = StyleSheet.create({fill: {flex: 1}});

@@ -1,5 +1,13 @@
-import {type ReactNode, type RefObject, useEffect, useLayoutEffect, useRef, useState} from 'react';
-import {Keyboard, RefreshControl, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {
+  Keyboard,
+  type LayoutChangeEvent,
+  RefreshControl,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {OnSubmit} from './Button';
 import {Scroll, Submissions} from './Scroll';
 import {useSkin} from './skin';
@@ -13,7 +21,10 @@ interface Props {
   ground?: 'page' | 'white' | 'card' | 'cards';
   /** Doesn't scroll: for a screen whose list does. */
   fixed?: boolean;
-  /** The buttons. They stay in view, also above a keyboard that leaves the fields enough room. */
+  /**
+   * The buttons. They stay in view, also above a keyboard that leaves the fields enough room. Else they are mounted anew
+   * among the content, so they keep no state of their own.
+   */
   footer?: ReactNode;
   /** Pulling the content down asks for it anew. */
   refresh?: {refreshing: boolean; onRefresh: () => void};
@@ -28,14 +39,14 @@ export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, c
   const isCard = ground === 'card';
   const hasCards = ground === 'cards';
   const page = useRef<View>(null);
-  const foot = useRef<View>(null);
-  const isPinned = !useCrampedPage(page, foot, !!footer && !fixed, isCard ? 2 * AROUND_CARD : 0);
+  const place = useFooterPlace(page, isCard ? 2 * AROUND_CARD : 0);
   const column = [styles.column, isCard && styles.inCard, hasCards && styles.aroundCards];
-  const buttons = !!footer && (
-    <View ref={foot} collapsable={false} style={[column, styles.footer, hasCards && styles.underCards]}>
+  const foot = !!footer && (
+    <View onLayout={place.onLayout} style={[column, styles.footer, hasCards && styles.underCards]}>
       <OnSubmit value={() => setSubmissions(count => count + 1)}>{footer}</OnSubmit>
     </View>
   );
+  const isPinned = fixed || !place.isCramped;
   const parts = (
     <Submissions value={submissions}>
       {fixed ? (
@@ -45,12 +56,12 @@ export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, c
           style={styles.fill}
           refreshControl={refresh && <RefreshControl {...refresh} />}
           contentStyle={[column, contentStyle]}
-          foot={!isPinned && buttons}
+          foot={!isPinned && foot}
         >
           {children}
         </Scroll>
       )}
-      {isPinned && buttons}
+      {isPinned && foot}
     </Submissions>
   );
   return (
@@ -78,36 +89,39 @@ const LEAST_ROOM = 210;
  * Whether the keyboard leaves so little room above the footer that this had better scroll along. It is decided when the
  * keyboard opens and holds until it closes, so that nothing moves while one types.
  */
-function useCrampedPage(
-  page: RefObject<View | null>,
-  footer: RefObject<View | null>,
-  hasFooter: boolean,
-  margins: number,
-) {
-  const [isTyping, setTyping] = useState(() => Keyboard.isVisible());
+function useFooterPlace(page: RefObject<View | null>, margins: number) {
+  const footerHeight = useRef(0);
+  const isDecided = useRef(false);
   const [isCramped, setCramped] = useState(false);
 
+  const decide = () => {
+    const keyboard = Keyboard.isVisible() && Keyboard.metrics();
+    if (!keyboard || isDecided.current || !footerHeight.current) return;
+    isDecided.current = true;
+    page.current?.measure((_x, _y, _width, height, _left, top) => {
+      // Up to Android 14 the page has made room already, and stands lower on the screen than it can tell.
+      const room = Math.min(keyboard.screenY - top, height) - margins - footerHeight.current;
+      setCramped(room < LEAST_ROOM);
+    });
+  };
+  const onKeyboard = useEffectEvent(decide);
   useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => setTyping(true));
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setTyping(false));
+    const shown = Keyboard.addListener('keyboardDidShow', () => onKeyboard());
+    const hidden = Keyboard.addListener('keyboardDidHide', () => {
+      isDecided.current = false;
+      setCramped(false);
+    });
     return () => {
       shown.remove();
       hidden.remove();
     };
   }, []);
 
-  // By now the page is as high as the keyboard leaves it, whoever has resized it: the system or the safe area.
-  useLayoutEffect(() => {
-    if (!isTyping || !hasFooter) return;
-    page.current?.measure((_x, _y, _width, height) =>
-      footer.current?.measure((_left, _top, _across, taken) =>
-        setCramped(height - margins - taken < LEAST_ROOM),
-      ),
-    );
-    return () => setCramped(false);
-  }, [page, footer, isTyping, hasFooter, margins]);
-
-  return isCramped;
+  const onLayout = ({nativeEvent}: LayoutChangeEvent) => {
+    footerHeight.current = nativeEvent.layout.height;
+    decide();
+  };
+  return {isCramped, onLayout};
 }
 
 const centred = {width: '100%', maxWidth: GREATEST_WIDTH, alignSelf: 'center'} as const;
