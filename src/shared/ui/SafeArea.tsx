@@ -25,7 +25,7 @@ export function SafeArea({topColor, bottomColor, style, children}: Props) {
     const shown = Keyboard.addListener('keyboardDidShow', ({endCoordinates}) => {
       setKeyboardTop(endCoordinates.screenY);
       // A window that the system has resized for it tells so only later: until then there would be room for two.
-      window.current?.measure((_x, _y, _width, left) => setHeight(left));
+      window.current?.measure((_x, _y, _width, now) => setHeight(now));
     });
     const hidden = Keyboard.addListener('keyboardDidHide', () => setKeyboardTop(NO_KEYBOARD));
     return () => {

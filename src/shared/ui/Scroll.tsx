@@ -81,12 +81,14 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
     measure(view, ({top, bottom}) => show({top: top - LEAD, bottom}));
   };
 
-  const showKept = (isWanted?: (span: Span) => boolean) => {
+  const showKept = (before?: {top: number; height: number}) => {
     const {field, button} = kept.current ?? {};
     if (!field) return;
     measure(field, ({top, bottom}) => {
+      // Whoever has scrolled away from the field stays there.
+      if (before && (bottom <= before.top || top >= before.top + before.height)) return;
       // Of a field that doesn't fit, Android shows the line with the caret.
-      if (bottom - top + CLEARANCE > shown.current.height || isWanted?.({top, bottom}) === false) return;
+      if (bottom - top + CLEARANCE > shown.current.height) return;
       show({top, bottom: bottom + CLEARANCE});
       if (!button) return;
       measure(button, ({bottom: end}) => {
@@ -117,10 +119,9 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
         onMomentumScrollEnd={onScroll}
         onContentSizeChange={(_width, of) => follow({of})}
         onLayout={({nativeEvent}) => {
-          const {top: first, height: room} = shown.current;
+          const before = {...shown.current};
           follow({height: nativeEvent.layout.height});
-          // Whoever has scrolled away from the field stays there.
-          showKept(({top, bottom}) => bottom > first && top < first + room);
+          showKept(before);
         }}
         contentContainerStyle={styles.grow}
       >
