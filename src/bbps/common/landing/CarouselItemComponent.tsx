@@ -40,6 +40,8 @@ export const CarouselItemComponent = ({itemList, numColumns, tfTextStyle, openCa
           cssStyle="quickActionCardTitleN"
           text={category.title}
           numberOfLines={2}
+          // Larger, a word such as "Broadband" would break in the middle.
+          maxFontSizeMultiplier={1.1}
           testId="carouselCard"
         />
       </Column>

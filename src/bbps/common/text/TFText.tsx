@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {Txt, type TxtProps} from '../../../shared/ui/Txt';
 import type {TextPresets} from './tfTextStyle';
 
-interface Props extends Pick<TxtProps, 'numberOfLines' | 'ellipsizeMode'> {
+interface Props extends Pick<TxtProps, 'numberOfLines' | 'ellipsizeMode' | 'maxFontSizeMultiplier'> {
   /** The edition's presets. */
   tfTextStyle: TextPresets;
   /** The name of one of them. */

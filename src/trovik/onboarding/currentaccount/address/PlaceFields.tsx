@@ -1,3 +1,4 @@
+import {StyleSheet, View} from 'react-native';
 import {Txt} from '../../../../shared/ui/Txt';
 import type {CorrAddressBody} from '../../../core/state/areas/currentAccountDetails';
 import {FormDetail} from '../../common/form/FormField';
@@ -33,7 +34,9 @@ export function PlaceFields({form, onEdit}: Props) {
         onChange={line3 => edit({line3})}
       />
       <FieldPair>
-        <FormDetail form={form} name="zip" label={Cont.PIN_CODE} />
+        <View style={styles.besideField}>
+          <FormDetail form={form} name="zip" label={Cont.PIN_CODE} />
+        </View>
         <TextField
           form={form}
           name="district"
@@ -45,3 +48,6 @@ export function PlaceFields({form, onEdit}: Props) {
     </>
   );
 }
+
+// As far down as a field's label.
+const styles = StyleSheet.create({besideField: {paddingTop: 6}});
