@@ -16,6 +16,7 @@ import {
   shownStep,
   tickAll,
 } from '../../../../../sandbox/testing/caDetails';
+import {textsUnder} from '../../../../../sandbox/testing/drawn';
 import {lost} from '../../../../../sandbox/testing/replies';
 import {press, type} from '../../../../../sandbox/testing/user';
 import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
@@ -98,7 +99,8 @@ test("a sole proprietor's name, e-mail and nature of business come from document
   const state = {documents: [], customer: {customerDetail}};
   addBusinessDocument(state, '1', 'GST');
   const {sent} = await open(SOLE_PROPRIETOR, {[STATE]: ok(state)});
-  expect(list('Nature of business')).toBeDisabled();
+  expect(textsUnder('Nature of business')).toEqual(['bakery']);
+  expect(screen.queryByRole('combobox', {name: 'Nature of business'})).toBeNull();
   await fillRest();
   await proceed();
 
@@ -152,7 +154,8 @@ test('a lone turnover is chosen and locked', async () => {
       annualIncome: ['1 Lakh', '2 Lakh', '2 Crore'],
     }),
   });
-  expect(list('Annual turnover')).toBeDisabled();
+  expect(textsUnder('Annual turnover')).toEqual(['To 2 LAKH']);
+  expect(screen.queryByRole('combobox', {name: 'Annual turnover'})).toBeNull();
   expect(await entriesOf('Annual income')).toEqual(['1 Lakh', '2 Lakh']);
 });
 

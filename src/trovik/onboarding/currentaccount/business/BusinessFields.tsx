@@ -51,7 +51,7 @@ export function BusinessFields({business, warns, isNatureLocked, onNatureChosen}
       {hasEmail && <FormDetail form={form} name="emailId" label={Cont.ENT_EMAIL_ID} />}
       <ListField
         {...list('natureOfBusiness', Cont.NATURE_OF_BUSINESS)}
-        disabled={isNatureLocked}
+        readOnly={isNatureLocked}
         onChange={chooseNature}
       />
       <Warning text={warns && isHighRisk(nature) && Cont.warningMsg} />
@@ -60,7 +60,7 @@ export function BusinessFields({business, warns, isNatureLocked, onNatureChosen}
       )}
       <ListField
         {...list('annualTurnover', Cont.ANNUAL_TURNOVER)}
-        disabled={lists.annualTurnover.length === 1}
+        readOnly={lists.annualTurnover.length === 1}
         onChange={business.chooseTurnover}
       />
       <ListField {...list('annualIncome', Cont.ANNUAL_INCOME)} disabled={!turnover} />

@@ -1,5 +1,5 @@
 // The opening's fields, bound to a form in which each field has an error of its own.
-import type {TextOf} from '../../common/form/FormField';
+import {FormDetail, type TextOf} from '../../common/form/FormField';
 import {type Form, useError, useValue} from '../../common/form/form';
 import {CustomTextInput, type CustomTextInputProps} from '../../common/widgets/CustomTextInput';
 import {CustomDatePicker} from '../widgets/CustomDatePicker';
@@ -30,9 +30,20 @@ export function TextField<Values>({form, name, onChange, ...field}: Bound<Values
   return <CustomTextInput {...field} {...bound} maxLength={maxLength} error={bound.error ?? field.error} />;
 }
 
-export function ListField<Values>({form, name, onChange, ...field}: Bound<Values, PickListProps>) {
+/** `readOnly` where the only choice has been made for good: a label with its value. */
+export function ListField<Values>({
+  form,
+  name,
+  onChange,
+  readOnly,
+  ...field
+}: Bound<Values, PickListProps> & {readOnly?: boolean}) {
   const {text, ...bound} = useBinding({form, name, onChange});
-  return <PickList {...field} {...bound} value={text} />;
+  return readOnly ? (
+    <FormDetail form={form} name={name} label={field.label} />
+  ) : (
+    <PickList {...field} {...bound} value={text} />
+  );
 }
 
 export function BirthDateField<Values>({label, ...binding}: Binding<Values> & {label: string}) {
