@@ -1,6 +1,7 @@
 import type {PreviewHost} from '../../sandbox/preview/run';
 import {walkOnPhone} from './phone';
 import {enterPasscode} from './steps/holder';
+import {standsAbove} from './steps/standsAbove';
 
 declare const host: PreviewHost;
 
@@ -33,6 +34,17 @@ walkOnPhone(
     await shoot('self-service receipt');
     await press('DONE');
     await see('Enter Passcode');
+  },
+  '?root=tillora&screenName=vtm_ca_profile',
+);
+
+walkOnPhone(
+  'the passcode is typed with its button in sight above the keyboard',
+  async phone => {
+    // It opens with the caret in the field.
+    await phone.see('Enter Passcode');
+    await phone.page.evaluate(() => host.answer('device.keyboard', true));
+    await standsAbove(phone, 'SUBMIT', 320);
   },
   '?root=tillora&screenName=vtm_ca_profile',
 );

@@ -31,12 +31,15 @@ const LEAD = 80;
 /** Between a focused field and what covers the form. */
 const CLEARANCE = 16;
 
+/** Between the end of a form's last text field and that of its buttons lies less: a link, a line of help or a date. */
+const LAST = 170;
+
 /** Less than this below the edge is padding, and no content. */
 const PADDING = 8;
 
 interface Props extends Pick<ScrollViewProps, 'style' | 'refreshControl'> {
   contentStyle?: StyleProp<ViewStyle>;
-  /** After the content, outside its padding. */
+  /** After the content, outside its padding: the buttons, in sight along with the last field. */
   foot?: ReactNode;
   children: ReactNode;
 }
@@ -53,6 +56,7 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
   const shown = useRef({top: 0, height: 0, of: 0});
   const kept = useRef<{field: View | null; button?: View | null}>(null);
   const isRevealing = useRef(false);
+  const hasFoot = useRef(false);
   const [goesOn, setGoesOn] = useState(false);
 
   const follow = (now: Partial<typeof shown.current>) => {
@@ -90,10 +94,11 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
       // Of a field that doesn't fit, Android shows the line with the caret.
       if (bottom - top + CLEARANCE > shown.current.height) return;
       show({top, bottom: bottom + CLEARANCE});
-      if (!button) return;
-      measure(button, ({bottom: end}) => {
-        if (end - top + CLEARANCE <= shown.current.height) show({top, bottom: end + CLEARANCE});
-      });
+      const showTo = (end: number) => {
+        if (end - top <= shown.current.height) show({top, bottom: end});
+      };
+      if (button) measure(button, ({bottom: end}) => showTo(end + CLEARANCE));
+      else if (hasFoot.current && shown.current.of - bottom <= LAST) showTo(shown.current.of);
     });
   };
   const keep = (field: View | null, button?: View | null) => {
@@ -117,7 +122,13 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
         // Android may drop the last event of a scroll.
         onScrollEndDrag={onScroll}
         onMomentumScrollEnd={onScroll}
-        onContentSizeChange={(_width, of) => follow({of})}
+        onContentSizeChange={(_width, of) => {
+          follow({of});
+          const isFootNew = !!foot && !hasFoot.current;
+          hasFoot.current = !!foot;
+          // The frame may tell only later that it has grown by the buttons' former place.
+          if (isFootNew) requestAnimationFrame(() => showKept());
+        }}
         onLayout={({nativeEvent}) => {
           const before = {...shown.current};
           follow({height: nativeEvent.layout.height});
