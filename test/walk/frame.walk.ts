@@ -1,4 +1,7 @@
-import {walk} from './phone';
+import type {PreviewHost} from '../../sandbox/preview/run';
+import {walk, walkOnPhone} from './phone';
+
+declare const host: PreviewHost;
 
 type Navigation = typeof import('../../src/trovik/core/navigation/openRoute');
 
@@ -31,4 +34,18 @@ walk(
     await page.getByText('Read the sample bar code').click();
     await site.getByText('8900000000012').waitFor();
   },
+);
+
+walkOnPhone(
+  'leaves nothing of the tabs above the keyboard',
+  async ({page}) => {
+    await page.evaluate(() => host.answer('device.keyboard', true));
+    await page.getByRole('textbox', {name: "Enter outlet's mobile number"}).click();
+    // They stand below 500 until the keyboard has opened.
+    await page.waitForFunction(() => {
+      const tops = [...document.querySelectorAll('[role=tab]')].map(tab => tab.getBoundingClientRect().top);
+      return tops.length === 4 && tops.every(top => top >= 320 && top < 500);
+    });
+  },
+  '?open=fetchoutletsummary',
 );

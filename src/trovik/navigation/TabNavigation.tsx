@@ -41,6 +41,8 @@ const icons: Record<TabName, {chosen: PictureName; plain: PictureName}> = {
 /** Icon and label at the largest text. */
 const LEAST_HEIGHT = 58;
 
+const UNDER_BAR = 10;
+
 export function TabNavigation() {
   const forMetro = useAppState('userDetails')?.category === CommonConst.TVK;
   const {height} = useWindowDimensions();
@@ -56,6 +58,8 @@ export function TabNavigation() {
   return (
     <Tabs.Navigator
       UNSTABLE_router={openInsideTab}
+      // The bar moves this much further than its height when a keyboard opens. Else a strip of it would stay in sight.
+      safeAreaInsets={{bottom: UNDER_BAR}}
       screenOptions={look}
       screenLayout={({route, children}) => <Tab name={route.name}>{children}</Tab>}
     >
@@ -137,7 +141,7 @@ const openInsideTab = <State extends NavigationState, Action extends NavigationA
 const styles = StyleSheet.create({
   bar: {
     marginHorizontal: '4%',
-    marginBottom: 10,
+    marginBottom: UNDER_BAR,
     borderTopWidth: 0,
     borderRadius: 10,
     paddingBottom: 0,
