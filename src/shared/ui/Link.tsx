@@ -30,6 +30,7 @@ export const Link = ({title, size, color, icon, align, atEnd, style, ...touch}: 
       weight={touch.disabled ? 'regular' : 'semiBold'}
       tone={touch.disabled ? 'muted' : 'link'}
       color={touch.disabled ? undefined : color}
+      align={atEnd ? 'right' : undefined}
       style={styles.title}
     >
       {title}

@@ -15,6 +15,8 @@ interface Props extends Omit<ComponentProps<typeof CustomTextInput>, 'secureText
 /** A masked field with an eye that shows what was typed. */
 export function MaskedTextInput({secret, eyeEvent, ...field}: Props) {
   const [hidden, setHidden] = useState(true);
+  // What was typed can be hidden again, also once the field is locked.
+  const isIdle = field.disabled && !field.text;
   const toggle = () => {
     setHidden(!hidden);
     track(eyeEvent);
@@ -27,8 +29,12 @@ export function MaskedTextInput({secret, eyeEvent, ...field}: Props) {
       autoCapitalize="none"
       autoCorrect={false}
       end={
-        <IconButton label={`${hidden ? 'Show' : 'Hide'} ${secret}`} onPress={toggle}>
-          <Picture name={hidden ? 'visibility-off' : 'visibility'} size={25} color={COLORS.grey} />
+        <IconButton label={`${hidden ? 'Show' : 'Hide'} ${secret}`} disabled={isIdle} onPress={toggle}>
+          <Picture
+            name={hidden ? 'visibility-off' : 'visibility'}
+            size={25}
+            color={isIdle ? COLORS.color_DADFE7 : COLORS.grey}
+          />
         </IconButton>
       }
     />

@@ -20,6 +20,8 @@ export function CustomTextInputWrapper({onPress, onEmptied}: Props) {
       accessibilityLabel={CommonConst.MY_DEVICES_SEARCH_PLACEHOLDER}
       placeholder={CommonConst.MY_DEVICES_SEARCH_PLACEHOLDER}
       maxLength={16}
+      // A placeholder can't go on in a second line.
+      maxFontSizeMultiplier={1.1}
       returnKeyType="search"
       look={{shape: 'outlined', line: COLORS.color_D3D3D3, size: 14}}
       value={value}

@@ -2,6 +2,7 @@ import {FlatList, StyleSheet} from 'react-native';
 import {Column} from '../../../shared/ui/layout';
 import {OptionSheet} from '../../../shared/ui/OptionSheet';
 import {Screen} from '../../../shared/ui/Screen';
+import {useScaleFont} from '../../../shared/ui/scaling';
 import {Heading} from '../../../shared/ui/Txt';
 import {GUTTER} from '../../../shared/ui/tokens';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
@@ -22,6 +23,7 @@ import {isSort} from './visibleTasks';
 export function TaskManagementDetails({route: {params}, navigation}: ScreenProps<'TaskManagementDetails'>) {
   const list = useTaskList(params);
   const {tasks, chips = [], opened} = list;
+  const isTextLarge = useScaleFont()(100) > 115;
   const layout = Number(params.taskCategoryType);
 
   const drawCard = (task: TaskItem) => {
@@ -41,7 +43,7 @@ export function TaskManagementDetails({route: {params}, navigation}: ScreenProps
           renderItem={({item}) => drawCard(item)}
           ListHeaderComponent={
             <Column gap={12}>
-              <Grid columns={3}>
+              <Grid columns={isTextLarge ? 2 : 3}>
                 {chips.map(chip => (
                   <TaskChip
                     key={chip.key}

@@ -59,6 +59,14 @@ async function prepare(replies?: Replies, ...skippedBoxes: number[]) {
 
 afterEach(() => void jest.useRealTimers());
 
+test('the number and its eye wait for the boxes', async () => {
+  await open();
+  const eye = () => screen.getByRole('button', {name: 'Show number'});
+  expect(eye()).toBeDisabled();
+  await tickBoxes();
+  expect(eye()).toBeEnabled();
+});
+
 test.each([
   [[3], number, 'Please check declaration first'],
   [[], '', 'Please enter valid Aadhaar number'],

@@ -23,6 +23,7 @@ export const OtpField = ({resendText, onResend, ...field}: Props) => (
     end={
       !!resendText && (
         <Link
+          atEnd
           accessibilityRole="button"
           title={resendText}
           size={onResend ? 14 : 12}
