@@ -50,9 +50,9 @@ export async function signUp(phone: Phone, {pan, aadhaar}: Customer) {
   await see('Shop address line 2');
   await miss('Please wait');
   await type('Shop name*', 'Yadav Store');
-  await type('Shop address line 1*', 'Shop 3, Janpath Market');
-  await type('Landmark*', 'Post office');
-  await type('District*', 'New Delhi');
+  await type('Shop address line 1', 'Shop 3, Janpath Market');
+  await type('Landmark', 'Post office');
+  await type('District', 'New Delhi');
   await pressEach('Inside shop photo', 'Submit', 'Outside shop photo');
   await shoot('retailer photo');
   await pressEach('Submit', 'Upload');
