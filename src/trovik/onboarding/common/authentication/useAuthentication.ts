@@ -62,6 +62,13 @@ export function useAuthentication(rules: AuthenticationRules) {
   const [accepted, setAccepted] = useState<Partial<Record<Capture['by'], boolean>>>({});
   const [isDeviceMessageShown, showDeviceMessage] = useState(true);
 
+  async function complete(life: AbortSignal) {
+    const end = rules.complete ? await rules.complete(life) : 'accepted';
+    isIncomplete.current = end === 'lost' || end === 'stopped';
+    if (end !== 'accepted') setAccepted({});
+    return end === 'accepted';
+  }
+
   async function submit(capture: Capture, hasConsent: boolean, life: AbortSignal) {
     if (!hasConsent) {
       if (!(await rules.saveConsents())) return false;
@@ -70,13 +77,6 @@ export function useAuthentication(rules: AuthenticationRules) {
     if (life.aborted || !(await rules.authenticate(capture))) return false;
     setAccepted(held => ({...held, [capture.by]: true}));
     return complete(life);
-  }
-
-  async function complete(life: AbortSignal) {
-    const end = rules.complete ? await rules.complete(life) : 'accepted';
-    isIncomplete.current = end === 'lost' || end === 'stopped';
-    if (end !== 'accepted') setAccepted({});
-    return end === 'accepted';
   }
 
   async function goOn(work: (life: AbortSignal) => Promise<boolean>) {

@@ -64,15 +64,15 @@ export function useAadharKua() {
     onStillPending: () => showToast(text.ERROR_OCCURED),
   });
 
-  const sendFinger = useSingleRun(async (number: string, pid: FingerprintPid) => {
-    const isSaved = await work(async () => (await consents.save()) && saveKUADetailsAPI(number, pid));
-    if (isSaved) await awaitVerdict();
-  });
-
   async function awaitVerdict() {
     const end = await verification.wait();
     hasFinger.current = end !== 'failed' && end !== 'unusable';
   }
+
+  const sendFinger = useSingleRun(async (number: string, pid: FingerprintPid) => {
+    const isSaved = await work(async () => (await consents.save()) && saveKUADetailsAPI(number, pid));
+    if (isSaved) await awaitVerdict();
+  });
 
   const capture = useIdentityCapture({
     finger: {
