@@ -37,3 +37,6 @@ export function useScaleFont() {
   const scale = useSyncExternalStore(onDimensions, () => PixelRatio.getFontScale());
   return (size: number) => Math.floor(size * scale);
 }
+
+/** Whether the system's text is so large that a long word breaks where several columns share a phone's width. */
+export const useIsTextLarge = () => useScaleFont()(100) > 115;

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSingleRun} from '../../shared/hooks/useSingleRun';
-import {scaled, useScaleFont} from '../../shared/ui/scaling';
+import {scaled, useIsTextLarge} from '../../shared/ui/scaling';
 import {Touch} from '../../shared/ui/Touch';
 import {Txt} from '../../shared/ui/Txt';
 import {Picture, type PictureName} from '../assets/pictures';
@@ -37,8 +37,7 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
     if (performance.now() - leftAt.current < 1000) return;
     if ((await action?.(home)) === IN_HOST) leftAt.current = performance.now();
   });
-  // A long word would then break in a quarter of the row.
-  const isTextLarge = useScaleFont()(100) > 115;
+  const isTextLarge = useIsTextLarge();
 
   return (
     <Touch

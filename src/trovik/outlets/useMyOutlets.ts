@@ -24,9 +24,9 @@ async function search(name = '') {
   track(EventConst.TVK_MY_OUTLETS_SEARCH_OUTLET_BUTTON);
   dismissKeyboard();
   if (!name.trim()) return onErrorHandler({message2: MessageConst.ENTER_MOBILE_NUMBER_OR_OUTLET_NAME});
-  const searchOutletData = await searchOutlets(name);
+  const searchOutletData = (await searchOutlets(name)) ?? [];
   // Without a result the former one may not stand under the new name.
-  changeOutletSection({searchOutletData, searchDataTable: !!searchOutletData?.length});
+  changeOutletSection({searchOutletData, searchDataTable: searchOutletData.length > 0});
 }
 
 async function open(event: string, asked: Promise<OutletRecord | undefined>) {

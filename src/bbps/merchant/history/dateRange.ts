@@ -1,8 +1,8 @@
+// The days that the history is searched for, each at its local midnight.
 import {differenceInCalendarDays} from 'date-fns/differenceInCalendarDays';
 import {startOfDay} from 'date-fns/startOfDay';
 import {subDays} from 'date-fns/subDays';
 
-// The days that the history is searched for, each at its local midnight.
 export interface DateRange {
   fromDate: Date;
   toDate: Date;

@@ -2,7 +2,7 @@ import {FlatList, StyleSheet} from 'react-native';
 import {Column} from '../../../shared/ui/layout';
 import {OptionSheet} from '../../../shared/ui/OptionSheet';
 import {Screen} from '../../../shared/ui/Screen';
-import {useScaleFont} from '../../../shared/ui/scaling';
+import {useIsTextLarge} from '../../../shared/ui/scaling';
 import {Heading} from '../../../shared/ui/Txt';
 import {GUTTER} from '../../../shared/ui/tokens';
 import type {ScreenProps} from '../../core/navigation/routeTypes';
@@ -23,7 +23,7 @@ import {isSort} from './visibleTasks';
 export function TaskManagementDetails({route: {params}, navigation}: ScreenProps<'TaskManagementDetails'>) {
   const list = useTaskList(params);
   const {tasks, chips = [], opened} = list;
-  const isTextLarge = useScaleFont()(100) > 115;
+  const isTextLarge = useIsTextLarge();
   const layout = Number(params.taskCategoryType);
 
   const drawCard = (task: TaskItem) => {
