@@ -52,7 +52,11 @@ const phoneLibraries = [
   'react-native-image-resizer',
 ];
 
-const senders = ['/requests/', '^src/trovik/onboarding/common/service/', '^src/device/exchange'];
+const senders = [
+  '/requests/',
+  '^src/trovik/onboarding/(currentaccount/)?common/service/',
+  '^src/device/sendHttp',
+];
 const sendsNothing = '/(replies|endpoints|random)\\.ts$';
 
 module.exports = {

@@ -2,6 +2,7 @@ const path = require('node:path');
 const {getDefaultConfig, mergeConfig} = require('@react-native/metro-config');
 const bank = require('./sandbox/bank/server');
 const preview = require('./sandbox/preview/metro');
+const {withoutAlias} = require('./scripts/alias');
 const compilerDigest = require('./scripts/compilerDigest');
 
 // Every release has a settings file of its own, which the bundler is given by name in SETTINGS.
@@ -17,7 +18,8 @@ module.exports = mergeConfig(getDefaultConfig(__dirname), {
   watchFolders: [path.dirname(settings)],
   resolver: {
     platforms: ['android', 'web'],
-    resolveRequest(context, name, platform) {
+    resolveRequest(context, alias, platform) {
+      const name = withoutAlias(alias);
       const isPreview = platform === 'web';
       const found = (isPreview ? preview.resolve : context.resolveRequest)(context, name, platform);
       if (found.filePath === developmentSettings) return {...found, filePath: settings};

@@ -1,5 +1,5 @@
 // How a list of 10,000 rows from the state is measured.
-import {changeOutletSection} from '../src/trovik/outlets/outletSection';
+import {changeOutletSection} from '@/trovik/outlets/outletSection';
 import type {Play} from './scene';
 import type {Stage} from './stage';
 

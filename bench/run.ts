@@ -2,8 +2,8 @@
 // title or file name. Node runs it without its optimising compilers, since Hermes has none, and on one thread.
 import {execFileSync} from 'node:child_process';
 import {mkdirSync, readdirSync} from 'node:fs';
-import {type Bundle, readBundle} from '../sandbox/android/bundle';
-import {type Phone, turnOn} from '../sandbox/android/phone';
+import {type Bundle, readBundle} from '~sandbox/android/bundle';
+import {type Phone, turnOn} from '~sandbox/android/phone';
 import type {Play, Scene, Scenes} from './scene';
 import type {Findings} from './stage';
 import {verdictOn} from './verdict';

@@ -5,11 +5,11 @@ import type {ReactElement} from 'react';
 import {AppRegistry} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
-import {bank} from '../sandbox/android/bank';
-import type {Phone, Step} from '../sandbox/android/phone';
-import {SETTLING, type Visit, visit} from '../sandbox/android/visit';
-import type {Replies} from '../sandbox/bank/reply';
-import {store} from '../src/trovik/core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {bank} from '~sandbox/android/bank';
+import type {Phone, Step} from '~sandbox/android/phone';
+import {SETTLING, type Visit, visit} from '~sandbox/android/visit';
+import type {Replies} from '~sandbox/bank/reply';
 
 export interface Findings {
   steps: Step[];

@@ -1,4 +1,4 @@
-import type {Step} from '../sandbox/android/phone';
+import type {Step} from '~sandbox/android/phone';
 import type {Scene} from './scene';
 import type {Findings} from './stage';
 

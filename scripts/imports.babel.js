@@ -1,3 +1,5 @@
+const {withoutAlias} = require('./alias');
+
 // How dependency-cruiser reads the code: of each file only what it imports, each as a plain import. Else it would miss
 // the imports of types, and take as long as a build.
 const onlyImports = ({types}) => ({
@@ -9,7 +11,7 @@ const onlyImports = ({types}) => ({
       });
       program.node.body = sources
         .filter(source => types.isStringLiteral(source))
-        .map(({value}) => types.importDeclaration([], types.stringLiteral(value)));
+        .map(({value}) => types.importDeclaration([], types.stringLiteral(withoutAlias(value))));
       program.stop();
     },
   },

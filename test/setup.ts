@@ -1,8 +1,8 @@
 import {configure} from '@testing-library/react-native/build/config';
-import {acceptFiles} from '../sandbox/forms';
-import {forget} from '../sandbox/host/answers';
-import {installModules} from '../sandbox/host/host';
-import {forgetKept} from '../sandbox/phone/keep';
+import {acceptFiles} from '~sandbox/forms';
+import {forget} from '~sandbox/host/answers';
+import {installModules} from '~sandbox/host/host';
+import {forgetKept} from '~sandbox/phone/keep';
 
 jest.mock(
   'react-native-safe-area-context',

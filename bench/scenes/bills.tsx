@@ -2,9 +2,9 @@ import {useNavigation} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {useState} from 'react';
 import {FlatList, Pressable, Text, TextInput} from 'react-native';
-import {dropdown} from '../../sandbox/bank/billers';
-import {payment} from '../../sandbox/bank/replies/billHistory';
-import {ok} from '../../sandbox/bank/reply';
+import {dropdown} from '~sandbox/bank/billers';
+import {payment} from '~sandbox/bank/replies/billHistory';
+import {ok} from '~sandbox/bank/reply';
 import {besideBills} from '../foreignCode';
 import type {Play, Scenes} from '../scene';
 

@@ -1,5 +1,5 @@
-import {exchange} from '../../src/device/exchange';
-import {URL} from '../../src/trovik/onboarding/currentaccount/tables/URL';
+import {sendHttp} from '@/device/sendHttp';
+import {URL} from '@/trovik/onboarding/currentaccount/common/tables/URL';
 import type {Play, Scenes} from '../scene';
 
 const MOBILE = '9000000401';
@@ -21,7 +21,7 @@ const bareCalls: Play = async ({open, measure, finish}) => {
   await measure(async () => {
     for (const path of [URL.GENERATE_TOKEN, URL.GET_APP_STATE, URL.VALIDATE_MERCHANT, URL.POST_CONSENT]) {
       await finish(
-        exchange({method: 'POST', url: URL.HTTP_BASE_URL_PROD + path, headers: {}, body, limit: 30_000}),
+        sendHttp({method: 'POST', url: URL.HTTP_BASE_URL_PROD + path, headers: {}, body, limit: 30_000}),
       );
     }
   });

@@ -1,6 +1,6 @@
-import {useForm} from '../../src/trovik/onboarding/common/form/form';
-import {CardContainer} from '../../src/trovik/onboarding/common/widgets/CardContainer';
-import {TextField} from '../../src/trovik/onboarding/currentaccount/details/fields';
+import {useForm} from '@/trovik/onboarding/common/form/form';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {TextField} from '@/trovik/onboarding/currentaccount/common/details/fields';
 import type {Play, Scenes} from '../scene';
 
 const LABEL = 'Business Firm / Shop Name';

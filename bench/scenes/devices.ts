@@ -1,6 +1,6 @@
-import {sampleOrders} from '../../sandbox/bank/replies/devices';
-import {ok} from '../../sandbox/bank/reply';
-import {navigationRef, openRoute} from '../../src/trovik/core/navigation/openRoute';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {sampleOrders} from '~sandbox/bank/replies/devices';
+import {ok} from '~sandbox/bank/reply';
 import type {Play, Scenes} from '../scene';
 import type {Stage} from '../stage';
 

@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {ok} from '../../sandbox/bank/reply';
-import {AppTextInput} from '../../src/trovik/onboarding/common/widgets/AppTextInput';
+import {AppTextInput} from '@/trovik/onboarding/common/widgets/AppTextInput';
+import {ok} from '~sandbox/bank/reply';
 import type {Play, Scenes} from '../scene';
 import type {Stage} from '../stage';
 

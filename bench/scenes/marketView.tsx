@@ -1,5 +1,5 @@
-import {outlets} from '../../sandbox/bank/market/places';
-import {ok} from '../../sandbox/bank/reply';
+import {outlets} from '~sandbox/bank/market/places';
+import {ok} from '~sandbox/bank/reply';
 import type {Play, Scenes} from '../scene';
 import type {Stage} from '../stage';
 

@@ -1,8 +1,8 @@
 import {FlatList} from 'react-native';
-import {host} from '../../sandbox/host/host';
-import {startVisit} from '../../src/trovik/attendance/visit/startVisit';
-import {dispatch, store, useAppState} from '../../src/trovik/core/state/store';
-import {Row} from '../../src/trovik/outlets/DataTableComp';
+import {startVisit} from '@/trovik/attendance/visit/startVisit';
+import {dispatch, store, useAppState} from '@/trovik/core/state/store';
+import {Row} from '@/trovik/outlets/DataTableComp';
+import {host} from '~sandbox/host/host';
 import {firstFrame, type LongList, openWithRows, outletList, scrollStep} from '../longList';
 import type {Scenes} from '../scene';
 

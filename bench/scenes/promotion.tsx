@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {TextInputNew} from '../../src/trovik/core/widgets/TextInputNew';
+import {TextInputNew} from '@/trovik/core/widgets/TextInputNew';
 import type {Play, Scenes} from '../scene';
 
 function FieldAlone() {

@@ -1,4 +1,4 @@
-import {dispatch} from '../../src/trovik/core/state/store';
+import {dispatch} from '@/trovik/core/state/store';
 import {firstFrame, type LongList, outletList, scrollStep, shopNames} from '../longList';
 import type {Scenes} from '../scene';
 

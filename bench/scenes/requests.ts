@@ -1,5 +1,5 @@
-import {exchange} from '../../src/device/exchange';
-import {initiateAPICall} from '../../src/trovik/core/requests/initiateAPICall';
+import {sendHttp} from '@/device/sendHttp';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import type {Play, Scenes} from '../scene';
 
 const url = 'https://services.trovik.example/app-services/v1/users/user-profile';
@@ -16,6 +16,6 @@ const sending =
 export const scenes: Scenes = {
   "The script's work for a request to the bank / for a bare call": {
     own: sending(() => initiateAPICall({url, payload})),
-    against: sending(() => exchange({method: 'POST', url, headers: {}, body, limit: 30_000})),
+    against: sending(() => sendHttp({method: 'POST', url, headers: {}, body, limit: 30_000})),
   },
 };

@@ -1,4 +1,4 @@
-import {ProgressLoader} from '../../src/trovik/onboarding/retailer/shop/ProgressLoader';
+import {ProgressLoader} from '@/trovik/onboarding/retailer/shop/ProgressLoader';
 import type {Play, Scenes} from '../scene';
 
 const fields = {

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {FlatList, Pressable, Text} from 'react-native';
-import {PASSCODE} from '../../sandbox/bank/holders';
-import {currentEntry} from '../../sandbox/bank/statements';
-import type {StatementEntry} from '../../src/currentaccount/statement/statement';
-import {TransactionListItem} from '../../src/currentaccount/statement/TransactionListItem';
-import {send} from '../../src/shared/requests/http';
+import type {StatementEntry} from '@/currentaccount/statement/statement';
+import {TransactionListItem} from '@/currentaccount/statement/TransactionListItem';
+import {send} from '@/shared/requests/http';
+import {PASSCODE} from '~sandbox/bank/holders';
+import {currentEntry} from '~sandbox/bank/statements';
 import {trovik} from '../foreignCode';
 import type {Play, Scenes} from '../scene';
 import type {Stage} from '../stage';

@@ -1,4 +1,4 @@
-import {ok} from '../../sandbox/bank/reply';
+import {ok} from '~sandbox/bank/reply';
 import type {Play, Scenes} from '../scene';
 import type {Stage} from '../stage';
 

@@ -5,6 +5,7 @@ import {createRequire} from 'node:module';
 import path from 'node:path';
 import {compileFunction} from 'node:vm';
 import {transformSync} from '@swc/core';
+import {withoutAlias} from '../../scripts/alias';
 import {project} from './bundle';
 
 // biome-ignore lint/suspicious/noExplicitAny: who loads a file knows what it exports.
@@ -75,8 +76,9 @@ export function loaderBeside(files: string[], evaluate: (id: number) => Exports,
     const module = {exports: {}};
     loaded.set(file, module);
     const folder = path.dirname(file);
-    const require = (name: string) => {
-      if (name.startsWith('.')) return load(path.join(folder, name));
+    const require = (alias: string) => {
+      const name = withoutAlias(alias);
+      if (/^[./]/.test(name)) return load(path.resolve(folder, name));
       const library = findLibrary(name, files);
       return library ? load(library) : requireInNode(name);
     };

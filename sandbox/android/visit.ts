@@ -1,6 +1,6 @@
-import {navigationRef as tilloraNavigation} from '../../src/currentaccount/navigationRef';
-import {navigationRef as trovikNavigation} from '../../src/trovik/core/navigation/openRoute';
-import {store} from '../../src/trovik/core/state/store';
+import {navigationRef as tilloraNavigation} from '@/currentaccount/navigationRef';
+import {navigationRef as trovikNavigation} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
 import {newSession} from '../bank/session';
 import {answer, forget} from '../host/answers';
 import {routeOf, type TrovikScene} from '../roots/scene';

@@ -1,5 +1,5 @@
 // The billers of the simulated bank, their forms and their bills. Each plays one case.
-import type {DropdownOption, FieldDescriptor} from '../../src/bbps/common/form/FieldDescriptor';
+import type {DropdownOption, FieldDescriptor} from '@/bbps/common/form/FieldDescriptor';
 
 type More = Partial<FieldDescriptor>;
 

@@ -1,5 +1,5 @@
 // The supporting documents of a distributor's application.
-import type {DocStoreRecord} from '../../src/trovik/onboarding/distributor/documents/DocStoreRecord';
+import type {DocStoreRecord} from '@/trovik/onboarding/distributor/documents/DocStoreRecord';
 
 export const documentTypes = [
   {value: 'Utility bill', option: 'UTILITY_BILL'},

@@ -1,5 +1,5 @@
 // The distributors whom the bank knows, and their applications as they stand in a session.
-import type {DocStoreRecord} from '../../src/trovik/onboarding/distributor/documents/DocStoreRecord';
+import type {DocStoreRecord} from '@/trovik/onboarding/distributor/documents/DocStoreRecord';
 import {reviewedDocuments} from './distributorDocuments';
 import {portrait} from './samples';
 import {remember, type Session} from './session';

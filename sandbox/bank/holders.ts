@@ -1,8 +1,8 @@
 // The two holders of a current account, and what the bank remembers of them.
 
-import type {Beneficiary} from '../../src/currentaccount/payees/payeeRequests';
-import type {CustomerProfile} from '../../src/currentaccount/state/customerProfile';
-import type {CaUserDetail} from '../../src/host/RNVTMUtilityBridge';
+import type {Beneficiary} from '@/currentaccount/payees/payeeRequests';
+import type {CustomerProfile} from '@/currentaccount/state/customerProfile';
+import type {CaUserDetail} from '@/host/RNVTMUtilityBridge';
 import type {BankRequest} from './request';
 import {remember, type Session} from './session';
 

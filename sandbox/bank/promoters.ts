@@ -1,6 +1,6 @@
 // The promoters who aren't field sales executives (FSE) yet, and the ladder of states that the server takes them up.
 
-import type {FseAppState} from '../../src/trovik/core/state/areas/promotion';
+import type {FseAppState} from '@/trovik/core/state/areas/promotion';
 import {failedCheck, ok, type Reply, refuse} from './reply';
 
 /** The posts after which the server moves an application on. */

@@ -1,5 +1,5 @@
 // What a feature's reply table is made of.
-import type {ScanResult} from '../../src/host/GeoLocation';
+import type {ScanResult} from '@/host/GeoLocation';
 import type {BankRequest} from './request';
 import type {Session} from './session';
 

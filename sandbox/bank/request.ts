@@ -1,6 +1,6 @@
 // What the app asks for, whatever form its body has.
 import {EDE} from 'des.js';
-import {fromBase64, utf8Of} from '../../src/shared/ciphers/bytes';
+import {fromBase64, utf8Of} from '@/shared/ciphers/bytes';
 import {bodyKeys} from './bodyKeys';
 
 /** What the app asked for, with the body in clear. Header names are in lower case. */

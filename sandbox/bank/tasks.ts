@@ -1,5 +1,5 @@
 // An agent's tasks, laid out as the task service does.
-import type {TaskCategoryFilter, TaskItem} from '../../src/trovik/team/tasks/taskRequests';
+import type {TaskCategoryFilter, TaskItem} from '@/trovik/team/tasks/taskRequests';
 import {outletOf} from './replies/outlets';
 
 const pending = {value: 'Pending', color: '#AD7305', backgroundColor: '#FFEECE'};

@@ -1,23 +1,23 @@
 // A form made of the kit alone, without a style of its own: /preview?root=kit
 import {format} from 'date-fns/format';
 import {useState} from 'react';
-import {showAlert} from '../../src/device/alert';
-import {showToast} from '../../src/device/toast';
-import {Banner} from '../../src/shared/ui/Banner';
-import {Button, ButtonRow} from '../../src/shared/ui/Button';
-import {Choice} from '../../src/shared/ui/Choice';
-import {DateField} from '../../src/shared/ui/DateField';
-import {Detail} from '../../src/shared/ui/Detail';
-import {Dialog} from '../../src/shared/ui/Dialog';
-import {Field} from '../../src/shared/ui/Field';
-import {FieldError} from '../../src/shared/ui/FieldError';
-import {Link} from '../../src/shared/ui/Link';
-import {Column} from '../../src/shared/ui/layout';
-import {Root} from '../../src/shared/ui/Root';
-import {Screen} from '../../src/shared/ui/Screen';
-import {SelectField} from '../../src/shared/ui/SelectField';
-import {Heading, Txt} from '../../src/shared/ui/Txt';
-import {fieldForceSkin} from '../../src/trovik/core/look/fieldForceSkin';
+import {showAlert} from '@/device/alert';
+import {showToast} from '@/device/toast';
+import {Banner} from '@/shared/ui/Banner';
+import {Button, ButtonRow} from '@/shared/ui/Button';
+import {Choice} from '@/shared/ui/Choice';
+import {DateField} from '@/shared/ui/DateField';
+import {Detail} from '@/shared/ui/Detail';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Field} from '@/shared/ui/Field';
+import {FieldError} from '@/shared/ui/FieldError';
+import {Link} from '@/shared/ui/Link';
+import {Column} from '@/shared/ui/layout';
+import {Root} from '@/shared/ui/Root';
+import {Screen} from '@/shared/ui/Screen';
+import {SelectField} from '@/shared/ui/SelectField';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {fieldForceSkin} from '@/trovik/core/look/fieldForceSkin';
 
 const labels = {
   name: 'Account holder',

@@ -1,8 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {DeviceEventEmitter, View} from 'react-native';
-import {Button} from '../../src/shared/ui/Button';
-import {SafeArea} from '../../src/shared/ui/SafeArea';
-import {Screen} from '../../src/shared/ui/Screen';
+import {Button} from '@/shared/ui/Button';
+import {SafeArea} from '@/shared/ui/SafeArea';
+import {Screen} from '@/shared/ui/Screen';
 
 const keyboard = (event: string, screenY = 0) =>
   act(() => void DeviceEventEmitter.emit(event, {endCoordinates: {screenY}}));

@@ -1,5 +1,5 @@
 import {Pressable, StyleSheet, Text} from 'react-native';
-import type {BarcodeCameraProps} from '../../src/device/BarcodeCamera';
+import type {BarcodeCameraProps} from '@/device/BarcodeCamera';
 import {respond} from '../host/answers';
 
 /** Press it to hold a bar code before the camera. */

@@ -1,7 +1,7 @@
 // A plain sheet in place of the streets. It can be dragged and zoomed, and each marker is a button of its name.
 import {createContext, use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {type GestureResponderEvent, Pressable, StyleSheet, Text, View} from 'react-native';
-import type {MapMarkerProps, Point, Region, StreetMapProps} from '../../src/device/StreetMap';
+import type {MapMarkerProps, Point, Region, StreetMapProps} from '@/device/StreetMap';
 
 interface Camera {
   center: Point;

@@ -1,5 +1,5 @@
 import {useImperativeHandle, useRef} from 'react';
-import type {WebPageProps} from '../../src/device/WebPage';
+import type {WebPageProps} from '@/device/WebPage';
 import {toSandbox} from '../bank/route';
 
 type PageWindow = Window & {eval(script: string): void; ReactNativeWebView?: object};

@@ -1,4 +1,4 @@
-import type {Photo, PhotoOptions} from '../../src/device/camera';
+import type {Photo, PhotoOptions} from '@/device/camera';
 import {respond} from '../host/answers';
 
 const picture = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 128" width="720" height="1280">

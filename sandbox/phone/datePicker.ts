@@ -1,6 +1,6 @@
 import {format} from 'date-fns/format';
 import {parseISO} from 'date-fns/parseISO';
-import type {DateLimits} from '../../src/device/datePicker';
+import type {DateLimits} from '@/device/datePicker';
 import {respond} from '../host/answers';
 import {systemDialog} from './systemDialog';
 

@@ -1,4 +1,4 @@
-import type {PermissionName} from '../../src/device/permissions';
+import type {PermissionName} from '@/device/permissions';
 import {respond} from '../host/answers';
 
 export const askPermission = (...names: PermissionName[]): Promise<boolean[]> =>

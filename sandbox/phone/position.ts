@@ -1,4 +1,4 @@
-import type {PositionOptions} from '../../src/device/position';
+import type {PositionOptions} from '@/device/position';
 import {respond} from '../host/answers';
 
 interface Position {

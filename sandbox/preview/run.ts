@@ -1,10 +1,10 @@
 // Starts the app in a browser as a host app would, and lets `window.host` steer it. Its addresses are in ../README.md.
 import '../bank/pictures';
 import {AppRegistry} from 'react-native';
-import type {LaunchData} from '../../src/currentaccount/App';
-import {settings} from '../../src/settings';
-import {sleep} from '../../src/shared/sleep';
-import {store} from '../../src/trovik/core/state/store';
+import type {LaunchData} from '@/currentaccount/App';
+import {settings} from '@/settings';
+import {sleep} from '@/shared/sleep';
+import {store} from '@/trovik/core/state/store';
 import {acceptFiles} from '../forms';
 import {host as hostApp, installModules} from '../host/host';
 import {watchFields} from '../phone/Keyboard';

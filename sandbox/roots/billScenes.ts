@@ -1,7 +1,7 @@
 // The sample scenes that both editions of bill payment have.
-import {amountEntryOf} from '../../src/bbps/common/billerForm/billActions';
-import type {MyBillItem} from '../../src/bbps/common/landing/billCardTexts';
-import {navigationRef} from '../../src/currentaccount/navigationRef';
+import {amountEntryOf} from '@/bbps/common/biller/billActions';
+import type {MyBillItem} from '@/bbps/common/landing/billCardTexts';
+import {navigationRef} from '@/currentaccount/navigationRef';
 import {billOf, dependentsOf} from '../bank/billers';
 import {agents} from '../bank/replies/billAgents';
 import {categoryResponseList} from '../bank/replies/billPayment';

@@ -1,7 +1,7 @@
 // What the earlier steps of a current account's opening have left, for scenes and tests of the later ones.
-import type {FieldAppState} from '../../src/trovik/core/state/state';
-import {keepCustomerSession} from '../../src/trovik/onboarding/currentaccount/service/customerSession';
-import {openGate} from '../../src/trovik/onboarding/currentaccount/service/requestGate';
+import type {FieldAppState} from '@/trovik/core/state/state';
+import {keepCustomerSession} from '@/trovik/onboarding/currentaccount/common/service/customerSession';
+import {openGate} from '@/trovik/onboarding/currentaccount/common/service/requestGate';
 import {appIdOf, journeyOf, kuaOf, panOf} from '../bank/currentAccount/applications';
 import {consentGroup, errorMessageGroup} from '../bank/currentAccount/contents';
 import {currentAccountKeys} from '../host/modules/currentAccount';

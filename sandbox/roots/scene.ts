@@ -1,7 +1,7 @@
 // A sample scene is what a route needs to be shown without the road that leads there.
-import type {LaunchData} from '../../src/currentaccount/App';
-import type {RouteName, RouteParameters} from '../../src/trovik/core/navigation/routeTypes';
-import type {FieldAppState} from '../../src/trovik/core/state/state';
+import type {LaunchData} from '@/currentaccount/App';
+import type {RouteName, RouteParameters} from '@/trovik/core/navigation/routeTypes';
+import type {FieldAppState} from '@/trovik/core/state/state';
 import {answer} from '../bank/answer';
 import {newSession} from '../bank/session';
 

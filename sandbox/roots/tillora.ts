@@ -1,6 +1,6 @@
 // Ways into the merchant's and retailer's root that skip the road there.
-import type {LaunchData} from '../../src/currentaccount/App';
-import {navigationRef} from '../../src/currentaccount/navigationRef';
+import type {LaunchData} from '@/currentaccount/App';
+import {navigationRef} from '@/currentaccount/navigationRef';
 import {tilloraStacks} from './features';
 import {routeOf, type Way} from './scene';
 import {until} from './until';

@@ -1,11 +1,11 @@
 // Ways into the field-force app that skip the road there.
-import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
-import {setLocation} from '../../src/trovik/core/phone/positionHolder';
-import {endSession, getNativeHeaders, setJwtToken, setNativeHeaders} from '../../src/trovik/core/session';
-import type {UserProfile} from '../../src/trovik/core/state/areas/session';
-import {AppReducer, type FieldAppState, initialState} from '../../src/trovik/core/state/state';
-import {dispatch, store} from '../../src/trovik/core/state/store';
-import {appRoutes, signedOutRoutes, tabRoutes} from '../../src/trovik/navigation/routes';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import {setLocation} from '@/trovik/core/phone/positionHolder';
+import {endSession, getNativeHeaders, setJwtToken, setNativeHeaders} from '@/trovik/core/session';
+import type {UserProfile} from '@/trovik/core/state/areas/session';
+import {AppReducer, type FieldAppState, initialState} from '@/trovik/core/state/state';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {appRoutes, signedOutRoutes, tabRoutes} from '@/trovik/navigation/routes';
 import {currentPosition} from '../phone/position';
 import {trovikScenes} from './features';
 import {replyTo, routeOf, type TrovikScene} from './scene';

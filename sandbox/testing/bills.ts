@@ -1,8 +1,8 @@
 // For tests of bill payment, on a fake clock: the ways to its screens, and what host and bank were told.
 
 import {act} from '@testing-library/react-native';
-import type {FieldDescriptor} from '../../src/bbps/common/form/FieldDescriptor';
-import {navigationRef} from '../../src/currentaccount/navigationRef';
+import type {FieldDescriptor} from '@/bbps/common/form/FieldDescriptor';
+import {navigationRef} from '@/currentaccount/navigationRef';
 import {ok, type Replies} from '../bank/reply';
 import type {Session} from '../bank/session';
 import {calls} from '../host/answers';

@@ -1,8 +1,8 @@
 // For tests of a current account's steps between the e-KYC and the review.
 
 import {screen} from '@testing-library/react-native';
-import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
-import type {detailRoutes} from '../../src/trovik/onboarding/currentaccount/detailRoutes';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import type {detailRoutes} from '@/trovik/onboarding/currentaccount/detailRoutes';
 import type {Replies, Reply} from '../bank/reply';
 import {openScreen, type Scene} from './openScreen';
 import {sentIn} from './requests';

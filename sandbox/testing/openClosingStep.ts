@@ -1,7 +1,7 @@
 // For tests of a current account's steps from the review on.
 
-import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
-import type {closingRoutes} from '../../src/trovik/onboarding/currentaccount/closingRoutes';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import type {closingRoutes} from '@/trovik/onboarding/currentaccount/closingRoutes';
 import {afterDetails} from '../roots/scenes/currentAccountClosing';
 import {openScreen, type Scene} from './openScreen';
 import {isLoaderOn} from './shown';

@@ -1,6 +1,6 @@
 // For tests of the distributor's steps.
 
-import type {StepRoute} from '../../src/trovik/onboarding/common/steps/steps';
+import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
 import {afterOtp} from '../roots/scenes/distributor';
 import {openScreen, type Scene} from './openScreen';
 import {sentIn} from './requests';

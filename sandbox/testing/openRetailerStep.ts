@@ -1,6 +1,6 @@
 // For tests of a retailer's onboarding.
 
-import type {StepRoute} from '../../src/trovik/onboarding/common/steps/steps';
+import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
 import {ok} from '../bank/reply';
 import {applying} from '../roots/scenes/retailer';
 import {openScreen, type Scene} from './openScreen';

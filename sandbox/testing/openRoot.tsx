@@ -1,6 +1,6 @@
 // For tests: starts the merchant's and retailer's root as its host would, on the simulated host, phone and bank.
 import {render, screen} from '@testing-library/react-native';
-import {App, type LaunchData} from '../../src/currentaccount/App';
+import {App, type LaunchData} from '@/currentaccount/App';
 import type {Replies} from '../bank/reply';
 import {newSession} from '../bank/session';
 import {connectBank} from './connectBank';

@@ -1,5 +1,5 @@
 import {render, screen} from '@testing-library/react-native';
-import {AppTrovik} from '../../src/trovik/AppTrovik';
+import {AppTrovik} from '@/trovik/AppTrovik';
 import {openRoot} from './openRoot';
 import {openScreen} from './openScreen';
 import {pass, pressBack} from './user';

@@ -1,10 +1,10 @@
 // For tests: draws a real screen, with the real store and navigators, on the simulated host, phone and bank.
 
 import {act, cleanupAsync, render} from '@testing-library/react-native';
-import {AppTrovik} from '../../src/trovik/AppTrovik';
-import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
-import type {RouteName, RouteParameters} from '../../src/trovik/core/navigation/routeTypes';
-import type {FieldAppState} from '../../src/trovik/core/state/state';
+import {AppTrovik} from '@/trovik/AppTrovik';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import type {RouteName, RouteParameters} from '@/trovik/core/navigation/routeTypes';
+import type {FieldAppState} from '@/trovik/core/state/state';
 import type {Replies} from '../bank/reply';
 import {newSession} from '../bank/session';
 import {calls} from '../host/answers';

@@ -1,7 +1,7 @@
 // For tests of the opening of a current account.
 
 import {screen} from '@testing-library/react-native';
-import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import type {Reply} from '../bank/reply';
 import {openScreen} from './openScreen';
 import {sentIn} from './requests';

@@ -1,7 +1,7 @@
 // For tests of an agent's promotion.
 
-import {fetchNativeHeaders} from '../../src/trovik/core/session';
-import {store} from '../../src/trovik/core/state/store';
+import {fetchNativeHeaders} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
 import {callsOf} from './hostCalls';
 import {isLoaderOn, popup, shownRoute} from './shown';
 

@@ -1,6 +1,6 @@
 // For tests of a retailer's re-KYC and shop update.
 
-import type {StepRoute} from '../../src/trovik/onboarding/common/steps/steps';
+import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
 import type {Replies} from '../bank/reply';
 import {inRekyc, inShopUpdate} from '../roots/scenes/rekyc';
 import {openScreen} from './openScreen';

@@ -1,7 +1,7 @@
 // For tests of self-service, on a fake clock.
 import {act, screen} from '@testing-library/react-native';
-import {navigationRef} from '../../src/currentaccount/navigationRef';
-import type {SelfServiceRoutes} from '../../src/currentaccount/routeTypes';
+import {navigationRef} from '@/currentaccount/navigationRef';
+import type {SelfServiceRoutes} from '@/currentaccount/routeTypes';
 import {type Holder, meera, PASSCODE} from '../bank/holders';
 import type {Replies, Reply} from '../bank/reply';
 import type {Session} from '../bank/session';

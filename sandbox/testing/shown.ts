@@ -1,6 +1,6 @@
 // For tests: what the field-force app has in front.
-import {navigationRef} from '../../src/trovik/core/navigation/openRoute';
-import {store} from '../../src/trovik/core/state/store';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
 
 export const shownRoute = () => navigationRef.getCurrentRoute()?.name;
 

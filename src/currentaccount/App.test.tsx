@@ -1,7 +1,7 @@
-import {ok} from '../../sandbox/bank/reply';
-import {calls} from '../../sandbox/host/answers';
-import {openRoot} from '../../sandbox/testing/openRoot';
-import {pressBack} from '../../sandbox/testing/user';
+import {ok} from '~sandbox/bank/reply';
+import {calls} from '~sandbox/host/answers';
+import {openRoot} from '~sandbox/testing/openRoot';
+import {pressBack} from '~sandbox/testing/user';
 import {navigationRef} from './navigationRef';
 
 test.each([

@@ -1,8 +1,8 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {PayBillStack} from '../bbps/merchant/PayBillStack';
-import {VTMPayBillStack} from '../bbps/retailer/VTMPayBillStack';
-import {fromJson} from '../shared/asSent';
-import {useCollection} from '../shared/track';
+import {PayBillStack} from '@/bbps/merchant/PayBillStack';
+import {VTMPayBillStack} from '@/bbps/retailer/VTMPayBillStack';
+import {fromJson} from '@/shared/asSent';
+import {useCollection} from '@/shared/track';
 import {CurrentAccountApp} from './CurrentAccountApp';
 import {navigationRef} from './navigationRef';
 

@@ -1,14 +1,14 @@
 import {Provider} from 'react-redux';
-import {HostStack} from '../shared/navigation/HostStack';
+import {HostStack} from '@/shared/navigation/HostStack';
 import {skin} from './look/skins';
 import {routes} from './routes';
-import {closeHost, useOpening} from './state/opening';
+import {closeHost, useDrawnOpening} from './state/opening';
 import {store} from './state/store';
 import {CustomHeader} from './widgets/CustomHeader';
 
 /** The self-service of a current account. */
 export function CurrentAccountApp() {
-  const isDrawn = useOpening();
+  const isDrawn = useDrawnOpening();
   // Its screens would pay from the next holder's store, with a passcode that is still typed. It begins anew instead.
   if (!isDrawn) return null;
   return (

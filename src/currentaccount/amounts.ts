@@ -1,4 +1,4 @@
-import {readFigure} from '../shared/readFigure';
+import {readFigure} from '@/shared/readFigure';
 import type {Figure} from './state/customerProfile';
 
 /** Rupees, with at most two decimals: a number pad lets anything be pasted. */

@@ -1,5 +1,5 @@
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
-import type {StackScreenProps} from '../shared/navigation/routeTable';
+import type {StackScreenProps} from '@/shared/navigation/routeTable';
 import type {Figure} from './state/customerProfile';
 
 /** How a transfer or a sweep-in has ended. */

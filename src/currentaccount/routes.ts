@@ -1,4 +1,4 @@
-import type {RouteTable} from '../shared/navigation/routeTable';
+import type {RouteTable} from '@/shared/navigation/routeTable';
 import {Cont} from './constants/Cont';
 import {RouteConst} from './constants/RouteConst';
 import {Dashboard} from './dashboard/Dashboard';

@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
-import {ignored, withOrWithout} from './ask';
+import {ignored, withOrWithout} from './askHost';
 import type {FaceEnvironment} from './PromoterFaceAuthKUA';
 
 /** Takes a face for the final authentication of a current account; it comes as "sendCurrAccFaceAuthAUAInformation". */

@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
-import {ignored} from './ask';
+import {ignored} from './askHost';
 import type {FaceEnvironment} from './PromoterFaceAuthKUA';
 
 /** Takes a face for the e-KYC of a current account; it comes as "sendCurrAccFaceAuthKUAInformation". */

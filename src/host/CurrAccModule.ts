@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
-import {askUser} from './ask';
+import {askUser} from './askHost';
 
 export interface CurrentAccountKeys {
   /** Wraps the key of each body. */

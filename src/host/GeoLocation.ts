@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
-import {ask} from './ask';
+import {askHost} from './askHost';
 import {onHostEvent} from './events';
 
 export interface NativeDeviceInfo {
@@ -30,10 +30,12 @@ export interface ScanResult {
 }
 
 export const getDeviceInfo = () =>
-  ask<NativeDeviceInfo | undefined>(answer => NativeModules.GeoLocation.getDeviceInfo(answer));
+  askHost<NativeDeviceInfo | undefined>(answer => NativeModules.GeoLocation.getDeviceInfo(answer));
 
 export const getAddress = (latitude: number, longitude: number) =>
-  ask<NativeAddress | undefined>(answer => NativeModules.GeoLocation.getAddress(latitude, longitude, answer));
+  askHost<NativeAddress | undefined>(answer =>
+    NativeModules.GeoLocation.getAddress(latitude, longitude, answer),
+  );
 
 /** Opens the host's scanner; the result comes to `onBarcodeScanResult`. */
 export const trovikStartBarcodeScan = (): void => NativeModules.GeoLocation.trovikStartBarcodeScan();

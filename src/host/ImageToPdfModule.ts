@@ -1,8 +1,8 @@
 import {NativeModules} from 'react-native';
-import {ask} from './ask';
+import {askHost} from './askHost';
 
 /** Joins pictures, in this order, into one PDF and gives its path. `name` has no extension. The host reports no failure. */
 export const convertPicturesToPdf = (paths: readonly string[], name: string) =>
-  ask<string | undefined>(answer =>
+  askHost<string | undefined>(answer =>
     NativeModules.ImageToPdfModule.convertPicturesToPdf(JSON.stringify(paths), name, answer),
   );

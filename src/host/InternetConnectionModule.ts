@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
-import {ask} from './ask';
+import {askHost} from './askHost';
 
 export const isConnected = () =>
-  ask<boolean>((answer, fail) => NativeModules.InternetConnectionModule.isConnected().then(answer, fail));
+  askHost<boolean>((answer, fail) => NativeModules.InternetConnectionModule.isConnected().then(answer, fail));

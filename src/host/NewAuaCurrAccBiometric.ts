@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
-import {askUser, ignored} from './ask';
+import {askUser, ignored} from './askHost';
 import type {BiometricCaptureEvent} from './KestrovaApp';
 
 /** Takes a fingerprint for the final authentication of a current account; it comes as "sendCurrAccAUAInformation". */

@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
-import {ignored} from './ask';
+import {ignored} from './askHost';
 
 /** Takes a fingerprint for an Aadhaar e-KYC; it comes as "sendInformation". */
 export const getNewBioMetricDetectDevice = (

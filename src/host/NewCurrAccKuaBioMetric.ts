@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
-import {askUser, ignored} from './ask';
+import {askUser, ignored} from './askHost';
 import type {BiometricCaptureEvent} from './KestrovaApp';
 
 /** Takes a fingerprint for the e-KYC of a current account, with consent; it comes as "sendCurrAccKUAInformation". */

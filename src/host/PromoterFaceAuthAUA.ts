@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
-import {askUser} from './ask';
+import {askUser} from './askHost';
 import type {FaceEnvironment} from './PromoterFaceAuthKUA';
 
 /** Looks for the face-capture app and offers to install it where it is missing. */

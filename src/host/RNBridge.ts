@@ -1,6 +1,6 @@
 // The experiments of the merchant's and retailer's hosts.
 import {NativeModules} from 'react-native';
-import {ask} from './ask';
+import {askHost} from './askHost';
 
 export const getFirebaseExperimentValue = (key: string, defaultValue: string) =>
-  ask<string>(answer => NativeModules.RNBridge.getFirebaseExperimentValue(key, defaultValue, answer));
+  askHost<string>(answer => NativeModules.RNBridge.getFirebaseExperimentValue(key, defaultValue, answer));

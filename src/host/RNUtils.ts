@@ -1,6 +1,6 @@
 // The merchant's host: its screen, links and preferences. It serves self-service too.
 import {NativeModules} from 'react-native';
-import {ask} from './ask';
+import {askHost} from './askHost';
 
 /** Whether the host is a test build. It answers at once. */
 export const isDebuggable = (): boolean => NativeModules.RNUtils.isDebuggable() === true;
@@ -16,10 +16,10 @@ export const saveBooleanPref = (key: string, value: boolean): void =>
   NativeModules.RNUtils.saveBooleanPref(key, value);
 
 export const getBooleanPref = (key: string, otherwise: boolean) =>
-  ask<boolean>(answer => NativeModules.RNUtils.getBooleanPref(key, otherwise, answer));
+  askHost<boolean>(answer => NativeModules.RNUtils.getBooleanPref(key, otherwise, answer));
 
 export const getRemoteString = (key: string) =>
-  ask<string>(answer => NativeModules.RNUtils.getRemoteString(key, answer));
+  askHost<string>(answer => NativeModules.RNUtils.getRemoteString(key, answer));
 
 export const showMessageOnSnackBar = (message: string): void =>
   NativeModules.RNUtils.showMessageOnSnackBar(message);

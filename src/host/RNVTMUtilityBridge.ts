@@ -1,6 +1,6 @@
 // The merchant's host: its session, keys and own screens. It serves self-service too.
 import {NativeModules} from 'react-native';
-import {ask} from './ask';
+import {askHost} from './askHost';
 import type {Payload} from './bankRequest';
 
 export interface CaUserDetail {
@@ -28,20 +28,20 @@ export interface BankUtilitiesAdditionParameter extends Payload {
 }
 
 export const getCurrentAccountParams = () =>
-  ask<CaUserDetail>(answer => NativeModules.RNVTMUtilityBridge.getCurrentAccountParams(answer));
+  askHost<CaUserDetail>(answer => NativeModules.RNVTMUtilityBridge.getCurrentAccountParams(answer));
 
 export const getCurrentAccountKeys = () =>
-  ask<CaKeySet>(answer => NativeModules.RNVTMUtilityBridge.getCurrentAccountKeys(answer));
+  askHost<CaKeySet>(answer => NativeModules.RNVTMUtilityBridge.getCurrentAccountKeys(answer));
 
 export const getFessionId = () =>
-  ask<{feSessionId?: string}>(answer => NativeModules.RNVTMUtilityBridge.getFessionId(answer));
+  askHost<{feSessionId?: string}>(answer => NativeModules.RNVTMUtilityBridge.getFessionId(answer));
 
 export const getBbpsKeys = () =>
-  ask<{bbpsTxnSaltSit: string; bbpsTxnSaltProd: string}>(answer =>
+  askHost<{bbpsTxnSaltSit: string; bbpsTxnSaltProd: string}>(answer =>
     NativeModules.RNVTMUtilityBridge.getBbpsKeys(answer),
   );
 
-// Most screens take these two records whenever they come. One that waits for them gives them to `ask`.
+// Most screens take these two records whenever they come. One that waits for them gives them to `askHost`.
 
 export const getbankUtilitiesParams = (answer: (record: BankUtilitiesParams) => void): void =>
   NativeModules.RNVTMUtilityBridge.getbankUtilitiesParams(answer);

@@ -1,6 +1,6 @@
 // The retailer's host: its session, encryption and own screens.
 import {NativeModules} from 'react-native';
-import {ask} from './ask';
+import {askHost} from './askHost';
 import type {Payload} from './bankRequest';
 import type {EncryptedPayload} from './kestrova';
 
@@ -18,16 +18,16 @@ export interface BankUtilitiesAdditionParameter extends Payload {
   isOldFlow?: string;
 }
 
-/** Most screens take the record whenever it comes. One that waits for it gives this to `ask`. */
+/** Most screens take the record whenever it comes. One that waits for it gives this to `askHost`. */
 export const getBankUtilitiesAdditionParameter = (
   answer: (record: BankUtilitiesAdditionParameter) => void,
 ): void => NativeModules.RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter(answer);
 
 export const getIsProduction = () =>
-  ask<{production: boolean}>(answer => NativeModules.RNVTMUtilityBridgeRetailer.getIsProduction(answer));
+  askHost<{production: boolean}>(answer => NativeModules.RNVTMUtilityBridgeRetailer.getIsProduction(answer));
 
 export const aesGcmEncrypt = (text: string) =>
-  ask<EncryptedPayload>(answer => NativeModules.RNVTMUtilityBridgeRetailer.aesGcmEncrypt(text, answer));
+  askHost<EncryptedPayload>(answer => NativeModules.RNVTMUtilityBridgeRetailer.aesGcmEncrypt(text, answer));
 
 export const goToAmountScreen = (payload: Payload): void =>
   NativeModules.RNVTMUtilityBridgeRetailer.goToAmountScreen(payload);

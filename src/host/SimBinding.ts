@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
-import {ask, askUser, withOrWithout} from './ask';
+import {askHost, askUser, withOrWithout} from './askHost';
 
 export interface SimCardRecord {
   /** The slot's number. */
@@ -13,14 +13,14 @@ export interface SimCardRecord {
 
 /** A host answers through the callback, or gives the list or a promise of it back. */
 export const simCardInfo = () =>
-  ask<SimCardRecord[] | undefined>((answer, fail) => {
+  askHost<SimCardRecord[] | undefined>((answer, fail) => {
     const given = withOrWithout((...callback) => NativeModules.SimBinding.simCardInfo(...callback), answer);
     if (given) Promise.resolve(given).then(answer, fail);
   });
 
 /** Wraps a text into the token that registers the device. */
 export const getRegisterSimToken = (text: string) =>
-  ask<string>(answer => NativeModules.SimBinding.getRegisterSimToken(text, answer));
+  askHost<string>(answer => NativeModules.SimBinding.getRegisterSimToken(text, answer));
 
 /** Opens the phone's SMS composer; settles when the user has left it, sent or not. */
 export const sendSMSIntent = (sms: {body: string; recipients: string; successTypes: string[]}) =>

@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
-import {ignored} from './ask';
+import {ignored} from './askHost';
 import {onHostEvent} from './events';
 
 /** Makes speech ready for the language of an Indian state. */

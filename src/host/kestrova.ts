@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
-import {ask} from './ask';
+import {askHost} from './askHost';
 
 /** A payload that only the bank can read: the cipher text and its wrapped one-time key. */
 export interface EncryptedPayload {
@@ -18,13 +18,13 @@ export type PromoterKeys = Record<
 >;
 
 export const gcmEncrypt = (text: string) =>
-  ask<EncryptedPayload | undefined>(answer => NativeModules.kestrova.gcmEncrypt(text, answer));
+  askHost<EncryptedPayload | undefined>(answer => NativeModules.kestrova.gcmEncrypt(text, answer));
 
 export const getPromoterKeys = () =>
-  ask<PromoterKeys>(answer => NativeModules.kestrova.getPromoterKeys(answer));
+  askHost<PromoterKeys>(answer => NativeModules.kestrova.getPromoterKeys(answer));
 
 export const generateUUID = () =>
-  ask<string>((answer, fail) => NativeModules.kestrova.generateUUID(answer, fail));
+  askHost<string>((answer, fail) => NativeModules.kestrova.generateUUID(answer, fail));
 
 /** The key that `gcmEncrypt` uses from then on. */
 export const setEncryptionKey = (key: string): void => NativeModules.kestrova.setEncryptionKey(key);

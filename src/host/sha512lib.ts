@@ -1,7 +1,7 @@
 // The merchant's host digests the hashes of self-service.
 import {NativeModules} from 'react-native';
-import {ask} from './ask';
+import {askHost} from './askHost';
 
 /** The form of the digest's text is the host's. */
 export const sha512 = (text: string) =>
-  ask<string>((answer, fail) => NativeModules.sha512lib.sha512(text).then(answer, fail));
+  askHost<string>((answer, fail) => NativeModules.sha512lib.sha512(text).then(answer, fail));

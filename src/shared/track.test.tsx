@@ -1,9 +1,9 @@
 import {render} from '@testing-library/react-native';
-import {calls} from '../../sandbox/host/answers';
-import {callsOf} from '../../sandbox/testing/hostCalls';
-import {App} from '../currentaccount/App';
-import * as analytics from '../device/analytics';
-import {AppTrovik} from '../trovik/AppTrovik';
+import {App} from '@/currentaccount/App';
+import * as analytics from '@/device/analytics';
+import {AppTrovik} from '@/trovik/AppTrovik';
+import {calls} from '~sandbox/host/answers';
+import {callsOf} from '~sandbox/testing/hostCalls';
 import {track} from './track';
 
 test.each([

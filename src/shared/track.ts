@@ -1,7 +1,7 @@
 // What both roots tell the analytics. Nobody waits for its client or minds its failure.
 import {useEffect} from 'react';
-import {logEvent, logScreenView, setCollection} from '../device/analytics';
-import {settings} from '../settings';
+import {logEvent, logScreenView, setCollection} from '@/device/analytics';
+import {settings} from '@/settings';
 
 /** The client throws at once in a host app that has set up no analytics. */
 async function attempt(log: () => Promise<void>): Promise<boolean> {

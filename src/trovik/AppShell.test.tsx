@@ -1,20 +1,20 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {openRoot} from '../../sandbox/testing/openRoot';
-import {openScreen} from '../../sandbox/testing/openScreen';
-import {shownRoute} from '../../sandbox/testing/shown';
-import {press, settle} from '../../sandbox/testing/user';
-import {Txt} from '../shared/ui/Txt';
+import {Txt} from '@/shared/ui/Txt';
+import {stopVisitTimer} from '@/trovik/common/visit/visitTimer';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {showSheet} from '@/trovik/core/overlays/bottomSheet';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import type {FormIcon, RoleIcon} from '@/trovik/core/state/areas/home';
+import type {OutletRow} from '@/trovik/core/state/areas/outlets';
+import type {UserProfile} from '@/trovik/core/state/areas/session';
+import type {AttendanceLog} from '@/trovik/core/state/areas/visits';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {changeOutletSection} from '@/trovik/outlets/outletSection';
+import {openRoot} from '~sandbox/testing/openRoot';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {shownRoute} from '~sandbox/testing/shown';
+import {press, settle} from '~sandbox/testing/user';
 import {AppTrovik} from './AppTrovik';
-import {stopVisitTimer} from './common/visit/visitTimer';
-import {navigationRef, openRoute} from './core/navigation/openRoute';
-import {showSheet} from './core/overlays/bottomSheet';
-import {onErrorHandler} from './core/overlays/onErrorHandler';
-import type {FormIcon, RoleIcon} from './core/state/areas/home';
-import type {OutletRow} from './core/state/areas/outlets';
-import type {UserProfile} from './core/state/areas/session';
-import type {AttendanceLog} from './core/state/areas/visits';
-import {dispatch, store} from './core/state/store';
-import {changeOutletSection} from './outlets/outletSection';
 
 const FAILURE = 'Technical error, please try again later.';
 /** A record where a text belongs: React refuses to draw it. */

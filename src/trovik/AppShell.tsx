@@ -1,16 +1,16 @@
 // The splash, then the flows; over all of them the overlays that any code can open through the state.
 import {useEffect} from 'react';
 import {StatusBar} from 'react-native';
-import {useCollection} from '../shared/track';
-import {Boundary} from '../shared/ui/Boundary';
-import {Root} from '../shared/ui/Root';
-import {fieldForceSkin} from './core/look/fieldForceSkin';
-import {ErrorMessage} from './core/overlays/ErrorMessage';
-import {GenerateVID} from './core/overlays/GenerateVID';
-import {CustomBottomSheet, CustomConfigModal} from './core/overlays/GlobalSheet';
-import {Loader} from './core/overlays/Loader';
-import {isFinalPopupShown} from './core/overlays/onErrorHandler';
-import {dispatch, useAppState} from './core/state/store';
+import {useCollection} from '@/shared/track';
+import {Boundary} from '@/shared/ui/Boundary';
+import {Root} from '@/shared/ui/Root';
+import {fieldForceSkin} from '@/trovik/core/look/fieldForceSkin';
+import {ErrorMessage} from '@/trovik/core/overlays/ErrorMessage';
+import {GenerateVID} from '@/trovik/core/overlays/GenerateVID';
+import {CustomBottomSheet, CustomConfigModal} from '@/trovik/core/overlays/GlobalSheet';
+import {Loader} from '@/trovik/core/overlays/Loader';
+import {isFinalPopupShown} from '@/trovik/core/overlays/onErrorHandler';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {Flows} from './Flows';
 import {SplashScreen} from './SplashScreen';
 

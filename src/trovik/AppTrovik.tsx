@@ -1,7 +1,7 @@
 import {Provider} from 'react-redux';
-import {Openings, useNewestOpening} from '../shared/hooks/useNewestOpening';
+import {Openings, useNewestOpening} from '@/shared/hooks/useNewestOpening';
+import {store} from '@/trovik/core/state/store';
 import {AppShell} from './AppShell';
-import {store} from './core/state/store';
 
 const openings = new Openings();
 

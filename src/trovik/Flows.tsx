@@ -2,15 +2,15 @@
 
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
-import {trackScreen} from '../shared/track';
-import {Boundary} from '../shared/ui/Boundary';
-import {COLORS} from './core/look/colors';
-import {navigationRef} from './core/navigation/openRoute';
-import {forgetWaitingCalls} from './core/requests/initiateAPICall';
-import {useAppState} from './core/state/store';
-import {AutheticationStackNavigator} from './navigation/AutheticationStackNavigator';
-import {DrawerNavigator} from './navigation/DrawerNavigator';
-import {toSignIn} from './navigation/toSignIn';
+import {trackScreen} from '@/shared/track';
+import {Boundary} from '@/shared/ui/Boundary';
+import {COLORS} from '@/trovik/core/look/colors';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import {forgetWaitingCalls} from '@/trovik/core/requests/initiateAPICall';
+import {useAppState} from '@/trovik/core/state/store';
+import {AutheticationStackNavigator} from '@/trovik/navigation/AutheticationStackNavigator';
+import {DrawerNavigator} from '@/trovik/navigation/DrawerNavigator';
+import {toSignIn} from '@/trovik/navigation/toSignIn';
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: COLORS.screenBackground}};
 

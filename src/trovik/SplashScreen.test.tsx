@@ -1,6 +1,6 @@
 import {act, render, screen} from '@testing-library/react-native';
-import {host} from '../../sandbox/host/host';
-import {store} from './core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {host} from '~sandbox/host/host';
 import {SplashScreen} from './SplashScreen';
 
 test('it gives way to the sign-in after four seconds', async () => {

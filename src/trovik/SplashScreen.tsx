@@ -2,12 +2,12 @@
 
 import {useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
-import {track} from '../shared/track';
-import {COLORS} from './core/look/colors';
-import {dispatch} from './core/state/store';
-import {Logo} from './core/widgets/Logo';
+import {track} from '@/shared/track';
+import {COLORS} from '@/trovik/core/look/colors';
+import {dispatch} from '@/trovik/core/state/store';
+import {Logo} from '@/trovik/core/widgets/Logo';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {loadSignInLibraries} from './loadSignInLibraries';
-import {EventConst} from './texts/EventConst';
 
 const SHOWN_FOR = 4000;
 /** By then the bar moves, which it does without the script. */

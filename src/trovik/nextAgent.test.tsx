@@ -1,20 +1,21 @@
 // A session expires in the middle of each flow, and another agent signs in: the app is as if nobody had been before.
+
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {answer as usualReply} from '../../sandbox/bank/answer';
-import type {Replies, Reply} from '../../sandbox/bank/reply';
-import type {Session} from '../../sandbox/bank/session';
-import {answer, calls, forget} from '../../sandbox/host/answers';
-import {isHeard} from '../../sandbox/host/host';
-import {trovikScenes} from '../../sandbox/roots/features';
-import {routeOf, type TrovikScene} from '../../sandbox/roots/scene';
-import {openScreen} from '../../sandbox/testing/openScreen';
-import {pass, press, pressEach, rest, type} from '../../sandbox/testing/user';
-import {navigationRef} from './core/navigation/openRoute';
-import {getApiUrl} from './core/requests/endpoints';
-import {initiateOpenApiCall} from './core/requests/initiateAPICall';
-import {getCustomerToken, getDistAppType} from './core/session';
-import {store} from './core/state/store';
-import {readCustomerSession} from './onboarding/currentaccount/service/customerSession';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
+import {getCustomerToken, getDistAppType} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {readCustomerSession} from '@/trovik/onboarding/currentaccount/common/service/customerSession';
+import {answer as usualReply} from '~sandbox/bank/answer';
+import type {Replies, Reply} from '~sandbox/bank/reply';
+import type {Session} from '~sandbox/bank/session';
+import {answer, calls, forget} from '~sandbox/host/answers';
+import {isHeard} from '~sandbox/host/host';
+import {trovikScenes} from '~sandbox/roots/features';
+import {routeOf, type TrovikScene} from '~sandbox/roots/scene';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {pass, press, pressEach, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers({advanceTimers: true});
 

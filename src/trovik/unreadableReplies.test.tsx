@@ -1,12 +1,12 @@
 import {act, screen} from '@testing-library/react-native';
-import type {Replies} from '../../sandbox/bank/reply';
-import {ok} from '../../sandbox/bank/reply';
-import {expectUnreadable} from '../../sandbox/testing/network';
-import {openScreen} from '../../sandbox/testing/openScreen';
-import {fetchRetailerDetails} from './common/outlet/retailers';
-import {checkInAPIServiceHandler} from './common/visit/checkInConfig';
-import {openRoute} from './core/navigation/openRoute';
-import {store} from './core/state/store';
+import {fetchRetailerDetails} from '@/trovik/common/outlet/retailers';
+import {checkInAPIServiceHandler} from '@/trovik/common/visit/checkInConfig';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import type {Replies} from '~sandbox/bank/reply';
+import {ok} from '~sandbox/bank/reply';
+import {expectUnreadable} from '~sandbox/testing/network';
+import {openScreen} from '~sandbox/testing/openScreen';
 
 const spoiled = [null];
 

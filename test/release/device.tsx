@@ -3,32 +3,32 @@ import {deepEqual, equal, ok, rejects} from 'node:assert';
 import {runInNewContext} from 'node:vm';
 import {createRef, type ReactElement} from 'react';
 import {AppRegistry, DeviceEventEmitter, Text, View} from 'react-native';
-import {bank} from '../../sandbox/android/bank';
-import type {Phone} from '../../sandbox/android/phone';
-import {calls} from '../../sandbox/host/answers';
-import {showAlert} from '../../src/device/alert';
-import * as analytics from '../../src/device/analytics';
-import {BarcodeCamera} from '../../src/device/BarcodeCamera';
-import * as camera from '../../src/device/camera';
-import * as clipboard from '../../src/device/clipboard';
-import {clearCookies} from '../../src/device/cookies';
-import {pickDate} from '../../src/device/datePicker';
-import {exchange} from '../../src/device/exchange';
-import {fileSize} from '../../src/device/files';
-import {afterThisTurn, startInterval, stopInterval} from '../../src/device/interval';
-import * as links from '../../src/device/links';
-import * as network from '../../src/device/network';
-import {askPermission} from '../../src/device/permissions';
-import * as facts from '../../src/device/phone';
-import * as position from '../../src/device/position';
-import {MapMarker, StreetMap, type StreetMapHandle} from '../../src/device/StreetMap';
-import {announce, hasCaret, readOut} from '../../src/device/screenReader';
-import {secureBytes} from '../../src/device/secureRandom';
-import * as secureStorage from '../../src/device/secureStorage';
-import * as storage from '../../src/device/storage';
-import {showToast} from '../../src/device/toast';
-import {WebPage, type WebPageHandle} from '../../src/device/WebPage';
-import {Touch} from '../../src/shared/ui/Touch';
+import {showAlert} from '@/device/alert';
+import * as analytics from '@/device/analytics';
+import {BarcodeCamera} from '@/device/BarcodeCamera';
+import * as camera from '@/device/camera';
+import * as clipboard from '@/device/clipboard';
+import {clearCookies} from '@/device/cookies';
+import {pickDate} from '@/device/datePicker';
+import {fileSize} from '@/device/files';
+import {afterThisTurn, startInterval, stopInterval} from '@/device/interval';
+import * as links from '@/device/links';
+import * as network from '@/device/network';
+import {askPermission} from '@/device/permissions';
+import * as facts from '@/device/phone';
+import * as position from '@/device/position';
+import {MapMarker, StreetMap, type StreetMapHandle} from '@/device/StreetMap';
+import {announce, hasCaret, readOut} from '@/device/screenReader';
+import {secureBytes} from '@/device/secureRandom';
+import * as secureStorage from '@/device/secureStorage';
+import {sendHttp} from '@/device/sendHttp';
+import * as storage from '@/device/storage';
+import {showToast} from '@/device/toast';
+import {WebPage, type WebPageHandle} from '@/device/WebPage';
+import {Touch} from '@/shared/ui/Touch';
+import {bank} from '~sandbox/android/bank';
+import type {Phone} from '~sandbox/android/phone';
+import {calls} from '~sandbox/host/answers';
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
@@ -111,12 +111,12 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     equal(await pickDate(day), undefined);
   },
 
-  async exchange() {
+  async sendHttp() {
     const url = 'https://services.trovik.example/nowhere';
-    const {status, text} = await exchange({method: 'POST', url, headers: {}, body: '{}', limit: 1000});
+    const {status, text} = await sendHttp({method: 'POST', url, headers: {}, body: '{}', limit: 1000});
     equal(status, 404);
     ok(text.includes('POST /nowhere'));
-    await exchange({method: 'GET', url, headers: {}, limit: 1000});
+    await sendHttp({method: 'GET', url, headers: {}, limit: 1000});
     equal(bank.session.requests.at(-1)?.headers['cache-control'], 'no-store');
   },
 

@@ -1,8 +1,8 @@
 // Runs the bundle of `npm run bundle`, unchanged, on a simulated phone: `npm run test:bundle`. Nothing else runs the
 // files of src/device and their libraries. `-- WORD` keeps to the checks with that word in their name.
 import {ok} from 'node:assert';
-import {readBundle} from '../../sandbox/android/bundle';
-import {type Phone, turnOn} from '../../sandbox/android/phone';
+import {readBundle} from '~sandbox/android/bundle';
+import {type Phone, turnOn} from '~sandbox/android/phone';
 
 const bundle = readBundle();
 

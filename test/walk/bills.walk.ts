@@ -1,4 +1,4 @@
-import type {PreviewHost} from '../../sandbox/preview/run';
+import type {PreviewHost} from '~sandbox/preview/run';
 import {type Phone, walkOnPhone} from './phone';
 import {fetchBill} from './steps/holder';
 

@@ -1,7 +1,7 @@
 import {walk} from './phone';
 import {finishSteps, startDay} from './steps/visit';
 
-declare const host: typeof import('../../sandbox/host/host').host;
+declare const host: typeof import('~sandbox/host/host').host;
 
 walk("lives through an agent's day, from the selfie to the last check-out", async phone => {
   const {page, logIn, press, type, see, shoot} = phone;

@@ -1,5 +1,5 @@
-import {cartonLabel, codes} from '../../sandbox/bank/replies/devices';
-import type {PreviewHost} from '../../sandbox/preview/run';
+import {cartonLabel, codes} from '~sandbox/bank/replies/devices';
+import type {PreviewHost} from '~sandbox/preview/run';
 import {walkOnPhone} from './phone';
 
 walkOnPhone(

@@ -1,9 +1,9 @@
-import type {PreviewHost} from '../../sandbox/preview/run';
+import type {PreviewHost} from '~sandbox/preview/run';
 import {walk, walkOnPhone} from './phone';
 
 declare const host: PreviewHost;
 
-type Navigation = typeof import('../../src/trovik/core/navigation/openRoute');
+type Navigation = typeof import('@/trovik/core/navigation/openRoute');
 
 walk(
   'goes through the tabs, the drawer and the FASTag pages',

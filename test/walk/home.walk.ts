@@ -1,6 +1,6 @@
 import {walk} from './phone';
 
-declare const host: typeof import('../../sandbox/host/host').host;
+declare const host: typeof import('~sandbox/host/host').host;
 
 walk(
   'signs in, opens five features from the home and logs out',

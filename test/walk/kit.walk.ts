@@ -1,4 +1,4 @@
-import type {PreviewHost} from '../../sandbox/preview/run';
+import type {PreviewHost} from '~sandbox/preview/run';
 import {walk} from './phone';
 import {standsAbove} from './steps/standsAbove';
 

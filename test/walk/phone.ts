@@ -1,7 +1,7 @@
 // A phone for walks: the preview in headless Chromium, operated by what a user can perceive.
 import {existsSync} from 'node:fs';
 import {type Browser, chromium, type JSHandle, type Locator, type Page, type Request} from 'playwright-core';
-import type {BankRequest} from '../../sandbox/bank/request';
+import type {BankRequest} from '~sandbox/bank/request';
 
 const sizes = {
   phone: {width: 360, height: 640},

@@ -2,13 +2,13 @@
 import {readdirSync} from 'node:fs';
 import {parse} from 'node:path';
 import type Axe from 'axe-core';
-import type {PreviewHost} from '../../sandbox/preview/run';
-import {COLORS} from '../../src/trovik/core/look/colors';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {PreviewHost} from '~sandbox/preview/run';
 import {type Phone, phone} from './phone';
 
 declare const host: PreviewHost;
 declare const axe: typeof Axe;
-type Addresses = typeof import('../../sandbox/roots/addresses');
+type Addresses = typeof import('~sandbox/roots/addresses');
 
 const features = readdirSync(`${__dirname}/../../sandbox/roots/scenes`).map(file => parse(file).name);
 const wanted = new RegExp(process.env.ROUTES ?? '');

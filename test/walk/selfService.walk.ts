@@ -1,4 +1,4 @@
-import type {PreviewHost} from '../../sandbox/preview/run';
+import type {PreviewHost} from '~sandbox/preview/run';
 import {walkOnPhone} from './phone';
 import {enterPasscode} from './steps/holder';
 import {standsAbove} from './steps/standsAbove';

@@ -1,4 +1,4 @@
-import type {PreviewHost} from '../../sandbox/preview/run';
+import type {PreviewHost} from '~sandbox/preview/run';
 import {type Phone, walk, walkOnPhone} from './phone';
 import {standsAbove} from './steps/standsAbove';
 

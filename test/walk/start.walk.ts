@@ -1,6 +1,6 @@
 import {walk} from './phone';
 
-type Popup = typeof import('../../src/trovik/core/overlays/onErrorHandler');
+type Popup = typeof import('@/trovik/core/overlays/onErrorHandler');
 
 walk(
   'starts with the splash, goes on to the sign-in and shows a popup',

@@ -1,9 +1,10 @@
 // The features in one run of the app, judged by what reaches the bank and the host.
-import {type Holder, imran, meera} from '../../sandbox/bank/holders';
-import type {BankRequest} from '../../sandbox/bank/request';
-import {retailerRecord} from '../../sandbox/host/modules/retailerHost';
-import type {PreviewHost} from '../../sandbox/preview/run';
-import type {LaunchData} from '../../src/currentaccount/App';
+
+import type {LaunchData} from '@/currentaccount/App';
+import {type Holder, imran, meera} from '~sandbox/bank/holders';
+import type {BankRequest} from '~sandbox/bank/request';
+import {retailerRecord} from '~sandbox/host/modules/retailerHost';
+import type {PreviewHost} from '~sandbox/preview/run';
 import {type Phone, walkOnPhone} from './phone';
 import * as account from './steps/currentAccount';
 import {type Customer, OTP} from './steps/customer';

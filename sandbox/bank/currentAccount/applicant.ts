@@ -1,9 +1,9 @@
 // What can set one applicant for a current account apart from the usual one, for whom all goes well.
-import type {KuaDetails, PanDetails} from '../../../src/trovik/core/state/areas/currentAccount';
+import type {KuaDetails, PanDetails} from '@/trovik/core/state/areas/currentAccount';
 import type {
   CaAppDocument,
   CaAppStateRecord,
-} from '../../../src/trovik/onboarding/currentaccount/application/appState';
+} from '@/trovik/onboarding/currentaccount/common/application/appState';
 import type {Reply} from '../reply';
 import type {Session} from '../session';
 

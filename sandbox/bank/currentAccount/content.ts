@@ -1,5 +1,5 @@
 // What the server's content for the opening of a current account is made of.
-import type {ConsentRecord} from '../../../src/trovik/core/state/areas/currentAccount';
+import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 
 export interface Contents {
   /** By group key. */

@@ -1,6 +1,6 @@
 // The outlets and villages around the place where the phone stands by default. They lie on a spiral, evenly spread, so
 // the nearest come first and a radius is a length of the list.
-import {getDestinationPoint} from '../../../src/shared/distance';
+import {getDestinationPoint} from '@/shared/distance';
 
 const CENTRE = {latitude: 28.6139, longitude: 77.209};
 const GOLDEN_ANGLE = 137.508;

@@ -1,5 +1,5 @@
 // An agent's right to take bill payments, in both editions.
-import type {AgentProfile} from '../../../src/bbps/common/rights/agentProfile';
+import type {AgentProfile} from '@/bbps/common/rights/agentProfile';
 import {type Cases, ok, type Replies, type Reply, refuse} from '../reply';
 import {remember} from '../session';
 

@@ -1,6 +1,6 @@
 // A merchant's past bill payments, with their refunds and receipts.
-import type {HistoryTransaction} from '../../../src/bbps/merchant/history/transactions';
-import {settings} from '../../../src/settings';
+import type {HistoryTransaction} from '@/bbps/merchant/history/transactions';
+import {settings} from '@/settings';
 import {type Cases, isRightOtp, ok, type Replies, refuse, wrongOtp} from '../reply';
 import {remember} from '../session';
 

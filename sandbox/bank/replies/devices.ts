@@ -1,6 +1,6 @@
 // Sound boxes: orders, scans and stock.
 import {format} from 'date-fns/format';
-import type {DeviceOrder, ListedDevice} from '../../../src/trovik/devices/deviceRecords';
+import type {DeviceOrder, ListedDevice} from '@/trovik/devices/deviceRecords';
 import {type Cases, ok, type Replies, refuse} from '../reply';
 import {remember} from '../session';
 

@@ -1,5 +1,5 @@
 // The market view: the bank selects among the places of ../market by all that it is asked for, except the box.
-import type {KpiPayload} from '../../../src/trovik/marketview/filters/kpiChoice';
+import type {KpiPayload} from '@/trovik/marketview/filters/kpiChoice';
 import {firstConfiguration, outletConfiguration} from '../market/configurations';
 import {GREEN, nth, outlets, RED, type Shape, states, villages} from '../market/places';
 import {type Cases, ok, type Replies, refuse} from '../reply';

@@ -1,5 +1,5 @@
 // An agent's way to field sales executive (FSE). Everyone but the promoters and the service executive has gone it.
-import type {FseAppState} from '../../../src/trovik/core/state/areas/promotion';
+import type {FseAppState} from '@/trovik/core/state/areas/promotion';
 import {personOf} from '../people';
 import {ladder, type Post, type Promoter, promoters} from '../promoters';
 import {type Cases, ok, type Replies} from '../reply';

@@ -1,5 +1,5 @@
 // A retailer's re-KYC and shop address, and the status of applications.
-import {getDistanceFromLatLonInKm} from '../../../src/shared/distance';
+import {getDistanceFromLatLonInKm} from '@/shared/distance';
 import {consentsFor, natureOfBusinesses, tenureOfShops} from '../rekyc/contents';
 import {
   admitted,

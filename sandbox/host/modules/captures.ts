@@ -1,6 +1,6 @@
 // Fingerprints and faces.
 import {DeviceEventEmitter} from 'react-native';
-import type {CaptureEvents, FacePid, FingerprintPid} from '../../../src/host/KestrovaApp';
+import type {CaptureEvents, FacePid, FingerprintPid} from '@/host/KestrovaApp';
 import {soon} from '../soon';
 
 /** The events that the app has asked for: the host sends no other capture. */

@@ -1,6 +1,6 @@
 // Device data, addresses, the scanner and positions in the background.
 import {DeviceEventEmitter} from 'react-native';
-import {navigationRef} from '../../../src/trovik/core/navigation/openRoute';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import {currentPosition} from '../../phone/position';
 import {soon} from '../soon';
 

@@ -1,7 +1,7 @@
 // The merchant app, as the host of bill payment and self-service.
 import {sha512} from '@noble/hashes/sha2.js';
-import {settings} from '../../../src/settings';
-import {toHex, utf8Of} from '../../../src/shared/ciphers/bytes';
+import {settings} from '@/settings';
+import {toHex, utf8Of} from '@/shared/ciphers/bytes';
 import {bodyKeys} from '../../bank/bodyKeys';
 import {meera} from '../../bank/holders';
 import {askBank} from './networkBridge';

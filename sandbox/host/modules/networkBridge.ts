@@ -1,5 +1,5 @@
 // How both hosts send what bill payment hands them: to the simulated bank, in clear.
-import {type BridgeResult, RequestType} from '../../../src/host/bankRequest';
+import {type BridgeResult, RequestType} from '@/host/bankRequest';
 
 const SERVICE_BASE = 'https://bills.vantor.example/';
 

@@ -1,5 +1,5 @@
 // The retailer app, as the host of bill payment.
-import {settings} from '../../../src/settings';
+import {settings} from '@/settings';
 import {kestrova} from './kestrova';
 import {askBank} from './networkBridge';
 

@@ -1,5 +1,5 @@
-import type {attendanceRoutes} from '../../../src/trovik/attendance/routes';
-import type {CheckInReply} from '../../../src/trovik/core/state/areas/visits';
+import type {attendanceRoutes} from '@/trovik/attendance/routes';
+import type {CheckInReply} from '@/trovik/core/state/areas/visits';
 import {replyTo, type Scenes} from '../scene';
 
 const visit = replyTo<CheckInReply>('/app-services/v1/dashboard/check-in/NCMC', {outletNo: '9000000101'});

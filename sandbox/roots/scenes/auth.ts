@@ -1,6 +1,6 @@
-import type {authRoutes} from '../../../src/trovik/auth/routes';
-import type {SignupScreen} from '../../../src/trovik/core/state/areas/signUp';
-import type {FieldAppState} from '../../../src/trovik/core/state/state';
+import type {authRoutes} from '@/trovik/auth/routes';
+import type {SignupScreen} from '@/trovik/core/state/areas/signUp';
+import type {FieldAppState} from '@/trovik/core/state/state';
 import {replyTo, type Scenes} from '../scene';
 
 const signUpAt = (screen: SignupScreen['screen']) => ({

@@ -1,5 +1,5 @@
 // Bill payment in the merchant app.
-import type {MerchantRoutes} from '../../../src/bbps/merchant/routeTypes';
+import type {MerchantRoutes} from '@/bbps/merchant/routeTypes';
 import {billScenes, rightsOf} from '../billScenes';
 import type {Stack} from '../scene';
 

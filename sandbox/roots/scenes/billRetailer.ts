@@ -1,5 +1,5 @@
 // Bill payment in the retailer app.
-import type {RetailerRoutes} from '../../../src/bbps/retailer/routeTypes';
+import type {RetailerRoutes} from '@/bbps/retailer/routeTypes';
 import {retailerRecord} from '../../host/modules/retailerHost';
 import {billScenes, rightsOf} from '../billScenes';
 import type {Stack} from '../scene';

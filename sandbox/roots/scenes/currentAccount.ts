@@ -1,4 +1,4 @@
-import type {startRoutes} from '../../../src/trovik/onboarding/currentaccount/routes';
+import type {startRoutes} from '@/trovik/onboarding/currentaccount/routes';
 import {afterCaOtp, afterDocumentCheck, afterDocuments, afterEkyc, afterLogin} from '../caStages';
 import type {Scenes} from '../scene';
 

@@ -1,6 +1,6 @@
-import type {FieldAppState} from '../../../src/trovik/core/state/state';
-import type {closingRoutes} from '../../../src/trovik/onboarding/currentaccount/closingRoutes';
-import {forgetQrShown} from '../../../src/trovik/onboarding/currentaccount/fee/shownQrCodes';
+import type {FieldAppState} from '@/trovik/core/state/state';
+import type {closingRoutes} from '@/trovik/onboarding/currentaccount/closingRoutes';
+import {forgetQrShown} from '@/trovik/onboarding/currentaccount/fee/shownQrCodes';
 import {customerIdOf} from '../../bank/caCustomers';
 import {appIdOf} from '../../bank/currentAccount/applications';
 import {closingApplicants} from '../../bank/currentAccount/closingApplicants';

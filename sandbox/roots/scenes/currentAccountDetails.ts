@@ -1,5 +1,5 @@
-import type {FieldAppState} from '../../../src/trovik/core/state/state';
-import type {detailRoutes} from '../../../src/trovik/onboarding/currentaccount/detailRoutes';
+import type {FieldAppState} from '@/trovik/core/state/state';
+import type {detailRoutes} from '@/trovik/onboarding/currentaccount/detailRoutes';
 import {customerIdOf} from '../../bank/caCustomers';
 import {consentGroup} from '../../bank/currentAccount/contents';
 import {afterEkyc} from '../caStages';

@@ -1,6 +1,6 @@
-import type {DeviceManagementConfig} from '../../../src/trovik/core/state/areas/devices';
-import {type FieldAppState, initialState} from '../../../src/trovik/core/state/state';
-import type {deviceRoutes} from '../../../src/trovik/devices/routes';
+import type {DeviceManagementConfig} from '@/trovik/core/state/areas/devices';
+import {type FieldAppState, initialState} from '@/trovik/core/state/state';
+import type {deviceRoutes} from '@/trovik/devices/routes';
 import {replyTo, type Scenes} from '../scene';
 
 /** As the home's tile leaves it. */

@@ -1,6 +1,6 @@
-import {refreshNativeHeaders, setAppType, setCustomerToken} from '../../../src/trovik/core/session';
-import {refreshServicePosition} from '../../../src/trovik/onboarding/common/service/servicePosition';
-import type {distributorRoutes} from '../../../src/trovik/onboarding/distributor/routes';
+import {refreshNativeHeaders, setAppType, setCustomerToken} from '@/trovik/core/session';
+import {refreshServicePosition} from '@/trovik/onboarding/common/service/servicePosition';
+import type {distributorRoutes} from '@/trovik/onboarding/distributor/routes';
 import {openedApplication} from '../../bank/distributors';
 import type {Scenes} from '../scene';
 

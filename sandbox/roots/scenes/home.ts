@@ -1,4 +1,4 @@
-import type {homeRoutes, pageRoutes} from '../../../src/trovik/home/routes';
+import type {homeRoutes, pageRoutes} from '@/trovik/home/routes';
 import type {Scenes} from '../scene';
 
 export const home: Scenes<typeof homeRoutes & typeof pageRoutes> = {

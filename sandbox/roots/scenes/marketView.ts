@@ -1,5 +1,5 @@
-import {emptyMap, toOutletListParams, toVillageListParams} from '../../../src/trovik/marketview/map/mapState';
-import type {marketViewRoutes} from '../../../src/trovik/marketview/routes';
+import {emptyMap, toOutletListParams, toVillageListParams} from '@/trovik/marketview/map/mapState';
+import type {marketViewRoutes} from '@/trovik/marketview/routes';
 import {firstConfiguration, outletConfiguration} from '../../bank/market/configurations';
 import type {Scenes} from '../scene';
 

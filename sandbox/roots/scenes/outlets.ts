@@ -1,8 +1,8 @@
-import type {OutletSummary} from '../../../src/trovik/common/outlet/outletSummary';
-import {type RetailerRecord, toProfileParams} from '../../../src/trovik/common/outlet/retailers';
-import type {OutletRecord} from '../../../src/trovik/core/state/areas/outlets';
-import {initialState} from '../../../src/trovik/core/state/state';
-import type * as rows from '../../../src/trovik/outlets/routes';
+import type {OutletSummary} from '@/trovik/common/outlet/outletSummary';
+import {type RetailerRecord, toProfileParams} from '@/trovik/common/outlet/retailers';
+import type {OutletRecord} from '@/trovik/core/state/areas/outlets';
+import {initialState} from '@/trovik/core/state/state';
+import type * as rows from '@/trovik/outlets/routes';
 import {replyTo, type Scenes} from '../scene';
 
 const outletNo = '9000000101';

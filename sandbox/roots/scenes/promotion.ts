@@ -1,4 +1,4 @@
-import type {promotionRoutes} from '../../../src/trovik/promotion/routes';
+import type {promotionRoutes} from '@/trovik/promotion/routes';
 import {checkedApplication} from '../../bank/promoters';
 import type {Scenes} from '../scene';
 

@@ -1,7 +1,7 @@
-import {refreshNativeHeaders, setCustomerToken} from '../../../src/trovik/core/session';
-import type {RetailerRekycData} from '../../../src/trovik/core/state/areas/rekyc';
-import {refreshServicePosition} from '../../../src/trovik/onboarding/common/service/servicePosition';
-import type {rekycRoutes} from '../../../src/trovik/rekyc/routes';
+import {refreshNativeHeaders, setCustomerToken} from '@/trovik/core/session';
+import type {RetailerRekycData} from '@/trovik/core/state/areas/rekyc';
+import {refreshServicePosition} from '@/trovik/onboarding/common/service/servicePosition';
+import type {rekycRoutes} from '@/trovik/rekyc/routes';
 import {admitted, admittedToRekyc, savedShop} from '../../bank/rekyc/renewals';
 import {onboardedRetailers, WITHOUT_DATA} from '../../bank/rekyc/statuses';
 import type {Scenes, TrovikScene} from '../scene';

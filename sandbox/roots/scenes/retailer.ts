@@ -1,7 +1,7 @@
-import {refreshLocation} from '../../../src/trovik/core/phone/positions';
-import type {FieldAppState} from '../../../src/trovik/core/state/state';
-import {fetchAppState} from '../../../src/trovik/onboarding/common/application/applicationRequests';
-import type {retailerRoutes} from '../../../src/trovik/onboarding/retailer/routes';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import type {FieldAppState} from '@/trovik/core/state/state';
+import {fetchAppState} from '@/trovik/onboarding/common/application/applicationRequests';
+import type {retailerRoutes} from '@/trovik/onboarding/retailer/routes';
 import type {Scenes} from '../scene';
 
 /** As after the accepted OTP of this retailer. */

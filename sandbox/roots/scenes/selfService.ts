@@ -1,6 +1,6 @@
 // The self-service of a current account.
-import type {Payee, SelfServiceRoutes} from '../../../src/currentaccount/routeTypes';
-import {caCustomerProfile, caDoriBalance, caUserDetail, store} from '../../../src/currentaccount/state/store';
+import type {Payee, SelfServiceRoutes} from '@/currentaccount/routeTypes';
+import {caCustomerProfile, caDoriBalance, caUserDetail, store} from '@/currentaccount/state/store';
 import {imran, meera} from '../../bank/holders';
 import type {Stack} from '../scene';
 

@@ -3,10 +3,10 @@ import type {
   KpiFilterResponse,
   KpiStaticConfig,
   ObsStaticConfig,
-} from '../../../src/trovik/core/state/areas/team';
-import {initialState} from '../../../src/trovik/core/state/state';
-import {offersOf} from '../../../src/trovik/team/kpi/filters';
-import type {teamRoutes} from '../../../src/trovik/team/routes';
+} from '@/trovik/core/state/areas/team';
+import {initialState} from '@/trovik/core/state/state';
+import {offersOf} from '@/trovik/team/kpi/kpiFilters';
+import type {teamRoutes} from '@/trovik/team/routes';
 import {figuresOf, outletCategory} from '../../bank/kpis';
 import {portrait} from '../../bank/samples';
 import {staff} from '../../bank/staff';

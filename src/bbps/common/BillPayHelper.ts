@@ -1,7 +1,7 @@
 // What the screens of both editions ask of the host or need worded.
 
-import {isDebuggable, openUrlWith} from '../../host/RNUtils';
-import {twoDigits} from '../../shared/twoDigits';
+import {isDebuggable, openUrlWith} from '@/host/RNUtils';
+import {twoDigits} from '@/shared/twoDigits';
 
 let isTestBuild = false;
 

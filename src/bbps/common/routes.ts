@@ -1,6 +1,6 @@
 // What the screens that both editions have are opened with. The navigation's state is never stored, so a lock or a
 // callback may travel in it.
-import type {Payload} from '../../host/bankRequest';
+import type {Payload} from '@/host/bankRequest';
 import type {DropdownOption, FieldDescriptor} from './form/FieldDescriptor';
 import type {PaymentLock} from './payment/usePaymentLock';
 

@@ -1,6 +1,7 @@
 // The fixed values of the merchant edition.
-import {settings} from '../../settings';
-import {BillPayHelper} from '../common/BillPayHelper';
+
+import {BillPayHelper} from '@/bbps/common/BillPayHelper';
+import {settings} from '@/settings';
 
 const {merchantTestPayments, merchantTestBank, merchantPortal} = settings.hosts;
 

@@ -1,8 +1,8 @@
-import {getbankUtilitiesParams} from '../../host/RNVTMUtilityBridge';
-import {settings} from '../../settings';
-import {FormBuilderComponent, type FormProps} from '../common/form/FormBuilderComponent';
-import {SchemeLogo} from '../common/form/SchemeLogo';
-import {useHostRecord} from '../common/shell/useHostRecord';
+import {FormBuilderComponent, type FormProps} from '@/bbps/common/form/FormBuilderComponent';
+import {SchemeLogo} from '@/bbps/common/form/SchemeLogo';
+import {useHostRecord} from '@/bbps/common/shell/useHostRecord';
+import {getbankUtilitiesParams} from '@/host/RNVTMUtilityBridge';
+import {settings} from '@/settings';
 
 export function MerchantForm(props: FormProps) {
   const {merchantMsisdn} = useHostRecord(getbankUtilitiesParams);

@@ -1,8 +1,8 @@
-import {finishActivity} from '../../host/RNUtils';
-import type {Skin} from '../../shared/ui/skin';
-import {BillStack} from '../common/shell/BillStack';
-import {billSkin} from '../common/shell/billSkin';
-import {Colors} from '../common/shell/tokens';
+import {BillStack} from '@/bbps/common/shell/BillStack';
+import {billSkin} from '@/bbps/common/shell/billSkin';
+import {Colors} from '@/bbps/common/shell/tokens';
+import {finishActivity} from '@/host/RNUtils';
+import type {Skin} from '@/shared/ui/skin';
 import {routes} from './routes';
 
 const firstRoutes = {

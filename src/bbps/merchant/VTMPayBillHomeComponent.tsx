@@ -1,4 +1,4 @@
-import {BillerForm} from '../common/billerForm/BillerForm';
+import {BillerForm} from '@/bbps/common/biller/BillerForm';
 import {MerchantForm} from './MerchantForm';
 import type {MerchantScreenProps} from './routeTypes';
 import {useMerchantBillerForm} from './useMerchantBillerForm';

@@ -1,8 +1,8 @@
-import type {Payload} from '../../host/bankRequest';
-import {trackFirebaseEvents} from '../../host/RNVTMUtilityBridge';
-import {amountEntryOf, billIn, skipFetch} from '../common/billerForm/billActions';
-import type {FieldDescriptor} from '../common/form/FieldDescriptor';
-import type {Status} from '../common/shell/useStatus';
+import {amountEntryOf, billIn, skipFetch} from '@/bbps/common/biller/billActions';
+import type {FieldDescriptor} from '@/bbps/common/form/FieldDescriptor';
+import type {Status} from '@/bbps/common/shell/useStatus';
+import type {Payload} from '@/host/bankRequest';
+import {trackFirebaseEvents} from '@/host/RNVTMUtilityBridge';
 import {firebaseEvents} from './Constants';
 import {type Category, fetchBill} from './requests/billRequests';
 import type {MerchantNavigation} from './routeTypes';

@@ -1,5 +1,5 @@
-import type {FormRules} from '../common/form/FormRules';
-import {beforeDot} from '../common/form/fieldText';
+import type {FormRules} from '@/bbps/common/form/FormRules';
+import {beforeDot} from '@/bbps/common/form/fieldText';
 import {client} from './requests/client';
 
 export const formRules: FormRules = {

@@ -1,8 +1,8 @@
 import {fireEvent, screen} from '@testing-library/react-native';
-import {billOf, button, field} from '../../../sandbox/bank/billers';
-import {ok, type Reply, refuse} from '../../../sandbox/bank/reply';
-import {asked, DEFAULT_TEXT, openPaying, pay, sentTo} from '../../../sandbox/testing/bills';
-import {tap} from '../../../sandbox/testing/user';
+import {billOf, button, field} from '~sandbox/bank/billers';
+import {ok, type Reply, refuse} from '~sandbox/bank/reply';
+import {asked, DEFAULT_TEXT, openPaying, pay, sentTo} from '~sandbox/testing/bills';
+import {tap} from '~sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,10 +1,10 @@
-import type {Payload} from '../../host/bankRequest';
-import {openWebView} from '../../host/RNUtils';
-import {trackFirebaseEvents} from '../../host/RNVTMUtilityBridge';
-import {handOverPage} from '../common/payment/handOverPause';
-import {paymentPageIn} from '../common/payment/paymentPayload';
-import {hold, type PaymentLock} from '../common/payment/usePaymentLock';
-import type {Status} from '../common/shell/useStatus';
+import {handOverPage} from '@/bbps/common/payment/handOverPause';
+import {paymentPageIn} from '@/bbps/common/payment/paymentPayload';
+import {hold, type PaymentLock} from '@/bbps/common/payment/usePaymentLock';
+import type {Status} from '@/bbps/common/shell/useStatus';
+import type {Payload} from '@/host/bankRequest';
+import {openWebView} from '@/host/RNUtils';
+import {trackFirebaseEvents} from '@/host/RNVTMUtilityBridge';
 import {firebaseEvents} from './Constants';
 import {initiatePayment} from './requests/billRequests';
 

@@ -1,7 +1,7 @@
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
-import type {StackScreenProps} from '../../shared/navigation/routeTable';
-import type {MyBillsParams} from '../common/landing/MyBills';
-import type {AmountEntryParams, BillDetailsParams, OptionListRoute} from '../common/routes';
+import type {MyBillsParams} from '@/bbps/common/landing/MyBills';
+import type {AmountEntryParams, BillDetailsParams, OptionListRoute} from '@/bbps/common/routes';
+import type {StackScreenProps} from '@/shared/navigation/routeTable';
 
 /** The stack gives every route the host's screen data, as parsed. */
 interface Launched {

@@ -1,6 +1,6 @@
-import type {RouteTable} from '../../shared/navigation/routeTable';
-import {optionListRoute} from '../common/fields/optionListRoute';
-import {texts} from '../common/texts';
+import {optionListRoute} from '@/bbps/common/form/optionListRoute';
+import {texts} from '@/bbps/common/texts';
+import type {RouteTable} from '@/shared/navigation/routeTable';
 import {EnterAmountComponent} from './EnterAmountComponent';
 import {FetchBillComponent} from './FetchBillComponent';
 import {TransactionHistoryComponent} from './history/TransactionHistoryComponent';

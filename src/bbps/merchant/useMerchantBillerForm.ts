@@ -1,5 +1,5 @@
-import * as host from '../../host/RNVTMUtilityBridge';
-import {useBillerForm} from '../common/billerForm/useBillerForm';
+import {useBillerForm} from '@/bbps/common/biller/useBillerForm';
+import * as host from '@/host/RNVTMUtilityBridge';
 import {fetchBills} from './billActions';
 import {formRules} from './formRules';
 import {categoryIn} from './launchRecord';

@@ -1,4 +1,4 @@
-import {BillerForm} from '../common/billerForm/BillerForm';
+import {BillerForm} from '@/bbps/common/biller/BillerForm';
 import {RetailerForm} from './form/RetailerForm';
 import {useSchemeLogo} from './form/useSchemeLogo';
 import type {RetailerScreenProps} from './routeTypes';

@@ -1,6 +1,6 @@
-import {finishActivity} from '../../host/RNUtilsRetailer';
-import {BillStack} from '../common/shell/BillStack';
-import {billSkin} from '../common/shell/billSkin';
+import {BillStack} from '@/bbps/common/shell/BillStack';
+import {billSkin} from '@/bbps/common/shell/billSkin';
+import {finishActivity} from '@/host/RNUtilsRetailer';
 import {routes} from './routes';
 
 const firstRoutes = {

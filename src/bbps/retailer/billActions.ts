@@ -1,8 +1,8 @@
-import type {Payload} from '../../host/bankRequest';
-import {logEvent} from '../../host/RNFirebaseAnalyticsBridge';
-import {amountEntryOf, billIn, skipFetch} from '../common/billerForm/billActions';
-import type {FieldDescriptor} from '../common/form/FieldDescriptor';
-import type {Status} from '../common/shell/useStatus';
+import {amountEntryOf, billIn, skipFetch} from '@/bbps/common/biller/billActions';
+import type {FieldDescriptor} from '@/bbps/common/form/FieldDescriptor';
+import type {Status} from '@/bbps/common/shell/useStatus';
+import type {Payload} from '@/host/bankRequest';
+import {logEvent} from '@/host/RNFirebaseAnalyticsBridge';
 import {Constants} from './Constants';
 import {fetchBill} from './requests/billRequests';
 import type {RetailerNavigation} from './routeTypes';

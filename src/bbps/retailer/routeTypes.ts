@@ -1,8 +1,8 @@
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
-import type {Payload} from '../../host/bankRequest';
-import type {StackScreenProps} from '../../shared/navigation/routeTable';
-import type {MyBillsParams} from '../common/landing/MyBills';
-import type {AmountEntryParams, BillDetailsParams, OptionListRoute} from '../common/routes';
+import type {MyBillsParams} from '@/bbps/common/landing/MyBills';
+import type {AmountEntryParams, BillDetailsParams, OptionListRoute} from '@/bbps/common/routes';
+import type {Payload} from '@/host/bankRequest';
+import type {StackScreenProps} from '@/shared/navigation/routeTable';
 
 export type RetailerRoutes = OptionListRoute & {
   /** The stack tells whether this is the form of a subscription, and of which biller. */

@@ -1,6 +1,6 @@
-import type {RouteTable} from '../../shared/navigation/routeTable';
-import {optionListRoute} from '../common/fields/optionListRoute';
-import {texts} from '../common/texts';
+import {optionListRoute} from '@/bbps/common/form/optionListRoute';
+import {texts} from '@/bbps/common/texts';
+import type {RouteTable} from '@/shared/navigation/routeTable';
 import {Constants} from './Constants';
 import {VTMMyBillsComponent} from './landing/VTMMyBillsComponent';
 import {VTMUtilityComponent} from './landing/VTMUtilityComponent';

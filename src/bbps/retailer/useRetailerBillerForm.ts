@@ -1,5 +1,5 @@
-import * as host from '../../host/RNVTMUtilityBridgeRetailer';
-import {useBillerForm} from '../common/billerForm/useBillerForm';
+import {useBillerForm} from '@/bbps/common/biller/useBillerForm';
+import * as host from '@/host/RNVTMUtilityBridgeRetailer';
 import {fetchBills} from './billActions';
 import {Constants} from './Constants';
 import {formRules} from './form/formRules';

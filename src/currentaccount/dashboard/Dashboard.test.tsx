@@ -1,11 +1,12 @@
 import {screen} from '@testing-library/react-native';
-import {imran, meera} from '../../../sandbox/bank/holders';
-import {ok} from '../../../sandbox/bank/reply';
-import {answer, forget, silence} from '../../../sandbox/host/answers';
-import {merchantHost} from '../../../sandbox/host/modules/merchantHost';
-import {callsOf, eventsLogged} from '../../../sandbox/testing/hostCalls';
-import {isLoading} from '../../../sandbox/testing/openRoot';
-import {lost} from '../../../sandbox/testing/replies';
+import {settings} from '@/settings';
+import {imran, meera} from '~sandbox/bank/holders';
+import {ok} from '~sandbox/bank/reply';
+import {answer, forget, silence} from '~sandbox/host/answers';
+import {merchantHost} from '~sandbox/host/modules/merchantHost';
+import {callsOf, eventsLogged} from '~sandbox/testing/hostCalls';
+import {isLoading} from '~sandbox/testing/openRoot';
+import {lost} from '~sandbox/testing/replies';
 import {
   expired,
   KEYS,
@@ -16,9 +17,8 @@ import {
   shownOf,
   stack,
   submitPasscode,
-} from '../../../sandbox/testing/selfService';
-import {click, pass, press, pressBack, pressTwice, type} from '../../../sandbox/testing/user';
-import {settings} from '../../settings';
+} from '~sandbox/testing/selfService';
+import {click, pass, press, pressBack, pressTwice, type} from '~sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
 

@@ -1,5 +1,5 @@
-import {Screen} from '../../shared/ui/Screen';
-import {SkinContext} from '../../shared/ui/skin';
+import {Screen} from '@/shared/ui/Screen';
+import {SkinContext} from '@/shared/ui/skin';
 import {RouteConst} from '../constants/RouteConst';
 import {useTitle} from '../hooks/useTitle';
 import {cardSkin} from '../look/skins';
@@ -8,11 +8,11 @@ import type {ScreenProps} from '../routeTypes';
 import {BalanceScreen} from './BalanceScreen';
 import {ListViewOptions} from './ListViewOptions';
 import {TopBalanceView} from './TopBalanceView';
-import {useLogin} from './useLogin';
+import {usePasscodeLogin} from './usePasscodeLogin';
 
 /** The only way in: every new dashboard begins with the passcode. */
 export function Dashboard({navigation}: ScreenProps<'Dashboard'>) {
-  const {isLoggedIn, validateMpin} = useLogin();
+  const {isLoggedIn, validateMpin} = usePasscodeLogin();
   useTitle(isLoggedIn ? RouteConst.Current_Account : RouteConst.VerifyPasscode);
 
   if (!isLoggedIn) return <Mpin handleClick={validateMpin} />;

@@ -2,9 +2,9 @@ import KeyRound from 'lucide-react-native/icons/key-round';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import SmartphoneNfc from 'lucide-react-native/icons/smartphone-nfc';
 import {StyleSheet} from 'react-native';
-import {Card} from '../../shared/ui/Card';
-import {Row} from '../../shared/ui/layout';
-import {Txt} from '../../shared/ui/Txt';
+import {Card} from '@/shared/ui/Card';
+import {Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
 import {Emblem} from '../widgets/Emblem';
 

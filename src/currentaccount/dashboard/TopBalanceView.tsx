@@ -1,9 +1,9 @@
 import MoveRight from 'lucide-react-native/icons/move-right';
 import {StyleSheet, View} from 'react-native';
-import {Button} from '../../shared/ui/Button';
-import {Column} from '../../shared/ui/layout';
-import {Txt} from '../../shared/ui/Txt';
-import {RADIUS} from '../../shared/ui/tokens';
+import {Button} from '@/shared/ui/Button';
+import {Column} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
 import {Cont} from '../constants/Cont';
 import {Color} from '../look/theme';
 import {currentAccountsOf} from '../state/customerProfile';

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {getCurrentAccountParams} from '../../host/RNVTMUtilityBridge';
-import {useLifetime} from '../../shared/hooks/useLifetime';
+import {getCurrentAccountParams} from '@/host/RNVTMUtilityBridge';
+import {useLifetime} from '@/shared/hooks/useLifetime';
 import {detach, inThisOpening} from '../state/opening';
 import {caUserDetail, forgetHolder, store} from '../state/store';
 

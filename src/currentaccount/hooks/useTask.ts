@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useLayoutEffect, useRef, useState} from 'react';
-import {dismissKeyboard} from '../../shared/ui/dismissKeyboard';
+import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
 import {detach} from '../state/opening';
 
 /**

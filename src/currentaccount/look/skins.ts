@@ -1,5 +1,5 @@
-import {scaleSize} from '../../shared/ui/scaling';
-import {plainSkin, type Skin} from '../../shared/ui/skin';
+import {scaleSize} from '@/shared/ui/scaling';
+import {plainSkin, type Skin} from '@/shared/ui/skin';
 import {Cont} from '../constants/Cont';
 import {Color, fontFamily} from './theme';
 

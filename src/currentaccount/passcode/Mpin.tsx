@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Card} from '../../shared/ui/Card';
-import {Touch} from '../../shared/ui/Touch';
-import {Heading, Txt} from '../../shared/ui/Txt';
+import {Card} from '@/shared/ui/Card';
+import {Touch} from '@/shared/ui/Touch';
+import {Heading, Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
 import {useEntries} from '../hooks/useEntries';
 import {useTask} from '../hooks/useTask';

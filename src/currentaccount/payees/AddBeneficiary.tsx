@@ -1,5 +1,5 @@
-import {Screen} from '../../shared/ui/Screen';
-import {Txt} from '../../shared/ui/Txt';
+import {Screen} from '@/shared/ui/Screen';
+import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
 import {RouteConst} from '../constants/RouteConst';
 import {useTitle} from '../hooks/useTitle';

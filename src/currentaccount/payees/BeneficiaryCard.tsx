@@ -1,7 +1,7 @@
 import Trash from 'lucide-react-native/icons/trash';
-import {Button, ButtonRow} from '../../shared/ui/Button';
-import {Column, Divider} from '../../shared/ui/layout';
-import {Txt} from '../../shared/ui/Txt';
+import {Button, ButtonRow} from '@/shared/ui/Button';
+import {Column, Divider} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
 import {Color} from '../look/theme';
 import {FoldingCard} from '../widgets/FoldingCard';

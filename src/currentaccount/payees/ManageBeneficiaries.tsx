@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Empty} from '../../shared/ui/Empty';
+import {Empty} from '@/shared/ui/Empty';
 import {Cont} from '../constants/Cont';
 import {RouteConst} from '../constants/RouteConst';
 import {useTitle} from '../hooks/useTitle';

@@ -1,8 +1,8 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {Card} from '../../shared/ui/Card';
-import {dismissKeyboard} from '../../shared/ui/dismissKeyboard';
-import {Link} from '../../shared/ui/Link';
+import {Card} from '@/shared/ui/Card';
+import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
+import {Link} from '@/shared/ui/Link';
 import {Cont} from '../constants/Cont';
 import {CustomTextInput} from '../widgets/CustomTextInput';
 import {BankToggle} from './BankToggle';

@@ -1,4 +1,4 @@
-import {IfscFinder} from '../../shared/ifsc/IfscFinder';
+import {IfscFinder} from '@/shared/ifsc/IfscFinder';
 import {Cont} from '../constants/Cont';
 import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {bankDirectory} from './payeeRequests';

@@ -1,7 +1,7 @@
 // The holder's saved beneficiaries. Without a profile there is no customer id, and nothing is sent.
-import {settings} from '../../settings';
-import {recordsIn} from '../../shared/asSent';
-import type {BankDirectory} from '../../shared/ifsc/bankDirectory';
+import {settings} from '@/settings';
+import {recordsIn} from '@/shared/asSent';
+import type {BankDirectory} from '@/shared/ifsc/bankDirectory';
 import {Cont} from '../constants/Cont';
 import {FCont} from '../constants/FCont';
 import {URL} from '../constants/URL';

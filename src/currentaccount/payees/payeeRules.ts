@@ -1,5 +1,5 @@
 // A payee who is saved and one who is paid once fill the same fields, under different rules.
-import {isMobileNumber} from '../../shared/isMobileNumber';
+import {isMobileNumber} from '@/shared/isMobileNumber';
 import {Cont} from '../constants/Cont';
 import type {Rule} from '../hooks/useEntries';
 import type {PayeeRules} from './usePayeeForm';

@@ -1,12 +1,12 @@
 import {screen} from '@testing-library/react-native';
-import {imran, meera} from '../../../sandbox/bank/holders';
-import {ok, type Replies} from '../../../sandbox/bank/reply';
-import {eventsLogged} from '../../../sandbox/testing/hostCalls';
-import {isLoading} from '../../../sandbox/testing/openRoot';
-import {lost} from '../../../sandbox/testing/replies';
-import {goTo, logIn, refusedWith, shownOf, stack, submitPasscode} from '../../../sandbox/testing/selfService';
-import {press, pressBack, pressEach, pressTwice, settle, tap, type} from '../../../sandbox/testing/user';
-import {settings} from '../../settings';
+import {settings} from '@/settings';
+import {imran, meera} from '~sandbox/bank/holders';
+import {ok, type Replies} from '~sandbox/bank/reply';
+import {eventsLogged} from '~sandbox/testing/hostCalls';
+import {isLoading} from '~sandbox/testing/openRoot';
+import {lost} from '~sandbox/testing/replies';
+import {goTo, logIn, refusedWith, shownOf, stack, submitPasscode} from '~sandbox/testing/selfService';
+import {press, pressBack, pressEach, pressTwice, settle, tap, type} from '~sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
 

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {useOnFirstShow} from '../../shared/hooks/useOnShow';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {Cont} from '../constants/Cont';
 import {useTask} from '../hooks/useTask';
 import {refusalOfPayees} from '../passcode/passcodeRefusals';

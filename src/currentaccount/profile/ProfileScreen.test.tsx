@@ -1,9 +1,9 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Reply} from '../../../sandbox/bank/reply';
-import {isLoading} from '../../../sandbox/testing/openRoot';
-import {lost} from '../../../sandbox/testing/replies';
-import {logIn, refusedWith, shownOf, submitPasscode} from '../../../sandbox/testing/selfService';
-import {press} from '../../../sandbox/testing/user';
+import {ok, type Reply} from '~sandbox/bank/reply';
+import {isLoading} from '~sandbox/testing/openRoot';
+import {lost} from '~sandbox/testing/replies';
+import {logIn, refusedWith, shownOf, submitPasscode} from '~sandbox/testing/selfService';
+import {press} from '~sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
 

@@ -1,7 +1,7 @@
 // Which services are asked, and with which keys: both are the host's to say.
-import {isDebuggable} from '../../host/RNUtils';
-import {type CaKeySet, getCurrentAccountKeys} from '../../host/RNVTMUtilityBridge';
-import {settings} from '../../settings';
+import {isDebuggable} from '@/host/RNUtils';
+import {type CaKeySet, getCurrentAccountKeys} from '@/host/RNVTMUtilityBridge';
+import {settings} from '@/settings';
 
 let isTestBuild: boolean | undefined;
 

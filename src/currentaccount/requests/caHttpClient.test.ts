@@ -1,13 +1,14 @@
 // In a test build of the host.
-import {meera} from '../../../sandbox/bank/holders';
-import {ok, type Reply} from '../../../sandbox/bank/reply';
-import {newSession} from '../../../sandbox/bank/session';
-import {answer} from '../../../sandbox/host/answers';
-import {merchantHost} from '../../../sandbox/host/modules/merchantHost';
-import {connectBank} from '../../../sandbox/testing/connectBank';
-import {callsOf, eventsLogged} from '../../../sandbox/testing/hostCalls';
-import {expired, KEYS} from '../../../sandbox/testing/selfService';
-import {settings} from '../../settings';
+
+import {settings} from '@/settings';
+import {meera} from '~sandbox/bank/holders';
+import {ok, type Reply} from '~sandbox/bank/reply';
+import {newSession} from '~sandbox/bank/session';
+import {answer} from '~sandbox/host/answers';
+import {merchantHost} from '~sandbox/host/modules/merchantHost';
+import {connectBank} from '~sandbox/testing/connectBank';
+import {callsOf, eventsLogged} from '~sandbox/testing/hostCalls';
+import {expired, KEYS} from '~sandbox/testing/selfService';
 import {Cont} from '../constants/Cont';
 import {caUserDetail, store} from '../state/store';
 import {caHttpClient} from './caHttpClient';

@@ -1,11 +1,11 @@
 // Every request of self-service. It repeats none, and rejects only to stop the work of an opening that has ended.
 
-import {showAlert} from '../../device/alert';
-import {settings} from '../../settings';
-import {fromJson} from '../../shared/asSent';
-import {encryptedForm} from '../../shared/ciphers/encryptedForm';
-import {type Headers, type HttpRequest, mergeHeaders, send} from '../../shared/requests/http';
-import {track} from '../../shared/track';
+import {showAlert} from '@/device/alert';
+import {settings} from '@/settings';
+import {fromJson} from '@/shared/asSent';
+import {encryptedForm} from '@/shared/ciphers/encryptedForm';
+import {type Headers, type HttpRequest, mergeHeaders, send} from '@/shared/requests/http';
+import {track} from '@/shared/track';
 import {Cont} from '../constants/Cont';
 import type {RequestEvents} from '../constants/FCont';
 import {closeHost, detach, inThisOpening} from '../state/opening';

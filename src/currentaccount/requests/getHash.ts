@@ -1,4 +1,4 @@
-import {sha512} from '../../host/sha512lib';
+import {sha512} from '@/host/sha512lib';
 import {getCurrentAccountKey, isSitEnv} from './AppEnv';
 
 export type HashField = string | number | null;

@@ -1,4 +1,4 @@
-import {secureText} from '../../shared/ciphers/secureText';
+import {secureText} from '@/shared/ciphers/secureText';
 import {Cont} from '../constants/Cont';
 
 const DIGITS = '0123456789';

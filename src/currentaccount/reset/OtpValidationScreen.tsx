@@ -1,7 +1,7 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
-import {Card} from '../../shared/ui/Card';
-import {Screen} from '../../shared/ui/Screen';
-import {Span, Txt} from '../../shared/ui/Txt';
+import {Card} from '@/shared/ui/Card';
+import {Screen} from '@/shared/ui/Screen';
+import {Span, Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
 import {useEntries} from '../hooks/useEntries';
 import {Color} from '../look/theme';

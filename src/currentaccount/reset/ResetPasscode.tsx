@@ -1,6 +1,6 @@
-import {Card} from '../../shared/ui/Card';
-import {FieldError} from '../../shared/ui/FieldError';
-import {Txt} from '../../shared/ui/Txt';
+import {Card} from '@/shared/ui/Card';
+import {FieldError} from '@/shared/ui/FieldError';
+import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
 import type {ScreenProps} from '../routeTypes';
 import {closeHost} from '../state/opening';

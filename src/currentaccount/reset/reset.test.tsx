@@ -1,11 +1,11 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies} from '../../../sandbox/bank/reply';
-import {answer} from '../../../sandbox/host/answers';
-import {callsOf} from '../../../sandbox/testing/hostCalls';
-import {isLoading} from '../../../sandbox/testing/openRoot';
-import {lost} from '../../../sandbox/testing/replies';
-import {goTo, logIn, refusedWith, shownOf, stack} from '../../../sandbox/testing/selfService';
-import {pass, press, pressBack, pressTwice, settle, tap, type} from '../../../sandbox/testing/user';
+import {ok, type Replies} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {callsOf} from '~sandbox/testing/hostCalls';
+import {isLoading} from '~sandbox/testing/openRoot';
+import {lost} from '~sandbox/testing/replies';
+import {goTo, logIn, refusedWith, shownOf, stack} from '~sandbox/testing/selfService';
+import {pass, press, pressBack, pressTwice, settle, tap, type} from '~sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
 

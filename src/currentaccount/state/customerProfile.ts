@@ -1,6 +1,6 @@
 // The holder's record, as the profile service sends it.
 
-import {recordsIn} from '../../shared/asSent';
+import {recordsIn} from '@/shared/asSent';
 import {Err} from '../constants/Err';
 
 /** The services send a figure as a number or as a text. */

@@ -1,8 +1,8 @@
 // The script outlives the host's screen, and the next opening may be another holder's. So what one opening has left
 // running ends at its next answer, by a rejection that leaves the whole chain.
 import {useLayoutEffect} from 'react';
-import {finishActivity} from '../../host/RNUtils';
-import {Openings, useNewestOpening} from '../../shared/hooks/useNewestOpening';
+import {finishActivity} from '@/host/RNUtils';
+import {Openings, useNewestOpening} from '@/shared/hooks/useNewestOpening';
 import {forgetHolder, store} from './store';
 
 class Stopped extends Error {}
@@ -13,7 +13,7 @@ const openings = new Openings();
 let era = 0;
 
 /** For the frame. Tells whether to draw this opening, which alone may use the store then. */
-export function useOpening(): boolean {
+export function useDrawnOpening(): boolean {
   const isDrawn = useNewestOpening(openings);
   useLayoutEffect(() => {
     if (!isDrawn) return;

@@ -1,7 +1,7 @@
 // What the screens of self-service share. The dashboard alone fills it; nothing of it is kept on the phone.
 import {configureStore, createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import {useSelector} from 'react-redux';
-import type {CaUserDetail} from '../../host/RNVTMUtilityBridge';
+import type {CaUserDetail} from '@/host/RNVTMUtilityBridge';
 import type {CustomerProfile, Figure} from './customerProfile';
 
 export interface DoriBalance {

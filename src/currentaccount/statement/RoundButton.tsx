@@ -1,7 +1,7 @@
 import type {LucideIcon} from 'lucide-react-native';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import {IconButton} from '../../shared/ui/Touch';
-import {SHADOW, TARGET} from '../../shared/ui/tokens';
+import {IconButton} from '@/shared/ui/Touch';
+import {SHADOW, TARGET} from '@/shared/ui/tokens';
 import {Color} from '../look/theme';
 
 interface Props {

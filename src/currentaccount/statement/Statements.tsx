@@ -1,7 +1,7 @@
 import Sprout from 'lucide-react-native/icons/sprout';
 import {StyleSheet} from 'react-native';
-import {Column, Row} from '../../shared/ui/layout';
-import {Txt} from '../../shared/ui/Txt';
+import {Column, Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
 import {Color} from '../look/theme';
 import {Page} from '../widgets/Page';

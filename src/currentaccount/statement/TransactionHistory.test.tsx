@@ -1,12 +1,12 @@
 import {screen} from '@testing-library/react-native';
-import {imran, meera} from '../../../sandbox/bank/holders';
-import {ok, type Replies, type Reply} from '../../../sandbox/bank/reply';
-import {answer} from '../../../sandbox/host/answers';
-import {callsOf} from '../../../sandbox/testing/hostCalls';
-import {isLoading} from '../../../sandbox/testing/openRoot';
-import {lost} from '../../../sandbox/testing/replies';
-import {logIn, refusedWith, shownOf, submitPasscode} from '../../../sandbox/testing/selfService';
-import {pass, press, pressBack, pressEach, pressTwice, settle, type} from '../../../sandbox/testing/user';
+import {imran, meera} from '~sandbox/bank/holders';
+import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {callsOf} from '~sandbox/testing/hostCalls';
+import {isLoading} from '~sandbox/testing/openRoot';
+import {lost} from '~sandbox/testing/replies';
+import {logIn, refusedWith, shownOf, submitPasscode} from '~sandbox/testing/selfService';
+import {pass, press, pressBack, pressEach, pressTwice, settle, type} from '~sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
 

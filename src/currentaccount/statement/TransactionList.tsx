@@ -1,8 +1,8 @@
 import type {ReactElement} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
-import {SkinContext} from '../../shared/ui/skin';
-import {Heading} from '../../shared/ui/Txt';
-import {GUTTER, TARGET} from '../../shared/ui/tokens';
+import {SkinContext} from '@/shared/ui/skin';
+import {Heading} from '@/shared/ui/Txt';
+import {GUTTER, TARGET} from '@/shared/ui/tokens';
 import {cardSkin} from '../look/skins';
 import type {Statement} from './statement';
 import {TransactionListItem} from './TransactionListItem';

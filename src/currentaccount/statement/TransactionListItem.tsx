@@ -2,7 +2,7 @@ import ArrowDownLeft from 'lucide-react-native/icons/arrow-down-left';
 import ArrowUpRight from 'lucide-react-native/icons/arrow-up-right';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Span, Txt} from '../../shared/ui/Txt';
+import {Span, Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
 import {Color} from '../look/theme';
 import {FoldingCard} from '../widgets/FoldingCard';

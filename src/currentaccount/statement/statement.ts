@@ -1,6 +1,6 @@
 // A statement as it is listed: its entries under a heading for each day.
-import {monthNames} from '../../shared/monthNames';
-import {readTime} from '../../shared/readTime';
+import {monthNames} from '@/shared/monthNames';
+import {readTime} from '@/shared/readTime';
 
 /** Of either account. Its fields are shown as they are sent; `cardFields.ts` names them. */
 export type StatementEntry = Partial<Record<string, string | number | null>>;

@@ -1,11 +1,11 @@
 import {screen} from '@testing-library/react-native';
-import {imran, meera} from '../../../sandbox/bank/holders';
-import {ok, type Reply} from '../../../sandbox/bank/reply';
-import {callsOf} from '../../../sandbox/testing/hostCalls';
-import {isLoading} from '../../../sandbox/testing/openRoot';
-import {lost} from '../../../sandbox/testing/replies';
-import {goTo, logIn, refusedWith, shownOf, stack, submitPasscode} from '../../../sandbox/testing/selfService';
-import {pass, press, pressBack, pressTwice, type} from '../../../sandbox/testing/user';
+import {imran, meera} from '~sandbox/bank/holders';
+import {ok, type Reply} from '~sandbox/bank/reply';
+import {callsOf} from '~sandbox/testing/hostCalls';
+import {isLoading} from '~sandbox/testing/openRoot';
+import {lost} from '~sandbox/testing/replies';
+import {goTo, logIn, refusedWith, shownOf, stack, submitPasscode} from '~sandbox/testing/selfService';
+import {pass, press, pressBack, pressTwice, type} from '~sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
 

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {readFigure} from '../../shared/readFigure';
+import {readFigure} from '@/shared/readFigure';
 import {AMOUNT} from '../amounts';
 import {Cont} from '../constants/Cont';
 import {type Rule, useEntries} from '../hooks/useEntries';

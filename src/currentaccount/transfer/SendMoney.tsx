@@ -1,5 +1,5 @@
-import {ButtonRow} from '../../shared/ui/Button';
-import {Screen} from '../../shared/ui/Screen';
+import {ButtonRow} from '@/shared/ui/Button';
+import {Screen} from '@/shared/ui/Screen';
 import {Cont} from '../constants/Cont';
 import {PayeeFields} from '../payees/PayeeFields';
 import {rulesForPaying} from '../payees/payeeRules';

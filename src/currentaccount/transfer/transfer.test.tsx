@@ -1,14 +1,15 @@
 import {screen} from '@testing-library/react-native';
 import {format} from 'date-fns/format';
-import {imran} from '../../../sandbox/bank/holders';
-import {ok, type Replies, type Reply} from '../../../sandbox/bank/reply';
-import type {Session} from '../../../sandbox/bank/session';
-import {answer, forget, silence} from '../../../sandbox/host/answers';
-import {merchantHost} from '../../../sandbox/host/modules/merchantHost';
-import {isAnnounced} from '../../../sandbox/testing/drawn';
-import {callsOf} from '../../../sandbox/testing/hostCalls';
-import {isLoading} from '../../../sandbox/testing/openRoot';
-import {lost} from '../../../sandbox/testing/replies';
+import {settings} from '@/settings';
+import {imran} from '~sandbox/bank/holders';
+import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
+import type {Session} from '~sandbox/bank/session';
+import {answer, forget, silence} from '~sandbox/host/answers';
+import {merchantHost} from '~sandbox/host/modules/merchantHost';
+import {isAnnounced} from '~sandbox/testing/drawn';
+import {callsOf} from '~sandbox/testing/hostCalls';
+import {isLoading} from '~sandbox/testing/openRoot';
+import {lost} from '~sandbox/testing/replies';
 import {
   expired,
   goTo,
@@ -19,18 +20,8 @@ import {
   shownOf,
   stack,
   submitPasscode,
-} from '../../../sandbox/testing/selfService';
-import {
-  click,
-  pass,
-  press,
-  pressBack,
-  pressEach,
-  pressTwice,
-  settle,
-  type,
-} from '../../../sandbox/testing/user';
-import {settings} from '../../settings';
+} from '~sandbox/testing/selfService';
+import {click, pass, press, pressBack, pressEach, pressTwice, settle, type} from '~sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
 import type {Payee} from '../routeTypes';

@@ -1,8 +1,8 @@
 // A transfer and the one enquiry after it. The holder hears of a failure only where the bank has said so or nothing
 // can have reached it: "failed" over a transfer that went through is paid twice.
-import {isConnected} from '../../device/network';
-import {withLimit} from '../../host/ask';
-import {settings} from '../../settings';
+import {isConnected} from '@/device/network';
+import {withLimit} from '@/host/askHost';
+import {settings} from '@/settings';
 import {Cont} from '../constants/Cont';
 import {Err} from '../constants/Err';
 import {FCont} from '../constants/FCont';

@@ -1,10 +1,10 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import {StyleSheet, View} from 'react-native';
-import type {HeaderProps} from '../../shared/navigation/HostStack';
-import {Row} from '../../shared/ui/layout';
-import {ScreenTitle} from '../../shared/ui/ScreenTitle';
-import {IconButton} from '../../shared/ui/Touch';
-import {TARGET} from '../../shared/ui/tokens';
+import type {HeaderProps} from '@/shared/navigation/HostStack';
+import {Row} from '@/shared/ui/layout';
+import {ScreenTitle} from '@/shared/ui/ScreenTitle';
+import {IconButton} from '@/shared/ui/Touch';
+import {TARGET} from '@/shared/ui/tokens';
 import {Color} from '../look/theme';
 
 export const CustomHeader = ({title, goBack}: HeaderProps) => (

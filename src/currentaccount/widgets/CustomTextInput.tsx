@@ -1,4 +1,4 @@
-import {Field, type FieldProps} from '../../shared/ui/Field';
+import {Field, type FieldProps} from '@/shared/ui/Field';
 
 interface Props
   extends Pick<

@@ -1,6 +1,6 @@
 import {Fragment} from 'react';
-import {Detail} from '../../shared/ui/Detail';
-import {Divider} from '../../shared/ui/layout';
+import {Detail} from '@/shared/ui/Detail';
+import {Divider} from '@/shared/ui/layout';
 import type {Figure} from '../state/customerProfile';
 
 export type DetailRow = readonly [label: string, value: Figure | undefined];

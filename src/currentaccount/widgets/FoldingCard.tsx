@@ -2,9 +2,9 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import {Card} from '../../shared/ui/Card';
-import {Divider} from '../../shared/ui/layout';
-import {Touch} from '../../shared/ui/Touch';
+import {Card} from '@/shared/ui/Card';
+import {Divider} from '@/shared/ui/layout';
+import {Touch} from '@/shared/ui/Touch';
 import {Color} from '../look/theme';
 
 interface Props {

@@ -1,4 +1,4 @@
-import {Button, type ButtonProps} from '../../shared/ui/Button';
+import {Button, type ButtonProps} from '@/shared/ui/Button';
 
 /** The main button. */
 export const MyButtonPaper = ({title, ...button}: ButtonProps) => (

@@ -1,6 +1,6 @@
 import type {ComponentProps} from 'react';
-import {ProgressHUD} from '../../shared/ui/ProgressHUD';
-import {Screen} from '../../shared/ui/Screen';
+import {ProgressHUD} from '@/shared/ui/ProgressHUD';
+import {Screen} from '@/shared/ui/Screen';
 
 /** A screen that is covered while it `isBusy`. */
 export const Page = ({isBusy, ...screen}: ComponentProps<typeof Screen> & {isBusy: boolean}) => (

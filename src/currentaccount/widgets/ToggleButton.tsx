@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
-import {Row} from '../../shared/ui/layout';
-import {Touch} from '../../shared/ui/Touch';
-import {Txt} from '../../shared/ui/Txt';
-import {SHADOW, TARGET} from '../../shared/ui/tokens';
+import {Row} from '@/shared/ui/layout';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {SHADOW, TARGET} from '@/shared/ui/tokens';
 import {Color} from '../look/theme';
 
 interface Props {

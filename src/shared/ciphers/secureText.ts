@@ -1,4 +1,4 @@
-import {secureBytes} from '../../device/secureRandom';
+import {secureBytes} from '@/device/secureRandom';
 
 const DRAWS = 0x10000;
 

@@ -1,6 +1,6 @@
 import {render, screen} from '@testing-library/react-native';
-import {eventsLogged} from '../../../sandbox/testing/hostCalls';
-import {pass, press, pressEach, settle, type} from '../../../sandbox/testing/user';
+import {eventsLogged} from '~sandbox/testing/hostCalls';
+import {pass, press, pressEach, settle, type} from '~sandbox/testing/user';
 import {Button} from '../ui/Button';
 import type {BankDirectory, DirectoryReply} from './bankDirectory';
 import {IfscFinder} from './IfscFinder';

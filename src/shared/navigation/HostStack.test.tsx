@@ -1,6 +1,6 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {render, screen} from '@testing-library/react-native';
-import {press, pressBack} from '../../../sandbox/testing/user';
+import {press, pressBack} from '~sandbox/testing/user';
 import {Button} from '../ui/Button';
 import {plainSkin} from '../ui/skin';
 import {HostStack} from './HostStack';

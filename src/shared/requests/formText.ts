@@ -1,4 +1,4 @@
-import type {EncryptedPayload} from '../../host/kestrova';
+import type {EncryptedPayload} from '@/host/kestrova';
 
 /** The form text in which an encrypted payload travels. */
 export const formText = ({data, key}: EncryptedPayload) =>

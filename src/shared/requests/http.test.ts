@@ -1,4 +1,4 @@
-import {answerNext} from '../../../sandbox/testing/network';
+import {answerNext} from '~sandbox/testing/network';
 import {send} from './http';
 
 test('the platform writes the content type of a form, with the boundary between its parts', async () => {

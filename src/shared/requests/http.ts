@@ -1,5 +1,5 @@
-import {exchange} from '../../device/exchange';
-import {settings} from '../../settings';
+import {sendHttp} from '@/device/sendHttp';
+import {settings} from '@/settings';
 
 export type Headers = Record<string, string | undefined>;
 
@@ -33,7 +33,7 @@ export async function send({method = 'POST', url, headers, body, limit: ownLimit
   const limit = ownLimit ?? settings.limits[isUpload ? 'upload' : 'request'];
   const began = Date.now();
   try {
-    return await exchange({
+    return await sendHttp({
       method,
       url,
       // The platform writes a form's content type, with the boundary between its parts.

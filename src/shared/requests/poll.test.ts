@@ -49,7 +49,7 @@ test.each([
 test('ends with its owner, whether it is waiting for time or for a reply', async () => {
   for (const read of [async () => 'pending', () => new Promise<string>(() => undefined)]) {
     const owner = new AbortController();
-    const result = poll({...rules, read, life: owner.signal});
+    const result = poll({...rules, read, signal: owner.signal});
     await jest.advanceTimersByTimeAsync(500);
     owner.abort();
     expect(await result).toBeUndefined();

@@ -17,7 +17,7 @@ interface Poll<Reply, Result> {
   /** Given by those whose polls share one count. */
   count?: {replies: number};
   /** That of whoever the result is for: when it ends, the poll does too, at once and without a result. */
-  life?: AbortSignal;
+  signal?: AbortSignal;
 }
 
 export async function poll<Reply, Result>({
@@ -29,9 +29,9 @@ export async function poll<Reply, Result>({
   pause,
   pausesAtLimit = false,
   count = {replies: 0},
-  life,
+  signal,
 }: Poll<Reply, Result>): Promise<Result | undefined> {
-  const gone = new Promise<undefined>(resolve => life?.addEventListener('abort', () => resolve(undefined)));
+  const gone = new Promise<undefined>(resolve => signal?.addEventListener('abort', () => resolve(undefined)));
   const sleep = (ms: number) =>
     new Promise(resolve => {
       const timer = setTimeout(resolve, ms);
@@ -39,7 +39,7 @@ export async function poll<Reply, Result>({
     });
 
   if (firstPause > 0) await Promise.race([sleep(firstPause), gone]);
-  while (!life?.aborted) {
+  while (!signal?.aborted) {
     const reply = await Promise.race([read(), gone]);
     if (reply === undefined) return undefined;
     const result = decide(reply);
@@ -48,7 +48,7 @@ export async function poll<Reply, Result>({
     count.replies += 1;
     const isLast = count.replies >= limit;
     if (!isLast || pausesAtLimit) await Promise.race([sleep(pause(count.replies)), gone]);
-    if (isLast && !life?.aborted) return giveUp(reply);
+    if (isLast && !signal?.aborted) return giveUp(reply);
   }
   return undefined;
 }

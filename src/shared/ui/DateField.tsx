@@ -1,5 +1,5 @@
 import {type ReactElement, useState} from 'react';
-import {type DateLimits, pickDate} from '../../device/datePicker';
+import {type DateLimits, pickDate} from '@/device/datePicker';
 import {useSingleRun} from '../hooks/useSingleRun';
 import type {FieldBasics} from './FieldFrame';
 import {PickerField} from './PickerField';

@@ -1,6 +1,6 @@
 import {use, useEffect, useEffectEvent, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {announce} from '../../device/screenReader';
+import {announce} from '@/device/screenReader';
 import {Reveal, Submissions} from './Scroll';
 import {Txt} from './Txt';
 

@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {FlatList, ScrollView} from 'react-native';
-import {press, type} from '../../../sandbox/testing/user';
+import {press, type} from '~sandbox/testing/user';
 import {Button} from './Button';
 import {OptionList} from './OptionList';
 

@@ -1,10 +1,10 @@
 import {act} from '@testing-library/react-native';
-import {answer} from '../../../sandbox/host/answers';
-import {callsOf} from '../../../sandbox/testing/hostCalls';
-import {openScreen} from '../../../sandbox/testing/openScreen';
-import {logIn} from '../../../sandbox/testing/selfService';
-import {pass, press} from '../../../sandbox/testing/user';
-import {onErrorHandler} from '../../trovik/core/overlays/onErrorHandler';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {answer} from '~sandbox/host/answers';
+import {callsOf} from '~sandbox/testing/hostCalls';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {logIn} from '~sandbox/testing/selfService';
+import {pass, press} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import type {Text} from 'react-native';
-import {announce, hasCaret, readOut} from '../../device/screenReader';
+import {announce, hasCaret, readOut} from '@/device/screenReader';
 import {Heading, type TxtProps} from './Txt';
 import {isWithoutWindowFor} from './Window';
 

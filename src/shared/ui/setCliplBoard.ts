@@ -1,4 +1,4 @@
-import {getText, setText} from '../../device/clipboard';
+import {getText, setText} from '@/device/clipboard';
 
 const BLANK = ' ';
 

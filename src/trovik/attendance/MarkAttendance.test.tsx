@@ -1,13 +1,13 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
-import {ok, refuse} from '../../../sandbox/bank/reply';
-import {answer, forget, silence} from '../../../sandbox/host/answers';
-import {enterFlowOf} from '../../../sandbox/roots/trovik';
-import {openScreen} from '../../../sandbox/testing/openScreen';
-import {badGateway} from '../../../sandbox/testing/replies';
-import {shownRoute} from '../../../sandbox/testing/shown';
-import {pass, press, pressTwice, settle} from '../../../sandbox/testing/user';
-import {endSession} from '../core/session';
-import {store} from '../core/state/store';
+import {endSession} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {ok, refuse} from '~sandbox/bank/reply';
+import {answer, forget, silence} from '~sandbox/host/answers';
+import {enterFlowOf} from '~sandbox/roots/trovik';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {badGateway} from '~sandbox/testing/replies';
+import {shownRoute} from '~sandbox/testing/shown';
+import {pass, press, pressTwice, settle} from '~sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers({advanceTimers: true}));
 afterEach(() => jest.useRealTimers());

@@ -1,11 +1,11 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
-import {eventsLogged} from '../../../sandbox/testing/hostCalls';
-import {openScreen} from '../../../sandbox/testing/openScreen';
-import {popup, shownRoute} from '../../../sandbox/testing/shown';
-import {press, settle} from '../../../sandbox/testing/user';
-import {store} from '../core/state/store';
-import {EventConst} from '../texts/EventConst';
+import {store} from '@/trovik/core/state/store';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {eventsLogged} from '~sandbox/testing/hostCalls';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {popup, shownRoute} from '~sandbox/testing/shown';
+import {press, settle} from '~sandbox/testing/user';
 
 const LOG = '/users/attendanceview';
 

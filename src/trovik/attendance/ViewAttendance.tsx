@@ -1,7 +1,7 @@
-import {DayLog} from '../common/dayLog/DayLog';
-import type {DayLogEvents} from '../common/dayLog/useDayLog';
-import {useAppState} from '../core/state/store';
-import {EventConst} from '../texts/EventConst';
+import {DayLog} from '@/trovik/common/dayLog/DayLog';
+import type {DayLogEvents} from '@/trovik/common/dayLog/useDayLog';
+import {useAppState} from '@/trovik/core/state/store';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 const events: DayLogEvents = {
   shown: EventConst.Trovik_ViewAttandance_ATTENDANCE_VIEW,

@@ -1,13 +1,13 @@
-import {toForm} from '../../shared/requests/photoForm';
-import {fetchAttendanceOfToday, isDayStarted} from '../common/visit/attendance';
-import {refreshLocation} from '../core/phone/positions';
-import {initEncryption} from '../core/requests/encryption';
-import {getApiUrl} from '../core/requests/endpoints';
-import {isInDoubt} from '../core/requests/initiateAPICall';
-import {loadForOutcome} from '../core/requests/load';
-import {getAPITechnicalError} from '../core/requests/onboardingRequests';
-import {currentSession, onSessionEnd} from '../core/session';
-import {dispatch} from '../core/state/store';
+import {toForm} from '@/shared/requests/photoForm';
+import {fetchAttendanceOfToday, isDayStarted} from '@/trovik/common/visit/attendance';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {outcomeUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {isInDoubt} from '@/trovik/core/requests/initiateAPICall';
+import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
+import {currentSession, onSessionEnd} from '@/trovik/core/session';
+import {dispatch} from '@/trovik/core/state/store';
 
 /** A photo that got no answer may have started the day: sent again, it would be refused or count twice. */
 let mayHaveBegun = false;
@@ -37,7 +37,7 @@ export async function uploadAttendance(photo: string, address: Promise<string>):
     getAPITechnicalError();
     return false;
   }
-  const upload = await loadForOutcome({
+  const upload = await outcomeUnderLoader({
     url: getApiUrl('ATTENDANCE_UPLOAD'),
     headers: {'Content-Type': 'multipart/form-data'},
     payload: toForm({
@@ -48,5 +48,5 @@ export async function uploadAttendance(photo: string, address: Promise<string>):
     read: () => true,
   });
   mayHaveBegun = isInDoubt(upload);
-  return upload.end === 'success';
+  return upload.end === 'accepted';
 }

@@ -1,5 +1,5 @@
-import type {Routes} from '../core/navigation/routeTypes';
-import type {CheckInReply} from '../core/state/areas/visits';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
+import type {CheckInReply} from '@/trovik/core/state/areas/visits';
 import {CheckIn} from './checkin/CheckIn';
 import {MarkAttendance} from './MarkAttendance';
 import {ViewAttendance} from './ViewAttendance';

@@ -1,4 +1,4 @@
-import type {Routes} from '../core/navigation/routeTypes';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import {SimAuthenticationWrapper} from './binding/SimAuthenticationWrapper';
 import {LoginComp} from './signIn/LoginComp';
 import {SignUpComp} from './signUp/SignUpComp';

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {openRoute} from '../core/navigation/openRoute';
-import {dispatch, useAppState} from '../core/state/store';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
 
 /**
  * Leaves for the sign-in when a failure's popup asks for it, unless the user `staysOn`. What was asked before the

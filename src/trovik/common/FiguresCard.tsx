@@ -1,12 +1,12 @@
 import {ScrollView, StyleSheet} from 'react-native';
-import {Card} from '../../shared/ui/Card';
-import {Empty} from '../../shared/ui/Empty';
-import {Row} from '../../shared/ui/layout';
-import {Heading, Txt} from '../../shared/ui/Txt';
-import {COLORS} from '../core/look/colors';
-import {growthColor} from '../core/look/figures';
-import type {KpiPerformanceRow} from '../core/state/areas/team';
-import {ColumnTitle, cellsInWords, TableHead, TableRow} from '../core/widgets/Table';
+import {Card} from '@/shared/ui/Card';
+import {Empty} from '@/shared/ui/Empty';
+import {Row} from '@/shared/ui/layout';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
+import {growthColor} from '@/trovik/core/look/figureColors';
+import type {KpiPerformanceRow} from '@/trovik/core/state/areas/team';
+import {ColumnTitle, cellsInWords, TableHead, TableRow} from '@/trovik/core/widgets/Table';
 
 export interface FiguresColumn {
   title: string;

@@ -1,8 +1,8 @@
-import {openTrovikWebView} from '../../host/kestrova';
-import {getTrellonBase} from '../core/requests/endpoints';
-import {getJwtToken} from '../core/session';
-import {store} from '../core/state/store';
-import {CommonConst as text} from '../texts/CommonConst';
+import {openTrovikWebView} from '@/host/kestrova';
+import {getTrellonBase} from '@/trovik/core/requests/endpoints';
+import {getJwtToken} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 
 export const CREATE_OR_FORGOT_MPIN = `${text.CREATE_MPIN_LABEL}/${text.FORGOT_MPIN_LABEL}`;
 

@@ -1,12 +1,12 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {AppState} from 'react-native';
-import {openAppSettings} from '../../device/links';
-import {askPermission, type PermissionName} from '../../device/permissions';
-import {onBarcodeScanResult, type ScanResult, trovikStartBarcodeScan} from '../../host/GeoLocation';
-import {useLifetime} from '../../shared/hooks/useLifetime';
-import {useSingleRun} from '../../shared/hooks/useSingleRun';
-import {onErrorHandler} from '../core/overlays/onErrorHandler';
+import {openAppSettings} from '@/device/links';
+import {askPermission, type PermissionName} from '@/device/permissions';
+import {onBarcodeScanResult, type ScanResult, trovikStartBarcodeScan} from '@/host/GeoLocation';
+import {useLifetime} from '@/shared/hooks/useLifetime';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 
 interface Scanner {
   permissions: PermissionName[];

@@ -1,5 +1,5 @@
-import {versionName} from '../../device/phone';
-import {settings} from '../../settings';
+import {versionName} from '@/device/phone';
+import {settings} from '@/settings';
 
 /** Anything but a "debug" build talks to the production services. */
 export const idProdEnvironment = settings.buildType !== 'debug';

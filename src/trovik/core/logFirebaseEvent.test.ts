@@ -1,4 +1,4 @@
-import {calls} from '../../../sandbox/host/answers';
+import {calls} from '~sandbox/host/answers';
 import {logFirebaseEvent} from './logFirebaseEvent';
 
 const tick = () => new Promise(resolve => setTimeout(resolve));

@@ -1,4 +1,4 @@
-import {track} from '../../shared/track';
+import {track} from '@/shared/track';
 /** Logs an event that is named after a text on the screen, within the 40 characters that a name may have. */
 export function logFirebaseEvent(text: unknown, prefix = 'TVK_C_TM_', suffix = '_BUTTON'): void {
   if (typeof text !== 'string') return;

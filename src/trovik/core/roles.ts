@@ -1,4 +1,4 @@
-import {CommonConst as text} from '../texts/CommonConst';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 
 const titles = new Map<string, string>([
   [text.RBH, text.Rural_Banking_Head],

@@ -1,8 +1,8 @@
 // What a session consists of: the token, the header set that describes the phone, and how it ends.
 
-import {deviceId, deviceType, model} from '../../device/phone';
-import {getDeviceInfo, type NativeDeviceInfo} from '../../host/GeoLocation';
-import {generateNumber} from '../../shared/requests/random';
+import {deviceId, deviceType, model} from '@/device/phone';
+import {getDeviceInfo, type NativeDeviceInfo} from '@/host/GeoLocation';
+import {generateNumber} from '@/shared/requests/random';
 import {appVersion} from './environment';
 import {sessionEnded} from './state/state';
 import {dispatch, store} from './state/store';

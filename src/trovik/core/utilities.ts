@@ -1,8 +1,8 @@
 import {format} from 'date-fns/format';
-import {fileSize} from '../../device/files';
-import {apiLevel} from '../../device/phone';
-import {withLimit} from '../../host/ask';
-import {getDeviceInfo} from '../../host/GeoLocation';
+import {fileSize} from '@/device/files';
+import {apiLevel} from '@/device/phone';
+import {withLimit} from '@/host/askHost';
+import {getDeviceInfo} from '@/host/GeoLocation';
 
 /** The pause between a popup and the screen that follows it, and how long a field's error stays. */
 export const TIMEOUT = 1000;

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
-import {Button, type ButtonProps} from '../../shared/ui/Button';
-import {Picture} from '../assets/pictures';
-import {COLORS} from '../core/look/colors';
+import {Button, type ButtonProps} from '@/shared/ui/Button';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
 
 export const AddDeviceButton = (button: Pick<ButtonProps, 'title' | 'onPress'>) => (
   <Button

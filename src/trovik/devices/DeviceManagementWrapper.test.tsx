@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native';
-import {openScreen} from '../../../sandbox/testing/openScreen';
+import {openScreen} from '~sandbox/testing/openScreen';
 
 test("draws the bank's entries in their order, and the first button below them", async () => {
   const deviceTypeList = [

@@ -1,19 +1,19 @@
 // The home of device management. The bank's settings say what it offers, and in which order.
 import {Image, StyleSheet} from 'react-native';
-import {track} from '../../shared/track';
-import {Card} from '../../shared/ui/Card';
-import {Column, Row} from '../../shared/ui/layout';
-import {Screen} from '../../shared/ui/Screen';
-import {IconButton} from '../../shared/ui/Touch';
-import {Heading, Txt} from '../../shared/ui/Txt';
-import {RADIUS} from '../../shared/ui/tokens';
-import {Picture, type PictureName} from '../assets/pictures';
-import {COLORS} from '../core/look/colors';
-import {openRoute} from '../core/navigation/openRoute';
-import type {DeviceMenuEntry} from '../core/state/areas/devices';
-import {useAppState} from '../core/state/store';
-import {CommonConst} from '../texts/CommonConst';
-import {EventConst} from '../texts/EventConst';
+import {track} from '@/shared/track';
+import {Card} from '@/shared/ui/Card';
+import {Column, Row} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {IconButton} from '@/shared/ui/Touch';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {DeviceMenuEntry} from '@/trovik/core/state/areas/devices';
+import {useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {AddDeviceButton} from './AddDeviceButton';
 import {openScanner} from './openScanner';
 

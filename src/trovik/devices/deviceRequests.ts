@@ -1,14 +1,14 @@
 // The requests of device management. Each gives the reply's `data`, an empty record if the reply has none, and
 // nothing after a failure, which the user has been told of. The loader is the caller's.
-import {type Headers, jsonHeaders, mergeHeaders} from '../../shared/requests/http';
-import {positionHeaders} from '../core/phone/positionHolder';
-import {basicAuthorization} from '../core/requests/authorization';
-import {initEncryption} from '../core/requests/encryption';
-import {type Endpoint, fillIn, getApiUrl} from '../core/requests/endpoints';
-import {initiateAPICall, initiateOpenApiCall} from '../core/requests/initiateAPICall';
-import {getAPITechnicalError, request} from '../core/requests/onboardingRequests';
-import {listOf, type ServiceResponse} from '../core/requests/replies';
-import {fetchNativeHeaders, getJwtToken} from '../core/session';
+import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
+import {positionHeaders} from '@/trovik/core/phone/positionHolder';
+import {basicAuthorization} from '@/trovik/core/requests/authorization';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {type Endpoint, fillIn, getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall, initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
+import {getAPITechnicalError, requestOrTell} from '@/trovik/core/requests/parallelRequests';
+import {listOf, type ServiceResponse} from '@/trovik/core/requests/replies';
+import {fetchNativeHeaders, getJwtToken} from '@/trovik/core/session';
 import type {
   DeviceInventory,
   DeviceListPage,
@@ -25,7 +25,7 @@ import type {
   SuperboxScanRequest,
 } from './deviceRecords';
 
-interface Manner<Body, Data> {
+interface RequestRules<Body, Data> {
   send?: typeof initiateAPICall;
   /** Whether the call waits for a running one; all do unless this says otherwise. */
   waits?: (body: Body) => boolean;
@@ -33,14 +33,14 @@ interface Manner<Body, Data> {
 }
 
 /** A call that takes its turn with the app's others. Only one that asks the very same counts as its double. */
-const inTurn =
+const deviceRequest =
   <Body extends object, Data extends object>(
     endpoint: Endpoint,
     {
       send = initiateAPICall,
       waits = () => true,
       read = data => data ?? ({} as Data),
-    }: Manner<Body, Data> = {},
+    }: RequestRules<Body, Data> = {},
   ) =>
   async (body: Body): Promise<Data | undefined> => {
     const {value} = await send({
@@ -52,29 +52,29 @@ const inTurn =
     return value;
   };
 
-export const OrderListApiCall = inTurn<{pageSize: number; page: number}, OrderListPage>(
+export const OrderListApiCall = deviceRequest<{pageSize: number; page: number}, OrderListPage>(
   'DEVICE_MANAGEMENT_ORDER_LIST',
   {waits: ({page}) => page === 1, read: data => ({...data, orderList: listOf(data?.orderList)})},
 );
 
-export const validateImeiApiCall = inTurn<DeviceValidationRequest, DeviceValidationResult>(
+export const validateImeiApiCall = deviceRequest<DeviceValidationRequest, DeviceValidationResult>(
   'DEVICE_MANAGEMENT_VALIDATE_IMEI',
   // Without a record there is nothing to confirm.
   {read: data => data ?? void getAPITechnicalError()},
 );
 
-export const scanSuperBoxApiCall = inTurn<SuperboxScanRequest, DeviceSaveResult>(
+export const scanSuperBoxApiCall = deviceRequest<SuperboxScanRequest, DeviceSaveResult>(
   'DEVICE_MANAGEMENT_SCAN_SUPERBOX',
 );
 
-export const saveOrRejectDeviceApiCall = inTurn<DeviceStatusRequest, DeviceSaveResult>(
+export const saveOrRejectDeviceApiCall = deviceRequest<DeviceStatusRequest, DeviceSaveResult>(
   'DEVICE_MANAGEMENT_SAVE_DEVICE',
   {send: initiateOpenApiCall},
 );
 
 /** A missing list stays missing: the screen tells it from an empty one. */
 const deviceList = <Body extends object>(endpoint: Endpoint) =>
-  inTurn<Body, DeviceListPage>(endpoint, {
+  deviceRequest<Body, DeviceListPage>(endpoint, {
     read: data => ({...data, deviceImeiList: data?.deviceImeiList && listOf(data.deviceImeiList)}),
   });
 
@@ -91,7 +91,7 @@ const withToken = (...more: (Headers | undefined)[]) =>
 
 /** Throws on a missing id: call it under the loader. */
 export const orderDetailsApiCall = (orderId: string | undefined) =>
-  request<DeviceOrderDetails>(
+  requestOrTell<DeviceOrderDetails>(
     'GET',
     fillIn(getApiUrl('DEVICE_MANAGEMENT_ORDER_DETAILS'), {orderId}),
     async () => [
@@ -100,10 +100,12 @@ export const orderDetailsApiCall = (orderId: string | undefined) =>
   );
 
 export const deviceInventoryApiCall = () =>
-  request<DeviceInventory>('GET', getApiUrl('DEVICE_MANAGEMENT_MY_TEAM_DEVICES'), async () => [withToken()]);
+  requestOrTell<DeviceInventory>('GET', getApiUrl('DEVICE_MANAGEMENT_MY_TEAM_DEVICES'), async () => [
+    withToken(),
+  ]);
 
 export const fetchInventoryDetailsApi = (body: InventoryDetailsRequest) =>
-  request<InventoryDetailsPage>('POST', getApiUrl('DM_INVENTORY_DETAILS'), async () => [
+  requestOrTell<InventoryDetailsPage>('POST', getApiUrl('DM_INVENTORY_DETAILS'), async () => [
     withToken(fetchNativeHeaders(), positionHeaders()),
     await initEncryption(body),
   ]);

@@ -1,6 +1,6 @@
-import {track} from '../../shared/track';
-import {openRoute} from '../core/navigation/openRoute';
-import {EventConst} from '../texts/EventConst';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {EventConst} from '@/trovik/texts/EventConst';
 import type {ScanPurpose} from './scanner/scanPurpose';
 
 /** Opens the scanner for a single device; `press` is the event of the button that asked for it. */

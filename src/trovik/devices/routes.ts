@@ -1,5 +1,5 @@
-import type {Routes} from '../core/navigation/routeTypes';
-import type {DeviceManagementConfig, DevicesTab} from '../core/state/areas/devices';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
+import type {DeviceManagementConfig, DevicesTab} from '@/trovik/core/state/areas/devices';
 import {DeviceManagementWrapper} from './DeviceManagementWrapper';
 import {MyTeamDevices} from './inventory/MyTeamDevices';
 import type {RoleListParams} from './inventory/roleList';

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
-import {useLifetime} from '../../shared/hooks/useLifetime';
-import {useOnFirstShow} from '../../shared/hooks/useOnShow';
+import {useLifetime} from '@/shared/hooks/useLifetime';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 
 interface Page<Row> {
   rows: Row[];

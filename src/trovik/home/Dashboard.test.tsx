@@ -1,13 +1,13 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {RefreshControl} from 'react-native';
-import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
-import {openDistributorStep} from '../../../sandbox/testing/openDistributorStep';
-import {openScreen} from '../../../sandbox/testing/openScreen';
-import {shownRoute} from '../../../sandbox/testing/shown';
-import {pressTwice} from '../../../sandbox/testing/user';
-import {navigationRef, openRoute} from '../core/navigation/openRoute';
-import {actions} from '../core/state/state';
-import {dispatch, store} from '../core/state/store';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {actions} from '@/trovik/core/state/state';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {shownRoute} from '~sandbox/testing/shown';
+import {pressTwice} from '~sandbox/testing/user';
 
 const icon = (title: string, widgetType: string, displayOrder: unknown) => ({
   iconId: 'FASTAG',

@@ -1,15 +1,15 @@
 import {StyleSheet} from 'react-native';
-import {Card} from '../../shared/ui/Card';
-import {Column} from '../../shared/ui/layout';
-import {Screen} from '../../shared/ui/Screen';
-import {Heading, Txt} from '../../shared/ui/Txt';
-import {Picture} from '../assets/pictures';
-import {FormLinkIcons} from '../common/formLinks/FormLinkIcons';
-import {COLORS} from '../core/look/colors';
-import {openRoute} from '../core/navigation/openRoute';
-import {useAppState} from '../core/state/store';
-import {NothingToShow} from '../core/widgets/NothingToShow';
-import {UpgradeDis} from '../promotion/distributor/UpgradeDis';
+import {Card} from '@/shared/ui/Card';
+import {Column} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {FormLinkIcons} from '@/trovik/common/formLinks/FormLinkIcons';
+import {COLORS} from '@/trovik/core/look/colors';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useAppState} from '@/trovik/core/state/store';
+import {NothingToShow} from '@/trovik/core/widgets/NothingToShow';
+import {UpgradeDis} from '@/trovik/promotion/distributor/UpgradeDis';
 import {Features} from './Features';
 import {useDashboard} from './useDashboard';
 

@@ -1,14 +1,14 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSingleRun} from '../../shared/hooks/useSingleRun';
-import {scaled, useIsTextLarge} from '../../shared/ui/scaling';
-import {Touch} from '../../shared/ui/Touch';
-import {Txt} from '../../shared/ui/Txt';
-import {Picture, type PictureName} from '../assets/pictures';
-import {COLORS} from '../core/look/colors';
-import type {RoleIcon} from '../core/state/areas/home';
-import {dispatch} from '../core/state/store';
-import {dashboardImages} from '../texts/roleImages';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {scaled, useIsTextLarge} from '@/shared/ui/scaling';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {RoleIcon} from '@/trovik/core/state/areas/home';
+import {dispatch} from '@/trovik/core/state/store';
+import {dashboardImages} from '@/trovik/texts/roleImages';
 import {IN_HOST, tileActions} from './tileActions';
 import type {Home} from './useDashboard';
 

@@ -1,18 +1,18 @@
-import {jsonHeaders} from '../../shared/requests/http';
-import {generateRandomFeSessionId, randomKeyGenerator} from '../../shared/requests/random';
-import {sleep} from '../../shared/sleep';
-import {track} from '../../shared/track';
-import {filterNSortFormIcons} from '../common/formLinks/formIcons';
-import {checkInAPIServiceHandler} from '../common/visit/checkInConfig';
-import {closeOpenVisit} from '../common/visit/openVisit';
-import {isVisitMeasured} from '../common/visit/visitTimer';
-import {getApiUrl, getApiUrlFeatureControl} from '../core/requests/endpoints';
-import {initiateAPICall} from '../core/requests/initiateAPICall';
-import {getAPITechnicalError, initiateGETAPICall} from '../core/requests/onboardingRequests';
-import type {ServiceResponse} from '../core/requests/replies';
-import {userHeader} from '../core/session';
-import {dispatch} from '../core/state/store';
-import {EventConst} from '../texts/EventConst';
+import {jsonHeaders} from '@/shared/requests/http';
+import {generateRandomFeSessionId, randomKeyGenerator} from '@/shared/requests/random';
+import {sleep} from '@/shared/sleep';
+import {track} from '@/shared/track';
+import {filterNSortFormIcons} from '@/trovik/common/formLinks/formIcons';
+import {checkInAPIServiceHandler} from '@/trovik/common/visit/checkInConfig';
+import {closeOpenVisit} from '@/trovik/common/visit/openVisit';
+import {isVisitMeasured} from '@/trovik/common/visit/visitTimer';
+import {getApiUrl, getApiUrlFeatureControl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
+import {getAPITechnicalError, initiateGETAPICall} from '@/trovik/core/requests/parallelRequests';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {userHeader} from '@/trovik/core/session';
+import {dispatch} from '@/trovik/core/state/store';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {filterNSortRoleIcons} from './roleIcons';
 
 interface Roles {
@@ -20,14 +20,14 @@ interface Roles {
 }
 
 /** Loads the user's features; tells whether they are shown. */
-async function fetchRoleIcons(life: AbortSignal): Promise<boolean> {
+async function fetchRoleIcons(signal: AbortSignal): Promise<boolean> {
   const {value} = await initiateAPICall({
     url: getApiUrl('NEW_ROLES_API'),
     headers: {...jsonHeaders, ...userHeader()},
     payload: {key: 'nodata'},
     whenIdle: 'role icons',
     read: ({data}: ServiceResponse<Roles>) => {
-      if (life.aborted) return;
+      if (signal.aborted) return;
       if (!data?.trovikRoleResponse) return getAPITechnicalError();
       dispatch.toggleLoader(false);
       filterNSortRoleIcons(data.trovikRoleResponse.trovikIconList);
@@ -38,21 +38,21 @@ async function fetchRoleIcons(life: AbortSignal): Promise<boolean> {
 }
 
 /** What the home begins with: features, then the end of a visit that an earlier run left open, then the forms. */
-export async function checkPromoterCheckinStatus(life: AbortSignal): Promise<void> {
+export async function checkPromoterCheckinStatus(signal: AbortSignal): Promise<void> {
   dispatch.toggleLoader(true);
   filterNSortFormIcons();
   track(EventConst.Trovik_FETCH_IconsByRoles);
-  if (!(await fetchRoleIcons(life))) return;
+  if (!(await fetchRoleIcons(signal))) return;
   // The host may close the app and start it again while its code stays loaded: a visit goes on meanwhile.
   const isSettled = isVisitMeasured() || (await closeOpenVisit('application kill'));
-  if (isSettled && !life.aborted) await checkInAPIServiceHandler();
+  if (isSettled && !signal.aborted) await checkInAPIServiceHandler();
 }
 
 /** Loads features and forms anew. */
-export async function refreshHome(life: AbortSignal): Promise<void> {
+export async function refreshHome(signal: AbortSignal): Promise<void> {
   filterNSortFormIcons();
   await sleep(2000);
-  if (!life.aborted && (await fetchRoleIcons(life))) void checkInAPIServiceHandler();
+  if (!signal.aborted && (await fetchRoleIcons(signal))) void checkInAPIServiceHandler();
 }
 
 interface FeatureFlags {

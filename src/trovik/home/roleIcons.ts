@@ -1,5 +1,5 @@
-import type {RoleIcon} from '../core/state/areas/home';
-import {dispatch} from '../core/state/store';
+import type {RoleIcon} from '@/trovik/core/state/areas/home';
+import {dispatch} from '@/trovik/core/state/store';
 
 /** Stores which features the user sees, on the home and in the drawer, each in the bank's order. */
 export function filterNSortRoleIcons(icons: unknown): void {

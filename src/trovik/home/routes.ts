@@ -1,4 +1,4 @@
-import type {Routes} from '../core/navigation/routeTypes';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import {Dashboard} from './Dashboard';
 import {CustomWebView} from './pages/CustomWebView';
 import {FastTag} from './pages/FastTag';

@@ -1,13 +1,13 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
-import {answer} from '../../../sandbox/host/answers';
-import {callsOf} from '../../../sandbox/testing/hostCalls';
-import {openScreen, type Scene} from '../../../sandbox/testing/openScreen';
-import {isLoaderOn} from '../../../sandbox/testing/shown';
-import {pass, press, pressTwice, tap} from '../../../sandbox/testing/user';
-import {navigationRef} from '../core/navigation/openRoute';
-import {fetchNativeHeaders} from '../core/session';
-import {store} from '../core/state/store';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import {fetchNativeHeaders} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {callsOf} from '~sandbox/testing/hostCalls';
+import {openScreen, type Scene} from '~sandbox/testing/openScreen';
+import {isLoaderOn} from '~sandbox/testing/shown';
+import {pass, press, pressTwice, tap} from '~sandbox/testing/user';
 
 const tile = (title: string) => screen.getByRole('button', {name: title});
 const shown = () => navigationRef.getCurrentRoute();

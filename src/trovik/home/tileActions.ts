@@ -1,21 +1,21 @@
 // What the tiles of the home open. The bank decides which of them a user sees.
 
-import * as merchants from '../../host/MerchantPromoter';
-import {track} from '../../shared/track';
-import {openPortalPage, type PortalPage} from '../common/portalPage';
-import {AttendanceGate, CheckInGate} from '../common/visit/gates';
-import {openRoute} from '../core/navigation/openRoute';
-import type {Destination, RouteName, RouteTaking} from '../core/navigation/routeTypes';
-import {underLoader} from '../core/overlays/underLoader';
-import {getLocation} from '../core/phone/positionHolder';
-import {getJwtToken, refreshNativeHeaders} from '../core/session';
-import {dispatch, store} from '../core/state/store';
-import {deviceMangementHandler} from '../devices/openDeviceManagement';
-import {onFseRegistrationHandler} from '../promotion/start/fseRegistration';
-import {onLoadKpiConfig} from '../team/kpi/openKpiDashboard';
-import {CommonConst as text} from '../texts/CommonConst';
-import {EventConst} from '../texts/EventConst';
-import type {dashboardImages} from '../texts/roleImages';
+import * as merchants from '@/host/MerchantPromoter';
+import {track} from '@/shared/track';
+import {openPortalPage, type PortalPage} from '@/trovik/common/portalPage';
+import {AttendanceGate, CheckInGate} from '@/trovik/common/visit/gates';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {Destination, RouteName, RouteTaking} from '@/trovik/core/navigation/routeTypes';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {getLocation} from '@/trovik/core/phone/positionHolder';
+import {getJwtToken, refreshNativeHeaders} from '@/trovik/core/session';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {deviceMangementHandler} from '@/trovik/devices/openDeviceManagement';
+import {onFseRegistrationHandler} from '@/trovik/promotion/start/fseRegistration';
+import {onLoadKpiConfig} from '@/trovik/team/kpi/openKpiDashboard';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
+import type {dashboardImages} from '@/trovik/texts/roleImages';
 import type {Home} from './useDashboard';
 
 /** Tells that the host opens something over the app, which takes it a moment. */

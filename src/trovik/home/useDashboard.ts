@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
-import {navigateEnvSetUP} from '../../host/MerchantPromoter';
-import {useLifetime} from '../../shared/hooks/useLifetime';
-import {createHeldAddress, type HeldAddress} from '../common/visit/heldAddress';
-import {openAtHome} from '../core/navigation/openRoute';
-import {dispatch, store, useAppState} from '../core/state/store';
+import {navigateEnvSetUP} from '@/host/MerchantPromoter';
+import {useLifetime} from '@/shared/hooks/useLifetime';
+import {createHeldAddress, type HeldAddress} from '@/trovik/common/visit/heldAddress';
+import {openAtHome} from '@/trovik/core/navigation/openRoute';
+import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {checkPromoterCheckinStatus, getFeatureControlFlags, refreshHome} from './homeRequests';
 import {filterNSortRoleIcons} from './roleIcons';
 

@@ -1,8 +1,8 @@
 // The map and the two lists share their controls, but each reports them under names of its own.
-import {ok} from '../../../sandbox/bank/reply';
-import {calls} from '../../../sandbox/host/answers';
-import {openMap} from '../../../sandbox/testing/marketView';
-import {tap} from '../../../sandbox/testing/user';
+import {ok} from '~sandbox/bank/reply';
+import {calls} from '~sandbox/host/answers';
+import {openMap} from '~sandbox/testing/marketView';
+import {tap} from '~sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
 

@@ -1,11 +1,12 @@
 // The map and its lists agree, by whichever way the agent goes back.
+
 import {screen} from '@testing-library/react-native';
-import {outletConfiguration} from '../../../sandbox/bank/market/configurations';
-import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
-import {lastBody, openMap} from '../../../sandbox/testing/marketView';
-import {sentTo} from '../../../sandbox/testing/requests';
-import {isLoaderOn} from '../../../sandbox/testing/shown';
-import {pass, tap} from '../../../sandbox/testing/user';
+import {outletConfiguration} from '~sandbox/bank/market/configurations';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {lastBody, openMap} from '~sandbox/testing/marketView';
+import {sentTo} from '~sandbox/testing/requests';
+import {isLoaderOn} from '~sandbox/testing/shown';
+import {pass, tap} from '~sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
 

@@ -1,4 +1,4 @@
-import {dispatch} from '../core/state/store';
+import {dispatch} from '@/trovik/core/state/store';
 import {type ConfigQuery, callOutletConfigAPI, initRetailerConfigApiCall} from './marketViewRequests';
 import {getKilometerArray, getKilometerArrayRet} from './marketViewRows';
 import {isMerchant} from './outletTypes';

@@ -1,6 +1,6 @@
-import {onErrorHandler} from '../core/overlays/onErrorHandler';
-import {listOf} from '../core/requests/replies';
-import {CommonConst} from '../texts/CommonConst';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {listOf} from '@/trovik/core/requests/replies';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 type Ask<Entry> = (page: number) => Promise<{entries?: Entry[] | null; totalPage?: number} | undefined>;
 

@@ -1,5 +1,5 @@
-import type {GeoPosition} from '../core/phone/positionHolder';
-import {openMapApp} from '../core/phone/positions';
+import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
+import {openMapApp} from '@/trovik/core/phone/positions';
 import type {LatLon} from './records';
 
 /** Nothing for what is no place: the native map crashes on it. Services write 0 for a place that they don't know. */

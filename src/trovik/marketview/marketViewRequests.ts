@@ -1,15 +1,15 @@
 // What the market view asks of the actor services. Each request gives nothing after a failure, which the agent has
 // been told of, and nothing once its load has ended.
 
-import {type Headers, jsonHeaders, mergeHeaders} from '../../shared/requests/http';
-import {generateRandomFeSessionId} from '../../shared/requests/random';
-import {type GeoPosition, getLocation} from '../core/phone/positionHolder';
-import {initEncryption} from '../core/requests/encryption';
-import {type Endpoint, getApiUrl, getApiUrlMerUsecase} from '../core/requests/endpoints';
-import {request} from '../core/requests/onboardingRequests';
-import {agentNumber, fetchNativeHeaders, getJwtToken} from '../core/session';
-import {store} from '../core/state/store';
-import {CommonConst} from '../texts/CommonConst';
+import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
+import {generateRandomFeSessionId} from '@/shared/requests/random';
+import {type GeoPosition, getLocation} from '@/trovik/core/phone/positionHolder';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {type Endpoint, getApiUrl, getApiUrlMerUsecase} from '@/trovik/core/requests/endpoints';
+import {requestOrTell} from '@/trovik/core/requests/parallelRequests';
+import {agentNumber, fetchNativeHeaders, getJwtToken} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {KpiPayload} from './filters/kpiChoice';
 import {toLatLon} from './locations';
 import {toActorType} from './outletTypes';
@@ -30,10 +30,10 @@ interface Service<Query> {
   body?: (query: Query) => object;
 }
 
-const service =
+const marketRequest =
   <Query, Reply>({url, headers, body}: Service<Query>) =>
   (query: Query, {signal}: Load) =>
-    request<Reply>(
+    requestOrTell<Reply>(
       body ? 'POST' : 'GET',
       url(),
       async () => [mergeHeaders(...headers(query)), body && (await initEncryption(body(query)))],
@@ -80,7 +80,7 @@ const retailerHeaders = (own?: Headers) => [userHeaders(), own, fetchNativeHeade
 
 // Configurations
 
-export const filtersConfigApiCall = service<{category?: string}, FirstMarketViewConfig>({
+export const filtersConfigApiCall = marketRequest<{category?: string}, FirstMarketViewConfig>({
   url: fieldForce('MV_INITIAL_FILTER_POPUP_CONFIG'),
   headers: ({category}) => [contentType, sessionId(), fetchNativeHeaders(), token(), target(category)],
 });
@@ -90,12 +90,12 @@ export interface ConfigQuery {
   villageKey?: string;
 }
 
-export const callOutletConfigAPI = service<ConfigQuery, MarketViewConfig>({
+export const callOutletConfigAPI = marketRequest<ConfigQuery, MarketViewConfig>({
   url: merchants('MER_FETCH_OUTLET_CONFIG'),
   headers: ({outletType, villageKey}) => getAPIHeaders({villageFilter: villageKey, ...target(outletType)}),
 });
 
-export const initRetailerConfigApiCall = service<ConfigQuery, MarketViewConfig>({
+export const initRetailerConfigApiCall = marketRequest<ConfigQuery, MarketViewConfig>({
   url: fieldForce('RET_FETCH_OUTLET_CONFIG'),
   headers: ({outletType, villageKey}) => [
     {...channel, ...sessionId(), mobileNo: agentNumber(), ...target(outletType), villageFilter: villageKey},
@@ -141,7 +141,7 @@ const villages = ({villageKey, coverage}: MapQuery) => ({
 
 const parties = (outletType?: string) => ({...requester, ...target(outletType), ...channel});
 
-export const callOutletMapAPI = service<MapQuery, MapReply>({
+export const callOutletMapAPI = marketRequest<MapQuery, MapReply>({
   url: merchants('MER_FETCH_MAP_OUTLET_LIST'),
   headers: () => getAPIHeaders(),
   body: query => ({
@@ -155,7 +155,7 @@ export const callOutletMapAPI = service<MapQuery, MapReply>({
   }),
 });
 
-export const retailerMapApiCall = service<MapQuery, MapReply>({
+export const retailerMapApiCall = marketRequest<MapQuery, MapReply>({
   url: fieldForce('RET_FETCH_OUTLET_MAP'),
   headers: () => retailerHeaders(compatible),
   body: query => ({
@@ -191,7 +191,7 @@ const page = ({currentLocation, radius, pageNumber, outletType}: ListQuery) => (
   ...parties(outletType),
 });
 
-export const callOutletListAPI = service<ListQuery, ListReply>({
+export const callOutletListAPI = marketRequest<ListQuery, ListReply>({
   url: merchants('MER_FETCH_OUTLET_LIST'),
   headers: getHeaders,
   body: query => ({
@@ -202,7 +202,7 @@ export const callOutletListAPI = service<ListQuery, ListReply>({
   }),
 });
 
-export const retailerListApiCall = service<ListQuery, ListReply>({
+export const retailerListApiCall = marketRequest<ListQuery, ListReply>({
   url: fieldForce('RET_FETCH_OUTLET_LIST'),
   headers: ({pageNumber}) => retailerHeaders({...compatible, pageNumber: String(pageNumber)}),
   body: query => ({
@@ -214,7 +214,7 @@ export const retailerListApiCall = service<ListQuery, ListReply>({
   }),
 });
 
-export const villageListApiCall = service<
+export const villageListApiCall = marketRequest<
   Pick<MapQuery, 'villageKey' | 'coverage' | 'radius' | 'fix'> & {pageNumber: number},
   {marketViewVillageData?: MarketViewVillage[] | null; totalPage?: number}
 >({
@@ -244,13 +244,13 @@ interface MerchantQuery {
 
 const merchant = ({outlet}: MerchantQuery) => ({codCustId: outlet.codCustId, ...channel, ...sessionId()});
 
-export const callOutletDetailsAPI = service<MerchantQuery, {merchantProfile?: Profile | null}>({
+export const callOutletDetailsAPI = marketRequest<MerchantQuery, {merchantProfile?: Profile | null}>({
   url: merchants('MER_FETCH_OUTLET_DETAILS'),
   headers: getHeaders,
   body: merchant,
 });
 
-export const callBusinessSummaryAPI = service<
+export const callBusinessSummaryAPI = marketRequest<
   MerchantQuery & {useCase: string},
   {merchantProfile?: Profile | null}
 >({
@@ -259,7 +259,7 @@ export const callBusinessSummaryAPI = service<
   body: query => ({...merchant(query), useCase: query.useCase}),
 });
 
-export const retailerDisDetailsApi = service<
+export const retailerDisDetailsApi = marketRequest<
   {outlet: MarketViewActor; outletType?: string},
   {marketViewRetailerProfile?: Profile | null}
 >({
@@ -274,7 +274,10 @@ export const retailerDisDetailsApi = service<
 });
 
 /** A reply without data comes as `{id: 1}`. */
-export const villageDetailsApi = service<{village: MarketViewVillage; fix: GeoPosition}, MarketViewVillage>({
+export const villageDetailsApi = marketRequest<
+  {village: MarketViewVillage; fix: GeoPosition},
+  MarketViewVillage
+>({
   url: fieldForce('MV_VILLAGE_DETAILS'),
   headers: () => retailerHeaders(),
   body: ({village, fix}) => ({villageCode: village.lgdVillageCode, location: toLatLon(fix)}),

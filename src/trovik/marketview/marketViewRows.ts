@@ -1,5 +1,5 @@
 // The rows of the market view's drop-downs and details.
-import {CommonConst} from '../texts/CommonConst';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {MarketViewActor, OutletDetailRow, Profile} from './records';
 
 export interface Row<Key> {

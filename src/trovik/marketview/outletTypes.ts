@@ -1,5 +1,5 @@
 // Merchants have services and fields of their own; every other type, and "None", is served like the retailers.
-import {CommonConst} from '../texts/CommonConst';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {MarketViewActor} from './records';
 
 export const isMerchant = (outletType?: string) => outletType === CommonConst.MER;

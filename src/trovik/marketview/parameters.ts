@@ -1,6 +1,6 @@
 // What the map and its lists hand to one another. Outlet type and village choice they share through the store.
-import type {GeoPosition} from '../core/phone/positionHolder';
-import type {HandedKpi, MarketViewFilters, OutletTypeFilter} from '../core/state/areas/marketView';
+import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
+import type {HandedKpi, MarketViewFilters, OutletTypeFilter} from '@/trovik/core/state/areas/marketView';
 import type {KpiPayload} from './filters/kpiChoice';
 import type {Coded, Legend, RadiusChoice} from './records';
 

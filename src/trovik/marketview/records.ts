@@ -1,5 +1,5 @@
 // What the actor services reply. They send what they have, so nearly every field may be missing.
-import type {MarketViewKpiFilter, OutletTypeFilter} from '../core/state/areas/marketView';
+import type {MarketViewKpiFilter, OutletTypeFilter} from '@/trovik/core/state/areas/marketView';
 
 export interface Coded {
   code: string;

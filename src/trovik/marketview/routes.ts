@@ -1,4 +1,4 @@
-import type {Routes} from '../core/navigation/routeTypes';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import {MapWithOutlets} from './map/MapWithOutlets';
 import {ListWithOutlets} from './outletList/ListWithOutlets';
 import type {MapParams, OutletListParams, VillageListParams} from './parameters';

@@ -1,8 +1,8 @@
 // A load is a row of steps (position, configuration, outlets) that serves one choice of the agent's.
-import {useNewest} from '../../shared/hooks/useNewest';
-import {showUnreadable} from '../core/requests/showUnreadable';
-import {currentSession} from '../core/session';
-import {dispatch} from '../core/state/store';
+import {useNewest} from '@/shared/hooks/useNewest';
+import {showUnreadable} from '@/trovik/core/requests/showUnreadable';
+import {currentSession} from '@/trovik/core/session';
+import {dispatch} from '@/trovik/core/state/store';
 
 export interface Load {
   /** Aborted once nobody waits for the load: it then sends nothing more, and its replies and failures are ignored. */

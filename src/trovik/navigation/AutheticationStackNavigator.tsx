@@ -1,4 +1,4 @@
-import {onBackBtnHandler} from '../core/navigation/onBackBtnHandler';
+import {onBackBtnHandler} from '@/trovik/core/navigation/onBackBtnHandler';
 import {signedOutRoutes} from './routes';
 import {stackOf} from './stackOf';
 

@@ -1,5 +1,5 @@
-import {useBackKey} from '../../shared/hooks/useBackKey';
-import {BackArrow} from '../core/widgets/BackArrow';
+import {useBackKey} from '@/shared/hooks/useBackKey';
+import {BackArrow} from '@/trovik/core/widgets/BackArrow';
 
 interface Props {
   onPress: () => void;

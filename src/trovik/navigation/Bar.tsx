@@ -1,8 +1,8 @@
 import type {ComponentProps, ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {ScreenTitle} from '../../shared/ui/ScreenTitle';
-import {TARGET} from '../../shared/ui/tokens';
-import {COLORS} from '../core/look/colors';
+import {ScreenTitle} from '@/shared/ui/ScreenTitle';
+import {TARGET} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
 
 interface Props {
   left?: ReactNode;

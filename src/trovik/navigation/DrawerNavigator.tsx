@@ -2,11 +2,11 @@
 // navigation library's own drawer brings three native libraries and a third of the app's start along.
 import {type ReactNode, useEffect, useState} from 'react';
 import {Animated, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
-import {useBackKey} from '../../shared/hooks/useBackKey';
-import {closeFrame} from '../core/frameLife';
-import {COLORS} from '../core/look/colors';
-import {DrawerContent} from '../home/drawer/DrawerContent';
-import {Prompts} from '../home/prompts/Prompts';
+import {useBackKey} from '@/shared/hooks/useBackKey';
+import {closeFrame} from '@/trovik/core/frameLife';
+import {COLORS} from '@/trovik/core/look/colors';
+import {DrawerContent} from '@/trovik/home/drawer/DrawerContent';
+import {Prompts} from '@/trovik/home/prompts/Prompts';
 import {AppStackNavigator} from './AppStackNavigator';
 import {OpenDrawer} from './OpenDrawer';
 

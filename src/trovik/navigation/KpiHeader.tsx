@@ -1,15 +1,15 @@
 // The header of the KPI dashboard: whose figures are shown, and a way to call that person or to see the calendar.
 
 import {StyleSheet, View} from 'react-native';
-import {openLink} from '../../device/links';
-import {track} from '../../shared/track';
-import {IconButton} from '../../shared/ui/Touch';
-import {Txt} from '../../shared/ui/Txt';
-import {Picture} from '../assets/pictures';
-import {COLORS} from '../core/look/colors';
-import {dispatch, useAppState} from '../core/state/store';
-import {CommonConst} from '../texts/CommonConst';
-import {EventConst} from '../texts/EventConst';
+import {openLink} from '@/device/links';
+import {track} from '@/shared/track';
+import {IconButton} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {BackButton} from './BackButton';
 import {Bar, Title} from './Bar';
 

@@ -8,14 +8,14 @@ import {
 } from '@react-navigation/native';
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, useWindowDimensions} from 'react-native';
-import {Txt, type TxtProps} from '../../shared/ui/Txt';
-import {Picture, type PictureName} from '../assets/pictures';
-import {COLORS} from '../core/look/colors';
-import {FONT_FAMILY} from '../core/look/fonts';
-import {handleBackBtnClick} from '../core/navigation/onBackBtnHandler';
-import type {Route} from '../core/navigation/routeTypes';
-import {useAppState} from '../core/state/store';
-import {CommonConst} from '../texts/CommonConst';
+import {Txt, type TxtProps} from '@/shared/ui/Txt';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {FONT_FAMILY} from '@/trovik/core/look/fonts';
+import {handleBackBtnClick} from '@/trovik/core/navigation/onBackBtnHandler';
+import type {Route} from '@/trovik/core/navigation/routeTypes';
+import {useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {appRoutes, tabRoutes} from './routes';
 import {stackOf} from './stackOf';
 

@@ -2,11 +2,11 @@
 
 import {type ComponentType, useContext} from 'react';
 import {StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
-import {IconButton} from '../../shared/ui/Touch';
-import {Picture} from '../assets/pictures';
-import {COLORS} from '../core/look/colors';
-import type {Route} from '../core/navigation/routeTypes';
-import {Logo} from '../core/widgets/Logo';
+import {IconButton} from '@/shared/ui/Touch';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {Route} from '@/trovik/core/navigation/routeTypes';
+import {Logo} from '@/trovik/core/widgets/Logo';
 import {BackButton} from './BackButton';
 import {Bar, Title} from './Bar';
 import {KpiHeader} from './KpiHeader';

@@ -1,12 +1,12 @@
 import type {NavigationState, PartialState} from '@react-navigation/native';
 import {act, screen} from '@testing-library/react-native';
-import {answer, forget} from '../../../sandbox/host/answers';
-import {callsOf} from '../../../sandbox/testing/hostCalls';
-import {openScreen} from '../../../sandbox/testing/openScreen';
-import {pressBack, pressTwice, settle} from '../../../sandbox/testing/user';
-import {navigationRef} from '../core/navigation/openRoute';
-import type {Route} from '../core/navigation/routeTypes';
-import {dispatch} from '../core/state/store';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import type {Route} from '@/trovik/core/navigation/routeTypes';
+import {dispatch} from '@/trovik/core/state/store';
+import {answer, forget} from '~sandbox/host/answers';
+import {callsOf} from '~sandbox/testing/hostCalls';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {pressBack, pressTwice, settle} from '~sandbox/testing/user';
 import {appRoutes, tabRoutes} from './routes';
 
 const Blank = () => null;

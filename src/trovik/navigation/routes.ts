@@ -1,25 +1,25 @@
 // Which stack holds which of the features' routes. A stack opens on its first.
 
-import {attendanceRoutes} from '../attendance/routes';
-import {authRoutes} from '../auth/routes';
-import type {RouteName, Routes} from '../core/navigation/routeTypes';
-import {deviceRoutes} from '../devices/routes';
-import {homeRoutes, pageRoutes} from '../home/routes';
-import {marketViewRoutes} from '../marketview/routes';
-import {captureRoutes} from '../onboarding/common/routes';
-import {currentAccountRoutes} from '../onboarding/currentaccount/routes';
-import {distributorRoutes} from '../onboarding/distributor/routes';
-import {retailerRoutes} from '../onboarding/retailer/routes';
+import {attendanceRoutes} from '@/trovik/attendance/routes';
+import {authRoutes} from '@/trovik/auth/routes';
+import type {RouteName, Routes} from '@/trovik/core/navigation/routeTypes';
+import {deviceRoutes} from '@/trovik/devices/routes';
+import {homeRoutes, pageRoutes} from '@/trovik/home/routes';
+import {marketViewRoutes} from '@/trovik/marketview/routes';
+import {captureRoutes} from '@/trovik/onboarding/common/routes';
+import {currentAccountRoutes} from '@/trovik/onboarding/currentaccount/routes';
+import {distributorRoutes} from '@/trovik/onboarding/distributor/routes';
+import {retailerRoutes} from '@/trovik/onboarding/retailer/routes';
 import {
   activityRoutes,
   myProfileRoutes,
   outletListRoutes,
   outletRoutes,
   summaryRoutes,
-} from '../outlets/routes';
-import {promotionRoutes} from '../promotion/routes';
-import {rekycRoutes} from '../rekyc/routes';
-import {teamRoutes} from '../team/routes';
+} from '@/trovik/outlets/routes';
+import {promotionRoutes} from '@/trovik/promotion/routes';
+import {rekycRoutes} from '@/trovik/rekyc/routes';
+import {teamRoutes} from '@/trovik/team/routes';
 
 /** Before the sign-in. */
 export const signedOutRoutes = {...authRoutes, ...captureRoutes} satisfies Routes;

@@ -1,8 +1,8 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import type {ComponentType} from 'react';
-import {screenBoundary} from '../../shared/ui/screenBoundary';
-import type {Route, ScreenProps} from '../core/navigation/routeTypes';
-import {useAppState} from '../core/state/store';
+import {screenBoundary} from '@/shared/ui/screenBoundary';
+import type {Route, ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {useAppState} from '@/trovik/core/state/store';
 import {headers} from './headers';
 import {toSignIn} from './toSignIn';
 

@@ -1,6 +1,6 @@
 import {memo} from 'react';
-import type {OutletRow} from '../core/state/areas/outlets';
-import {NumberedRow, NumberedTable} from '../core/widgets/NumberedTable';
+import type {OutletRow} from '@/trovik/core/state/areas/outlets';
+import {NumberedRow, NumberedTable} from '@/trovik/core/widgets/NumberedTable';
 
 interface Props {
   dataArray: OutletRow[];

@@ -1,13 +1,13 @@
 import {useState} from 'react';
-import {useSingleRun} from '../../shared/hooks/useSingleRun';
-import {track} from '../../shared/track';
-import {Screen} from '../../shared/ui/Screen';
-import {checkOutletNumber} from '../common/outlet/outletNumber';
-import {fetchOutletSummary} from '../common/outlet/outletSummary';
-import {CustomTextInput} from '../core/widgets/CustomTextInput';
-import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
-import {CommonConst} from '../texts/CommonConst';
-import {EventConst} from '../texts/EventConst';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import {Screen} from '@/shared/ui/Screen';
+import {checkOutletNumber} from '@/trovik/common/outlet/outletNumber';
+import {fetchOutletSummary} from '@/trovik/common/outlet/outletSummary';
+import {CustomTextInput} from '@/trovik/core/widgets/CustomTextInput';
+import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 /** Asks whose business figures to show. */
 export function FetchOutletSummary() {

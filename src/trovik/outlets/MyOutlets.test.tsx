@@ -1,11 +1,11 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {ok} from '../../../sandbox/bank/reply';
-import {openScreen} from '../../../sandbox/testing/openScreen';
-import {shownRoute} from '../../../sandbox/testing/shown';
-import {press, settle} from '../../../sandbox/testing/user';
-import {underLoader} from '../core/overlays/underLoader';
-import {initialState} from '../core/state/state';
-import {store} from '../core/state/store';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {initialState} from '@/trovik/core/state/state';
+import {store} from '@/trovik/core/state/store';
+import {ok} from '~sandbox/bank/reply';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {shownRoute} from '~sandbox/testing/shown';
+import {press, settle} from '~sandbox/testing/user';
 
 const OUTLETS = '/details/promoter/outlets';
 const SEARCH = '/details/promoter/searchOutlet';

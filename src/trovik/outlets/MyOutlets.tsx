@@ -1,9 +1,9 @@
-import {CardContainer} from '../core/widgets/CardContainer';
-import {CustomTextInput} from '../core/widgets/CustomTextInput';
-import {MyButtonPaper} from '../core/widgets/MyButtonPaper';
-import {Pagination} from '../core/widgets/Pagination';
-import {Tabbar} from '../core/widgets/Tabbar';
-import {MessageConst} from '../texts/MessageConst';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
+import {CustomTextInput} from '@/trovik/core/widgets/CustomTextInput';
+import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
+import {Pagination} from '@/trovik/core/widgets/Pagination';
+import {Tabbar} from '@/trovik/core/widgets/Tabbar';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {DataTableComp} from './DataTableComp';
 import {useMyOutlets} from './useMyOutlets';
 

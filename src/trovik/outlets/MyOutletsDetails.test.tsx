@@ -1,8 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {ok} from '../../../sandbox/bank/reply';
-import {openScreen} from '../../../sandbox/testing/openScreen';
-import {navigationRef, openRoute} from '../core/navigation/openRoute';
-import type {OutletRecord} from '../core/state/areas/outlets';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import type {OutletRecord} from '@/trovik/core/state/areas/outlets';
+import {ok} from '~sandbox/bank/reply';
+import {openScreen} from '~sandbox/testing/openScreen';
 import {changeOutletSection} from './outletSection';
 
 const merchant = (status: string): OutletRecord => ({

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native';
-import {ok, refuse} from '../../../sandbox/bank/reply';
-import {openScreen} from '../../../sandbox/testing/openScreen';
-import {store} from '../core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {ok, refuse} from '~sandbox/bank/reply';
+import {openScreen} from '~sandbox/testing/openScreen';
 
 const profile = {mobileNo: '9000000001', userName: 'Asha V. Rao', category: 'RET', circleName: 'Haryana'};
 

@@ -1,11 +1,11 @@
 import {useState} from 'react';
-import {useOnFirstShow} from '../../shared/hooks/useOnShow';
-import {Detail} from '../../shared/ui/Detail';
-import {Column, Divider} from '../../shared/ui/layout';
-import {Screen} from '../../shared/ui/Screen';
-import {Heading, Txt} from '../../shared/ui/Txt';
-import {useAppState} from '../core/state/store';
-import {Portrait} from '../core/widgets/Portrait';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {Detail} from '@/shared/ui/Detail';
+import {Column, Divider} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {useAppState} from '@/trovik/core/state/store';
+import {Portrait} from '@/trovik/core/widgets/Portrait';
 import {fetchUserProfile} from './myProfileRequests';
 
 /** The agent's own profile. It is asked for again each time it is opened, for all screens. */

@@ -1,10 +1,10 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../sandbox/bank/reply';
-import {openScreen} from '../../../sandbox/testing/openScreen';
-import {press} from '../../../sandbox/testing/user';
-import type {OutletTypeSummary} from '../common/outlet/outletSummary';
-import {initialState} from '../core/state/state';
-import {store} from '../core/state/store';
+import type {OutletTypeSummary} from '@/trovik/common/outlet/outletSummary';
+import {initialState} from '@/trovik/core/state/state';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {press} from '~sandbox/testing/user';
 
 test.each([
   ['', 'Please enter the mobile number'],

@@ -1,16 +1,16 @@
 import {ScrollView, StyleSheet} from 'react-native';
-import {Card} from '../../shared/ui/Card';
-import {Detail} from '../../shared/ui/Detail';
-import {Screen} from '../../shared/ui/Screen';
-import {SelectField} from '../../shared/ui/SelectField';
-import {useScaleFont} from '../../shared/ui/scaling';
-import {Heading, Txt} from '../../shared/ui/Txt';
-import {MerchantCardItem, RetailerCardItem} from '../common/outlet/SummaryCards';
-import {COLORS} from '../core/look/colors';
-import type {ScreenProps} from '../core/navigation/routeTypes';
-import {Carousel} from '../core/widgets/Carousel';
-import {Notice} from '../core/widgets/Notice';
-import {CommonConst} from '../texts/CommonConst';
+import {Card} from '@/shared/ui/Card';
+import {Detail} from '@/shared/ui/Detail';
+import {Screen} from '@/shared/ui/Screen';
+import {SelectField} from '@/shared/ui/SelectField';
+import {useScaleFont} from '@/shared/ui/scaling';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {MerchantCardItem, RetailerCardItem} from '@/trovik/common/outlet/SummaryCards';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {Carousel} from '@/trovik/core/widgets/Carousel';
+import {Notice} from '@/trovik/core/widgets/Notice';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {useOutletBusinessSummary} from './useOutletBusinessSummary';
 
 const types = [

@@ -1,16 +1,16 @@
-import {getApiUrl} from '../core/requests/endpoints';
-import {load} from '../core/requests/load';
-import type {ServiceResponse} from '../core/requests/replies';
-import {getLabelForUserRole} from '../core/roles';
-import {agentNumber} from '../core/session';
-import type {UserProfile} from '../core/state/areas/session';
-import {dispatch} from '../core/state/store';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {getLabelForUserRole} from '@/trovik/core/roles';
+import {agentNumber} from '@/trovik/core/session';
+import type {UserProfile} from '@/trovik/core/state/areas/session';
+import {dispatch} from '@/trovik/core/state/store';
 
 /** Renews what the app knows of the user; gives the title of their role, '' after a failure. */
 export async function fetchUserProfile(): Promise<string> {
   const mobileNo = agentNumber();
   if (!mobileNo) return '';
-  const user = await load({
+  const user = await callUnderLoader({
     url: getApiUrl('USER_PROFILE'),
     payload: {mobileNo},
     whenIdle: 'user profile',

@@ -1,12 +1,12 @@
 // What the outlet screens ask of the bank. Each gives nothing after a failure, which the user has been told of.
-import {jsonHeaders} from '../../shared/requests/http';
-import {getApiUrl, getMerchantProfileApiUrl} from '../core/requests/endpoints';
-import {initiateOpenApiCall} from '../core/requests/initiateAPICall';
-import {load} from '../core/requests/load';
-import type {ServiceResponse} from '../core/requests/replies';
-import {listOf} from '../core/requests/replies';
-import {getJwtToken} from '../core/session';
-import type {MerchantProfile, OutletRecord, OutletRow} from '../core/state/areas/outlets';
+import {jsonHeaders} from '@/shared/requests/http';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {getApiUrl, getMerchantProfileApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {listOf} from '@/trovik/core/requests/replies';
+import {getJwtToken} from '@/trovik/core/session';
+import type {MerchantProfile, OutletRecord, OutletRow} from '@/trovik/core/state/areas/outlets';
 
 interface ListedOutlet {
   outletName: string;
@@ -22,7 +22,7 @@ const toRow = ({outletName, outletNumber, outletType}: ListedOutlet): OutletRow 
 
 /** One page of the agent's outlets, counted from 0. */
 export const fetchOutlets = (page: number) =>
-  load({
+  callUnderLoader({
     url: getApiUrl('GET_PROMOTER_OUTLETS'),
     headers: {...jsonHeaders, pageNumber: String(page)},
     payload: () => ({timeStamp: Date.now()}),
@@ -34,7 +34,7 @@ export const fetchOutlets = (page: number) =>
   });
 
 const search = <Outlet extends object, Value>(payload: object, read: (outlets: Outlet[]) => Value) =>
-  load({
+  callUnderLoader({
     url: getApiUrl('SEARCH_PROMOTER_OUTLET'),
     payload,
     whenIdle: 'outlet search',
@@ -50,7 +50,7 @@ export const fetchOutletDetails = (outletNo: string, request: {requestType?: str
 
 /** The whole reply, which is kept as it came. */
 export const fetchMerchantProfile = (merchantNatlId: string) =>
-  load(
+  callUnderLoader(
     {
       url: getMerchantProfileApiUrl(),
       headers: {...jsonHeaders, agentId: '12345678'},

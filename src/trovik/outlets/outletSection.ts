@@ -1,6 +1,6 @@
-import type {OutletSection} from '../core/state/areas/outlets';
-import {initialState} from '../core/state/state';
-import {dispatch, store} from '../core/state/store';
+import type {OutletSection} from '@/trovik/core/state/areas/outlets';
+import {initialState} from '@/trovik/core/state/state';
+import {dispatch, store} from '@/trovik/core/state/store';
 
 /** Changes what the outlet screens share, and leaves the rest of it. */
 export const changeOutletSection = (changes: Partial<OutletSection>) =>

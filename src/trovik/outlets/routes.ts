@@ -1,7 +1,7 @@
-import type {OutletSummaryParams} from '../common/outlet/outletSummary';
-import type {RetailerProfileParams} from '../common/outlet/retailers';
-import type {Routes} from '../core/navigation/routeTypes';
-import type {UserProfile} from '../core/state/areas/session';
+import type {OutletSummaryParams} from '@/trovik/common/outlet/outletSummary';
+import type {RetailerProfileParams} from '@/trovik/common/outlet/retailers';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
+import type {UserProfile} from '@/trovik/core/state/areas/session';
 import {MyActivity} from './activity/MyActivity';
 import {FetchOutletSummary} from './FetchOutletSummary';
 import {MyOutlets} from './MyOutlets';

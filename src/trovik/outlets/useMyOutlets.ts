@@ -1,13 +1,13 @@
 import {useEffect, useLayoutEffect} from 'react';
-import {track} from '../../shared/track';
-import {dismissKeyboard} from '../../shared/ui/dismissKeyboard';
-import {getRetailerOutletDetails} from '../common/outlet/retailers';
-import {openRoute} from '../core/navigation/openRoute';
-import {onErrorHandler} from '../core/overlays/onErrorHandler';
-import type {OutletRecord, OutletRow} from '../core/state/areas/outlets';
-import {useAppState} from '../core/state/store';
-import {EventConst} from '../texts/EventConst';
-import {MessageConst} from '../texts/MessageConst';
+import {track} from '@/shared/track';
+import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
+import {getRetailerOutletDetails} from '@/trovik/common/outlet/retailers';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import type {OutletRecord, OutletRow} from '@/trovik/core/state/areas/outlets';
+import {useAppState} from '@/trovik/core/state/store';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {fetchMerchantProfile, fetchOutletDetails, fetchOutlets, searchOutlets} from './outletRequests';
 import {changeOutletSection, resetOutletSection} from './outletSection';
 

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
-import {track} from '../../shared/track';
-import {type OutletSummaryParams, outletNumberOf} from '../common/outlet/outletSummary';
-import type {OutletRecord} from '../core/state/areas/outlets';
-import {EventConst} from '../texts/EventConst';
+import {track} from '@/shared/track';
+import {type OutletSummaryParams, outletNumberOf} from '@/trovik/common/outlet/outletSummary';
+import type {OutletRecord} from '@/trovik/core/state/areas/outlets';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {fetchOutletDetails} from './outletRequests';
 import {changeOutletSection} from './outletSection';
 

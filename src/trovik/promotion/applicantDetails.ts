@@ -1,6 +1,6 @@
 // What the profile and the summary tell of the applicant.
-import type {FseApplicant, FseProfile} from '../core/state/areas/promotion';
-import {useAppState} from '../core/state/store';
+import type {FseApplicant, FseProfile} from '@/trovik/core/state/areas/promotion';
+import {useAppState} from '@/trovik/core/state/store';
 
 const eachWith = (suffix: string, parts: (string | undefined)[]) =>
   parts.map(part => (part ? part + suffix : '')).join('');

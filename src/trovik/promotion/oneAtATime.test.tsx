@@ -1,11 +1,11 @@
 import {act} from '@testing-library/react-native';
-import {ok} from '../../../sandbox/bank/reply';
-import {openScreen} from '../../../sandbox/testing/openScreen';
-import {standing} from '../../../sandbox/testing/promotion';
-import {sentTo} from '../../../sandbox/testing/requests';
-import {pass, press, rest} from '../../../sandbox/testing/user';
-import {initiateAPICall} from '../core/requests/initiateAPICall';
-import {dispatch} from '../core/state/store';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
+import {dispatch} from '@/trovik/core/state/store';
+import {ok} from '~sandbox/bank/reply';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {standing} from '~sandbox/testing/promotion';
+import {sentTo} from '~sandbox/testing/requests';
+import {pass, press, rest} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

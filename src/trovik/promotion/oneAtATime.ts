@@ -1,5 +1,5 @@
-import {frameLife} from '../core/frameLife';
-import {dispatch} from '../core/state/store';
+import {frameLife} from '@/trovik/core/frameLife';
+import {dispatch} from '@/trovik/core/state/store';
 
 /**
  * For a step that outlives the popup or tile which began it. The loader alone is no guard: other work may switch it

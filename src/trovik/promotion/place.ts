@@ -1,6 +1,6 @@
 // Where the phone is: the registration carries it as the address of the distributor's office.
-import type {GeoPosition} from '../core/phone/positionHolder';
-import {getAddress, refreshLocation} from '../core/phone/positions';
+import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
+import {getAddress, refreshLocation} from '@/trovik/core/phone/positions';
 
 export interface Place {
   address: string;
@@ -16,7 +16,7 @@ export async function placeAt({latitude, longitude}: GeoPosition): Promise<Place
 }
 
 /** Gives nothing once the user has been told why there is no position. */
-export async function findPlace(life: AbortSignal): Promise<{place: Place} | undefined> {
-  const position = await refreshLocation(life);
+export async function findPlace(signal: AbortSignal): Promise<{place: Place} | undefined> {
+  const position = await refreshLocation(signal);
   return position && {place: await placeAt(position)};
 }

@@ -1,4 +1,4 @@
-import type {Routes} from '../core/navigation/routeTypes';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import {FseAuthentication} from './authentication/FseAuthentication';
 import {UpgradeDisScreen} from './distributor/UpgradeDis';
 import {DistributorOfficeDetails} from './office/DistributorOfficeDetails';

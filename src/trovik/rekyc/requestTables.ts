@@ -1,9 +1,9 @@
 // What the two flows ask of the bank, and how. Requests that do the same for both have one name.
-import type {ServiceRequest} from '../onboarding/common/service/runRequest';
-import {MessageConst} from '../texts/MessageConst';
-import {OnboardingConst} from '../texts/OnboardingConst';
+import type {ServiceRequest} from '@/trovik/onboarding/common/service/runRequest';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
-export interface RequestRow extends Omit<ServiceRequest, 'id' | 'body' | 'life'> {
+export interface RequestRow extends Omit<ServiceRequest, 'id' | 'body' | 'signal'> {
   /** The header that tells the retailer's number. */
   numberIn?: 'customerHandleNumber' | 'customerMobile';
   /** Goes back to the token that the code brought, though an upload may have renewed it since. */

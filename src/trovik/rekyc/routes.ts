@@ -1,6 +1,6 @@
-import type {Routes} from '../core/navigation/routeTypes';
-import type {RetailerStatusRecord} from '../core/state/areas/rekyc';
-import type {SentOtp} from '../onboarding/common/otp/useOtpLogin';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
+import type {RetailerStatusRecord} from '@/trovik/core/state/areas/rekyc';
+import type {SentOtp} from '@/trovik/onboarding/common/otp/useOtpLogin';
 import {
   RetailerRekycAuthentications,
   RetCongratulation,
@@ -16,14 +16,14 @@ import {
   ShopEditTrovikAuthentication,
 } from './closing/shopEditScreens';
 import {RetailerRekycDashboard} from './dashboard/RetailerRekycDashboard';
+import {PostOnboardingLogin, RetailerRekycLogin, RetailerShopUpdateLogin} from './lookups/NumberEntry';
+import {PostOnboardingActors} from './lookups/PostOnboardingActors';
+import {PostOnboardingDetail} from './lookups/PostOnboardingDetail';
+import {PostRekycSummary, PostShopUpdateSummary} from './lookups/RetailerStatus';
 import {RekycSendOtp, ShopEditSendOtp} from './otp/SendOtp';
 import {RekycVerifyOtp, ShopEditVerifyOtp} from './otp/VerifyOtp';
 import {RekycShopDetails} from './shop/RekycShopDetails';
 import {ShopEditAddressDetails} from './shop/ShopEditAddressDetails';
-import {PostOnboardingLogin, RetailerRekycLogin, RetailerShopUpdateLogin} from './status/NumberEntry';
-import {PostOnboardingActors} from './status/PostOnboardingActors';
-import {PostOnboardingDetail} from './status/PostOnboardingDetail';
-import {PostRekycSummary, PostShopUpdateSummary} from './status/RetailerStatus';
 import {RekycSummary} from './summary/RekycSummary';
 import {ShopEditSummary} from './summary/ShopEditSummary';
 import {RetailerOnbDetail} from './tracker/RetailerOnbDetail';

@@ -1,5 +1,5 @@
-import {onErrorHandler} from '../core/overlays/onErrorHandler';
-import {OnboardingConst} from '../texts/OnboardingConst';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 /** All but the shop is the retailer's own to change. */
 export const showWhereToEdit = () =>

@@ -1,10 +1,10 @@
 import {Image, StyleSheet, useWindowDimensions, View} from 'react-native';
-import {Detail} from '../../shared/ui/Detail';
-import {Empty} from '../../shared/ui/Empty';
-import {Screen} from '../../shared/ui/Screen';
-import {RADIUS} from '../../shared/ui/tokens';
-import {COLORS} from '../core/look/colors';
-import type {ScreenProps} from '../core/navigation/routeTypes';
+import {Detail} from '@/shared/ui/Detail';
+import {Empty} from '@/shared/ui/Empty';
+import {Screen} from '@/shared/ui/Screen';
+import {RADIUS} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 
 /** The photo that an agent has started a day with. */
 export function AttendanceSelfie({route: {params}}: ScreenProps<'AttendanceSelfie'>) {

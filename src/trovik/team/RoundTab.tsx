@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {Touch} from '../../shared/ui/Touch';
-import {Txt} from '../../shared/ui/Txt';
-import {COLORS} from '../core/look/colors';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
 
 interface Props {
   title: string;

@@ -1,11 +1,16 @@
-import type {Routes} from '../core/navigation/routeTypes';
-import {getLabelForUserRole} from '../core/roles';
-import type {KpiPerformanceRow, KpiTeamMember, TaskCategorySummary, TaskTab} from '../core/state/areas/team';
-import type {SelfieReply} from '../core/state/areas/visits';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
+import {getLabelForUserRole} from '@/trovik/core/roles';
+import type {
+  KpiPerformanceRow,
+  KpiTeamMember,
+  TaskCategorySummary,
+  TaskTab,
+} from '@/trovik/core/state/areas/team';
+import type {SelfieReply} from '@/trovik/core/state/areas/visits';
 import {AttendanceSelfie} from './AttendanceSelfie';
 import {KpiDashboard} from './kpi/dashboard/KpiDashboard';
 import {KpiCardDetails} from './kpi/details/KpiCardDetails';
-import type {Choices} from './kpi/filters';
+import type {Choices} from './kpi/kpiFilters';
 import {KpiSearchScreen} from './kpi/search/KpiSearchScreen';
 import {AttendanceReport} from './members/AttendanceReport';
 import {ViewMyTeam} from './members/ViewMyTeam';

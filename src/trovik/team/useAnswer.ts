@@ -7,11 +7,11 @@ import {useEffect, useEffectEvent, useState} from 'react';
  */
 export function useAnswer<Question extends object, Answer>(
   question: Question | undefined,
-  ask: (question: Question, wanted: AbortSignal) => Promise<Answer | undefined>,
+  ask: (question: Question, signal: AbortSignal) => Promise<Answer | undefined>,
 ): {answer?: Answer; hasFailed: boolean} {
   const wording = JSON.stringify(question);
   const [ending, setEnding] = useState<{wording: string; answer?: Answer}>();
-  const askNow = useEffectEvent((wanted: AbortSignal) => question && ask(question, wanted));
+  const askNow = useEffectEvent((signal: AbortSignal) => question && ask(question, signal));
 
   useEffect(() => {
     const asking = new AbortController();

@@ -1,7 +1,7 @@
 // Protocol values and texts of the field-force app, exactly as sent, stored, compared or shown: misspellings,
 // blanks and letter case are part of them. Other tables hold other texts under some of these names.
 
-import {settings} from '../../settings';
+import {settings} from '@/settings';
 
 export const CommonConst = {
   // Endpoint keys

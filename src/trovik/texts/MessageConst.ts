@@ -1,6 +1,6 @@
 // Messages, labels and consents of the field-force app, exactly as shown and sent.
 
-import {settings} from '../../settings';
+import {settings} from '@/settings';
 
 export const MessageConst = {
   // Values sent with requests

@@ -1,11 +1,11 @@
 import {use, useRef, useState} from 'react';
 import {View} from 'react-native';
-import {Button, ButtonRow} from '../../../shared/ui/Button';
-import {Choice} from '../../../shared/ui/Choice';
-import {Column} from '../../../shared/ui/layout';
-import {Reveal} from '../../../shared/ui/Scroll';
-import {Sheet} from '../../../shared/ui/Sheet';
-import {Txt} from '../../../shared/ui/Txt';
+import {Button, ButtonRow} from '@/shared/ui/Button';
+import {Choice} from '@/shared/ui/Choice';
+import {Column} from '@/shared/ui/layout';
+import {Reveal} from '@/shared/ui/Scroll';
+import {Sheet} from '@/shared/ui/Sheet';
+import {Txt} from '@/shared/ui/Txt';
 import type {BillChoice} from '../form/FieldDescriptor';
 import {texts} from '../texts';
 

@@ -1,4 +1,4 @@
-import type {Payload} from '../../../host/bankRequest';
+import type {Payload} from '@/host/bankRequest';
 import {billsOf, type FieldDescriptor, FieldType, isAmount} from '../form/FieldDescriptor';
 import {enteredValue} from '../form/fieldText';
 import type {FormState} from '../form/formState';

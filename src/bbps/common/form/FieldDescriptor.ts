@@ -1,5 +1,5 @@
 // The fields of a form as the bank describes them, for biller forms and bills alike. Numbers may come as texts.
-import {asText, fromJson, recordsIn} from '../../../shared/asSent';
+import {asText, fromJson, recordsIn} from '@/shared/asSent';
 
 type Figure = number | string;
 

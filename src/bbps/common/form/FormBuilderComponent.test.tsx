@@ -1,18 +1,11 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {button, dropdown, field, hidden} from '../../../../sandbox/bank/billers';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {
-  currentRoute,
-  type Edition,
-  editions,
-  openForm,
-  requestsTo,
-  sentTo,
-} from '../../../../sandbox/testing/bills';
-import {isLoading, openRoot} from '../../../../sandbox/testing/openRoot';
-import {pass, pressTwice, tap, type} from '../../../../sandbox/testing/user';
-import {navigationRef} from '../../../currentaccount/navigationRef';
-import {read, write} from '../../../device/storage';
+import {navigationRef} from '@/currentaccount/navigationRef';
+import {read, write} from '@/device/storage';
+import {button, dropdown, field, hidden} from '~sandbox/bank/billers';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {currentRoute, type Edition, editions, openForm, requestsTo, sentTo} from '~sandbox/testing/bills';
+import {isLoading, openRoot} from '~sandbox/testing/openRoot';
+import {pass, pressTwice, tap, type} from '~sandbox/testing/user';
 import type {OptionListParams} from '../routes';
 import type {FieldDescriptor} from './FieldDescriptor';
 

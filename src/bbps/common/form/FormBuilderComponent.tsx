@@ -1,17 +1,17 @@
 import {Fragment, type ReactNode} from 'react';
-import {Button} from '../../../shared/ui/Button';
-import {Column} from '../../../shared/ui/layout';
-import {Txt} from '../../../shared/ui/Txt';
+import {Button} from '@/shared/ui/Button';
+import {Column} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
 import {useCell} from '../Cell';
-import {DynamicButton} from '../fields/DynamicButton';
-import {EditFieldComponent} from '../fields/EditFieldComponent';
-import {FieldLabelValue, FieldMultipleLabelValue} from '../fields/labelRows';
-import {SearchContainerComponent} from '../fields/SearchContainerComponent';
 import {texts} from '../texts';
 import type {Form} from './createForm';
 import type {FormPayload} from './createPayload';
+import {DynamicButton} from './DynamicButton';
+import {EditFieldComponent} from './EditFieldComponent';
 import {billsOf, FieldType, isShown, textOf} from './FieldDescriptor';
 import {activeFields, type FormField} from './formState';
+import {FieldLabelValue, FieldMultipleLabelValue} from './labelRows';
+import {SearchContainerComponent} from './SearchContainerComponent';
 
 /** What a screen gives the form of either edition. */
 export interface FormProps {

@@ -1,4 +1,4 @@
-import type {BridgeResult, ResponseEnvelope} from '../../../host/bankRequest';
+import type {BridgeResult, ResponseEnvelope} from '@/host/bankRequest';
 import type {BillChoice, FieldDescriptor} from './FieldDescriptor';
 
 /** Where the forms of the two editions differ. */

@@ -1,5 +1,5 @@
 import {Image, StyleSheet} from 'react-native';
-import {scaleSize} from '../../../shared/ui/scaling';
+import {scaleSize} from '@/shared/ui/scaling';
 
 /** The mark of the national bill-payment scheme, under a form. */
 export const SchemeLogo = ({address, size}: {address: string; size: number}) => (

@@ -1,6 +1,6 @@
 // The one owner of a form's records. Screen, builder and fields read them here, and change them only through it.
 
-import {recordsIn} from '../../../shared/asSent';
+import {recordsIn} from '@/shared/asSent';
 import {createCell} from '../Cell';
 import {outcomeOf} from '../requests/outcome';
 import type {Status} from '../shell/useStatus';

@@ -1,4 +1,4 @@
-import type {Payload} from '../../../host/bankRequest';
+import type {Payload} from '@/host/bankRequest';
 import {billsOf, type FieldDescriptor, FieldType, isAmount, isTextField} from './FieldDescriptor';
 import type {FormRules} from './FormRules';
 import {enteredValue} from './fieldText';

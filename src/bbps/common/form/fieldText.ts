@@ -1,5 +1,5 @@
 // What a text field holds: at first, while it is typed in, and when it is checked or sent.
-import {readFigure} from '../../../shared/readFigure';
+import {readFigure} from '@/shared/readFigure';
 import {type FieldDescriptor, FieldType, isAmount, isShown, isTextField, textOf} from './FieldDescriptor';
 import type {FormRules} from './FormRules';
 

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {useLifetime} from '../../../shared/hooks/useLifetime';
+import {useLifetime} from '@/shared/hooks/useLifetime';
 import {createForm, type FormSetup} from './createForm';
 
 /** A form for as long as its screen lives. The setup is read once. */

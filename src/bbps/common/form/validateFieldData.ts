@@ -1,4 +1,4 @@
-import {readFigure} from '../../../shared/readFigure';
+import {readFigure} from '@/shared/readFigure';
 import {type FieldDescriptor, type FieldValidations, wholeOf} from './FieldDescriptor';
 import {enteredValue} from './fieldText';
 

@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
 import {type NativeScrollEvent, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
-import {Row} from '../../../shared/ui/layout';
-import {Txt} from '../../../shared/ui/Txt';
-import {GREATEST_WIDTH, GUTTER} from '../../../shared/ui/tokens';
+import {Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {GREATEST_WIDTH, GUTTER} from '@/shared/ui/tokens';
 import {CustomBoxShadow, cardShadow} from '../shell/CustomBoxShadow';
 import {Colors} from '../shell/tokens';
 import {CarouselItemComponent, type Tiles} from './CarouselItemComponent';

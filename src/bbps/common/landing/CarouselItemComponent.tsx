@@ -1,8 +1,8 @@
 import {Image, StyleSheet, View} from 'react-native';
-import {Column, Row} from '../../../shared/ui/layout';
-import {scaleSize} from '../../../shared/ui/scaling';
-import {IconButton} from '../../../shared/ui/Touch';
-import {RADIUS, SHADOW} from '../../../shared/ui/tokens';
+import {Column, Row} from '@/shared/ui/layout';
+import {scaleSize} from '@/shared/ui/scaling';
+import {IconButton} from '@/shared/ui/Touch';
+import {RADIUS, SHADOW} from '@/shared/ui/tokens';
 import {Colors} from '../shell/tokens';
 import {TFText} from '../text/TFText';
 import type {TextPresets} from '../text/tfTextStyle';

@@ -1,5 +1,5 @@
-import {Empty} from '../../../shared/ui/Empty';
-import {Heading} from '../../../shared/ui/Txt';
+import {Empty} from '@/shared/ui/Empty';
+import {Heading} from '@/shared/ui/Txt';
 import {BillPage} from '../shell/BillPage';
 import type {Status} from '../shell/useStatus';
 import {BillCard} from './BillCard';

@@ -1,8 +1,8 @@
 // What the card of a saved bill says.
-import type {Payload} from '../../../host/bankRequest';
-import {monthNames} from '../../../shared/monthNames';
-import {readTime} from '../../../shared/readTime';
-import {ButtonAction} from '../billerForm/billActions';
+import type {Payload} from '@/host/bankRequest';
+import {monthNames} from '@/shared/monthNames';
+import {readTime} from '@/shared/readTime';
+import {ButtonAction} from '../biller/billActions';
 import {Colors} from '../shell/tokens';
 
 /** It goes to host and bank whole, with whatever else the service has put into it. */

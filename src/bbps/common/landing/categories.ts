@@ -1,5 +1,5 @@
 // The categories of billers, and how they are cut into the carousel's pages.
-import {recordsIn} from '../../../shared/asSent';
+import {recordsIn} from '@/shared/asSent';
 
 export interface BillCategory {
   title?: string;

@@ -1,16 +1,9 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {ScrollView} from 'react-native';
-import {categoryResponseList} from '../../../../sandbox/bank/replies/billPayment';
-import {ok, refuse} from '../../../../sandbox/bank/reply';
-import {
-  asked,
-  currentRoute,
-  type Edition,
-  openBills,
-  openPaying,
-  sentTo,
-} from '../../../../sandbox/testing/bills';
-import {pressTwice, settle, tap} from '../../../../sandbox/testing/user';
+import {categoryResponseList} from '~sandbox/bank/replies/billPayment';
+import {ok, refuse} from '~sandbox/bank/reply';
+import {asked, currentRoute, type Edition, openBills, openPaying, sentTo} from '~sandbox/testing/bills';
+import {pressTwice, settle, tap} from '~sandbox/testing/user';
 import {billCardTexts, type MyBillItem} from './billCardTexts';
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import type {BridgeResult, ResponseEnvelope} from '../../../host/bankRequest';
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
+import type {BridgeResult, ResponseEnvelope} from '@/host/bankRequest';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {outcomeOf} from '../requests/outcome';
 import type {Status} from '../shell/useStatus';
 import type {CategoryResponse} from './categories';

@@ -1,6 +1,6 @@
-import type {BridgeResult, Payload} from '../../../host/bankRequest';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {billDetailsCardTapped, billIn, type FieldsReply} from '../billerForm/billActions';
+import type {BridgeResult, Payload} from '@/host/bankRequest';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {billDetailsCardTapped, billIn, type FieldsReply} from '../biller/billActions';
 import type {FieldDescriptor} from '../form/FieldDescriptor';
 import {handOverPause} from '../payment/handOverPause';
 import type {Status} from '../shell/useStatus';

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Card} from '../../../shared/ui/Card';
+import {Card} from '@/shared/ui/Card';
 import {Intro} from '../shell/Intro';
 import {texts} from '../texts';
 

@@ -1,6 +1,7 @@
 // On every road, biller and amount on the screen are those that are sent.
+
 import {screen} from '@testing-library/react-native';
-import {button, field} from '../../../../sandbox/bank/billers';
+import {button, field} from '~sandbox/bank/billers';
 import {
   DEFAULT_TEXT,
   type Edition,
@@ -10,8 +11,8 @@ import {
   pay,
   paymentPath,
   sentTo,
-} from '../../../../sandbox/testing/bills';
-import {tap, type} from '../../../../sandbox/testing/user';
+} from '~sandbox/testing/bills';
+import {tap, type} from '~sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,5 +1,5 @@
-import {sleep} from '../../../shared/sleep';
-import type {Life} from '../shell/opening';
+import {sleep} from '@/shared/sleep';
+import type {Life} from '../shell/OpeningContext';
 
 const TimeOutValue = 500;
 

@@ -1,8 +1,10 @@
 // No order of presses, replies and back keys pays a bill twice.
+
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {billOf} from '../../../../sandbox/bank/billers';
-import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {answer, calls} from '../../../../sandbox/host/answers';
+import {settings} from '@/settings';
+import {billOf} from '~sandbox/bank/billers';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, calls} from '~sandbox/host/answers';
 import {
   asked,
   currentRoute,
@@ -16,10 +18,9 @@ import {
   pay,
   paymentPath,
   sentTo,
-} from '../../../../sandbox/testing/bills';
-import {isLoading} from '../../../../sandbox/testing/openRoot';
-import {click, pass, press, pressBack, pressTwice, settle, tap, type} from '../../../../sandbox/testing/user';
-import {settings} from '../../../settings';
+} from '~sandbox/testing/bills';
+import {isLoading} from '~sandbox/testing/openRoot';
+import {click, pass, press, pressBack, pressTwice, settle, tap, type} from '~sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,5 +1,5 @@
 // What the payments of both editions have in common.
-import type {BridgeResult, Payload, ResponseEnvelope} from '../../../host/bankRequest';
+import type {BridgeResult, Payload, ResponseEnvelope} from '@/host/bankRequest';
 import {outcomeOf} from '../requests/outcome';
 import {texts} from '../texts';
 

@@ -1,15 +1,15 @@
 // Turns an edition's table of requests into functions over its host's network bridge.
 import {PixelRatio} from 'react-native';
-import {withLimit} from '../../../host/ask';
+import {withLimit} from '@/host/askHost';
 import {
   type BankRequest,
   type BridgeResult,
   type Payload,
   RequestType,
   type ResponseEnvelope,
-} from '../../../host/bankRequest';
-import {settings} from '../../../settings';
-import {type Headers, mergeHeaders} from '../../../shared/requests/http';
+} from '@/host/bankRequest';
+import {settings} from '@/settings';
+import {type Headers, mergeHeaders} from '@/shared/requests/http';
 
 interface RequestKind extends Pick<BankRequest, 'requestType' | 'isEncryptedRequest'> {
   headers?: Headers;

@@ -1,5 +1,5 @@
 // How the end of a request becomes data or a message.
-import type {BridgeError, BridgeResult, ResponseEnvelope} from '../../../host/bankRequest';
+import type {BridgeError, BridgeResult, ResponseEnvelope} from '@/host/bankRequest';
 import {texts} from '../texts';
 
 export type Outcome<Data> = {data: Partial<Data>; message?: undefined} | {data?: undefined; message: string};

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
-import {ProgressHUD} from '../../../shared/ui/ProgressHUD';
-import {Screen} from '../../../shared/ui/Screen';
+import {ProgressHUD} from '@/shared/ui/ProgressHUD';
+import {Screen} from '@/shared/ui/Screen';
 import {ErrorDialogComponent} from '../shell/ErrorDialogComponent';
 
 interface Props {

@@ -1,6 +1,6 @@
 // The agent as the bank knows them, and what is made of that for host and bank.
-import type {BridgeResult, ResponseEnvelope} from '../../../host/bankRequest';
-import {recordsIn} from '../../../shared/asSent';
+import type {BridgeResult, ResponseEnvelope} from '@/host/bankRequest';
+import {recordsIn} from '@/shared/asSent';
 import {outcomeOf} from '../requests/outcome';
 
 type Member =

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native';
-import {completeProfile, notRequested} from '../../../../sandbox/bank/replies/billAgents';
-import {ok, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {answer, silence} from '../../../../sandbox/host/answers';
+import {completeProfile, notRequested} from '~sandbox/bank/replies/billAgents';
+import {ok, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, silence} from '~sandbox/host/answers';
 import {
   asked,
   currentRoute,
@@ -10,9 +10,9 @@ import {
   openBills,
   requestsTo,
   sentTo,
-} from '../../../../sandbox/testing/bills';
-import {isLoading} from '../../../../sandbox/testing/openRoot';
-import {pass, pressBack, pressTwice, settle, tap} from '../../../../sandbox/testing/user';
+} from '~sandbox/testing/bills';
+import {isLoading} from '~sandbox/testing/openRoot';
+import {pass, pressBack, pressTwice, settle, tap} from '~sandbox/testing/user';
 import type {AgentProfile} from './agentProfile';
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,5 +1,5 @@
 // Where an agent stands on the way to the right to take bill payments.
-import type {BridgeResult, ResponseEnvelope} from '../../../host/bankRequest';
+import type {BridgeResult, ResponseEnvelope} from '@/host/bankRequest';
 import {outcomeOf} from '../requests/outcome';
 import type {AgentProfile} from './agentProfile';
 

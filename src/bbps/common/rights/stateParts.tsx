@@ -2,11 +2,11 @@
 import type {LucideIcon} from 'lucide-react-native';
 import {type ComponentType, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Choice} from '../../../shared/ui/Choice';
-import {Link} from '../../../shared/ui/Link';
-import {Column, Row} from '../../../shared/ui/layout';
-import {type Mood, useSkin} from '../../../shared/ui/skin';
-import {Heading, Txt} from '../../../shared/ui/Txt';
+import {Choice} from '@/shared/ui/Choice';
+import {Link} from '@/shared/ui/Link';
+import {Column, Row} from '@/shared/ui/layout';
+import {type Mood, useSkin} from '@/shared/ui/skin';
+import {Heading, Txt} from '@/shared/ui/Txt';
 
 export interface StateLook {
   Picture?: LucideIcon;

@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import type {BridgeResult} from '../../../host/bankRequest';
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
+import type {BridgeResult} from '@/host/bankRequest';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {bodyOf, outcomeOf} from '../requests/outcome';
-import {type Life, useLife} from '../shell/opening';
+import {type Life, useLife} from '../shell/OpeningContext';
 import {texts} from '../texts';
 import type {AgentProfile} from './agentProfile';
 import type {Standing} from './standing';

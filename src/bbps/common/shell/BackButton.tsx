@@ -1,5 +1,5 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
-import {IconButton} from '../../../shared/ui/Touch';
+import {IconButton} from '@/shared/ui/Touch';
 import {Colors} from './tokens';
 
 export const BackButton = ({onPress, color = Colors.COLOR_424242}: {onPress: () => void; color?: string}) => (

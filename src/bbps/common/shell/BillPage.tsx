@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ProgressHUD} from '../../../shared/ui/ProgressHUD';
-import {Screen} from '../../../shared/ui/Screen';
+import {ProgressHUD} from '@/shared/ui/ProgressHUD';
+import {Screen} from '@/shared/ui/Screen';
 import {ErrorDialogComponent} from './ErrorDialogComponent';
 import type {Status} from './useStatus';
 

@@ -1,9 +1,9 @@
 import type {ParamListBase} from '@react-navigation/native';
 import {type ComponentProps, useState} from 'react';
-import {showToast} from '../../../device/toast';
-import {HostStack} from '../../../shared/navigation/HostStack';
+import {showToast} from '@/device/toast';
+import {HostStack} from '@/shared/navigation/HostStack';
 import {Header} from './Header';
-import {OpeningContext} from './opening';
+import {OpeningContext} from './OpeningContext';
 
 type Props<List extends ParamListBase> = Omit<ComponentProps<typeof HostStack<List>>, 'Header' | 'close'> & {
   /** Closes the host's screen. */

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
-import {Button} from '../../../shared/ui/Button';
-import {Sheet} from '../../../shared/ui/Sheet';
-import {Txt} from '../../../shared/ui/Txt';
+import {Button} from '@/shared/ui/Button';
+import {Sheet} from '@/shared/ui/Sheet';
+import {Txt} from '@/shared/ui/Txt';
 import {texts} from '../texts';
 import {Spacing} from './tokens';
 

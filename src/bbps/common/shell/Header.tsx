@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import type {HeaderProps} from '../../../shared/navigation/HostStack';
-import {ScreenTitle} from '../../../shared/ui/ScreenTitle';
-import {TARGET} from '../../../shared/ui/tokens';
+import type {HeaderProps} from '@/shared/navigation/HostStack';
+import {ScreenTitle} from '@/shared/ui/ScreenTitle';
+import {TARGET} from '@/shared/ui/tokens';
 import {BackButton} from './BackButton';
 import {Colors} from './tokens';
 

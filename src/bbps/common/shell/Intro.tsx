@@ -1,5 +1,5 @@
-import {Column} from '../../../shared/ui/layout';
-import {Heading, Txt} from '../../../shared/ui/Txt';
+import {Column} from '@/shared/ui/layout';
+import {Heading, Txt} from '@/shared/ui/Txt';
 
 /** Above a form. */
 export const Intro = ({heading, line}: {heading: string; line: string}) => (

@@ -1,10 +1,12 @@
 // The host closes one user's bill payment, and opens it for the next while requests of the first are still out.
+
 import {screen} from '@testing-library/react-native';
-import {billOf} from '../../../../sandbox/bank/billers';
-import {completeProfile, notRequested} from '../../../../sandbox/bank/replies/billAgents';
-import {ok, type Replies, type Reply} from '../../../../sandbox/bank/reply';
-import {answer} from '../../../../sandbox/host/answers';
-import {retailerRecord} from '../../../../sandbox/host/modules/retailerHost';
+import {settings} from '@/settings';
+import {billOf} from '~sandbox/bank/billers';
+import {completeProfile, notRequested} from '~sandbox/bank/replies/billAgents';
+import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {retailerRecord} from '~sandbox/host/modules/retailerHost';
 import {
   asked,
   currentRoute,
@@ -16,9 +18,8 @@ import {
   paymentPath,
   requestsTo,
   sentTo,
-} from '../../../../sandbox/testing/bills';
-import {pass, press, pressBack, tap} from '../../../../sandbox/testing/user';
-import {settings} from '../../../settings';
+} from '~sandbox/testing/bills';
+import {pass, press, pressBack, tap} from '~sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,5 +1,5 @@
 // The colours, faces and lengths of bill payment. No name has one value for retailers and another for merchants.
-import {scaleSize} from '../../../shared/ui/scaling';
+import {scaleSize} from '@/shared/ui/scaling';
 
 export const Colors = {
   BLACK: '#000000',

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {createCell, useCell} from '../Cell';
-import {type Life, useLife} from './opening';
+import {type Life, useLife} from './OpeningContext';
 
 export interface Status {
   isLoading: boolean;

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Txt, type TxtProps} from '../../../shared/ui/Txt';
+import {Txt, type TxtProps} from '@/shared/ui/Txt';
 import type {TextPresets} from './tfTextStyle';
 
 interface Props extends Pick<TxtProps, 'numberOfLines' | 'ellipsizeMode' | 'maxFontSizeMultiplier'> {

@@ -1,6 +1,6 @@
 // The named text styles of bill payment: those that both editions know, and what each adds or changes.
 import type {TextStyle} from 'react-native';
-import {scaleSize, WINDOW_WIDTH} from '../../../shared/ui/scaling';
+import {scaleSize, WINDOW_WIDTH} from '@/shared/ui/scaling';
 import {Colors, Typography} from '../shell/tokens';
 
 export type TextPresets = Record<string, TextStyle | undefined>;

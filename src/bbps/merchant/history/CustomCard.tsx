@@ -1,14 +1,14 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {Card} from '../../../shared/ui/Card';
-import {Detail} from '../../../shared/ui/Detail';
-import {Link} from '../../../shared/ui/Link';
-import {Column, Row} from '../../../shared/ui/layout';
-import {useScaleFont} from '../../../shared/ui/scaling';
-import {Touch} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {Colors} from '../../common/shell/tokens';
+import {Colors} from '@/bbps/common/shell/tokens';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {Card} from '@/shared/ui/Card';
+import {Detail} from '@/shared/ui/Detail';
+import {Link} from '@/shared/ui/Link';
+import {Column, Row} from '@/shared/ui/layout';
+import {useScaleFont} from '@/shared/ui/scaling';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
 import {Constants} from '../Constants';
 import {
   dayText,

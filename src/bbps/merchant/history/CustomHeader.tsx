@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
-import {Button} from '../../../shared/ui/Button';
-import {Column, Row} from '../../../shared/ui/layout';
-import {ScreenTitle} from '../../../shared/ui/ScreenTitle';
-import {Touch} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {TARGET} from '../../../shared/ui/tokens';
-import {BillPayHelper} from '../../common/BillPayHelper';
-import {BackButton} from '../../common/shell/BackButton';
-import {Colors} from '../../common/shell/tokens';
-import type {DateRange, RangeEnd} from './dateRange';
+import {BillPayHelper} from '@/bbps/common/BillPayHelper';
+import {BackButton} from '@/bbps/common/shell/BackButton';
+import {Colors} from '@/bbps/common/shell/tokens';
+import {Button} from '@/shared/ui/Button';
+import {Column, Row} from '@/shared/ui/layout';
+import {ScreenTitle} from '@/shared/ui/ScreenTitle';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {TARGET} from '@/shared/ui/tokens';
+import type {DateRange, RangeEnd} from './historyRange';
 
 interface Props {
   title: string;

@@ -1,15 +1,15 @@
 import {createHash} from 'node:crypto';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {FlatList} from 'react-native';
-import {payment} from '../../../../sandbox/bank/replies/billHistory';
-import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {answer, forget, silence} from '../../../../sandbox/host/answers';
-import {asked, DEFAULT_TEXT, openBills, requestsTo, sentTo} from '../../../../sandbox/testing/bills';
-import {toasts} from '../../../../sandbox/testing/hostCalls';
-import {isLoading} from '../../../../sandbox/testing/openRoot';
-import {reachEnd, rowCount} from '../../../../sandbox/testing/scroll';
-import {pass, press, pressTwice, settle, tap, type} from '../../../../sandbox/testing/user';
-import {settings} from '../../../settings';
+import {settings} from '@/settings';
+import {payment} from '~sandbox/bank/replies/billHistory';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, forget, silence} from '~sandbox/host/answers';
+import {asked, DEFAULT_TEXT, openBills, requestsTo, sentTo} from '~sandbox/testing/bills';
+import {toasts} from '~sandbox/testing/hostCalls';
+import {isLoading} from '~sandbox/testing/openRoot';
+import {reachEnd, rowCount} from '~sandbox/testing/scroll';
+import {pass, press, pressTwice, settle, tap, type} from '~sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2024, 8, 10, 14)}));
 afterEach(() => jest.useRealTimers());

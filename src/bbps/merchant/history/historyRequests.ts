@@ -1,15 +1,15 @@
 // What the history asks of the bank. A silent host ends like a silent bank: in `NO_ANSWER`, with nothing sent.
 import {sha512} from '@noble/hashes/sha2.js';
 import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
-import {ask} from '../../../host/ask';
-import type {BridgeResult, ResponseEnvelope} from '../../../host/bankRequest';
-import {getBbpsKeys, getbankUtilitiesParams} from '../../../host/RNVTMUtilityBridge';
-import {BillPayHelper} from '../../common/BillPayHelper';
-import type {Life} from '../../common/shell/opening';
+import {BillPayHelper} from '@/bbps/common/BillPayHelper';
+import type {Life} from '@/bbps/common/shell/OpeningContext';
+import {askHost} from '@/host/askHost';
+import type {BridgeResult, ResponseEnvelope} from '@/host/bankRequest';
+import {getBbpsKeys, getbankUtilitiesParams} from '@/host/RNVTMUtilityBridge';
 import {Constants, inEnvironment} from '../Constants';
 import {afterHost} from '../requests/afterHost';
 import {client} from '../requests/client';
-import type {DateRange} from './dateRange';
+import type {DateRange} from './historyRange';
 import type {HistoryTransaction, HistoryTransactionDetails} from './transactions';
 
 const {langValue, contentType} = Constants;
@@ -17,7 +17,7 @@ const {langValue, contentType} = Constants;
 const PAGE_SIZE = 8;
 
 async function signedMerchant() {
-  const {merchantMsisdn} = await ask(getbankUtilitiesParams);
+  const {merchantMsisdn} = await askHost(getbankUtilitiesParams);
   const salt = (await getBbpsKeys())[inEnvironment('bbpsTxnSalt')];
   if (!merchantMsisdn || !salt) throw new Error("The host has no merchant's number or no salt");
   return {merchantMsisdn, hash: bytesToHex(sha512(utf8ToBytes(`${merchantMsisdn}#${salt}`)))};
@@ -50,7 +50,7 @@ const idInPath = ({paymentReqId = ''}: HistoryTransaction) => encodeURIComponent
 export const customerOf = (payment: HistoryTransaction) => payment.customerDetail?.custMsisdn ?? '';
 
 export const getTransactionHistoryDetails = (payment: HistoryTransaction, life: Life) =>
-  afterHost(ask(getbankUtilitiesParams), life, merchant =>
+  afterHost(askHost(getbankUtilitiesParams), life, merchant =>
     client.getTransactionHistoryDetails<ResponseEnvelope<HistoryTransactionDetails>>({
       path: inEnvironment('transactionHistoryDetailsUrl') + idInPath(payment),
       headers: {'content-type': contentType, 'x-access-token': merchant?.sessionToken ?? ''},

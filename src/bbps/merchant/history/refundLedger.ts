@@ -1,5 +1,5 @@
 // The payments that may have been refunded, though the list still offers their refund.
-import type {BridgeResult} from '../../../host/bankRequest';
+import type {BridgeResult} from '@/host/bankRequest';
 import {Constants} from '../Constants';
 import type {HistoryTransaction} from './transactions';
 

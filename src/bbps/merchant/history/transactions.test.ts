@@ -1,5 +1,5 @@
-import {payment} from '../../../../sandbox/bank/replies/billHistory';
-import {type RangeEnd, withPicked} from './dateRange';
+import {payment} from '~sandbox/bank/replies/billHistory';
+import {type RangeEnd, withPicked} from './historyRange';
 import {statusOf, timeText} from './transactions';
 
 test.each<[string, string, string?, string?]>([

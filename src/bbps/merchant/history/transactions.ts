@@ -1,8 +1,8 @@
 // The payments of the history, and what a card says of one.
 
-import {monthNames} from '../../../shared/monthNames';
-import {readTime} from '../../../shared/readTime';
-import {twoDigits} from '../../../shared/twoDigits';
+import {monthNames} from '@/shared/monthNames';
+import {readTime} from '@/shared/readTime';
+import {twoDigits} from '@/shared/twoDigits';
 
 /** Of each list only the first record counts. */
 type Records<More = object> = ({status?: string} & More)[] | null;

@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
-import {showToast} from '../../../device/toast';
-import {recordsIn} from '../../../shared/asSent';
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {messageOf} from '../../common/requests/outcome';
-import type {Status} from '../../common/shell/useStatus';
-import type {DateRange} from './dateRange';
+import {messageOf} from '@/bbps/common/requests/outcome';
+import type {Status} from '@/bbps/common/shell/useStatus';
+import {showToast} from '@/device/toast';
+import {recordsIn} from '@/shared/asSent';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import type {DateRange} from './historyRange';
 import {getTransactionHistory} from './historyRequests';
 import type {RefundLedger} from './refundLedger';
 import type {HistoryTransaction} from './transactions';

@@ -1,4 +1,4 @@
-import {MyBills, type MyBillsParams} from '../../common/landing/MyBills';
+import {MyBills, type MyBillsParams} from '@/bbps/common/landing/MyBills';
 import type {MerchantNavigation} from '../routeTypes';
 import {useMerchantBills} from './useMerchantBills';
 

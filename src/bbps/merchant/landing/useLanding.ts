@@ -1,4 +1,4 @@
-import {useCategories} from '../../common/landing/useCategories';
+import {useCategories} from '@/bbps/common/landing/useCategories';
 import {getCategories} from '../requests/billRequests';
 import type {MerchantNavigation} from '../routeTypes';
 import {useMerchantBills} from './useMerchantBills';

@@ -1,6 +1,6 @@
-import type {BridgeResult} from '../../../host/bankRequest';
-import {NO_ANSWER} from '../../common/requests/clientOf';
-import type {Life} from '../../common/shell/opening';
+import {NO_ANSWER} from '@/bbps/common/requests/clientOf';
+import type {Life} from '@/bbps/common/shell/OpeningContext';
+import type {BridgeResult} from '@/host/bankRequest';
 
 /** Sends once the host has answered; nothing if it is silent, or answers of the next user. */
 export const afterHost = <Answer, Reply>(

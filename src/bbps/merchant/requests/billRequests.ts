@@ -1,13 +1,13 @@
 // What is asked of the bank between the landing and the payment page.
 
-import {ask} from '../../../host/ask';
-import type {Payload} from '../../../host/bankRequest';
-import {getbankUtilitiesParams, getFessionId} from '../../../host/RNVTMUtilityBridge';
-import type {FieldsReply} from '../../common/billerForm/billActions';
-import type {BillerPageReply} from '../../common/billerForm/useBillerForm';
-import type {CategoriesReply} from '../../common/landing/useCategories';
-import type {InitiationReply} from '../../common/payment/paymentPayload';
-import type {Life} from '../../common/shell/opening';
+import type {FieldsReply} from '@/bbps/common/biller/billActions';
+import type {BillerPageReply} from '@/bbps/common/biller/useBillerForm';
+import type {CategoriesReply} from '@/bbps/common/landing/useCategories';
+import type {InitiationReply} from '@/bbps/common/payment/paymentPayload';
+import type {Life} from '@/bbps/common/shell/OpeningContext';
+import {askHost} from '@/host/askHost';
+import type {Payload} from '@/host/bankRequest';
+import {getbankUtilitiesParams, getFessionId} from '@/host/RNVTMUtilityBridge';
 import {Constants, inEnvironment} from '../Constants';
 import {afterHost} from './afterHost';
 import {client} from './client';
@@ -22,7 +22,7 @@ export const getCategories = () =>
   client.getCategories<CategoriesReply>({path: inEnvironment('getCategoriesUrl')});
 
 export const loadBillerPage = ({version, subCategory}: Category, life: Life) =>
-  afterHost(ask(getbankUtilitiesParams), life, () =>
+  afterHost(askHost(getbankUtilitiesParams), life, () =>
     client.fetchFieldsResponse<BillerPageReply>({
       path: `${inEnvironment('fetchFieldsUrl')}${version}/${subCategory}/1`,
     }),

@@ -1,8 +1,8 @@
-import {settings} from '../../../settings';
-import {Button} from '../../../shared/ui/Button';
-import {Sheet} from '../../../shared/ui/Sheet';
-import {Txt} from '../../../shared/ui/Txt';
-import {texts} from '../../common/texts';
+import {texts} from '@/bbps/common/texts';
+import {settings} from '@/settings';
+import {Button} from '@/shared/ui/Button';
+import {Sheet} from '@/shared/ui/Sheet';
+import {Txt} from '@/shared/ui/Txt';
 import {Constants} from '../Constants';
 
 const bbpsOnBoardingDeclarationText = settings.texts.bbpsAgentTerms

@@ -1,10 +1,10 @@
 import Mail from 'lucide-react-native/icons/mail';
 import Phone from 'lucide-react-native/icons/phone';
-import {openLink} from '../../../device/links';
-import {Button} from '../../../shared/ui/Button';
-import {Column} from '../../../shared/ui/layout';
-import {Span, Txt} from '../../../shared/ui/Txt';
-import {Colors} from '../../common/shell/tokens';
+import {Colors} from '@/bbps/common/shell/tokens';
+import {openLink} from '@/device/links';
+import {Button} from '@/shared/ui/Button';
+import {Column} from '@/shared/ui/layout';
+import {Span, Txt} from '@/shared/ui/Txt';
 import {Constants} from '../Constants';
 
 const contacts = [

@@ -1,9 +1,7 @@
 // How a merchant comes by the right to take bill payments.
-import {ask} from '../../../host/ask';
-import type {BridgeResult} from '../../../host/bankRequest';
-import * as host from '../../../host/RNVTMUtilityBridge';
-import {BillPayHelper} from '../../common/BillPayHelper';
-import {bodyOf, outcomeOf} from '../../common/requests/outcome';
+
+import {BillPayHelper} from '@/bbps/common/BillPayHelper';
+import {bodyOf, outcomeOf} from '@/bbps/common/requests/outcome';
 import {
   type AgentProfile,
   agentIdOf,
@@ -13,17 +11,20 @@ import {
   profileData,
   profileIn,
   toRightsRequest,
-} from '../../common/rights/agentProfile';
+} from '@/bbps/common/rights/agentProfile';
 import {
   type OnboardingState,
   type Standing,
   type StatusReply,
   standingIn,
   statesOfRequest,
-} from '../../common/rights/standing';
-import type {RightsEdition} from '../../common/rights/useAgentRights';
-import type {Life} from '../../common/shell/opening';
-import {texts} from '../../common/texts';
+} from '@/bbps/common/rights/standing';
+import type {RightsEdition} from '@/bbps/common/rights/useAgentRights';
+import type {Life} from '@/bbps/common/shell/OpeningContext';
+import {texts} from '@/bbps/common/texts';
+import {askHost} from '@/host/askHost';
+import type {BridgeResult} from '@/host/bankRequest';
+import * as host from '@/host/RNVTMUtilityBridge';
 import {Constants, firebaseEvents, inEnvironment} from '../Constants';
 import {client} from '../requests/client';
 
@@ -82,7 +83,7 @@ async function findStanding(merchant: Merchant, life: Life): Promise<Standing<Me
 }
 
 export const merchantRights: RightsEdition<Merchant, MerchantState> = {
-  askHost: () => ask(host.getbankUtilitiesParams),
+  askHost: () => askHost(host.getbankUtilitiesParams),
   startsLoading: false,
   findStanding,
   createBBPSRequest(profile) {

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {Button, ButtonRow} from '../../../shared/ui/Button';
-import {Dialog} from '../../../shared/ui/Dialog';
-import {Field} from '../../../shared/ui/Field';
+import {Button, ButtonRow} from '@/shared/ui/Button';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Field} from '@/shared/ui/Field';
 import {Constants} from '../Constants';
 
 interface Props {

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {Button} from '../../../shared/ui/Button';
-import {Card} from '../../../shared/ui/Card';
-import {Sheet} from '../../../shared/ui/Sheet';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {texts} from '../../common/texts';
+import {texts} from '@/bbps/common/texts';
+import {Button} from '@/shared/ui/Button';
+import {Card} from '@/shared/ui/Card';
+import {Sheet} from '@/shared/ui/Sheet';
+import {Heading, Txt} from '@/shared/ui/Txt';
 import {Constants} from '../Constants';
 
 export interface OfferItem {

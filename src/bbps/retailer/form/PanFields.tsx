@@ -1,5 +1,5 @@
-import {Field} from '../../../shared/ui/Field';
-import {texts} from '../../common/texts';
+import {texts} from '@/bbps/common/texts';
+import {Field} from '@/shared/ui/Field';
 import {Constants} from '../Constants';
 import type {PanEntry} from '../payment/usePanEntry';
 

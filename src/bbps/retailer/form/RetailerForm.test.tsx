@@ -1,9 +1,10 @@
 // What no screen switches on so far: the MPIN and the offers.
+
 import {render, screen} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
-import {button} from '../../../../sandbox/bank/billers';
-import {press, type} from '../../../../sandbox/testing/user';
-import {createForm} from '../../common/form/createForm';
+import {createForm} from '@/bbps/common/form/createForm';
+import {button} from '~sandbox/bank/billers';
+import {press, type} from '~sandbox/testing/user';
 import {formRules} from './formRules';
 import {RetailerForm} from './RetailerForm';
 

@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {logEvent} from '../../../host/RNFirebaseAnalyticsBridge';
-import {settings} from '../../../settings';
-import {FieldLabelValue} from '../../common/fields/labelRows';
-import type {FormPayload} from '../../common/form/createPayload';
-import {FormBuilderComponent, type FormProps} from '../../common/form/FormBuilderComponent';
-import {SchemeLogo} from '../../common/form/SchemeLogo';
+import type {FormPayload} from '@/bbps/common/form/createPayload';
+import {FormBuilderComponent, type FormProps} from '@/bbps/common/form/FormBuilderComponent';
+import {FieldLabelValue} from '@/bbps/common/form/labelRows';
+import {SchemeLogo} from '@/bbps/common/form/SchemeLogo';
+import {logEvent} from '@/host/RNFirebaseAnalyticsBridge';
+import {settings} from '@/settings';
 import {Constants} from '../Constants';
 import type {PanEntry} from '../payment/usePanEntry';
 import {MPinComponent} from './MPinComponent';

@@ -1,5 +1,5 @@
-import {read, remove} from '../../../device/storage';
-import type {FormRules} from '../../common/form/FormRules';
+import type {FormRules} from '@/bbps/common/form/FormRules';
+import {read, remove} from '@/device/storage';
 import {Constants} from '../Constants';
 import {client} from '../requests/client';
 

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useLife} from '../../common/shell/opening';
+import {useLife} from '@/bbps/common/shell/OpeningContext';
 import {loadUiConfig} from '../requests/uiConfigRequests';
 
 /** The address of the logo that the bank has configured. It is asked for once `isWanted`; a failure leaves none. */

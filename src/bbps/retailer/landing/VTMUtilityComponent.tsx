@@ -1,4 +1,4 @@
-import {MyBills} from '../../common/landing/MyBills';
+import {MyBills} from '@/bbps/common/landing/MyBills';
 import type {RetailerScreenProps} from '../routeTypes';
 import {useLanding} from './useLanding';
 

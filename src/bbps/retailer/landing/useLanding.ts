@@ -1,6 +1,6 @@
-import {logEvent} from '../../../host/RNFirebaseAnalyticsBridge';
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {useCategories} from '../../common/landing/useCategories';
+import {useCategories} from '@/bbps/common/landing/useCategories';
+import {logEvent} from '@/host/RNFirebaseAnalyticsBridge';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {Constants} from '../Constants';
 import {getCategories} from '../requests/billRequests';
 import type {RetailerNavigation} from '../routeTypes';

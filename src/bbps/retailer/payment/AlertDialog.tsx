@@ -1,10 +1,10 @@
 import Info from 'lucide-react-native/icons/info';
-import {ButtonRow} from '../../../shared/ui/Button';
-import {Dialog} from '../../../shared/ui/Dialog';
-import {Txt} from '../../../shared/ui/Txt';
-import {DynamicButton} from '../../common/fields/DynamicButton';
-import {Colors} from '../../common/shell/tokens';
-import {texts} from '../../common/texts';
+import {DynamicButton} from '@/bbps/common/form/DynamicButton';
+import {Colors} from '@/bbps/common/shell/tokens';
+import {texts} from '@/bbps/common/texts';
+import {ButtonRow} from '@/shared/ui/Button';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Txt} from '@/shared/ui/Txt';
 import {Constants} from '../Constants';
 
 interface Props {

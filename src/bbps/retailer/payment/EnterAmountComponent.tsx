@@ -1,5 +1,5 @@
-import {AmountCard} from '../../common/payment/AmountCard';
-import {BillPage} from '../../common/shell/BillPage';
+import {AmountCard} from '@/bbps/common/payment/AmountCard';
+import {BillPage} from '@/bbps/common/shell/BillPage';
 import {RetailerForm} from '../form/RetailerForm';
 import type {RetailerScreenProps} from '../routeTypes';
 import {AlertDialog} from './AlertDialog';

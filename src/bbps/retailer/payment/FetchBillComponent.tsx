@@ -1,5 +1,5 @@
-import {BillChooserDialog} from '../../common/billDetails/BillChooserDialog';
-import {BillPage} from '../../common/shell/BillPage';
+import {BillChooserDialog} from '@/bbps/common/billDetails/BillChooserDialog';
+import {BillPage} from '@/bbps/common/shell/BillPage';
 import {RetailerForm} from '../form/RetailerForm';
 import type {RetailerScreenProps} from '../routeTypes';
 import {AlertDialog} from './AlertDialog';

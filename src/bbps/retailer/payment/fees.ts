@@ -1,8 +1,9 @@
 // The convenience fees, and what they do to the rows of a bill or of an entered amount.
-import {readFigure} from '../../../shared/readFigure';
-import {type FieldDescriptor, FieldType, isAmount} from '../../common/form/FieldDescriptor';
-import {ruleOf} from '../../common/form/validateFieldData';
-import {firstText} from '../../common/requests/outcome';
+
+import {type FieldDescriptor, FieldType, isAmount} from '@/bbps/common/form/FieldDescriptor';
+import {ruleOf} from '@/bbps/common/form/validateFieldData';
+import {firstText} from '@/bbps/common/requests/outcome';
+import {readFigure} from '@/shared/readFigure';
 import {Constants} from '../Constants';
 import type {FeeReply} from '../requests/billRequests';
 

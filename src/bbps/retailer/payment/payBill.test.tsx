@@ -1,8 +1,8 @@
 import {screen} from '@testing-library/react-native';
-import {billOf, button, dropdown, field} from '../../../../sandbox/bank/billers';
-import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {answer, calls} from '../../../../sandbox/host/answers';
-import {retailerRecord} from '../../../../sandbox/host/modules/retailerHost';
+import {billOf, button, dropdown, field} from '~sandbox/bank/billers';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, calls} from '~sandbox/host/answers';
+import {retailerRecord} from '~sandbox/host/modules/retailerHost';
 import {
   asked,
   currentRoute,
@@ -13,8 +13,8 @@ import {
   paymentPath,
   requestsTo,
   sentTo,
-} from '../../../../sandbox/testing/bills';
-import {click, pass, pressBack, pressTwice, settle, tap, type} from '../../../../sandbox/testing/user';
+} from '~sandbox/testing/bills';
+import {click, pass, pressBack, pressTwice, settle, tap, type} from '~sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,20 +1,21 @@
 // A retailer's payment, from the bill details and from the amount entry alike.
-import {ask} from '../../../host/ask';
-import type {BridgeResult, Payload} from '../../../host/bankRequest';
-import {logEvent} from '../../../host/RNFirebaseAnalyticsBridge';
+
+import {handOverPage, handOverPause} from '@/bbps/common/payment/handOverPause';
+import {paymentPageIn} from '@/bbps/common/payment/paymentPayload';
+import {hold, type PaymentLock} from '@/bbps/common/payment/usePaymentLock';
+import {anyMessageOf, bodyOf, firstText, messageOf, outcomeOf} from '@/bbps/common/requests/outcome';
+import type {Status} from '@/bbps/common/shell/useStatus';
+import {texts} from '@/bbps/common/texts';
+import {askHost} from '@/host/askHost';
+import type {BridgeResult, Payload} from '@/host/bankRequest';
+import {logEvent} from '@/host/RNFirebaseAnalyticsBridge';
 import {
   getBankUtilitiesAdditionParameter,
   openNewWebView,
   openPaymentResultScreen,
   setToken,
-} from '../../../host/RNVTMUtilityBridgeRetailer';
-import {readFigure} from '../../../shared/readFigure';
-import {handOverPage, handOverPause} from '../../common/payment/handOverPause';
-import {paymentPageIn} from '../../common/payment/paymentPayload';
-import {hold, type PaymentLock} from '../../common/payment/usePaymentLock';
-import {anyMessageOf, bodyOf, firstText, messageOf, outcomeOf} from '../../common/requests/outcome';
-import type {Status} from '../../common/shell/useStatus';
-import {texts} from '../../common/texts';
+} from '@/host/RNVTMUtilityBridgeRetailer';
+import {readFigure} from '@/shared/readFigure';
 import {Constants} from '../Constants';
 import {
   checkLimitEnquiryValidation,
@@ -88,7 +89,7 @@ function handOverToken(result: DirectResult) {
 /** What the bank has answered belongs to who has paid. Once the screen has gone, the host may have another retailer. */
 async function isStillThere({mobile}: Payment, {life}: Status): Promise<boolean> {
   if (!life.aborted) return true;
-  const retailer = await ask(getBankUtilitiesAdditionParameter).catch(() => undefined);
+  const retailer = await askHost(getBankUtilitiesAdditionParameter).catch(() => undefined);
   return mobile !== undefined && String(retailer?.customerId) === mobile;
 }
 

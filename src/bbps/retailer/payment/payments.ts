@@ -1,8 +1,9 @@
 // What a retailer's payment is made of. The two screens merge their records in different orders.
-import type {Payload} from '../../../host/bankRequest';
-import type {BankUtilitiesAdditionParameter as HostRecord} from '../../../host/RNVTMUtilityBridgeRetailer';
-import type {FieldDescriptor} from '../../common/form/FieldDescriptor';
-import {amountEntryPayload, withBbpsMarks} from '../../common/payment/paymentPayload';
+
+import type {FieldDescriptor} from '@/bbps/common/form/FieldDescriptor';
+import {amountEntryPayload, withBbpsMarks} from '@/bbps/common/payment/paymentPayload';
+import type {Payload} from '@/host/bankRequest';
+import type {BankUtilitiesAdditionParameter as HostRecord} from '@/host/RNVTMUtilityBridgeRetailer';
 import {Constants} from '../Constants';
 import type {Payment} from '../requests/paymentRequests';
 

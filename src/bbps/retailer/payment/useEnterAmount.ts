@@ -1,15 +1,15 @@
 // The retailer's amount entry. It pays; or, for a biller with fees, it prices the amount and leaves the payment to
 // the bill details.
 import {useEffect} from 'react';
-import {getBankUtilitiesAdditionParameter} from '../../../host/RNVTMUtilityBridgeRetailer';
-import {readFigure} from '../../../shared/readFigure';
-import type {FormPayload} from '../../common/form/createPayload';
-import {isAmount} from '../../common/form/FieldDescriptor';
-import {useForm} from '../../common/form/useForm';
-import {hold, usePaymentLock} from '../../common/payment/usePaymentLock';
-import {useHostRecord} from '../../common/shell/useHostRecord';
-import {useStatus} from '../../common/shell/useStatus';
-import {texts} from '../../common/texts';
+import type {FormPayload} from '@/bbps/common/form/createPayload';
+import {isAmount} from '@/bbps/common/form/FieldDescriptor';
+import {useForm} from '@/bbps/common/form/useForm';
+import {hold, usePaymentLock} from '@/bbps/common/payment/usePaymentLock';
+import {useHostRecord} from '@/bbps/common/shell/useHostRecord';
+import {useStatus} from '@/bbps/common/shell/useStatus';
+import {texts} from '@/bbps/common/texts';
+import {getBankUtilitiesAdditionParameter} from '@/host/RNVTMUtilityBridgeRetailer';
+import {readFigure} from '@/shared/readFigure';
 import {formRules} from '../form/formRules';
 import {fetchCcf} from '../requests/billRequests';
 import type {RetailerScreenProps} from '../routeTypes';

@@ -1,9 +1,9 @@
 // The retailer's bill details: the fees of the chosen bill, and the payment.
 import {useRef} from 'react';
-import {getBankUtilitiesAdditionParameter} from '../../../host/RNVTMUtilityBridgeRetailer';
-import {type ConfirmedBill, useBillDetails} from '../../common/billDetails/useBillDetails';
-import type {FormPayload} from '../../common/form/createPayload';
-import {useHostRecord} from '../../common/shell/useHostRecord';
+import {type ConfirmedBill, useBillDetails} from '@/bbps/common/billDetails/useBillDetails';
+import type {FormPayload} from '@/bbps/common/form/createPayload';
+import {useHostRecord} from '@/bbps/common/shell/useHostRecord';
+import {getBankUtilitiesAdditionParameter} from '@/host/RNVTMUtilityBridgeRetailer';
 import {formRules} from '../form/formRules';
 import {fetchCcf} from '../requests/billRequests';
 import type {RetailerScreenProps} from '../routeTypes';

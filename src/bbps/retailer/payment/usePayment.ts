@@ -1,6 +1,6 @@
 // The part of a paying screen that the day's limit needs: the question for the PAN, its fields, and its refusal.
 import {useState} from 'react';
-import {useOpening} from '../../common/shell/opening';
+import {useOpening} from '@/bbps/common/shell/OpeningContext';
 import {Constants} from '../Constants';
 import type {Payment} from '../requests/paymentRequests';
 import {type PayingScreen, payBill} from './payBill';

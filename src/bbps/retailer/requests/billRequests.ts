@@ -1,10 +1,10 @@
 // What is asked of the bank before a payment: categories, forms, bills and fees.
 
-import type {Payload, ResponseEnvelope} from '../../../host/bankRequest';
-import type {FieldsReply} from '../../common/billerForm/billActions';
-import type {BillerPageReply} from '../../common/billerForm/useBillerForm';
-import type {CategoriesReply} from '../../common/landing/useCategories';
-import {anyMessageOf, messageOf, type Outcome} from '../../common/requests/outcome';
+import type {FieldsReply} from '@/bbps/common/biller/billActions';
+import type {BillerPageReply} from '@/bbps/common/biller/useBillerForm';
+import type {CategoriesReply} from '@/bbps/common/landing/useCategories';
+import {anyMessageOf, messageOf, type Outcome} from '@/bbps/common/requests/outcome';
+import type {Payload, ResponseEnvelope} from '@/host/bankRequest';
 import {Constants} from '../Constants';
 import {client} from './client';
 

@@ -1,5 +1,11 @@
-import {createBankRequest} from '../../../host/RNNetworkBridgeRetailer';
-import {clientOf, encryptedGet, encryptedPost, plainGet, screenDensity} from '../../common/requests/clientOf';
+import {
+  clientOf,
+  encryptedGet,
+  encryptedPost,
+  plainGet,
+  screenDensity,
+} from '@/bbps/common/requests/clientOf';
+import {createBankRequest} from '@/host/RNNetworkBridgeRetailer';
 import {Constants} from '../Constants';
 
 const {channel, userAgent} = Constants;

@@ -1,7 +1,8 @@
 // The steps of a payment: the customer's limit or PAN, then the payment itself or its page.
-import type {BridgeResult, Payload, ResponseEnvelope} from '../../../host/bankRequest';
-import {readFigure} from '../../../shared/readFigure';
-import type {InitiationReply} from '../../common/payment/paymentPayload';
+
+import type {InitiationReply} from '@/bbps/common/payment/paymentPayload';
+import type {BridgeResult, Payload, ResponseEnvelope} from '@/host/bankRequest';
+import {readFigure} from '@/shared/readFigure';
 import {Constants} from '../Constants';
 import {client} from './client';
 

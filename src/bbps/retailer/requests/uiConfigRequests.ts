@@ -1,10 +1,11 @@
 // The one request of bill payment that doesn't go through the host's network bridge.
-import {aesGcmEncrypt, getIsProduction} from '../../../host/RNVTMUtilityBridgeRetailer';
-import {settings} from '../../../settings';
-import {recordsIn} from '../../../shared/asSent';
-import {formText} from '../../../shared/requests/formText';
-import {send} from '../../../shared/requests/http';
-import type {Life} from '../../common/shell/opening';
+
+import type {Life} from '@/bbps/common/shell/OpeningContext';
+import {aesGcmEncrypt, getIsProduction} from '@/host/RNVTMUtilityBridgeRetailer';
+import {settings} from '@/settings';
+import {recordsIn} from '@/shared/asSent';
+import {formText} from '@/shared/requests/formText';
+import {send} from '@/shared/requests/http';
 import {Constants} from '../Constants';
 
 export interface UiConfigEntry {

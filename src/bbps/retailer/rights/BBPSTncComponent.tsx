@@ -1,6 +1,6 @@
-import {settings} from '../../../settings';
-import {Dialog} from '../../../shared/ui/Dialog';
-import {Txt} from '../../../shared/ui/Txt';
+import {settings} from '@/settings';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Txt} from '@/shared/ui/Txt';
 import {Constants} from '../Constants';
 
 const isNumbered = (paragraph: string) => /^\d/.test(paragraph);

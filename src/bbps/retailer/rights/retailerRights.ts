@@ -1,12 +1,5 @@
 // How a retailer comes by the right to take bill payments.
-import {ask} from '../../../host/ask';
-import {
-  type BankUtilitiesAdditionParameter,
-  getBankUtilitiesAdditionParameter,
-  getIsProduction,
-  saveProfileData,
-} from '../../../host/RNVTMUtilityBridgeRetailer';
-import {settings} from '../../../settings';
+
 import {
   agentIdOf,
   missingItems,
@@ -15,11 +8,19 @@ import {
   profileData,
   profileIn,
   toRightsRequest,
-} from '../../common/rights/agentProfile';
-import {type Standing, type StatusReply, standingIn, statesOfRequest} from '../../common/rights/standing';
-import type {RightsEdition} from '../../common/rights/useAgentRights';
-import type {Life} from '../../common/shell/opening';
-import {texts} from '../../common/texts';
+} from '@/bbps/common/rights/agentProfile';
+import {type Standing, type StatusReply, standingIn, statesOfRequest} from '@/bbps/common/rights/standing';
+import type {RightsEdition} from '@/bbps/common/rights/useAgentRights';
+import type {Life} from '@/bbps/common/shell/OpeningContext';
+import {texts} from '@/bbps/common/texts';
+import {askHost} from '@/host/askHost';
+import {
+  type BankUtilitiesAdditionParameter,
+  getBankUtilitiesAdditionParameter,
+  getIsProduction,
+  saveProfileData,
+} from '@/host/RNVTMUtilityBridgeRetailer';
+import {settings} from '@/settings';
 import {Constants} from '../Constants';
 import {client} from '../requests/client';
 
@@ -63,7 +64,7 @@ async function findStanding(retailer: Retailer, life: Life): Promise<Standing> {
 }
 
 export const retailerRights: RightsEdition<Retailer, Standing['state']> = {
-  askHost: () => ask(getBankUtilitiesAdditionParameter),
+  askHost: () => askHost(getBankUtilitiesAdditionParameter),
   startsLoading: true,
   findStanding,
   createBBPSRequest: profile =>

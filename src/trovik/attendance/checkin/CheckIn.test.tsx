@@ -1,15 +1,15 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
-import {dayOf} from '../../../../sandbox/bank/replies/attendance';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {answer, calls} from '../../../../sandbox/host/answers';
-import {host} from '../../../../sandbox/host/host';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {badGateway} from '../../../../sandbox/testing/replies';
-import {popup, shownRoute} from '../../../../sandbox/testing/shown';
-import {press, settle, type} from '../../../../sandbox/testing/user';
-import {stopVisitTimer} from '../../common/visit/visitTimer';
-import {navigationRef, openRoute} from '../../core/navigation/openRoute';
-import {dispatch, store} from '../../core/state/store';
+import {stopVisitTimer} from '@/trovik/common/visit/visitTimer';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {dayOf} from '~sandbox/bank/replies/attendance';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {answer, calls} from '~sandbox/host/answers';
+import {host} from '~sandbox/host/host';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {badGateway} from '~sandbox/testing/replies';
+import {popup, shownRoute} from '~sandbox/testing/shown';
+import {press, settle, type} from '~sandbox/testing/user';
 
 afterEach(stopVisitTimer);
 

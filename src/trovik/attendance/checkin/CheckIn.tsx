@@ -1,16 +1,16 @@
 import {useState} from 'react';
-import {Link} from '../../../shared/ui/Link';
-import {Column} from '../../../shared/ui/layout';
-import {Screen} from '../../../shared/ui/Screen';
-import {Touch} from '../../../shared/ui/Touch';
-import {Heading} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {store} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
+import {Link} from '@/shared/ui/Link';
+import {Column} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Touch} from '@/shared/ui/Touch';
+import {Heading} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {store} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {MainButton} from '../MainButton';
 import {CheckInField} from './CheckInField';
-import {OtpStep} from './OtpStep';
+import {CheckInOtp} from './CheckInOtp';
 import {useCheckIn} from './useCheckIn';
 
 interface Way {
@@ -35,7 +35,7 @@ export function CheckIn({route: {params}}: ScreenProps<'CheckIn'>) {
   if (!way) return null;
   if (isScanning) return <Screen ground="card" />;
   if (way.placeholder === undefined) return <ScanStep scan={scan} />;
-  if (isOtpSent) return <OtpStep number={number} {...steps} />;
+  if (isOtpSent) return <CheckInOtp number={number} {...steps} />;
 
   const goOn = way.isStation ? steps.checkInAtStation : steps.requestOtp;
   return (

@@ -1,4 +1,4 @@
-import {Field} from '../../../shared/ui/Field';
+import {Field} from '@/shared/ui/Field';
 
 interface Props {
   input_title: string;

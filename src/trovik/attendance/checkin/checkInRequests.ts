@@ -1,5 +1,5 @@
-import {track} from '../../../shared/track';
-import {leadBackToVisit} from '../../common/visit/gates';
+import {track} from '@/shared/track';
+import {leadBackToVisit} from '@/trovik/common/visit/gates';
 import {
   enterVisit,
   fetchVisitState,
@@ -7,20 +7,20 @@ import {
   isVisitOpen,
   isVisitUncertain,
   noteOutcome,
-} from '../../common/visit/openVisit';
-import {openRoute} from '../../core/navigation/openRoute';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {refreshLocation} from '../../core/phone/positions';
-import {getApiUrl} from '../../core/requests/endpoints';
-import {load, loadForOutcome} from '../../core/requests/load';
-import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
-import {otpRequest} from '../../core/requests/otpRequest';
-import type {ServiceResponse} from '../../core/requests/replies';
-import {withDeviceID} from '../../core/session';
-import type {CheckInReply} from '../../core/state/areas/visits';
-import {dispatch, store} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+} from '@/trovik/common/visit/openVisit';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {callUnderLoader, outcomeUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {otpRequest} from '@/trovik/core/requests/otpRequest';
+import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {withDeviceID} from '@/trovik/core/session';
+import type {CheckInReply} from '@/trovik/core/state/areas/visits';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 /** What an OTP was sent with; the check-in gives it back. */
 export interface SentOtp {
@@ -35,7 +35,7 @@ export async function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
   dispatch.toggleLoader(true);
   const requestType = CommonConst.REQUEST_TYPE_CHECKIN;
   return withDeviceID(deviceId =>
-    load({
+    callUnderLoader({
       url: getApiUrl('SEND_OTP'),
       headers: {'Content-Type': 'application/json', requestType},
       payload: {...otpRequest(mobileNo, deviceId), requestType},
@@ -50,7 +50,7 @@ export async function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
 
 /** The mobile number behind a merchant's payment address, '' if the bank has none; nothing after a failure. */
 export const fetchMerchantNumber = (vpa: string) =>
-  load({
+  callUnderLoader({
     url: getApiUrl('MER_TVK_CHECKIN_VIA_QR'),
     headers: {'Content-Type': 'application/json'},
     payload: {vpa},
@@ -67,8 +67,8 @@ const categoryName = () => store.getState().userDetails?.category ?? '';
 /** "begun": the visit is shown. "locked": the bank wants the number anew. Else the user has been told why not. */
 export type CheckInResult = 'begun' | 'locked' | undefined;
 
-/** Checks in with the OTP that the outlet was sent. Nothing is sent any more once the `life` of the screen is over. */
-export const checkInWithOtp = (outletNo: string, otp: string, sent: SentOtp, life: AbortSignal) =>
+/** Checks in with the OTP that the outlet was sent. Once `signal` has ended, nothing more is sent. */
+export const checkInWithOtp = (outletNo: string, otp: string, sent: SentOtp, signal: AbortSignal) =>
   checkIn(
     'CHECK_IN',
     {
@@ -83,16 +83,16 @@ export const checkInWithOtp = (outletNo: string, otp: string, sent: SentOtp, lif
       otpState: otp,
       statusCode: '000',
     },
-    life,
+    signal,
   );
 
-export const checkInWithoutOtp = (outletNo: string, qRScanEnabled: boolean, life: AbortSignal) =>
-  checkIn('CHECK_IN_NCMC', {outletNo, qRScanEnabled, categoryName: categoryName()}, life);
+export const checkInWithoutOtp = (outletNo: string, qRScanEnabled: boolean, signal: AbortSignal) =>
+  checkIn('CHECK_IN_NCMC', {outletNo, qRScanEnabled, categoryName: categoryName()}, signal);
 
 async function checkIn(
   endpoint: 'CHECK_IN' | 'CHECK_IN_NCMC',
   payload: {outletNo: string; [field: string]: unknown},
-  life: AbortSignal,
+  signal: AbortSignal,
 ): Promise<CheckInResult> {
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
@@ -110,9 +110,9 @@ async function checkIn(
       return 'begun';
     }
   }
-  const outcome = await loadForOutcome({
+  const outcome = await outcomeUnderLoader({
     url: getApiUrl(endpoint),
-    payload: () => (life.aborted ? undefined : payload),
+    payload: () => (signal.aborted ? undefined : payload),
     whenIdle: 'check-in',
     ownRefusals: endpoint === 'CHECK_IN' ? [LOCKED] : [],
     read: follow,

@@ -1,11 +1,11 @@
 import {useState} from 'react';
-import {useLifetime} from '../../../shared/hooks/useLifetime';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {track} from '../../../shared/track';
-import {checkOutletNumber} from '../../common/outlet/outletNumber';
-import {useHostScanner} from '../../common/useHostScanner';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {useLifetime} from '@/shared/hooks/useLifetime';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import {checkOutletNumber} from '@/trovik/common/outlet/outletNumber';
+import {useHostScanner} from '@/trovik/common/useHostScanner';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {
   type CheckInResult,
   checkInWithOtp,

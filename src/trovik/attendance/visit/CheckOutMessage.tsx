@@ -1,8 +1,8 @@
 import {useIsFocused} from '@react-navigation/native';
-import {track} from '../../../shared/track';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {SuccessMessage} from '../../core/widgets/SuccessMessage';
-import {MessageConst} from '../../texts/MessageConst';
+import {track} from '@/shared/track';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {SuccessMessage} from '@/trovik/core/widgets/SuccessMessage';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 
 interface Props {
   navigation: ScreenProps['navigation'];

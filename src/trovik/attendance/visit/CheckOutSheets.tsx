@@ -1,10 +1,10 @@
-import {Button} from '../../../shared/ui/Button';
-import {Column} from '../../../shared/ui/layout';
-import {Sheet} from '../../../shared/ui/Sheet';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {Picture, type PictureName} from '../../assets/pictures';
-import {buttonStyles} from '../../core/widgets/buttonStyles';
-import {CommonConst} from '../../texts/CommonConst';
+import {Button} from '@/shared/ui/Button';
+import {Column} from '@/shared/ui/layout';
+import {Sheet} from '@/shared/ui/Sheet';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import {buttonStyles} from '@/trovik/core/widgets/buttonStyles';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {MainButton} from '../MainButton';
 
 interface CheckoutProps {

@@ -1,9 +1,9 @@
-import {Boundary} from '../../../shared/ui/Boundary';
-import {Column} from '../../../shared/ui/layout';
-import {Heading} from '../../../shared/ui/Txt';
-import {FormLinkIcons} from '../../common/formLinks/FormLinkIcons';
-import {useAppState} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
+import {Boundary} from '@/shared/ui/Boundary';
+import {Column} from '@/shared/ui/layout';
+import {Heading} from '@/shared/ui/Txt';
+import {FormLinkIcons} from '@/trovik/common/formLinks/FormLinkIcons';
+import {useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 /** The web forms that the bank offers during a visit. */
 export function MarketForms() {

@@ -1,16 +1,16 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
-import {ok, type Replies} from '../../../../sandbox/bank/reply';
-import {answer} from '../../../../sandbox/host/answers';
-import {host} from '../../../../sandbox/host/host';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {shownRoute} from '../../../../sandbox/testing/shown';
-import {pass, press} from '../../../../sandbox/testing/user';
-import {AppTrovik} from '../../AppTrovik';
-import {stopVisitTimer} from '../../common/visit/visitTimer';
-import {navigationRef, openRoute} from '../../core/navigation/openRoute';
-import type {CheckInConfig} from '../../core/state/areas/home';
-import type {VisitedOutlet} from '../../core/state/areas/visits';
-import {dispatch, store} from '../../core/state/store';
+import {AppTrovik} from '@/trovik/AppTrovik';
+import {stopVisitTimer} from '@/trovik/common/visit/visitTimer';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import type {CheckInConfig} from '@/trovik/core/state/areas/home';
+import type {VisitedOutlet} from '@/trovik/core/state/areas/visits';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {ok, type Replies} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {host} from '~sandbox/host/host';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {shownRoute} from '~sandbox/testing/shown';
+import {pass, press} from '~sandbox/testing/user';
 
 afterEach(stopVisitTimer);
 

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {useAppState} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {VisitPage} from './VisitPage';
 import {VisitSteps} from './VisitSteps';
 

@@ -1,10 +1,10 @@
 import {Fragment} from 'react';
-import {Column, Divider, Row} from '../../../shared/ui/layout';
-import {Screen} from '../../../shared/ui/Screen';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {Picture, type PictureName} from '../../assets/pictures';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {CommonConst} from '../../texts/CommonConst';
+import {Column, Divider, Row} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {MainButton} from '../MainButton';
 import {CheckOutMessage} from './CheckOutMessage';
 

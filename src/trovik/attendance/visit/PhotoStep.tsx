@@ -1,16 +1,16 @@
 import type {ReactNode} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
-import {Card} from '../../../shared/ui/Card';
-import {FieldError} from '../../../shared/ui/FieldError';
-import {Link} from '../../../shared/ui/Link';
-import {Column, Row} from '../../../shared/ui/layout';
-import {IconButton} from '../../../shared/ui/Touch';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {RADIUS} from '../../../shared/ui/tokens';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {openRoute} from '../../core/navigation/openRoute';
-import {CommonConst} from '../../texts/CommonConst';
+import {Card} from '@/shared/ui/Card';
+import {FieldError} from '@/shared/ui/FieldError';
+import {Link} from '@/shared/ui/Link';
+import {Column, Row} from '@/shared/ui/layout';
+import {IconButton} from '@/shared/ui/Touch';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {usePhotos} from './usePhotos';
 
 const singles = [

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {Field} from '../../../shared/ui/Field';
-import {Column, Row} from '../../../shared/ui/layout';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {COLORS} from '../../core/look/colors';
-import {CommonConst} from '../../texts/CommonConst';
+import {Field} from '@/shared/ui/Field';
+import {Column, Row} from '@/shared/ui/layout';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 const LIMIT = 200;
 

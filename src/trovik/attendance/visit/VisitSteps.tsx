@@ -1,23 +1,23 @@
 import {useIsFocused} from '@react-navigation/native';
-import {Boundary} from '../../../shared/ui/Boundary';
-import {Card} from '../../../shared/ui/Card';
-import {Column} from '../../../shared/ui/layout';
-import {Screen} from '../../../shared/ui/Screen';
-import {Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
-import {TaskToDoList} from '../../common/outlet/TaskToDoList';
-import type {VisitedOutlet} from '../../core/state/areas/visits';
-import {useAppState} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {Boundary} from '@/shared/ui/Boundary';
+import {Card} from '@/shared/ui/Card';
+import {Column} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {TaskToDoList} from '@/trovik/common/outlet/TaskToDoList';
+import type {VisitedOutlet} from '@/trovik/core/state/areas/visits';
+import {useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {MainButton} from '../MainButton';
 import {CheckOutMessage} from './CheckOutMessage';
 import {CheckoutPopup, FinalCheckoutPopup} from './CheckOutSheets';
 import {MarketForms} from './MarketForms';
+import {OutletSummaryCard} from './OutletSummaryCard';
 import {PhotoStep} from './PhotoStep';
 import {RemarksBox} from './RemarksBox';
 import {StepIndicator} from './StepIndicator';
-import {SummaryCard} from './SummaryCard';
 import {usePhotos} from './usePhotos';
 import {openSummary, useVisit, type VisitProps} from './useVisit';
 
@@ -71,7 +71,7 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
               placeholder={CommonConst.TYPE_HERE}
             />
             <MarketForms />
-            {offersSummary && <SummaryCard onPress={() => openSummary(merchantDetails)} />}
+            {offersSummary && <OutletSummaryCard onPress={() => openSummary(merchantDetails)} />}
           </>
         )}
       </Screen>

@@ -1,11 +1,11 @@
-import {toForm} from '../../../shared/requests/photoForm';
-import {refreshLocation} from '../../core/phone/positions';
-import {getApiUrl} from '../../core/requests/endpoints';
-import {initiateOpenApiCall} from '../../core/requests/initiateAPICall';
-import {load} from '../../core/requests/load';
-import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
-import type {ServiceResponse} from '../../core/requests/replies';
-import {dispatch} from '../../core/state/store';
+import {toForm} from '@/shared/requests/photoForm';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
+import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {dispatch} from '@/trovik/core/state/store';
 
 const headers = {'Content-Type': 'multipart/form-data'};
 
@@ -15,7 +15,7 @@ const picture = (uri: string, name = 'image.jpg') => ({uri, type: 'multipart/for
 async function capture(form: FormData): Promise<string | undefined> {
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
-  return load(
+  return callUnderLoader(
     {
       url: getApiUrl('CAPTURE_COMPLIANCE'),
       headers,
@@ -38,7 +38,7 @@ export const uploadBranding = (outletNo: string, inside: string, outside: string
 
 /** Tells whether the photos are gone. */
 export async function deletePhotos(fileId: string): Promise<boolean> {
-  const areGone = await load(
+  const areGone = await callUnderLoader(
     {
       url: getApiUrl('DELETE_COMPLIANCE_IMAGES'),
       headers,

@@ -2,26 +2,26 @@
 // get back into it and check out by hand.
 
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {dayOf} from '../../../../sandbox/bank/replies/attendance';
-import {ok, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import type {Session} from '../../../../sandbox/bank/session';
-import {answer, calls} from '../../../../sandbox/host/answers';
-import {host} from '../../../../sandbox/host/host';
-import {enterFlowOf} from '../../../../sandbox/roots/trovik';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {popup, shownRoute} from '../../../../sandbox/testing/shown';
-import {pass, press, settle} from '../../../../sandbox/testing/user';
-import {AttendanceGate, CheckInGate} from '../../common/visit/gates';
-import {closeOpenVisit} from '../../common/visit/openVisit';
-import {navigationRef, openRoute} from '../../core/navigation/openRoute';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {underLoader} from '../../core/overlays/underLoader';
-import {initiateAPICall} from '../../core/requests/initiateAPICall';
-import {endSession} from '../../core/session';
-import type {VisitedOutlet} from '../../core/state/areas/visits';
-import {dispatch, store} from '../../core/state/store';
-import {checkPromoterCheckinStatus} from '../../home/homeRequests';
-import {EventConst} from '../../texts/EventConst';
+import {AttendanceGate, CheckInGate} from '@/trovik/common/visit/gates';
+import {closeOpenVisit} from '@/trovik/common/visit/openVisit';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
+import {endSession} from '@/trovik/core/session';
+import type {VisitedOutlet} from '@/trovik/core/state/areas/visits';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {checkPromoterCheckinStatus} from '@/trovik/home/homeRequests';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {dayOf} from '~sandbox/bank/replies/attendance';
+import {ok, type Reply, refuse} from '~sandbox/bank/reply';
+import type {Session} from '~sandbox/bank/session';
+import {answer, calls} from '~sandbox/host/answers';
+import {host} from '~sandbox/host/host';
+import {enterFlowOf} from '~sandbox/roots/trovik';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {popup, shownRoute} from '~sandbox/testing/shown';
+import {pass, press, settle} from '~sandbox/testing/user';
 import {checkInWithoutOtp} from '../checkin/checkInRequests';
 import * as page from './useVisit';
 

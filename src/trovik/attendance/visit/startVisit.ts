@@ -1,28 +1,28 @@
 // A visit from its opening to its check-out. It goes on when its screen is left, and while the app is in the background.
 
-import {getDistanceFromLatLonInKm} from '../../../shared/distance';
-import {readFigure} from '../../../shared/readFigure';
-import {jsonHeaders} from '../../../shared/requests/http';
-import {track} from '../../../shared/track';
+import {getDistanceFromLatLonInKm} from '@/shared/distance';
+import {readFigure} from '@/shared/readFigure';
+import {jsonHeaders} from '@/shared/requests/http';
+import {track} from '@/shared/track';
 import {
   checkOut,
   checkOutInBackground,
   enterVisit,
   isCurrent,
   isSameOutlet,
-} from '../../common/visit/openVisit';
-import {isGateRunning} from '../../common/visit/passage';
-import {startVisitTimer, stopVisitTimer} from '../../common/visit/visitTimer';
-import {navigationRef} from '../../core/navigation/openRoute';
-import {isScreenBusy} from '../../core/overlays/whenScreenIsFree';
-import type {GeoPosition} from '../../core/phone/positionHolder';
-import {enableBackgroundLocationTracking, refreshLocation} from '../../core/phone/positions';
-import {getApiUrl} from '../../core/requests/endpoints';
-import {initiateAPICall} from '../../core/requests/initiateAPICall';
-import type {VisitedOutlet} from '../../core/state/areas/visits';
-import {dispatch, store} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+} from '@/trovik/common/visit/openVisit';
+import {isGateRunning} from '@/trovik/common/visit/passage';
+import {startVisitTimer, stopVisitTimer} from '@/trovik/common/visit/visitTimer';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import {isScreenBusy} from '@/trovik/core/overlays/whenScreenIsFree';
+import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
+import {enableBackgroundLocationTracking, refreshLocation} from '@/trovik/core/phone/positions';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
+import type {VisitedOutlet} from '@/trovik/core/state/areas/visits';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 interface Desk {
   /** What has been typed by now. */

@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {track} from '../../../shared/track';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {ImagePickerHandler} from '../../core/phone/ImagePickerHandler';
-import type {CheckInConfig} from '../../core/state/areas/home';
-import {store} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {ImagePickerHandler} from '@/trovik/core/phone/ImagePickerHandler';
+import type {CheckInConfig} from '@/trovik/core/state/areas/home';
+import {store} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {deletePhotos, uploadBranding, uploadPhoto} from './photoRequests';
 
 type PhotoKind = 'Compliance' | 'Marketing' | 'Branding';

@@ -1,13 +1,13 @@
 import {useEffect, useRef, useState} from 'react';
-import {track} from '../../../shared/track';
-import {fetchOutletSummary} from '../../common/outlet/outletSummary';
-import {fetchRetailerDetails, type RetailerTask} from '../../common/outlet/retailers';
-import {checkInAPIServiceHandler} from '../../common/visit/checkInConfig';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import type {CheckInReply, VisitedOutlet} from '../../core/state/areas/visits';
-import {dispatch, store} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {fetchOutletSummary} from '@/trovik/common/outlet/outletSummary';
+import {fetchRetailerDetails, type RetailerTask} from '@/trovik/common/outlet/retailers';
+import {checkInAPIServiceHandler} from '@/trovik/common/visit/checkInConfig';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import type {CheckInReply, VisitedOutlet} from '@/trovik/core/state/areas/visits';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {startVisit} from './startVisit';
 
 /** What both layouts of a visit are drawn from. */

@@ -1,12 +1,12 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {answer, calls} from '../../../../sandbox/host/answers';
-import {host} from '../../../../sandbox/host/host';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {press} from '../../../../sandbox/testing/user';
-import {setLocation} from '../../core/phone/positionHolder';
-import type {SimBindingConfig} from '../../core/state/areas/signUp';
-import {dispatch, store} from '../../core/state/store';
+import {setLocation} from '@/trovik/core/phone/positionHolder';
+import type {SimBindingConfig} from '@/trovik/core/state/areas/signUp';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {answer, calls} from '~sandbox/host/answers';
+import {host} from '~sandbox/host/host';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {press} from '~sandbox/testing/user';
 
 const sims = [
   {id: 1, operatorName: 'AIRWAVE 4G', simMcc: '404', simMnc: '10', SubscriptionId: 1},

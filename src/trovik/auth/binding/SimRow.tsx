@@ -1,10 +1,10 @@
 import {Image, StyleSheet} from 'react-native';
-import {Choice} from '../../../shared/ui/Choice';
-import {Txt} from '../../../shared/ui/Txt';
-import {RADIUS} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
-import type {SimRecord} from '../../core/state/areas/signUp';
-import {CommonConst} from '../../texts/CommonConst';
+import {Choice} from '@/shared/ui/Choice';
+import {Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {SimRecord} from '@/trovik/core/state/areas/signUp';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 interface Props {
   sim: SimRecord;

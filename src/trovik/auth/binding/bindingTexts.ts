@@ -1,7 +1,7 @@
 // What the bank's configuration says on the screen of the device registration, and what stands in for it.
-import {fromJson} from '../../../shared/asSent';
-import type {SimBindingConfig} from '../../core/state/areas/signUp';
-import {CommonConst} from '../../texts/CommonConst';
+import {fromJson} from '@/shared/asSent';
+import type {SimBindingConfig} from '@/trovik/core/state/areas/signUp';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 interface OperatorLogo {
   operatorName?: string;

@@ -1,17 +1,17 @@
 // The service that binds a phone to the SIM card of its agent's number. Each request gives nothing after a failure,
 // of which the user has been told.
 
-import {versionCode} from '../../../device/phone';
-import {mergeHeaders} from '../../../shared/requests/http';
-import {appVersion} from '../../core/environment';
-import {positionHeaders} from '../../core/phone/positionHolder';
-import {initEncryption} from '../../core/requests/encryption';
-import {type Endpoint, fillIn, getSimBindingApiUrl} from '../../core/requests/endpoints';
-import {initiateApi, showFailure} from '../../core/requests/onboardingRequests';
-import {getJwtToken} from '../../core/session';
-import type {SimBindingConfig, SimRecord} from '../../core/state/areas/signUp';
-import {dispatch} from '../../core/state/store';
-import {MessageConst} from '../../texts/MessageConst';
+import {versionCode} from '@/device/phone';
+import {mergeHeaders} from '@/shared/requests/http';
+import {appVersion} from '@/trovik/core/environment';
+import {positionHeaders} from '@/trovik/core/phone/positionHolder';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {type Endpoint, fillIn, getSimBindingApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateApi, showFailure} from '@/trovik/core/requests/parallelRequests';
+import {getJwtToken} from '@/trovik/core/session';
+import type {SimBindingConfig, SimRecord} from '@/trovik/core/state/areas/signUp';
+import {dispatch} from '@/trovik/core/state/store';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {getDefaultValuesForSimBinding, type SimBindingDefaults} from './simBindingDefaults';
 
 const headersFor = ({feSessionId}: SimBindingDefaults, usecase?: string) =>

@@ -1,9 +1,9 @@
-import {track} from '../../../shared/track';
-import {openRoute} from '../../core/navigation/openRoute';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
-import {dispatch, store} from '../../core/state/store';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {fetchVMNApiCall, ucConfigApiCall} from './deviceBindingRequests';
 import {getDefaultValuesForSimBinding, toSimInfo} from './simBindingDefaults';
 import {findObstacle} from './simCards';

@@ -2,7 +2,7 @@ test('describes a phone that is started sideways as an upright one', () =>
   jest.isolateModulesAsync(async () => {
     const screen = {width: 640, height: 336.5, scale: 2, fontScale: 1};
     require('react-native').Dimensions.set({screen, window: screen});
-    require('../../../../sandbox/host/host').installModules();
+    require('~sandbox/host/host').installModules();
     const {getDefaultValuesForSimBinding} =
       require('./simBindingDefaults') as typeof import('./simBindingDefaults');
     const sim = {id: 0, simMcc: '404', simMnc: '10', SubscriptionId: 1};

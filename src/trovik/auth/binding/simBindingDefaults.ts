@@ -1,9 +1,9 @@
 import {Dimensions} from 'react-native';
-import {applicationId} from '../../../device/phone';
-import type {SimCardRecord} from '../../../host/SimBinding';
-import {generateNumber} from '../../../shared/requests/random';
-import {getDeviceInfoAsync} from '../../core/session';
-import type {SimInfoEntry} from '../../core/state/areas/signUp';
+import {applicationId} from '@/device/phone';
+import type {SimCardRecord} from '@/host/SimBinding';
+import {generateNumber} from '@/shared/requests/random';
+import {getDeviceInfoAsync} from '@/trovik/core/session';
+import type {SimInfoEntry} from '@/trovik/core/state/areas/signUp';
 
 // Measured once, perhaps while the phone is held sideways.
 const {width, height} = Dimensions.get('window');

@@ -1,13 +1,13 @@
-import {openAppSettings} from '../../../device/links';
-import {isAirplaneMode, isConnected} from '../../../device/network';
-import {askPermission} from '../../../device/permissions';
-import {apiLevel} from '../../../device/phone';
-import {withLimit} from '../../../host/ask';
-import {simCardInfo} from '../../../host/SimBinding';
-import {settings} from '../../../settings';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {dispatch, store} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
+import {openAppSettings} from '@/device/links';
+import {isAirplaneMode, isConnected} from '@/device/network';
+import {askPermission} from '@/device/permissions';
+import {apiLevel} from '@/device/phone';
+import {withLimit} from '@/host/askHost';
+import {simCardInfo} from '@/host/SimBinding';
+import {settings} from '@/settings';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 /** Reads the phone's SIM cards if the user permits it; false once they were told that it takes their permission. */
 export async function requestPermissions(): Promise<boolean> {

@@ -1,6 +1,6 @@
-import {generateUUID} from '../../../host/kestrova';
-import {getRegisterSimToken} from '../../../host/SimBinding';
-import type {SimBindingConfig} from '../../core/state/areas/signUp';
+import {generateUUID} from '@/host/kestrova';
+import {getRegisterSimToken} from '@/host/SimBinding';
+import type {SimBindingConfig} from '@/trovik/core/state/areas/signUp';
 
 const ATTEMPTS = 3;
 

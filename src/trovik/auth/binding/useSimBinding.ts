@@ -1,17 +1,17 @@
 import {useEffect, useRef, useState} from 'react';
-import {navigateBackToApp, sendSMSIntent} from '../../../host/SimBinding';
-import {useBackKey} from '../../../shared/hooks/useBackKey';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {useTimeout} from '../../../shared/hooks/useTimeout';
-import {track} from '../../../shared/track';
-import {openRoute} from '../../core/navigation/openRoute';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {underLoader} from '../../core/overlays/underLoader';
-import {simbindErrorMsgMatrix} from '../../core/requests/simbindErrorMsgMatrix';
-import type {SimRecord} from '../../core/state/areas/signUp';
-import {dispatch, useAppState} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {navigateBackToApp, sendSMSIntent} from '@/host/SimBinding';
+import {useBackKey} from '@/shared/hooks/useBackKey';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {useTimeout} from '@/shared/hooks/useTimeout';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {simbindErrorMsgMatrix} from '@/trovik/core/requests/simbindErrorMsgMatrix';
+import type {SimRecord} from '@/trovik/core/state/areas/signUp';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {useReturnToLogin} from '../useReturnToLogin';
 import {
   fetchActivateDeviceApiCall,

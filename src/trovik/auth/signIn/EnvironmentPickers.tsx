@@ -1,10 +1,10 @@
-import {Choice} from '../../../shared/ui/Choice';
-import {Row} from '../../../shared/ui/layout';
-import {SelectField} from '../../../shared/ui/SelectField';
-import {Txt} from '../../../shared/ui/Txt';
-import {MER_DEV_ENV, MER_QA_ENV, MER_UAT_ENV} from '../../core/environment';
-import {trovikEnivronmentDropdownValues} from '../../core/requests/endpoints';
-import {dispatch, useAppState} from '../../core/state/store';
+import {Choice} from '@/shared/ui/Choice';
+import {Row} from '@/shared/ui/layout';
+import {SelectField} from '@/shared/ui/SelectField';
+import {Txt} from '@/shared/ui/Txt';
+import {MER_DEV_ENV, MER_QA_ENV, MER_UAT_ENV} from '@/trovik/core/environment';
+import {trovikEnivronmentDropdownValues} from '@/trovik/core/requests/endpoints';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
 
 const merchantEnvironments = [
   {label: 'QA', value: MER_QA_ENV},

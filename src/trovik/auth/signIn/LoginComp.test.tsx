@@ -1,15 +1,15 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {answer, calls, forget, silence} from '../../../../sandbox/host/answers';
-import {installModules, lend} from '../../../../sandbox/host/host';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {pass, press, settle} from '../../../../sandbox/testing/user';
-import {read} from '../../../device/secureStorage';
-import {settings} from '../../../settings';
-import {setLocation} from '../../core/phone/positionHolder';
-import {initiateAPICall} from '../../core/requests/initiateAPICall';
-import {getJwtToken, setJwtToken} from '../../core/session';
-import {store} from '../../core/state/store';
+import {read} from '@/device/secureStorage';
+import {settings} from '@/settings';
+import {setLocation} from '@/trovik/core/phone/positionHolder';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
+import {getJwtToken, setJwtToken} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {answer, calls, forget, silence} from '~sandbox/host/answers';
+import {installModules, lend} from '~sandbox/host/host';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {pass, press, settle} from '~sandbox/testing/user';
 
 const button = (name: string) => screen.findByRole('button', {name});
 const field = (label: string) => screen.getByLabelText(label);

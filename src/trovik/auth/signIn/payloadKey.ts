@@ -1,9 +1,9 @@
 // The key of the encrypted payloads. The bank gives it once; then it is kept on the phone between runs.
-import {read, write} from '../../../device/secureStorage';
-import {setEncryptionKey} from '../../../host/kestrova';
-import {devicesConfigApiCall} from '../../common/devicesConfig';
-import {underLoader} from '../../core/overlays/underLoader';
-import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
+import {read, write} from '@/device/secureStorage';
+import {setEncryptionKey} from '@/host/kestrova';
+import {devicesConfigApiCall} from '@/trovik/common/devicesConfig';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 
 const KEPT_AS = 'Dec_Value';
 

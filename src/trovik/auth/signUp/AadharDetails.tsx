@@ -1,16 +1,16 @@
 import {format} from 'date-fns/format';
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {readTime} from '../../../shared/readTime';
-import {track} from '../../../shared/track';
-import {Column, Row} from '../../../shared/ui/layout';
-import {Txt} from '../../../shared/ui/Txt';
-import {underLoader} from '../../core/overlays/underLoader';
-import {useAppState} from '../../core/state/store';
-import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
-import {Portrait} from '../../core/widgets/Portrait';
-import {EventConst} from '../../texts/EventConst';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {readTime} from '@/shared/readTime';
+import {track} from '@/shared/track';
+import {Column, Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {useAppState} from '@/trovik/core/state/store';
+import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
+import {Portrait} from '@/trovik/core/widgets/Portrait';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {type CustomerDetail, fetchCustomerDetails} from './customerRequests';
 import {showStep} from './roads';
 

@@ -1,6 +1,6 @@
-import {openRoute} from '../../core/navigation/openRoute';
-import {BioMetricVerification} from '../../onboarding/common/identity/BioMetricVerification';
-import {EventConst} from '../../texts/EventConst';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {BioMetricVerification} from '@/trovik/onboarding/common/identity/BioMetricVerification';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {showDetails} from './roads';
 import {keepCustomerId} from './signUpRequests';
 

@@ -1,13 +1,13 @@
 import {useRef, useState} from 'react';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {track} from '../../../shared/track';
-import type {ButtonHandle} from '../../../shared/ui/Button';
-import {FieldError} from '../../../shared/ui/FieldError';
-import {underLoader} from '../../core/overlays/underLoader';
-import {dispatch} from '../../core/state/store';
-import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
-import {useBriefly} from '../../core/widgets/useBriefly';
-import {MessageConst} from '../../texts/MessageConst';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import type {ButtonHandle} from '@/shared/ui/Button';
+import {FieldError} from '@/shared/ui/FieldError';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {dispatch} from '@/trovik/core/state/store';
+import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
+import {useBriefly} from '@/trovik/core/widgets/useBriefly';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {MobileField} from '../widgets/MobileField';
 import {type StepProps, showStep} from './roads';
 

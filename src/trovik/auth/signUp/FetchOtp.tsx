@@ -1,15 +1,15 @@
 import {useRef, useState} from 'react';
-import {minutesAndSeconds, useCountdown} from '../../../shared/hooks/useCountdown';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {track} from '../../../shared/track';
-import type {ButtonHandle} from '../../../shared/ui/Button';
-import {Detail} from '../../../shared/ui/Detail';
-import {FieldError} from '../../../shared/ui/FieldError';
-import {underLoader} from '../../core/overlays/underLoader';
-import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
-import {useBriefly} from '../../core/widgets/useBriefly';
-import {OtpField} from '../../onboarding/common/otp/OtpField';
-import {MessageConst} from '../../texts/MessageConst';
+import {minutesAndSeconds, useCountdown} from '@/shared/hooks/useCountdown';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import type {ButtonHandle} from '@/shared/ui/Button';
+import {Detail} from '@/shared/ui/Detail';
+import {FieldError} from '@/shared/ui/FieldError';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
+import {useBriefly} from '@/trovik/core/widgets/useBriefly';
+import {OtpField} from '@/trovik/onboarding/common/otp/OtpField';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {type StepProps, showStep} from './roads';
 
 export function FetchOtp({road}: StepProps) {

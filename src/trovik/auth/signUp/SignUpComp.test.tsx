@@ -1,16 +1,16 @@
 import {act, screen} from '@testing-library/react-native';
-import {accountsOf} from '../../../../sandbox/bank/people';
-import {signUp} from '../../../../sandbox/bank/replies/signUp';
-import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {answer} from '../../../../sandbox/host/answers';
-import {expectUnreadable} from '../../../../sandbox/testing/network';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {inTurn, lost} from '../../../../sandbox/testing/replies';
-import {pass, press, pressBack, pressTwice, type} from '../../../../sandbox/testing/user';
-import {setLocation} from '../../core/phone/positionHolder';
-import {endSession} from '../../core/session';
-import type {FieldAppState} from '../../core/state/state';
-import {dispatch, store} from '../../core/state/store';
+import {setLocation} from '@/trovik/core/phone/positionHolder';
+import {endSession} from '@/trovik/core/session';
+import type {FieldAppState} from '@/trovik/core/state/state';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {accountsOf} from '~sandbox/bank/people';
+import {signUp} from '~sandbox/bank/replies/signUp';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {expectUnreadable} from '~sandbox/testing/network';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {pass, press, pressBack, pressTwice, type} from '~sandbox/testing/user';
 
 type Step = FieldAppState['signupScreen']['screen'];
 type RoadName = 'SignUp' | 'ForgotPassword';

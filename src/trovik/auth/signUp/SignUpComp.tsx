@@ -1,9 +1,9 @@
 import {type ComponentType, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Column} from '../../../shared/ui/layout';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import type {SignupScreen} from '../../core/state/areas/signUp';
-import {useAppState} from '../../core/state/store';
+import {Column} from '@/shared/ui/layout';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import type {SignupScreen} from '@/trovik/core/state/areas/signUp';
+import {useAppState} from '@/trovik/core/state/store';
 import {useReturnToLogin} from '../useReturnToLogin';
 import {AuthFrame} from '../widgets/AuthFrame';
 import {AadharDetails} from './AadharDetails';

@@ -1,10 +1,15 @@
-import {mergeHeaders} from '../../../shared/requests/http';
-import {generateNumber} from '../../../shared/requests/random';
-import {fillIn} from '../../core/requests/endpoints';
-import {getOnbApiUrl} from '../../core/requests/onboardingEndpoints';
-import {accessToken, exactPosition, request, standardHeaders} from '../../core/requests/onboardingRequests';
-import {fetchNativeHeaders} from '../../core/session';
-import {store} from '../../core/state/store';
+import {mergeHeaders} from '@/shared/requests/http';
+import {generateNumber} from '@/shared/requests/random';
+import {fillIn} from '@/trovik/core/requests/endpoints';
+import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
+import {
+  accessToken,
+  exactPosition,
+  requestOrTell,
+  standardHeaders,
+} from '@/trovik/core/requests/parallelRequests';
+import {fetchNativeHeaders} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
 
 /** What the bank doesn't know is missing or null. */
 export interface CustomerDetail {
@@ -19,7 +24,7 @@ export interface CustomerDetail {
 }
 
 export const fetchCustomerDetails = () =>
-  request<{customerDetail?: CustomerDetail}>(
+  requestOrTell<{customerDetail?: CustomerDetail}>(
     'GET',
     fillIn(getOnbApiUrl('FETCH_CUST_DETAILS', 'PRM'), {appId: store.getState().onBoardData?.appId}),
     async () => [

@@ -1,5 +1,5 @@
-import {answerNext} from '../../../../sandbox/testing/network';
-import {store} from '../../core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {answerNext} from '~sandbox/testing/network';
 import {fetchAppState} from './otpRequests';
 
 test('an application is opened, then its OTP sent', async () => {

@@ -1,14 +1,15 @@
-// The start of an agent's own sign-up: its application, and the OTP for it.
+// The start of an agent's own sign-up: its application, and the OTP for it. A retailer's are asked for in
+// onboarding/common/application/applicationRequests.ts, at the same endpoints.
 
-import {mergeHeaders} from '../../../shared/requests/http';
-import {generateNumber, timeStamp} from '../../../shared/requests/random';
-import {appVersion} from '../../core/environment';
-import {refreshLocation} from '../../core/phone/positions';
-import {initEncryption} from '../../core/requests/encryption';
-import {getOnbApiUrl} from '../../core/requests/onboardingEndpoints';
-import {exactPosition, hasId, request, standardHeaders} from '../../core/requests/onboardingRequests';
-import {fetchNativeHeaders, refreshNativeHeaders} from '../../core/session';
-import {dispatch} from '../../core/state/store';
+import {mergeHeaders} from '@/shared/requests/http';
+import {generateNumber, timeStamp} from '@/shared/requests/random';
+import {appVersion} from '@/trovik/core/environment';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
+import {exactPosition, hasId, requestOrTell, standardHeaders} from '@/trovik/core/requests/parallelRequests';
+import {fetchNativeHeaders, refreshNativeHeaders} from '@/trovik/core/session';
+import {dispatch} from '@/trovik/core/state/store';
 
 export interface ApplicationRequest {
   appType: string;
@@ -19,22 +20,26 @@ export interface ApplicationRequest {
 /** Opens an agent's onboarding application and sends its OTP; true once that is under way to the phone. */
 export async function fetchAppState({appType, requestType, mobileNo}: ApplicationRequest): Promise<boolean> {
   if (!(await refreshLocation())) return false;
-  const data = await request<{appId: string}>('POST', getOnbApiUrl('FETCH_APP_STATE', appType), async () => {
-    await refreshNativeHeaders({apptype: 'PRM'});
-    return [
-      mergeHeaders(standardHeaders, {apptype: appType}, exactPosition(), fetchNativeHeaders(), {
-        customerhandlenumber: mobileNo,
-      }),
-      await initEncryption({appType, timeStamp: Date.now()}),
-    ];
-  });
+  const data = await requestOrTell<{appId: string}>(
+    'POST',
+    getOnbApiUrl('FETCH_APP_STATE', appType),
+    async () => {
+      await refreshNativeHeaders({apptype: 'PRM'});
+      return [
+        mergeHeaders(standardHeaders, {apptype: appType}, exactPosition(), fetchNativeHeaders(), {
+          customerhandlenumber: mobileNo,
+        }),
+        await initEncryption({appType, timeStamp: Date.now()}),
+      ];
+    },
+  );
   if (!data || !hasId(data.appId)) return false;
   dispatch.saveOnboardData({onboardingMobileNo: mobileNo, appId: data.appId});
   return sendOTP({appType, requestType, mobileNo});
 }
 
 export async function sendOTP({appType, requestType, mobileNo}: ApplicationRequest): Promise<boolean> {
-  const data = await request<{verificationToken: string}>(
+  const data = await requestOrTell<{verificationToken: string}>(
     'POST',
     getOnbApiUrl('SEND_OTP', appType),
     async () => [

@@ -1,16 +1,16 @@
 // A new password: after a forgotten one, or as the end of a sign-up without an identity check. Each request tells
 // whether it succeeded; the user has been told of a failure.
 
-import {generateNumber} from '../../../shared/requests/random';
-import {refreshLocation} from '../../core/phone/positions';
-import {getApiUrl} from '../../core/requests/endpoints';
-import {initiateAPICall} from '../../core/requests/initiateAPICall';
-import {getAPITechnicalError} from '../../core/requests/onboardingRequests';
-import {otpRequest} from '../../core/requests/otpRequest';
-import type {ServiceResponse} from '../../core/requests/replies';
-import {getDeviceID, refreshNativeHeaders, setJwtToken} from '../../core/session';
-import type {ForgotPasswordOtp} from '../../core/state/areas/signUp';
-import {dispatch, store} from '../../core/state/store';
+import {generateNumber} from '@/shared/requests/random';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
+import {otpRequest} from '@/trovik/core/requests/otpRequest';
+import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {getDeviceID, refreshNativeHeaders, setJwtToken} from '@/trovik/core/session';
+import type {ForgotPasswordOtp} from '@/trovik/core/state/areas/signUp';
+import {dispatch, store} from '@/trovik/core/state/store';
 
 /** The services know a phone by its IMEI: without one there is nothing to send. */
 async function requireDeviceId(): Promise<string | undefined> {
@@ -66,7 +66,7 @@ export async function resetPassword(password: string): Promise<boolean> {
     opensSignUp: true,
     whenIdle: 'password',
   });
-  return end === 'success';
+  return end === 'accepted';
 }
 
 /** Sets the password of an agent who joins without an identity check. */
@@ -91,5 +91,5 @@ export async function setPassword(password: string): Promise<boolean> {
     opensSignUp: true,
     whenIdle: 'password',
   });
-  return end === 'success';
+  return end === 'accepted';
 }

@@ -1,28 +1,28 @@
 // The end of an agent's sign-up: the profile photo, if there is one, and the registration at the agent's address.
 // Each step tells whether it succeeded; the user has been told of a failure.
 
-import {settings} from '../../../settings';
-import {mergeHeaders} from '../../../shared/requests/http';
-import {photoForm} from '../../../shared/requests/photoForm';
-import {generateNumber} from '../../../shared/requests/random';
-import {appVersion} from '../../core/environment';
-import {getLocation, positionHeaders} from '../../core/phone/positionHolder';
-import {getAddress, refreshLocation} from '../../core/phone/positions';
-import {initEncryption} from '../../core/requests/encryption';
-import {fillIn, getApiUrl} from '../../core/requests/endpoints';
-import {initiateAPICall} from '../../core/requests/initiateAPICall';
-import {getOnbApiUrl} from '../../core/requests/onboardingEndpoints';
+import {settings} from '@/settings';
+import {mergeHeaders} from '@/shared/requests/http';
+import {photoForm} from '@/shared/requests/photoForm';
+import {generateNumber} from '@/shared/requests/random';
+import {appVersion} from '@/trovik/core/environment';
+import {getLocation, positionHeaders} from '@/trovik/core/phone/positionHolder';
+import {getAddress, refreshLocation} from '@/trovik/core/phone/positions';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {fillIn, getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
+import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
 import {
   accessToken,
-  attempt,
   getAPITechnicalError,
   hasId,
-  request,
+  requestOrTell,
+  requestQuietly,
   standardHeaders,
   tellFailure,
-} from '../../core/requests/onboardingRequests';
-import {store} from '../../core/state/store';
-import {finalalizePhoneState} from '../../onboarding/common/application/applicationRequests';
+} from '@/trovik/core/requests/parallelRequests';
+import {store} from '@/trovik/core/state/store';
+import {finalalizePhoneState} from '@/trovik/onboarding/common/application/applicationRequests';
 
 const common = () => {
   const {onBoardData, verificationToken, authToken} = store.getState();
@@ -61,7 +61,7 @@ export async function registerAgent(registration: Registration, photo?: string):
 
 async function uploadFiles(uri: string): Promise<boolean> {
   if (!(await refreshLocation())) return false;
-  const file = await request<{fileRequestId: string}>(
+  const file = await requestOrTell<{fileRequestId: string}>(
     'POST',
     getOnbApiUrl('UPLOAD_FILES', 'PRM'),
     async () => [
@@ -78,7 +78,7 @@ async function uploadFiles(uri: string): Promise<boolean> {
 }
 
 async function uploadProfileDocument(fileRequestId: string): Promise<boolean> {
-  const document = await request('POST', getOnbApiUrl('UPLOAD_DOCS', 'PRM'), async () => [
+  const document = await requestOrTell('POST', getOnbApiUrl('UPLOAD_DOCS', 'PRM'), async () => [
     mergeHeaders(standardHeaders, {appType: 'PRM'}, positionHeaders(), accessToken()),
     await initEncryption({
       fileRequestId,
@@ -107,7 +107,7 @@ async function prmSignup(registration: Registration, isProfilePhoto: boolean): P
     getAPITechnicalError();
     return false;
   }
-  const circle = await request<{state: string}>(
+  const circle = await requestOrTell<{state: string}>(
     'GET',
     getOnbApiUrl('RET_GET_CIRCLE', 'RET') + encodeURIComponent(address.pin),
     async () => [signUpHeaders()],
@@ -116,7 +116,7 @@ async function prmSignup(registration: Registration, isProfilePhoto: boolean): P
 
   const {onBoardData, customerID} = store.getState();
   const url = fillIn(getOnbApiUrl('PRM_SIGNUP', 'PRM'), {customerId: customerID});
-  const signedUp = await attempt('POST', url, async () => [
+  const signedUp = await requestQuietly('POST', url, async () => [
     signUpHeaders(),
     await initEncryption({
       appId: onBoardData?.appId,
@@ -133,9 +133,9 @@ async function prmSignup(registration: Registration, isProfilePhoto: boolean): P
       isProfilePhoto,
     }),
   ]);
-  if (signedUp.end !== 'success') {
+  if (signedUp.end !== 'accepted') {
     // A refusal may mean that the one before has worked.
-    if (signedUp.isInDoubt) registration.end = 'in doubt';
+    if (signedUp.end === 'lost') registration.end = 'in doubt';
     tellFailure(signedUp);
     return false;
   }
@@ -153,5 +153,5 @@ export async function uploadSelfie(uri: string): Promise<boolean> {
     opensSignUp: true,
     whenIdle: 'selfie',
   });
-  return end === 'success';
+  return end === 'accepted';
 }

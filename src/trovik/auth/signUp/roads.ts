@@ -1,11 +1,11 @@
 // The wizard's two roads: an agent's sign-up and the reset of a forgotten password.
 
-import {track} from '../../../shared/track';
-import {setCustomerToken, setJwtToken} from '../../core/session';
-import type {SignupScreen} from '../../core/state/areas/signUp';
-import {dispatch, store} from '../../core/state/store';
-import {EventConst} from '../../texts/EventConst';
-import {MessageConst} from '../../texts/MessageConst';
+import {track} from '@/shared/track';
+import {setCustomerToken, setJwtToken} from '@/trovik/core/session';
+import type {SignupScreen} from '@/trovik/core/state/areas/signUp';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {fetchAppState, sendOTP} from './otpRequests';
 import {resendOTPHandlerFP, resetPassword, sendOTPHandlerFP, setPassword} from './passwordRequests';
 import {fetchIdentityPerAppId, type JoinedWith} from './signUpRequests';
@@ -23,7 +23,11 @@ export interface Road {
   /** Keeps the typed OTP for the request of the next step. */
   keepOtp: (enteredOTP: string) => void;
   /** Leads on if the bank takes it. Gives the refusal that is to stand under the fields, if there is one. */
-  savePassword: (password: string, life: AbortSignal, joinedWith: JoinedWith) => Promise<string | undefined>;
+  savePassword: (
+    password: string,
+    signal: AbortSignal,
+    joinedWith: JoinedWith,
+  ) => Promise<string | undefined>;
   events: Record<
     | 'numberProceed'
     | 'numberMissing'
@@ -67,10 +71,10 @@ export const signUpRoad: Road = {
     const {onBoardData} = store.getState();
     if (onBoardData) dispatch.saveOnboardData({...onBoardData, enteredOTP});
   },
-  async savePassword(password, life, joinedWith) {
-    const outcome = await fetchIdentityPerAppId(password, life, joinedWith);
-    if (outcome?.result === 'error') return outcome.message;
-    if (outcome?.result === 'REDIRECT') {
+  async savePassword(password, signal, joinedWith) {
+    const outcome = await fetchIdentityPerAppId(password, signal, joinedWith);
+    if (outcome?.end === 'error') return outcome.message;
+    if (outcome?.end === 'REDIRECT') {
       if (await setPassword(password)) showStep('SCREEN-4');
     } else if (outcome?.next === 'details') {
       showDetails();

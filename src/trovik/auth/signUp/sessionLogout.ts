@@ -1,13 +1,13 @@
-import {jsonHeaders, mergeHeaders} from '../../../shared/requests/http';
-import {idProdEnvironment} from '../../core/environment';
-import {positionHeaders} from '../../core/phone/positionHolder';
-import {basicAuthorization} from '../../core/requests/authorization';
-import {initEncryption} from '../../core/requests/encryption';
-import {getApiUrl} from '../../core/requests/endpoints';
-import {exchange} from '../../core/requests/exchange';
-import {fetchNativeHeaders, getJwtToken} from '../../core/session';
-import type {TestEnvironment} from '../../core/state/areas/session';
-import {store} from '../../core/state/store';
+import {jsonHeaders, mergeHeaders} from '@/shared/requests/http';
+import {idProdEnvironment} from '@/trovik/core/environment';
+import {positionHeaders} from '@/trovik/core/phone/positionHolder';
+import {basicAuthorization} from '@/trovik/core/requests/authorization';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {exchange} from '@/trovik/core/requests/exchange';
+import {fetchNativeHeaders, getJwtToken} from '@/trovik/core/session';
+import type {TestEnvironment} from '@/trovik/core/state/areas/session';
+import {store} from '@/trovik/core/state/store';
 
 /**
  * Ends the session that a sign-up had at the bank; true once the bank has answered, whatever it says. Test

@@ -1,5 +1,5 @@
-import {setLocation} from '../../core/phone/positionHolder';
-import {dispatch} from '../../core/state/store';
+import {setLocation} from '@/trovik/core/phone/positionHolder';
+import {dispatch} from '@/trovik/core/state/store';
 import {fetchIdentityPerAppId} from './signUpRequests';
 
 const check = (status: string, message = '') => ({status, message});
@@ -26,7 +26,7 @@ test('waits for the checks for so long, over all attempts', async () => {
 
   const first = fetchIdentityPerAppId('Agent@456', owner().signal, {});
   await jest.runAllTimersAsync();
-  expect(await first).toEqual({result: 'error', message: 'Still looking for the number.'});
+  expect(await first).toEqual({end: 'error', message: 'Still looking for the number.'});
   expect(pauses()).toEqual([...Array(11).fill(1), ...Array(28).fill(3)]);
 
   reads = [];
@@ -40,6 +40,6 @@ test('waits for the checks for so long, over all attempts', async () => {
   reads = [];
   const third = fetchIdentityPerAppId('Agent@456', owner().signal, {});
   await jest.runAllTimersAsync();
-  expect(await third).toMatchObject({result: 'error'});
+  expect(await third).toMatchObject({end: 'error'});
   expect(pauses()).toEqual(Array(24).fill(3));
 });

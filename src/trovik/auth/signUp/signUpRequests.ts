@@ -1,32 +1,32 @@
 // An agent's sign-up between the password and the identity check: the bank checks the mobile number, then the agent
 // becomes its customer.
 
-import {mergeHeaders} from '../../../shared/requests/http';
-import {poll} from '../../../shared/requests/poll';
-import {generateNumber} from '../../../shared/requests/random';
-import {appVersion} from '../../core/environment';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {positionHeaders} from '../../core/phone/positionHolder';
-import {refreshLocation} from '../../core/phone/positions';
-import {initEncryption} from '../../core/requests/encryption';
-import {fillIn, SESSION_LOGOUT_UAT_URL} from '../../core/requests/endpoints';
-import {getOnbApiUrl} from '../../core/requests/onboardingEndpoints';
-import {accessToken, hasId, request, standardHeaders} from '../../core/requests/onboardingRequests';
-import {dispatch, store} from '../../core/state/store';
+import {mergeHeaders} from '@/shared/requests/http';
+import {poll} from '@/shared/requests/poll';
+import {generateNumber} from '@/shared/requests/random';
+import {appVersion} from '@/trovik/core/environment';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {positionHeaders} from '@/trovik/core/phone/positionHolder';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {fillIn, SESSION_LOGOUT_UAT_URL} from '@/trovik/core/requests/endpoints';
+import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
+import {accessToken, hasId, requestOrTell, standardHeaders} from '@/trovik/core/requests/parallelRequests';
+import {dispatch, store} from '@/trovik/core/state/store';
 import {
   findFailed,
   havePassed,
   type OnboardingAppState,
-} from '../../onboarding/common/application/applicationState';
-import {MessageConst} from '../../texts/MessageConst';
+} from '@/trovik/onboarding/common/application/applicationState';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {logoutSession} from './sessionLogout';
 
 /** How it went; nothing when a popup has told the user. */
 type SignUpResult =
-  | {result: 'success'; next: 'identity' | 'details'}
+  | {end: 'accepted'; next: 'identity' | 'details'}
   /** The agent joins without an identity check: the password is set now. */
-  | {result: 'REDIRECT'}
-  | {result: 'error'; message: string}
+  | {end: 'REDIRECT'}
+  | {end: 'error'; message: string}
   | undefined;
 
 /** What a state that decides something leads to. */
@@ -37,7 +37,9 @@ const checks = ['PRM_MOB_DEDUPE', 'RET_PRM_MOB_DEDUPE', 'verifyOtpResponse', 'pr
 const stateHeaders = () => mergeHeaders(standardHeaders, {apptype: 'PRM'}, positionHeaders(), accessToken());
 
 const finalalizePhoneState = () =>
-  request<OnboardingAppState>('GET', getOnbApiUrl('APP_STATE_PHONE', 'PRM'), async () => [stateHeaders()]);
+  requestOrTell<OnboardingAppState>('GET', getOnbApiUrl('APP_STATE_PHONE', 'PRM'), async () => [
+    stateHeaders(),
+  ]);
 
 const common = () => ({
   feSessionId: generateNumber(12, false),
@@ -64,10 +66,10 @@ export function keepCustomerId(customerId: string): void {
   dispatch.saveCustomerId(customerId);
 }
 
-/** Checks the OTP and takes the password; `life` is that of the screen that waits for the result. */
+/** Checks the OTP and takes the password; `signal` ends with the screen that waits for the result. */
 export async function fetchIdentityPerAppId(
   password: string,
-  life: AbortSignal,
+  signal: AbortSignal,
   joinedWith: JoinedWith,
 ): Promise<SignUpResult> {
   // Once the bank was asked for a customer the OTP is used up, and only what followed is missing.
@@ -75,7 +77,7 @@ export async function fetchIdentityPerAppId(
     joinedWith.current = undefined;
     if (!(await sendPassword(password))) return undefined;
   }
-  const sequel = await getAppStatePhone(life);
+  const sequel = await getAppStatePhone(signal);
   if (sequel === createCustomer) joinedWith.current = password;
   return sequel?.();
 }
@@ -85,7 +87,7 @@ async function sendPassword(password: string): Promise<boolean> {
   if (!onBoardData || !(await refreshLocation())) return false;
   const {appId, onboardingMobileNo, enteredOTP} = onBoardData;
   const url = fillIn(getOnbApiUrl('FETCH_IDENTITY', 'PRM'), {appId});
-  const identity = await request<{authToken: string}>('POST', url, async () => [
+  const identity = await requestOrTell<{authToken: string}>('POST', url, async () => [
     mergeHeaders(standardHeaders, positionHeaders(), {customerhandlenumber: onboardingMobileNo}),
     await initEncryption({
       ...common(),
@@ -105,7 +107,7 @@ async function sendPassword(password: string): Promise<boolean> {
 const count = {replies: 0};
 let pause = 1000;
 
-const getAppStatePhone = (life: AbortSignal) =>
+const getAppStatePhone = (signal: AbortSignal) =>
   poll<OnboardingAppState, Sequel>({
     read: finalalizePhoneState,
     decide,
@@ -114,7 +116,7 @@ const getAppStatePhone = (life: AbortSignal) =>
     giveUp: last => () => {
       count.replies = 0;
       return {
-        result: 'error',
+        end: 'error',
         message: findFailed(last, checks)?.message || MessageConst.SERVER_CONNECTION_FAILURE,
       };
     },
@@ -123,7 +125,7 @@ const getAppStatePhone = (life: AbortSignal) =>
       return pause;
     },
     count,
-    life,
+    signal,
   });
 
 /** Where the wizard goes on with a customer whom the bank has already. */
@@ -141,7 +143,7 @@ function resume({appState = '', customer}: OnboardingAppState): Sequel | undefin
     const customerId = customer?.customerId || customerIds.get(mobileNo);
     if (!hasId(customerId)) return undefined;
     keepCustomerId(customerId);
-    return {result: 'success', next};
+    return {end: 'accepted', next};
   };
 }
 
@@ -150,7 +152,7 @@ function decide(state: OnboardingAppState): Sequel | undefined {
   if (admission?.journeyType === 'NONEKYC') {
     return () => {
       dispatch.merSignUp(true);
-      return {result: 'REDIRECT'};
+      return {end: 'REDIRECT'};
     };
   }
   if (appState === '7000.5') {
@@ -179,12 +181,12 @@ function tell(message2: string): undefined {
 async function refuse(message: string): Promise<SignUpResult> {
   // The refusal stands, whether the bank hears of the session's end or not.
   await logoutSession({uat: SESSION_LOGOUT_UAT_URL});
-  return {result: 'error', message};
+  return {end: 'error', message};
 }
 
 async function createCustomer(): Promise<SignUpResult> {
   const {onBoardData, authToken} = store.getState();
-  const customer = await request<{customerId: string}>(
+  const customer = await requestOrTell<{customerId: string}>(
     'POST',
     getOnbApiUrl('CUSTOMER_CREATE', 'PRM'),
     async () => [
@@ -203,5 +205,5 @@ async function createCustomer(): Promise<SignUpResult> {
   const state = await finalalizePhoneState();
   if (!state) return undefined;
   const sequel = resume(state);
-  return sequel ? sequel() : {result: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE};
+  return sequel ? sequel() : {end: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE};
 }

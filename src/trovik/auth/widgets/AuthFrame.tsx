@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
-import {Column} from '../../../shared/ui/layout';
-import {Screen} from '../../../shared/ui/Screen';
-import {Txt} from '../../../shared/ui/Txt';
-import {RADIUS} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
-import {Logo} from '../../core/widgets/Logo';
+import {Column} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {Logo} from '@/trovik/core/widgets/Logo';
 import {Backdrop} from './Backdrop';
 
 interface Props {

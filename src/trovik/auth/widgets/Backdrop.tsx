@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {COLORS} from '../../core/look/colors';
+import {COLORS} from '@/trovik/core/look/colors';
 
 /** The app's background at the head of a signed-out page. */
 export const Backdrop = ({height, children}: {height: number; children?: ReactNode}) => (

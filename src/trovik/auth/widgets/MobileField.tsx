@@ -1,5 +1,5 @@
 import type {ComponentProps} from 'react';
-import {CustomTextInput} from '../../core/widgets/CustomTextInput';
+import {CustomTextInput} from '@/trovik/core/widgets/CustomTextInput';
 
 type Passed = 'label' | 'text' | 'onChange' | 'next' | 'submit';
 

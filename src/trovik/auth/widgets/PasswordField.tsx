@@ -1,5 +1,5 @@
 import type {ComponentProps} from 'react';
-import {MaskedTextInput} from '../../core/widgets/MaskedTextInput';
+import {MaskedTextInput} from '@/trovik/core/widgets/MaskedTextInput';
 
 type Passed = 'label' | 'text' | 'onChange' | 'eyeEvent' | 'next' | 'submit' | 'ref';
 

@@ -1,12 +1,12 @@
 import {format} from 'date-fns/format';
 import {getDaysInMonth} from 'date-fns/getDaysInMonth';
 import {useEffect, useState} from 'react';
-import {track} from '../../../shared/track';
-import {Dialog} from '../../../shared/ui/Dialog';
-import {Row} from '../../../shared/ui/layout';
-import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
-import {ColumnTitle, TableHead} from '../../core/widgets/Table';
-import {CommonConst} from '../../texts/CommonConst';
+import {track} from '@/shared/track';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Row} from '@/shared/ui/layout';
+import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
+import {ColumnTitle, TableHead} from '@/trovik/core/widgets/Table';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {DateRange} from './dateRange';
 import {WheelColumn} from './WheelColumn';
 

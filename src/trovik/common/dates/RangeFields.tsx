@@ -1,9 +1,9 @@
 import {format} from 'date-fns/format';
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {Row} from '../../../shared/ui/layout';
-import {PickerField} from '../../../shared/ui/PickerField';
-import {CommonConst} from '../../texts/CommonConst';
+import {Row} from '@/shared/ui/layout';
+import {PickerField} from '@/shared/ui/PickerField';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {DateWheel} from './DateWheel';
 import type {DateRange} from './dateRange';
 

@@ -2,10 +2,10 @@
 
 import {useCallback, useEffect, useLayoutEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {Touch} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {TARGET} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {TARGET} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
 
 interface Props {
   /** Read out with each row. */

@@ -1,5 +1,5 @@
 import {differenceInCalendarDays} from 'date-fns/differenceInCalendarDays';
-import {CommonConst} from '../../texts/CommonConst';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 /** Both days belong to it. */
 export interface DateRange {

@@ -1,16 +1,16 @@
 import {addDays} from 'date-fns/addDays';
-import {type Headers, jsonHeaders} from '../../../shared/requests/http';
-import {track} from '../../../shared/track';
-import {openRoute} from '../../core/navigation/openRoute';
-import {refreshLocation} from '../../core/phone/positions';
-import {getApiUrl} from '../../core/requests/endpoints';
-import {load} from '../../core/requests/load';
-import {listOf} from '../../core/requests/replies';
-import {userHeader, withDeviceID} from '../../core/session';
-import type {AttendanceLog, SelfieReply} from '../../core/state/areas/visits';
-import {dispatch} from '../../core/state/store';
-import {toServiceDate} from '../../core/utilities';
-import {EventConst} from '../../texts/EventConst';
+import {type Headers, jsonHeaders} from '@/shared/requests/http';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {listOf} from '@/trovik/core/requests/replies';
+import {userHeader, withDeviceID} from '@/trovik/core/session';
+import type {AttendanceLog, SelfieReply} from '@/trovik/core/state/areas/visits';
+import {dispatch} from '@/trovik/core/state/store';
+import {toServiceDate} from '@/trovik/core/utilities';
+import {EventConst} from '@/trovik/texts/EventConst';
 import type {DateRange} from '../dates/dateRange';
 import {toEveryDay} from './toEveryDay';
 
@@ -41,7 +41,7 @@ export async function fetchDayLog(
   const [startDate, endDate] = [from, addDays(to, 1)].map(toServiceDate);
   const isPaged = page !== undefined;
   return withDeviceID(deviceId => {
-    const answered = load({
+    const answered = callUnderLoader({
       url: getApiUrl('ATTENDANCE_VIEW'),
       headers: {...jsonHeaders, ...headers, ...(isPaged && {pageNumber: String(page)})},
       payload: {
@@ -64,7 +64,7 @@ export async function fetchDayLog(
 
 /** Opens the photo that a day was started with. */
 export async function openSelfie(attendanceId: number | string | undefined, teamMemMobileNo: string) {
-  const answered = load({
+  const answered = callUnderLoader({
     url: getApiUrl('SELFIE_DETAILS'),
     headers: {...userHeader(), 'Content-Type': 'application/json '},
     payload: {attendanceId, teamMemMobileNo},

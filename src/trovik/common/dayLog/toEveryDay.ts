@@ -1,7 +1,7 @@
 import {eachDayOfInterval} from 'date-fns/eachDayOfInterval';
 import {format} from 'date-fns/format';
-import {readTime} from '../../../shared/readTime';
-import type {AttendanceEntry} from '../../core/state/areas/visits';
+import {readTime} from '@/shared/readTime';
+import type {AttendanceEntry} from '@/trovik/core/state/areas/visits';
 import type {DateRange} from '../dates/dateRange';
 
 /** A day as attendance entries name it. */

@@ -1,12 +1,12 @@
 import {startOfMonth} from 'date-fns/startOfMonth';
 import {subDays} from 'date-fns/subDays';
 import {useRef, useState} from 'react';
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {track} from '../../../shared/track';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import type {AttendanceEntry} from '../../core/state/areas/visits';
-import {dispatch, useAppState} from '../../core/state/store';
-import {EventConst} from '../../texts/EventConst';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {track} from '@/shared/track';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import type {AttendanceEntry} from '@/trovik/core/state/areas/visits';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {type DateRange, faultOfRange} from '../dates/dateRange';
 import {CUSTOM} from '../dates/rangeTabs';
 import {fetchDayLog, type LoggedPerson, type LogQuery, openSelfie} from './dayLogRequests';

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
-import {Card} from '../../../shared/ui/Card';
-import {scaled} from '../../../shared/ui/scaling';
-import {Txt} from '../../../shared/ui/Txt';
-import {COLORS} from '../../core/look/colors';
-import {viewMoreIcon} from '../../core/look/icons';
-import {openRoute} from '../../core/navigation/openRoute';
-import type {FormIcon} from '../../core/state/areas/home';
-import {RemotePicture} from '../../core/widgets/RemotePicture';
+import {Card} from '@/shared/ui/Card';
+import {scaled} from '@/shared/ui/scaling';
+import {Txt} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
+import {viewMoreIcon} from '@/trovik/core/look/icons';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {FormIcon} from '@/trovik/core/state/areas/home';
+import {RemotePicture} from '@/trovik/core/widgets/RemotePicture';
 
 interface Props {
   formIconList?: FormIcon[];

@@ -1,4 +1,4 @@
-import {store} from '../../core/state/store';
+import {store} from '@/trovik/core/state/store';
 import {filterNSortFormIcons} from './formIcons';
 
 test('form links are sorted by number, and emptied without a configuration', () => {

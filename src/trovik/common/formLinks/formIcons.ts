@@ -1,5 +1,5 @@
-import type {CheckInConfig, FormIcon} from '../../core/state/areas/home';
-import {dispatch} from '../../core/state/store';
+import type {CheckInConfig, FormIcon} from '@/trovik/core/state/areas/home';
+import {dispatch} from '@/trovik/core/state/store';
 
 export interface VisitConfiguration {
   checkInConfig?: CheckInConfig;

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {Badge} from '../../../shared/ui/Badge';
-import {COLORS} from '../../core/look/colors';
+import {Badge} from '@/shared/ui/Badge';
+import {COLORS} from '@/trovik/core/look/colors';
 
 export interface StatusColors {
   backgroundColor: string;

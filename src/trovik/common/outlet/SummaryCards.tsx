@@ -1,5 +1,5 @@
 // The cards of an outlet's business figures: one for each category, as a retailer or as a merchant.
-import {obsColorCode} from '../../core/look/figures';
+import {obsColorCode} from '@/trovik/core/look/figureColors';
 import {FiguresCard, type FiguresColumn, growthColumn} from '../FiguresCard';
 import type {SummaryCategory} from './outletSummary';
 

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
-import {Card} from '../../../shared/ui/Card';
-import {Column, Row} from '../../../shared/ui/layout';
-import {scaled} from '../../../shared/ui/scaling';
-import {Txt} from '../../../shared/ui/Txt';
-import {COLORS} from '../../core/look/colors';
-import {RemotePicture} from '../../core/widgets/RemotePicture';
-import {SectionTitle} from '../../core/widgets/SectionTitle';
-import {CommonConst} from '../../texts/CommonConst';
+import {Card} from '@/shared/ui/Card';
+import {Column, Row} from '@/shared/ui/layout';
+import {scaled} from '@/shared/ui/scaling';
+import {Txt} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
+import {RemotePicture} from '@/trovik/core/widgets/RemotePicture';
+import {SectionTitle} from '@/trovik/core/widgets/SectionTitle';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {RetailerTask} from './retailers';
 import {StatusBadge, type StatusColors, statusColors} from './StatusBadge';
 

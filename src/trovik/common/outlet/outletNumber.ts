@@ -1,7 +1,7 @@
-import {track} from '../../../shared/track';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {isTenDigits} from '../../core/validators';
-import {MessageConst} from '../../texts/MessageConst';
+import {track} from '@/shared/track';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {isTenDigits} from '@/trovik/core/validators';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 
 /** Whether an outlet's number can be sent. If not, the user is told why and the event for it is logged. */
 export function checkOutletNumber(

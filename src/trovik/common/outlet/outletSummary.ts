@@ -1,13 +1,13 @@
 // An outlet's business figures, for the search and for the visit.
-import {jsonHeaders} from '../../../shared/requests/http';
-import {track} from '../../../shared/track';
-import {openRoute} from '../../core/navigation/openRoute';
-import {getApiUrl} from '../../core/requests/endpoints';
-import {initiateOpenApiCall} from '../../core/requests/initiateAPICall';
-import {load} from '../../core/requests/load';
-import type {ServiceResponse} from '../../core/requests/replies';
-import {userHeader} from '../../core/session';
-import type {KpiPerformanceRow} from '../../core/state/areas/team';
+import {jsonHeaders} from '@/shared/requests/http';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {userHeader} from '@/trovik/core/session';
+import type {KpiPerformanceRow} from '@/trovik/core/state/areas/team';
 
 export interface SummaryCategory {
   baseKpiCategoryName?: string;
@@ -43,7 +43,7 @@ export const outletNumberOf = ({MobileNo, memberDetails}: SummaryOutlet) =>
 
 /** Asks for the figures and opens them; `event` is logged with the request, whatever comes of it. */
 export async function fetchOutletSummary(outlet: SummaryOutlet, event: string): Promise<void> {
-  const answered = load(
+  const answered = callUnderLoader(
     {
       url: getApiUrl('FETCH_OUTLET_SUMMARY'),
       headers: {...jsonHeaders, ...userHeader()},

@@ -1,20 +1,20 @@
 // What the bank knows of a retailer, and the one way into the retailer's profile.
 
 import {format} from 'date-fns/format';
-import {jsonHeaders, mergeHeaders} from '../../../shared/requests/http';
-import {track} from '../../../shared/track';
-import {openRoute} from '../../core/navigation/openRoute';
-import {underLoader} from '../../core/overlays/underLoader';
-import {initEncryption} from '../../core/requests/encryption';
-import {type Endpoint, getApiUrl} from '../../core/requests/endpoints';
-import {initiateOpenApiCall} from '../../core/requests/initiateAPICall';
-import {load} from '../../core/requests/load';
-import {request} from '../../core/requests/onboardingRequests';
-import type {ServiceResponse} from '../../core/requests/replies';
-import {listOf} from '../../core/requests/replies';
-import {agentNumber, fetchNativeHeaders, getJwtToken} from '../../core/session';
-import {store} from '../../core/state/store';
-import {EventConst} from '../../texts/EventConst';
+import {jsonHeaders, mergeHeaders} from '@/shared/requests/http';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {type Endpoint, getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
+import {requestOrTell} from '@/trovik/core/requests/parallelRequests';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {listOf} from '@/trovik/core/requests/replies';
+import {agentNumber, fetchNativeHeaders, getJwtToken} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 export interface RetailerTask {
   taskCategory?: string;
@@ -79,7 +79,7 @@ const requestedFrom: Record<ProfileSource, string> = {
 
 /** Gives nothing after a failure, which the user has been told of. */
 const ask = <Data>(endpoint: Endpoint, content: object, signal?: AbortSignal) =>
-  request<Data>(
+  requestOrTell<Data>(
     'POST',
     getApiUrl(endpoint),
     async () => [
@@ -116,7 +116,7 @@ export async function fetchRetailerHeirarchy(outletNo: string, fromScreen: Profi
 /** What the outlet sells most this month: an empty list after a refusal, undefined if the service doesn't answer. */
 export async function fetchTopUseCases(outletNumber: string): Promise<TopUseCase[] | undefined> {
   let afterFailure: TopUseCase[] | undefined;
-  const useCases = await load(
+  const useCases = await callUnderLoader(
     {
       url: getApiUrl('Top_Case_Fetch'),
       headers: {...jsonHeaders, userType: store.getState().userDetails?.promoterType},

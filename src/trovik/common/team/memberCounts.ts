@@ -1,6 +1,6 @@
-import {getApiUrl} from '../../core/requests/endpoints';
-import {load} from '../../core/requests/load';
-import type {ServiceResponse} from '../../core/requests/replies';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
 
 export interface MemberCounts {
   totalReporteeCount: number;
@@ -9,7 +9,7 @@ export interface MemberCounts {
 
 /** How many people report to a member of the team, and how many devices the member holds. */
 export const fetchMemberCounts = (searchedMobileNo: string | undefined) =>
-  load({
+  callUnderLoader({
     url: getApiUrl('VIEWMYTEAM_REPORTEE_COUNT'),
     payload: {searchedMobileNo},
     whenIdle: `counts of ${searchedMobileNo}`,

@@ -1,9 +1,9 @@
 import {addDays} from 'date-fns/addDays';
-import {getApiUrl} from '../../core/requests/endpoints';
-import {initiateAPICall} from '../../core/requests/initiateAPICall';
-import type {ServiceResponse} from '../../core/requests/replies';
-import {agentNumber, withDeviceID} from '../../core/session';
-import {toServiceDate} from '../../core/utilities';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {agentNumber, withDeviceID} from '@/trovik/core/session';
+import {toServiceDate} from '@/trovik/core/utilities';
 
 interface Days {
   attendance?: object | null;

@@ -1,12 +1,12 @@
-import {getApiUrl} from '../../core/requests/endpoints';
-import {initiateOpenApiCall} from '../../core/requests/initiateAPICall';
-import {load} from '../../core/requests/load';
-import type {ServiceResponse} from '../../core/requests/replies';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {filterNSortFormIcons, type VisitConfiguration} from '../formLinks/formIcons';
 
 /** Loads the bank's settings for visits and the form links of home and visit into the store. */
 export async function checkInAPIServiceHandler(): Promise<void> {
-  await load(
+  await callUnderLoader(
     {
       url: getApiUrl('CHECK_IN_CONFIG_API'),
       payload: {key: 'nodata'},

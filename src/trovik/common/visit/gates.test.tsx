@@ -1,11 +1,11 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
-import {dayOf} from '../../../../sandbox/bank/replies/attendance';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import type {Session} from '../../../../sandbox/bank/session';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {navigationRef} from '../../core/navigation/openRoute';
-import {store} from '../../core/state/store';
-import {checkPromoterCheckinStatus} from '../../home/homeRequests';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {checkPromoterCheckinStatus} from '@/trovik/home/homeRequests';
+import {dayOf} from '~sandbox/bank/replies/attendance';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import type {Session} from '~sandbox/bank/session';
+import {openScreen} from '~sandbox/testing/openScreen';
 import {AttendanceGate, CheckInGate} from './gates';
 import {enterVisit} from './openVisit';
 import {passAlone} from './passage';

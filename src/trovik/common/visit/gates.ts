@@ -1,15 +1,15 @@
 // What stands before a visit and before the start of the day, for every control that leads there.
 
-import {sleep} from '../../../shared/sleep';
-import {track} from '../../../shared/track';
-import {openAtHome, openRoute} from '../../core/navigation/openRoute';
-import type {Destination, RouteName} from '../../core/navigation/routeTypes';
-import {isFinalPopupShown, onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {dispatch, store} from '../../core/state/store';
-import {TIMEOUT} from '../../core/utilities';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
-import {MessageConst} from '../../texts/MessageConst';
+import {sleep} from '@/shared/sleep';
+import {track} from '@/shared/track';
+import {openAtHome, openRoute} from '@/trovik/core/navigation/openRoute';
+import type {Destination, RouteName} from '@/trovik/core/navigation/routeTypes';
+import {isFinalPopupShown, onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {TIMEOUT} from '@/trovik/core/utilities';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {type Attendance, fetchAttendanceOfToday, isDayStarted} from './attendance';
 import {fetchVisitState, isVisitOpen, type VisitState} from './openVisit';
 import {passAlone} from './passage';

@@ -1,4 +1,4 @@
-import {getAddress, refreshLocation, type Unheard} from '../../core/phone/positions';
+import {getAddress, refreshLocation, type Unheard} from '@/trovik/core/phone/positions';
 
 /**
  * Where the phone is now; requests tell it from now on. Undefined without a position, which the user has been told

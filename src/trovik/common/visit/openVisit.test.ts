@@ -1,8 +1,8 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {endSession} from '../../core/session';
-import {dispatch, store} from '../../core/state/store';
+import {endSession} from '@/trovik/core/session';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {openScreen} from '~sandbox/testing/openScreen';
 import {checkOut, closeOpenVisit, enterVisit} from './openVisit';
 import {startVisitTimer, stopVisitTimer} from './visitTimer';
 

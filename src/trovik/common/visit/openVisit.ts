@@ -1,12 +1,12 @@
 // The visit that the bank holds open, of which an agent has one at a time: how it is found, and how it ends.
 
-import {asText} from '../../../shared/asSent';
-import {disableBackgroundLocationTracking} from '../../core/phone/positions';
-import {getApiUrl} from '../../core/requests/endpoints';
-import {initiateAPICall, isInDoubt, type Outcome} from '../../core/requests/initiateAPICall';
-import type {ServiceResponse} from '../../core/requests/replies';
-import {agentNumber, currentSession, onSessionEnd} from '../../core/session';
-import {dispatch} from '../../core/state/store';
+import {asText} from '@/shared/asSent';
+import {disableBackgroundLocationTracking} from '@/trovik/core/phone/positions';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall, isInDoubt, type Outcome} from '@/trovik/core/requests/initiateAPICall';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {agentNumber, currentSession, onSessionEnd} from '@/trovik/core/session';
+import {dispatch} from '@/trovik/core/state/store';
 import {stopVisitTimer} from './visitTimer';
 
 /** Whoever holds on to a visit asks whether it `isCurrent`: if not, it is over. */
@@ -102,7 +102,7 @@ async function closeAtBank(visit: Visit, remarks: () => string, inBackground: bo
     read: leaveVisit,
   });
   noteOutcome(outcome);
-  return outcome.end === 'success';
+  return outcome.end === 'accepted';
 }
 
 /** Under the loader, which stays on after a success: what follows is the caller's business. */

@@ -1,5 +1,5 @@
 // The gates and the logout lead the user elsewhere: one of them at a time, and a press meanwhile is ignored.
-import {onSessionEnd} from '../../core/session';
+import {onSessionEnd} from '@/trovik/core/session';
 
 interface Passage {
   kind: 'gate' | 'logout';

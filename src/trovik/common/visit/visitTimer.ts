@@ -1,7 +1,7 @@
 // The timer of the open visit. There is one, whichever screen started it; it goes on in the background.
 
-import {startInterval, stopInterval} from '../../../device/interval';
-import {dispatch, store} from '../../core/state/store';
+import {startInterval, stopInterval} from '@/device/interval';
+import {dispatch, store} from '@/trovik/core/state/store';
 
 const PERIOD = 20000;
 

@@ -1,5 +1,5 @@
-import {plainSkin, type Skin} from '../../../shared/ui/skin';
-import {MessageConst} from '../../texts/MessageConst';
+import {plainSkin, type Skin} from '@/shared/ui/skin';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {COLORS} from './colors';
 import {FONT_FAMILY} from './fonts';
 

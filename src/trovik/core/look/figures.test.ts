@@ -1,4 +1,4 @@
-import {growthColor, obsColorCode} from './figures';
+import {growthColor, obsColorCode} from './figureColors';
 
 test('figures with units are compared by their amounts', () => {
   const neutral = obsColorCode(1, null);

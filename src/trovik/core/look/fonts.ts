@@ -1,4 +1,4 @@
-import {settings} from '../../../settings';
+import {settings} from '@/settings';
 
 /** The fonts are files of the host app. */
 export const FONT_FAMILY = {

@@ -1,14 +1,14 @@
 // The global popup. What `onErrorHandler` stores is shown here, above every screen.
 
 import {StyleSheet, View} from 'react-native';
-import {track} from '../../../shared/track';
-import {Dialog} from '../../../shared/ui/Dialog';
-import {Column, Row} from '../../../shared/ui/layout';
-import {useScaleFont} from '../../../shared/ui/scaling';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {Picture, type PictureName} from '../../assets/pictures';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Column, Row} from '@/shared/ui/layout';
+import {useScaleFont} from '@/shared/ui/scaling';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {COLORS} from '../look/colors';
 import {refreshNativeHeaders} from '../session';
 import type {ErrorInfo} from '../state/areas/overlays';

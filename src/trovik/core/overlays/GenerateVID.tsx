@@ -1,9 +1,9 @@
-import {openLink} from '../../../device/links';
-import {settings} from '../../../settings';
-import {Dialog} from '../../../shared/ui/Dialog';
-import {Link} from '../../../shared/ui/Link';
-import {Column, Divider} from '../../../shared/ui/layout';
-import {Txt} from '../../../shared/ui/Txt';
+import {openLink} from '@/device/links';
+import {settings} from '@/settings';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Link} from '@/shared/ui/Link';
+import {Column, Divider} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
 import {COLORS} from '../look/colors';
 import {dispatch} from '../state/store';
 import {MyButtonPaper} from '../widgets/MyButtonPaper';

@@ -1,9 +1,9 @@
 // The two bottom sheets whose whole content other screens put into the state.
 
 import type {ReactElement} from 'react';
-import {Boundary} from '../../../shared/ui/Boundary';
-import {Empty} from '../../../shared/ui/Empty';
-import {Sheet} from '../../../shared/ui/Sheet';
+import {Boundary} from '@/shared/ui/Boundary';
+import {Empty} from '@/shared/ui/Empty';
+import {Sheet} from '@/shared/ui/Sheet';
 import {dispatch, useAppState} from '../state/store';
 
 interface Props {

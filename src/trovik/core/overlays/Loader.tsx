@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {LoadingRing} from '../../../shared/ui/LoadingRing';
-import {Txt} from '../../../shared/ui/Txt';
-import {Window} from '../../../shared/ui/Window';
-import {OnboardingConst} from '../../texts/OnboardingConst';
+import {LoadingRing} from '@/shared/ui/LoadingRing';
+import {Txt} from '@/shared/ui/Txt';
+import {Window} from '@/shared/ui/Window';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {COLORS} from '../look/colors';
 
 /** Covers the screen while a request runs; `status` says that the position is being fetched. */

@@ -1,14 +1,14 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {ActivityIndicator, Animated, StyleSheet} from 'react-native';
-import {onSpeech, stopSpeak, translateText} from '../../../host/TextToSpeech';
-import {settings} from '../../../settings';
-import {useTimeout} from '../../../shared/hooks/useTimeout';
-import {track} from '../../../shared/track';
-import {IconButton} from '../../../shared/ui/Touch';
-import {TARGET} from '../../../shared/ui/tokens';
-import {Picture} from '../../assets/pictures';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {onSpeech, stopSpeak, translateText} from '@/host/TextToSpeech';
+import {settings} from '@/settings';
+import {useTimeout} from '@/shared/hooks/useTimeout';
+import {track} from '@/shared/track';
+import {IconButton} from '@/shared/ui/Touch';
+import {TARGET} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {COLORS} from '../look/colors';
 import {dispatch, store} from '../state/store';
 

@@ -1,4 +1,4 @@
-import {MessageConst} from '../../texts/MessageConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import type {ErrorInfo} from '../state/areas/overlays';
 import {dispatch, store} from '../state/store';
 

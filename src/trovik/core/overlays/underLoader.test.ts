@@ -1,4 +1,4 @@
-import {popup} from '../../../../sandbox/testing/shown';
+import {popup} from '~sandbox/testing/shown';
 import {endSession} from '../session';
 import {dispatch, store} from '../state/store';
 import {underLoader} from './underLoader';

@@ -1,4 +1,4 @@
-import {answer, calls} from '../../../../sandbox/host/answers';
+import {answer, calls} from '~sandbox/host/answers';
 import {store} from '../state/store';
 import {ImagePickerHandler, ImagePickerHandlerCa} from './ImagePickerHandler';
 

@@ -1,5 +1,5 @@
-import {compressPhoto, type PhotoOptions, takePhoto} from '../../../device/camera';
-import {openAppSettings} from '../../../device/links';
+import {compressPhoto, type PhotoOptions, takePhoto} from '@/device/camera';
+import {openAppSettings} from '@/device/links';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {mayUseCamera, showCameraBarred} from './cameraPermission';
 

@@ -1,6 +1,6 @@
-import {openAppSettings} from '../../../device/links';
-import {askPermission, type PermissionName} from '../../../device/permissions';
-import {CommonConst} from '../../texts/CommonConst';
+import {openAppSettings} from '@/device/links';
+import {askPermission, type PermissionName} from '@/device/permissions';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 
 /** Tells that the camera isn't permitted; the popup's button leads to where it can be. */

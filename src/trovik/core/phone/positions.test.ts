@@ -1,5 +1,5 @@
-import {answer, calls, silence} from '../../../../sandbox/host/answers';
-import {host} from '../../../../sandbox/host/host';
+import {answer, calls, silence} from '~sandbox/host/answers';
+import {host} from '~sandbox/host/host';
 import {endSession} from '../session';
 import {initialState} from '../state/state';
 import {dispatch, store} from '../state/store';

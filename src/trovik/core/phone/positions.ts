@@ -1,17 +1,17 @@
-import {openAppSettings, openLink} from '../../../device/links';
-import {askPermission} from '../../../device/permissions';
-import {currentPosition, switchOnLocation} from '../../../device/position';
-import {withLimit} from '../../../host/ask';
-import {getAddress as askHostForAddress, type NativeAddress} from '../../../host/GeoLocation';
+import {openAppSettings, openLink} from '@/device/links';
+import {askPermission} from '@/device/permissions';
+import {currentPosition, switchOnLocation} from '@/device/position';
+import {withLimit} from '@/host/askHost';
+import {getAddress as askHostForAddress, type NativeAddress} from '@/host/GeoLocation';
 import {
   onBackgroundLocation,
   startBackgroundLocation,
   stopBackgroundLocation,
-} from '../../../host/PromoterLocationManager';
-import {settings} from '../../../settings';
-import {track} from '../../../shared/track';
-import {EventConst} from '../../texts/EventConst';
-import {MessageConst} from '../../texts/MessageConst';
+} from '@/host/PromoterLocationManager';
+import {settings} from '@/settings';
+import {track} from '@/shared/track';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {currentSession} from '../session';
 import {dispatch} from '../state/store';

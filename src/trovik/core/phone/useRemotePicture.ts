@@ -1,7 +1,7 @@
 // The vector pictures that replies name by their address. Thousands of markers share a few, so each is loaded once.
 import {useSyncExternalStore} from 'react';
 import {type JsxAST, parse} from 'react-native-svg';
-import {send} from '../../../shared/requests/http';
+import {send} from '@/shared/requests/http';
 
 type Address = string | null | undefined;
 

@@ -1,10 +1,10 @@
 // One call at a time. A call made meanwhile is dropped, unless it is important: then it waits until none runs.
 
-import {afterThisTurn} from '../../../device/interval';
+import {afterThisTurn} from '@/device/interval';
 import {onSessionEnd} from '../session';
 import {dispatch} from '../state/store';
 
-type Admission = 'go' | 'dropped' | 'forgotten';
+type Admission = 'go' | 'dropped' | 'stopped';
 
 interface Entry {
   /** Makes the call important; one call of a kind waits at most. */
@@ -24,7 +24,7 @@ const isCovered = ({kind, inBackground}: Entry) => !!kind && !inBackground;
 
 export class Lane {
   private running?: Entry;
-  /** The caller of a dropped or forgotten call has switched the loader on, and nobody else switches it off. */
+  /** The caller of a dropped or stopped call has switched the loader on, and nobody else switches it off. */
   private loaderIsLeft = false;
   private waiting: Waiting[] = [];
 
@@ -82,6 +82,6 @@ export class Lane {
 
   forgetWaiting(): void {
     this.loaderIsLeft ||= this.waiting.some(({inBackground}) => !inBackground);
-    for (const {admit} of this.waiting.splice(0)) admit('forgotten');
+    for (const {admit} of this.waiting.splice(0)) admit('stopped');
   }
 }

@@ -1,5 +1,5 @@
 // The credentials of the services live in the host app: asked for each time, kept nowhere.
-import {getPromoterKeys, type PromoterKeys} from '../../../host/kestrova';
+import {getPromoterKeys, type PromoterKeys} from '@/host/kestrova';
 
 const authorization = (user: keyof PromoterKeys, password: keyof PromoterKeys) => async () => {
   const keys = await getPromoterKeys();

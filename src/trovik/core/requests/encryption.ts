@@ -1,5 +1,5 @@
-import {gcmEncrypt} from '../../../host/kestrova';
-import {formText} from '../../../shared/requests/formText';
+import {gcmEncrypt} from '@/host/kestrova';
+import {formText} from '@/shared/requests/formText';
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 

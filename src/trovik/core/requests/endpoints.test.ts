@@ -3,7 +3,7 @@ import type {TestEnvironment} from '../state/areas/session';
 /** The address tables of a build: its type counts when they load. */
 function build(buildType: string) {
   jest.resetModules();
-  require('../../../settings').settings.buildType = buildType;
+  require('@/settings').settings.buildType = buildType;
   const {dispatch} = require('../state/store') as typeof import('../state/store');
   return {
     ...(require('./endpoints') as typeof import('./endpoints')),

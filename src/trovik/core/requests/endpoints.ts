@@ -1,5 +1,5 @@
 // Where the field-force services are: screens name an endpoint, the build decides the address.
-import {settings} from '../../../settings';
+import {settings} from '@/settings';
 import {idProdEnvironment} from '../environment';
 import type {TestEnvironment} from '../state/areas/session';
 import {store} from '../state/store';

@@ -1,6 +1,6 @@
-import {answerNext} from '../../../../sandbox/testing/network';
-import {popup} from '../../../../sandbox/testing/shown';
-import {RequestTimeout} from '../../../shared/requests/http';
+import {RequestTimeout} from '@/shared/requests/http';
+import {answerNext} from '~sandbox/testing/network';
+import {popup} from '~sandbox/testing/shown';
 import {exchange} from './exchange';
 
 const message = {url: 'https://services.example/anything', headers: {}};

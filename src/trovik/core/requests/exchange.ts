@@ -1,8 +1,8 @@
 // What every request client of the field-force app stands on. A client adds its headers and its verdict: the exchange
 // judges no status, shows nothing and never rejects.
-import {fromJson} from '../../../shared/asSent';
-import type {HttpRequest} from '../../../shared/requests/http';
-import {send} from '../../../shared/requests/http';
+import {fromJson} from '@/shared/asSent';
+import type {HttpRequest} from '@/shared/requests/http';
+import {send} from '@/shared/requests/http';
 import {idProdEnvironment} from '../environment';
 import {currentSession} from '../session';
 import {transformUrl} from './endpoints';
@@ -26,9 +26,9 @@ export type Exchanged<Data = unknown> =
   /** "unsent": it could not be built. "lost": no reply came, or none in time. */
   | {end: 'unsent' | 'lost'; failure: unknown}
   /** Nobody is left to be told: it must not sign the next user out, nor renew their token. */
-  | {end: 'forgotten'};
+  | {end: 'stopped'};
 
-/** Builds a request, sends it and reads the reply. If `build` gives none, the request is forgotten. */
+/** Builds a request, sends it and reads the reply. If `build` gives none, nothing is sent and the end is "stopped". */
 export async function exchange<Data = unknown>(
   build: () => Message | undefined | Promise<Message | undefined>,
 ): Promise<Exchanged<Data>> {
@@ -36,13 +36,13 @@ export async function exchange<Data = unknown>(
   let isSent = false;
   try {
     const message = await build();
-    if (!message || session.isOver) return {end: 'forgotten'};
+    if (!message || session.isOver) return {end: 'stopped'};
     const url = idProdEnvironment || message.keepsAddress ? message.url : transformUrl(message.url);
     isSent = true;
     const {status, text} = await send({...message, url});
-    return session.isOver ? {end: 'forgotten'} : {end: 'answered', status, text, reply: toRecord(text)};
+    return session.isOver ? {end: 'stopped'} : {end: 'answered', status, text, reply: toRecord(text)};
   } catch (failure) {
-    return session.isOver ? {end: 'forgotten'} : {end: isSent ? 'lost' : 'unsent', failure};
+    return session.isOver ? {end: 'stopped'} : {end: isSent ? 'lost' : 'unsent', failure};
   }
 }
 

@@ -1,16 +1,16 @@
 import {waitFor} from '@testing-library/react-native';
-import {host} from '../../../../sandbox/host/host';
-import {answerNext, expectUnreadable} from '../../../../sandbox/testing/network';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {popup} from '../../../../sandbox/testing/shown';
-import {press} from '../../../../sandbox/testing/user';
+import {host} from '~sandbox/host/host';
+import {answerNext, expectUnreadable} from '~sandbox/testing/network';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {popup} from '~sandbox/testing/shown';
+import {press} from '~sandbox/testing/user';
 import {navigationRef} from '../navigation/openRoute';
 import {setLocation} from '../phone/positionHolder';
 import {endSession, getJwtToken, setJwtToken} from '../session';
 import {initialState} from '../state/state';
 import {dispatch, store} from '../state/store';
+import {callUnderLoader} from './callUnderLoader';
 import {forgetWaitingCalls, initiateAPICall, initiateOpenApiCall, type Outcome} from './initiateAPICall';
-import {load} from './load';
 import type {ServiceResponse} from './replies';
 
 const url = 'https://services.example/app-services/v1/anything';
@@ -25,8 +25,8 @@ beforeEach(() => {
 const technical = 'Technical error, please try again later.';
 
 test.each<[string, object | string | undefined, Outcome['end'], string | undefined, calls: string]>([
-  ['a plain success', {data: 1}, 'success', undefined, 'read'],
-  ['statusCode "200"', {statusCode: '200'}, 'success', undefined, 'read'],
+  ['a plain success', {data: 1}, 'accepted', undefined, 'read'],
+  ['statusCode "200"', {statusCode: '200'}, 'accepted', undefined, 'read'],
   ['a refusal', {meta: {status: '1', description: 'No'}}, 'refused', 'No', 'failure'],
   ['errors', {meta: {status: 1}, errors: [{description: 'First'}]}, 'refused', 'First', 'failure'],
   ['a text that is none', {meta: {status: 1, description: {code: 7}}}, 'refused', technical, 'failure'],
@@ -39,7 +39,7 @@ test.each<[string, object | string | undefined, Outcome['end'], string | undefin
     'No',
     'failure',
   ],
-  ['an HTTP failure that says success', {httpStatus: 500, meta: {status: 0}}, 'success', undefined, 'read'],
+  ['an HTTP failure that says success', {httpStatus: 500, meta: {status: 0}}, 'accepted', undefined, 'read'],
   ["the caller's own refusal", {meta: {status: 1, code: 'CPA_500'}}, 'refused', undefined, 'read failure'],
   ['an upstream failure', {message: 'Busy'}, 'refused', 'Busy (K001)', ''],
   ['an old app', {meta: {status: 1, code: 303, description: 'Update'}}, 'refused', 'Update', ''],
@@ -65,7 +65,7 @@ test.each<[string, object | string | undefined, Outcome['end'], string | undefin
 test('a refusal that the caller has named is given to it by `load` too', async () => {
   answerNext({meta: {status: 1, code: 'CPA_500', description: 'Nobody found'}});
   const read = ({meta}: ServiceResponse) => meta?.description;
-  expect(await load({url, payload: {}, ownRefusals: ['CPA_500'], read})).toBe('Nobody found');
+  expect(await callUnderLoader({url, payload: {}, ownRefusals: ['CPA_500'], read})).toBe('Nobody found');
 });
 
 test('a success renews the session token, which the next request carries', async () => {
@@ -95,7 +95,7 @@ test('a reply that its screen cannot read is told as a technical error', async (
   expect(outcome).toEqual({end: 'unreadable'});
   expect(popup()?.message2).toBe(technical);
   expect(store.getState().toggleLoader).toBe(false);
-  expect((await initiateAPICall({url, payload: {}})).end).toBe('success');
+  expect((await initiateAPICall({url, payload: {}})).end).toBe('accepted');
 });
 
 test('the popup of a missing account leads to the sign-up', async () => {
@@ -115,7 +115,7 @@ test('a request that cannot be built tells so and blocks no later one', async ()
   expect(await initiateAPICall({url, payload})).toEqual({end: 'unsent'});
   expect(popup()?.message2).toBe(technical);
   expect(store.getState().toggleLoader).toBe(false);
-  expect((await initiateAPICall({url, payload: {}})).end).toBe('success');
+  expect((await initiateAPICall({url, payload: {}})).end).toBe('accepted');
   expect(sent).toHaveLength(1);
 });
 
@@ -149,8 +149,8 @@ describe('while a call runs', () => {
     const sent = answerNext(held(), slow, {});
     let remarks = 'early';
     const chain = (async () => {
-      await load({url: `${url}/1`, payload: {}, read: () => true});
-      await load({url: `${url}/2`, payload: {}, read: () => true});
+      await callUnderLoader({url: `${url}/1`, payload: {}, read: () => true});
+      await callUnderLoader({url: `${url}/2`, payload: {}, read: () => true});
       remarks = 'late';
     })();
     const payload = () => ({remarks, loader: store.getState().toggleLoader});
@@ -172,7 +172,7 @@ describe('while a call runs', () => {
     const waiting = initiateAPICall({url, payload: {}, whenIdle: 'gate'});
     await waitFor(() => expect(sent).toHaveLength(1));
     end();
-    expect((await waiting).end).toBe('forgotten');
+    expect((await waiting).end).toBe('stopped');
     answer({});
     await running;
     expect(sent).toHaveLength(1);
@@ -183,7 +183,7 @@ describe('while a call runs', () => {
     const sent = answerNext();
     const running = initiateAPICall({url, payload: {}});
     endSession();
-    expect((await running).end).toBe('forgotten');
+    expect((await running).end).toBe('stopped');
     expect(sent).toEqual([]);
   });
 
@@ -198,10 +198,10 @@ describe('while a call runs', () => {
     const former = initiateAPICall({url, payload: {}, read: tell, onFailure: tell});
     await waitFor(() => expect(sent).toHaveLength(1));
     endSession();
-    expect((await initiateAPICall({url, payload: {}})).end).toBe('success');
+    expect((await initiateAPICall({url, payload: {}})).end).toBe('accepted');
     dispatch.toggleLoader(true);
     answer(late);
-    expect(await former).toEqual({end: 'forgotten'});
+    expect(await former).toEqual({end: 'stopped'});
     expect(getJwtToken()).toBe('next');
     expect(popup()).toBeUndefined();
     expect(tell).not.toHaveBeenCalled();

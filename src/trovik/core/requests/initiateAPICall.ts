@@ -1,13 +1,13 @@
 // How the field-force app asks its app services: one call at a time, encrypted, every failure told in the popup.
 
-import {openLink} from '../../../device/links';
-import {settings} from '../../../settings';
-import {type Headers, jsonHeaders, mergeHeaders, RequestTimeout} from '../../../shared/requests/http';
-import {generateNumber} from '../../../shared/requests/random';
-import {track} from '../../../shared/track';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
-import {MessageConst} from '../../texts/MessageConst';
+import {openLink} from '@/device/links';
+import {settings} from '@/settings';
+import {type Headers, jsonHeaders, mergeHeaders, RequestTimeout} from '@/shared/requests/http';
+import {generateNumber} from '@/shared/requests/random';
+import {track} from '@/shared/track';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {openRoute} from '../navigation/openRoute';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {whenScreenIsFree} from '../overlays/whenScreenIsFree';
@@ -26,7 +26,7 @@ export interface ApiCall<Data, Value> {
   url: string;
   /** JSON in and out unless told otherwise. */
   headers?: Headers;
-  /** A function builds it when the call is sent, which for a waiting call is later; if it gives none, the call is forgotten. */
+  /** A function builds it when the call is sent, which for a waiting call is later; if it gives none, the call is stopped. */
   payload: object | (() => object | undefined);
   /** Makes of a success what the caller needs, at once. If it throws, the call has failed with the technical error. */
   read?: (reply: ServiceResponse<Data>) => Value;
@@ -46,7 +46,7 @@ export interface ApiCall<Data, Value> {
 
 export interface Outcome<Value = unknown> {
   end:
-    | 'success'
+    | 'accepted'
     | 'notFound'
     | 'refused'
     | 'expired'
@@ -54,7 +54,7 @@ export interface Outcome<Value = unknown> {
     | 'lost'
     | 'unsent'
     | 'dropped'
-    | 'forgotten';
+    | 'stopped';
   /** What the caller made of the reply, if it was given one. */
   value?: Value;
 }
@@ -77,9 +77,9 @@ async function call<Data, Value>(caller: Caller, request: ApiCall<Data, Value>):
   if (admission !== 'go') return {end: admission};
 
   // By now the lane may be the next user's.
-  if (session.isOver) return {end: 'forgotten'};
+  if (session.isOver) return {end: 'stopped'};
   const exchanged = await exchange<Data>(() => build(caller, request));
-  if (session.isOver) return {end: 'forgotten'};
+  if (session.isOver) return {end: 'stopped'};
 
   return caller.lane.leave((): Outcome<Value> => {
     try {
@@ -131,7 +131,7 @@ function conclude<Data, Value>(
     case 'unsent':
       tell(request, () => onErrorHandler({message2: MessageConst.API_TECHNICAL_ERROR}));
       break;
-    case 'forgotten':
+    case 'stopped':
       if (!request.inBackground) dispatch.toggleLoader(false);
   }
   return {end: exchanged.end};
@@ -175,7 +175,7 @@ function judge<Data, Value>(
     return {end: 'refused', value: tell(request, () => refuse(request, reply))};
 
   if (meta?.token) setJwtToken(meta.token);
-  return {end: 'success', value: request.read?.(reply)};
+  return {end: 'accepted', value: request.read?.(reply)};
 }
 
 /** Gives what the caller made of a refusal of its own. */
@@ -268,6 +268,7 @@ const openServices: Caller = {
   showsNotFound: true,
 };
 
+/** Not the `initiateAPICall` of parallelRequests.ts, whose calls don't wait for each other. */
 export const initiateAPICall = <Data, Value>(request: ApiCall<Data, Value>) => call(appServices, request);
 export const initiateOpenApiCall = <Data, Value>(request: ApiCall<Data, Value>) =>
   call(openServices, request);

@@ -1,5 +1,5 @@
 // Where the onboarding services are. Field staff and retailers have paths of their own.
-import {settings} from '../../../settings';
+import {settings} from '@/settings';
 import {idProdEnvironment} from '../environment';
 
 interface Paths {

@@ -1,6 +1,6 @@
-import {track} from '../../../shared/track';
-import {EventConst} from '../../texts/EventConst';
-import {MessageConst} from '../../texts/MessageConst';
+import {track} from '@/shared/track';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 /** Something threw while a reply was read. Its words are for the developer, not for the user. */
 export function showUnreadable(failure: unknown): void {

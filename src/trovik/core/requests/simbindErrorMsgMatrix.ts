@@ -1,4 +1,4 @@
-import {CommonConst as text} from '../../texts/CommonConst';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 
 const retry = text.SB004_HINDI;
 const notVerified = text.AD001 + retry;

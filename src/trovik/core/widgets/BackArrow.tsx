@@ -1,5 +1,5 @@
-import {IconButton} from '../../../shared/ui/Touch';
-import {Picture} from '../../assets/pictures';
+import {IconButton} from '@/shared/ui/Touch';
+import {Picture} from '@/trovik/assets/pictures';
 
 interface Props {
   onPress: () => void;

@@ -1,10 +1,10 @@
 import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Column, Row} from '../../../shared/ui/layout';
-import {ScreenTitle} from '../../../shared/ui/ScreenTitle';
-import {Touch} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {GUTTER} from '../../../shared/ui/tokens';
+import {Column, Row} from '@/shared/ui/layout';
+import {ScreenTitle} from '@/shared/ui/ScreenTitle';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {GUTTER} from '@/shared/ui/tokens';
 import {COLORS} from '../look/colors';
 import {BackArrow} from './BackArrow';
 

@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
-import {getText, setText} from '../../../device/clipboard';
+import {getText, setText} from '@/device/clipboard';
 import {CustomTextInput} from './CustomTextInput';
 
 function Form({onFocus}: {onFocus?: () => void}) {
@@ -18,7 +18,7 @@ test('what is typed in the middle leaves the caret at the end', () => {
 
 test.each(['focus', 'pressIn', 'selectionChange'])('%s wipes the clipboard, once', async event => {
   setText('1234 5678 9012');
-  const clipboard = jest.spyOn(require('../../../device/clipboard'), 'setText');
+  const clipboard = jest.spyOn(require('@/device/clipboard'), 'setText');
   render(<Form />);
   const touch = () =>
     act(async () => fireEvent(field(), event, {nativeEvent: {selection: {start: 1, end: 3}}}));

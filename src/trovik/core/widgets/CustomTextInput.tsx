@@ -1,4 +1,4 @@
-import {Field, type FieldProps} from '../../../shared/ui/Field';
+import {Field, type FieldProps} from '@/shared/ui/Field';
 import {COLORS} from '../look/colors';
 
 type Passed =

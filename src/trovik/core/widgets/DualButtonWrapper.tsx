@@ -1,4 +1,4 @@
-import {Button, type ButtonProps, ButtonRow} from '../../../shared/ui/Button';
+import {Button, type ButtonProps, ButtonRow} from '@/shared/ui/Button';
 
 interface HalfButton extends Pick<ButtonProps, 'onPress' | 'disabled' | 'kind' | 'color' | 'icon' | 'style'> {
   label: string;

@@ -1,7 +1,7 @@
 import {useId} from 'react';
 import {StyleSheet} from 'react-native';
 import Svg, {Defs, LinearGradient, Rect, Stop} from 'react-native-svg';
-import type {Gradient} from '../look/figures';
+import type {Gradient} from '../look/figureColors';
 
 /** Fills what it stands in. */
 export function GradientFill({gradient: {colors, start, end}}: {gradient: Gradient}) {

@@ -1,5 +1,5 @@
-import {openLink} from '../../../device/links';
-import {Span, Txt, type TxtProps} from '../../../shared/ui/Txt';
+import {openLink} from '@/device/links';
+import {Span, Txt, type TxtProps} from '@/shared/ui/Txt';
 
 /** A web address, without the full stop or bracket that ends its sentence; Hindi's "।" is in none. */
 const ADDRESS = /((?:https?:\/\/|www\.)[^\s।]*[^\s।.,;:!?)\]"'])/i;

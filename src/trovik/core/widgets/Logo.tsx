@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {Txt} from '../../../shared/ui/Txt';
+import {Txt} from '@/shared/ui/Txt';
 import {COLORS} from '../look/colors';
 
 interface Props {

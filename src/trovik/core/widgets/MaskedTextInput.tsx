@@ -1,7 +1,7 @@
 import {type ComponentProps, useState} from 'react';
-import {track} from '../../../shared/track';
-import {IconButton} from '../../../shared/ui/Touch';
-import {Picture} from '../../assets/pictures';
+import {track} from '@/shared/track';
+import {IconButton} from '@/shared/ui/Touch';
+import {Picture} from '@/trovik/assets/pictures';
 import {COLORS} from '../look/colors';
 import {CustomTextInput} from './CustomTextInput';
 

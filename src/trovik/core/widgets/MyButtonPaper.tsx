@@ -1,4 +1,4 @@
-import {Button, type ButtonProps} from '../../../shared/ui/Button';
+import {Button, type ButtonProps} from '@/shared/ui/Button';
 
 type Props = Pick<ButtonProps, 'title' | 'onPress' | 'disabled' | 'style' | 'ref'>;
 

@@ -1,5 +1,5 @@
-import {Empty} from '../../../shared/ui/Empty';
-import {Picture} from '../../assets/pictures';
+import {Empty} from '@/shared/ui/Empty';
+import {Picture} from '@/trovik/assets/pictures';
 import {useAppState} from '../state/store';
 
 /**

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
-import {Dialog} from '../../../shared/ui/Dialog';
-import {Txt} from '../../../shared/ui/Txt';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Txt} from '@/shared/ui/Txt';
 import {MyButtonPaper} from './MyButtonPaper';
 
 interface Props {

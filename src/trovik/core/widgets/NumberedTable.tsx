@@ -2,12 +2,12 @@
 
 import type {ReactElement} from 'react';
 import {FlatList, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
-import {Badge} from '../../../shared/ui/Badge';
-import {Column} from '../../../shared/ui/layout';
-import {useScaleFont} from '../../../shared/ui/scaling';
-import {IconButton} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
+import {Badge} from '@/shared/ui/Badge';
+import {Column} from '@/shared/ui/layout';
+import {useScaleFont} from '@/shared/ui/scaling';
+import {IconButton} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
 import {COLORS} from '../look/colors';
 import {NothingToShow} from './NothingToShow';
 import {ColumnTitle, TableHead, TableRow} from './Table';

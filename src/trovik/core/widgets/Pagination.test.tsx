@@ -1,7 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Provider} from 'react-redux';
-import {press} from '../../../../sandbox/testing/user';
+import {press} from '~sandbox/testing/user';
 import {dispatch, store} from '../state/store';
 import {Pagination} from './Pagination';
 

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Row} from '../../../shared/ui/layout';
-import {IconButton} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {RADIUS} from '../../../shared/ui/tokens';
+import {Row} from '@/shared/ui/layout';
+import {IconButton} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
 import {COLORS} from '../look/colors';
 import {useAppState} from '../state/store';
 

@@ -1,5 +1,5 @@
 import {Image} from 'react-native';
-import {Picture} from '../../assets/pictures';
+import {Picture} from '@/trovik/assets/pictures';
 
 interface Props {
   /** A PNG picture in Base64. */

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {SvgAst} from 'react-native-svg';
-import {Row} from '../../../shared/ui/layout';
+import {Row} from '@/shared/ui/layout';
 import {useRemotePicture} from '../phone/useRemotePicture';
 
 /** Its place stays empty until it has come, and if it fails. */

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {scaled} from '../../../shared/ui/scaling';
-import {Heading} from '../../../shared/ui/Txt';
+import {scaled} from '@/shared/ui/scaling';
+import {Heading} from '@/shared/ui/Txt';
 
 /** The heading of a part of a retailer's profile. */
 export const SectionTitle = ({children}: {children: ReactNode}) => (

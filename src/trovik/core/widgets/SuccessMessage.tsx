@@ -1,6 +1,6 @@
-import {Dialog} from '../../../shared/ui/Dialog';
-import {Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
 import {COLORS} from '../look/colors';
 import {dispatch, store, useAppState} from '../state/store';
 import {MyButtonPaper} from './MyButtonPaper';

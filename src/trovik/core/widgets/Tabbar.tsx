@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
-import {Row} from '../../../shared/ui/layout';
-import {Touch} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {RADIUS} from '../../../shared/ui/tokens';
+import {Row} from '@/shared/ui/layout';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
 import {COLORS} from '../look/colors';
 
 interface Props<Id extends string | number> {

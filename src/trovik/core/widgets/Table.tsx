@@ -2,10 +2,10 @@
 
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {asText} from '../../../shared/asSent';
-import {Touch} from '../../../shared/ui/Touch';
-import {Txt, type TxtProps} from '../../../shared/ui/Txt';
-import {RADIUS, TARGET} from '../../../shared/ui/tokens';
+import {asText} from '@/shared/asSent';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt, type TxtProps} from '@/shared/ui/Txt';
+import {RADIUS, TARGET} from '@/shared/ui/tokens';
 import {COLORS} from '../look/colors';
 
 /** The dark row with the columns' titles. */

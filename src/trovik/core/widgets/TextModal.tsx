@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Dialog} from '../../../shared/ui/Dialog';
-import {Txt} from '../../../shared/ui/Txt';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Txt} from '@/shared/ui/Txt';
 import {COLORS} from '../look/colors';
 import {DualButtonWrapper} from './DualButtonWrapper';
 

@@ -1,4 +1,4 @@
-import type {ButtonProps} from '../../../shared/ui/Button';
+import type {ButtonProps} from '@/shared/ui/Button';
 import {COLORS} from '../look/colors';
 
 /** The app's looks of a button besides the main one, as in `<Button {...buttonStyles.greyButton} />`. */

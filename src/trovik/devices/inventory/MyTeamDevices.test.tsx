@@ -1,8 +1,8 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {dragAtEnd, reachEnd, rowCount} from '../../../../sandbox/testing/scroll';
-import {pass, press, settle} from '../../../../sandbox/testing/user';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {dragAtEnd, reachEnd, rowCount} from '~sandbox/testing/scroll';
+import {pass, press, settle} from '~sandbox/testing/user';
 
 const INVENTORY = '/inventory/accepted';
 const PEOPLE = '/inventory-details';

@@ -2,18 +2,18 @@
 
 import type {ReactNode} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
-import {Card} from '../../../shared/ui/Card';
-import {Choice} from '../../../shared/ui/Choice';
-import {Column, Row} from '../../../shared/ui/layout';
-import {Screen} from '../../../shared/ui/Screen';
-import {Heading, Span, Txt} from '../../../shared/ui/Txt';
-import {GREATEST_WIDTH, GUTTER, RADIUS} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
-import {linearGradient, viewMoreIcon} from '../../core/look/icons';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {CustomScreenHeader} from '../../core/widgets/CustomScreenHeader';
-import {NothingToShow} from '../../core/widgets/NothingToShow';
-import {CommonConst} from '../../texts/CommonConst';
+import {Card} from '@/shared/ui/Card';
+import {Choice} from '@/shared/ui/Choice';
+import {Column, Row} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Heading, Span, Txt} from '@/shared/ui/Txt';
+import {GREATEST_WIDTH, GUTTER, RADIUS} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {linearGradient, viewMoreIcon} from '@/trovik/core/look/icons';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {CustomScreenHeader} from '@/trovik/core/widgets/CustomScreenHeader';
+import {NothingToShow} from '@/trovik/core/widgets/NothingToShow';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {Figure} from '../deviceRecords';
 import {useTeamInventory} from './useTeamInventory';
 

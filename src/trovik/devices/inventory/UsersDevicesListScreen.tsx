@@ -1,19 +1,19 @@
 // The people of each role, with the number of devices that they hold.
 
 import {FlatList, ScrollView, StyleSheet, View} from 'react-native';
-import {Badge} from '../../../shared/ui/Badge';
-import {Column, Divider, Row} from '../../../shared/ui/layout';
-import {Screen} from '../../../shared/ui/Screen';
-import {Touch} from '../../../shared/ui/Touch';
-import {Span, Txt} from '../../../shared/ui/Txt';
-import {GUTTER} from '../../../shared/ui/tokens';
-import {avatarColor} from '../../core/look/avatarColor';
-import {COLORS} from '../../core/look/colors';
-import {heirarchyUserIcon} from '../../core/look/icons';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {CustomScreenHeader} from '../../core/widgets/CustomScreenHeader';
-import {NothingToShow} from '../../core/widgets/NothingToShow';
-import {CommonConst} from '../../texts/CommonConst';
+import {Badge} from '@/shared/ui/Badge';
+import {Column, Divider, Row} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Touch} from '@/shared/ui/Touch';
+import {Span, Txt} from '@/shared/ui/Txt';
+import {GUTTER} from '@/shared/ui/tokens';
+import {avatarColor} from '@/trovik/core/look/avatarColor';
+import {COLORS} from '@/trovik/core/look/colors';
+import {heirarchyUserIcon} from '@/trovik/core/look/icons';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {CustomScreenHeader} from '@/trovik/core/widgets/CustomScreenHeader';
+import {NothingToShow} from '@/trovik/core/widgets/NothingToShow';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {DeviceHolder, RoleCount} from '../deviceRecords';
 import {DRAGGABLE, type FetchPage, usePagedList} from '../usePagedList';
 import {roleTabsOf} from './roleList';

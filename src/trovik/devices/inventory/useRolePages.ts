@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
-import {underLoader} from '../../core/overlays/underLoader';
-import {listOf} from '../../core/requests/replies';
-import {CommonConst} from '../../texts/CommonConst';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {listOf} from '@/trovik/core/requests/replies';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {DeviceHolder} from '../deviceRecords';
 import {fetchInventoryDetailsApi} from '../deviceRequests';
 import type {FetchPage} from '../usePagedList';

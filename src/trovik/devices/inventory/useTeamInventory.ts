@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {readFigure} from '../../../shared/readFigure';
-import {openRoute} from '../../core/navigation/openRoute';
-import {underLoader} from '../../core/overlays/underLoader';
-import {listOf} from '../../core/requests/replies';
-import {CommonConst} from '../../texts/CommonConst';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {readFigure} from '@/shared/readFigure';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {listOf} from '@/trovik/core/requests/replies';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {DeviceInventory, InventoryGroup, RoleCount} from '../deviceRecords';
 import {deviceInventoryApiCall} from '../deviceRequests';
 

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import {Row} from '../../../shared/ui/layout';
-import {IconButton} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {RADIUS, TARGET} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
-import {CommonConst} from '../../texts/CommonConst';
+import {Row} from '@/shared/ui/layout';
+import {IconButton} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {RADIUS, TARGET} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 interface Props {
   totalPages: number;

@@ -1,10 +1,10 @@
 // The search field of the list of devices. Its text is `searchValue` of the state.
-import {Field} from '../../../shared/ui/Field';
-import {Link} from '../../../shared/ui/Link';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {dispatch, useAppState} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
+import {Field} from '@/shared/ui/Field';
+import {Link} from '@/shared/ui/Link';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 interface Props {
   onPress: () => void;

@@ -1,18 +1,18 @@
 // The sheet of filters. Its ticks are its own until "Filter Now".
 import {useState} from 'react';
-import {track} from '../../../shared/track';
-import {Choice} from '../../../shared/ui/Choice';
-import {FieldError} from '../../../shared/ui/FieldError';
-import {Column, Row} from '../../../shared/ui/layout';
-import {Panel} from '../../../shared/ui/Panel';
-import {Heading} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {closeSheet} from '../../core/overlays/bottomSheet';
-import type {DevicesTab} from '../../core/state/areas/devices';
-import {useAppState} from '../../core/state/store';
-import {DualButtonWrapper} from '../../core/widgets/DualButtonWrapper';
-import {CommonConst} from '../../texts/CommonConst';
+import {track} from '@/shared/track';
+import {Choice} from '@/shared/ui/Choice';
+import {FieldError} from '@/shared/ui/FieldError';
+import {Column, Row} from '@/shared/ui/layout';
+import {Panel} from '@/shared/ui/Panel';
+import {Heading} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {closeSheet} from '@/trovik/core/overlays/bottomSheet';
+import type {DevicesTab} from '@/trovik/core/state/areas/devices';
+import {useAppState} from '@/trovik/core/state/store';
+import {DualButtonWrapper} from '@/trovik/core/widgets/DualButtonWrapper';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {Filters} from './deviceQuery';
 import {tabEvents} from './tabEvents';
 

@@ -1,12 +1,12 @@
 import {act, render, screen} from '@testing-library/react-native';
-import {codes} from '../../../../sandbox/bank/replies/devices';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {viewingMember} from '../../../../sandbox/roots/scenes/devices';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {popup} from '../../../../sandbox/testing/shown';
-import {pass, press, settle, type} from '../../../../sandbox/testing/user';
-import type {RouteParameters} from '../../core/navigation/routeTypes';
-import {dispatch, store} from '../../core/state/store';
+import type {RouteParameters} from '@/trovik/core/navigation/routeTypes';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {codes} from '~sandbox/bank/replies/devices';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {viewingMember} from '~sandbox/roots/scenes/devices';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {popup} from '~sandbox/testing/shown';
+import {pass, press, settle, type} from '~sandbox/testing/user';
 import {CustomPageNavigator} from './CustomPageNavigator';
 
 const FIELD = 'Device IMEI, Device Name';

@@ -1,18 +1,18 @@
 // The devices that the agent holds, or a member of the agent's team.
 
 import {useEffect} from 'react';
-import {track} from '../../../shared/track';
-import {Card} from '../../../shared/ui/Card';
-import {Row} from '../../../shared/ui/layout';
-import {Screen} from '../../../shared/ui/Screen';
-import {Heading, Span, Txt} from '../../../shared/ui/Txt';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {showSheet} from '../../core/overlays/bottomSheet';
-import {useAppState} from '../../core/state/store';
-import {NothingToShow} from '../../core/widgets/NothingToShow';
-import {Tabbar} from '../../core/widgets/Tabbar';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {Card} from '@/shared/ui/Card';
+import {Row} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Heading, Span, Txt} from '@/shared/ui/Txt';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {showSheet} from '@/trovik/core/overlays/bottomSheet';
+import {useAppState} from '@/trovik/core/state/store';
+import {NothingToShow} from '@/trovik/core/widgets/NothingToShow';
+import {Tabbar} from '@/trovik/core/widgets/Tabbar';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {AddDeviceButton} from '../AddDeviceButton';
 import {openScanner} from '../openScanner';
 import {CustomPageNavigator} from './CustomPageNavigator';

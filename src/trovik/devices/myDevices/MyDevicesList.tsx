@@ -1,20 +1,20 @@
 // The rows of one page of devices. A returned one opens to the choice of what becomes of it, if the bank lets the user choose.
 import {type ReactNode, useState} from 'react';
 import {LayoutAnimation, StyleSheet} from 'react-native';
-import {track} from '../../../shared/track';
-import {Badge} from '../../../shared/ui/Badge';
-import {Banner} from '../../../shared/ui/Banner';
-import {Card} from '../../../shared/ui/Card';
-import {Detail} from '../../../shared/ui/Detail';
-import {Column, Row} from '../../../shared/ui/layout';
-import {Touch} from '../../../shared/ui/Touch';
-import {RADIUS} from '../../../shared/ui/tokens';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import type {DevicesTab} from '../../core/state/areas/devices';
-import {DualButtonWrapper} from '../../core/widgets/DualButtonWrapper';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {Badge} from '@/shared/ui/Badge';
+import {Banner} from '@/shared/ui/Banner';
+import {Card} from '@/shared/ui/Card';
+import {Detail} from '@/shared/ui/Detail';
+import {Column, Row} from '@/shared/ui/layout';
+import {Touch} from '@/shared/ui/Touch';
+import {RADIUS} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {DevicesTab} from '@/trovik/core/state/areas/devices';
+import {DualButtonWrapper} from '@/trovik/core/widgets/DualButtonWrapper';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import type {DeviceListPage, ListedDevice} from '../deviceRecords';
 import {openScanner} from '../openScanner';
 

@@ -1,7 +1,7 @@
 // Which devices the list shows, and how they are asked for.
-import {dismissKeyboard} from '../../../shared/ui/dismissKeyboard';
-import type {DeviceSku, DevicesTab} from '../../core/state/areas/devices';
-import {CommonConst} from '../../texts/CommonConst';
+import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
+import type {DeviceSku, DevicesTab} from '@/trovik/core/state/areas/devices';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {DeviceListPage} from '../deviceRecords';
 import {devicesSearchFilterApiCall, newDevicesApiCall, returnedDevicesApiCall} from '../deviceRequests';
 

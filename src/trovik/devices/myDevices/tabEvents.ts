@@ -1,5 +1,5 @@
-import type {DevicesTab} from '../../core/state/areas/devices';
-import {EventConst} from '../../texts/EventConst';
+import type {DevicesTab} from '@/trovik/core/state/areas/devices';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 /** Each tab of the list of devices logs events of its own. */
 export const tabEvents: Record<

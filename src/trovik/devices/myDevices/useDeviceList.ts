@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
-import {useLifetime} from '../../../shared/hooks/useLifetime';
-import {fetchMemberCounts} from '../../common/team/memberCounts';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {underLoader} from '../../core/overlays/underLoader';
-import type {DevicesTab} from '../../core/state/areas/devices';
-import {dispatch} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
+import {useLifetime} from '@/shared/hooks/useLifetime';
+import {fetchMemberCounts} from '@/trovik/common/team/memberCounts';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import type {DevicesTab} from '@/trovik/core/state/areas/devices';
+import {dispatch} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {DeviceListPage} from '../deviceRecords';
 import {type DeviceQuery, fetchDevices, wholeTab} from './deviceQuery';
 

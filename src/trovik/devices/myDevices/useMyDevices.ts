@@ -1,11 +1,11 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import {track} from '../../../shared/track';
-import type {RouteParameters} from '../../core/navigation/routeTypes';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import type {DevicesTab} from '../../core/state/areas/devices';
-import {dispatch, store, useAppState} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
+import {track} from '@/shared/track';
+import type {RouteParameters} from '@/trovik/core/navigation/routeTypes';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import type {DevicesTab} from '@/trovik/core/state/areas/devices';
+import {dispatch, store, useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {type DeviceQuery, type Filters, SHORTEST_SEARCH, wholeTab} from './deviceQuery';
 import {tabEvents} from './tabEvents';
 import {useDeviceList} from './useDeviceList';

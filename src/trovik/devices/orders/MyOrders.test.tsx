@@ -1,14 +1,14 @@
 import {screen} from '@testing-library/react-native';
-import {sampleOrders} from '../../../../sandbox/bank/replies/devices';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {answer} from '../../../../sandbox/host/answers';
-import {configured} from '../../../../sandbox/roots/scenes/devices';
-import {eventsLogged} from '../../../../sandbox/testing/hostCalls';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {dragAtEnd, reachEnd, rowCount} from '../../../../sandbox/testing/scroll';
-import {popup} from '../../../../sandbox/testing/shown';
-import {press, settle} from '../../../../sandbox/testing/user';
-import {store} from '../../core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {sampleOrders} from '~sandbox/bank/replies/devices';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {configured} from '~sandbox/roots/scenes/devices';
+import {eventsLogged} from '~sandbox/testing/hostCalls';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {dragAtEnd, reachEnd, rowCount} from '~sandbox/testing/scroll';
+import {popup} from '~sandbox/testing/shown';
+import {press, settle} from '~sandbox/testing/user';
 
 const LIST = '/orders/details';
 

@@ -1,10 +1,10 @@
 import {ActivityIndicator, FlatList, StyleSheet} from 'react-native';
-import {Screen} from '../../../shared/ui/Screen';
-import {Heading} from '../../../shared/ui/Txt';
-import {GUTTER} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
-import {NothingToShow} from '../../core/widgets/NothingToShow';
-import {CommonConst} from '../../texts/CommonConst';
+import {Screen} from '@/shared/ui/Screen';
+import {Heading} from '@/shared/ui/Txt';
+import {GUTTER} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {NothingToShow} from '@/trovik/core/widgets/NothingToShow';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {DRAGGABLE} from '../usePagedList';
 import {OrderItemList} from './OrderItemList';
 import {useMyOrders} from './useMyOrders';

@@ -1,18 +1,18 @@
 // The sheet that asks why an order is rejected.
 import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {track} from '../../../shared/track';
-import {Button} from '../../../shared/ui/Button';
-import {Choice} from '../../../shared/ui/Choice';
-import {Empty} from '../../../shared/ui/Empty';
-import {Column} from '../../../shared/ui/layout';
-import {Panel} from '../../../shared/ui/Panel';
-import {RADIUS} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
-import {closeSheet} from '../../core/overlays/bottomSheet';
-import {useAppState} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {Button} from '@/shared/ui/Button';
+import {Choice} from '@/shared/ui/Choice';
+import {Empty} from '@/shared/ui/Empty';
+import {Column} from '@/shared/ui/layout';
+import {Panel} from '@/shared/ui/Panel';
+import {RADIUS} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {closeSheet} from '@/trovik/core/overlays/bottomSheet';
+import {useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 const reasonEvents: Record<string, string | undefined> = {
   'Soundbox is faulty': EventConst.TVK_CLICK_DM_REJECT_ORDER_FAULTY_BTN,

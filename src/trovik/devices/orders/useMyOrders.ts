@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {LayoutAnimation} from 'react-native';
-import {track} from '../../../shared/track';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {underLoader} from '../../core/overlays/underLoader';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import type {DeviceOrder, DeviceOrderDetails} from '../deviceRecords';
 import {OrderListApiCall, orderDetailsApiCall} from '../deviceRequests';
 import {type FetchPage, usePagedList} from '../usePagedList';

@@ -1,12 +1,12 @@
 // What lies beneath the host's scanner, and stays when that has closed.
 import {StyleSheet} from 'react-native';
-import {Column} from '../../../shared/ui/layout';
-import {IconButton} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {CommonConst} from '../../texts/CommonConst';
+import {Column} from '@/shared/ui/layout';
+import {IconButton} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {useDeviceScanner} from './useDeviceScanner';
 
 const instructions: Record<string, string | undefined> = {

@@ -1,8 +1,8 @@
 // The question that the agent answers before a device or a carton is booked.
 import type {ReactNode} from 'react';
-import {Panel} from '../../../shared/ui/Panel';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {CommonConst} from '../../texts/CommonConst';
+import {Panel} from '@/shared/ui/Panel';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {DeviceValidationResult, SuperboxScanRequest} from '../deviceRecords';
 import {BoxDetails, DetailsRow, formatMessage, SheetButtons} from './sheetParts';
 

@@ -1,9 +1,9 @@
 // What the bank has made of a booking.
-import {Column} from '../../../shared/ui/layout';
-import {Panel} from '../../../shared/ui/Panel';
-import {Txt, type TxtProps} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
-import {CommonConst} from '../../texts/CommonConst';
+import {Column} from '@/shared/ui/layout';
+import {Panel} from '@/shared/ui/Panel';
+import {Txt, type TxtProps} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {DeviceSaveResult} from '../deviceRecords';
 import type {BookingKind} from './scanPurpose';
 import {BoxDetails, formatMessage, SheetButtons} from './sheetParts';

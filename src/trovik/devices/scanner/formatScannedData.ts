@@ -1,4 +1,4 @@
-import {CommonConst} from '../../texts/CommonConst';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 export interface CartonLabel {
   cartonNo: string;

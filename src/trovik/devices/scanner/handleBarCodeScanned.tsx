@@ -1,15 +1,15 @@
 // From a scanned code to its booking. The sheets outlive the scanner screen, so nothing here belongs to that screen:
 // each step is given the purpose of the scan that it began with.
 import type {ReactElement} from 'react';
-import {track} from '../../../shared/track';
-import {navigationRef, openRoute} from '../../core/navigation/openRoute';
-import {closeSheet, showSheet} from '../../core/overlays/bottomSheet';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {underLoader} from '../../core/overlays/underLoader';
-import {currentSession} from '../../core/session';
-import {dispatch} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {closeSheet, showSheet} from '@/trovik/core/overlays/bottomSheet';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {currentSession} from '@/trovik/core/session';
+import {dispatch} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import type {
   DeviceSaveResult,
   DeviceStatusRequest,

@@ -1,11 +1,11 @@
 // Where the buttons of the scanner's sheets lead that book nothing.
-import {track} from '../../../shared/track';
-import {openRoute} from '../../core/navigation/openRoute';
-import {closeSheet} from '../../core/overlays/bottomSheet';
-import type {DevicesTab} from '../../core/state/areas/devices';
-import {dispatch} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {closeSheet} from '@/trovik/core/overlays/bottomSheet';
+import type {DevicesTab} from '@/trovik/core/state/areas/devices';
+import {dispatch} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import type {BookingKind, ScanPurpose, ScanSheetKind} from './scanPurpose';
 
 /** Where a device is listed once it has been booked so. */

@@ -1,14 +1,14 @@
 // What the scanner's confirmations and results have in common.
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Button} from '../../../shared/ui/Button';
-import {Detail} from '../../../shared/ui/Detail';
-import {Row} from '../../../shared/ui/layout';
-import {Span} from '../../../shared/ui/Txt';
-import {RADIUS} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
-import {DualButtonWrapper} from '../../core/widgets/DualButtonWrapper';
-import {CommonConst} from '../../texts/CommonConst';
+import {Button} from '@/shared/ui/Button';
+import {Detail} from '@/shared/ui/Detail';
+import {Row} from '@/shared/ui/layout';
+import {Span} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {DualButtonWrapper} from '@/trovik/core/widgets/DualButtonWrapper';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {Figure} from '../deviceRecords';
 
 /** What stands between two "(b)" on one line is bold. For the inside of a `Txt`. */

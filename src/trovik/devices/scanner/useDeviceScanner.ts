@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useHostScanner} from '../../common/useHostScanner';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {CommonConst} from '../../texts/CommonConst';
+import {useHostScanner} from '@/trovik/common/useHostScanner';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {handleBarCodeScanned} from './handleBarCodeScanned';
 import type {ScanPurpose} from './scanPurpose';
 

@@ -2,22 +2,22 @@
 
 import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {onLogout} from '../../../host/MerchantPromoter';
-import {Column, Divider, Row} from '../../../shared/ui/layout';
-import {useSpokenTitle} from '../../../shared/ui/ScreenTitle';
-import {Touch} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {Picture, type PictureName} from '../../assets/pictures';
-import {AttendanceGate, CheckInGate} from '../../common/visit/gates';
-import {createHeldAddress, type HeldAddress} from '../../common/visit/heldAddress';
-import {appVersion} from '../../core/environment';
-import {COLORS} from '../../core/look/colors';
-import {openRoute} from '../../core/navigation/openRoute';
-import type {RouteTaking} from '../../core/navigation/routeTypes';
-import {getLabelForUserRole} from '../../core/roles';
-import {useAppState} from '../../core/state/store';
-import {Portrait} from '../../core/widgets/Portrait';
-import {hamburgerImages} from '../../texts/roleImages';
+import {onLogout} from '@/host/MerchantPromoter';
+import {Column, Divider, Row} from '@/shared/ui/layout';
+import {useSpokenTitle} from '@/shared/ui/ScreenTitle';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import {AttendanceGate, CheckInGate} from '@/trovik/common/visit/gates';
+import {createHeldAddress, type HeldAddress} from '@/trovik/common/visit/heldAddress';
+import {appVersion} from '@/trovik/core/environment';
+import {COLORS} from '@/trovik/core/look/colors';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {RouteTaking} from '@/trovik/core/navigation/routeTypes';
+import {getLabelForUserRole} from '@/trovik/core/roles';
+import {useAppState} from '@/trovik/core/state/store';
+import {Portrait} from '@/trovik/core/widgets/Portrait';
+import {hamburgerImages} from '@/trovik/texts/roleImages';
 import {checkPromoterCheckinStatus, onLogoutBtnHandler} from './logout';
 
 interface Props {

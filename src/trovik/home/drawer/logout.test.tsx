@@ -1,9 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {dayOf} from '../../../../sandbox/bank/replies/attendance';
-import {host} from '../../../../sandbox/host/host';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {getJwtToken} from '../../core/session';
-import {store} from '../../core/state/store';
+import {getJwtToken} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {dayOf} from '~sandbox/bank/replies/attendance';
+import {host} from '~sandbox/host/host';
+import {openScreen} from '~sandbox/testing/openScreen';
 
 async function signIn() {
   const session = await openScreen('Dashboard');

@@ -1,12 +1,12 @@
-import {track} from '../../../shared/track';
-import {closeOpenVisit} from '../../common/visit/openVisit';
-import {passAlone} from '../../common/visit/passage';
-import {refreshLocation} from '../../core/phone/positions';
-import {getApiUrl} from '../../core/requests/endpoints';
-import {initiateAPICall} from '../../core/requests/initiateAPICall';
-import {agentNumber, endSession, getDeviceID} from '../../core/session';
-import {dispatch} from '../../core/state/store';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {closeOpenVisit} from '@/trovik/common/visit/openVisit';
+import {passAlone} from '@/trovik/common/visit/passage';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
+import {agentNumber, endSession, getDeviceID} from '@/trovik/core/session';
+import {dispatch} from '@/trovik/core/state/store';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 /** The user's own logout: where they are is stored first, and a visit that is still open is checked out. */
 export const checkPromoterCheckinStatus = () =>

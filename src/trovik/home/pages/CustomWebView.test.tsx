@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {WebPage} from '../../../device/WebPage';
+import {WebPage} from '@/device/WebPage';
+import {openScreen} from '~sandbox/testing/openScreen';
 
 test.each([
   ['https://pages.trovik.example/forms/Survey', 1],

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {ActivityIndicator, StyleSheet, useWindowDimensions, View} from 'react-native';
-import {WebPage} from '../../../device/WebPage';
-import {Empty} from '../../../shared/ui/Empty';
-import {IconButton} from '../../../shared/ui/Touch';
-import {SHADOW, TARGET} from '../../../shared/ui/tokens';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {MessageConst} from '../../texts/MessageConst';
+import {WebPage} from '@/device/WebPage';
+import {Empty} from '@/shared/ui/Empty';
+import {IconButton} from '@/shared/ui/Touch';
+import {SHADOW, TARGET} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 
 /** Any page that a form link leads to; it learns nothing of the session. */
 export function CustomWebView({route, navigation}: ScreenProps<'CustomWebView'>) {

@@ -2,16 +2,16 @@
 
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {BarcodeCamera} from '../../../device/BarcodeCamera';
-import {WebPage, type WebPageHandle} from '../../../device/WebPage';
-import {settings} from '../../../settings';
-import {useBackKey} from '../../../shared/hooks/useBackKey';
-import {IconButton} from '../../../shared/ui/Touch';
-import {TARGET} from '../../../shared/ui/tokens';
-import {Picture} from '../../assets/pictures';
-import {idProdEnvironment} from '../../core/environment';
-import {COLORS} from '../../core/look/colors';
-import {mayUseCamera} from '../../core/phone/cameraPermission';
+import {BarcodeCamera} from '@/device/BarcodeCamera';
+import {WebPage, type WebPageHandle} from '@/device/WebPage';
+import {settings} from '@/settings';
+import {useBackKey} from '@/shared/hooks/useBackKey';
+import {IconButton} from '@/shared/ui/Touch';
+import {TARGET} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {idProdEnvironment} from '@/trovik/core/environment';
+import {COLORS} from '@/trovik/core/look/colors';
+import {mayUseCamera} from '@/trovik/core/phone/cameraPermission';
 import {useSessionPage} from './useSessionPage';
 
 const {pages, codes} = settings;

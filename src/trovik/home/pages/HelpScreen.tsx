@@ -1,14 +1,14 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {openLink} from '../../../device/links';
-import {Card} from '../../../shared/ui/Card';
-import {Divider, Row} from '../../../shared/ui/layout';
-import {Screen} from '../../../shared/ui/Screen';
-import {Touch} from '../../../shared/ui/Touch';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {RADIUS, TARGET} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
-import {CommonConst as text} from '../../texts/CommonConst';
+import {openLink} from '@/device/links';
+import {Card} from '@/shared/ui/Card';
+import {Divider, Row} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Touch} from '@/shared/ui/Touch';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {RADIUS, TARGET} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 
 const desks = [
   {

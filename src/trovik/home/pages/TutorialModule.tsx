@@ -1,5 +1,5 @@
-import {WebPage} from '../../../device/WebPage';
-import {getTrainingVideosURL} from '../../core/requests/endpoints';
+import {WebPage} from '@/device/WebPage';
+import {getTrainingVideosURL} from '@/trovik/core/requests/endpoints';
 import {useSessionPage} from './useSessionPage';
 
 export function TutorialModule() {

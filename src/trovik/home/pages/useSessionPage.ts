@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {getJwtToken} from '../../core/session';
+import {getJwtToken} from '@/trovik/core/session';
 
 /**
  * What a page of the bank is given of the agent's session: a cookie with its first request, and scripts that set a

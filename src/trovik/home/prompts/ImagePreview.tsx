@@ -1,9 +1,9 @@
 import {Image, StyleSheet} from 'react-native';
-import {CloseButton} from '../../../shared/ui/CloseButton';
-import {TARGET} from '../../../shared/ui/tokens';
-import {Window} from '../../../shared/ui/Window';
-import {COLORS} from '../../core/look/colors';
-import {dispatch, useAppState} from '../../core/state/store';
+import {CloseButton} from '@/shared/ui/CloseButton';
+import {TARGET} from '@/shared/ui/tokens';
+import {Window} from '@/shared/ui/Window';
+import {COLORS} from '@/trovik/core/look/colors';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
 
 const close = () => dispatch.showImagePreview('');
 

@@ -1,14 +1,14 @@
 import {Pressable, StyleSheet} from 'react-native';
-import {Column} from '../../../shared/ui/layout';
-import {Sheet} from '../../../shared/ui/Sheet';
-import {Touch} from '../../../shared/ui/Touch';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {GUTTER, RADIUS} from '../../../shared/ui/tokens';
-import {Picture} from '../../assets/pictures';
-import {CREATE_OR_FORGOT_MPIN, openPortalPage} from '../../common/portalPage';
-import {COLORS} from '../../core/look/colors';
-import {dispatch, store, useAppState} from '../../core/state/store';
-import {CommonConst as text} from '../../texts/CommonConst';
+import {Column} from '@/shared/ui/layout';
+import {Sheet} from '@/shared/ui/Sheet';
+import {Touch} from '@/shared/ui/Touch';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {GUTTER, RADIUS} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {CREATE_OR_FORGOT_MPIN, openPortalPage} from '@/trovik/common/portalPage';
+import {COLORS} from '@/trovik/core/look/colors';
+import {dispatch, store, useAppState} from '@/trovik/core/state/store';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 
 const options = [
   {page: 'forgetMpin', title: CREATE_OR_FORGOT_MPIN},

@@ -2,12 +2,12 @@
 
 import {StackActions} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {navigationRef, openRoute} from '../../core/navigation/openRoute';
-import {dispatch, store, useAppState} from '../../core/state/store';
-import {TextModal} from '../../core/widgets/TextModal';
-import {LocationFailureModal} from '../../promotion/start/LocationFailureModal';
-import {LocationWarningModal} from '../../promotion/start/LocationWarningModal';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {dispatch, store, useAppState} from '@/trovik/core/state/store';
+import {TextModal} from '@/trovik/core/widgets/TextModal';
+import {LocationFailureModal} from '@/trovik/promotion/start/LocationFailureModal';
+import {LocationWarningModal} from '@/trovik/promotion/start/LocationWarningModal';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {ImagePreview} from './ImagePreview';
 import {MpinOptions} from './MpinOptions';
 

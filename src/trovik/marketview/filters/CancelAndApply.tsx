@@ -1,5 +1,5 @@
-import {DualButtonWrapper} from '../../core/widgets/DualButtonWrapper';
-import {CommonConst} from '../../texts/CommonConst';
+import {DualButtonWrapper} from '@/trovik/core/widgets/DualButtonWrapper';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 export const CancelAndApply = ({onCancel, onApply}: {onCancel: () => void; onApply: () => void}) => (
   <DualButtonWrapper

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
-import {Choice} from '../../../shared/ui/Choice';
-import {Column, Row} from '../../../shared/ui/layout';
-import {Touch} from '../../../shared/ui/Touch';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {COLORS} from '../../core/look/colors';
-import type {KpiOption, MarketViewKpiFilter} from '../../core/state/areas/marketView';
-import {CommonConst} from '../../texts/CommonConst';
+import {Choice} from '@/shared/ui/Choice';
+import {Column, Row} from '@/shared/ui/layout';
+import {Touch} from '@/shared/ui/Touch';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {KpiOption, MarketViewKpiFilter} from '@/trovik/core/state/areas/marketView';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {
   chooseKpi,
   hasAnySelectedOption,

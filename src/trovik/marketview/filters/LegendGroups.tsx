@@ -1,9 +1,9 @@
-import {Column, Row} from '../../../shared/ui/layout';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
-import {useAnyFailed} from '../../core/phone/useRemotePicture';
-import {RemotePicture} from '../../core/widgets/RemotePicture';
-import {CommonConst} from '../../texts/CommonConst';
+import {Column, Row} from '@/shared/ui/layout';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {useAnyFailed} from '@/trovik/core/phone/useRemotePicture';
+import {RemotePicture} from '@/trovik/core/widgets/RemotePicture';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {Legend, LegendGroup} from '../records';
 
 const groups: [keyof Legend, heading: string][] = [

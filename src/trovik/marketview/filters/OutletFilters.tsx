@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {CommonConst} from '../../texts/CommonConst';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {RadiusChoice} from '../records';
-import {type Filters, toggleRow} from './filters';
 import {KpiFilter} from './KpiFilter';
 import {OutletTypeFilterItem} from './OutletTypeFilterItem';
+import {type Filters, toggleRow} from './outletFilters';
 import {RadioGroup, toRadiusOptions} from './RadioGroup';
 
 const headings: Record<string, string | undefined> = {

@@ -1,10 +1,10 @@
-import {Choice} from '../../../shared/ui/Choice';
-import {Row} from '../../../shared/ui/layout';
-import {Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
-import {useAnyFailed} from '../../core/phone/useRemotePicture';
-import type {OutletTypeFilter} from '../../core/state/areas/marketView';
-import {RemotePictures} from '../../core/widgets/RemotePicture';
+import {Choice} from '@/shared/ui/Choice';
+import {Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {useAnyFailed} from '@/trovik/core/phone/useRemotePicture';
+import type {OutletTypeFilter} from '@/trovik/core/state/areas/marketView';
+import {RemotePictures} from '@/trovik/core/widgets/RemotePicture';
 
 interface Props {
   item: OutletTypeFilter;

@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
-import {Choice} from '../../../shared/ui/Choice';
-import {Column, Row} from '../../../shared/ui/layout';
-import type {Option} from '../../../shared/ui/OptionList';
-import {Heading} from '../../../shared/ui/Txt';
-import {COLORS} from '../../core/look/colors';
+import {Choice} from '@/shared/ui/Choice';
+import {Column, Row} from '@/shared/ui/layout';
+import type {Option} from '@/shared/ui/OptionList';
+import {Heading} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
 import type {Coded, RadiusChoice} from '../records';
 
 export const toOptions = (entries: Coded[]): Option[] =>

@@ -1,6 +1,6 @@
 // The agent's choice among the retailers' KPIs. Map and list share its records, so each change makes new ones.
-import type {HandedKpi, KpiOption, MarketViewKpiFilter} from '../../core/state/areas/marketView';
-import {CommonConst} from '../../texts/CommonConst';
+import type {HandedKpi, KpiOption, MarketViewKpiFilter} from '@/trovik/core/state/areas/marketView';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 export interface KpiChoice {
   /** As the configuration gave them; missing until it has. */

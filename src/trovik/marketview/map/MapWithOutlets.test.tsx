@@ -1,16 +1,16 @@
 import {act, screen, within} from '@testing-library/react-native';
-import {outletConfiguration} from '../../../../sandbox/bank/market/configurations';
-import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {answer, forget} from '../../../../sandbox/host/answers';
-import {openedLinks} from '../../../../sandbox/testing/hostCalls';
-import {hasControl, lastBody, openMap} from '../../../../sandbox/testing/marketView';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {sentTo} from '../../../../sandbox/testing/requests';
-import {isLoaderOn, popup, shownRoute} from '../../../../sandbox/testing/shown';
-import {pass, pressTwice, settle, tap} from '../../../../sandbox/testing/user';
-import {openRoute} from '../../core/navigation/openRoute';
-import {getJwtToken} from '../../core/session';
-import {store} from '../../core/state/store';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {getJwtToken} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {outletConfiguration} from '~sandbox/bank/market/configurations';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, forget} from '~sandbox/host/answers';
+import {openedLinks} from '~sandbox/testing/hostCalls';
+import {hasControl, lastBody, openMap} from '~sandbox/testing/marketView';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {sentTo} from '~sandbox/testing/requests';
+import {isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
+import {pass, pressTwice, settle, tap} from '~sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
 

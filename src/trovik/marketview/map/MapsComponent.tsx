@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {useWindowDimensions} from 'react-native';
-import {type Point, type Region, StreetMap, type StreetMapHandle} from '../../../device/StreetMap';
-import {COLORS} from '../../core/look/colors';
+import {type Point, type Region, StreetMap, type StreetMapHandle} from '@/device/StreetMap';
+import {COLORS} from '@/trovik/core/look/colors';
 import {type Chart, CLOSEST_ZOOM} from './chart';
 import {AgentMarker, PlaceMarker} from './markers';
 import type {MarkerPresses} from './useMarkerPresses';

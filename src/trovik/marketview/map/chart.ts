@@ -1,6 +1,6 @@
 // The outlets and villages of one reply, clustered once for every zoom, so that a pan only looks up what is in view.
 import Supercluster from 'supercluster';
-import type {Point, Region} from '../../../device/StreetMap';
+import type {Point, Region} from '@/device/StreetMap';
 import {toPosition} from '../locations';
 import {keyOf} from '../outletTypes';
 import type {MarketViewActor, MarketViewVillage} from '../records';

@@ -1,4 +1,4 @@
-import {getDestinationPoint} from '../../../shared/distance';
+import {getDestinationPoint} from '@/shared/distance';
 import {calculateCircleRadius, getBoundaryByRadius, regionAround} from './geometry';
 
 const centre = {latitude: 28.6, longitude: 77.2};

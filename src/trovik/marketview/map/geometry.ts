@@ -1,5 +1,5 @@
-import type {Point, Region} from '../../../device/StreetMap';
-import {getDestinationPoint, getDistanceFromLatLonInKm} from '../../../shared/distance';
+import type {Point, Region} from '@/device/StreetMap';
+import {getDestinationPoint, getDistanceFromLatLonInKm} from '@/shared/distance';
 
 const METRES_A_DEGREE = 111_000;
 

@@ -1,8 +1,8 @@
 // What the map screen holds, and what of it goes to the lists and comes back.
-import type {GeoPosition} from '../../core/phone/positionHolder';
-import type {MarketViewFilters} from '../../core/state/areas/marketView';
-import {applied, type Filters} from '../filters/filters';
+import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
+import type {MarketViewFilters} from '@/trovik/core/state/areas/marketView';
 import {handOverKpi, kpiFilters, takeOverKpi} from '../filters/kpiChoice';
+import {applied, type Filters} from '../filters/outletFilters';
 import type {ListParams, OutletListParams, VillageListParams} from '../parameters';
 import type {Coded, Legend, MarketViewVillage, RadiusChoice} from '../records';
 import type {Chart} from './chart';

@@ -1,11 +1,11 @@
 // The start of the market view: the first configuration, and the popup that asks what to show.
 import {useEffect} from 'react';
-import {track} from '../../../shared/track';
-import {openRoute} from '../../core/navigation/openRoute';
-import {listOf} from '../../core/requests/replies';
-import {currentSession} from '../../core/session';
-import {dispatch, store} from '../../core/state/store';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {listOf} from '@/trovik/core/requests/replies';
+import {currentSession} from '@/trovik/core/session';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {filtersConfigApiCall} from '../marketViewRequests';
 import {toActorType} from '../outletTypes';
 import type {FirstMarketViewConfig} from '../records';

@@ -1,8 +1,8 @@
 // How the map gets what it draws: position, configuration, outlets and villages.
-import {getLatLong} from '../../core/phone/positions';
-import {listOf} from '../../core/requests/replies';
-import {configure} from '../filters/filters';
+import {getLatLong} from '@/trovik/core/phone/positions';
+import {listOf} from '@/trovik/core/requests/replies';
 import {kpiFilters} from '../filters/kpiChoice';
+import {configure} from '../filters/outletFilters';
 import {loadOutletConfig} from '../loadOutletConfig';
 import {callOutletMapAPI, retailerMapApiCall} from '../marketViewRequests';
 import {isMerchant} from '../outletTypes';

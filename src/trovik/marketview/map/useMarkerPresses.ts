@@ -1,7 +1,7 @@
-import {track} from '../../../shared/track';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {useOutletDetails} from '../outlet/useOutletDetails';
 import type {MarketViewActor, MarketViewVillage} from '../records';
 import {useVillageCard} from '../villages/useVillageCard';

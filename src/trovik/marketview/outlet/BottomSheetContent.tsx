@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
-import {Column, Row} from '../../../shared/ui/layout';
-import {Txt} from '../../../shared/ui/Txt';
-import {CommonConst} from '../../texts/CommonConst';
+import {Column, Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {identityOf, isMerchant} from '../outletTypes';
 import type {Task} from '../records';
-import {DetailRow} from './DetailRow';
 import {OutletButtons, type OutletEvents} from './OutletButtons';
+import {OutletDetail} from './OutletDetail';
 import {OutletHead} from './OutletHead';
 import {TaskChip} from './TaskChip';
 import type {OutletDetails} from './useOutletDetails';
@@ -39,7 +39,7 @@ export function BottomSheetContent({content: {outlet, outletType, rows}, events,
       <View>
         {shown.map((row, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two rows may have one name
-          <DetailRow key={position} row={row} onCheck={callSummaryAPI} />
+          <OutletDetail key={position} row={row} onCheck={callSummaryAPI} />
         ))}
       </View>
     </Column>

@@ -1,10 +1,10 @@
-import {openLink} from '../../../device/links';
-import {track} from '../../../shared/track';
-import {Row} from '../../../shared/ui/layout';
-import {IconButton} from '../../../shared/ui/Touch';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {CommonConst} from '../../texts/CommonConst';
+import {openLink} from '@/device/links';
+import {track} from '@/shared/track';
+import {Row} from '@/shared/ui/layout';
+import {IconButton} from '@/shared/ui/Touch';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {directionsTo, showDirections} from '../locations';
 import {identityOf} from '../outletTypes';
 import type {MarketViewActor} from '../records';

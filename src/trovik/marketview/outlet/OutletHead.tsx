@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import {Column, Row} from '../../../shared/ui/layout';
-import {Txt} from '../../../shared/ui/Txt';
-import {TARGET} from '../../../shared/ui/tokens';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {RemotePicture, RemotePictures} from '../../core/widgets/RemotePicture';
+import {Column, Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {TARGET} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {RemotePicture, RemotePictures} from '@/trovik/core/widgets/RemotePicture';
 import {identityOf, isMerchant} from '../outletTypes';
 import type {MarketViewActor} from '../records';
 import {WithDot} from '../widgets/WithDot';

@@ -1,8 +1,8 @@
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
-import {Txt} from '../../../shared/ui/Txt';
-import {RADIUS} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
-import {CommonConst} from '../../texts/CommonConst';
+import {Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 interface Look {
   fill: string;

@@ -1,9 +1,9 @@
 // What a press on an outlet opens, on the map and in the list: a retailer's profile, else the outlet's sheet.
 import {useState} from 'react';
-import {getRetailerOutletDetails, type ProfileSource} from '../../common/outlet/retailers';
-import type {GeoPosition} from '../../core/phone/positionHolder';
-import {hasId} from '../../core/requests/onboardingRequests';
-import {CommonConst} from '../../texts/CommonConst';
+import {getRetailerOutletDetails, type ProfileSource} from '@/trovik/common/outlet/retailers';
+import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
+import {hasId} from '@/trovik/core/requests/parallelRequests';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {callBusinessSummaryAPI, callOutletDetailsAPI, retailerDisDetailsApi} from '../marketViewRequests';
 import {getActorDataArray, getUseCaseArray} from '../marketViewRows';
 import {isMerchant} from '../outletTypes';

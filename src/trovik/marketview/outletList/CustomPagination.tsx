@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {Row} from '../../../shared/ui/layout';
-import {IconButton} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {COLORS} from '../../core/look/colors';
+import {Row} from '@/shared/ui/layout';
+import {IconButton} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
 
 const SHOWN = 4;
 

@@ -1,13 +1,13 @@
 import {act, screen} from '@testing-library/react-native';
 import {RefreshControl} from 'react-native';
-import {ok, type Replies} from '../../../../sandbox/bank/reply';
-import type {Session} from '../../../../sandbox/bank/session';
-import {answer} from '../../../../sandbox/host/answers';
-import {openedLinks} from '../../../../sandbox/testing/hostCalls';
-import {hasControl, lastBody, openMap} from '../../../../sandbox/testing/marketView';
-import {sentTo} from '../../../../sandbox/testing/requests';
-import {isLoaderOn, popup} from '../../../../sandbox/testing/shown';
-import {pass, tap, type} from '../../../../sandbox/testing/user';
+import {ok, type Replies} from '~sandbox/bank/reply';
+import type {Session} from '~sandbox/bank/session';
+import {answer} from '~sandbox/host/answers';
+import {openedLinks} from '~sandbox/testing/hostCalls';
+import {hasControl, lastBody, openMap} from '~sandbox/testing/marketView';
+import {sentTo} from '~sandbox/testing/requests';
+import {isLoaderOn, popup} from '~sandbox/testing/shown';
+import {pass, tap, type} from '~sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
 

@@ -1,9 +1,9 @@
-import {IconButton} from '../../../shared/ui/Touch';
-import {Picture} from '../../assets/pictures';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {Pagination} from '../../core/widgets/Pagination';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {IconButton} from '@/shared/ui/Touch';
+import {Picture} from '@/trovik/assets/pictures';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {Pagination} from '@/trovik/core/widgets/Pagination';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {FilterAndLegend} from '../filters/FilterAndLegend';
 import {OutletFilters} from '../filters/OutletFilters';
 import {toOptions} from '../filters/RadioGroup';

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
-import {readFigure} from '../../../shared/readFigure';
-import {Card} from '../../../shared/ui/Card';
-import {Row} from '../../../shared/ui/layout';
-import {Span, Txt} from '../../../shared/ui/Txt';
-import {TARGET} from '../../../shared/ui/tokens';
-import {validateNullString} from '../../core/validators';
-import {CommonConst} from '../../texts/CommonConst';
+import {readFigure} from '@/shared/readFigure';
+import {Card} from '@/shared/ui/Card';
+import {Row} from '@/shared/ui/layout';
+import {Span, Txt} from '@/shared/ui/Txt';
+import {TARGET} from '@/shared/ui/tokens';
+import {validateNullString} from '@/trovik/core/validators';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {OutletButtons} from '../outlet/OutletButtons';
 import {MappedMark, OutletHead} from '../outlet/OutletHead';
 import {TaskChip} from '../outlet/TaskChip';

@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
-import {Field} from '../../../shared/ui/Field';
-import {Row} from '../../../shared/ui/layout';
-import {IconButton} from '../../../shared/ui/Touch';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {BackArrow} from '../../core/widgets/BackArrow';
-import {MessageConst} from '../../texts/MessageConst';
+import {Field} from '@/shared/ui/Field';
+import {Row} from '@/shared/ui/layout';
+import {IconButton} from '@/shared/ui/Touch';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {BackArrow} from '@/trovik/core/widgets/BackArrow';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 
 interface Props {
   text: string;

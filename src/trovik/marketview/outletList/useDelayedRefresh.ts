@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useTimeout} from '../../../shared/hooks/useTimeout';
+import {useTimeout} from '@/shared/hooks/useTimeout';
 
 const DELAY = 2000;
 

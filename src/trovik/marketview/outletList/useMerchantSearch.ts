@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {isMobileNumber} from '../../../shared/isMobileNumber';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {MessageConst} from '../../texts/MessageConst';
+import {isMobileNumber} from '@/shared/isMobileNumber';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 
 /** The search bar of the outlet list. Closed, it keeps what was typed. */
 export function useMerchantSearch(onSearch: (number: string) => void, onClosed: () => void) {

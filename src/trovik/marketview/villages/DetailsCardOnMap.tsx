@@ -1,10 +1,10 @@
 import {Pressable, StyleSheet, View} from 'react-native';
-import {track} from '../../../shared/track';
-import {Txt} from '../../../shared/ui/Txt';
-import {GREATEST_WIDTH, RADIUS} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {Txt} from '@/shared/ui/Txt';
+import {GREATEST_WIDTH, RADIUS} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {showDirections, toPosition} from '../locations';
 import type {MarketViewVillage} from '../records';
 import {VillageCard} from './VillageCard';

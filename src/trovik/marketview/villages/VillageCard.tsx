@@ -1,11 +1,11 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import {Card} from '../../../shared/ui/Card';
-import {Column, Row} from '../../../shared/ui/layout';
-import {IconButton} from '../../../shared/ui/Touch';
-import {Span, Txt} from '../../../shared/ui/Txt';
-import {Picture, type PictureName} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {CommonConst} from '../../texts/CommonConst';
+import {Card} from '@/shared/ui/Card';
+import {Column, Row} from '@/shared/ui/layout';
+import {IconButton} from '@/shared/ui/Touch';
+import {Span, Txt} from '@/shared/ui/Txt';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {directionsTo} from '../locations';
 import type {MarketViewVillage} from '../records';
 import {WithDot} from '../widgets/WithDot';

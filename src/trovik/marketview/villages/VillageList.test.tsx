@@ -1,10 +1,10 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies} from '../../../../sandbox/bank/reply';
-import {openedLinks} from '../../../../sandbox/testing/hostCalls';
-import {openMap} from '../../../../sandbox/testing/marketView';
-import {sentTo} from '../../../../sandbox/testing/requests';
-import {isLoaderOn, popup} from '../../../../sandbox/testing/shown';
-import {pass, tap} from '../../../../sandbox/testing/user';
+import {ok, type Replies} from '~sandbox/bank/reply';
+import {openedLinks} from '~sandbox/testing/hostCalls';
+import {openMap} from '~sandbox/testing/marketView';
+import {sentTo} from '~sandbox/testing/requests';
+import {isLoaderOn, popup} from '~sandbox/testing/shown';
+import {pass, tap} from '~sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
 

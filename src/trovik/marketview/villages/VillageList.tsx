@@ -1,8 +1,8 @@
-import {openRoute} from '../../core/navigation/openRoute';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {Pagination} from '../../core/widgets/Pagination';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {Pagination} from '@/trovik/core/widgets/Pagination';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {FilterAndLegend} from '../filters/FilterAndLegend';
 import {RadioGroup, toOptions, toRadiusOptions} from '../filters/RadioGroup';
 import {showDirections} from '../locations';

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {getLatLong} from '../../core/phone/positions';
+import {getLatLong} from '@/trovik/core/phone/positions';
 import {villageDetailsApi} from '../marketViewRequests';
 import type {MarketViewVillage} from '../records';
 import {useLoads} from '../useLoads';

@@ -1,9 +1,9 @@
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {track} from '../../../shared/track';
-import type {Option} from '../../../shared/ui/OptionList';
-import {getLatLong} from '../../core/phone/positions';
-import {dispatch, store, useAppState} from '../../core/state/store';
-import {EventConst} from '../../texts/EventConst';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {track} from '@/shared/track';
+import type {Option} from '@/shared/ui/OptionList';
+import {getLatLong} from '@/trovik/core/phone/positions';
+import {dispatch, store, useAppState} from '@/trovik/core/state/store';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {loadPage} from '../loadPage';
 import {villageListApiCall} from '../marketViewRequests';
 import type {VillageListParams} from '../parameters';

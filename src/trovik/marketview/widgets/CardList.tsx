@@ -1,6 +1,6 @@
 import {FlatList, type FlatListProps, StyleSheet} from 'react-native';
-import {GREATEST_WIDTH} from '../../../shared/ui/tokens';
-import {NothingToShow} from '../../core/widgets/NothingToShow';
+import {GREATEST_WIDTH} from '@/shared/ui/tokens';
+import {NothingToShow} from '@/trovik/core/widgets/NothingToShow';
 
 /** One page of cards, with its pager as the footer. */
 export const CardList = <Entry,>(list: FlatListProps<Entry>) => (

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import type {Option} from '../../../shared/ui/OptionList';
-import {OptionSheet} from '../../../shared/ui/OptionSheet';
-import {Touch} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
+import type {Option} from '@/shared/ui/OptionList';
+import {OptionSheet} from '@/shared/ui/OptionSheet';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
 
 interface Props {
   /** Also its name, and the title of its sheet. */

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ButtonRow} from '../../../shared/ui/Button';
-import {Row} from '../../../shared/ui/layout';
-import {GREATEST_WIDTH} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
+import {ButtonRow} from '@/shared/ui/Button';
+import {Row} from '@/shared/ui/layout';
+import {GREATEST_WIDTH} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
 
 interface Props {
   /** At the left of the tool bar. */

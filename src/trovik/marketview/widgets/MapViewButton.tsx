@@ -1,7 +1,7 @@
-import {Button} from '../../../shared/ui/Button';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {CommonConst} from '../../texts/CommonConst';
+import {Button} from '@/shared/ui/Button';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 export const MapViewButton = ({onPress}: {onPress: () => void}) => (
   <Button

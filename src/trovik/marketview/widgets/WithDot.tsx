@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {COLORS} from '../../core/look/colors';
-import {outletIcon} from '../../core/look/icons';
+import {COLORS} from '@/trovik/core/look/colors';
+import {outletIcon} from '@/trovik/core/look/icons';
 
 const DOT = 25;
 

@@ -2,7 +2,7 @@ import {differenceInYears} from 'date-fns/differenceInYears';
 import {format} from 'date-fns/format';
 import {isValid} from 'date-fns/isValid';
 import {parse} from 'date-fns/parse';
-import {readTime} from '../../../shared/readTime';
+import {readTime} from '@/shared/readTime';
 
 /** The patterns as the user reads them, and as date-fns does. */
 const patterns = {

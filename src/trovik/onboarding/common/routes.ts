@@ -1,4 +1,4 @@
-import type {Routes} from '../../core/navigation/routeTypes';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import {FaceAuthenticationConsent} from './capture/FaceAuthenticationConsent';
 
 declare module '../../core/navigation/routeTypes' {

@@ -1,5 +1,5 @@
 // The opening's last stretch: review, declarations, fee and the account's outcome.
-import type {Routes} from '../../core/navigation/routeTypes';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import {AccountStatusScreen} from './account/AccountStatusScreen';
 import type {AccountOutcome} from './account/accountOutcomes';
 import {SuccessScreen} from './account/SuccessScreen';

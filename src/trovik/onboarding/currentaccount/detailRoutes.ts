@@ -1,5 +1,5 @@
 // From the e-KYC to the review.
-import type {Routes} from '../../core/navigation/routeTypes';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import {CorrAddressDetails} from './address/CorrAddressDetails';
 import {EditCorrAddressDetails} from './address/EditCorrAddressDetails';
 import {BusinessDeatils} from './business/BusinessDeatils';

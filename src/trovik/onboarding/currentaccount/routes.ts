@@ -1,4 +1,4 @@
-import type {Routes} from '../../core/navigation/routeTypes';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import {BiometricCapture} from './capture/BiometricCapture';
 import {FinalBiometric} from './capture/FinalBiometric';
 import {closingRoutes} from './closingRoutes';

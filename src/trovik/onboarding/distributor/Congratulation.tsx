@@ -1,6 +1,6 @@
-import {useAppState} from '../../core/state/store';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
-import {CompletionStep} from '../common/completion/CompletionStep';
+import {useAppState} from '@/trovik/core/state/store';
+import {CompletionStep} from '@/trovik/onboarding/common/completion/CompletionStep';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {isRekyc} from './application';
 
 export function Congratulation() {

@@ -1,16 +1,17 @@
 // The agent's own session goes on beneath a distributor's application, and may end in the middle of it.
+
 import {act} from '@testing-library/react-native';
-import {dayOf} from '../../../../sandbox/bank/replies/attendance';
-import {answer, forget} from '../../../../sandbox/host/answers';
-import {host} from '../../../../sandbox/host/host';
-import {openDistributorStep} from '../../../../sandbox/testing/openDistributorStep';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {popup, shownRoute} from '../../../../sandbox/testing/shown';
-import {pass, press, rest, type} from '../../../../sandbox/testing/user';
-import {openRoute} from '../../core/navigation/openRoute';
-import {getCustomerToken, getJwtToken} from '../../core/session';
-import {store} from '../../core/state/store';
-import type {StepRoute} from '../common/steps/steps';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {getCustomerToken, getJwtToken} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
+import {dayOf} from '~sandbox/bank/replies/attendance';
+import {answer, forget} from '~sandbox/host/answers';
+import {host} from '~sandbox/host/host';
+import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {popup, shownRoute} from '~sandbox/testing/shown';
+import {pass, press, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,6 +1,6 @@
-import type {DistApplication} from '../../core/state/areas/distributor';
-import {store} from '../../core/state/store';
-import {OnboardingConst} from '../../texts/OnboardingConst';
+import type {DistApplication} from '@/trovik/core/state/areas/distributor';
+import {store} from '@/trovik/core/state/store';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 /** For handlers and requests. No step opens before an OTP has been accepted. */
 export function currentApplication(): DistApplication {

@@ -1,6 +1,6 @@
-import {OnboardingConst} from '../../texts/OnboardingConst';
-import {isNotAccepted} from '../common/consents/consents';
-import type {ConsentRules} from '../common/consents/useConsents';
+import {isNotAccepted} from '@/trovik/onboarding/common/consents/consents';
+import type {ConsentRules} from '@/trovik/onboarding/common/consents/useConsents';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {getConsentData, saveConsent} from './stepRequests';
 
 /** The declarations of the PAN and Aadhaar steps: every one must be accepted. */

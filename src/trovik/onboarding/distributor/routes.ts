@@ -1,4 +1,4 @@
-import type {Routes} from '../../core/navigation/routeTypes';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import {Congratulation} from './Congratulation';
 import {OnbOrRekyc} from './dashboard/OnbOrRekyc';
 import {DistributorAuthentications} from './declarations/DistributorAuthentications';

@@ -1,6 +1,11 @@
-import type {ConsentGroup, ConsentItem} from '../common/consents/consents';
-import {fetchData, isAccepted, runRequest, type ServiceRequest} from '../common/service/runRequest';
-import type {OptionRow} from '../common/widgets/AppDropdown';
+import type {ConsentGroup, ConsentItem} from '@/trovik/onboarding/common/consents/consents';
+import {
+  fetchData,
+  isAccepted,
+  runRequest,
+  type ServiceRequest,
+} from '@/trovik/onboarding/common/service/runRequest';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
 import {currentApplication, customerHeader} from './application';
 
 /** An error status counts as no reply, and that only ends the loader. */
@@ -29,8 +34,8 @@ export type StaticLists = Partial<
   Record<'business' | 'language' | 'eduction' | 'payment' | 'turnover' | 'source_income', OptionRow[] | null>
 >;
 
-export async function getStaticData(life?: AbortSignal): Promise<StaticLists | undefined> {
-  const data = await fetchData<{staticData: StaticLists}>({endpoint: 'getstaticData', life});
+export async function getStaticData(signal?: AbortSignal): Promise<StaticLists | undefined> {
+  const data = await fetchData<{staticData: StaticLists}>({endpoint: 'getstaticData', signal});
   return data && (data.staticData ?? {});
 }
 

@@ -1,11 +1,11 @@
 // The steps of an application in their order, and where to go from one.
 
-import type {FromScreen} from '../../core/navigation/routeTypes';
-import type {StepKey, StepStateMap} from '../../core/state/areas/distributor';
-import {store} from '../../core/state/store';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
-import type {StepRoute} from '../common/steps/steps';
-import {AppStates} from '../common/steps/steps';
+import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
+import type {StepKey, StepStateMap} from '@/trovik/core/state/areas/distributor';
+import {store} from '@/trovik/core/state/store';
+import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
+import {AppStates} from '@/trovik/onboarding/common/steps/steps';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {isRekyc} from './application';
 
 /** `field` holds the step's state in the server's reply. */

@@ -1,8 +1,8 @@
-import {showToast} from '../../../device/toast';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {openRoute} from '../../core/navigation/openRoute';
-import {OnboardingConst} from '../../texts/OnboardingConst';
-import {useStepWork} from '../common/steps/useStepWork';
+import {showToast} from '@/device/toast';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {cancelApplication} from './stepRequests';
 
 /** Cancels the application, and leaves for the home. */

@@ -1,5 +1,5 @@
-import {OnboardingConst} from '../../texts/OnboardingConst';
-import {AppDropdown} from '../common/widgets/AppDropdown';
+import {AppDropdown} from '@/trovik/onboarding/common/widgets/AppDropdown';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 interface Props<Entry> {
   label: string;

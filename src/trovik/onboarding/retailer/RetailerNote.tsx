@@ -1,5 +1,5 @@
-import {OnboardingConst} from '../../texts/OnboardingConst';
-import {Note} from '../common/widgets/Note';
+import {Note} from '@/trovik/onboarding/common/widgets/Note';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export const RetailerNote = ({text}: {text: string}) => (
   <Note title={OnboardingConst.NOTE_TITLE} text={text} />

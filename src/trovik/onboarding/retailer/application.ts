@@ -1,8 +1,8 @@
 // What the app holds of the retailer who is being onboarded.
-import {readFigure} from '../../../shared/readFigure';
-import {initialState} from '../../core/state/state';
-import {dispatch, store} from '../../core/state/store';
-import type {OnboardingAppState} from '../common/application/applicationState';
+import {readFigure} from '@/shared/readFigure';
+import {initialState} from '@/trovik/core/state/state';
+import {dispatch, store} from '@/trovik/core/state/store';
+import type {OnboardingAppState} from '@/trovik/onboarding/common/application/applicationState';
 
 /** For handlers and requests. */
 export function currentApplication() {

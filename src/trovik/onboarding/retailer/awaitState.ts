@@ -1,12 +1,16 @@
 // After each post the server moves the application up its ladder of states; the step waits for that.
-import type {Headers} from '../../../shared/requests/http';
-import {poll} from '../../../shared/requests/poll';
-import {openRoute} from '../../core/navigation/openRoute';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {type Failure, tellFailure} from '../../core/requests/onboardingRequests';
-import {type Check, hasPassed, type OnboardingAppState} from '../common/application/applicationState';
-import type {Outcome} from '../common/service/runRequest';
-import {attemptAppState} from './retailerRequests';
+import type {Headers} from '@/shared/requests/http';
+import {poll} from '@/shared/requests/poll';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {type Failure, tellFailure} from '@/trovik/core/requests/parallelRequests';
+import {
+  type Check,
+  hasPassed,
+  type OnboardingAppState,
+} from '@/trovik/onboarding/common/application/applicationState';
+import type {Outcome} from '@/trovik/onboarding/common/service/runRequest';
+import {readAppStateQuietly} from './retailerRequests';
 
 export interface NamedCheck {
   /** Nothing while the server has not made it. */
@@ -50,13 +54,13 @@ function tellFailedCheck(checks: readonly NamedCheck[], state: OnboardingAppStat
   return undefined;
 }
 
-export async function awaitState(wait: Wait, life: AbortSignal): Promise<WaitEnd> {
+export async function awaitState(wait: Wait, signal: AbortSignal): Promise<WaitEnd> {
   const {isReached, checks = [], giveUp, limit = 20, headers, onReply} = wait;
   let failure: Failure | undefined;
   const decided = await poll<OnboardingAppState, WaitEnd>({
     async read() {
-      const ending = await attemptAppState(headers, life);
-      if (ending.end === 'success') return ending.data;
+      const ending = await readAppStateQuietly(headers, signal);
+      if (ending.end === 'accepted') return ending.data;
       failure = ending;
       tellFailure(failure);
       return undefined;
@@ -73,9 +77,9 @@ export async function awaitState(wait: Wait, life: AbortSignal): Promise<WaitEnd
       return {end: 'lost'};
     },
     pause: replies => (replies > 11 ? 3000 : 1000),
-    life,
+    signal,
   });
   if (decided) return decided;
   if (!failure) return {end: 'stopped'};
-  return {end: failure.isInDoubt ? 'lost' : 'refused'};
+  return {end: failure.end === 'lost' ? 'lost' : 'refused'};
 }

@@ -1,20 +1,25 @@
 // How the steps ask the retailers' onboarding service. Each request gives nothing after a failure of which the user has
-// been told, and once `life` has ended.
-import {type Headers, jsonHeaders} from '../../../shared/requests/http';
-import {generateNumber, generateRandomFeSessionId} from '../../../shared/requests/random';
-import {getOnbApiUrl, type OnboardingEndpoint} from '../../core/requests/onboardingEndpoints';
-import {attemptGET, hasId, initiateAPICall, initiateGETAPICall} from '../../core/requests/onboardingRequests';
-import {store} from '../../core/state/store';
-import {MessageConst} from '../../texts/MessageConst';
-import {commonBody} from '../common/application/applicationRequests';
-import type {OnboardingAppState} from '../common/application/applicationState';
+// been told, and once `signal` has ended.
+import {type Headers, jsonHeaders} from '@/shared/requests/http';
+import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/random';
+import {getOnbApiUrl, type OnboardingEndpoint} from '@/trovik/core/requests/onboardingEndpoints';
+import {
+  getQuietly,
+  hasId,
+  initiateAPICall,
+  initiateGETAPICall,
+} from '@/trovik/core/requests/parallelRequests';
+import {store} from '@/trovik/core/state/store';
+import {commonBody} from '@/trovik/onboarding/common/application/applicationRequests';
+import type {OnboardingAppState} from '@/trovik/onboarding/common/application/applicationState';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 
 interface Call {
   /** Appended to the endpoint's path. */
   suffix?: string;
   /** Laid over the usual ones; `undefined` takes one of those away. */
   headers?: Headers;
-  life?: AbortSignal;
+  signal?: AbortSignal;
 }
 
 const addressOf = (endpoint: OnboardingEndpoint, suffix = '') =>
@@ -27,13 +32,13 @@ const headersWith = (own?: Headers): Headers => ({
   ...own,
 });
 
-export const get = <Data>(endpoint: OnboardingEndpoint, {suffix, headers, life}: Call) =>
-  initiateGETAPICall<Data>(addressOf(endpoint, suffix), headersWith(headers), false, life);
+export const get = <Data>(endpoint: OnboardingEndpoint, {suffix, headers, signal}: Call) =>
+  initiateGETAPICall<Data>(addressOf(endpoint, suffix), headersWith(headers), false, signal);
 
 export const post = <Data>(
   endpoint: OnboardingEndpoint,
-  {suffix, headers, body, life}: Call & {body: object},
-) => initiateAPICall<Data>(addressOf(endpoint, suffix), headersWith(headers), body, life);
+  {suffix, headers, body, signal}: Call & {body: object},
+) => initiateAPICall<Data>(addressOf(endpoint, suffix), headersWith(headers), body, signal);
 
 export const CHANNEL = {channel: MessageConst.CHANNEL_VALUE};
 
@@ -53,12 +58,12 @@ export async function postToCustomer(
   );
 }
 
-export const readAppState = (headers: Headers | undefined, life: AbortSignal) =>
-  get<OnboardingAppState>('RET_GET_APP_STATUS', {headers, life});
+export const readAppState = (headers: Headers | undefined, signal: AbortSignal) =>
+  get<OnboardingAppState>('RET_GET_APP_STATUS', {headers, signal});
 
 /** The same, for who tells of a failure. */
-export const attemptAppState = (headers: Headers | undefined, life: AbortSignal) =>
-  attemptGET<OnboardingAppState>(addressOf('RET_GET_APP_STATUS'), headersWith(headers), false, life);
+export const readAppStateQuietly = (headers: Headers | undefined, signal: AbortSignal) =>
+  getQuietly<OnboardingAppState>(addressOf('RET_GET_APP_STATUS'), headersWith(headers), false, signal);
 
 export interface Circle {
   circle?: string | null;
@@ -66,17 +71,17 @@ export interface Circle {
   city?: string | null;
 }
 
-export const getCircle = (pin: string, life?: AbortSignal) =>
-  get<Circle>('RET_GET_CIRCLE', {suffix: pin, life});
+export const getCircle = (pin: string, signal?: AbortSignal) =>
+  get<Circle>('RET_GET_CIRCLE', {suffix: pin, signal});
 
 type StaticList = 'languages' | 'natureOfBusinesses' | 'incomeSlabDetails' | 'tentureOfBusinesses';
 
-export const getStaticData = <Data>(lists: StaticList[], Accept: string, life: AbortSignal) =>
+export const getStaticData = <Data>(lists: StaticList[], Accept: string, signal: AbortSignal) =>
   get<Data>('RET_GET_INCOME', {
     headers: {
       Accept,
       'Content-Type': undefined,
       staticdoc: JSON.stringify(Object.fromEntries(lists.map(name => [name, name]))),
     },
-    life,
+    signal,
   });

@@ -1,4 +1,4 @@
-import type {Routes} from '../../core/navigation/routeTypes';
+import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import {AjentAuthentication} from './authentication/AjentAuthentication';
 import {OnBoardingSuccess} from './authentication/OnBoardingSuccess';
 import {RetailerAuthentication} from './authentication/RetailerAuthentication';

@@ -1,10 +1,10 @@
-import {ok} from '../../../../sandbox/bank/reply';
-import {newSession} from '../../../../sandbox/bank/session';
-import {resetTrovik, setState} from '../../../../sandbox/roots/trovik';
-import {connectBank} from '../../../../sandbox/testing/connectBank';
-import {popup} from '../../../../sandbox/testing/shown';
-import {setLocation} from '../../core/phone/positionHolder';
-import {MessageConst as text} from '../../texts/MessageConst';
+import {setLocation} from '@/trovik/core/phone/positionHolder';
+import {MessageConst as text} from '@/trovik/texts/MessageConst';
+import {ok} from '~sandbox/bank/reply';
+import {newSession} from '~sandbox/bank/session';
+import {resetTrovik, setState} from '~sandbox/roots/trovik';
+import {connectBank} from '~sandbox/testing/connectBank';
+import {popup} from '~sandbox/testing/shown';
 import {awaitState, type Wait} from './awaitState';
 import {incomeWait, waits} from './waits';
 

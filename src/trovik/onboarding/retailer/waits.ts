@@ -1,7 +1,7 @@
 // What each step waits for after its post, what can stop it, and what it says when the server never gets there.
-import {dispatch, store} from '../../core/state/store';
-import {MessageConst as text} from '../../texts/MessageConst';
-import type {OnboardingAppState} from '../common/application/applicationState';
+import {dispatch, store} from '@/trovik/core/state/store';
+import type {OnboardingAppState} from '@/trovik/onboarding/common/application/applicationState';
+import {MessageConst as text} from '@/trovik/texts/MessageConst';
 import type {NamedCheck, Wait} from './awaitState';
 import {CHANNEL} from './retailerRequests';
 

@@ -1,12 +1,12 @@
 import {memo} from 'react';
 import {StyleSheet} from 'react-native';
-import {readTime} from '../../../shared/readTime';
-import {twoDigits} from '../../../shared/twoDigits';
-import {Card} from '../../../shared/ui/Card';
-import {Row} from '../../../shared/ui/layout';
-import {Txt, type TxtProps} from '../../../shared/ui/Txt';
-import {COLORS} from '../../core/look/colors';
-import {phoneOutlineIcon} from '../../core/look/icons';
+import {readTime} from '@/shared/readTime';
+import {twoDigits} from '@/shared/twoDigits';
+import {Card} from '@/shared/ui/Card';
+import {Row} from '@/shared/ui/layout';
+import {Txt, type TxtProps} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
+import {phoneOutlineIcon} from '@/trovik/core/look/icons';
 import type {UserActivity} from './activityRequests';
 
 function getTime(activityDate: string): string {

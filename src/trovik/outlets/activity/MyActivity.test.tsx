@@ -1,9 +1,9 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {ok, refuse} from '../../../../sandbox/bank/reply';
-import type {BankRequest} from '../../../../sandbox/bank/request';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {press} from '../../../../sandbox/testing/user';
-import {store} from '../../core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {ok, refuse} from '~sandbox/bank/reply';
+import type {BankRequest} from '~sandbox/bank/request';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {press} from '~sandbox/testing/user';
 
 const ACTIVITIES = '/kpi/user-activity';
 

@@ -3,9 +3,9 @@ import {endOfMonth} from 'date-fns/endOfMonth';
 import {startOfMonth} from 'date-fns/startOfMonth';
 import {subDays} from 'date-fns/subDays';
 import {subMonths} from 'date-fns/subMonths';
-import type {DateRange} from '../../common/dates/dateRange';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import type {DateRange} from '@/trovik/common/dates/dateRange';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 export type ActivityFilter = 'today' | 'yesterday' | 'lastWeek' | 'lastMonth' | 'last 30Days' | 'customDate';
 

@@ -1,9 +1,9 @@
-import type {DateRange} from '../../common/dates/dateRange';
-import {getApiUrl} from '../../core/requests/endpoints';
-import {load} from '../../core/requests/load';
-import type {ServiceResponse} from '../../core/requests/replies';
-import {toServiceDate} from '../../core/utilities';
-import {CommonConst} from '../../texts/CommonConst';
+import type {DateRange} from '@/trovik/common/dates/dateRange';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {toServiceDate} from '@/trovik/core/utilities';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {ActivityFilter} from './activityFilters';
 
 export interface UserActivity {
@@ -48,7 +48,7 @@ function toActivities(reply: ServiceResponse<ActivityPage>): Activities {
 
 /** One page, counted from 1; today's activities come all at once. Gives nothing after a failure. */
 export const fetchKPIActivity = (choice: Choice, page: number) =>
-  load({
+  callUnderLoader({
     url: getApiUrl('FETCH_KPI_ACTIVITY') + (choice.filter === 'today' ? '' : toQuery(choice, page)),
     payload: {key: 'nodata'},
     whenIdle: page === 1 ? 'first activities' : undefined,

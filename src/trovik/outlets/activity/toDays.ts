@@ -1,5 +1,5 @@
 import {startOfDay} from 'date-fns/startOfDay';
-import {readTime} from '../../../shared/readTime';
+import {readTime} from '@/shared/readTime';
 import type {UserActivity} from './activityRequests';
 
 /** The activities by day; a day stands where its first entry does. */

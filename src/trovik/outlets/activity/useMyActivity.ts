@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {track} from '../../../shared/track';
-import type {DateRange} from '../../common/dates/dateRange';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {track} from '@/shared/track';
+import type {DateRange} from '@/trovik/common/dates/dateRange';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {type ActivityFilter, activityFilters} from './activityFilters';
 import {type Choice, fetchKPIActivity, type UserActivity} from './activityRequests';
 

@@ -1,14 +1,14 @@
 import {View} from 'react-native';
-import {Card} from '../../../shared/ui/Card';
-import {Row} from '../../../shared/ui/layout';
-import {scaled} from '../../../shared/ui/scaling';
-import {Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
-import {StatusBadge, type StatusColors, statusColors} from '../../common/outlet/StatusBadge';
-import {COLORS} from '../../core/look/colors';
-import {callIcon} from '../../core/look/icons';
-import {SectionTitle} from '../../core/widgets/SectionTitle';
-import {CommonConst} from '../../texts/CommonConst';
+import {Card} from '@/shared/ui/Card';
+import {Row} from '@/shared/ui/layout';
+import {scaled} from '@/shared/ui/scaling';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {StatusBadge, type StatusColors, statusColors} from '@/trovik/common/outlet/StatusBadge';
+import {COLORS} from '@/trovik/core/look/colors';
+import {callIcon} from '@/trovik/core/look/icons';
+import {SectionTitle} from '@/trovik/core/widgets/SectionTitle';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 interface Props {
   outletName?: string;

@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
-import {recordsIn} from '../../../shared/asSent';
-import {Card} from '../../../shared/ui/Card';
-import {Column, Row} from '../../../shared/ui/layout';
-import {scaled} from '../../../shared/ui/scaling';
-import {Txt} from '../../../shared/ui/Txt';
-import type {HierarchyMember, RetailerHierarchy} from '../../common/outlet/retailers';
-import {avatarColor} from '../../core/look/avatarColor';
-import {COLORS} from '../../core/look/colors';
-import {FONT_FAMILY} from '../../core/look/fonts';
-import {heirarchyUserIcon} from '../../core/look/icons';
-import {SectionTitle} from '../../core/widgets/SectionTitle';
-import {CommonConst} from '../../texts/CommonConst';
+import {recordsIn} from '@/shared/asSent';
+import {Card} from '@/shared/ui/Card';
+import {Column, Row} from '@/shared/ui/layout';
+import {scaled} from '@/shared/ui/scaling';
+import {Txt} from '@/shared/ui/Txt';
+import type {HierarchyMember, RetailerHierarchy} from '@/trovik/common/outlet/retailers';
+import {avatarColor} from '@/trovik/core/look/avatarColor';
+import {COLORS} from '@/trovik/core/look/colors';
+import {FONT_FAMILY} from '@/trovik/core/look/fonts';
+import {heirarchyUserIcon} from '@/trovik/core/look/icons';
+import {SectionTitle} from '@/trovik/core/widgets/SectionTitle';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 /** Who stands above a retailer; nothing when nobody is named. */
 export function HeirarchyDetails({heirarchyData}: {heirarchyData: RetailerHierarchy}) {

@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native';
-import {Banner} from '../../../shared/ui/Banner';
-import {scaled} from '../../../shared/ui/scaling';
-import {Picture} from '../../assets/pictures';
-import type {LastVisitDetail} from '../../common/outlet/retailers';
-import {COLORS} from '../../core/look/colors';
-import {successIcon} from '../../core/look/icons';
+import {Banner} from '@/shared/ui/Banner';
+import {scaled} from '@/shared/ui/scaling';
+import {Picture} from '@/trovik/assets/pictures';
+import type {LastVisitDetail} from '@/trovik/common/outlet/retailers';
+import {COLORS} from '@/trovik/core/look/colors';
+import {successIcon} from '@/trovik/core/look/icons';
 
 const ICON = scaled(20);
 

@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
-import {Card} from '../../../shared/ui/Card';
-import {Column, Row} from '../../../shared/ui/layout';
-import {scaled} from '../../../shared/ui/scaling';
-import {Txt} from '../../../shared/ui/Txt';
-import {RADIUS} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
-import {getSubscriptionGradient} from '../../core/look/figures';
-import {GradientFill} from '../../core/widgets/GradientFill';
-import {SectionTitle} from '../../core/widgets/SectionTitle';
-import {CommonConst} from '../../texts/CommonConst';
+import {Card} from '@/shared/ui/Card';
+import {Column, Row} from '@/shared/ui/layout';
+import {scaled} from '@/shared/ui/scaling';
+import {Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {getSubscriptionGradient} from '@/trovik/core/look/figureColors';
+import {GradientFill} from '@/trovik/core/widgets/GradientFill';
+import {SectionTitle} from '@/trovik/core/widgets/SectionTitle';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 interface Props {
   /** Its name tells the tier: gold, silver or platinum. */

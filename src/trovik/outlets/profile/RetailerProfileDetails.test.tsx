@@ -1,15 +1,15 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {answer} from '../../../../sandbox/host/answers';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {shownRoute} from '../../../../sandbox/testing/shown';
 import {
   getRetailerOutletDetails,
   type ProfileSource,
   type RetailerRecord,
-} from '../../common/outlet/retailers';
-import {navigationRef} from '../../core/navigation/openRoute';
-import {store} from '../../core/state/store';
+} from '@/trovik/common/outlet/retailers';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {shownRoute} from '~sandbox/testing/shown';
 
 async function open(source: ProfileSource, replies?: Replies) {
   const session = await openScreen(source === 'TaskManagementDetails' ? 'TaskManagementList' : source, {

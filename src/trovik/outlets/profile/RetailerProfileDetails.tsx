@@ -1,26 +1,26 @@
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
-import {Button} from '../../../shared/ui/Button';
-import {Screen} from '../../../shared/ui/Screen';
-import {Span} from '../../../shared/ui/Txt';
+import {Button} from '@/shared/ui/Button';
+import {Screen} from '@/shared/ui/Screen';
+import {Span} from '@/shared/ui/Txt';
 import {
   fetchRetailerHeirarchy,
   fetchTopUseCases,
   type RetailerHierarchy,
   type RetailerProfileParams,
   type TopUseCase,
-} from '../../common/outlet/retailers';
-import {TaskToDoList} from '../../common/outlet/TaskToDoList';
-import {CheckInGate} from '../../common/visit/gates';
-import {findAddress} from '../../common/visit/heldAddress';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {buttonStyles} from '../../core/widgets/buttonStyles';
-import {CustomScreenHeader} from '../../core/widgets/CustomScreenHeader';
-import {SectionTitle} from '../../core/widgets/SectionTitle';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
-import {MessageConst} from '../../texts/MessageConst';
+} from '@/trovik/common/outlet/retailers';
+import {TaskToDoList} from '@/trovik/common/outlet/TaskToDoList';
+import {CheckInGate} from '@/trovik/common/visit/gates';
+import {findAddress} from '@/trovik/common/visit/heldAddress';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {buttonStyles} from '@/trovik/core/widgets/buttonStyles';
+import {CustomScreenHeader} from '@/trovik/core/widgets/CustomScreenHeader';
+import {SectionTitle} from '@/trovik/core/widgets/SectionTitle';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {AboutCard} from './AboutCard';
 import {HeirarchyDetails} from './HeirarchyDetails';
 import {LastVisitBanner} from './LastVisitBanner';

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {Card} from '../../../shared/ui/Card';
-import {scaled} from '../../../shared/ui/scaling';
-import {Txt} from '../../../shared/ui/Txt';
-import type {TopUseCase} from '../../common/outlet/retailers';
+import {Card} from '@/shared/ui/Card';
+import {scaled} from '@/shared/ui/scaling';
+import {Txt} from '@/shared/ui/Txt';
+import type {TopUseCase} from '@/trovik/common/outlet/retailers';
 
 /** Three in a row. */
 export const TopusecaseListComponent = ({KpiList}: {KpiList: TopUseCase[]}) => (

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {Badge} from '../../../shared/ui/Badge';
-import {Card} from '../../../shared/ui/Card';
-import {Row} from '../../../shared/ui/layout';
-import {scaled} from '../../../shared/ui/scaling';
-import {Touch} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
-import {CommonConst} from '../../texts/CommonConst';
+import {Badge} from '@/shared/ui/Badge';
+import {Card} from '@/shared/ui/Card';
+import {Row} from '@/shared/ui/layout';
+import {scaled} from '@/shared/ui/scaling';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 /** What the retailer may do for customers; folded up at first. */
 export function UsecaseRightsCard({usecaseRightsData}: {usecaseRightsData: string[]}) {

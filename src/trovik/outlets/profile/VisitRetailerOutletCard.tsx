@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
-import {openLink} from '../../../device/links';
-import {track} from '../../../shared/track';
-import {Card} from '../../../shared/ui/Card';
-import {Link} from '../../../shared/ui/Link';
-import {scaled} from '../../../shared/ui/scaling';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {callIcon} from '../../core/look/icons';
-import {openMapApp} from '../../core/phone/positions';
-import {SectionTitle} from '../../core/widgets/SectionTitle';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {openLink} from '@/device/links';
+import {track} from '@/shared/track';
+import {Card} from '@/shared/ui/Card';
+import {Link} from '@/shared/ui/Link';
+import {scaled} from '@/shared/ui/scaling';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {callIcon} from '@/trovik/core/look/icons';
+import {openMapApp} from '@/trovik/core/phone/positions';
+import {SectionTitle} from '@/trovik/core/widgets/SectionTitle';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 interface Props {
   outletNumber: string;

@@ -1,15 +1,15 @@
 import {act, waitFor} from '@testing-library/react-native';
-import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import type {Session} from '../../../../sandbox/bank/session';
-import {answer, forget, silence} from '../../../../sandbox/host/answers';
-import {host} from '../../../../sandbox/host/host';
-import {filledIn} from '../../../../sandbox/roots/scenes/promotion';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {openedPages, restingOn, standing} from '../../../../sandbox/testing/promotion';
-import {sentTo} from '../../../../sandbox/testing/requests';
-import {pass, press, pressEach, pressTwice, rest, settle} from '../../../../sandbox/testing/user';
-import {endSession} from '../../core/session';
-import {MessageConst} from '../../texts/MessageConst';
+import {endSession} from '@/trovik/core/session';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import type {Session} from '~sandbox/bank/session';
+import {answer, forget, silence} from '~sandbox/host/answers';
+import {host} from '~sandbox/host/host';
+import {filledIn} from '~sandbox/roots/scenes/promotion';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {openedPages, restingOn, standing} from '~sandbox/testing/promotion';
+import {sentTo} from '~sandbox/testing/requests';
+import {pass, press, pressEach, pressTwice, rest, settle} from '~sandbox/testing/user';
 import {enterRegistration} from '../application';
 import {fseDeclarations} from './fseDeclarations';
 

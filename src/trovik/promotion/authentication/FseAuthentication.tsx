@@ -1,5 +1,5 @@
-import {AuthenticationScreen} from '../../onboarding/common/authentication/AuthenticationScreen';
-import {FixedDeclarationList} from '../../onboarding/common/authentication/FixedDeclarationList';
+import {AuthenticationScreen} from '@/trovik/onboarding/common/authentication/AuthenticationScreen';
+import {FixedDeclarationList} from '@/trovik/onboarding/common/authentication/FixedDeclarationList';
 import {useFseAuthentication} from './useFseAuthentication';
 
 /** The last step: four declarations, signed by finger or face. */

@@ -1,15 +1,15 @@
 // Each request gives false after a failure of which the user has been told.
-import {jsonHeaders} from '../../../shared/requests/http';
-import {generateNumber, timeStamp} from '../../../shared/requests/random';
-import {refreshLocation} from '../../core/phone/positions';
-import {docBasicAuthorization, fseBasicAuthorization} from '../../core/requests/authorization';
-import {initiateAPICall} from '../../core/requests/onboardingRequests';
-import {agentNumber} from '../../core/session';
-import {store} from '../../core/state/store';
-import {auaRequest} from '../../onboarding/common/authentication/auaRequest';
-import type {Capture} from '../../onboarding/common/capture/capture';
-import {CommonConst as text} from '../../texts/CommonConst';
-import {MessageConst} from '../../texts/MessageConst';
+import {jsonHeaders} from '@/shared/requests/http';
+import {generateNumber, timeStamp} from '@/shared/requests/random';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {docBasicAuthorization, fseBasicAuthorization} from '@/trovik/core/requests/authorization';
+import {initiateAPICall} from '@/trovik/core/requests/parallelRequests';
+import {agentNumber} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {auaRequest} from '@/trovik/onboarding/common/authentication/auaRequest';
+import type {Capture} from '@/trovik/onboarding/common/capture/capture';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {applicantHeaders, newFeSessionId} from '../service/fseHeaders';
 import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
 import {fseDeclarations} from './fseDeclarations';

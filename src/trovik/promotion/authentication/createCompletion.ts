@@ -1,8 +1,8 @@
 // What follows an accepted authentication: the server records it, is told that the upgrade is done, and makes it final.
-import {frameLife} from '../../core/frameLife';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {underLoader} from '../../core/overlays/underLoader';
-import {dispatch, store} from '../../core/state/store';
+import {frameLife} from '@/trovik/core/frameLife';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {dispatch, store} from '@/trovik/core/state/store';
 import {leaveRegistration} from '../application';
 import {awaitFseState, FseState, newPace, type WaitEnd} from '../service/awaitFseState';
 import {finishUpgrade} from '../service/finishUpgrade';
@@ -23,11 +23,11 @@ export function createCompletion() {
   /** Goes on from the stage that has not been passed yet. */
   async function passStages(): Promise<WaitEnd> {
     if (!isRecorded) {
-      const ending = await awaitFseState({target: FseState.AUTHENTICATED, pace, life});
+      const ending = await awaitFseState({target: FseState.AUTHENTICATED, pace, signal: life});
       if (ending.end !== 'reached') return ending;
       isRecorded = true;
     }
-    return finishUpgrade({pace, life});
+    return finishUpgrade({pace, signal: life});
   }
 
   async function run(): Promise<void> {

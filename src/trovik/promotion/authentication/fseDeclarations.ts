@@ -1,7 +1,7 @@
-import {getFseTncUrl} from '../../core/requests/endpoints';
-import type {FixedDeclaration} from '../../onboarding/common/authentication/useFixedDeclarations';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {getFseTncUrl} from '@/trovik/core/requests/endpoints';
+import type {FixedDeclaration} from '@/trovik/onboarding/common/authentication/useFixedDeclarations';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 export const fseDeclarations: FixedDeclaration[] = [
   {

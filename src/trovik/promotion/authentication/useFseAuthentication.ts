@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
-import {track} from '../../../shared/track';
-import {useAuthentication} from '../../onboarding/common/authentication/useAuthentication';
-import {useFixedDeclarations} from '../../onboarding/common/authentication/useFixedDeclarations';
-import {verifyfaceAuthAppInstallation} from '../../onboarding/common/capture/faceCapture';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {useAuthentication} from '@/trovik/onboarding/common/authentication/useAuthentication';
+import {useFixedDeclarations} from '@/trovik/onboarding/common/authentication/useFixedDeclarations';
+import {verifyfaceAuthAppInstallation} from '@/trovik/onboarding/common/capture/faceCapture';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {enterRegistration} from '../application';
 import {authenticate, newCommonPart, saveConsentData} from './authenticationRequests';
 import {createCompletion} from './createCompletion';

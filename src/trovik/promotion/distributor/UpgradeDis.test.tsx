@@ -1,7 +1,7 @@
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {restingOn, standing} from '../../../../sandbox/testing/promotion';
-import {sentTo} from '../../../../sandbox/testing/requests';
-import {press, pressTwice, settle} from '../../../../sandbox/testing/user';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {restingOn, standing} from '~sandbox/testing/promotion';
+import {sentTo} from '~sandbox/testing/requests';
+import {press, pressTwice, settle} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,9 +1,9 @@
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {leave} from '../../../shared/navigation/leave';
-import {Picture} from '../../assets/pictures';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {TextModal} from '../../core/widgets/TextModal';
-import {CommonConst} from '../../texts/CommonConst';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {leave} from '@/shared/navigation/leave';
+import {Picture} from '@/trovik/assets/pictures';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {TextModal} from '@/trovik/core/widgets/TextModal';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {onUpgradeDistHandler} from './onUpgradeDistHandler';
 
 /** Whether the promoter wants the rights of a distributor. */

@@ -1,5 +1,5 @@
-import {getApiUrl} from '../../core/requests/endpoints';
-import {initiateAPICall} from '../../core/requests/initiateAPICall';
+import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 
 /** Asks for the rights of a distributor; gives the bank's words for its consent. */
 export async function upgradeToDistributor(): Promise<string | undefined> {

@@ -1,7 +1,7 @@
-import {frameLife} from '../../core/frameLife';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {endSession} from '../../core/session';
-import {dispatch} from '../../core/state/store';
+import {frameLife} from '@/trovik/core/frameLife';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {endSession} from '@/trovik/core/session';
+import {dispatch} from '@/trovik/core/state/store';
 import {oneAtATime} from '../oneAtATime';
 import {upgradeToDistributor} from './distributorUpgradeRequests';
 

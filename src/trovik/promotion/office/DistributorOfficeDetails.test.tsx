@@ -1,13 +1,13 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {answer, forget} from '../../../../sandbox/host/answers';
-import {filledIn} from '../../../../sandbox/roots/scenes/promotion';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {restingOn, standing} from '../../../../sandbox/testing/promotion';
-import {badGateway, inTurn} from '../../../../sandbox/testing/replies';
-import {press, rest, settle, type} from '../../../../sandbox/testing/user';
-import {store} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
+import {store} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {answer, forget} from '~sandbox/host/answers';
+import {filledIn} from '~sandbox/roots/scenes/promotion';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {restingOn, standing} from '~sandbox/testing/promotion';
+import {badGateway, inTurn} from '~sandbox/testing/replies';
+import {press, rest, settle, type} from '~sandbox/testing/user';
 import {enterRegistration} from '../application';
 
 jest.useFakeTimers();

@@ -1,6 +1,6 @@
-import {addressValidation, districtValidation} from '../../core/validators';
-import {CommonConst as text} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {addressValidation, districtValidation} from '@/trovik/core/validators';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import type {FseFieldSpec} from '../widgets/FseField';
 
 export type OfficeField = 'address' | 'landmark' | 'district';

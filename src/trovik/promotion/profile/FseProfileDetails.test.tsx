@@ -1,11 +1,11 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {filledIn} from '../../../../sandbox/roots/scenes/promotion';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {restingOn, standing} from '../../../../sandbox/testing/promotion';
-import {sentTo} from '../../../../sandbox/testing/requests';
-import {press, pressBack, pressEach, rest, settle, type} from '../../../../sandbox/testing/user';
-import {store} from '../../core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {filledIn} from '~sandbox/roots/scenes/promotion';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {restingOn, standing} from '~sandbox/testing/promotion';
+import {sentTo} from '~sandbox/testing/requests';
+import {press, pressBack, pressEach, rest, settle, type} from '~sandbox/testing/user';
 import {enterRegistration} from '../application';
 
 jest.useFakeTimers();

@@ -1,9 +1,9 @@
-import {jsonHeaders, mergeHeaders} from '../../../shared/requests/http';
-import {basicAuthorization} from '../../core/requests/authorization';
-import {listOf} from '../../core/requests/replies';
-import {agentNumber} from '../../core/session';
-import type {FseProfile} from '../../core/state/areas/promotion';
-import {MessageConst} from '../../texts/MessageConst';
+import {jsonHeaders, mergeHeaders} from '@/shared/requests/http';
+import {basicAuthorization} from '@/trovik/core/requests/authorization';
+import {listOf} from '@/trovik/core/requests/replies';
+import {agentNumber} from '@/trovik/core/session';
+import type {FseProfile} from '@/trovik/core/state/areas/promotion';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {sessionHeader} from '../service/fseHeaders';
 import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
 import {initiateFseApi} from '../service/initiateFseApi';

@@ -1,7 +1,7 @@
-import {answerNext} from '../../../../sandbox/testing/network';
-import {setLocation} from '../../core/phone/positionHolder';
-import type {FseAppState} from '../../core/state/areas/promotion';
-import {MessageConst} from '../../texts/MessageConst';
+import {setLocation} from '@/trovik/core/phone/positionHolder';
+import type {FseAppState} from '@/trovik/core/state/areas/promotion';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {answerNext} from '~sandbox/testing/network';
 import {awaitFseState, newPace} from './awaitFseState';
 
 jest.useFakeTimers();
@@ -14,7 +14,7 @@ async function wait(states: FseAppState[], pace = newPace()) {
     target: '7009',
     checks: state => [state.cbscspSaveResponse, state.finalSubmitStatusResponse],
     pace,
-    life: new AbortController().signal,
+    signal: new AbortController().signal,
   }).then(ending => ({...ending, reads: sent.length, seconds: Math.round((Date.now() - began) / 1000)}));
   await jest.advanceTimersByTimeAsync(61_000);
   return waiting;
@@ -42,13 +42,13 @@ test.each<[string, FseAppState[], object]>([
     [{}, checked(passed, passed), registered],
     {end: 'reached', seconds: 2},
   ],
-  ['the first failed check speaks', [checked(failed('A'), failed('B'))], {end: 'refused', message: 'A'}],
+  ['the first failed check speaks', [checked(failed('A'), failed('B'))], {end: 'failedCheck', message: 'A'}],
   [
     'a failure waits for the other check',
     [checked(null, failed('B')), checked(passed, failed('B'))],
-    {end: 'refused', message: 'B', reads: 2},
+    {end: 'failedCheck', message: 'B', reads: 2},
   ],
-  ['an empty status has failed', [checked(failed('A', ''), passed)], {end: 'refused', message: 'A'}],
+  ['an empty status has failed', [checked(failed('A', ''), passed)], {end: 'failedCheck', message: 'A'}],
   [
     'no decision',
     times(21, {appState: '7009.0'}),
@@ -56,7 +56,7 @@ test.each<[string, FseAppState[], object]>([
   ],
   ['giving up tells the last failure', times(20, checked(failed('A'))), {end: 'gaveUp', message: 'A'}],
   ['but none of an empty status', times(20, checked(failed('A', ''))), {end: 'gaveUp', message: unreachable}],
-  ['a lost read', [{}], {end: 'failed', message: 'Something went wrong!', reads: 2}],
+  ['a lost read', [{}], {end: 'lost', message: 'Something went wrong!', reads: 2}],
 ])('%s', async (_, states, ending) => {
   expect(await wait(states)).toMatchObject(ending);
 });

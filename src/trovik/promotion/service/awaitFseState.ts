@@ -1,11 +1,11 @@
 // The server moves an application on by itself; after each step the app reads its state until that has happened.
-import type {Headers} from '../../../shared/requests/http';
-import {poll} from '../../../shared/requests/poll';
-import {attempt, type Ending, type Failure} from '../../core/requests/onboardingRequests';
-import type {FseAppState, FseCheck} from '../../core/state/areas/promotion';
-import {dispatch} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {MessageConst} from '../../texts/MessageConst';
+import type {Headers} from '@/shared/requests/http';
+import {poll} from '@/shared/requests/poll';
+import {type Ending, type Failure, requestQuietly} from '@/trovik/core/requests/parallelRequests';
+import type {FseAppState, FseCheck} from '@/trovik/core/state/areas/promotion';
+import {dispatch} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {stateHeaders} from './fseHeaders';
 import {getFseOnbApiUrl} from './getFseOnbApiUrl';
 
@@ -31,25 +31,25 @@ export interface Wait {
   pace?: ReturnType<typeof newPace>;
   /** Where the reads differ from the usual ones. */
   headers?: () => Headers;
-  life: AbortSignal;
+  signal: AbortSignal;
 }
 
 export type WaitEnd =
   | {end: 'reached'; state: FseAppState}
-  | {end: 'refused' | 'gaveUp'; state: FseAppState; message: string}
+  | {end: 'failedCheck' | 'gaveUp'; state: FseAppState; message: string}
   | Failure;
 
 const isMade = (check: MaybeCheck) => (check?.status ?? null) !== null;
 const hasFailed = (check: MaybeCheck) => isMade(check) && check?.status !== CommonConst.SUCCESS;
 const messageOf = (check: MaybeCheck) => check?.message || MessageConst.SERVER_CONNECTION_FAILURE;
 
-export const readFseState = (life: AbortSignal, headers?: () => Headers) =>
-  attempt<FseAppState>(
+export const readFseState = (signal: AbortSignal, headers?: () => Headers) =>
+  requestQuietly<FseAppState>(
     'GET',
     getFseOnbApiUrl('GET_STATE_PHONE'),
     async () => [stateHeaders(headers?.())],
     false,
-    life,
+    signal,
   );
 
 /** Reads 20 times at most, for 38 seconds. It tells the user nothing, and leaves the loader on. */
@@ -58,26 +58,26 @@ export async function awaitFseState({
   checks = () => [],
   pace = newPace(),
   headers,
-  life,
+  signal,
 }: Wait): Promise<WaitEnd> {
   function read() {
     // A request that ran beside this one may have switched it off.
     dispatch.toggleLoader(true);
-    return readFseState(life, headers);
+    return readFseState(signal, headers);
   }
 
   function decide(reading: Ending<FseAppState>): WaitEnd | undefined {
-    if (reading.end !== 'success') return reading;
+    if (reading.end !== 'accepted') return reading;
     const state = reading.data;
     if (state.appState === target) return {end: 'reached', state};
     const failed = checks(state).find(hasFailed);
     return failed && checks(state).every(isMade)
-      ? {end: 'refused', state, message: messageOf(failed)}
+      ? {end: 'failedCheck', state, message: messageOf(failed)}
       : undefined;
   }
 
   function giveUp(last: Ending<FseAppState>): WaitEnd {
-    if (last.end !== 'success') return last;
+    if (last.end !== 'accepted') return last;
     const failed = checks(last.data).find(check => check?.status && hasFailed(check));
     return {end: 'gaveUp', state: last.data, message: messageOf(failed)};
   }
@@ -88,7 +88,16 @@ export async function awaitFseState({
     return wait;
   }
 
-  const ending = await poll({read, decide, giveUp, pause, limit: 20, pausesAtLimit: true, count: pace, life});
+  const ending = await poll({
+    read,
+    decide,
+    giveUp,
+    pause,
+    limit: 20,
+    pausesAtLimit: true,
+    count: pace,
+    signal,
+  });
   if (ending?.end === 'reached' || ending?.end === 'gaveUp') pace.replies = 0;
-  return ending ?? {end: 'forgotten'};
+  return ending ?? {end: 'stopped'};
 }

@@ -1,21 +1,21 @@
-import type {Headers} from '../../../shared/requests/http';
-import {randomKeyGenerator} from '../../../shared/requests/random';
-import {initEncryption} from '../../core/requests/encryption';
-import {attempt} from '../../core/requests/onboardingRequests';
+import type {Headers} from '@/shared/requests/http';
+import {randomKeyGenerator} from '@/shared/requests/random';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {requestQuietly} from '@/trovik/core/requests/parallelRequests';
 import {awaitFseState, FseState, type Wait, type WaitEnd} from './awaitFseState';
 import {serviceHeaders} from './fseHeaders';
 import {getFseOnbApiUrl} from './getFseOnbApiUrl';
 
 /** Takes the last step of a registration and waits until the bank has done its part. */
 export async function finishUpgrade(wait: Omit<Wait, 'target' | 'checks'>, own?: Headers): Promise<WaitEnd> {
-  const done = await attempt(
+  const done = await requestQuietly(
     'POST',
     getFseOnbApiUrl('FSE_UPGRADATION_DONE'),
     async () => [await serviceHeaders({contentId: randomKeyGenerator(), ...own}), await initEncryption({})],
     false,
-    wait.life,
+    wait.signal,
   );
-  if (done.end !== 'success') return done;
+  if (done.end !== 'accepted') return done;
   return awaitFseState({
     ...wait,
     target: FseState.REGISTERED,

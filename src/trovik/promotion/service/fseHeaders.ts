@@ -1,10 +1,10 @@
 // The header sets of the FSE services. They differ in the letter case of some names, too.
-import {type Headers, jsonHeaders, mergeHeaders} from '../../../shared/requests/http';
-import {generateRandomFeSessionId, randomKeyGenerator} from '../../../shared/requests/random';
-import {fseBasicAuthorization} from '../../core/requests/authorization';
-import {exactPosition} from '../../core/requests/onboardingRequests';
-import {agentNumber, fetchNativeHeaders, getJwtToken} from '../../core/session';
-import {CommonConst as text} from '../../texts/CommonConst';
+import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
+import {generateRandomFeSessionId, randomKeyGenerator} from '@/shared/requests/random';
+import {fseBasicAuthorization} from '@/trovik/core/requests/authorization';
+import {exactPosition} from '@/trovik/core/requests/parallelRequests';
+import {agentNumber, fetchNativeHeaders, getJwtToken} from '@/trovik/core/session';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 
 const basics = {...jsonHeaders, channel: text.PAPP};
 

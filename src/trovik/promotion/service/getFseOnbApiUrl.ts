@@ -1,5 +1,5 @@
-import {settings} from '../../../settings';
-import {idProdEnvironment} from '../../core/environment';
+import {settings} from '@/settings';
+import {idProdEnvironment} from '@/trovik/core/environment';
 
 const application = (path: string) => ({
   test: `/trovik/prm/api/v1/${path}`,

@@ -1,19 +1,19 @@
 // The client of the services that promote an agent to field sales executive (FSE).
-import {frameLife} from '../../core/frameLife';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {exchange} from '../../core/requests/exchange';
+import {frameLife} from '@/trovik/core/frameLife';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {exchange} from '@/trovik/core/requests/exchange';
 import {
   type Content,
   getAPITechnicalError,
   sessionExpire,
   withErrors,
-} from '../../core/requests/onboardingRequests';
-import type {ServiceResponse} from '../../core/requests/replies';
-import {setJwtToken} from '../../core/session';
-import {dispatch} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {MessageConst} from '../../texts/MessageConst';
-import {OnboardingConst} from '../../texts/OnboardingConst';
+} from '@/trovik/core/requests/parallelRequests';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {setJwtToken} from '@/trovik/core/session';
+import {dispatch} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 interface Outcome<Data> {
   /** Missing after a failure, of which the user has been told. */
@@ -23,10 +23,10 @@ interface Outcome<Data> {
 }
 
 /** Gives the whole reply, or nothing after a failure of which the user has been told. */
-export const initiateFseApi = async <Data>(...request: Parameters<typeof askFseApi>) =>
-  (await askFseApi<Data>(...request)).reply;
+export const initiateFseApi = async <Data>(...request: Parameters<typeof outcomeOfFseApi>) =>
+  (await outcomeOfFseApi<Data>(...request)).reply;
 
-export async function askFseApi<Data>(
+export async function outcomeOfFseApi<Data>(
   method: 'GET' | 'POST',
   url: string,
   build: () => Promise<Content>,

@@ -1,15 +1,15 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {silence} from '../../../../sandbox/host/answers';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {restingOn, standing} from '../../../../sandbox/testing/promotion';
-import {sentTo} from '../../../../sandbox/testing/requests';
-import {popup} from '../../../../sandbox/testing/shown';
-import {pass, press, pressTwice, rest} from '../../../../sandbox/testing/user';
-import {endSession, fetchNativeHeaders} from '../../core/session';
-import {store} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {MessageConst} from '../../texts/MessageConst';
+import {endSession, fetchNativeHeaders} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {silence} from '~sandbox/host/answers';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {restingOn, standing} from '~sandbox/testing/promotion';
+import {sentTo} from '~sandbox/testing/requests';
+import {popup} from '~sandbox/testing/shown';
+import {pass, press, pressTwice, rest} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,10 +1,10 @@
-import {frameLife} from '../../core/frameLife';
-import {openRoute} from '../../core/navigation/openRoute';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {underLoader} from '../../core/overlays/underLoader';
-import {hasId, tellFailure} from '../../core/requests/onboardingRequests';
-import {dispatch} from '../../core/state/store';
-import {CommonConst as text} from '../../texts/CommonConst';
+import {frameLife} from '@/trovik/core/frameLife';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {hasId, tellFailure} from '@/trovik/core/requests/parallelRequests';
+import {dispatch} from '@/trovik/core/state/store';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 import {enterRegistration, leaveRegistration} from '../application';
 import {oneAtATime} from '../oneAtATime';
 import {awaitFseState, FseState} from '../service/awaitFseState';
@@ -42,14 +42,14 @@ async function apply(pincode: string): Promise<boolean> {
   return true;
 }
 
-async function getAppStatePhone(life: AbortSignal): Promise<boolean> {
+async function getAppStatePhone(signal: AbortSignal): Promise<boolean> {
   const ending = await awaitFseState({
     target: FseState.CHECKED,
     checks: state => [
       state.dedupeConsumerResponses?.FSE_DEDUPE_MOB_AADHAAR,
       state.pincodeParentValidationResponse,
     ],
-    life,
+    signal,
   });
   if (!('state' in ending)) {
     dispatch.saveFseOnbDetails(null);

@@ -1,10 +1,10 @@
-import {track} from '../../../shared/track';
-import {Picture} from '../../assets/pictures';
-import {openAtHome} from '../../core/navigation/openRoute';
-import {dispatch} from '../../core/state/store';
-import {Notice} from '../../core/widgets/Notice';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {Picture} from '@/trovik/assets/pictures';
+import {openAtHome} from '@/trovik/core/navigation/openRoute';
+import {dispatch} from '@/trovik/core/state/store';
+import {Notice} from '@/trovik/core/widgets/Notice';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {leaveRegistration} from '../application';
 
 function confirm(): void {

@@ -1,13 +1,13 @@
 import {useState} from 'react';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {track} from '../../../shared/track';
-import {Column} from '../../../shared/ui/layout';
-import {Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
-import {dispatch} from '../../core/state/store';
-import {TextModal} from '../../core/widgets/TextModal';
-import {CommonConst as text} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import {Column} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {dispatch} from '@/trovik/core/state/store';
+import {TextModal} from '@/trovik/core/widgets/TextModal';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {FseUpgradation} from './FseUpgradation';
 import {useCurrentPlace} from './useCurrentPlace';
 

@@ -1,15 +1,15 @@
 // Where an agent stands on the way to field sales executive (FSE), and the next step of that way.
 
-import {track} from '../../../shared/track';
-import type {HeldAddress} from '../../common/visit/heldAddress';
-import {frameLife} from '../../core/frameLife';
-import {openRoute} from '../../core/navigation/openRoute';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {underLoader} from '../../core/overlays/underLoader';
-import {tellFailure} from '../../core/requests/onboardingRequests';
-import {dispatch} from '../../core/state/store';
-import {CommonConst as text} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import type {HeldAddress} from '@/trovik/common/visit/heldAddress';
+import {frameLife} from '@/trovik/core/frameLife';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {tellFailure} from '@/trovik/core/requests/parallelRequests';
+import {dispatch} from '@/trovik/core/state/store';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {oneAtATime} from '../oneAtATime';
 import {FseState} from '../service/awaitFseState';
 import {congratulate} from '../success/congratulate';
@@ -73,7 +73,7 @@ const FseUpgradationDone = oneAtATime(async () => {
   switch (ending.end) {
     case 'reached':
       return congratulate();
-    case 'refused':
+    case 'failedCheck':
       return onErrorHandler({message2: ending.message});
     case 'gaveUp':
       return onErrorHandler({message2: ending.message, callbackfn: () => openRoute('Dashboard')});

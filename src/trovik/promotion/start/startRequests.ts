@@ -1,8 +1,8 @@
-import {randomKeyGenerator} from '../../../shared/requests/random';
-import {initEncryption} from '../../core/requests/encryption';
-import {fetchNativeHeaders} from '../../core/session';
-import type {FseAppState} from '../../core/state/areas/promotion';
-import {CommonConst} from '../../texts/CommonConst';
+import {randomKeyGenerator} from '@/shared/requests/random';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {fetchNativeHeaders} from '@/trovik/core/session';
+import type {FseAppState} from '@/trovik/core/state/areas/promotion';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {finishUpgrade} from '../service/finishUpgrade';
 import {serviceHeaders, stateHeaders} from '../service/fseHeaders';
 import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
@@ -16,8 +16,8 @@ export const readRegistration = () =>
     stateHeaders(cachedContentId()),
   ]);
 
-export const finishPendingUpgrade = (life: AbortSignal) =>
-  finishUpgrade({life, headers: cachedContentId}, {appType: CommonConst.PRM_FSE});
+export const finishPendingUpgrade = (signal: AbortSignal) =>
+  finishUpgrade({signal, headers: cachedContentId}, {appType: CommonConst.PRM_FSE});
 
 export const openApplication = (pincode: string) =>
   initiateFseApi<{appId?: string; maskedAadhaar?: string}>(

@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {useLifetime} from '../../../shared/hooks/useLifetime';
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {underLoader} from '../../core/overlays/underLoader';
-import {refreshLocation} from '../../core/phone/positions';
+import {useLifetime} from '@/shared/hooks/useLifetime';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {refreshLocation} from '@/trovik/core/phone/positions';
 import {nowhere, type Place, placeAt} from '../place';
 
 /**

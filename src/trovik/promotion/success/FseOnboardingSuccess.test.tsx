@@ -1,9 +1,9 @@
 import {act} from '@testing-library/react-native';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {openedPages, restingOn, standing} from '../../../../sandbox/testing/promotion';
-import {press, pressBack, pressTwice, rest} from '../../../../sandbox/testing/user';
-import {endSession} from '../../core/session';
-import {store} from '../../core/state/store';
+import {endSession} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {openedPages, restingOn, standing} from '~sandbox/testing/promotion';
+import {press, pressBack, pressTwice, rest} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,9 +1,9 @@
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {Picture} from '../../assets/pictures';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
-import {CompletionCard} from '../../onboarding/common/completion/CompletionCard';
-import {CommonConst} from '../../texts/CommonConst';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {Picture} from '@/trovik/assets/pictures';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
+import {CompletionCard} from '@/trovik/onboarding/common/completion/CompletionCard';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {useProceed} from '../useProceed';
 import {redirectToForgetMpin} from './forgetMpin';
 

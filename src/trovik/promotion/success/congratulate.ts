@@ -1,6 +1,6 @@
-import {track} from '../../../shared/track';
-import {openRoute} from '../../core/navigation/openRoute';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 /** The registration has just become final. */
 export function congratulate(): void {

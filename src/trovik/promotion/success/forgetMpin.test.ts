@@ -1,5 +1,5 @@
-import {calls} from '../../../../sandbox/host/answers';
-import {store} from '../../core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {calls} from '~sandbox/host/answers';
 import {cancelRedirect} from '../widgets/redirectSheet';
 import {redirectToForgetMpin} from './forgetMpin';
 

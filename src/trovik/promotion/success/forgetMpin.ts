@@ -1,5 +1,5 @@
-import {CREATE_OR_FORGOT_MPIN, openPortalPage} from '../../common/portalPage';
-import {CommonConst as text} from '../../texts/CommonConst';
+import {CREATE_OR_FORGOT_MPIN, openPortalPage} from '@/trovik/common/portalPage';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 import {showRedirectSheet} from '../widgets/redirectSheet';
 
 /** Leads a newly registered FSE to the page where the mPIN is made; called again, it starts anew. */

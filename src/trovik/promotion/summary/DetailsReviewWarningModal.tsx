@@ -1,6 +1,6 @@
-import {Picture} from '../../assets/pictures';
-import {TextModal} from '../../core/widgets/TextModal';
-import {CommonConst as text} from '../../texts/CommonConst';
+import {Picture} from '@/trovik/assets/pictures';
+import {TextModal} from '@/trovik/core/widgets/TextModal';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 
 interface Props {
   onClose: () => void;

@@ -1,14 +1,14 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {answer, forget} from '../../../../sandbox/host/answers';
-import {filledIn} from '../../../../sandbox/roots/scenes/promotion';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {restingOn, standing} from '../../../../sandbox/testing/promotion';
-import {badGateway, inTurn, lost} from '../../../../sandbox/testing/replies';
-import {sentTo} from '../../../../sandbox/testing/requests';
-import {pass, press, pressTwice, rest, settle} from '../../../../sandbox/testing/user';
-import {initiateAPICall} from '../../core/requests/initiateAPICall';
-import {MessageConst} from '../../texts/MessageConst';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, forget} from '~sandbox/host/answers';
+import {filledIn} from '~sandbox/roots/scenes/promotion';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {restingOn, standing} from '~sandbox/testing/promotion';
+import {badGateway, inTurn, lost} from '~sandbox/testing/replies';
+import {sentTo} from '~sandbox/testing/requests';
+import {pass, press, pressTwice, rest, settle} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

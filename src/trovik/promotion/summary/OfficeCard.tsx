@@ -1,7 +1,7 @@
-import type {FseCircle} from '../../core/state/areas/promotion';
-import {useAppState} from '../../core/state/store';
-import {SummaryCard} from '../../onboarding/common/summary/SummaryCard';
-import {type SummaryRow, SummaryRows} from '../../onboarding/common/summary/SummaryRows';
+import type {FseCircle} from '@/trovik/core/state/areas/promotion';
+import {useAppState} from '@/trovik/core/state/store';
+import {SummaryCard} from '@/trovik/onboarding/common/summary/SummaryCard';
+import {type SummaryRow, SummaryRows} from '@/trovik/onboarding/common/summary/SummaryRows';
 import {useOfficeName} from '../applicantDetails';
 
 type Office = FseCircle & Record<'name' | 'address' | 'landmark' | 'district' | 'pincode', string>;

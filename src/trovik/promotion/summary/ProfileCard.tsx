@@ -1,7 +1,7 @@
-import {useAppState} from '../../core/state/store';
-import {Portrait} from '../../core/widgets/Portrait';
-import {SummaryCard} from '../../onboarding/common/summary/SummaryCard';
-import {type SummaryRow, SummaryRows} from '../../onboarding/common/summary/SummaryRows';
+import {useAppState} from '@/trovik/core/state/store';
+import {Portrait} from '@/trovik/core/widgets/Portrait';
+import {SummaryCard} from '@/trovik/onboarding/common/summary/SummaryCard';
+import {type SummaryRow, SummaryRows} from '@/trovik/onboarding/common/summary/SummaryRows';
 import {type ApplicantDetails, applicantCells as cell, useApplicantDetails} from '../applicantDetails';
 
 const rows: SummaryRow<ApplicantDetails & {language: string; careOf: string}>[] = [

@@ -1,8 +1,8 @@
-import {asHeaders, type GeoPosition} from '../../core/phone/positionHolder';
-import {initiateAPICall, isInDoubt} from '../../core/requests/initiateAPICall';
-import {agentNumber} from '../../core/session';
-import {store} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
+import {asHeaders, type GeoPosition} from '@/trovik/core/phone/positionHolder';
+import {initiateAPICall, isInDoubt} from '@/trovik/core/requests/initiateAPICall';
+import {agentNumber} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {Place} from '../place';
 import {deviceHeaders, newFeSessionId} from '../service/fseHeaders';
 import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
@@ -41,7 +41,7 @@ export async function createCustomer(
     },
     whenIdle: 'FSE customer',
   });
-  const isAccepted = outcome.end === 'success';
+  const isAccepted = outcome.end === 'accepted';
   // A refusal may mean that the one before has worked.
   if (isAccepted || isInDoubt(outcome)) creation.mayHaveWorked = true;
   return isAccepted;

@@ -1,11 +1,11 @@
-import {track} from '../../../shared/track';
-import {frameLife} from '../../core/frameLife';
-import {openRoute} from '../../core/navigation/openRoute';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {underLoader} from '../../core/overlays/underLoader';
-import {getLatLong} from '../../core/phone/positions';
-import {tellFailure} from '../../core/requests/onboardingRequests';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {frameLife} from '@/trovik/core/frameLife';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {getLatLong} from '@/trovik/core/phone/positions';
+import {tellFailure} from '@/trovik/core/requests/parallelRequests';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {enterRegistration} from '../application';
 import {oneAtATime} from '../oneAtATime';
 import type {Place} from '../place';
@@ -13,10 +13,10 @@ import {awaitFseState, FseState, readFseState, type WaitEnd} from '../service/aw
 import {type Creation, createCustomer} from './customerRequests';
 
 /** Whether the server has the customer of an earlier try; nothing if there was none, or it hasn't. */
-async function findCustomer({mayHaveWorked}: Creation, life: AbortSignal): Promise<WaitEnd | undefined> {
+async function findCustomer({mayHaveWorked}: Creation, signal: AbortSignal): Promise<WaitEnd | undefined> {
   if (!mayHaveWorked) return undefined;
-  const reading = await readFseState(life);
-  if (reading.end !== 'success') return reading;
+  const reading = await readFseState(signal);
+  if (reading.end !== 'accepted') return reading;
   const state = reading.data;
   return state.appState === FseState.CUSTOMER_CREATED ? {end: 'reached', state} : undefined;
 }
@@ -31,7 +31,7 @@ export const onCreateCustomer = oneAtATime(async (place: Place, creation: Creati
     if (found) return found;
     const position = await getLatLong(life);
     if (!position || life.aborted || !(await createCustomer(place, position, creation))) return undefined;
-    return awaitFseState({target: FseState.CUSTOMER_CREATED, life});
+    return awaitFseState({target: FseState.CUSTOMER_CREATED, signal: life});
   }, life);
 
   if (!ending) return;

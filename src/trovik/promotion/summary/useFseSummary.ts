@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react';
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {track} from '../../../shared/track';
-import {useStepData} from '../../onboarding/common/steps/useStepData';
-import {EventConst} from '../../texts/EventConst';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {enterRegistration} from '../application';
 import {findPlace, nowhere, type Place} from '../place';
 import {useProceed} from '../useProceed';

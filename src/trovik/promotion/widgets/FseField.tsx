@@ -1,6 +1,6 @@
-import {track} from '../../../shared/track';
-import {TextInputNew} from '../../core/widgets/TextInputNew';
-import {type Form, useError, useValue} from '../../onboarding/common/form/form';
+import {track} from '@/shared/track';
+import {TextInputNew} from '@/trovik/core/widgets/TextInputNew';
+import {type Form, useError, useValue} from '@/trovik/onboarding/common/form/form';
 
 /** A row of a step's table of fields. All of them must be filled in. */
 export interface FseFieldSpec<Name extends string> {

@@ -1,14 +1,14 @@
 // A bottom sheet that leads the user on by itself after five seconds, unless they choose before.
 
-import {Column} from '../../../shared/ui/layout';
-import {Panel} from '../../../shared/ui/Panel';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {Picture, type PictureName} from '../../assets/pictures';
-import {frameLife} from '../../core/frameLife';
-import {COLORS} from '../../core/look/colors';
-import {closeSheet, showSheet} from '../../core/overlays/bottomSheet';
-import {DualButtonWrapper} from '../../core/widgets/DualButtonWrapper';
-import {CommonConst} from '../../texts/CommonConst';
+import {Column} from '@/shared/ui/layout';
+import {Panel} from '@/shared/ui/Panel';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import {frameLife} from '@/trovik/core/frameLife';
+import {COLORS} from '@/trovik/core/look/colors';
+import {closeSheet, showSheet} from '@/trovik/core/overlays/bottomSheet';
+import {DualButtonWrapper} from '@/trovik/core/widgets/DualButtonWrapper';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 interface Redirect {
   picture: PictureName;

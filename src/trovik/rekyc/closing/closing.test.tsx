@@ -1,18 +1,19 @@
 // The declarations and authentications of both flows, and whose session they run in.
+
 import {act, screen} from '@testing-library/react-native';
-import {dayOf} from '../../../../sandbox/bank/replies/attendance';
-import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {answer, calls} from '../../../../sandbox/host/answers';
-import {host} from '../../../../sandbox/host/host';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {openRenewalStep, told} from '../../../../sandbox/testing/renewals';
-import {lost, SESSION_EXPIRED} from '../../../../sandbox/testing/replies';
-import {shownRoute} from '../../../../sandbox/testing/shown';
-import {pass, press, pressBack, pressEach, pressTwice, rest, type} from '../../../../sandbox/testing/user';
-import {openRoute} from '../../core/navigation/openRoute';
-import {getFlowToken} from '../../core/session';
-import {store} from '../../core/state/store';
-import type {StepRoute} from '../../onboarding/common/steps/steps';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {getFlowToken} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
+import {dayOf} from '~sandbox/bank/replies/attendance';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, calls} from '~sandbox/host/answers';
+import {host} from '~sandbox/host/host';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {openRenewalStep, told} from '~sandbox/testing/renewals';
+import {lost, SESSION_EXPIRED} from '~sandbox/testing/replies';
+import {shownRoute} from '~sandbox/testing/shown';
+import {pass, press, pressBack, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

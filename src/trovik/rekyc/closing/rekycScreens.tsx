@@ -1,11 +1,11 @@
 // What follows a re-KYC's review, in its order.
-import {openRoute} from '../../core/navigation/openRoute';
-import {useAppState} from '../../core/state/store';
-import {ConsentAuthentication} from '../../onboarding/common/authentication/ConsentAuthentication';
-import {CompletionStep} from '../../onboarding/common/completion/CompletionStep';
-import {DueDiligenceStep} from '../../onboarding/common/declarations/DueDiligenceStep';
-import {FatcaStep} from '../../onboarding/common/declarations/FatcaStep';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useAppState} from '@/trovik/core/state/store';
+import {ConsentAuthentication} from '@/trovik/onboarding/common/authentication/ConsentAuthentication';
+import {CompletionStep} from '@/trovik/onboarding/common/completion/CompletionStep';
+import {DueDiligenceStep} from '@/trovik/onboarding/common/declarations/DueDiligenceStep';
+import {FatcaStep} from '@/trovik/onboarding/common/declarations/FatcaStep';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {rekycRequests} from '../requestTables';
 import {getSummaryDetails} from '../summary/summaryRequests';
 import {authenticationOf, consentsOf} from './closingRequests';
@@ -16,7 +16,7 @@ export const RetRekycFatcaDeclaration = () => (
   <FatcaStep
     {...consents}
     groups={{crs: text.CONSENT_TYPE_FATCA_CRS, customer: text.CONSENT_TYPE_FATCA_CUSTOMER_DECLARATION}}
-    getApplicantName={async life => (await getSummaryDetails(life))?.profileDetails?.fullName}
+    getApplicantName={async stay => (await getSummaryDetails(stay))?.profileDetails?.fullName}
     onSaved={() => openRoute('RetailerRekycAuthentications', {fromScreen: 'RetRekycFatcaDeclaration'})}
   />
 );

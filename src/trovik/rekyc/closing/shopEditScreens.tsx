@@ -1,11 +1,11 @@
 // What follows a shop update's summary, in its order.
-import {openRoute} from '../../core/navigation/openRoute';
-import {useAppState} from '../../core/state/store';
-import {ConsentAuthentication} from '../../onboarding/common/authentication/ConsentAuthentication';
-import {CompletionStep} from '../../onboarding/common/completion/CompletionStep';
-import {DueDiligenceStep} from '../../onboarding/common/declarations/DueDiligenceStep';
-import {FatcaStep} from '../../onboarding/common/declarations/FatcaStep';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useAppState} from '@/trovik/core/state/store';
+import {ConsentAuthentication} from '@/trovik/onboarding/common/authentication/ConsentAuthentication';
+import {CompletionStep} from '@/trovik/onboarding/common/completion/CompletionStep';
+import {DueDiligenceStep} from '@/trovik/onboarding/common/declarations/DueDiligenceStep';
+import {FatcaStep} from '@/trovik/onboarding/common/declarations/FatcaStep';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {shopEditRequests} from '../requestTables';
 import {getShopDetails} from '../summary/summaryRequests';
 import {authenticationOf, consentsOf, updateStatus} from './closingRequests';
@@ -19,7 +19,7 @@ export const ShopEditFatcaDeclaration = () => (
       crs: text.CONSENT_TYPE_SHOP_UPDATE_FATCA_CRS,
       customer: text.CONSENT_TYPE_SHOP_UPDATE_FATCA_CUSTOMER_DECLARATION,
     }}
-    getApplicantName={async life => (await getShopDetails(life))?.actorName}
+    getApplicantName={async stay => (await getShopDetails(stay))?.actorName}
     asksToSign
     onSaved={() => openRoute('ShopEditRetailerAuthentication', {fromScreen: 'ShopEditFatcaDeclaration'})}
   />

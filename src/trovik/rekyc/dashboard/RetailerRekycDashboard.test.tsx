@@ -1,8 +1,8 @@
 import {screen} from '@testing-library/react-native';
-import {ok} from '../../../../sandbox/bank/reply';
-import {openRenewalStep, told} from '../../../../sandbox/testing/renewals';
-import {shownRoute} from '../../../../sandbox/testing/shown';
-import {press, pressBack, rest} from '../../../../sandbox/testing/user';
+import {ok} from '~sandbox/bank/reply';
+import {openRenewalStep, told} from '~sandbox/testing/renewals';
+import {shownRoute} from '~sandbox/testing/shown';
+import {press, pressBack, rest} from '~sandbox/testing/user';
 import {type RekycStepStateMap, STATE_FIELDS} from './rekycSteps';
 
 jest.useFakeTimers();

@@ -1,8 +1,8 @@
-import {ButtonRow} from '../../../shared/ui/Button';
-import {StepDashboard, type StepMarks} from '../../onboarding/common/steps/StepDashboard';
-import {AppStates} from '../../onboarding/common/steps/steps';
-import {AppButton} from '../../onboarding/common/widgets/AppButton';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {ButtonRow} from '@/shared/ui/Button';
+import {StepDashboard, type StepMarks} from '@/trovik/onboarding/common/steps/StepDashboard';
+import {AppStates} from '@/trovik/onboarding/common/steps/steps';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {showWhereToEdit} from '../showWhereToEdit';
 import {rekycSteps} from './rekycSteps';
 import {useRekycDashboard} from './useRekycDashboard';

@@ -1,10 +1,12 @@
-import {type StatesReply, statesIn} from '../../onboarding/common/steps/steps';
-import {askFor} from '../ask';
+import {type StatesReply, statesIn} from '@/trovik/onboarding/common/steps/steps';
 import {currentRetailer} from '../currentRetailer';
 import {rekycRequests} from '../requestTables';
+import {readForRetailer} from '../runForRetailer';
 import {STATE_FIELDS} from './rekycSteps';
 
-export const getRetRekycAppState = (life: AbortSignal) =>
-  askFor(rekycRequests.getRetRekycAppState, {id: currentRetailer().appId, life}, (reply: StatesReply) =>
-    statesIn(reply, Object.entries(STATE_FIELDS)),
+export const getRetRekycAppState = (signal: AbortSignal) =>
+  readForRetailer(
+    rekycRequests.getRetRekycAppState,
+    {id: currentRetailer().appId, signal},
+    (reply: StatesReply) => statesIn(reply, Object.entries(STATE_FIELDS)),
   );

@@ -1,8 +1,8 @@
 // The rows of the dashboard: which opens when, and what it says when it doesn't.
 
-import type {Step, StepRoute, StepStates} from '../../onboarding/common/steps/steps';
-import {AppStates} from '../../onboarding/common/steps/steps';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import type {Step, StepRoute, StepStates} from '@/trovik/onboarding/common/steps/steps';
+import {AppStates} from '@/trovik/onboarding/common/steps/steps';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 const {PENDING, PENDING_LOCKED, COMPLETED, COMPLETED_LOCKED} = AppStates;
 

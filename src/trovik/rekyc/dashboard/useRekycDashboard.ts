@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {useOnEveryShow} from '../../../shared/hooks/useOnShow';
-import {openRoute} from '../../core/navigation/openRoute';
-import {allPending} from '../../onboarding/common/steps/steps';
-import {useStepWork} from '../../onboarding/common/steps/useStepWork';
+import {useOnEveryShow} from '@/shared/hooks/useOnShow';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {allPending} from '@/trovik/onboarding/common/steps/steps';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import {getRetRekycAppState} from './dashboardRequests';
 import {isFinished, rekycSteps, routeToResume} from './rekycSteps';
 

@@ -1,5 +1,5 @@
-import {DisclaimerView} from '../../onboarding/common/widgets/DisclaimerView';
-import {OnboardingConst} from '../../texts/OnboardingConst';
+import {DisclaimerView} from '@/trovik/onboarding/common/widgets/DisclaimerView';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export const LocationDisclaimer = () => (
   <DisclaimerView title={OnboardingConst.DISCLAIMER} message={OnboardingConst.REKYC_DISCLAIMER} />

@@ -1,10 +1,10 @@
-import {useOnFirstShow} from '../../../shared/hooks/useOnShow';
-import {dispatch} from '../../core/state/store';
-import {MobileStep} from '../../onboarding/common/otp/MobileStep';
-import {OnboardingConst} from '../../texts/OnboardingConst';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {dispatch} from '@/trovik/core/state/store';
+import {MobileStep} from '@/trovik/onboarding/common/otp/MobileStep';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {LocationDisclaimer} from './LocationDisclaimer';
 import {type Login, rekycLogin, shopEditLogin} from './logins';
-import {useSendOtp} from './useLogin';
+import {useSendOtp} from './useOtpSteps';
 
 function SendOtp({login}: {login: Login}) {
   const send = useSendOtp(login);

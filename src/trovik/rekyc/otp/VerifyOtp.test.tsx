@@ -1,12 +1,12 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, type Reply} from '../../../../sandbox/bank/reply';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {told} from '../../../../sandbox/testing/renewals';
-import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../sandbox/testing/replies';
-import {shownRoute} from '../../../../sandbox/testing/shown';
-import {press, pressTwice, rest, type} from '../../../../sandbox/testing/user';
-import {getCustomerToken, refreshNativeHeaders} from '../../core/session';
-import {store} from '../../core/state/store';
+import {getCustomerToken, refreshNativeHeaders} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {told} from '~sandbox/testing/renewals';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
+import {shownRoute} from '~sandbox/testing/shown';
+import {press, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,10 +1,10 @@
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {OtpStep} from '../../onboarding/common/otp/OtpStep';
-import type {SentOtp} from '../../onboarding/common/otp/useOtpLogin';
-import {OnboardingConst} from '../../texts/OnboardingConst';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {OtpStep} from '@/trovik/onboarding/common/otp/OtpStep';
+import type {SentOtp} from '@/trovik/onboarding/common/otp/useOtpLogin';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {LocationDisclaimer} from './LocationDisclaimer';
 import {type Login, rekycLogin, shopEditLogin} from './logins';
-import {useVerifyOtp} from './useLogin';
+import {useVerifyOtp} from './useOtpSteps';
 
 function VerifyOtp({login, sent}: {login: Login; sent: SentOtp}) {
   const {otp, verify} = useVerifyOtp(login, sent);

@@ -1,5 +1,5 @@
 // How each flow's login with the retailer's code differs.
-import {OnboardingConst} from '../../texts/OnboardingConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {type FlowRequests, rekycRequests, shopEditRequests} from '../requestTables';
 
 export interface Login {

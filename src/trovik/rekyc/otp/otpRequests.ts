@@ -1,11 +1,11 @@
-import type {RetailerRekycData} from '../../core/state/areas/rekyc';
-import {otpBody} from '../../onboarding/common/otp/otpRequests';
-import {OnboardingConst} from '../../texts/OnboardingConst';
-import {askFor} from '../ask';
+import type {RetailerRekycData} from '@/trovik/core/state/areas/rekyc';
+import {otpBody} from '@/trovik/onboarding/common/otp/otpRequests';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
+import {readForRetailer} from '../runForRetailer';
 import type {Login} from './logins';
 
 export const sendOTP = ({requests, requestType}: Login, customerId: string) =>
-  askFor(
+  readForRetailer(
     requests.sendOTP,
     {body: otpBody(requestType, customerId)},
     ({verificationToken}: {verificationToken?: string}) => verificationToken || undefined,
@@ -17,11 +17,11 @@ interface Proof {
   verToken: string;
 }
 
-export function verifyOTP({requests, hasAppId}: Login, {customerId, ...code}: Proof, life: AbortSignal) {
+export function verifyOTP({requests, hasAppId}: Login, {customerId, ...code}: Proof, signal: AbortSignal) {
   const body = {...otpBody(OnboardingConst.RET_REKYC, customerId), ...code, tempDataModel: ''};
-  return askFor(
+  return readForRetailer(
     requests.verifyOTP,
-    {body, life},
+    {body, signal},
     ({appId, authToken}: Partial<RetailerRekycData>): RetailerRekycData | undefined => {
       // Without a token of the retailer's the steps would go out in the agent's name.
       if (!authToken || (hasAppId && !appId)) return undefined;

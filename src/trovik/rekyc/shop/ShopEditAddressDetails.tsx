@@ -1,4 +1,4 @@
-import type {ScreenProps} from '../../core/navigation/routeTypes';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {ShopForm} from './ShopForm';
 import {useShopEditAddress} from './useShopEditAddress';
 

@@ -1,13 +1,13 @@
 import {screen} from '@testing-library/react-native';
-import {savedShop} from '../../../../sandbox/bank/rekyc/renewals';
-import {ok, type Replies, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {answer, calls, forget, silence} from '../../../../sandbox/host/answers';
-import {textsUnder} from '../../../../sandbox/testing/drawn';
-import {openRenewalStep, told} from '../../../../sandbox/testing/renewals';
-import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../sandbox/testing/replies';
-import {shownRoute} from '../../../../sandbox/testing/shown';
-import {pass, press, pressEach, pressTwice, rest, type} from '../../../../sandbox/testing/user';
-import {store} from '../../core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {savedShop} from '~sandbox/bank/rekyc/renewals';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, calls, forget, silence} from '~sandbox/host/answers';
+import {textsUnder} from '~sandbox/testing/drawn';
+import {openRenewalStep, told} from '~sandbox/testing/renewals';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
+import {shownRoute} from '~sandbox/testing/shown';
+import {pass, press, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

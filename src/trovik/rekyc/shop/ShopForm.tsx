@@ -1,11 +1,11 @@
-import {Divider} from '../../../shared/ui/layout';
-import {Screen} from '../../../shared/ui/Screen';
-import {PlaceDetails} from '../../onboarding/common/address/PlaceDetails';
-import {PhotoCriteria} from '../../onboarding/common/documents/PhotoCriteria';
-import {FormDropdown, FormField} from '../../onboarding/common/form/FormField';
-import {AppButton} from '../../onboarding/common/widgets/AppButton';
-import type {OptionRow} from '../../onboarding/common/widgets/AppDropdown';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {Divider} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {PlaceDetails} from '@/trovik/onboarding/common/address/PlaceDetails';
+import {PhotoCriteria} from '@/trovik/onboarding/common/documents/PhotoCriteria';
+import {FormDropdown, FormField} from '@/trovik/onboarding/common/form/FormField';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {ShopPhotos} from './ShopPhotos';
 import type {ShopStep} from './useShopForm';
 

@@ -1,11 +1,11 @@
 import {View} from 'react-native';
-import {FieldError} from '../../../shared/ui/FieldError';
-import {Star, Txt} from '../../../shared/ui/Txt';
-import {PhotoStrip} from '../../onboarding/common/documents/PhotoStrip';
-import type {Side} from '../../onboarding/common/documents/shopPhotos';
-import {UploadRow} from '../../onboarding/common/documents/UploadRow';
-import {useError, useValue} from '../../onboarding/common/form/form';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {FieldError} from '@/shared/ui/FieldError';
+import {Star, Txt} from '@/shared/ui/Txt';
+import {PhotoStrip} from '@/trovik/onboarding/common/documents/PhotoStrip';
+import type {Side} from '@/trovik/onboarding/common/documents/shopPhotos';
+import {UploadRow} from '@/trovik/onboarding/common/documents/UploadRow';
+import {useError, useValue} from '@/trovik/onboarding/common/form/form';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import type {ShopStep} from './useShopForm';
 
 /** A photo from inside and one from outside, and how their upload stands. */

@@ -1,6 +1,6 @@
 // Between the shop form and the record that a shop update sends, which has names of its own.
-import type {ShopAddress} from '../../core/state/areas/rekyc';
-import type {TextOf} from '../../onboarding/common/form/FormField';
+import type {ShopAddress} from '@/trovik/core/state/areas/rekyc';
+import type {TextOf} from '@/trovik/onboarding/common/form/FormField';
 import type {Shop} from './shopFields';
 
 const fieldOf: Record<keyof ShopAddress, TextOf<Shop>> = {

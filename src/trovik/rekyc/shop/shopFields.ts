@@ -1,10 +1,10 @@
 // The shop form of both flows: its values, and each flow's fields with their checks.
-import {regexAvoidSpecialCharExceptCommaSlash} from '../../core/validators';
-import {filled} from '../../onboarding/common/form/checks';
-import type {FieldSpec, TextOf} from '../../onboarding/common/form/FormField';
-import type {Check} from '../../onboarding/common/form/form';
-import type {OptionRow} from '../../onboarding/common/widgets/AppDropdown';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {regexAvoidSpecialCharExceptCommaSlash} from '@/trovik/core/validators';
+import {filled} from '@/trovik/onboarding/common/form/checks';
+import type {FieldSpec, TextOf} from '@/trovik/onboarding/common/form/FormField';
+import type {Check} from '@/trovik/onboarding/common/form/form';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 /** What both flows ask for, under the names that a re-KYC saves it by. */
 export const blankDetails = {

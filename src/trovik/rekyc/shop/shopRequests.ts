@@ -1,18 +1,18 @@
-import {asText, recordsIn} from '../../../shared/asSent';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import type {ShopAddress} from '../../core/state/areas/rekyc';
-import {dispatch} from '../../core/state/store';
-import {type PdfFile, uploadPdf} from '../../onboarding/common/documents/uploadRequests';
-import type {Saved} from '../../onboarding/common/form/form';
-import {addressOf} from '../../onboarding/common/service/RestApiService';
-import {reasonOf, showSomethingWentWrong} from '../../onboarding/common/service/runRequest';
-import {ask, submit} from '../ask';
+import {asText, recordsIn} from '@/shared/asSent';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import type {ShopAddress} from '@/trovik/core/state/areas/rekyc';
+import {dispatch} from '@/trovik/core/state/store';
+import {type PdfFile, uploadPdf} from '@/trovik/onboarding/common/documents/uploadRequests';
+import type {Saved} from '@/trovik/onboarding/common/form/form';
+import {addressOf} from '@/trovik/onboarding/common/service/RestApiService';
+import {reasonOf, showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
 import {type RequestRow, rekycRequests, shopEditRequests} from '../requestTables';
+import {isAcceptedForRetailer, runForRetailer} from '../runForRetailer';
 import type {blankDetails, Shop, ShopLists} from './shopFields';
 
 /** Whether the agent stands at the retailer's shop. If the bank doesn't say so, its popup ends in `onRefused`. */
-export async function checkDeviation(life: AbortSignal, onRefused: () => void): Promise<boolean> {
-  const outcome = await ask(rekycRequests.checkDeviation, {life});
+export async function checkDeviation(signal: AbortSignal, onRefused: () => void): Promise<boolean> {
+  const outcome = await runForRetailer(rekycRequests.checkDeviation, {signal});
   if (outcome.end === 'refused' || outcome.end === 'lost') {
     onErrorHandler({message2: reasonOf(outcome), callbackfn: onRefused});
   }
@@ -25,8 +25,8 @@ interface StaticContents {
 }
 
 /** A list that the reply lacks stays missing. */
-export async function getShopLists(row: RequestRow, life: AbortSignal): Promise<ShopLists> {
-  const {meta, data} = await ask<StaticContents>(row, {life});
+export async function getShopLists(row: RequestRow, signal: AbortSignal): Promise<ShopLists> {
+  const {meta, data} = await runForRetailer<StaticContents>(row, {signal});
   const {natureOfBusinesses: natures, tenureOfShops: tenures} = data ?? {};
   // The form can't be completed without them.
   if (meta && !natures) showSomethingWentWrong();
@@ -45,13 +45,14 @@ export interface SavedShop extends Saved<typeof blankDetails> {
   reason?: string | null;
 }
 
-export const getSavedShop = (life: AbortSignal) => ask<SavedShop>(rekycRequests.getShopDetails, {life});
+export const getSavedShop = (signal: AbortSignal) =>
+  runForRetailer<SavedShop>(rekycRequests.getShopDetails, {signal});
 
 export const uploadDocumentFile = (file: PdfFile) =>
   uploadPdf(file, addressOf({endpoint: 'uploadShopFile'}), {});
 
 export const saveRekycShop = (shop: Shop) =>
-  submit(rekycRequests.saveDistOfficeLocationDetails, {
+  isAcceptedForRetailer(rekycRequests.saveDistOfficeLocationDetails, {
     body: {
       fileRequestId: shop.fileRequestId,
       natureOfBusiness: shop.natureOfBusinessId,
@@ -70,7 +71,7 @@ export const saveRekycShop = (shop: Shop) =>
 
 /** The address is kept for the summary, whatever the bank says to it. */
 export async function saveShopAddress(address: ShopAddress): Promise<boolean> {
-  const {end} = await ask(shopEditRequests.saveDistOfficeLocationDetails, {body: address});
+  const {end} = await runForRetailer(shopEditRequests.saveDistOfficeLocationDetails, {body: address});
   if (end !== 'stopped') dispatch.saveShopDetailsData(address);
   return end === 'accepted';
 }

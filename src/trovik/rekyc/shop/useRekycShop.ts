@@ -1,10 +1,10 @@
-import {asText} from '../../../shared/asSent';
-import {openRoute} from '../../core/navigation/openRoute';
-import {fromSaved} from '../../onboarding/common/form/form';
-import {isAnswered} from '../../onboarding/common/service/runRequest';
-import type {OptionRow} from '../../onboarding/common/widgets/AppDropdown';
-import {FieldLengthLimits} from '../../onboarding/common/widgets/FieldLengthLimits';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {asText} from '@/shared/asSent';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {fromSaved} from '@/trovik/onboarding/common/form/form';
+import {isAnswered} from '@/trovik/onboarding/common/service/runRequest';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
+import {FieldLengthLimits} from '@/trovik/onboarding/common/widgets/FieldLengthLimits';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {rekycRequests} from '../requestTables';
 import {blankDetails, rekycFields, type Shop} from './shopFields';
 import {checkDeviation, getSavedShop, getShopLists, type SavedShop, saveRekycShop} from './shopRequests';
@@ -25,18 +25,18 @@ function toShop(saved: SavedShop, natures: OptionRow[]): Partial<Shop> {
   };
 }
 
-const isAtShop = async (life: AbortSignal) =>
-  (await checkDeviation(life, () => openRoute('RetailerRekycDashboard', fromHere)))
+const isAtShop = async (stay: AbortSignal) =>
+  (await checkDeviation(stay, () => openRoute('RetailerRekycDashboard', fromHere)))
     ? ({isAtShop: true} as const)
     : undefined;
 
 const load: ShopRules['load'] = async (need, {form, findPlace}) => {
   if (!(await need(['isAtShop'], isAtShop))) return;
-  if (!(await need(['natureOfBusiness'], life => getShopLists(rekycRequests.getConsentData, life)))) return;
+  if (!(await need(['natureOfBusiness'], stay => getShopLists(rekycRequests.getConsentData, stay)))) return;
 
   let isStopped = false;
-  await need(['saved'], async (life, {natureOfBusiness = []}) => {
-    const outcome = await getSavedShop(life);
+  await need(['saved'], async (stay, {natureOfBusiness = []}) => {
+    const outcome = await getSavedShop(stay);
     isStopped = outcome.end === 'stopped';
     if (!isAnswered(outcome)) return undefined;
     const saved = (outcome.end === 'accepted' && outcome.data) || {};

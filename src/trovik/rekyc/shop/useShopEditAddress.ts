@@ -1,8 +1,8 @@
-import {useOnEveryShow} from '../../../shared/hooks/useOnShow';
-import {openRoute} from '../../core/navigation/openRoute';
-import type {FromScreen} from '../../core/navigation/routeTypes';
-import {store} from '../../core/state/store';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {useOnEveryShow} from '@/shared/hooks/useOnShow';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
+import {store} from '@/trovik/core/state/store';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {shopEditRequests} from '../requestTables';
 import {fromShopAddress, toShopAddress} from './shopAddress';
 import {shopEditFields} from './shopFields';
@@ -12,8 +12,8 @@ import {type ShopRules, useShopForm} from './useShopForm';
 const rules: ShopRules = {
   load: (need, {findPlace}) =>
     Promise.all([
-      need(['natureOfBusiness', 'tenureOfShop'], life =>
-        getShopLists(shopEditRequests.getStaticContent, life),
+      need(['natureOfBusiness', 'tenureOfShop'], stay =>
+        getShopLists(shopEditRequests.getStaticContent, stay),
       ),
       need(['place'], findPlace),
     ]),

@@ -1,15 +1,15 @@
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {useAppState} from '../../core/state/store';
-import {type Filling, fillFromPosition} from '../../onboarding/common/address/fillAddress';
-import {getAddressFromPincode} from '../../onboarding/common/address/pincodeRequests';
-import {type Side, shopPhotos} from '../../onboarding/common/documents/shopPhotos';
-import {usePhotoDocument} from '../../onboarding/common/documents/usePhotoDocument';
-import {type Check, type Form, useForm} from '../../onboarding/common/form/form';
-import {showSomethingWentWrong} from '../../onboarding/common/service/runRequest';
-import {type Need, useStepData} from '../../onboarding/common/steps/useStepData';
-import {useStepWork} from '../../onboarding/common/steps/useStepWork';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {useAppState} from '@/trovik/core/state/store';
+import {type Filling, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
+import {getAddressFromPincode} from '@/trovik/onboarding/common/address/pincodeRequests';
+import {type Side, shopPhotos} from '@/trovik/onboarding/common/documents/shopPhotos';
+import {usePhotoDocument} from '@/trovik/onboarding/common/documents/usePhotoDocument';
+import {type Check, type Form, useForm} from '@/trovik/onboarding/common/form/form';
+import {showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
+import {type Need, useStepData} from '@/trovik/onboarding/common/steps/useStepData';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {blankShop, checksOf, type Shop, type ShopField, type ShopLists} from './shopFields';
 import {type SavedShop, uploadDocumentFile} from './shopRequests';
 
@@ -23,7 +23,7 @@ export interface ShopData extends Required<ShopLists> {
 export interface ShopRules {
   load: (
     need: Need<ShopData>,
-    shop: {form: Form<Shop>; findPlace: (life: AbortSignal) => Promise<Partial<ShopData> | undefined>},
+    shop: {form: Form<Shop>; findPlace: (stay: AbortSignal) => Promise<Partial<ShopData> | undefined>},
   ) => Promise<unknown>;
   fields: ShopField[];
   /** Follow those of the fields. An error shows under the photos of its `Side`, or as "photos" under both. */
@@ -47,7 +47,7 @@ export function useShopForm({load, fields, photoChecks, longestAddress, save, on
     upload: uploadDocumentFile,
   });
 
-  async function findPlace(life: AbortSignal): Promise<Partial<ShopData> | undefined> {
+  async function findPlace(stay: AbortSignal): Promise<Partial<ShopData> | undefined> {
     const place = await fillFromPosition(form, {
       lookUp: getAddressFromPincode,
       writes: ({address, pin, city, state}) => ({
@@ -56,7 +56,7 @@ export function useShopForm({load, fields, photoChecks, longestAddress, save, on
         city,
         state,
       }),
-      life,
+      signal: stay,
     });
     if (place === 'noPin') showSomethingWentWrong();
     // Nobody can type the address: it is missing without a position or PIN code too.

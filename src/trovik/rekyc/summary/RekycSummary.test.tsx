@@ -1,9 +1,9 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Reply, refuse} from '../../../../sandbox/bank/reply';
-import {openRenewalStep, told} from '../../../../sandbox/testing/renewals';
-import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../sandbox/testing/replies';
-import {shownRoute} from '../../../../sandbox/testing/shown';
-import {press, pressEach, pressTwice, rest} from '../../../../sandbox/testing/user';
+import {ok, type Reply, refuse} from '~sandbox/bank/reply';
+import {openRenewalStep, told} from '~sandbox/testing/renewals';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
+import {shownRoute} from '~sandbox/testing/shown';
+import {press, pressEach, pressTwice, rest} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,11 +1,11 @@
-import {Screen} from '../../../shared/ui/Screen';
-import {openRoute} from '../../core/navigation/openRoute';
-import {useAppState} from '../../core/state/store';
-import {SummaryCard} from '../../onboarding/common/summary/SummaryCard';
-import {SummaryRows} from '../../onboarding/common/summary/SummaryRows';
-import {useSummary} from '../../onboarding/common/summary/useSummary';
-import {AppButton} from '../../onboarding/common/widgets/AppButton';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {Screen} from '@/shared/ui/Screen';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useAppState} from '@/trovik/core/state/store';
+import {SummaryCard} from '@/trovik/onboarding/common/summary/SummaryCard';
+import {SummaryRows} from '@/trovik/onboarding/common/summary/SummaryRows';
+import {useSummary} from '@/trovik/onboarding/common/summary/useSummary';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {getShopDetails} from './summaryRequests';
 import {shopEditRows} from './summaryRows';
 

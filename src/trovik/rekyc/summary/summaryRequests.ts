@@ -1,7 +1,7 @@
-import {asText, recordsIn} from '../../../shared/asSent';
-import type {Saved} from '../../onboarding/common/form/form';
-import {askFor, submit} from '../ask';
+import {asText, recordsIn} from '@/shared/asSent';
+import type {Saved} from '@/trovik/onboarding/common/form/form';
 import {rekycRequests, shopEditRequests} from '../requestTables';
+import {isAcceptedForRetailer, readForRetailer} from '../runForRetailer';
 import type {blankDetails} from '../shop/shopFields';
 
 type Texts<Name extends string> = Partial<Record<Name, string | null>>;
@@ -33,22 +33,26 @@ interface RekycSummaryData {
   documentDetails?: {documents?: Texts<'docType' | 'docNumber' | 'docUrl'>[] | null} | null;
 }
 
-export const getSummaryDetails = (life: AbortSignal) =>
-  askFor(rekycRequests.getSummaryDetails, {life}, ({documentDetails, ...sections}: RekycSummaryData) => ({
-    ...sections,
-    documents:
-      documentDetails?.documents &&
-      recordsIn(documentDetails.documents).map(({docType, docNumber, docUrl}) => ({
-        title: asText(docType),
-        state: asText(docNumber),
-        fileName: asText(docUrl),
-      })),
-  }));
+export const getSummaryDetails = (signal: AbortSignal) =>
+  readForRetailer(
+    rekycRequests.getSummaryDetails,
+    {signal},
+    ({documentDetails, ...sections}: RekycSummaryData) => ({
+      ...sections,
+      documents:
+        documentDetails?.documents &&
+        recordsIn(documentDetails.documents).map(({docType, docNumber, docUrl}) => ({
+          title: asText(docType),
+          state: asText(docNumber),
+          fileName: asText(docUrl),
+        })),
+    }),
+  );
 
-export const submitReview = () => submit(rekycRequests.submitReview);
+export const submitReview = () => isAcceptedForRetailer(rekycRequests.submitReview);
 
 /** Of a shop update the bank is asked only for the retailer's name. */
-export const getShopDetails = (life: AbortSignal) =>
-  askFor(shopEditRequests.getShopDetails, {life}, ({actorName}: Texts<'actorName'>) => ({
+export const getShopDetails = (signal: AbortSignal) =>
+  readForRetailer(shopEditRequests.getShopDetails, {signal}, ({actorName}: Texts<'actorName'>) => ({
     actorName: actorName === undefined ? undefined : asText(actorName),
   }));

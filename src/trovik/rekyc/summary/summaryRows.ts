@@ -1,9 +1,9 @@
 // What the cards of the two summaries show.
-import type {ShopAddress} from '../../core/state/areas/rekyc';
-import {formatDateTime} from '../../onboarding/common/dates';
-import type {SummaryRow} from '../../onboarding/common/summary/SummaryRows';
-import {showGender} from '../../onboarding/common/summary/showGender';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import type {ShopAddress} from '@/trovik/core/state/areas/rekyc';
+import {formatDateTime} from '@/trovik/onboarding/common/dates';
+import type {SummaryRow} from '@/trovik/onboarding/common/summary/SummaryRows';
+import {showGender} from '@/trovik/onboarding/common/summary/showGender';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import type {RetailerProfile, ReviewedShop} from './summaryRequests';
 
 export const profileRows: SummaryRow<RetailerProfile>[] = [

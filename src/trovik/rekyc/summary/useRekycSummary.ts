@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {openRoute} from '../../core/navigation/openRoute';
-import {useStepWork} from '../../onboarding/common/steps/useStepWork';
-import {useSummary} from '../../onboarding/common/summary/useSummary';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {useSummary} from '@/trovik/onboarding/common/summary/useSummary';
 import {getSummaryDetails, submitReview} from './summaryRequests';
 
 const fromHere = {fromScreen: 'RetailerRekycSummary'};

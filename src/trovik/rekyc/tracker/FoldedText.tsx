@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Link} from '../../../shared/ui/Link';
-import {Txt} from '../../../shared/ui/Txt';
-import {OnboardingConst} from '../../texts/OnboardingConst';
+import {Link} from '@/shared/ui/Link';
+import {Txt} from '@/shared/ui/Txt';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 /** A text that is cut to some lines, and can be unfolded if it has more. */
 export function FoldedText({text, lines}: {text: string; lines: number}) {

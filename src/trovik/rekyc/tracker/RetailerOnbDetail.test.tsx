@@ -1,8 +1,8 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {told} from '../../../../sandbox/testing/renewals';
-import {press, pressBack, pressEach, pressTwice, rest, type} from '../../../../sandbox/testing/user';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {told} from '~sandbox/testing/renewals';
+import {press, pressBack, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 beforeEach(() => jest.setSystemTime(new Date(2024, 2, 15, 0, 5)));

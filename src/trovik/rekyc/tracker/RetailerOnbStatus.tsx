@@ -1,17 +1,17 @@
 import {Fragment} from 'react';
 import {StyleSheet} from 'react-native';
-import {asText, recordsIn} from '../../../shared/asSent';
-import {Banner} from '../../../shared/ui/Banner';
-import {Detail} from '../../../shared/ui/Detail';
-import {Column, Divider, Row} from '../../../shared/ui/layout';
-import {Screen} from '../../../shared/ui/Screen';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import type {StageRow} from '../../core/state/areas/rekyc';
-import {ColumnTitle, TableHead} from '../../core/widgets/Table';
-import {OnboardingConst as text} from '../../texts/OnboardingConst';
+import {asText, recordsIn} from '@/shared/asSent';
+import {Banner} from '@/shared/ui/Banner';
+import {Detail} from '@/shared/ui/Detail';
+import {Column, Divider, Row} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import type {StageRow} from '@/trovik/core/state/areas/rekyc';
+import {ColumnTitle, TableHead} from '@/trovik/core/widgets/Table';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {FoldedText} from './FoldedText';
 
 /** The stages of one retailer's onboarding. */

@@ -1,15 +1,15 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Scroll} from '../../../shared/ui/Scroll';
-import {Txt} from '../../../shared/ui/Txt';
-import {type DateRange, faultOfRange} from '../../common/dates/dateRange';
-import {RangeFields} from '../../common/dates/RangeFields';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {regexOnlyNumbers} from '../../core/validators';
-import {CustomTextInput} from '../../core/widgets/CustomTextInput';
-import {MyButtonPaper} from '../../core/widgets/MyButtonPaper';
-import {CommonConst} from '../../texts/CommonConst';
-import {MessageConst} from '../../texts/MessageConst';
+import {Scroll} from '@/shared/ui/Scroll';
+import {Txt} from '@/shared/ui/Txt';
+import {type DateRange, faultOfRange} from '@/trovik/common/dates/dateRange';
+import {RangeFields} from '@/trovik/common/dates/RangeFields';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {regexOnlyNumbers} from '@/trovik/core/validators';
+import {CustomTextInput} from '@/trovik/core/widgets/CustomTextInput';
+import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import type {RetailerSearch} from './trackerRequests';
 
 export function SearchComp({onSearch}: {onSearch: (search: RetailerSearch) => void}) {

@@ -1,11 +1,11 @@
 import {memo} from 'react';
 import {StyleSheet} from 'react-native';
-import {asText, recordsIn} from '../../../shared/asSent';
-import {COLORS} from '../../core/look/colors';
-import {openRoute} from '../../core/navigation/openRoute';
-import type {RetailerStatusRecord} from '../../core/state/areas/rekyc';
-import {useAppState} from '../../core/state/store';
-import {NumberedRow, NumberedTable} from '../../core/widgets/NumberedTable';
+import {asText, recordsIn} from '@/shared/asSent';
+import {COLORS} from '@/trovik/core/look/colors';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {RetailerStatusRecord} from '@/trovik/core/state/areas/rekyc';
+import {useAppState} from '@/trovik/core/state/store';
+import {NumberedRow, NumberedTable} from '@/trovik/core/widgets/NumberedTable';
 
 export function TableComp() {
   const retailers = useAppState('retOnbStatus');

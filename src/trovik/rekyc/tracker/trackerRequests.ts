@@ -1,12 +1,12 @@
-import {recordsIn} from '../../../shared/asSent';
-import type {DateRange} from '../../common/dates/dateRange';
-import {getApiUrlOnb} from '../../core/requests/endpoints';
-import {load} from '../../core/requests/load';
-import type {ServiceResponse} from '../../core/requests/replies';
-import {onSessionEnd} from '../../core/session';
-import type {RetailerStatusRecord} from '../../core/state/areas/rekyc';
-import {dispatch} from '../../core/state/store';
-import {toServiceDate} from '../../core/utilities';
+import {recordsIn} from '@/shared/asSent';
+import type {DateRange} from '@/trovik/common/dates/dateRange';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {getApiUrlOnb} from '@/trovik/core/requests/endpoints';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {onSessionEnd} from '@/trovik/core/session';
+import type {RetailerStatusRecord} from '@/trovik/core/state/areas/rekyc';
+import {dispatch} from '@/trovik/core/state/store';
+import {toServiceDate} from '@/trovik/core/utilities';
 
 /** With a number the dates don't count. */
 export interface RetailerSearch extends DateRange {
@@ -19,7 +19,7 @@ let wanted: object | undefined;
 export async function loadRetailers({from, to, retailerNumber = ''}: RetailerSearch): Promise<void> {
   const day = (date: Date) => (retailerNumber ? '' : toServiceDate(date));
   wanted = {fromDate: day(from), toDate: day(to), retailerNumber};
-  await load({
+  await callUnderLoader({
     url: getApiUrlOnb('RET_ONB_STATUS'),
     payload: () => wanted,
     whenIdle: "retailers' stages",

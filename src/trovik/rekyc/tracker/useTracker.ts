@@ -1,6 +1,6 @@
 import {subDays} from 'date-fns/subDays';
 import {useEffect, useState} from 'react';
-import {CUSTOM} from '../../common/dates/rangeTabs';
+import {CUSTOM} from '@/trovik/common/dates/rangeTabs';
 import {loadRetailers, type RetailerSearch} from './trackerRequests';
 
 /** How many days before today the first two tabs begin. */

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Empty} from '../../../shared/ui/Empty';
-import {Column, Row} from '../../../shared/ui/layout';
-import {Heading, Txt} from '../../../shared/ui/Txt';
-import {RADIUS} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
-import {CommonConst as text} from '../../texts/CommonConst';
+import {Empty} from '@/shared/ui/Empty';
+import {Column, Row} from '@/shared/ui/layout';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 import {Grid} from '../Grid';
 import {
   addMonths,

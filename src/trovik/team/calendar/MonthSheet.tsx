@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {Row} from '../../../shared/ui/layout';
-import {Sheet} from '../../../shared/ui/Sheet';
-import {Touch} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {RADIUS} from '../../../shared/ui/tokens';
-import {COLORS} from '../../core/look/colors';
+import {Row} from '@/shared/ui/layout';
+import {Sheet} from '@/shared/ui/Sheet';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
 import {Grid} from '../Grid';
 import {getMonthName, type Month, months, monthsBetween, thisMonth} from './months';
 import {Stepper} from './Stepper';

@@ -1,8 +1,8 @@
-import {Row} from '../../../shared/ui/layout';
-import {IconButton} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {COLORS} from '../../core/look/colors';
-import {CommonConst} from '../../texts/CommonConst';
+import {Row} from '@/shared/ui/layout';
+import {IconButton} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 interface Props {
   unit: 'month' | 'year';

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
-import {Row} from '../../../shared/ui/layout';
-import {Txt} from '../../../shared/ui/Txt';
-import {COLORS} from '../../core/look/colors';
-import {growthColor} from '../../core/look/figures';
-import type {KpiPerformanceRow} from '../../core/state/areas/team';
+import {Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
+import {growthColor} from '@/trovik/core/look/figureColors';
+import type {KpiPerformanceRow} from '@/trovik/core/state/areas/team';
 import {GROWTH, getKpiValue, type KpiColumn} from './columns';
 
 interface Props {

@@ -1,20 +1,20 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {track} from '../../../shared/track';
-import {Column, Row} from '../../../shared/ui/layout';
-import {OptionSheet} from '../../../shared/ui/OptionSheet';
-import {useScaleFont} from '../../../shared/ui/scaling';
-import {Touch} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {GUTTER, RADIUS} from '../../../shared/ui/tokens';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {downChevronIcon} from '../../core/look/icons';
-import {openRoute} from '../../core/navigation/openRoute';
-import {useAppState} from '../../core/state/store';
-import {CommonConst as text} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
-import type {Choices, Filter} from './filters';
+import {track} from '@/shared/track';
+import {Column, Row} from '@/shared/ui/layout';
+import {OptionSheet} from '@/shared/ui/OptionSheet';
+import {useScaleFont} from '@/shared/ui/scaling';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {GUTTER, RADIUS} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {downChevronIcon} from '@/trovik/core/look/icons';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useAppState} from '@/trovik/core/state/store';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
+import type {Choices, Filter} from './kpiFilters';
 import {keepOwnCircle} from './openPerson';
 
 /** `name` stands on the button until something is chosen. */

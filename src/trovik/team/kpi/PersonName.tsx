@@ -1,5 +1,5 @@
-import {Span, Txt} from '../../../shared/ui/Txt';
-import type {KpiTeamMember} from '../../core/state/areas/team';
+import {Span, Txt} from '@/shared/ui/Txt';
+import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
 
 export const PersonName = ({person: {userName, userType}}: {person: KpiTeamMember}) => (
   <Txt size={16} weight="bold">

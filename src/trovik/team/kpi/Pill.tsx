@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
-import {Row} from '../../../shared/ui/layout';
-import {Touch} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {Picture, type PictureName} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
+import {Row} from '@/shared/ui/layout';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
 
 interface Props {
   picture: PictureName;

@@ -1,7 +1,7 @@
-import {openLink} from '../../../device/links';
-import {track} from '../../../shared/track';
-import type {KpiTeamMember} from '../../core/state/areas/team';
-import {CommonConst} from '../../texts/CommonConst';
+import {openLink} from '@/device/links';
+import {track} from '@/shared/track';
+import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 export function callPerson({userNo = ''}: KpiTeamMember, event: string): void {
   track(event);

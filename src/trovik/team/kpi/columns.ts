@@ -1,4 +1,4 @@
-import {CommonConst as text} from '../../texts/CommonConst';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 
 export interface KpiColumn {
   label: string;

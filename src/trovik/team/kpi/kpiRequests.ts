@@ -1,5 +1,5 @@
 // What the KPI screens ask. Each gives nothing after a failure, which the user has been told of.
-import {listOf, type ServiceResponse} from '../../core/requests/replies';
+import {listOf, type ServiceResponse} from '@/trovik/core/requests/replies';
 import type {
   KpiConfig,
   KpiDashboardReply,
@@ -8,20 +8,20 @@ import type {
   KpiTeamMember,
   ObsReply,
   ObsStaticConfig,
-} from '../../core/state/areas/team';
-import {CommonConst} from '../../texts/CommonConst';
-import {askService} from '../askService';
+} from '@/trovik/core/state/areas/team';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {CalendarValues} from '../calendar/CustomCalendar';
 import {getMonthName, type Month, thisMonth} from '../calendar/months';
+import {callTeamService} from '../callTeamService';
 
 export const onFetchKpiConfig = () =>
-  askService('kpiConfig', {read: (reply: ServiceResponse<KpiConfig>) => reply});
+  callTeamService('kpiConfig', {read: (reply: ServiceResponse<KpiConfig>) => reply});
 
 export const onFetchKpiStaticConfig = () =>
-  askService('staticConfig', {read: ({data}: ServiceResponse<KpiStaticConfig>) => data});
+  callTeamService('staticConfig', {read: ({data}: ServiceResponse<KpiStaticConfig>) => data});
 
 export const fetchObsStaticConfigApi = () =>
-  askService('outletConfig', {
+  callTeamService('outletConfig', {
     // It may come one `data` deeper.
     read: ({data}: ServiceResponse<ObsStaticConfig & {data?: ObsStaticConfig}>) => data?.data ?? data,
   });
@@ -45,7 +45,7 @@ export interface Figures {
 }
 
 export const fetchKpiDashboardViewApi = ({person, category, circle, market}: Scope) =>
-  askService('figures', {
+  callTeamService('figures', {
     body: {
       kpiUpdateFlag: CommonConst.ENABLED,
       category,
@@ -62,7 +62,7 @@ export const fetchKpiDashboardViewApi = ({person, category, circle, market}: Sco
   });
 
 export const fetchOutletSummaryApi = ({person, category}: Scope) =>
-  askService('outletFigures', {
+  callTeamService('outletFigures', {
     body: {
       outletNumber: person?.userNo,
       kpiUpdateFlag: CommonConst.ENABLED,
@@ -80,7 +80,7 @@ export const fetchOutletSummaryApi = ({person, category}: Scope) =>
   });
 
 export const fetchUserGroups = (userType: string | undefined) =>
-  askService('groups', {
+  callTeamService('groups', {
     headers: {userType},
     read: ({data}: ServiceResponse<{groupDetails?: string[]}>) => data?.groupDetails?.filter(Boolean) ?? [],
   });
@@ -97,10 +97,10 @@ export const getTeamDetails = (
   group: string,
   page: number,
   cursor: string | undefined,
-  wanted: AbortSignal,
+  signal: AbortSignal,
 ) =>
-  askService('groupPage', {
-    wanted,
+  callTeamService('groupPage', {
+    signal,
     headers: {pageNumber: String(page), version: CommonConst.VERSION_V2},
     body: {
       searchedMobileNo: lead.userNo,
@@ -127,12 +127,12 @@ export interface CalendarQuestion extends Scope {
   shown: Month;
 }
 
-export function fetchKpiCalendarView(question: CalendarQuestion, wanted: AbortSignal) {
+export function fetchKpiCalendarView(question: CalendarQuestion, signal: AbortSignal) {
   const {person, category, circle, market, kpi, view, shown} = question;
   const isYearly = view.toLowerCase() === CommonConst.YEARLY;
   const now = thisMonth();
-  return askService('calendar', {
-    wanted,
+  return callTeamService('calendar', {
+    signal,
     body: {
       category,
       kpi,
@@ -168,10 +168,10 @@ interface Reportee extends KpiTeamMember {
 export const fetchDirectReporteeKpiApi = (
   {person, category, circle, market}: Scope,
   kpiName: string | undefined,
-  wanted: AbortSignal,
+  signal: AbortSignal,
 ) =>
-  askService('byReportee', {
-    wanted,
+  callTeamService('byReportee', {
+    signal,
     body: {category, kpiName, market, circle, userPhoneNo: person?.userNo},
     read: ({data}: ServiceResponse<Reportee[]>) => (Array.isArray(data) ? data.map(toReporteeRow) : []),
   });
@@ -194,7 +194,7 @@ export const outletwiseOBSDataApi = (
   category: string,
   kpiName: string | undefined,
 ) =>
-  askService('byOutlet', {
+  callTeamService('byOutlet', {
     body: {outletTypes: CommonConst.RET, category, outletNumberAndOutletNameMap: buildUserMap(outlets)},
     read: ({data}: ServiceResponse<{outletSummaryOutletDetailDataList?: OutletDetail[]}>) =>
       transformNewOutletData(data?.outletSummaryOutletDetailDataList ?? [], category, kpiName),
@@ -225,9 +225,9 @@ const transformNewOutletData = (outlets: OutletDetail[], category: string, kpiNa
   });
 
 /** The people below the user whose name or number fits, or the service's two lines on why there are none. */
-export const fetchSearchApi = (searchKey: string, wanted: AbortSignal) =>
-  askService('search', {
-    wanted,
+export const fetchSearchApi = (searchKey: string, signal: AbortSignal) =>
+  callTeamService('search', {
+    signal,
     body: {searchKey},
     read: ({meta, data}: ServiceResponse<{hierarchyDetails?: KpiTeamMember[]}>) => {
       if (meta?.code !== CommonConst.CPA_500) return {people: listOf(data?.hierarchyDetails)};

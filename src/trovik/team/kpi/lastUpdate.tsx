@@ -1,6 +1,6 @@
 // When the figures were made. Each draws nothing without a time.
-import {Span, Txt} from '../../../shared/ui/Txt';
-import {COLORS} from '../../core/look/colors';
+import {Span, Txt} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
 
 export const LastUpdated = ({time}: {time?: string}) =>
   !!time && (

@@ -1,20 +1,20 @@
-import {track} from '../../../shared/track';
-import {openRoute} from '../../core/navigation/openRoute';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import {dispatch} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {dispatch} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {onFetchKpiConfig, onFetchKpiStaticConfig} from './kpiRequests';
 
 /** The KPI dashboard draws itself from two sets of the bank's settings. It starts from its defaults each time. */
-export async function onLoadKpiConfig(life: AbortSignal): Promise<void> {
+export async function onLoadKpiConfig(signal: AbortSignal): Promise<void> {
   track(EventConst.TVK_C_KPI_ICON_BUTTON);
   const reply = await onFetchKpiConfig();
-  if (!reply || life.aborted) return;
+  if (!reply || signal.aborted) return;
   const {data: kpiConfigData, message} = reply;
   if (!kpiConfigData) return onErrorHandler({message2: message || CommonConst.SOMTHING_WENT_WRONG});
   const kpiStaticConfigData = await onFetchKpiStaticConfig();
-  if (!kpiStaticConfigData || life.aborted) return;
+  if (!kpiStaticConfigData || signal.aborted) return;
 
   dispatch.saveOldSelectedCircle(null);
   dispatch.saveKpiRetainFilter(null);

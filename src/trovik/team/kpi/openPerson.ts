@@ -1,6 +1,6 @@
-import {openRoute} from '../../core/navigation/openRoute';
-import type {KpiTeamMember, ObsStaticConfig} from '../../core/state/areas/team';
-import {dispatch, store} from '../../core/state/store';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {KpiTeamMember, ObsStaticConfig} from '@/trovik/core/state/areas/team';
+import {dispatch, store} from '@/trovik/core/state/store';
 
 /** Before the user leaves their own figures: they return to this circle. */
 export function keepOwnCircle(circle: string): void {

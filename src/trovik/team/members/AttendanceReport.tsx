@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {DayLog} from '../../common/dayLog/DayLog';
-import type {DayLogEvents} from '../../common/dayLog/useDayLog';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {userHeader} from '../../core/session';
-import {EventConst} from '../../texts/EventConst';
+import {DayLog} from '@/trovik/common/dayLog/DayLog';
+import type {DayLogEvents} from '@/trovik/common/dayLog/useDayLog';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {userHeader} from '@/trovik/core/session';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 const events: DayLogEvents = {
   shown: EventConst.VIEW_VMT_DAYREPORTLOG_SCREEN,

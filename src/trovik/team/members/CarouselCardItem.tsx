@@ -1,6 +1,6 @@
-import {FiguresCard, type FiguresColumn, growthColumn} from '../../common/FiguresCard';
-import type {KpiPerformanceRow} from '../../core/state/areas/team';
-import {CommonConst} from '../../texts/CommonConst';
+import {FiguresCard, type FiguresColumn, growthColumn} from '@/trovik/common/FiguresCard';
+import type {KpiPerformanceRow} from '@/trovik/core/state/areas/team';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {MemberCategory} from './teamRequests';
 
 const columns: FiguresColumn[] = [

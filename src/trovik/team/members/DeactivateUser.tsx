@@ -1,8 +1,8 @@
-import {Button, ButtonRow} from '../../../shared/ui/Button';
-import {Dialog} from '../../../shared/ui/Dialog';
-import {Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
-import {CommonConst} from '../../texts/CommonConst';
+import {Button, ButtonRow} from '@/shared/ui/Button';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 export const DeactivateUser = ({onYes, onNo}: {onYes: () => void; onNo: () => void}) => (
   <Dialog

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
-import {Touch} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {COLORS} from '../../core/look/colors';
-import {viewMoreIcon} from '../../core/look/icons';
-import type {KpiTeamMember} from '../../core/state/areas/team';
-import {ColumnTitle, cellsInWords, TableHead, TableRow} from '../../core/widgets/Table';
-import {CommonConst as text} from '../../texts/CommonConst';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
+import {viewMoreIcon} from '@/trovik/core/look/icons';
+import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {ColumnTitle, cellsInWords, TableHead, TableRow} from '@/trovik/core/widgets/Table';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 
 interface Count {
   count: number;

@@ -1,12 +1,12 @@
 import {FlatList, StyleSheet, View} from 'react-native';
-import {Badge} from '../../../shared/ui/Badge';
-import {IconButton} from '../../../shared/ui/Touch';
-import {Txt} from '../../../shared/ui/Txt';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import type {KpiTeamMember} from '../../core/state/areas/team';
-import {NothingToShow} from '../../core/widgets/NothingToShow';
-import {ColumnTitle, TableHead, TableRow} from '../../core/widgets/Table';
+import {Badge} from '@/shared/ui/Badge';
+import {IconButton} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {NothingToShow} from '@/trovik/core/widgets/NothingToShow';
+import {ColumnTitle, TableHead, TableRow} from '@/trovik/core/widgets/Table';
 
 interface Props {
   members: KpiTeamMember[];

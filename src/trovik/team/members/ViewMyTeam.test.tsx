@@ -1,12 +1,12 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../sandbox/bank/reply';
-import {HUB_HEAD} from '../../../../sandbox/roots/scenes/team';
-import {leaveScreen, openScreen} from '../../../../sandbox/testing/openScreen';
-import {sentIn} from '../../../../sandbox/testing/requests';
-import {shownRoute} from '../../../../sandbox/testing/shown';
-import {press, pressBack, pressEach, pressTwice, rest, type} from '../../../../sandbox/testing/user';
-import {navigationRef} from '../../core/navigation/openRoute';
-import {store} from '../../core/state/store';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {HUB_HEAD} from '~sandbox/roots/scenes/team';
+import {leaveScreen, openScreen} from '~sandbox/testing/openScreen';
+import {sentIn} from '~sandbox/testing/requests';
+import {shownRoute} from '~sandbox/testing/shown';
+import {press, pressBack, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
 
 const FIGURES = '/search-user-performace';
 const COUNTS = '/directReoprteeCount';

@@ -1,8 +1,8 @@
 // What the team screens ask. Each gives nothing after a failure, which the user has been told of.
-import {listOf, type ServiceResponse} from '../../core/requests/replies';
-import type {KpiPerformanceRow, KpiTeamMember} from '../../core/state/areas/team';
-import {CommonConst} from '../../texts/CommonConst';
-import {askService} from '../askService';
+import {listOf, type ServiceResponse} from '@/trovik/core/requests/replies';
+import type {KpiPerformanceRow, KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {callTeamService} from '../callTeamService';
 
 interface TeamPage {
   teamDetailsDtoList?: KpiTeamMember[];
@@ -10,9 +10,9 @@ interface TeamPage {
 }
 
 /** A page, from 0, of a member's team or (null) of the user's own. Without `members`, `reason` tells why. */
-export const fetchTeamPage = (teamOf: string | null, page: number, wanted: AbortSignal) =>
-  askService(teamOf === null ? 'ownTeam' : 'memberTeam', {
-    wanted,
+export const fetchTeamPage = (teamOf: string | null, page: number, signal: AbortSignal) =>
+  callTeamService(teamOf === null ? 'ownTeam' : 'memberTeam', {
+    signal,
     headers: {pageNumber: String(page)},
     body: teamOf === null ? {key: CommonConst.KEY_VALUE} : {searchedMobileNo: teamOf},
     read: ({data, meta}: ServiceResponse<TeamPage>) => ({
@@ -22,9 +22,9 @@ export const fetchTeamPage = (teamOf: string | null, page: number, wanted: Abort
     }),
   });
 
-export const searchUserInfo = (searchedMobileNo: string, wanted: AbortSignal) =>
-  askService('member', {
-    wanted,
+export const searchUserInfo = (searchedMobileNo: string, signal: AbortSignal) =>
+  callTeamService('member', {
+    signal,
     body: {searchedMobileNo},
     read: ({data, meta}: ServiceResponse<KpiTeamMember>) => ({member: data, reason: meta?.description}),
   });
@@ -46,9 +46,9 @@ interface MemberFigures {
 }
 
 /** A member's KPIs by category, in the order in which the categories first appear. */
-export const initiateKPIRequest = (searchedMobileNo: string, wanted: AbortSignal) =>
-  askService('memberFigures', {
-    wanted,
+export const initiateKPIRequest = (searchedMobileNo: string, signal: AbortSignal) =>
+  callTeamService('memberFigures', {
+    signal,
     body: {searchedMobileNo, source: 'Trovik', kpiUpdateFlag: CommonConst.ENABLED},
     read: ({data}: ServiceResponse<MemberFigures>): MemberCategory[] => {
       const rows = data?.userPerformaceFetchDTOList ?? [];
@@ -61,7 +61,7 @@ export const initiateKPIRequest = (searchedMobileNo: string, wanted: AbortSignal
   });
 
 export const deactivateUser = (mobileNo: string) =>
-  askService('deactivation', {
+  callTeamService('deactivation', {
     body: {searchedMobileNo: String(mobileNo)},
     read: ({meta}: ServiceResponse) => ({description: meta?.description ?? ''}),
   });

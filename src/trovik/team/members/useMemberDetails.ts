@@ -1,29 +1,29 @@
 import {useLayoutEffect, useState} from 'react';
-import {useLifetime} from '../../../shared/hooks/useLifetime';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {track} from '../../../shared/track';
-import {loadDevicesConfig} from '../../common/devicesConfig';
-import {fetchMemberCounts} from '../../common/team/memberCounts';
-import {openRoute} from '../../core/navigation/openRoute';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import type {KpiTeamMember} from '../../core/state/areas/team';
-import {dispatch, useAppState} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {useLifetime} from '@/shared/hooks/useLifetime';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import {loadDevicesConfig} from '@/trovik/common/devicesConfig';
+import {fetchMemberCounts} from '@/trovik/common/team/memberCounts';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {useAnswer} from '../useAnswer';
 import {deactivateUser, initiateKPIRequest} from './teamRequests';
 import {changeTeamSection, loadTeamPage, tabs} from './teamSection';
 
-async function loadCounts(mobileNo: string, wanted: AbortSignal): Promise<void> {
+async function loadCounts(mobileNo: string, signal: AbortSignal): Promise<void> {
   const counts = await fetchMemberCounts(mobileNo);
-  if (!counts || wanted.aborted) return;
+  if (!counts || signal.aborted) return;
   changeTeamSection({totalReporteeCount: counts.totalReporteeCount});
   dispatch.setDeviceCount(counts.devices);
 }
 
-async function loadMember({mobileNo}: {mobileNo: string}, wanted: AbortSignal) {
-  const categories = await initiateKPIRequest(mobileNo, wanted);
-  if (categories && !wanted.aborted) void loadCounts(mobileNo, wanted);
+async function loadMember({mobileNo}: {mobileNo: string}, signal: AbortSignal) {
+  const categories = await initiateKPIRequest(mobileNo, signal);
+  if (categories && !signal.aborted) void loadCounts(mobileNo, signal);
   return categories;
 }
 

@@ -1,17 +1,17 @@
 import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
-import {useLifetime} from '../../../shared/hooks/useLifetime';
-import {useNewest} from '../../../shared/hooks/useNewest';
-import {track} from '../../../shared/track';
-import {dismissKeyboard} from '../../../shared/ui/dismissKeyboard';
-import {openRoute} from '../../core/navigation/openRoute';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {onErrorHandler} from '../../core/overlays/onErrorHandler';
-import type {KpiTeamMember} from '../../core/state/areas/team';
-import {initialState} from '../../core/state/state';
-import {dispatch, useAppState} from '../../core/state/store';
-import {regexOnlyNumbers} from '../../core/validators';
-import {EventConst} from '../../texts/EventConst';
-import {MessageConst} from '../../texts/MessageConst';
+import {useLifetime} from '@/shared/hooks/useLifetime';
+import {useNewest} from '@/shared/hooks/useNewest';
+import {track} from '@/shared/track';
+import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {initialState} from '@/trovik/core/state/state';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {regexOnlyNumbers} from '@/trovik/core/validators';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {searchUserInfo} from './teamRequests';
 import {changeTeamSection, loadTeamPage, tabs} from './teamSection';
 
@@ -63,9 +63,9 @@ export function useMyTeam({route, navigation}: ScreenProps<'viewmyteam'>) {
       dismissKeyboard();
       if (!/^\d+$/.test(mobileNo)) return onErrorHandler({message2: MessageConst.ENTER_MOBILE_NUMBER});
       if (mobileNo.length !== 10) return onErrorHandler({message2: MessageConst.ENTER_VALID_MOBILE_NUMBER});
-      const wanted = beginSearch();
-      const answer = await searchUserInfo(mobileNo, wanted);
-      if (!answer || wanted.aborted) return;
+      const signal = beginSearch();
+      const answer = await searchUserInfo(mobileNo, signal);
+      if (!answer || signal.aborted) return;
       if (!answer.member) return onErrorHandler({message2: answer.reason});
       changeTeamSection({searchTeamData: [answer.member], searchDataTable: true, teamDataTable: false});
     },

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
-import {Card} from '../../../shared/ui/Card';
-import {Column, Row} from '../../../shared/ui/layout';
-import {Span, Txt} from '../../../shared/ui/Txt';
-import {RADIUS} from '../../../shared/ui/tokens';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import type {TaskCategorySummary, TaskTab} from '../../core/state/areas/team';
-import {RemotePicture} from '../../core/widgets/RemotePicture';
+import {Card} from '@/shared/ui/Card';
+import {Column, Row} from '@/shared/ui/layout';
+import {Span, Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {TaskCategorySummary, TaskTab} from '@/trovik/core/state/areas/team';
+import {RemotePicture} from '@/trovik/core/widgets/RemotePicture';
 import {getTaskCount, taskTabs} from './taskTabs';
 
 interface Props {

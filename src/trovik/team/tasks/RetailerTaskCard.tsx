@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
-import {Card} from '../../../shared/ui/Card';
-import {Divider, Row} from '../../../shared/ui/layout';
-import {Touch} from '../../../shared/ui/Touch';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
+import {Card} from '@/shared/ui/Card';
+import {Divider, Row} from '@/shared/ui/layout';
+import {Touch} from '@/shared/ui/Touch';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
 import {Description, fitBeside, Labelled, PlaceFooter, StatusChips, SubHeadings} from './taskCardParts';
 import type {TaskItem} from './taskRequests';
 import {isGiven} from './visibleTasks';

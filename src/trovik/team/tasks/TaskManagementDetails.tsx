@@ -1,18 +1,18 @@
 import {FlatList, StyleSheet} from 'react-native';
-import {Column} from '../../../shared/ui/layout';
-import {OptionSheet} from '../../../shared/ui/OptionSheet';
-import {Screen} from '../../../shared/ui/Screen';
-import {useIsTextLarge} from '../../../shared/ui/scaling';
-import {Heading} from '../../../shared/ui/Txt';
-import {GUTTER} from '../../../shared/ui/tokens';
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {CustomScreenHeader} from '../../core/widgets/CustomScreenHeader';
-import {NothingToShow} from '../../core/widgets/NothingToShow';
-import {CommonConst} from '../../texts/CommonConst';
+import {Column} from '@/shared/ui/layout';
+import {OptionSheet} from '@/shared/ui/OptionSheet';
+import {Screen} from '@/shared/ui/Screen';
+import {useIsTextLarge} from '@/shared/ui/scaling';
+import {Heading} from '@/shared/ui/Txt';
+import {GUTTER} from '@/shared/ui/tokens';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {CustomScreenHeader} from '@/trovik/core/widgets/CustomScreenHeader';
+import {NothingToShow} from '@/trovik/core/widgets/NothingToShow';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {Grid} from '../Grid';
 import {NoTasks} from './NoTasks';
 import {RetailerTaskCard} from './RetailerTaskCard';
-import {TaskChip} from './TaskChip';
+import {TaskFilterChip} from './TaskFilterChip';
 import type {TaskItem} from './taskRequests';
 import {taskTabs} from './taskTabs';
 import {useTaskList} from './useTaskList';
@@ -45,7 +45,7 @@ export function TaskManagementDetails({route: {params}, navigation}: ScreenProps
             <Column gap={12}>
               <Grid columns={isTextLarge ? 2 : 3}>
                 {chips.map(chip => (
-                  <TaskChip
+                  <TaskFilterChip
                     key={chip.key}
                     chip={chip}
                     option={list.choices.get(chip.key)?.option}

@@ -1,9 +1,9 @@
 import {screen} from '@testing-library/react-native';
-import {ok, refuse} from '../../../../sandbox/bank/reply';
-import {calls} from '../../../../sandbox/host/answers';
-import {openScreen} from '../../../../sandbox/testing/openScreen';
-import {shownRoute} from '../../../../sandbox/testing/shown';
-import {press, pressEach, pressTwice, rest} from '../../../../sandbox/testing/user';
+import {ok, refuse} from '~sandbox/bank/reply';
+import {calls} from '~sandbox/host/answers';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {shownRoute} from '~sandbox/testing/shown';
+import {press, pressEach, pressTwice, rest} from '~sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2025, 0, 17)}));
 afterEach(() => jest.useRealTimers());

@@ -1,8 +1,8 @@
 import {Fragment} from 'react';
-import {Card} from '../../../shared/ui/Card';
-import {Divider, Row} from '../../../shared/ui/layout';
-import {Txt} from '../../../shared/ui/Txt';
-import {COLORS} from '../../core/look/colors';
+import {Card} from '@/shared/ui/Card';
+import {Divider, Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
 import {Grid} from '../Grid';
 import {Description, fitBeside, PlaceFooter, StatusChips, SubHeadings, textOf} from './taskCardParts';
 import type {TaskItem} from './taskRequests';

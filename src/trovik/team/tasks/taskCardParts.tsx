@@ -2,15 +2,15 @@
 
 import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {asText} from '../../../shared/asSent';
-import {Badge} from '../../../shared/ui/Badge';
-import {Link} from '../../../shared/ui/Link';
-import {Row} from '../../../shared/ui/layout';
-import {Span, Txt, type TxtProps} from '../../../shared/ui/Txt';
-import {RADIUS, TARGET} from '../../../shared/ui/tokens';
-import {Picture} from '../../assets/pictures';
-import {COLORS} from '../../core/look/colors';
-import {openMapApp} from '../../core/phone/positions';
+import {asText} from '@/shared/asSent';
+import {Badge} from '@/shared/ui/Badge';
+import {Link} from '@/shared/ui/Link';
+import {Row} from '@/shared/ui/layout';
+import {Span, Txt, type TxtProps} from '@/shared/ui/Txt';
+import {RADIUS, TARGET} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {openMapApp} from '@/trovik/core/phone/positions';
 import type {TaskField, TaskItem, TaskStatusChip} from './taskRequests';
 import {isGiven} from './visibleTasks';
 

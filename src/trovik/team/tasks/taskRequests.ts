@@ -1,9 +1,9 @@
 // What the task screens ask. Each gives nothing after a failure, which the user has been told of.
-import {twoDigits} from '../../../shared/twoDigits';
-import {listOf, type ServiceResponse} from '../../core/requests/replies';
-import type {TaskDashboard, TaskTab} from '../../core/state/areas/team';
-import {askService} from '../askService';
+import {twoDigits} from '@/shared/twoDigits';
+import {listOf, type ServiceResponse} from '@/trovik/core/requests/replies';
+import type {TaskDashboard, TaskTab} from '@/trovik/core/state/areas/team';
 import type {Month} from '../calendar/months';
+import {callTeamService} from '../callTeamService';
 
 export type TaskValue = string | number | boolean;
 
@@ -62,7 +62,7 @@ export interface TaskCategoryFilter {
 export const getMonthYear = ({year, month}: Month) => `${year}-${twoDigits(month)}`;
 
 export const fetchTaskCategorys = (selectedMonth: string) =>
-  askService('taskCategories', {
+  callTeamService('taskCategories', {
     body: {selectedMonth},
     read: ({data}: ServiceResponse<TaskDashboard>): TaskDashboard => ({
       ...data,
@@ -78,7 +78,7 @@ export interface TaskQuestion {
 
 /** A reply without a list gives nothing either. */
 export const fetchTaskDetailList = (body: TaskQuestion) =>
-  askService('tasks', {
+  callTeamService('tasks', {
     body,
     read: ({data}: ServiceResponse<{taskList?: TaskItem[]; taskCategoryFilters?: TaskCategoryFilter[]}>) =>
       data?.taskList ? {tasks: listOf(data.taskList), chips: listOf(data.taskCategoryFilters)} : undefined,

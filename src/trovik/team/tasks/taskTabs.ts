@@ -1,7 +1,7 @@
-import type {PictureName} from '../../assets/pictures';
-import type {TaskCounts, TaskTab} from '../../core/state/areas/team';
-import {CommonConst as text} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import type {PictureName} from '@/trovik/assets/pictures';
+import type {TaskCounts, TaskTab} from '@/trovik/core/state/areas/team';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 interface Tab {
   name: string;

@@ -1,12 +1,12 @@
 import {useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
-import {useNewest} from '../../../shared/hooks/useNewest';
-import {track} from '../../../shared/track';
-import {logFirebaseEvent} from '../../core/logFirebaseEvent';
-import {openRoute} from '../../core/navigation/openRoute';
-import type {TaskCategorySummary, TaskTab} from '../../core/state/areas/team';
-import {dispatch, useAppState} from '../../core/state/store';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {useNewest} from '@/shared/hooks/useNewest';
+import {track} from '@/shared/track';
+import {logFirebaseEvent} from '@/trovik/core/logFirebaseEvent';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {TaskCategorySummary, TaskTab} from '@/trovik/core/state/areas/team';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {type Month, months, monthsBetween, thisMonth} from '../calendar/months';
 import {fetchTaskCategorys, getMonthYear} from './taskRequests';
 import {getTaskCount, taskTabs} from './taskTabs';
@@ -21,9 +21,9 @@ export function useTaskCategories() {
 
   /** Name and counts change together: a month that doesn't come leaves the former one on show. */
   const showMonth = async (chosen: Month) => {
-    const wanted = beginLoad();
+    const signal = beginLoad();
     const answer = await fetchTaskCategorys(getMonthYear(chosen));
-    if (wanted.aborted) return;
+    if (signal.aborted) return;
     if (answer) {
       hasLoaded.current = true;
       setMonth(chosen);

@@ -1,11 +1,11 @@
 import {useState} from 'react';
-import {useSingleRun} from '../../../shared/hooks/useSingleRun';
-import {track} from '../../../shared/track';
-import {getRetailerOutletDetails} from '../../common/outlet/retailers';
-import {logFirebaseEvent} from '../../core/logFirebaseEvent';
-import type {RouteParameters} from '../../core/navigation/routeTypes';
-import {CommonConst} from '../../texts/CommonConst';
-import {EventConst} from '../../texts/EventConst';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import {getRetailerOutletDetails} from '@/trovik/common/outlet/retailers';
+import {logFirebaseEvent} from '@/trovik/core/logFirebaseEvent';
+import type {RouteParameters} from '@/trovik/core/navigation/routeTypes';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {useAnswer} from '../useAnswer';
 import {
   fetchTaskDetailList,
@@ -16,9 +16,9 @@ import {
 } from './taskRequests';
 import {isSort, type TaskChipChoice, visibleTasks} from './visibleTasks';
 
-async function getMyTaskDetailList(question: TaskQuestion, wanted: AbortSignal) {
+async function getMyTaskDetailList(question: TaskQuestion, signal: AbortSignal) {
   const list = await fetchTaskDetailList(question);
-  if (list && !wanted.aborted) track(EventConst.TVK_V_TM_OUTLETLIST_VIEW);
+  if (list && !signal.aborted) track(EventConst.TVK_V_TM_OUTLETLIST_VIEW);
   return list;
 }
 

@@ -1,7 +1,7 @@
 // Filtering and sorting happen on the phone, over the whole list.
-import {readFigure} from '../../../shared/readFigure';
-import {readTime} from '../../../shared/readTime';
-import {CommonConst} from '../../texts/CommonConst';
+import {readFigure} from '@/shared/readFigure';
+import {readTime} from '@/shared/readTime';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {TaskCategoryFilter, TaskFilterOption, TaskItem, TaskValue} from './taskRequests';
 
 export interface TaskChipChoice {

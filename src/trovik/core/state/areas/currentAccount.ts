@@ -1,5 +1,5 @@
 // Current-account onboarding.
-import type {CurrentAccountKeys} from '../../../../host/CurrAccModule';
+import type {CurrentAccountKeys} from '@/host/CurrAccModule';
 import {key} from '../key';
 
 /** One consent, as the bank's content service words it. */

@@ -1,5 +1,5 @@
 // Sign-up, device binding and identity check.
-import type {SimCardRecord} from '../../../../host/SimBinding';
+import type {SimCardRecord} from '@/host/SimBinding';
 import {key} from '../key';
 
 export interface SignupScreen {

@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
-import {Detail} from '../../../../shared/ui/Detail';
-import {Link} from '../../../../shared/ui/Link';
-import {Row} from '../../../../shared/ui/layout';
-import {Picture} from '../../../assets/pictures';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {Detail} from '@/shared/ui/Detail';
+import {Link} from '@/shared/ui/Link';
+import {Row} from '@/shared/ui/layout';
+import {Picture} from '@/trovik/assets/pictures';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {type Form, useValue} from '../form/form';
 
 interface Props<Values> {

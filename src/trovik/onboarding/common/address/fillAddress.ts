@@ -1,18 +1,18 @@
 // The part of an address that isn't typed: it comes from where the phone is, or from a PIN code.
-import {asText} from '../../../../shared/asSent';
-import type {GeoPosition} from '../../../core/phone/positionHolder';
-import {getAddress} from '../../../core/phone/positions';
+import {asText} from '@/shared/asSent';
+import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
+import {getAddress} from '@/trovik/core/phone/positions';
 import type {Form} from '../form/form';
 import {refreshServicePosition} from '../service/servicePosition';
 import type {PlaceAnswer} from './pincodeRequests';
 
 interface Lookup<Values> {
   /** The bank's city and state for a PIN code; it tells the user of its own failures, or doesn't. */
-  lookUp: (pin: string, life?: AbortSignal) => Promise<PlaceAnswer>;
+  lookUp: (pin: string, signal?: AbortSignal) => Promise<PlaceAnswer>;
   /** The fields that the result goes into, given the form as it is by then. No other field is touched. */
   writes: (place: {city: string; state: string}, values: Values) => Partial<Values>;
   /** Once it has ended, a result changes nothing. */
-  life?: AbortSignal;
+  signal?: AbortSignal;
 }
 
 async function fillPlace<Values>(
@@ -21,8 +21,8 @@ async function fillPlace<Values>(
   lookup: Lookup<Values>,
   counts = () => true,
 ) {
-  const place = await lookup.lookUp(pin, lookup.life);
-  if (lookup.life?.aborted || !counts()) return 'stopped';
+  const place = await lookup.lookUp(pin, lookup.signal);
+  if (lookup.signal?.aborted || !counts()) return 'stopped';
   if (!place) return 'lost';
   if (place === 'refused') return 'refused';
   form.fill(lookup.writes({city: asText(place.city), state: asText(place.state)}, form.values()));
@@ -45,17 +45,17 @@ interface PositionLookup<Values> extends Omit<Lookup<Values>, 'writes'> {
   /** Told as soon as the host has answered, before the bank is asked. */
   onSpot?: (spot: Spot) => void;
   /** For a flow whose requests send another position than the request service's. */
-  refresh?: (life?: AbortSignal) => Promise<GeoPosition | undefined>;
+  refresh?: (signal?: AbortSignal) => Promise<GeoPosition | undefined>;
 }
 
 export async function fillFromPosition<Values>(
   form: Form<Values>,
   {refresh = refreshServicePosition, onSpot, writes, ...lookup}: PositionLookup<Values>,
 ): Promise<Filling> {
-  const position = await refresh(lookup.life);
+  const position = await refresh(lookup.signal);
   if (!position) return 'stopped';
   const {pin, address} = await getAddress(position.latitude, position.longitude);
-  if (lookup.life?.aborted) return 'stopped';
+  if (lookup.signal?.aborted) return 'stopped';
   if (!pin) return 'noPin';
   const spot = {pin: String(pin), address: address ?? ''};
   onSpot?.(spot);

@@ -13,5 +13,5 @@ export function placeOf(outcome: Outcome<Place>): PlaceAnswer {
   return isAnswered(outcome) ? 'refused' : undefined;
 }
 
-export const getAddressFromPincode = async (pin: string, life?: AbortSignal) =>
-  placeOf(await runRequest<Place>({endpoint: 'getAddress', id: pin, life}));
+export const getAddressFromPincode = async (pin: string, signal?: AbortSignal) =>
+  placeOf(await runRequest<Place>({endpoint: 'getAddress', id: pin, signal}));

@@ -1,8 +1,8 @@
-import {readBody} from '../../../../../sandbox/bank/request';
-import type {FacePid} from '../../../../host/KestrovaApp';
-import {setLocation} from '../../../core/phone/positionHolder';
-import {setNativeHeaders} from '../../../core/session';
-import {dispatch, store} from '../../../core/state/store';
+import type {FacePid} from '@/host/KestrovaApp';
+import {setLocation} from '@/trovik/core/phone/positionHolder';
+import {setNativeHeaders} from '@/trovik/core/session';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {readBody} from '~sandbox/bank/request';
 import {awaitVerdict, getKUAConsent, getPRMCustomerDetails, sendAadhaarDoc} from '../identity/identityCheck';
 import {fetchAppState, postPanConsent, uploadFiles, uploadShopDetailDoc} from './applicationRequests';
 
@@ -96,7 +96,7 @@ async function checkIdentity() {
 
 test('checks who a retailer is, and files the address in two lines', async () => {
   const verdict = await checkIdentity();
-  if (verdict?.result !== 'success') throw new Error('The check did not pass');
+  if (verdict?.end !== 'accepted') throw new Error('The check did not pass');
   await getPRMCustomerDetails('RET', verdict.identity);
 
   const [consents] = sent;
@@ -111,7 +111,7 @@ test('waits for the verdict for so long', async () => {
   const verdict = checkIdentity();
   await jest.runAllTimersAsync();
   expect(await verdict).toMatchObject({
-    result: 'undecided',
+    end: 'undecided',
     message: expect.stringMatching(/^We are not able to connect/),
   });
   const reads = sent.filter(({path}) => path.endsWith('/state/phone')).map(({at}) => at);

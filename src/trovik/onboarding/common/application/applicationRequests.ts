@@ -1,25 +1,25 @@
 // What the onboarding flows ask about the application at hand. Each request gives nothing, or false, after a failure
-// of which the user has been told.
+// of which the user has been told. The agent's own sign-up asks the same endpoints in auth/signUp.
 
-import {settings} from '../../../../settings';
-import {type Headers, jsonHeaders, mergeHeaders} from '../../../../shared/requests/http';
-import {photoForm} from '../../../../shared/requests/photoForm';
-import {generateNumber, generateRandomFeSessionId, timeStamp} from '../../../../shared/requests/random';
-import {appVersion} from '../../../core/environment';
-import {positionHeaders} from '../../../core/phone/positionHolder';
-import {refreshLocation} from '../../../core/phone/positions';
-import {initEncryption} from '../../../core/requests/encryption';
-import {getOnbApiUrl} from '../../../core/requests/onboardingEndpoints';
+import {settings} from '@/settings';
+import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
+import {photoForm} from '@/shared/requests/photoForm';
+import {generateNumber, generateRandomFeSessionId, timeStamp} from '@/shared/requests/random';
+import {appVersion} from '@/trovik/core/environment';
+import {positionHeaders} from '@/trovik/core/phone/positionHolder';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
 import {
   accessToken,
   exactPosition,
   hasId,
   initiateAPICall,
-  request,
-} from '../../../core/requests/onboardingRequests';
-import {fetchNativeHeaders, getDeviceID, getUpdatedDeviceModel} from '../../../core/session';
-import {dispatch, store} from '../../../core/state/store';
-import {MessageConst} from '../../../texts/MessageConst';
+  requestOrTell,
+} from '@/trovik/core/requests/parallelRequests';
+import {fetchNativeHeaders, getDeviceID, getUpdatedDeviceModel} from '@/trovik/core/session';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import type {OnboardingAppState} from './applicationState';
 
 /** An agent's own application, or a retailer's whom the agent brings in. */
@@ -60,15 +60,19 @@ interface Applicant {
  */
 export async function fetchAppState(applicant: Applicant, onOtherApplication?: () => void): Promise<boolean> {
   const {appType, mobileNo} = applicant;
-  const data = await request<{appId: string}>('POST', getOnbApiUrl('FETCH_APP_STATE', appType), async () => [
-    withPhone({
-      ...positionHeaders(),
-      apptype: appType,
-      customerhandlenumber: mobileNo,
-      feSessionId: newSessionId(),
-    }),
-    '',
-  ]);
+  const data = await requestOrTell<{appId: string}>(
+    'POST',
+    getOnbApiUrl('FETCH_APP_STATE', appType),
+    async () => [
+      withPhone({
+        ...positionHeaders(),
+        apptype: appType,
+        customerhandlenumber: mobileNo,
+        feSessionId: newSessionId(),
+      }),
+      '',
+    ],
+  );
   if (!data || !hasId(data.appId)) return false;
   if (data.appId !== store.getState().onBoardData?.appId) onOtherApplication?.();
   dispatch.saveOnboardData({onboardingMobileNo: mobileNo, appId: data.appId});
@@ -76,7 +80,7 @@ export async function fetchAppState(applicant: Applicant, onOtherApplication?: (
 }
 
 export async function sendOTP({appType, mobileNo}: Applicant): Promise<boolean> {
-  const data = await request<{verificationToken: string}>(
+  const data = await requestOrTell<{verificationToken: string}>(
     'POST',
     getOnbApiUrl('SEND_OTP', appType),
     async () => [
@@ -99,7 +103,7 @@ export async function sendOTP({appType, mobileNo}: Applicant): Promise<boolean> 
 
 /** The session tells the service whose application is meant. */
 export const finalalizePhoneState = (appType: AppType) =>
-  request<OnboardingAppState>('GET', getOnbApiUrl('APP_STATE_PHONE', appType), async () => [
+  requestOrTell<OnboardingAppState>('GET', getOnbApiUrl('APP_STATE_PHONE', appType), async () => [
     applicationHeaders({apptype: appType, feSessionId: newSessionId()}),
   ]);
 
@@ -115,7 +119,7 @@ export async function postConsents(appType: AppType, entries: ConsentEntry[]): P
   if (!(await refreshLocation())) return false;
   const {onBoardData} = store.getState();
   const common = commonBody();
-  const data = await request('POST', getOnbApiUrl('CONSENT', appType), async () => [
+  const data = await requestOrTell('POST', getOnbApiUrl('CONSENT', appType), async () => [
     applicationHeaders({
       ...exactPosition(),
       customerHandleType: 'MOBILE',

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
-import {FieldError} from '../../../../shared/ui/FieldError';
-import {Column, Divider} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import {Txt} from '../../../../shared/ui/Txt';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {FieldError} from '@/shared/ui/FieldError';
+import {Column, Divider} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Txt} from '@/shared/ui/Txt';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {CaptureButton} from '../capture/CaptureButton';
 import {FaceAuthentication} from '../capture/FaceAuthentication';
 import type {Authentication} from './useAuthentication';

@@ -1,6 +1,6 @@
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {underLoader} from '../../../core/overlays/underLoader';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {ConsentList} from '../consents/ConsentList';
 import {isNotAccepted} from '../consents/consents';
 import {type ConsentRules, useConsents} from '../consents/useConsents';

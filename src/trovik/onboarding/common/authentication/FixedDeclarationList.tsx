@@ -1,6 +1,6 @@
-import {openLink} from '../../../../device/links';
-import {Choice} from '../../../../shared/ui/Choice';
-import {Column} from '../../../../shared/ui/layout';
+import {openLink} from '@/device/links';
+import {Choice} from '@/shared/ui/Choice';
+import {Column} from '@/shared/ui/layout';
 import type {FixedDeclarations} from './useFixedDeclarations';
 
 interface Props {

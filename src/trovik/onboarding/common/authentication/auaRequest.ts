@@ -1,6 +1,6 @@
 // The body of an Aadhaar authentication (AUA).
-import {generateRandomFeSessionId} from '../../../../shared/requests/random';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {generateRandomFeSessionId} from '@/shared/requests/random';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {biometricType, type Capture, captureFields} from '../capture/capture';
 
 interface Parties {

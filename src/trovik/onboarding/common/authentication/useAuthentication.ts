@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
-import {getNewBioMetricDetectDeviceAgent} from '../../../../host/NewAgentBioMetric';
-import {getNewBioMetricDetectDeviceRet} from '../../../../host/NewRETBioMetric';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
-import {underLoader} from '../../../core/overlays/underLoader';
-import {getFlowToken} from '../../../core/session';
+import {getNewBioMetricDetectDeviceAgent} from '@/host/NewAgentBioMetric';
+import {getNewBioMetricDetectDeviceRet} from '@/host/NewRETBioMetric';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {getFlowToken} from '@/trovik/core/session';
 import type {Capture} from '../capture/capture';
 import {initiateAUAFaceAuthSession} from '../capture/faceCapture';
 import {useIdentityCapture} from '../capture/useIdentityCapture';
@@ -41,11 +41,11 @@ export interface AuthenticationRules {
   saveConsents: () => Promise<boolean>;
   authenticate: (capture: Capture) => Promise<boolean>;
   /**
-   * What follows an accepted authentication under the same loader, such as a poll. `life` ends when the screen is
+   * What follows an accepted authentication under the same loader, such as a poll. `stay` ends when the screen is
    * left. If it isn't accepted both capture marks are cleared; the next tap takes another capture after a refusal, and
    * else repeats this alone.
    */
-  complete?: (life: AbortSignal) => Promise<Outcome<unknown>['end']>;
+  complete?: (stay: AbortSignal) => Promise<Outcome<unknown>['end']>;
   /** Leads on, if the screen is still in front; the loader is off by then. */
   onDone?: () => void;
 }
@@ -62,30 +62,30 @@ export function useAuthentication(rules: AuthenticationRules) {
   const [accepted, setAccepted] = useState<Partial<Record<Capture['by'], boolean>>>({});
   const [isDeviceMessageShown, showDeviceMessage] = useState(true);
 
-  async function complete(life: AbortSignal) {
-    const end = rules.complete ? await rules.complete(life) : 'accepted';
+  async function complete(stay: AbortSignal) {
+    const end = rules.complete ? await rules.complete(stay) : 'accepted';
     isIncomplete.current = end === 'lost' || end === 'stopped';
     if (end !== 'accepted') setAccepted({});
     return end === 'accepted';
   }
 
-  async function submit(capture: Capture, hasConsent: boolean, life: AbortSignal) {
+  async function submit(capture: Capture, hasConsent: boolean, stay: AbortSignal) {
     if (!hasConsent) {
       if (!(await rules.saveConsents())) return false;
       if (consentFlag === 'once saved') setConsentGiven(true);
     }
-    if (life.aborted || !(await rules.authenticate(capture))) return false;
+    if (stay.aborted || !(await rules.authenticate(capture))) return false;
     setAccepted(held => ({...held, [capture.by]: true}));
-    return complete(life);
+    return complete(stay);
   }
 
-  async function goOn(work: (life: AbortSignal) => Promise<boolean>) {
-    const life = inFront();
+  async function goOn(work: (stay: AbortSignal) => Promise<boolean>) {
+    const stay = inFront();
     showDeviceMessage(true);
-    if ((await underLoader(() => work(life))) && !life.aborted) rules.onDone?.();
+    if ((await underLoader(() => work(stay))) && !stay.aborted) rules.onDone?.();
   }
 
-  const take = (capture: Capture, hasConsent: boolean) => goOn(life => submit(capture, hasConsent, life));
+  const take = (capture: Capture, hasConsent: boolean) => goOn(stay => submit(capture, hasConsent, stay));
 
   // The boxes can be unticked while the reader or the camera waits.
   const captures = useIdentityCapture({
@@ -109,11 +109,11 @@ export function useAuthentication(rules: AuthenticationRules) {
   });
 
   const startCapture = useSingleRun(async (by: Capture['by']) => {
-    const life = inFront();
+    const stay = inFront();
     rules.onTap?.(by);
     if (!isDeclared()) return;
     if (isIncomplete.current) return void (await goOn(complete));
-    if (!(await requireLocationServices()) || life.aborted) return;
+    if (!(await requireLocationServices()) || stay.aborted) return;
     if (by === 'FACE_AUTHENTICATION') await captures.captureFace(initiateAUAFaceAuthSession);
     else
       captures.captureFingerprint(() =>

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {track} from '../../../../shared/track';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {track} from '@/shared/track';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export interface FixedDeclaration {
   text: string;

@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
-import {useSkin} from '../../../../shared/ui/skin';
-import {IconButton} from '../../../../shared/ui/Touch';
-import {SHADOW} from '../../../../shared/ui/tokens';
-import {SuccessTick} from '../../../assets/animations';
-import {Picture} from '../../../assets/pictures';
+import {useSkin} from '@/shared/ui/skin';
+import {IconButton} from '@/shared/ui/Touch';
+import {SHADOW} from '@/shared/ui/tokens';
+import {SuccessTick} from '@/trovik/assets/animations';
+import {Picture} from '@/trovik/assets/pictures';
 
 interface Props {
   picture: 'face' | 'fingerprint';

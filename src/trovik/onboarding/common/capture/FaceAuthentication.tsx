@@ -1,12 +1,12 @@
 import {StyleSheet} from 'react-native';
-import {FieldError} from '../../../../shared/ui/FieldError';
-import {Column, Divider, Row} from '../../../../shared/ui/layout';
-import {IconButton} from '../../../../shared/ui/Touch';
-import {Heading, Txt} from '../../../../shared/ui/Txt';
-import {TARGET} from '../../../../shared/ui/tokens';
-import {Picture} from '../../../assets/pictures';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {CommonConst} from '../../../texts/CommonConst';
+import {FieldError} from '@/shared/ui/FieldError';
+import {Column, Divider, Row} from '@/shared/ui/layout';
+import {IconButton} from '@/shared/ui/Touch';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {TARGET} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {CaptureButton} from './CaptureButton';
 import type {FaceError} from './useIdentityCapture';
 

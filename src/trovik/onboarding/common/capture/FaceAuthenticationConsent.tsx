@@ -1,10 +1,10 @@
-import {Column} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import {Heading, Txt} from '../../../../shared/ui/Txt';
-import {Picture, type PictureName} from '../../../assets/pictures';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {MyButtonPaper} from '../../../core/widgets/MyButtonPaper';
-import {CommonConst} from '../../../texts/CommonConst';
+import {Column} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 const hints: {texts: string[]; picture: PictureName}[] = [
   {

@@ -1,7 +1,7 @@
 // A capture of a finger or a face, as the requests carry it.
-import type {FacePid, FingerprintPid} from '../../../../host/KestrovaApp';
-import {settings} from '../../../../settings';
-import {store} from '../../../core/state/store';
+import type {FacePid, FingerprintPid} from '@/host/KestrovaApp';
+import {settings} from '@/settings';
+import {store} from '@/trovik/core/state/store';
 
 export type Capture =
   {by: 'BIOMETRIC_AUTHENTICATION'; pid: FingerprintPid} | {by: 'FACE_AUTHENTICATION'; pid: FacePid};

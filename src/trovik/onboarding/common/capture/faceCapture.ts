@@ -1,10 +1,10 @@
 // Starts the face-capture app, for an e-KYC (KUA) or an authentication (AUA). What it captures comes as an event of
 // the host, so nobody waits for these calls or minds their failure.
 
-import * as AUA from '../../../../host/PromoterFaceAuthAUA';
-import * as KUA from '../../../../host/PromoterFaceAuthKUA';
-import {idProdEnvironment} from '../../../core/environment';
-import {dispatch} from '../../../core/state/store';
+import * as AUA from '@/host/PromoterFaceAuthAUA';
+import * as KUA from '@/host/PromoterFaceAuthKUA';
+import {idProdEnvironment} from '@/trovik/core/environment';
+import {dispatch} from '@/trovik/core/state/store';
 
 const environment = idProdEnvironment ? 'PROD' : 'PRE_PROD';
 

@@ -7,7 +7,7 @@ import {
   type FacePid,
   type FingerprintPid,
   onCapture,
-} from '../../../../host/KestrovaApp';
+} from '@/host/KestrovaApp';
 
 export type FaceEvent = Extract<keyof CaptureEvents, `${string}FaceAuth${string}`>;
 export type FingerEvent = Exclude<keyof CaptureEvents, FaceEvent>;

@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
-import type {BiometricCaptureEvent, FacePid, FingerprintPid} from '../../../../host/KestrovaApp';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTapGuard} from '../../../../shared/hooks/useTapGuard';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {getAndroidOSApiLevel} from '../../../core/utilities';
-import {CommonConst} from '../../../texts/CommonConst';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import type {BiometricCaptureEvent, FacePid, FingerprintPid} from '@/host/KestrovaApp';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {useTapGuard} from '@/shared/hooks/useTapGuard';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {getAndroidOSApiLevel} from '@/trovik/core/utilities';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {type FaceEvent, type FingerEvent, useCaptureEvents} from './useCaptureEvents';
 
 interface Captures {

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Screen} from '../../../../shared/ui/Screen';
-import {Txt} from '../../../../shared/ui/Txt';
+import {Screen} from '@/shared/ui/Screen';
+import {Txt} from '@/shared/ui/Txt';
 
 interface Props {
   picture: ReactNode;

@@ -1,6 +1,6 @@
-import {Picture} from '../../../assets/pictures';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {Picture} from '@/trovik/assets/pictures';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {AppButton} from '../widgets/AppButton';
 import {CompletionCard} from './CompletionCard';
 

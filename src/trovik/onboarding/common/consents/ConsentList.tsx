@@ -1,6 +1,6 @@
-import {Column} from '../../../../shared/ui/layout';
-import {NothingToShow} from '../../../core/widgets/NothingToShow';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {Column} from '@/shared/ui/layout';
+import {NothingToShow} from '@/trovik/core/widgets/NothingToShow';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {ConsentRow} from './ConsentRow';
 import type {Consents} from './useConsents';
 

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
-import {Choice, type LinkedWords} from '../../../../shared/ui/Choice';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {Star, Txt} from '../../../../shared/ui/Txt';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {Choice, type LinkedWords} from '@/shared/ui/Choice';
+import {Column, Row} from '@/shared/ui/layout';
+import {Star, Txt} from '@/shared/ui/Txt';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 interface Props {
   label: string;

@@ -1,5 +1,5 @@
 // Declarations, as the server supplies them and wants them back.
-import {listOf} from '../../../core/requests/replies';
+import {listOf} from '@/trovik/core/requests/replies';
 
 export type ConsentKind = 'checkbox' | 'radioBtn';
 

@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {resetTrovik} from '../../../../../sandbox/roots/trovik';
-import {popup} from '../../../../../sandbox/testing/shown';
+import {resetTrovik} from '~sandbox/roots/trovik';
+import {popup} from '~sandbox/testing/shown';
 import {type ConsentItem, type ConsentKind, isNotAccepted} from './consents';
 import {type ConsentRules, useConsents} from './useConsents';
 

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {underLoader} from '../../../core/overlays/underLoader';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {
   byGroup,
   type ConsentGroup,

@@ -1,4 +1,4 @@
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {ConsentList} from '../consents/ConsentList';
 import {isNotAccepted} from '../consents/consents';
 import {AppButton} from '../widgets/AppButton';

@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {Choice} from '../../../../shared/ui/Choice';
-import {Column, Divider} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import {Heading} from '../../../../shared/ui/Txt';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {Choice} from '@/shared/ui/Choice';
+import {Column, Divider} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Heading} from '@/shared/ui/Txt';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {ConsentList} from '../consents/ConsentList';
 import {formatDateTime} from '../dates';
 import {AppButton} from '../widgets/AppButton';

@@ -1,6 +1,6 @@
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {type ConsentCheck, type ConsentRules, useConsents} from '../consents/useConsents';
 import {useStepWork} from '../steps/useStepWork';
 

@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {getAddress} from '../../../core/phone/positions';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {getAddress} from '@/trovik/core/phone/positions';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {refreshServicePosition} from '../service/servicePosition';
 import {type DeclarationsFlow, everyAnswered, useDeclarations} from './useDeclarations';
 
@@ -11,7 +11,7 @@ export interface FatcaFlow extends DeclarationsFlow {
   /** The codes of the two groups: tax residence, and the customer's own declarations. */
   groups: {crs: string; customer: string};
   /** Asked once the declarations have come, and not waited for. It tells of its own failures. */
-  getApplicantName: (life: AbortSignal) => Promise<string | null | undefined>;
+  getApplicantName: (stay: AbortSignal) => Promise<string | null | undefined>;
   /** The applicant must also agree to sign in the next step. That tick is not saved. */
   asksToSign?: boolean;
 }
@@ -31,9 +31,9 @@ export function useFatca({groups, read, getApplicantName, asksToSign, ...flow}: 
       [(row, group) => group === groups.crs && !!row.consentValue, text.CONSENT_SHOULD_NOT_BE_TRUE],
     ],
     async read() {
-      const life = inFront();
+      const stay = inFront();
       const arrived = await read();
-      if (arrived) void getApplicantName(life).then(found => found && setName(found));
+      if (arrived) void getApplicantName(stay).then(found => found && setName(found));
       return arrived;
     },
     mayProceed() {

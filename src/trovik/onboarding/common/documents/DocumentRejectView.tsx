@@ -1,6 +1,6 @@
-import {Banner} from '../../../../shared/ui/Banner';
-import {Picture} from '../../../assets/pictures';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {Banner} from '@/shared/ui/Banner';
+import {Picture} from '@/trovik/assets/pictures';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 /** `name` is the server's reason. */
 export const DocumentRejectView = ({name}: {name: string}) => (

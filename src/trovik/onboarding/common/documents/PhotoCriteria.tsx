@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {Row} from '../../../../shared/ui/layout';
-import {Touch} from '../../../../shared/ui/Touch';
-import {Txt} from '../../../../shared/ui/Txt';
-import {Picture} from '../../../assets/pictures';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {Row} from '@/shared/ui/layout';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {PhotoRulesSheet} from './PhotoRulesSheet';
 
 const criteria = {

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {Sheet} from '../../../../shared/ui/Sheet';
-import {Heading, Txt} from '../../../../shared/ui/Txt';
+import {Column, Row} from '@/shared/ui/layout';
+import {Sheet} from '@/shared/ui/Sheet';
+import {Heading, Txt} from '@/shared/ui/Txt';
 
 interface Props {
   title: string;

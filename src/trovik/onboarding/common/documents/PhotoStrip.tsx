@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {Star, Txt} from '../../../../shared/ui/Txt';
+import {Column, Row} from '@/shared/ui/layout';
+import {Star, Txt} from '@/shared/ui/Txt';
 import {CameraTile, OVERHANG, PhotoTile} from './PhotoTiles';
 
 interface Props {

@@ -1,9 +1,9 @@
 import {Image, StyleSheet, View} from 'react-native';
-import {IconButton} from '../../../../shared/ui/Touch';
-import {RADIUS, TARGET} from '../../../../shared/ui/tokens';
-import {Picture} from '../../../assets/pictures';
-import {COLORS} from '../../../core/look/colors';
-import {dispatch} from '../../../core/state/store';
+import {IconButton} from '@/shared/ui/Touch';
+import {RADIUS, TARGET} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {dispatch} from '@/trovik/core/state/store';
 
 export const CameraTile = ({label, onPress}: {label: string; onPress: () => void}) => (
   <IconButton label={label} onPress={onPress} style={[styles.tile, styles.camera]}>

@@ -1,7 +1,7 @@
-import {Link} from '../../../../shared/ui/Link';
-import {Row} from '../../../../shared/ui/layout';
-import {Picture} from '../../../assets/pictures';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {Link} from '@/shared/ui/Link';
+import {Row} from '@/shared/ui/layout';
+import {Picture} from '@/trovik/assets/pictures';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {StateMark} from '../widgets/StateMark';
 import {DocumentRejectView} from './DocumentRejectView';
 

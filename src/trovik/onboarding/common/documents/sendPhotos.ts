@@ -1,5 +1,5 @@
-import {convertPicturesToPdf} from '../../../../host/ImageToPdfModule';
-import {currentSession} from '../../../core/session';
+import {convertPicturesToPdf} from '@/host/ImageToPdfModule';
+import {currentSession} from '@/trovik/core/session';
 import {showSomethingWentWrong} from '../service/runRequest';
 import type {PdfFile, UploadReply} from './uploadRequests';
 

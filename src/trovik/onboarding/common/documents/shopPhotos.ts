@@ -1,4 +1,4 @@
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 /** For `usePhotoDocument`: one photo from inside the shop, and one from outside. */
 export const shopPhotos = {

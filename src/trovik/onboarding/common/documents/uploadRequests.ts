@@ -1,10 +1,10 @@
 // PDF files travel as plain forms, through the core's onboarding client and not the request service.
-import type {Headers} from '../../../../shared/requests/http';
-import {toForm} from '../../../../shared/requests/photoForm';
-import {generateNumber, generateRandomFeSessionId} from '../../../../shared/requests/random';
-import {setLocation} from '../../../core/phone/positionHolder';
-import {initiateDistAPICall} from '../../../core/requests/onboardingRequests';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import type {Headers} from '@/shared/requests/http';
+import {toForm} from '@/shared/requests/photoForm';
+import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/random';
+import {setLocation} from '@/trovik/core/phone/positionHolder';
+import {initiateDistAPICall} from '@/trovik/core/requests/parallelRequests';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {addressOf, distributorAppType} from '../service/RestApiService';
 import {refreshServicePosition} from '../service/servicePosition';
 

@@ -1,8 +1,8 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {answer, calls} from '../../../../../sandbox/host/answers';
-import {resetTrovik} from '../../../../../sandbox/roots/trovik';
-import {answerNext} from '../../../../../sandbox/testing/network';
-import {popup} from '../../../../../sandbox/testing/shown';
+import {answer, calls} from '~sandbox/host/answers';
+import {resetTrovik} from '~sandbox/roots/trovik';
+import {answerNext} from '~sandbox/testing/network';
+import {popup} from '~sandbox/testing/shown';
 import {uploadShopDocumentFile} from './uploadRequests';
 import {usePhotoDocument} from './usePhotoDocument';
 

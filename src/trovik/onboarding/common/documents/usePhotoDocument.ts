@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {underLoader} from '../../../core/overlays/underLoader';
-import {ImagePickerHandler} from '../../../core/phone/ImagePickerHandler';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {ImagePickerHandler} from '@/trovik/core/phone/ImagePickerHandler';
 import {type DocumentRoad, type SentDocument, sendPhotos} from './sendPhotos';
 
 interface PhotoList {

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
-import {Detail} from '../../../../shared/ui/Detail';
-import {FieldError} from '../../../../shared/ui/FieldError';
+import {Detail} from '@/shared/ui/Detail';
+import {FieldError} from '@/shared/ui/FieldError';
 import type {DatePattern} from '../dates';
 import {AppDatePicker} from '../widgets/AppDatePicker';
 import {AppDropdown, type OptionRow} from '../widgets/AppDropdown';

@@ -1,6 +1,6 @@
 // The checks that most fields have.
-import {isEmpty} from '../../../core/validators';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {isEmpty} from '@/trovik/core/validators';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import type {Check} from './form';
 
 export const filled = <Name extends string>(name: Name, message: string): Check<Record<Name, string>> => [

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {isTenDigits, regexOnlyMobileNumbers} from '../../../core/validators';
+import {isTenDigits, regexOnlyMobileNumbers} from '@/trovik/core/validators';
 
 /** A screen's one field, for a mobile number. `complaint` stands under one that is incomplete. */
 export function useMobileEntry(complaint: string) {

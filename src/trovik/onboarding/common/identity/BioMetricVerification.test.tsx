@@ -1,13 +1,13 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, calls, forget, silence} from '../../../../../sandbox/host/answers';
-import {host} from '../../../../../sandbox/host/host';
-import {callsOf} from '../../../../../sandbox/testing/hostCalls';
-import {openScreen} from '../../../../../sandbox/testing/openScreen';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {press} from '../../../../../sandbox/testing/user';
-import {setLocation} from '../../../core/phone/positionHolder';
-import {store} from '../../../core/state/store';
+import {setLocation} from '@/trovik/core/phone/positionHolder';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, calls, forget, silence} from '~sandbox/host/answers';
+import {host} from '~sandbox/host/host';
+import {callsOf} from '~sandbox/testing/hostCalls';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {press} from '~sandbox/testing/user';
 
 const statePath = '/prm/api/v2/application/state/phone';
 const number = '999941057058';

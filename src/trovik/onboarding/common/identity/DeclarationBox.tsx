@@ -1,4 +1,4 @@
-import {Choice} from '../../../../shared/ui/Choice';
+import {Choice} from '@/shared/ui/Choice';
 
 interface Props {
   text: string;

@@ -1,6 +1,6 @@
 // What is declared before an Aadhaar identity check, by whom, and how that is filed.
-import {EventConst} from '../../../texts/EventConst';
-import {MessageConst} from '../../../texts/MessageConst';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import type {AppType, ConsentEntry} from '../application/applicationRequests';
 
 export interface Declaration {

@@ -1,19 +1,19 @@
 // The Aadhaar identity check (KUA): the consents, the number, the capture, and the wait for the verdict. Each step
 // gives nothing after a failure of which the user has been told.
 
-import {mergeHeaders} from '../../../../shared/requests/http';
-import {poll} from '../../../../shared/requests/poll';
-import {generateNumber, generateRandomFeSessionId} from '../../../../shared/requests/random';
-import {track} from '../../../../shared/track';
-import {appVersion} from '../../../core/environment';
-import {initEncryption} from '../../../core/requests/encryption';
-import {fillIn} from '../../../core/requests/endpoints';
-import {getOnbApiUrl} from '../../../core/requests/onboardingEndpoints';
-import {attempt, exactPosition, request} from '../../../core/requests/onboardingRequests';
-import {fetchNativeHeaders, onSessionEnd} from '../../../core/session';
-import {dispatch, store} from '../../../core/state/store';
-import {EventConst} from '../../../texts/EventConst';
-import {MessageConst} from '../../../texts/MessageConst';
+import {mergeHeaders} from '@/shared/requests/http';
+import {poll} from '@/shared/requests/poll';
+import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/random';
+import {track} from '@/shared/track';
+import {appVersion} from '@/trovik/core/environment';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {fillIn} from '@/trovik/core/requests/endpoints';
+import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
+import {exactPosition, requestOrTell, requestQuietly} from '@/trovik/core/requests/parallelRequests';
+import {fetchNativeHeaders, onSessionEnd} from '@/trovik/core/session';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {
   type AppType,
   applicationHeaders,
@@ -46,9 +46,9 @@ export interface KuaReply {
 }
 
 export type Verdict =
-  | {result: 'success'; identity: KuaReply; state: OnboardingAppState}
+  | {end: 'accepted'; identity: KuaReply; state: OnboardingAppState}
   /** After "error_blacklist" the application cannot go on; "undecided" is a check that has not come to its end. */
-  | {result: 'error' | 'error_blacklist' | 'undecided'; message: string};
+  | {end: 'error' | 'error_blacklist' | 'undecided'; message: string};
 
 /** A finger or face that the bank has accepted: what follows can be repeated without another one. */
 export interface Accepted {
@@ -85,7 +85,7 @@ export async function sendAadhaarDoc(claim: IdentityClaim): Promise<Accepted | u
   const {appType, number, capture} = claim;
   const docType = documentType(number);
   const common = commonBody();
-  const document = await request('POST', getOnbApiUrl('UPLOAD_DOCS', appType), async () => [
+  const document = await requestOrTell('POST', getOnbApiUrl('UPLOAD_DOCS', appType), async () => [
     applicationHeaders({...exactPosition(), customerhandletype: 'MOBILE', feSessionId: common.feSessionId}),
     await initEncryption({
       docNumber: number,
@@ -108,7 +108,7 @@ export async function sendAadhaarDoc(claim: IdentityClaim): Promise<Accepted | u
 function onSumbitAadharKua({appType, number, capture}: IdentityClaim) {
   const fields = captureFields(capture);
   const common = commonBody();
-  return request<KuaReply>('POST', getOnbApiUrl('AADHAR_KUA', appType), async () => [
+  return requestOrTell<KuaReply>('POST', getOnbApiUrl('AADHAR_KUA', appType), async () => [
     applicationHeaders({
       ...exactPosition(),
       ...deviceHeaders(fields),
@@ -169,26 +169,26 @@ const verdicts: Record<AppType, {passed: string; checks: string[]; passEvents?: 
   },
 };
 
-export async function awaitVerdict(appType: AppType, {by, identity}: Accepted, life?: AbortSignal) {
+export async function awaitVerdict(appType: AppType, {by, identity}: Accepted, signal?: AbortSignal) {
   const {passed, checks, passEvents = []} = verdicts[appType];
   const verdict = await poll<OnboardingAppState, Verdict>({
     read: () => finalalizePhoneState(appType),
     decide: state => {
-      if (state.appState === passed) return {result: 'success', identity, state};
+      if (state.appState === passed) return {end: 'accepted', identity, state};
       const failed = findFailed(state, checks);
       return (
         failed && {
-          result: failed.name.includes('BLACKLIST') ? 'error_blacklist' : 'error',
+          end: failed.name.includes('BLACKLIST') ? 'error_blacklist' : 'error',
           message: failed.message,
         }
       );
     },
     limit: 20,
-    giveUp: () => ({result: 'undecided', message: MessageConst.SERVER_CONNECTION_FAILURE}),
+    giveUp: () => ({end: 'undecided', message: MessageConst.SERVER_CONNECTION_FAILURE}),
     pause: replies => (replies > 10 ? 3000 : 1000),
-    life,
+    signal,
   });
-  if (verdict?.result === 'success') {
+  if (verdict?.end === 'accepted') {
     for (const event of passEvents) track(event);
     const succeed = by === 'FACE_AUTHENTICATION' ? 'faceAuthSuccessful' : 'biometricSuccessful';
     dispatch[succeed](true);
@@ -213,7 +213,7 @@ function addressLines(identity: KuaReply) {
 export async function getPRMCustomerDetails(appType: AppType, identity: KuaReply) {
   const {onBoardData, customerID} = store.getState();
   const {customerId, verToken, channel, authToken} = commonBody();
-  const saving = await attempt<{customerId?: string}>(
+  const saving = await requestQuietly<{customerId?: string}>(
     'POST',
     fillIn(getOnbApiUrl('GET_CUSTOMER_DETAILS', appType), {customerId: customerID}),
     async () => [
@@ -235,6 +235,6 @@ export async function getPRMCustomerDetails(appType: AppType, identity: KuaReply
       }),
     ],
   );
-  if (saving.end === 'success') track(EventConst.RKYC_RET_GET_CUSTOMER_DETAILS);
+  if (saving.end === 'accepted') track(EventConst.RKYC_RET_GET_CUSTOMER_DETAILS);
   return saving;
 }

@@ -1,19 +1,19 @@
 import {useEffect, useRef, useState} from 'react';
 import {AppState} from 'react-native';
-import {getNewBioMetricDetectDevice} from '../../../../host/NewBioMetric';
-import {useLifetime} from '../../../../shared/hooks/useLifetime';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {track} from '../../../../shared/track';
-import {setCliplBoard} from '../../../../shared/ui/setCliplBoard';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {underLoader} from '../../../core/overlays/underLoader';
-import {hasId, tellFailure} from '../../../core/requests/onboardingRequests';
-import {getFlowToken} from '../../../core/session';
-import {dispatch, store} from '../../../core/state/store';
-import {regexOnlyNumbers} from '../../../core/validators';
-import {EventConst} from '../../../texts/EventConst';
-import {MessageConst} from '../../../texts/MessageConst';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {getNewBioMetricDetectDevice} from '@/host/NewBioMetric';
+import {useLifetime} from '@/shared/hooks/useLifetime';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import {setCliplBoard} from '@/shared/ui/setCliplBoard';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {hasId, tellFailure} from '@/trovik/core/requests/parallelRequests';
+import {getFlowToken} from '@/trovik/core/session';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {regexOnlyNumbers} from '@/trovik/core/validators';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {type AppType, finalalizePhoneState} from '../application/applicationRequests';
 import type {OnboardingAppState} from '../application/applicationState';
 import type {Capture} from '../capture/capture';
@@ -104,11 +104,11 @@ async function verify(
   const verdict = accepted && (await awaitVerdict(appType, accepted, life));
   if (!verdict) return undefined;
   track(EventConst.RKYC_PRM_INITIATE_CUSTOMER_DETAILS);
-  if (verdict.result !== 'success') {
-    if (verdict.result !== 'undecided') check.accepted = undefined;
+  if (verdict.end !== 'accepted') {
+    if (verdict.end !== 'undecided') check.accepted = undefined;
     onErrorHandler({
       message2: verdict.message,
-      callbackfn: verdict.result === 'error_blacklist' ? onBlacklisted : undefined,
+      callbackfn: verdict.end === 'error_blacklist' ? onBlacklisted : undefined,
     });
     return undefined;
   }
@@ -121,8 +121,8 @@ async function verify(
   }
   check.filed = number;
   const saving = await getPRMCustomerDetails(appType, accepted.identity);
-  if (saving.end !== 'success') {
-    if (!saving.isInDoubt) check.accepted = undefined;
+  if (saving.end !== 'accepted') {
+    if (saving.end !== 'lost') check.accepted = undefined;
     tellFailure(saving);
     return undefined;
   }

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {Screen} from '../../../../shared/ui/Screen';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {Screen} from '@/shared/ui/Screen';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {useMobileEntry} from '../form/useMobileEntry';
 import {AppButton} from '../widgets/AppButton';
 import {AppTextInput} from '../widgets/AppTextInput';

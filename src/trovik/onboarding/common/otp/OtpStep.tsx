@@ -1,9 +1,9 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {Detail} from '../../../../shared/ui/Detail';
-import {Screen} from '../../../../shared/ui/Screen';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {Detail} from '@/shared/ui/Detail';
+import {Screen} from '@/shared/ui/Screen';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {AppButton} from '../widgets/AppButton';
 import {OtpField} from './OtpField';
 import {type Otp, resendText} from './useOtp';

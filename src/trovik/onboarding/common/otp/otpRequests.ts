@@ -1,5 +1,5 @@
-import {generateRandomFeSessionId} from '../../../../shared/requests/random';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {generateRandomFeSessionId} from '@/shared/requests/random';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {fetchData, type ServiceRequest, showSomethingWentWrong} from '../service/runRequest';
 
 /** Runs a request that sends an OTP; gives the token that its code is verified with. */

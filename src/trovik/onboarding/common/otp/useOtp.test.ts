@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {resetTrovik} from '../../../../../sandbox/roots/trovik';
-import {popup} from '../../../../../sandbox/testing/shown';
-import {pass} from '../../../../../sandbox/testing/user';
+import {resetTrovik} from '~sandbox/roots/trovik';
+import {popup} from '~sandbox/testing/shown';
+import {pass} from '~sandbox/testing/user';
 import {type OtpRules, useOtp} from './useOtp';
 
 jest.useFakeTimers();

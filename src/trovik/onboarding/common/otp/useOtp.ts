@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {useCountdown} from '../../../../shared/hooks/useCountdown';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {underLoader} from '../../../core/overlays/underLoader';
-import {regexOnlyNumbers} from '../../../core/validators';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {useCountdown} from '@/shared/hooks/useCountdown';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {regexOnlyNumbers} from '@/trovik/core/validators';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export interface OtpRules {
   /** How long until another may be asked for. */

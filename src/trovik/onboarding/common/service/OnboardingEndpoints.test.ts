@@ -4,7 +4,7 @@ test.each([
 ])('a %s build asks %s', (buildType, host, [distributor, retailer, directory]) => {
   // The build's type counts when the table loads.
   jest.resetModules();
-  require('../../../../settings').settings.buildType = buildType;
+  require('@/settings').settings.buildType = buildType;
   const {OnboardingEndpoints} = require('./OnboardingEndpoints') as typeof import('./OnboardingEndpoints');
   const {createAppId, uploadFile, getBank} = OnboardingEndpoints;
   expect([createAppId.api(), uploadFile.api(), getBank.api()]).toEqual([

@@ -1,6 +1,6 @@
 // Where the request service sends what. The paths are as the services have them, slips included.
-import {settings} from '../../../../settings';
-import {idProdEnvironment} from '../../../core/environment';
+import {settings} from '@/settings';
+import {idProdEnvironment} from '@/trovik/core/environment';
 
 const base = (production: string, test: string) => () =>
   idProdEnvironment

@@ -1,15 +1,15 @@
 // The client of the distributor, re-KYC and status services: its headers, and what it makes of a 401. It shows nothing
 // else and leaves the loader alone. Requests go through `runRequest`, which reads the envelope.
-import {isConnected} from '../../../../host/InternetConnectionModule';
-import {type Headers, mergeHeaders} from '../../../../shared/requests/http';
-import {generateNumber, generateRandomFeSessionId} from '../../../../shared/requests/random';
-import {initEncryption} from '../../../core/requests/encryption';
-import {exchange, type Message} from '../../../core/requests/exchange';
-import {sessionExpire} from '../../../core/requests/onboardingRequests';
-import type {ServiceResponse} from '../../../core/requests/replies';
-import {fetchNativeHeaders, getDistAppType, getFlowToken} from '../../../core/session';
-import {CommonConst} from '../../../texts/CommonConst';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {isConnected} from '@/host/InternetConnectionModule';
+import {type Headers, mergeHeaders} from '@/shared/requests/http';
+import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/random';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {exchange, type Message} from '@/trovik/core/requests/exchange';
+import {sessionExpire} from '@/trovik/core/requests/parallelRequests';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {fetchNativeHeaders, getDistAppType, getFlowToken} from '@/trovik/core/session';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {OnboardingEndpoints} from './OnboardingEndpoints';
 import {servicePosition} from './servicePosition';
 
@@ -31,7 +31,7 @@ export type ServiceResult =
   /** Not sent, or no reply in time. */
   | {end: 'lost'}
   /** The session has expired, of which the user has been told, or its user has gone. */
-  | {end: 'over'};
+  | {end: 'stopped'};
 
 const offline: ServiceResponse = {
   meta: {code: '1', description: OnboardingConst.NO_INTERNET_CONNECTION, status: 1},
@@ -87,12 +87,12 @@ async function invoke(call: ServiceCall): Promise<ServiceResult> {
     return isOffline ? undefined : toMessage(call);
   });
   if (isOffline) return {end: 'answered', isErrorStatus: false, body: offline};
-  if (exchanged.end !== 'answered') return {end: exchanged.end === 'forgotten' ? 'over' : 'lost'};
+  if (exchanged.end !== 'answered') return {end: exchanged.end === 'stopped' ? 'stopped' : 'lost'};
 
   const {status, reply} = exchanged;
   if (status !== 401) return {end: 'answered', isErrorStatus: status < 200 || status > 299, body: reply};
   sessionExpire(CommonConst.SESSION_EXPIRED);
-  return {end: 'over'};
+  return {end: 'stopped'};
 }
 
 export const RestApiService = {invoke};

@@ -1,7 +1,3 @@
-import {answer, calls} from '../../../../../sandbox/host/answers';
-import {resetTrovik} from '../../../../../sandbox/roots/trovik';
-import {answerNext} from '../../../../../sandbox/testing/network';
-import {popup} from '../../../../../sandbox/testing/shown';
 import {
   getCustomerToken,
   getJwtToken,
@@ -9,7 +5,11 @@ import {
   setCustomerToken,
   setJwtToken,
   setNativeHeaders,
-} from '../../../core/session';
+} from '@/trovik/core/session';
+import {answer, calls} from '~sandbox/host/answers';
+import {resetTrovik} from '~sandbox/roots/trovik';
+import {answerNext} from '~sandbox/testing/network';
+import {popup} from '~sandbox/testing/shown';
 import {runRequest, type ServiceRequest} from './runRequest';
 import {servicePosition} from './servicePosition';
 

@@ -1,9 +1,9 @@
 // One request over the request service, from the position before it to the popup after it. The loader is the caller's:
 // `underLoader` keeps it on through a whole chain of requests.
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import type {ServiceResponse} from '../../../core/requests/replies';
-import {getCustomerToken, renewToken} from '../../../core/session';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {getCustomerToken, renewToken} from '@/trovik/core/session';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {RestApiService, type ServiceCall, saysOffline} from './RestApiService';
 import {refreshServicePosition} from './servicePosition';
 
@@ -22,7 +22,7 @@ export interface ServiceRequest extends ServiceCall {
   /** The `meta.token` of an accepted reply renews the token that the request carried. */
   renewsToken?: boolean;
   /** That of the screen that asks: once it has ended, nothing is sent and nothing told. */
-  life?: AbortSignal;
+  signal?: AbortSignal;
 }
 
 export type Outcome<Data> =
@@ -46,13 +46,13 @@ export const reasonOf = ({meta}: Outcome<unknown>) =>
   meta?.description || OnboardingConst.SOMETHING_WENT_WRONG;
 
 export async function runRequest<Data = unknown>(request: ServiceRequest): Promise<Outcome<Data>> {
-  const {locates, errorStatus = 'envelope', onRefusal = 'popup', renewsToken, life} = request;
+  const {locates, errorStatus = 'envelope', onRefusal = 'popup', renewsToken, signal} = request;
   const {onNoReply = onRefusal === 'silence' ? undefined : OnboardingConst.SOMETHING_WENT_WRONG} = request;
-  if ((locates && !(await refreshServicePosition(life))) || life?.aborted) return {end: 'stopped'};
+  if ((locates && !(await refreshServicePosition(signal))) || signal?.aborted) return {end: 'stopped'};
 
   const ofCustomer = !!getCustomerToken();
   const result = await RestApiService.invoke(request);
-  if (result.end === 'over' || life?.aborted) return {end: 'stopped'};
+  if (result.end === 'stopped' || signal?.aborted) return {end: 'stopped'};
 
   const isRead = result.end === 'answered' && (errorStatus === 'envelope' || !result.isErrorStatus);
   const body = isRead ? result.body : undefined;

@@ -1,15 +1,15 @@
 // The position that the request service sends. The core's requests have a holder of their own.
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {createPositionHolder, type GeoPosition} from '../../../core/phone/positionHolder';
-import {checkLoactionEnable, getLatLong} from '../../../core/phone/positions';
-import {currentSession} from '../../../core/session';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {createPositionHolder, type GeoPosition} from '@/trovik/core/phone/positionHolder';
+import {checkLoactionEnable, getLatLong} from '@/trovik/core/phone/positions';
+import {currentSession} from '@/trovik/core/session';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export const servicePosition = createPositionHolder();
 
 /** Takes a new position for the service's requests; gives nothing once the user has been told why not. */
-export async function refreshServicePosition(life?: AbortSignal): Promise<GeoPosition | undefined> {
-  const position = await getLatLong(life);
+export async function refreshServicePosition(signal?: AbortSignal): Promise<GeoPosition | undefined> {
+  const position = await getLatLong(signal);
   if (position) servicePosition.setLocation(position);
   return position;
 }

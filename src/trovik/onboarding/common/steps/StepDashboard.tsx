@@ -1,11 +1,11 @@
 import {Fragment, type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Empty} from '../../../../shared/ui/Empty';
-import {Column, Divider, Row} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import {Touch} from '../../../../shared/ui/Touch';
-import {Txt} from '../../../../shared/ui/Txt';
-import {Picture, type PictureName} from '../../../assets/pictures';
+import {Empty} from '@/shared/ui/Empty';
+import {Column, Divider, Row} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
 import {pressStep, type Step, type StepStates} from './steps';
 
 /** How a state is drawn. */

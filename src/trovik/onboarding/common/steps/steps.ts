@@ -1,8 +1,8 @@
-import {openRoute} from '../../../core/navigation/openRoute';
-import type {RouteTaking} from '../../../core/navigation/routeTypes';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import type {ErrorInfo} from '../../../core/state/areas/overlays';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {RouteTaking} from '@/trovik/core/navigation/routeTypes';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import type {ErrorInfo} from '@/trovik/core/state/areas/overlays';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 export type StepRoute = RouteTaking<{fromScreen: string}>;
 

@@ -1,13 +1,13 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, forget} from '../../../../../sandbox/host/answers';
-import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
-import {openRetailerStep} from '../../../../../sandbox/testing/openRetailerStep';
-import {openRenewalStep} from '../../../../../sandbox/testing/renewals';
-import {badGateway, inTurn} from '../../../../../sandbox/testing/replies';
-import {isLoaderOn, popup, shownRoute} from '../../../../../sandbox/testing/shown';
-import {press, pressEach, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
-import {openRoute} from '../../../core/navigation/openRoute';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {answer, forget} from '~sandbox/host/answers';
+import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
+import {openRetailerStep} from '~sandbox/testing/openRetailerStep';
+import {openRenewalStep} from '~sandbox/testing/renewals';
+import {badGateway, inTurn} from '~sandbox/testing/replies';
+import {isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
+import {press, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
 import type {StepRoute} from './steps';
 
 jest.useFakeTimers();

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
-import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
-import {isPopupShown} from '../../../core/overlays/onErrorHandler';
+import {useOnEveryShow} from '@/shared/hooks/useOnShow';
+import {isPopupShown} from '@/trovik/core/overlays/onErrorHandler';
 import {showSomethingWentWrong} from '../service/runRequest';
 import {useStepWork} from './useStepWork';
 
@@ -17,7 +17,7 @@ const withoutNulls = <Data extends object>(record: Partial<Data>) =>
  */
 export type Need<Data> = <Name extends keyof Data>(
   names: readonly Name[],
-  read: (life: AbortSignal, held: Kept<Data>) => Promise<Partial<Data> | undefined>,
+  read: (stay: AbortSignal, held: Kept<Data>) => Promise<Partial<Data> | undefined>,
   isChosen?: (name: Name) => boolean,
 ) => Promise<boolean>;
 
@@ -38,11 +38,11 @@ export function useStepData<Data extends object>(
   const [data, setData] = useState<Kept<Data>>({});
   /** How the last load has ended. Nothing while it runs, or if the screen was left meanwhile. */
   const [isWhole, setWhole] = useState<boolean>();
-  const running = useRef<{life: AbortSignal; end: Promise<boolean>}>(undefined);
+  const running = useRef<{stay: AbortSignal; end: Promise<boolean>}>(undefined);
 
   const keep = (fields: Kept<Data>) => setData(held => ({...held, ...fields}));
 
-  async function goThroughNeeds(life: AbortSignal): Promise<boolean> {
+  async function goThroughNeeds(stay: AbortSignal): Promise<boolean> {
     let held = data;
     const needs: (() => boolean)[] = [];
     const isEmpty = (list: unknown) => Array.isArray(list) && list.length === 0;
@@ -50,8 +50,8 @@ export function useStepData<Data extends object>(
       const hasCome = () => names.every(name => held[name] != null);
       const isMet = () => hasCome() && names.every(name => !isEmpty(held[name]) || isChosen(name));
       if (names.length > 0 && isMet()) return true;
-      const reply = await read(life, held);
-      if (reply && !life.aborted) {
+      const reply = await read(stay, held);
+      if (reply && !stay.aborted) {
         const arrived = withoutNulls<Data>(reply);
         held = {...held, ...arrived};
         keep(arrived);
@@ -64,16 +64,16 @@ export function useStepData<Data extends object>(
   }
 
   /** A popup or another's reply may have uncovered the screen: whoever asks meanwhile waits for the same load. */
-  function run(life: AbortSignal): Promise<boolean> {
-    if (running.current?.life === life) return running.current.end;
+  function run(stay: AbortSignal): Promise<boolean> {
+    if (running.current?.stay === stay) return running.current.end;
     const end = (isComplete: boolean) => {
-      if (life.aborted) return;
+      if (stay.aborted) return;
       running.current = undefined;
       setWhole(isComplete);
     };
     setWhole(undefined);
-    const loading = goThroughNeeds(life);
-    running.current = {life, end: loading};
+    const loading = goThroughNeeds(stay);
+    running.current = {stay, end: loading};
     loading.then(end, () => end(false));
     return loading;
   }

@@ -1,20 +1,20 @@
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
-import {underLoader} from '../../../core/overlays/underLoader';
-import {dispatch} from '../../../core/state/store';
+import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {dispatch} from '@/trovik/core/state/store';
 
 /**
- * Runs a step's work under the loader. When the step is left, the work is told to stop by `life`, the loader goes
+ * Runs a step's work under the loader. When the step is left, the work is told to stop by `stay`, the loader goes
  * at once and nothing is given: the next screen may belong to another customer.
  */
 export function useStepWork() {
   const inFront = useTimeInFront();
-  return async <Value>(work: (life: AbortSignal) => Promise<Value>): Promise<Value | undefined> => {
-    const life = inFront();
-    if (life.aborted) return undefined;
+  return async <Value>(work: (stay: AbortSignal) => Promise<Value>): Promise<Value | undefined> => {
+    const stay = inFront();
+    if (stay.aborted) return undefined;
     const uncover = () => dispatch.toggleLoader(false);
-    life.addEventListener('abort', uncover);
-    const value = await underLoader(() => work(life), life);
-    life.removeEventListener('abort', uncover);
-    return life.aborted ? undefined : value;
+    stay.addEventListener('abort', uncover);
+    const value = await underLoader(() => work(stay), stay);
+    stay.removeEventListener('abort', uncover);
+    return stay.aborted ? undefined : value;
   };
 }

@@ -1,8 +1,8 @@
-import {Button} from '../../../../shared/ui/Button';
-import {Dialog} from '../../../../shared/ui/Dialog';
-import {Txt} from '../../../../shared/ui/Txt';
-import {Picture} from '../../../assets/pictures';
-import {buttonStyles} from '../../../core/widgets/buttonStyles';
+import {Button} from '@/shared/ui/Button';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {buttonStyles} from '@/trovik/core/widgets/buttonStyles';
 
 interface Props {
   message: string;

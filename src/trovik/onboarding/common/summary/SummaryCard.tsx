@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Card} from '../../../../shared/ui/Card';
-import {Link} from '../../../../shared/ui/Link';
-import {Divider, Row} from '../../../../shared/ui/layout';
-import {Heading} from '../../../../shared/ui/Txt';
-import {Picture} from '../../../assets/pictures';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import {Card} from '@/shared/ui/Card';
+import {Link} from '@/shared/ui/Link';
+import {Divider, Row} from '@/shared/ui/layout';
+import {Heading} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 interface Props {
   title: string;

@@ -1,11 +1,11 @@
 import {Fragment} from 'react';
 import {StyleSheet} from 'react-native';
-import {asText} from '../../../../shared/asSent';
-import {Column, Divider, Row} from '../../../../shared/ui/layout';
-import {Txt} from '../../../../shared/ui/Txt';
-import {RADIUS} from '../../../../shared/ui/tokens';
-import {Picture} from '../../../assets/pictures';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {asText} from '@/shared/asSent';
+import {Column, Divider, Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {LabelledLine} from '../widgets/LabelledLine';
 
 export interface SummaryDocument {

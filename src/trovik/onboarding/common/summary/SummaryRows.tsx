@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Detail} from '../../../../shared/ui/Detail';
-import {Row} from '../../../../shared/ui/layout';
-import {useScaleFont} from '../../../../shared/ui/scaling';
+import {Detail} from '@/shared/ui/Detail';
+import {Row} from '@/shared/ui/layout';
+import {useScaleFont} from '@/shared/ui/scaling';
 
 type Shown = string | number | null | undefined;
 

@@ -5,7 +5,7 @@ import {useStepData} from '../steps/useStepData';
  * confirmed, `loadMissing` must find the latest read to have come.
  */
 export function useSummary<Summary extends object>(
-  read: (life: AbortSignal) => Promise<Summary | undefined>,
+  read: (stay: AbortSignal) => Promise<Summary | undefined>,
 ) {
   const {data: sections, loadMissing} = useStepData<Summary>(need => need([], read), {renews: true});
   return {sections, loadMissing};

@@ -1,5 +1,5 @@
-import {Button, type ButtonProps} from '../../../../shared/ui/Button';
-import {buttonStyles} from '../../../core/widgets/buttonStyles';
+import {Button, type ButtonProps} from '@/shared/ui/Button';
+import {buttonStyles} from '@/trovik/core/widgets/buttonStyles';
 
 type Props = Pick<ButtonProps, 'title' | 'onPress' | 'disabled'>;
 

@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {DateField} from '../../../../shared/ui/DateField';
-import type {FieldBasics} from '../../../../shared/ui/FieldFrame';
+import {DateField} from '@/shared/ui/DateField';
+import type {FieldBasics} from '@/shared/ui/FieldFrame';
 import {type DatePattern, EARLIEST, formatDateTime, parseDate} from '../dates';
 import {fieldLook} from './theme';
 

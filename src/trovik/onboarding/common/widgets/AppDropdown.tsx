@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import type {FieldBasics} from '../../../../shared/ui/FieldFrame';
-import {OptionSheet} from '../../../../shared/ui/OptionSheet';
-import {PickerField} from '../../../../shared/ui/PickerField';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
+import type {FieldBasics} from '@/shared/ui/FieldFrame';
+import {OptionSheet} from '@/shared/ui/OptionSheet';
+import {PickerField} from '@/shared/ui/PickerField';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {fieldLook} from './theme';
 
 /** An entry of one of the server's lists. */

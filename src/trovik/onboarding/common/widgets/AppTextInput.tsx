@@ -1,4 +1,4 @@
-import {Field, type FieldProps} from '../../../../shared/ui/Field';
+import {Field, type FieldProps} from '@/shared/ui/Field';
 import {fieldLook} from './theme';
 
 type Passed =

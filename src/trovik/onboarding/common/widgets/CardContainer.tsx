@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Screen} from '../../../../shared/ui/Screen';
+import {Screen} from '@/shared/ui/Screen';
 
 interface Props {
   /** The buttons at the foot of the card. */

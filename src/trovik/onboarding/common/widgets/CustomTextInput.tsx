@@ -1,5 +1,5 @@
-import {Field, type FieldProps} from '../../../../shared/ui/Field';
-import type {FieldLook} from '../../../../shared/ui/skin';
+import {Field, type FieldProps} from '@/shared/ui/Field';
+import type {FieldLook} from '@/shared/ui/skin';
 
 type Passed =
   | 'placeholder'

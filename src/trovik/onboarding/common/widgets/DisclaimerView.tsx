@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
-import {Banner} from '../../../../shared/ui/Banner';
-import {Span} from '../../../../shared/ui/Txt';
-import {Picture} from '../../../assets/pictures';
+import {Banner} from '@/shared/ui/Banner';
+import {Span} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
 import {Color} from './theme';
 
 /** `title` runs on into the message, so it brings its own blank. */

@@ -1,4 +1,4 @@
-import {Span, Txt} from '../../../../shared/ui/Txt';
+import {Span, Txt} from '@/shared/ui/Txt';
 
 /** "Place- Mumbai" */
 export const LabelledLine = ({label, value}: {label: string; value?: string | null}) => (

@@ -1,4 +1,4 @@
-import {Span, Txt} from '../../../../shared/ui/Txt';
+import {Span, Txt} from '@/shared/ui/Txt';
 
 /** Small print under a field. `title` runs on into the text, so it brings its own blank. */
 export const Note = ({title, text}: {title: string; text: string}) => (

@@ -1,6 +1,6 @@
-import {Row} from '../../../../shared/ui/layout';
-import {Txt} from '../../../../shared/ui/Txt';
-import {Picture} from '../../../assets/pictures';
+import {Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
 import {Color} from './theme';
 
 /** A word with its sign: verified, uploaded, rejected. */

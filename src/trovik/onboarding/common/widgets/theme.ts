@@ -1,5 +1,5 @@
 // The onboarding screens take sizes, gaps and fonts from the kit; what is their own is here.
-import type {FieldLook} from '../../../../shared/ui/skin';
+import type {FieldLook} from '@/shared/ui/skin';
 
 export const Color = {
   COLOR_01A3FF: '#01A3FF',

@@ -1,6 +1,6 @@
-import {useDeadBackKey} from '../steps/useDeadBackKey';
-import {Cont} from '../tables/Cont';
-import {WaitingCard} from '../waiting/WaitingCard';
+import {useDeadBackKey} from '../common/steps/useDeadBackKey';
+import {Cont} from '../common/tables/Cont';
+import {WaitingCard} from '../common/waiting/WaitingCard';
 import {useAccountStatus} from './useAccountStatus';
 
 export function AccountStatusScreen() {

@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {openRoute} from '../../../core/navigation/openRoute';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {useAppState} from '../../../core/state/store';
-import {Cont} from '../tables/Cont';
-import {BulletLines} from '../widgets/BulletLines';
-import {OutcomeCard} from '../widgets/OutcomeCard';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {useAppState} from '@/trovik/core/state/store';
+import {Cont} from '../common/tables/Cont';
+import {BulletLines} from '../common/widgets/BulletLines';
+import {OutcomeCard} from '../common/widgets/OutcomeCard';
 import {outcomeTexts} from './accountOutcomes';
 
 /** The end of the opening, good or bad. */

@@ -1,10 +1,10 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {openClosingStep, passSeconds, stack} from '../../../../../sandbox/testing/openClosingStep';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {shownRoute} from '../../../../../sandbox/testing/shown';
-import {press, pressBack} from '../../../../../sandbox/testing/user';
-import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {ok, type Reply, refuse} from '~sandbox/bank/reply';
+import {openClosingStep, passSeconds, stack} from '~sandbox/testing/openClosingStep';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {shownRoute} from '~sandbox/testing/shown';
+import {press, pressBack} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

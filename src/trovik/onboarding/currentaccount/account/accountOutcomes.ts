@@ -1,6 +1,6 @@
 // What the outcome screen says for each way in which the opening can end.
-import {errorPrismicValue} from '../content/errorPrismicValue';
-import {Cont} from '../tables/Cont';
+import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {Cont} from '../common/tables/Cont';
 
 export type AccountOutcome =
   'success' | 'SBA_FAILURE' | 'WALLET_FAILURE' | 'CA_SBA_FAILURE' | 'CA_WALLET_FAILURE' | 'CA_FAILURE';

@@ -1,9 +1,9 @@
-import {track} from '../../../../shared/track';
-import {getAppState} from '../application/getAppState';
-import {apiCall, isSuccess} from '../service/apiCall';
-import {applicant, contentHeaders} from '../service/applicant';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import {track} from '@/shared/track';
+import {getAppState} from '../common/application/getAppState';
+import {apiCall, isSuccess} from '../common/service/apiCall';
+import {applicant, contentHeaders} from '../common/service/applicant';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 
 /** The application's state code, if the bank tells it. */
 export async function callGetAppState(): Promise<string | undefined> {

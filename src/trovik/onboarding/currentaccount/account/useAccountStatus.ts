@@ -1,11 +1,11 @@
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {poll} from '../../../../shared/requests/poll';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {useAppState} from '../../../core/state/store';
-import {type HeldAccountKind, heldAccountKind} from '../heldAccountKind';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {useWait} from '../waiting/useWait';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {poll} from '@/shared/requests/poll';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useAppState} from '@/trovik/core/state/store';
+import {type HeldAccountKind, heldAccountKind} from '../common/heldAccountKind';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {useWait} from '../common/waiting/useWait';
 import type {AccountOutcome} from './accountOutcomes';
 import {callGetAppState, getCustProfile} from './accountRequests';
 
@@ -37,7 +37,7 @@ export function useAccountStatus() {
 
   useOnFirstShow(async () => {
     const kind = await poll({
-      life,
+      signal: life,
       firstPause: Cont.time_interval_15000,
       read: getStatus,
       decide({appState, hasProfile}): Kind | undefined {

@@ -1,13 +1,10 @@
 import {act, screen} from '@testing-library/react-native';
-import {addBusinessDocument} from '../../../../../sandbox/bank/currentAccount/businessDocuments';
-import {ok, type Replies, type Reply} from '../../../../../sandbox/bank/reply';
-import {host} from '../../../../../sandbox/host/host';
-import {
-  afterProfile,
-  INDIVIDUAL,
-  inEdit,
-  SOLE_PROPRIETOR,
-} from '../../../../../sandbox/roots/scenes/currentAccountDetails';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {addBusinessDocument} from '~sandbox/bank/currentAccount/businessDocuments';
+import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
+import {host} from '~sandbox/host/host';
+import {afterProfile, INDIVIDUAL, inEdit, SOLE_PROPRIETOR} from '~sandbox/roots/scenes/currentAccountDetails';
 import {
   expectTexts,
   openDetailStep,
@@ -16,11 +13,9 @@ import {
   refusal,
   shownStep,
   tickAll,
-} from '../../../../../sandbox/testing/caDetails';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {store} from '../../../core/state/store';
+} from '~sandbox/testing/caDetails';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {press, pressTwice, settle, type} from '~sandbox/testing/user';
 import {blankAddress} from './addressForm';
 
 jest.useFakeTimers();

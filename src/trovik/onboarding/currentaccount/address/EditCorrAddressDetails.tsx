@@ -1,8 +1,8 @@
-import {CardContainer} from '../../common/widgets/CardContainer';
-import {TextField} from '../details/fields';
-import {ConsentBlock, RequestError} from '../details/StepFootParts';
-import {Cont} from '../tables/Cont';
-import {ProceedButton} from '../widgets/ProceedButton';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {TextField} from '../common/details/fields';
+import {ConsentBlock, RequestError} from '../common/details/StepFootParts';
+import {Cont} from '../common/tables/Cont';
+import {ProceedButton} from '../common/widgets/ProceedButton';
 import {PlaceFields} from './PlaceFields';
 import {useEditCorrAddress} from './useEditCorrAddress';
 

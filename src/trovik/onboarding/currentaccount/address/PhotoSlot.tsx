@@ -1,6 +1,6 @@
-import {Column} from '../../../../shared/ui/layout';
-import {Txt} from '../../../../shared/ui/Txt';
-import {CameraTile, PhotoTile} from '../../common/documents/PhotoTiles';
+import {Column} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {CameraTile, PhotoTile} from '@/trovik/onboarding/common/documents/PhotoTiles';
 
 interface Props {
   label: string;

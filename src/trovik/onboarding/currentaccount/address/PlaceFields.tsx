@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
-import {Txt} from '../../../../shared/ui/Txt';
-import type {CorrAddressBody} from '../../../core/state/areas/currentAccountDetails';
-import {FormDetail} from '../../common/form/FormField';
-import {type Form, useValue} from '../../common/form/form';
-import {DetailRow} from '../details/DetailRow';
-import {FieldPair} from '../details/FieldPair';
-import {TextField} from '../details/fields';
-import {Cont} from '../tables/Cont';
+import {Txt} from '@/shared/ui/Txt';
+import type {CorrAddressBody} from '@/trovik/core/state/areas/currentAccountDetails';
+import {FormDetail} from '@/trovik/onboarding/common/form/FormField';
+import {type Form, useValue} from '@/trovik/onboarding/common/form/form';
+import {FieldPair} from '../common/details/FieldPair';
+import {TextField} from '../common/details/fields';
+import {ShortDetails} from '../common/details/ShortDetails';
+import {Cont} from '../common/tables/Cont';
 
 interface Props {
   form: Form<CorrAddressBody>;
@@ -44,7 +44,7 @@ export function PlaceFields({form, onEdit}: Props) {
           onChange={district => edit({district})}
         />
       </FieldPair>
-      <DetailRow details={{[Cont.CITY]: city, [Cont.STATE]: state}} />
+      <ShortDetails details={{[Cont.CITY]: city, [Cont.STATE]: state}} />
     </>
   );
 }

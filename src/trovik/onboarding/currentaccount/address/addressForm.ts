@@ -1,12 +1,12 @@
 // What the address step and its edit have in common.
-import type {CorrAddressBody} from '../../../core/state/areas/currentAccountDetails';
-import {dispatch} from '../../../core/state/store';
-import type {Check} from '../../common/form/form';
-import {generalFailure} from '../details/generalFailure';
-import type {StepFoot} from '../details/useStepFoot';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
+import type {CorrAddressBody} from '@/trovik/core/state/areas/currentAccountDetails';
+import {dispatch} from '@/trovik/core/state/store';
+import type {Check} from '@/trovik/onboarding/common/form/form';
+import {generalFailure} from '../common/details/generalFailure';
+import type {StepFoot} from '../common/details/useStepFoot';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
 import {saveCorrAddress} from './addressRequests';
 
 export const blankAddress: CorrAddressBody = {
@@ -45,15 +45,15 @@ const consentEvents = {
 export async function saveDetails(
   address: CorrAddressBody,
   foot: StepFoot,
-  stay: AbortSignal,
+  signal: AbortSignal,
   consentsCode?: string,
 ): Promise<boolean> {
   const {reply, isSaved} = await saveCorrAddress(address);
   if (isSaved) foot.hideRequestError();
   else foot.showRefusal(reply, generalFailure(Err.FE_140));
-  if (!isSaved || stay.aborted) return false;
+  if (!isSaved || signal.aborted) return false;
   dispatch.corrAddressSaved({saveCorrAddressReduxBody: address});
-  if (!(await foot.saveAnswers(stay, consentEvents, consentsCode))) return false;
+  if (!(await foot.saveAnswers(signal, consentEvents, consentsCode))) return false;
   dispatch.caCorrAddCheckConsent(foot.answers.checked);
   dispatch.caCorrAddressRadioConsent(foot.answers.radioSelect);
   return true;

@@ -1,16 +1,16 @@
-import {toForm} from '../../../../shared/requests/photoForm';
-import {track} from '../../../../shared/track';
-import type {CorrAddressBody} from '../../../core/state/areas/currentAccountDetails';
-import {store} from '../../../core/state/store';
-import {firmNameOf, nearestBusinessAddress} from '../application/appState';
-import {getAppState} from '../application/getAppState';
-import {saveCustomerRecord} from '../details/detailRequests';
-import {apiCall, isSuccess} from '../service/apiCall';
-import {applicant} from '../service/applicant';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import {toForm} from '@/shared/requests/photoForm';
+import {track} from '@/shared/track';
+import type {CorrAddressBody} from '@/trovik/core/state/areas/currentAccountDetails';
+import {store} from '@/trovik/core/state/store';
+import {firmNameOf, nearestBusinessAddress} from '../common/application/appState';
+import {getAppState} from '../common/application/getAppState';
+import {saveCustomerRecord} from '../common/details/detailRequests';
+import {apiCall, isSuccess} from '../common/service/apiCall';
+import {applicant} from '../common/service/applicant';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 
 /** Address and name of the shop as its documents have them; empty where they don't tell. */
 export async function fetchRegisteredShop(): Promise<{address: string; tradeName: string}> {

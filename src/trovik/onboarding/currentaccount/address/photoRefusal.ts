@@ -1,6 +1,6 @@
-import {errorPrismicValue} from '../content/errorPrismicValue';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
+import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
 
 const errorIds: Partial<Record<string, string>> = {
   [Err.E_SHP_ERR_011]: Cont.shopNameIsNotFetched,

@@ -1,21 +1,21 @@
 import {useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {poll} from '../../../../shared/requests/poll';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {dispatch, store, useAppState} from '../../../core/state/store';
-import {useForm} from '../../common/form/form';
-import {useConsentGroup} from '../consents/useConsentGroup';
-import {useFiledAnswers} from '../consents/useFiledAnswers';
-import {fetchStateAndCity, saveOnboardingType} from '../details/detailRequests';
-import {useDetailStep} from '../details/useDetailStep';
-import {useLaterEdit} from '../details/useLaterEdit';
-import {useStepFoot} from '../details/useStepFoot';
-import {withoutConsents} from '../details/withoutConsents';
-import {isSuccess} from '../service/apiCall';
-import {type Exit, toFailure} from '../steps/exits';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {poll} from '@/shared/requests/poll';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {dispatch, store, useAppState} from '@/trovik/core/state/store';
+import {useForm} from '@/trovik/onboarding/common/form/form';
+import {useConsentGroup} from '../common/consents/useConsentGroup';
+import {useFiledAnswers} from '../common/consents/useFiledAnswers';
+import {fetchStateAndCity, saveOnboardingType} from '../common/details/detailRequests';
+import {useDetailStep} from '../common/details/useDetailStep';
+import {useLaterEdit} from '../common/details/useLaterEdit';
+import {useStepFoot} from '../common/details/useStepFoot';
+import {withoutConsents} from '../common/details/withoutConsents';
+import {isSuccess} from '../common/service/apiCall';
+import {type Exit, toFailure} from '../common/steps/exits';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
 import {addressChecks, blankAddress, isPhonesAddress, placeChecks, saveDetails} from './addressForm';
 import {fetchRegisteredShop} from './addressRequests';
 import {useShopPhotos} from './useShopPhotos';
@@ -30,14 +30,14 @@ const pinEvents = {
 const typeEvents = {start: FCont.CA_CORR_ADD_ONBTYPE_SAVE_START, success: FCont.CA_CORR_ADD_ONBTYPE_SAVE_END};
 
 /** A refusal is asked again; a missing reply is not. */
-const lookUp = (pincode: string, life: AbortSignal) =>
+const lookUp = (pincode: string, stay: AbortSignal) =>
   poll({
     read: () => fetchStateAndCity(pincode, pinEvents),
     decide: reply => (reply.place || !reply.isAnswered ? reply : undefined),
     giveUp: reply => reply,
     limit: Cont.PINCODE_RETRY + 1,
     pause: () => 0,
-    life,
+    signal: stay,
   });
 
 export function useCorrAddress() {

@@ -1,12 +1,12 @@
-import {useAppState} from '../../../core/state/store';
-import {useForm} from '../../common/form/form';
-import {useConsentGroup} from '../consents/useConsentGroup';
-import {useFiledAnswers} from '../consents/useFiledAnswers';
-import {useDetailStep} from '../details/useDetailStep';
-import {useStepFoot} from '../details/useStepFoot';
+import {useAppState} from '@/trovik/core/state/store';
+import {useForm} from '@/trovik/onboarding/common/form/form';
+import {useConsentGroup} from '../common/consents/useConsentGroup';
+import {useFiledAnswers} from '../common/consents/useFiledAnswers';
+import {useDetailStep} from '../common/details/useDetailStep';
+import {useStepFoot} from '../common/details/useStepFoot';
+import type {Exit} from '../common/steps/exits';
+import {Cont} from '../common/tables/Cont';
 import {returnToReview} from '../review/returnToReview';
-import type {Exit} from '../steps/exits';
-import {Cont} from '../tables/Cont';
 import {addressChecks, blankAddress, saveDetails} from './addressForm';
 
 export function useEditCorrAddress() {

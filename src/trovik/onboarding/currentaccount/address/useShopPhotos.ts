@@ -1,13 +1,13 @@
 import {useRef, useState} from 'react';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
-import {ImagePickerHandlerCa} from '../../../core/phone/ImagePickerHandler';
-import {getLatLong} from '../../../core/phone/positions';
-import {useAppState} from '../../../core/state/store';
-import {isSuccess} from '../service/apiCall';
-import {openFailure} from '../steps/exits';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
+import {ImagePickerHandlerCa} from '@/trovik/core/phone/ImagePickerHandler';
+import {getLatLong} from '@/trovik/core/phone/positions';
+import {useAppState} from '@/trovik/core/state/store';
+import {isSuccess} from '../common/service/apiCall';
+import {openFailure} from '../common/steps/exits';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
 import {type PhotoAttempt, type Side, verifyShopPhoto} from './addressRequests';
 import {photoRefusal} from './photoRefusal';
 

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
-import {CardContainer} from '../../common/widgets/CardContainer';
-import {ConsentBlock, RequestError} from '../details/StepFootParts';
-import type {StepFoot} from '../details/useStepFoot';
-import {ProceedButton} from '../widgets/ProceedButton';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {ConsentBlock, RequestError} from '../common/details/StepFootParts';
+import type {StepFoot} from '../common/details/useStepFoot';
+import {ProceedButton} from '../common/widgets/ProceedButton';
 
 interface Props {
   foot: StepFoot;

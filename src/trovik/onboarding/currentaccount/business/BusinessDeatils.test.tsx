@@ -1,12 +1,9 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {addBusinessDocument} from '../../../../../sandbox/bank/currentAccount/businessDocuments';
-import {ok, type Replies, type Reply} from '../../../../../sandbox/bank/reply';
-import {
-  afterProfile,
-  INDIVIDUAL,
-  inEdit,
-  SOLE_PROPRIETOR,
-} from '../../../../../sandbox/roots/scenes/currentAccountDetails';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {addBusinessDocument} from '~sandbox/bank/currentAccount/businessDocuments';
+import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
+import {afterProfile, INDIVIDUAL, inEdit, SOLE_PROPRIETOR} from '~sandbox/roots/scenes/currentAccountDetails';
 import {
   choose,
   expectTexts,
@@ -15,12 +12,10 @@ import {
   refusal,
   shownStep,
   tickAll,
-} from '../../../../../sandbox/testing/caDetails';
-import {textsUnder} from '../../../../../sandbox/testing/drawn';
-import {lost} from '../../../../../sandbox/testing/replies';
-import {press, type} from '../../../../../sandbox/testing/user';
-import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
-import {store} from '../../../core/state/store';
+} from '~sandbox/testing/caDetails';
+import {textsUnder} from '~sandbox/testing/drawn';
+import {lost} from '~sandbox/testing/replies';
+import {press, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers({now: new Date('2026-06-01')});
 

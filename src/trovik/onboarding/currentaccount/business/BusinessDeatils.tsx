@@ -1,4 +1,4 @@
-import {ScrollToEdge} from '../../../../shared/ui/ScrollToEdge';
+import {ScrollToEdge} from '@/shared/ui/ScrollToEdge';
 import {BusinessCard} from './BusinessCard';
 import {BusinessFields} from './BusinessFields';
 import {useBusinessDetails} from './useBusinessDetails';

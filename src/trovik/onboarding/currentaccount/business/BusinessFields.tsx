@@ -1,8 +1,8 @@
-import {FormDetail} from '../../common/form/FormField';
-import {useValue} from '../../common/form/form';
-import {ListField, TextField} from '../details/fields';
-import {Warning} from '../details/Warning';
-import {Cont} from '../tables/Cont';
+import {FormDetail} from '@/trovik/onboarding/common/form/FormField';
+import {useValue} from '@/trovik/onboarding/common/form/form';
+import {ListField, TextField} from '../common/details/fields';
+import {Warning} from '../common/details/Warning';
+import {Cont} from '../common/tables/Cont';
 import {isHighRisk, type ListName} from './businessRules';
 import type {BusinessForm} from './useBusinessForm';
 

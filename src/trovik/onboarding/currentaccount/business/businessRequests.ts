@@ -1,10 +1,10 @@
-import type {BusinessProfile} from '../../../core/state/areas/currentAccountDetails';
-import {choicesOf, saveCustomerRecord} from '../details/detailRequests';
-import {apiCall} from '../service/apiCall';
-import {applicant} from '../service/applicant';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import type {BusinessProfile} from '@/trovik/core/state/areas/currentAccountDetails';
+import {choicesOf, saveCustomerRecord} from '../common/details/detailRequests';
+import {apiCall} from '../common/service/apiCall';
+import {applicant} from '../common/service/applicant';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 import {LISTS, type Lists} from './businessRules';
 
 export const toLists = (sent?: Partial<Lists>) =>

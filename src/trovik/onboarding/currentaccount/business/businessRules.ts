@@ -1,6 +1,6 @@
-import type {BusinessProfile} from '../../../core/state/areas/currentAccountDetails';
-import type {Check} from '../../common/form/form';
-import {Cont} from '../tables/Cont';
+import type {BusinessProfile} from '@/trovik/core/state/areas/currentAccountDetails';
+import type {Check} from '@/trovik/onboarding/common/form/form';
+import {Cont} from '../common/tables/Cont';
 
 export const LISTS = [
   'natureOfBusiness',

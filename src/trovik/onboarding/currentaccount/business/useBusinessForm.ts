@@ -1,14 +1,14 @@
 import {useState} from 'react';
-import type {BusinessDetailsRecord} from '../../../core/state/areas/currentAccountDetails';
-import {dispatch, useAppState} from '../../../core/state/store';
-import {fromSaved, useForm} from '../../common/form/form';
-import {calculateAge} from '../calculateAge';
-import {useFiledAnswers} from '../consents/useFiledAnswers';
-import {toldFailure} from '../content/toldFailure';
-import {useLaterEdit} from '../details/useLaterEdit';
-import type {StepFoot} from '../details/useStepFoot';
-import type {RequestEvents} from '../service/apiCall';
-import {Cont} from '../tables/Cont';
+import type {BusinessDetailsRecord} from '@/trovik/core/state/areas/currentAccountDetails';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {fromSaved, useForm} from '@/trovik/onboarding/common/form/form';
+import {calculateAge} from '../common/calculateAge';
+import {useFiledAnswers} from '../common/consents/useFiledAnswers';
+import {toldFailure} from '../common/content/toldFailure';
+import {useLaterEdit} from '../common/details/useLaterEdit';
+import type {StepFoot} from '../common/details/useStepFoot';
+import type {RequestEvents} from '../common/service/apiCall';
+import {Cont} from '../common/tables/Cont';
 import {getBusinessProfileValues, saveBusinessProfile, toLists} from './businessRequests';
 import {
   type BusinessValues,

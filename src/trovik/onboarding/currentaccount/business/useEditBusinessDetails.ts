@@ -1,12 +1,12 @@
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {useAppState} from '../../../core/state/store';
-import {useConsentGroup} from '../consents/useConsentGroup';
-import {useFiledAnswers} from '../consents/useFiledAnswers';
-import {afterEdit} from '../details/afterEdit';
-import {useDetailStep} from '../details/useDetailStep';
-import {useStepFoot} from '../details/useStepFoot';
-import {Cont} from '../tables/Cont';
-import {FCont} from '../tables/FCont';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {useAppState} from '@/trovik/core/state/store';
+import {useConsentGroup} from '../common/consents/useConsentGroup';
+import {useFiledAnswers} from '../common/consents/useFiledAnswers';
+import {afterEdit} from '../common/details/afterEdit';
+import {useDetailStep} from '../common/details/useDetailStep';
+import {useStepFoot} from '../common/details/useStepFoot';
+import {Cont} from '../common/tables/Cont';
+import {FCont} from '../common/tables/FCont';
 import {type BusinessRules, useBusinessForm} from './useBusinessForm';
 
 const rules: BusinessRules = {

@@ -1,7 +1,8 @@
 import {fireEvent, screen} from '@testing-library/react-native';
-import {ok, type Replies, type Reply} from '../../../../../sandbox/bank/reply';
-import {afterEkyc} from '../../../../../sandbox/roots/caStages';
-import {SOLE_PROPRIETOR} from '../../../../../sandbox/roots/scenes/currentAccountDetails';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
+import {afterEkyc} from '~sandbox/roots/caStages';
+import {SOLE_PROPRIETOR} from '~sandbox/roots/scenes/currentAccountDetails';
 import {
   choose,
   expectTexts,
@@ -11,11 +12,10 @@ import {
   refusal,
   shownStep,
   tickAll,
-} from '../../../../../sandbox/testing/caDetails';
-import {isAnnounced, textsUnder} from '../../../../../sandbox/testing/drawn';
-import {lost} from '../../../../../sandbox/testing/replies';
-import {pass, press} from '../../../../../sandbox/testing/user';
-import {store} from '../../../core/state/store';
+} from '~sandbox/testing/caDetails';
+import {isAnnounced, textsUnder} from '~sandbox/testing/drawn';
+import {lost} from '~sandbox/testing/replies';
+import {pass, press} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

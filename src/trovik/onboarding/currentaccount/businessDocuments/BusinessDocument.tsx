@@ -1,13 +1,13 @@
-import {Choice} from '../../../../shared/ui/Choice';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {Heading} from '../../../../shared/ui/Txt';
-import {CardContainer} from '../../common/widgets/CardContainer';
-import {PickList} from '../details/PickList';
-import {ConsentBlock} from '../details/StepFootParts';
-import {toFirstScreen} from '../steps/exits';
-import {Cont} from '../tables/Cont';
-import {OkPopup} from '../widgets/OkPopup';
-import {ProceedButton} from '../widgets/ProceedButton';
+import {Choice} from '@/shared/ui/Choice';
+import {Column, Row} from '@/shared/ui/layout';
+import {Heading} from '@/shared/ui/Txt';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {PickList} from '../common/details/PickList';
+import {ConsentBlock} from '../common/details/StepFootParts';
+import {toFirstScreen} from '../common/steps/exits';
+import {Cont} from '../common/tables/Cont';
+import {OkPopup} from '../common/widgets/OkPopup';
+import {ProceedButton} from '../common/widgets/ProceedButton';
 import {DocumentSection} from './DocumentSection';
 import {useBusinessDocument} from './useBusinessDocument';
 

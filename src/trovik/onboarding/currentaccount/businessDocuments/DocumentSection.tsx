@@ -1,12 +1,12 @@
 import {StyleSheet} from 'react-native';
-import {Detail} from '../../../../shared/ui/Detail';
-import {Link} from '../../../../shared/ui/Link';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {Heading, Txt} from '../../../../shared/ui/Txt';
-import {CustomTextInput} from '../../common/widgets/CustomTextInput';
-import {PickList} from '../details/PickList';
-import {Warning} from '../details/Warning';
-import {Cont} from '../tables/Cont';
+import {Detail} from '@/shared/ui/Detail';
+import {Link} from '@/shared/ui/Link';
+import {Column, Row} from '@/shared/ui/layout';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {CustomTextInput} from '@/trovik/onboarding/common/widgets/CustomTextInput';
+import {PickList} from '../common/details/PickList';
+import {Warning} from '../common/details/Warning';
+import {Cont} from '../common/tables/Cont';
 import type {DocumentPair, Place} from './useDocumentPair';
 
 interface Props {

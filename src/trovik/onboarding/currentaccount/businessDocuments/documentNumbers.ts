@@ -1,4 +1,4 @@
-import {Cont} from '../tables/Cont';
+import {Cont} from '../common/tables/Cont';
 
 const shapes: Partial<Record<string, RegExp>> = {
   [Cont.UDYAM]: /^UDYAM-[A-Z]{2}-\d{2}-\d{7}$/,

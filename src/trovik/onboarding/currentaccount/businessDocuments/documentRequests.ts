@@ -1,12 +1,12 @@
-import {track} from '../../../../shared/track';
-import type {BusinessDocumentRecord} from '../../../core/state/areas/currentAccountDetails';
-import {choicesOf} from '../details/detailRequests';
-import {apiCall, type CaReply, isSuccess} from '../service/apiCall';
-import {applicant, handleHeaders} from '../service/applicant';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import {track} from '@/shared/track';
+import type {BusinessDocumentRecord} from '@/trovik/core/state/areas/currentAccountDetails';
+import {choicesOf} from '../common/details/detailRequests';
+import {apiCall, type CaReply, isSuccess} from '../common/service/apiCall';
+import {applicant, handleHeaders} from '../common/service/applicant';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 
 const BARRED: string[] = [Err.E_4094, Err.E_4095, Err.E_4096];
 
@@ -51,13 +51,13 @@ export async function fetchGstUdyamDetails(): Promise<Findings | 'barred' | 'fai
 }
 
 export type Verdict =
-  | {kind: 'verified'; hasOtherAddress?: boolean}
+  | {end: 'verified'; hasOtherAddress?: boolean}
   /** The document couldn't be verified, or isn't this customer's and this shop's. */
-  | {kind: 'unverified' | 'mismatch'; errorId: string}
-  | {kind: 'barred' | 'failed'};
+  | {end: 'unverified' | 'mismatch'; errorId: string}
+  | {end: 'barred' | 'failed'};
 
-const unverified = (errorId: string): Verdict => ({kind: 'unverified', errorId});
-const mismatch = (errorId: string): Verdict => ({kind: 'mismatch', errorId});
+const unverified = (errorId: string): Verdict => ({end: 'unverified', errorId});
+const mismatch = (errorId: string): Verdict => ({end: 'mismatch', errorId});
 
 const refusals: Partial<Record<string, Verdict>> = {
   [Err.E_4081]: unverified(Cont.docTechnicalFail_4081),
@@ -87,12 +87,12 @@ export async function verifyDoc(
     start: FCont.CA_BUSINESS_DOCUMENT_VERIFY_DOC_START,
   });
   const code = String(reply.meta?.code);
-  if (!reply.data) return {kind: 'failed'};
-  if (isBarred(reply)) return {kind: 'barred'};
-  if (reply.meta?.status === 1) return refusals[code] ?? {kind: 'failed'};
-  if (!isSuccess(reply)) return {kind: 'failed'};
-  if (code === Err.E_4093) return {kind: 'verified', hasOtherAddress: true};
-  if (code !== Err.E_4080 && code !== Err.E_4087) return {kind: 'failed'};
+  if (!reply.data) return {end: 'failed'};
+  if (isBarred(reply)) return {end: 'barred'};
+  if (reply.meta?.status === 1) return refusals[code] ?? {end: 'failed'};
+  if (!isSuccess(reply)) return {end: 'failed'};
+  if (code === Err.E_4093) return {end: 'verified', hasOtherAddress: true};
+  if (code !== Err.E_4080 && code !== Err.E_4087) return {end: 'failed'};
   track(FCont.CA_BUSINESS_DOCUMENT_VERIFY_DOC_END);
-  return {kind: 'verified'};
+  return {end: 'verified'};
 }

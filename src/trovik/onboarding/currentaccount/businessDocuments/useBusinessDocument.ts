@@ -1,20 +1,20 @@
 import {useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {openRoute} from '../../../core/navigation/openRoute';
-import type {OnboardingType} from '../../../core/state/areas/currentAccountDetails';
-import {dispatch, useAppState} from '../../../core/state/store';
-import {noAnswers} from '../consents/answers';
-import {useConsentGroup} from '../consents/useConsentGroup';
-import {errorPrismicValue} from '../content/errorPrismicValue';
-import {saveOnboardingType} from '../details/detailRequests';
-import {useDetailStep} from '../details/useDetailStep';
-import {useStepFoot} from '../details/useStepFoot';
-import {withoutConsents} from '../details/withoutConsents';
-import {isSuccess} from '../service/apiCall';
-import {type Exit, toFailure} from '../steps/exits';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {OnboardingType} from '@/trovik/core/state/areas/currentAccountDetails';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {noAnswers} from '../common/consents/answers';
+import {useConsentGroup} from '../common/consents/useConsentGroup';
+import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {saveOnboardingType} from '../common/details/detailRequests';
+import {useDetailStep} from '../common/details/useDetailStep';
+import {useStepFoot} from '../common/details/useStepFoot';
+import {withoutConsents} from '../common/details/withoutConsents';
+import {isSuccess} from '../common/service/apiCall';
+import {type Exit, toFailure} from '../common/steps/exits';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
 import {fetchGstUdyamDetails, type Verdict, verifyDoc} from './documentRequests';
 import {type Place, useDocumentPair} from './useDocumentPair';
 
@@ -94,7 +94,7 @@ export function useBusinessDocument() {
   }
 
   function follow(verdict: Verdict, place: Place, sentNumber: string): Exit | undefined {
-    switch (verdict.kind) {
+    switch (verdict.end) {
       case 'verified':
         pair.markVerified(place, sentNumber);
         if (verdict.hasOtherAddress) setReason(asked => asked ?? {chosen: ''});

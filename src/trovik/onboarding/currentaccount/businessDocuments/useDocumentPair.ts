@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import type {BusinessDocumentRecord} from '../../../core/state/areas/currentAccountDetails';
-import {Cont} from '../tables/Cont';
+import type {BusinessDocumentRecord} from '@/trovik/core/state/areas/currentAccountDetails';
+import {Cont} from '../common/tables/Cont';
 import {handleUdyamInputChange, validateData} from './documentNumbers';
 
 export type Place = 0 | 1;

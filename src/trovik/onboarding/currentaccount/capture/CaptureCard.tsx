@@ -1,17 +1,17 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Detail} from '../../../../shared/ui/Detail';
-import {Column, Divider, Row} from '../../../../shared/ui/layout';
-import {Txt} from '../../../../shared/ui/Txt';
-import {useAppState} from '../../../core/state/store';
-import {CaptureButton} from '../../common/capture/CaptureButton';
-import {CardContainer} from '../../common/widgets/CardContainer';
-import {maskedAadhaar, maskedPan} from '../masks';
-import {toFirstScreen} from '../steps/exits';
-import {useDeadBackKey} from '../steps/useDeadBackKey';
-import {Cont} from '../tables/Cont';
-import {codeLine, ErrorLines, type Failure} from '../widgets/ErrorLines';
-import {OkPopup} from '../widgets/OkPopup';
+import {Detail} from '@/shared/ui/Detail';
+import {Column, Divider, Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {useAppState} from '@/trovik/core/state/store';
+import {CaptureButton} from '@/trovik/onboarding/common/capture/CaptureButton';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {maskedAadhaar, maskedPan} from '../common/masks';
+import {toFirstScreen} from '../common/steps/exits';
+import {useDeadBackKey} from '../common/steps/useDeadBackKey';
+import {Cont} from '../common/tables/Cont';
+import {codeLine, ErrorLines, type Failure} from '../common/widgets/ErrorLines';
+import {OkPopup} from '../common/widgets/OkPopup';
 import type {CaptureStep} from './useCapture';
 
 interface Props {

@@ -1,6 +1,6 @@
-import {Column} from '../../../../shared/ui/layout';
-import {ConsentRow} from '../../common/consents/ConsentRow';
-import {ErrorLines} from '../widgets/ErrorLines';
+import {Column} from '@/shared/ui/layout';
+import {ConsentRow} from '@/trovik/onboarding/common/consents/ConsentRow';
+import {ErrorLines} from '../common/widgets/ErrorLines';
 import {CaptureCard} from './CaptureCard';
 import {useFinalBiometric} from './useFinalBiometric';
 

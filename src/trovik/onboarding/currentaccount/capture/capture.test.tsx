@@ -1,14 +1,14 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, calls, forget, silence} from '../../../../../sandbox/host/answers';
-import {host} from '../../../../../sandbox/host/host';
-import {fingerprint} from '../../../../../sandbox/host/modules/captures';
-import {afterDocumentCheck, afterEkyc} from '../../../../../sandbox/roots/caStages';
-import {callsOf} from '../../../../../sandbox/testing/hostCalls';
-import {codesShown, failureKey, inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {pass, press, pressBack, pressEach, rest} from '../../../../../sandbox/testing/user';
-import {store} from '../../../core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, calls, forget, silence} from '~sandbox/host/answers';
+import {host} from '~sandbox/host/host';
+import {fingerprint} from '~sandbox/host/modules/captures';
+import {afterDocumentCheck, afterEkyc} from '~sandbox/roots/caStages';
+import {callsOf} from '~sandbox/testing/hostCalls';
+import {codesShown, failureKey, inFront, openStep, withStatus} from '~sandbox/testing/opening';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {pass, press, pressBack, pressEach, rest} from '~sandbox/testing/user';
 import {markQrShown, wasQrShown} from '../fee/shownQrCodes';
 
 jest.useFakeTimers();

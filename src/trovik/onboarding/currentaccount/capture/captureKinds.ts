@@ -1,22 +1,22 @@
 // What tells the e-KYC (KUA) from its twin, the final authentication (AUA).
-import * as auaFace from '../../../../host/CurrAccAuaFaceAuth';
-import * as kuaFace from '../../../../host/CurrAccKuaFaceAuth';
-import type {BiometricCaptureEvent} from '../../../../host/KestrovaApp';
-import * as auaFinger from '../../../../host/NewAuaCurrAccBiometric';
-import * as kuaFinger from '../../../../host/NewCurrAccKuaBioMetric';
-import type {FaceEnvironment} from '../../../../host/PromoterFaceAuthKUA';
-import type {Headers} from '../../../../shared/requests/http';
-import {getJwtToken} from '../../../core/session';
-import {store} from '../../../core/state/store';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import type {FaceEvent, FingerEvent} from '../../common/capture/useCaptureEvents';
-import type {RequestEvents} from '../service/apiCall';
-import {handleHeaders} from '../service/applicant';
-import {Configs} from '../tables/Configs';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import * as auaFace from '@/host/CurrAccAuaFaceAuth';
+import * as kuaFace from '@/host/CurrAccKuaFaceAuth';
+import type {BiometricCaptureEvent} from '@/host/KestrovaApp';
+import * as auaFinger from '@/host/NewAuaCurrAccBiometric';
+import * as kuaFinger from '@/host/NewCurrAccKuaBioMetric';
+import type {FaceEnvironment} from '@/host/PromoterFaceAuthKUA';
+import type {Headers} from '@/shared/requests/http';
+import {getJwtToken} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import type {FaceEvent, FingerEvent} from '@/trovik/onboarding/common/capture/useCaptureEvents';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
+import type {RequestEvents} from '../common/service/apiCall';
+import {handleHeaders} from '../common/service/applicant';
+import {Configs} from '../common/tables/Configs';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 
 /** How a finger or a face is posted. */
 export interface Post {

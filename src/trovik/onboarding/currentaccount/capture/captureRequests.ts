@@ -1,15 +1,20 @@
-import type {FaceCaptureEvent} from '../../../../host/KestrovaApp';
-import type {GeoPosition} from '../../../core/phone/positionHolder';
-import type {NativeHeaders} from '../../../core/session';
-import {agentNumber} from '../../../core/session';
-import {biometricType, type Capture, captureFields, deviceHeaders} from '../../common/capture/capture';
-import {apiCall} from '../service/apiCall';
-import {applicant, contentHeaders} from '../service/applicant';
-import {generateRandomFeSessionId, newFeSessionId} from '../service/identifiers';
-import {Configs} from '../tables/Configs';
-import {Cont} from '../tables/Cont';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import type {FaceCaptureEvent} from '@/host/KestrovaApp';
+import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
+import type {NativeHeaders} from '@/trovik/core/session';
+import {agentNumber} from '@/trovik/core/session';
+import {
+  biometricType,
+  type Capture,
+  captureFields,
+  deviceHeaders,
+} from '@/trovik/onboarding/common/capture/capture';
+import {apiCall} from '../common/service/apiCall';
+import {applicant, contentHeaders} from '../common/service/applicant';
+import {generateRandomFeSessionId, newFeSessionId} from '../common/service/identifiers';
+import {Configs} from '../common/tables/Configs';
+import {Cont} from '../common/tables/Cont';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 import type {CaptureKind} from './captureKinds';
 
 /** `number` is the customer's Aadhaar number or VID. */

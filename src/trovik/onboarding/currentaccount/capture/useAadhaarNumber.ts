@@ -1,11 +1,11 @@
 import {useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {poll} from '../../../../shared/requests/poll';
-import {toldFailure} from '../content/toldFailure';
-import {getAadhaarVault} from '../service/getAadhaarVault';
-import {useStep} from '../steps/useStep';
-import {Cont} from '../tables/Cont';
-import type {Failure} from '../widgets/ErrorLines';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {poll} from '@/shared/requests/poll';
+import {toldFailure} from '../common/content/toldFailure';
+import {getAadhaarVault} from '../common/service/getAadhaarVault';
+import {useStep} from '../common/steps/useStep';
+import {Cont} from '../common/tables/Cont';
+import type {Failure} from '../common/widgets/ErrorLines';
 import type {CaptureKind} from './captureKinds';
 
 interface Lookup {
@@ -13,7 +13,7 @@ interface Lookup {
   failure?: Failure;
 }
 
-function lookUp({vault, errorGroup}: CaptureKind, life: AbortSignal) {
+function lookUp({vault, errorGroup}: CaptureKind, stay: AbortSignal) {
   const failed = (code: string): Lookup => ({
     failure: toldFailure(errorGroup, Cont.aadhaarNumberError, code),
   });
@@ -26,7 +26,7 @@ function lookUp({vault, errorGroup}: CaptureKind, life: AbortSignal) {
     pause: () => 0,
     limit: 1 + Cont.AADHAR_VAULT_RETRIAL,
     giveUp: () => failed(vault.refused),
-    life,
+    signal: stay,
   });
 }
 

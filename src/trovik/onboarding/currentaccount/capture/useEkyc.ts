@@ -1,14 +1,14 @@
-import {poll} from '../../../../shared/requests/poll';
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {dispatch} from '../../../core/state/store';
-import {type CaAppStateRecord, verifiedDocuments} from '../application/appState';
-import {getAppState} from '../application/getAppState';
-import {type CaReply, isSuccess} from '../service/apiCall';
-import {type Exit, toFailure} from '../steps/exits';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
+import {poll} from '@/shared/requests/poll';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {dispatch} from '@/trovik/core/state/store';
+import {type CaAppStateRecord, verifiedDocuments} from '../common/application/appState';
+import {getAppState} from '../common/application/getAppState';
+import {type CaReply, isSuccess} from '../common/service/apiCall';
+import {type Exit, toFailure} from '../common/steps/exits';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
 import {KUA} from './captureKinds';
 import {useCapture} from './useCapture';
 
@@ -45,7 +45,7 @@ function exitOf(reply: CaReply<CaAppStateRecord>): Exit | undefined {
 }
 
 /** The service attaches the customer's details to the application a little after it has accepted the capture. */
-async function afterPost(reply: CaReply, life: AbortSignal): Promise<Exit | undefined> {
+async function afterPost(reply: CaReply, stay: AbortSignal): Promise<Exit | undefined> {
   if (reply.meta?.status === 1 && reply.meta.code === Err.E_4108) return toFailure(Cont.suspicious_codes);
   if (!isSuccess(reply)) return undefined;
   return poll({
@@ -55,7 +55,7 @@ async function afterPost(reply: CaReply, life: AbortSignal): Promise<Exit | unde
     pause: () => Cont.Time_Interval_5000,
     limit: 1 + Cont.AADHAR_VAULT_RETRIAL,
     giveUp: () => toFailure(Err.FE_134),
-    life,
+    signal: stay,
   });
 }
 

@@ -1,18 +1,18 @@
 import {useRef, useState} from 'react';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {useAppState} from '../../../core/state/store';
-import {postConsents} from '../consents/saveConsents';
-import {useConsentGroup} from '../consents/useConsentGroup';
-import {toldFailure} from '../content/toldFailure';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useAppState} from '@/trovik/core/state/store';
+import {postConsents} from '../common/consents/saveConsents';
+import {useConsentGroup} from '../common/consents/useConsentGroup';
+import {toldFailure} from '../common/content/toldFailure';
+import {type CaReply, isSuccess} from '../common/service/apiCall';
+import {applicant} from '../common/service/applicant';
+import type {Exit} from '../common/steps/exits';
+import {useStep} from '../common/steps/useStep';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
+import type {Failure} from '../common/widgets/ErrorLines';
 import {forgetQrShown} from '../fee/shownQrCodes';
-import {type CaReply, isSuccess} from '../service/apiCall';
-import {applicant} from '../service/applicant';
-import type {Exit} from '../steps/exits';
-import {useStep} from '../steps/useStep';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
-import type {Failure} from '../widgets/ErrorLines';
 import {AUA} from './captureKinds';
 import {callRefund} from './captureRequests';
 import {useCapture} from './useCapture';
@@ -63,7 +63,7 @@ export function useFinalBiometric() {
     step.clearErrors();
     const outcome = isTicked ? undefined : await run(saveConsent);
     if (outcome === 'refused') setConsentError(told(Err.FE_165, Cont.consentError));
-    if (outcome === 'failed') setConsentError(told(Err.FE_166, Cont.consentError));
+    if (outcome === 'unanswered') setConsentError(told(Err.FE_166, Cont.consentError));
   }
 
   async function captureFinger() {

@@ -1,14 +1,14 @@
 import {fireEvent, screen} from '@testing-library/react-native';
-import {question, tickBox} from '../../../../../sandbox/bank/currentAccount/content';
-import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
-import {openedLinks} from '../../../../../sandbox/testing/hostCalls';
-import {openClosingStep, stack} from '../../../../../sandbox/testing/openClosingStep';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {press, pressEach, pressTwice, settle} from '../../../../../sandbox/testing/user';
-import {settings} from '../../../../settings';
-import {navigationRef} from '../../../core/navigation/openRoute';
-import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
-import {Cont} from '../tables/Cont';
+import {settings} from '@/settings';
+import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
+import {question, tickBox} from '~sandbox/bank/currentAccount/content';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {openedLinks} from '~sandbox/testing/hostCalls';
+import {openClosingStep, stack} from '~sandbox/testing/openClosingStep';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {press, pressEach, pressTwice, settle} from '~sandbox/testing/user';
+import {Cont} from '../common/tables/Cont';
 
 jest.useFakeTimers();
 

@@ -1,18 +1,18 @@
-import {ScrollToEdge} from '../../../../shared/ui/ScrollToEdge';
-import {CardContainer} from '../../common/widgets/CardContainer';
-import {DynamicTnc} from '../consents/DynamicTnc';
-import {useDeadBackKey} from '../steps/useDeadBackKey';
-import {Cont} from '../tables/Cont';
-import {ErrorLines} from '../widgets/ErrorLines';
-import {OKCancelPopUp} from '../widgets/OKCancelPopUp';
-import {ProceedButton} from '../widgets/ProceedButton';
+import {ScrollToEdge} from '@/shared/ui/ScrollToEdge';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {DynamicTnc} from '../common/consents/DynamicTnc';
+import {useDeadBackKey} from '../common/steps/useDeadBackKey';
+import {Cont} from '../common/tables/Cont';
+import {ErrorLines} from '../common/widgets/ErrorLines';
+import {OKCancelPopUp} from '../common/widgets/OKCancelPopUp';
+import {ProceedButton} from '../common/widgets/ProceedButton';
 import {linkedText} from './linkedText';
-import {useDeclarations} from './useDeclarations';
+import {useTncPage} from './useTncPage';
 
 /** The customer's final consents and declarations. */
 export function TncPage() {
   useDeadBackKey();
-  const {list, answers, change, failure, isBusy, onProceedClickHandler, question} = useDeclarations();
+  const {list, answers, change, failure, isBusy, onProceedClickHandler, question} = useTncPage();
   return (
     <CardContainer>
       <DynamicTnc

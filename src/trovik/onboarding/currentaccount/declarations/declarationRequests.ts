@@ -1,15 +1,15 @@
-import {track} from '../../../../shared/track';
-import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
-import {store} from '../../../core/state/store';
-import {type Answers, consentPayload} from '../consents/answers';
-import {type ConsentOutcome, outcomeOf, postConsents} from '../consents/saveConsents';
-import {apiCall} from '../service/apiCall';
-import {applicant} from '../service/applicant';
-import {Configs} from '../tables/Configs';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import {track} from '@/shared/track';
+import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
+import {store} from '@/trovik/core/state/store';
+import {type Answers, consentPayload} from '../common/consents/answers';
+import {type ConsentOutcome, outcomeOf, postConsents} from '../common/consents/saveConsents';
+import {apiCall} from '../common/service/apiCall';
+import {applicant} from '../common/service/applicant';
+import {Configs} from '../common/tables/Configs';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 
 export function saveConsent(list: ConsentRecord[], answers: Answers): Promise<ConsentOutcome> {
   const entries = consentPayload(list, answers, applicant().mobileNumber).map(entry =>
@@ -42,7 +42,7 @@ export async function customerDeclaration(isChallenged: boolean): Promise<Consen
 }
 
 /** The two final refusals go by their failure keys; after any other the customer may try again. */
-export type CreditVerdict = 'passed' | 'CIBIL' | 'CIBIL_FAILURE' | 'refused' | 'unclear' | 'failed';
+export type CreditVerdict = 'passed' | 'CIBIL' | 'CIBIL_FAILURE' | 'refused' | 'unclear' | 'unanswered';
 
 const finalRefusals: Partial<Record<string, CreditVerdict>> = {
   [Err.E_111]: Cont.CIBIL,
@@ -62,7 +62,7 @@ export async function onCibilCreditAssmnt(): Promise<CreditVerdict> {
     },
     start: FCont.CA_TNC_PAGE_CIBIL_CRD_ASSMNT_START,
   });
-  if (end !== 'answered') return 'failed';
+  if (end !== 'answered') return 'unanswered';
   if (meta?.status === 1) return finalRefusals[String(meta.code)] ?? 'refused';
   if (meta?.status !== 0 || meta.code !== Err.E_000) return 'unclear';
   track(FCont.CA_TNC_PAGE_CIBIL_CRD_ASSMNT_END);

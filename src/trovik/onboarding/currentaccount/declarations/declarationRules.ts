@@ -1,8 +1,8 @@
 // Which of the final consents an applicant is asked for, and which answers will do.
-import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
-import {type Answers, validateConsentData} from '../consents/answers';
-import {errorPrismicValue} from '../content/errorPrismicValue';
-import {Cont} from '../tables/Cont';
+import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
+import {type Answers, validateConsentData} from '../common/consents/answers';
+import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {Cont} from '../common/tables/Cont';
 
 interface Situation {
   isSoleProp: boolean;

@@ -1,9 +1,9 @@
-import {openLink} from '../../../../device/links';
-import {settings} from '../../../../settings';
-import type {LinkedWords} from '../../../../shared/ui/Choice';
-import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
-import {cutAtLink} from '../content/cutAtLink';
-import {Cont} from '../tables/Cont';
+import {openLink} from '@/device/links';
+import {settings} from '@/settings';
+import type {LinkedWords} from '@/shared/ui/Choice';
+import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
+import {cutAtLink} from '../common/content/cutAtLink';
+import {Cont} from '../common/tables/Cont';
 
 const terms = ['<>', settings.pages.currentAccountTerms] as const;
 const charges = ['()', settings.pages.scheduleOfCharges] as const;

@@ -1,12 +1,12 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer} from '../../../../../sandbox/host/answers';
-import {afterDocuments} from '../../../../../sandbox/roots/caStages';
-import {codesShown, failureKey, inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {click, pass, press, pressBack, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
-import {store} from '../../../core/state/store';
-import {toFirstScreen} from '../steps/exits';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {afterDocuments} from '~sandbox/roots/caStages';
+import {codesShown, failureKey, inFront, openStep, withStatus} from '~sandbox/testing/opening';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {click, pass, press, pressBack, pressTwice, rest, type} from '~sandbox/testing/user';
+import {toFirstScreen} from '../common/steps/exits';
 
 jest.useFakeTimers();
 

@@ -1,16 +1,16 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useBackKey} from '../../../../shared/hooks/useBackKey';
-import {leave} from '../../../../shared/navigation/leave';
-import {LoadingRing} from '../../../../shared/ui/LoadingRing';
-import {Column} from '../../../../shared/ui/layout';
-import {Heading} from '../../../../shared/ui/Txt';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {CardContainer} from '../../common/widgets/CardContainer';
-import {Color} from '../../common/widgets/theme';
-import {useDeadBackKey} from '../steps/useDeadBackKey';
-import {Cont} from '../tables/Cont';
-import {codeLine} from '../widgets/ErrorLines';
-import {OkPopup} from '../widgets/OkPopup';
+import {useBackKey} from '@/shared/hooks/useBackKey';
+import {leave} from '@/shared/navigation/leave';
+import {LoadingRing} from '@/shared/ui/LoadingRing';
+import {Column} from '@/shared/ui/layout';
+import {Heading} from '@/shared/ui/Txt';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {Color} from '@/trovik/onboarding/common/widgets/theme';
+import {useDeadBackKey} from '../common/steps/useDeadBackKey';
+import {Cont} from '../common/tables/Cont';
+import {codeLine} from '../common/widgets/ErrorLines';
+import {OkPopup} from '../common/widgets/OkPopup';
 import {PanDetailsForm} from './PanDetailsForm';
 import {usePanAadharCheck} from './usePanAadharCheck';
 

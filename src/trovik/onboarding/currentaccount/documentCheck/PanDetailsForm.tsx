@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {Link} from '../../../../shared/ui/Link';
-import {toIsoDate} from '../../common/dates';
-import {CardContainer} from '../../common/widgets/CardContainer';
-import {CustomTextInput} from '../../common/widgets/CustomTextInput';
-import {isMinor} from '../isMinor';
-import {Cont} from '../tables/Cont';
-import {CustomDatePicker} from '../widgets/CustomDatePicker';
-import {ProceedButton} from '../widgets/ProceedButton';
+import {Link} from '@/shared/ui/Link';
+import {toIsoDate} from '@/trovik/onboarding/common/dates';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {CustomTextInput} from '@/trovik/onboarding/common/widgets/CustomTextInput';
+import {isMinor} from '../common/isMinor';
+import {Cont} from '../common/tables/Cont';
+import {CustomDatePicker} from '../common/widgets/CustomDatePicker';
+import {ProceedButton} from '../common/widgets/ProceedButton';
 import type {Asked} from './judgeDocuments';
 import {isPlausibleName, keepNameCharacters} from './nameOnPan';
 

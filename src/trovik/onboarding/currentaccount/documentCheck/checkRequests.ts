@@ -1,9 +1,9 @@
-import {store} from '../../../core/state/store';
-import {apiCall} from '../service/apiCall';
-import {applicant, contentHeaders} from '../service/applicant';
-import {Configs} from '../tables/Configs';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import {store} from '@/trovik/core/state/store';
+import {apiCall} from '../common/service/apiCall';
+import {applicant, contentHeaders} from '../common/service/applicant';
+import {Configs} from '../common/tables/Configs';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 
 export interface CheckedDocument {
   docId?: string;

@@ -1,7 +1,7 @@
 // What one read of the documents' statuses leads to.
-import {type CaReply, isSuccess} from '../service/apiCall';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
+import {type CaReply, isSuccess} from '../common/service/apiCall';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
 import type {DocumentList} from './checkRequests';
 
 /** What must be entered again as it stands on the PAN. */
@@ -11,13 +11,13 @@ export interface Asked {
 }
 
 export type Verdict =
-  | {is: 'verified'; docNumber: string}
-  | {is: 'reEnter'; asked: Asked; errorId: string}
+  | {end: 'verified'; docNumber: string}
+  | {end: 'reEnter'; asked: Asked; errorId: string}
   /** Back to the documents. */
-  | {is: 'failed'; code?: string; errorId: string}
-  | {is: 'deadEnd'; failureKey: string}
+  | {end: 'failed'; code?: string; errorId: string}
+  | {end: 'deadEnd'; failureKey: string}
   /** Read again: soon, or after a long wait. */
-  | {is: 'reRead' | 'repeat'};
+  | {end: 'reRead' | 'repeat'};
 
 export interface Reading {
   panDocNo?: string;
@@ -46,19 +46,19 @@ const panDeadEnds: ByStatus<string> = {
   [Err.E_4071]: Cont.merchant_blocked,
 };
 
-const failed = (errorId: string, code?: string): Verdict => ({is: 'failed', errorId, code});
+const failed = (errorId: string, code?: string): Verdict => ({end: 'failed', errorId, code});
 
 /** Nothing for a PAN that has passed. */
 function judgePan(status: string, {isFollowUp, mayReRead, mayRepeat}: Reading): Verdict | undefined {
   if (panPasses.includes(status)) return undefined;
   if (status === Err.E_4042) return failed(Cont.PAN_VARIFICATION_FAILED);
   const mismatch = mismatches[status];
-  if (mismatch) return {is: 'reEnter', asked: mismatch[0], errorId: mismatch[isFollowUp ? 2 : 1]};
-  if (status === Err.E_4062 && mayReRead) return {is: 'reRead'};
+  if (mismatch) return {end: 'reEnter', asked: mismatch[0], errorId: mismatch[isFollowUp ? 2 : 1]};
+  if (status === Err.E_4062 && mayReRead) return {end: 'reRead'};
   // Until the long waits are used up, even a status that ends the opening may still change.
-  if (!isFollowUp && mayRepeat) return {is: 'repeat'};
+  if (!isFollowUp && mayRepeat) return {end: 'repeat'};
   const failureKey = panDeadEnds[status];
-  return failureKey ? {is: 'deadEnd', failureKey} : failed(Cont.PAN_FAILURE_ERR);
+  return failureKey ? {end: 'deadEnd', failureKey} : failed(Cont.PAN_FAILURE_ERR);
 }
 
 /** The list is walked in order. A dead end or a wait ends the walk; else a document's last entry stands. */
@@ -73,11 +73,11 @@ export function judgeDocuments(reply: CaReply<DocumentList>, reading: Reading): 
     const {docId, docType, docStatus = '', docNumber} = entry ?? {};
     if (docId === reading.panDocNo && docType === Cont.PAN) {
       pan = judgePan(docStatus, reading);
-      if (pan && pan.is !== 'failed' && pan.is !== 'reEnter') return pan;
+      if (pan && pan.end !== 'failed' && pan.end !== 'reEnter') return pan;
     } else if (docId === reading.aadharDocNo && (docType === Cont.AADHAAR || docType === Cont.VID)) {
-      if (docStatus === Err.E_4013) return {is: 'deadEnd', failureKey: Cont.merchant_blocked};
+      if (docStatus === Err.E_4013) return {end: 'deadEnd', failureKey: Cont.merchant_blocked};
       if (!aadhaarPasses.includes(docStatus)) aadhaar = failed(Cont.AADHAAR_VARIFICATION_FAILED);
-      else aadhaar = docNumber ? {is: 'verified', docNumber} : failed(Cont.SOMETHINGWENTWRONG, Err.FE_167);
+      else aadhaar = docNumber ? {end: 'verified', docNumber} : failed(Cont.SOMETHINGWENTWRONG, Err.FE_167);
     }
   }
   return pan ?? aadhaar;

@@ -1,4 +1,4 @@
-import {Cont} from '../tables/Cont';
+import {Cont} from '../common/tables/Cont';
 
 const ALPHABET = 'abcdefghijklmnopqrstuvwxyz';
 

@@ -1,18 +1,18 @@
 import {useRef, useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
-import {poll} from '../../../../shared/requests/poll';
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {dispatch, store} from '../../../core/state/store';
-import {toldFailure} from '../content/toldFailure';
-import {isSuccess} from '../service/apiCall';
-import {openFailure} from '../steps/exits';
-import {useStep} from '../steps/useStep';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
-import type {Failure} from '../widgets/ErrorLines';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
+import {poll} from '@/shared/requests/poll';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {toldFailure} from '../common/content/toldFailure';
+import {isSuccess} from '../common/service/apiCall';
+import {openFailure} from '../common/steps/exits';
+import {useStep} from '../common/steps/useStep';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
+import type {Failure} from '../common/widgets/ErrorLines';
 import {callNSDLapi, fetchAadharPanStatus} from './checkRequests';
 import {type Asked, judgeDocuments, type Verdict} from './judgeDocuments';
 
@@ -23,7 +23,7 @@ const REPEATS = 2;
 const told = (errorId: string, code?: string) => toldFailure(Cont.biometricCaptureError, errorId, code);
 
 /** Reads until the statuses decide something. Re-reads count from here; `repeats` counts for the screen's whole life. */
-function awaitVerdict(followsReEntry: boolean, repeats: {used: number}, life: AbortSignal) {
+function awaitVerdict(followsReEntry: boolean, repeats: {used: number}, stay: AbortSignal) {
   const {caPanRecords, caAadhaarRecords} = store.getState();
   let isFollowUp = followsReEntry;
   let reReads = 0;
@@ -39,17 +39,17 @@ function awaitVerdict(followsReEntry: boolean, repeats: {used: number}, life: Ab
         mayReRead: reReads < Cont.NSDL_RETRIAL,
         mayRepeat: repeats.used < REPEATS,
       });
-      if (verdict.is === 'reRead') reReads += 1;
-      else if (verdict.is === 'repeat') repeats.used += 1;
+      if (verdict.end === 'reRead') reReads += 1;
+      else if (verdict.end === 'repeat') repeats.used += 1;
       else return verdict;
       isFollowUp = false;
-      wait = verdict.is === 'repeat' ? LONG_WAIT : SHORT_WAIT;
+      wait = verdict.end === 'repeat' ? LONG_WAIT : SHORT_WAIT;
       return undefined;
     },
     pause: () => wait,
     limit: 1 + Cont.NSDL_RETRIAL + REPEATS,
-    giveUp: (): Verdict => ({is: 'failed', errorId: Cont.PAN_FAILURE_ERR}),
-    life,
+    giveUp: (): Verdict => ({end: 'failed', errorId: Cont.PAN_FAILURE_ERR}),
+    signal: stay,
   });
 }
 
@@ -63,7 +63,7 @@ export function usePanAadharCheck() {
 
   async function check(followsReEntry: boolean) {
     const verdict = await awaitVerdict(followsReEntry, repeats.current, timeInFront());
-    switch (verdict?.is) {
+    switch (verdict?.end) {
       case 'verified':
         track(FCont.CA_DOC_VERIFY_FETCH_DOC_STATUS_END);
         dispatch.saveAadharDoc(verdict.docNumber);

@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {settings} from '../../../../settings';
-import {Link} from '../../../../shared/ui/Link';
-import {Row} from '../../../../shared/ui/layout';
-import {Txt} from '../../../../shared/ui/Txt';
-import {Color} from '../../common/widgets/theme';
-import {Cont} from '../tables/Cont';
-import {InlineLink} from '../widgets/InlineLink';
-import {PopUpModal} from '../widgets/PopUpModal';
+import {settings} from '@/settings';
+import {Link} from '@/shared/ui/Link';
+import {Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {Color} from '@/trovik/onboarding/common/widgets/theme';
+import {Cont} from '../common/tables/Cont';
+import {InlineLink} from '../common/widgets/InlineLink';
+import {PopUpModal} from '../common/widgets/PopUpModal';
 
 /** Two links for a customer who has no number at hand, and what they show. */
 export function AadhaarHelp() {

@@ -1,10 +1,10 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
-import {afterCaOtp} from '../../../../../sandbox/roots/caStages';
-import {codesShown, inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {press, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
-import {store} from '../../../core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {afterCaOtp} from '~sandbox/roots/caStages';
+import {codesShown, inFront, openStep, withStatus} from '~sandbox/testing/opening';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {press, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

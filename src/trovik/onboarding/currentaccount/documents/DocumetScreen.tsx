@@ -1,12 +1,12 @@
-import {FieldError} from '../../../../shared/ui/FieldError';
-import {Column} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {CustomTextInput} from '../../common/widgets/CustomTextInput';
-import {StepConsentList} from '../consents/StepConsentList';
-import {Cont} from '../tables/Cont';
-import {ErrorLines} from '../widgets/ErrorLines';
-import {ProceedButton} from '../widgets/ProceedButton';
+import {FieldError} from '@/shared/ui/FieldError';
+import {Column} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {CustomTextInput} from '@/trovik/onboarding/common/widgets/CustomTextInput';
+import {StepConsentList} from '../common/consents/StepConsentList';
+import {Cont} from '../common/tables/Cont';
+import {ErrorLines} from '../common/widgets/ErrorLines';
+import {ProceedButton} from '../common/widgets/ProceedButton';
 import {AadhaarHelp} from './AadhaarHelp';
 import {useDocumentScreen} from './useDocumentScreen';
 

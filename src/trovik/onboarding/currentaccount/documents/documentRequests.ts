@@ -1,11 +1,11 @@
-import {asText} from '../../../../shared/asSent';
-import {track} from '../../../../shared/track';
-import {store} from '../../../core/state/store';
-import {apiCall, type CaReply, isSuccess} from '../service/apiCall';
-import {applicant, handleHeaders} from '../service/applicant';
-import {Cont} from '../tables/Cont';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import {asText} from '@/shared/asSent';
+import {track} from '@/shared/track';
+import {store} from '@/trovik/core/state/store';
+import {apiCall, type CaReply, isSuccess} from '../common/service/apiCall';
+import {applicant, handleHeaders} from '../common/service/applicant';
+import {Cont} from '../common/tables/Cont';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 
 /** Records on the application which agent opens the account. */
 export function savePromotorDetails() {

@@ -1,17 +1,17 @@
 import {useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {dispatch} from '../../../core/state/store';
-import {documentType} from '../../common/identity/aadhaar';
-import {saveConsents} from '../consents/saveConsents';
-import {useConsentAnswers} from '../consents/useConsentAnswers';
-import {useConsentGroup} from '../consents/useConsentGroup';
-import {errorPrismicValue} from '../content/errorPrismicValue';
-import {useStep} from '../steps/useStep';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {dispatch} from '@/trovik/core/state/store';
+import {documentType} from '@/trovik/onboarding/common/identity/aadhaar';
+import {saveConsents} from '../common/consents/saveConsents';
+import {useConsentAnswers} from '../common/consents/useConsentAnswers';
+import {useConsentGroup} from '../common/consents/useConsentGroup';
+import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {useStep} from '../common/steps/useStep';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
 import {saveDocument, savePromotorDetails} from './documentRequests';
 
 const PAN = /^[A-Z]{5}\d{4}[A-Z]$/;
@@ -86,7 +86,7 @@ export function useDocumentScreen(mobileNumber: string) {
 
   async function saveAnswers(): Promise<boolean> {
     const isSaved =
-      (await saveConsents(consents.list, consents.answers, consentEvents, mobileNumber)) === 'saved';
+      (await saveConsents(consents.list, consents.answers, consentEvents, mobileNumber)) === 'accepted';
     if (!isSaved) consents.setError(failed(Err.FE_117, Cont.consentError));
     return isSaved;
   }

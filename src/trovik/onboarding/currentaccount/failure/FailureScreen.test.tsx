@@ -1,9 +1,9 @@
 import {screen} from '@testing-library/react-native';
-import {host} from '../../../../../sandbox/host/host';
-import {afterLogin} from '../../../../../sandbox/roots/caStages';
-import {openScreen} from '../../../../../sandbox/testing/openScreen';
-import {shownRoute} from '../../../../../sandbox/testing/shown';
-import {press, pressBack} from '../../../../../sandbox/testing/user';
+import {host} from '~sandbox/host/host';
+import {afterLogin} from '~sandbox/roots/caStages';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {shownRoute} from '~sandbox/testing/shown';
+import {press, pressBack} from '~sandbox/testing/user';
 
 const open = (parseError: string | undefined, state = afterLogin('9000000401').state) =>
   openScreen('FailureScreen', {state, params: {parseError, mobileNo: '******0401'}});

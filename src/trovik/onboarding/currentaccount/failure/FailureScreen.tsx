@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {openRoute} from '../../../core/navigation/openRoute';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {Cont} from '../tables/Cont';
-import {ErrorMsgHyperLink} from '../widgets/ErrorMsgHyperLink';
-import {OutcomeCard} from '../widgets/OutcomeCard';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {Cont} from '../common/tables/Cont';
+import {ErrorMsgHyperLink} from '../common/widgets/ErrorMsgHyperLink';
+import {OutcomeCard} from '../common/widgets/OutcomeCard';
 import {errFilter} from './errFilter';
 
 const goToHome = () => openRoute('Dashboard', {fromScreen: 'FailureScreen'});

@@ -1,9 +1,9 @@
 // What the failure screen says for each key.
-import {settings} from '../../../../settings';
-import {careMail} from '../content/careMail';
-import {cutAtLink, type LinkMessage} from '../content/cutAtLink';
-import {errorPrismicValue} from '../content/errorPrismicValue';
-import {Cont} from '../tables/Cont';
+import {settings} from '@/settings';
+import {careMail} from '../common/content/careMail';
+import {cutAtLink, type LinkMessage} from '../common/content/cutAtLink';
+import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {Cont} from '../common/tables/Cont';
 
 interface Row {
   errorId: string;

@@ -1,8 +1,8 @@
 import {screen} from '@testing-library/react-native';
-import {ok, refuse} from '../../../../../sandbox/bank/reply';
-import {inFront, openStep} from '../../../../../sandbox/testing/opening';
-import {lost} from '../../../../../sandbox/testing/replies';
-import {press, rest} from '../../../../../sandbox/testing/user';
+import {ok, refuse} from '~sandbox/bank/reply';
+import {inFront, openStep} from '~sandbox/testing/opening';
+import {lost} from '~sandbox/testing/replies';
+import {press, rest} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

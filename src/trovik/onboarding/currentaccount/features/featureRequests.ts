@@ -1,10 +1,10 @@
-import {recordsIn} from '../../../../shared/asSent';
-import {track} from '../../../../shared/track';
-import {apiCall, isSuccess} from '../service/apiCall';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import {recordsIn} from '@/shared/asSent';
+import {track} from '@/shared/track';
+import {apiCall, isSuccess} from '../common/service/apiCall';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 
 export interface Feature {
   featureText: string;

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {openGate} from '../service/requestGate';
-import {useStep} from '../steps/useStep';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {openGate} from '../common/service/requestGate';
+import {useStep} from '../common/steps/useStep';
 import {type Features, getFeatures} from './featureRequests';
 
 export function useFeaturePage() {

@@ -1,11 +1,11 @@
 import {useState} from 'react';
-import {openRoute} from '../../../core/navigation/openRoute';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {errorPrismicValue} from '../content/errorPrismicValue';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {BulletLines} from '../widgets/BulletLines';
-import {OutcomeCard} from '../widgets/OutcomeCard';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {BulletLines} from '../common/widgets/BulletLines';
+import {OutcomeCard} from '../common/widgets/OutcomeCard';
 
 const codes: Partial<Record<string, string>> = {
   [Cont.QR_Failure_Error_168]: Err.FE_168,

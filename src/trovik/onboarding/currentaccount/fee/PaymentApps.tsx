@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
-import {Row} from '../../../../shared/ui/layout';
-import {Touch} from '../../../../shared/ui/Touch';
-import {Txt} from '../../../../shared/ui/Txt';
-import {Picture, type PictureName} from '../../../assets/pictures';
-import {Cont} from '../tables/Cont';
+import {Row} from '@/shared/ui/layout';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import {Cont} from '../common/tables/Cont';
 
 const apps: [name: string, picture: PictureName][] = [
   [Cont.Vantor, 'bankApp'],

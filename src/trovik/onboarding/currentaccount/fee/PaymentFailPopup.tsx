@@ -1,8 +1,8 @@
-import {Txt} from '../../../../shared/ui/Txt';
-import {Picture} from '../../../assets/pictures';
-import {Cont} from '../tables/Cont';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
-import {Popup} from '../widgets/Popup';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {Cont} from '../common/tables/Cont';
+import {MyButtonPaper} from '../common/widgets/MyButtonPaper';
+import {Popup} from '../common/widgets/Popup';
 
 /** Title, detail and the hint to pay again. */
 export interface FailureTexts {

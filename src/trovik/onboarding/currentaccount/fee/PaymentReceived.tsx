@@ -1,6 +1,6 @@
-import {Txt} from '../../../../shared/ui/Txt';
-import {useAppState} from '../../../core/state/store';
-import {Cont} from '../tables/Cont';
+import {Txt} from '@/shared/ui/Txt';
+import {useAppState} from '@/trovik/core/state/store';
+import {Cont} from '../common/tables/Cont';
 
 export function PaymentReceived() {
   const login = useAppState('caLogin');

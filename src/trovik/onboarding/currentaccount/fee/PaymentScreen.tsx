@@ -1,7 +1,7 @@
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {useDeadBackKey} from '../steps/useDeadBackKey';
-import {Cont} from '../tables/Cont';
-import {WaitingCard} from '../waiting/WaitingCard';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {useDeadBackKey} from '../common/steps/useDeadBackKey';
+import {Cont} from '../common/tables/Cont';
+import {WaitingCard} from '../common/waiting/WaitingCard';
 import {PaymentFailPopup} from './PaymentFailPopup';
 import {SuccessStatusPopUp} from './SuccessStatusPopUp';
 import {usePaymentStatus} from './usePaymentStatus';

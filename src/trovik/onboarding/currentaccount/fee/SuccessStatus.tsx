@@ -1,7 +1,7 @@
-import {Txt} from '../../../../shared/ui/Txt';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {Cont} from '../tables/Cont';
-import {OutcomeCard} from '../widgets/OutcomeCard';
+import {Txt} from '@/shared/ui/Txt';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {Cont} from '../common/tables/Cont';
+import {OutcomeCard} from '../common/widgets/OutcomeCard';
 import {PaymentReceived} from './PaymentReceived';
 
 export const SuccessStatus = () => (

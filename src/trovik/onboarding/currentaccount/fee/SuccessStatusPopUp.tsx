@@ -1,6 +1,6 @@
-import {Picture} from '../../../assets/pictures';
-import {Cont} from '../tables/Cont';
-import {Popup} from '../widgets/Popup';
+import {Picture} from '@/trovik/assets/pictures';
+import {Cont} from '../common/tables/Cont';
+import {Popup} from '../common/widgets/Popup';
 import {PaymentReceived} from './PaymentReceived';
 
 /** Has no way out: it goes when its screen moves on. */

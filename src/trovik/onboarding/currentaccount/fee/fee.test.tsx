@@ -1,11 +1,11 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {openClosingStep, passSeconds, stack} from '../../../../../sandbox/testing/openClosingStep';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {shownRoute} from '../../../../../sandbox/testing/shown';
-import {press, pressBack, pressEach, pressTwice, settle} from '../../../../../sandbox/testing/user';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {endSession} from '../../../core/session';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {endSession} from '@/trovik/core/session';
+import {ok, type Reply, refuse} from '~sandbox/bank/reply';
+import {openClosingStep, passSeconds, stack} from '~sandbox/testing/openClosingStep';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {shownRoute} from '~sandbox/testing/shown';
+import {press, pressBack, pressEach, pressTwice, settle} from '~sandbox/testing/user';
 import {markQrShown, wasQrShown} from './shownQrCodes';
 
 jest.useFakeTimers();

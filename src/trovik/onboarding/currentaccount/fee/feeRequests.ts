@@ -1,10 +1,10 @@
-import {reportActivity} from '../application/reportActivity';
-import {apiCall, isSuccess, type RequestEvents} from '../service/apiCall';
-import {applicant} from '../service/applicant';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import {reportActivity} from '../common/application/reportActivity';
+import {apiCall, isSuccess, type RequestEvents} from '../common/service/apiCall';
+import {applicant} from '../common/service/applicant';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 
 export interface CaFeeQrRecord {
   qrString: string;

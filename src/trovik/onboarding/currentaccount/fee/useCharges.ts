@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {poll} from '../../../../shared/requests/poll';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {useAppState} from '../../../core/state/store';
-import {errorPrismicValue} from '../content/errorPrismicValue';
-import {Cont} from '../tables/Cont';
-import {useWait} from '../waiting/useWait';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {poll} from '@/shared/requests/poll';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useAppState} from '@/trovik/core/state/store';
+import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {Cont} from '../common/tables/Cont';
+import {useWait} from '../common/waiting/useWait';
 import {
   type CaFeeQrRecord,
   enquiryEvents,
@@ -53,7 +53,7 @@ export function useCharges() {
   /** Gives the QR code, or the status of the failure screen. */
   const getStringStatus = () =>
     poll({
-      life,
+      signal: life,
       read: () => getQRString(caChargingBeforeAuaFlag),
       decide: answer => {
         if (answer === 'lost') return Cont.QR_Failure_Error_169;
@@ -77,7 +77,7 @@ export function useCharges() {
   function tansactionEnquiryStatus() {
     const count = {replies: 0};
     return poll({
-      life,
+      signal: life,
       count,
       firstPause: Cont.time_interval_10000,
       read: () => getTransactionEnquiry(enquiryEvents.besideQrCode),

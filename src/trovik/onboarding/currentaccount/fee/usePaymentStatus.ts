@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {poll} from '../../../../shared/requests/poll';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {errorPrismicValue} from '../content/errorPrismicValue';
-import {Cont} from '../tables/Cont';
-import {useWait} from '../waiting/useWait';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {poll} from '@/shared/requests/poll';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {Cont} from '../common/tables/Cont';
+import {useWait} from '../common/waiting/useWait';
 import {enquiryEvents, getTransactionEnquiry, isConclusive, retryTansEnquiryState} from './feeRequests';
 import type {FailureTexts} from './PaymentFailPopup';
 import {useReceivedFee} from './useReceivedFee';
@@ -31,7 +31,7 @@ export function usePaymentStatus({route, navigation}: ScreenProps<'PaymentScreen
 
   useOnFirstShow(async () => {
     const answer = await poll({
-      life,
+      signal: life,
       read: () => getTransactionEnquiry(enquiryEvents.afterQrCode),
       decide: answer => (isConclusive(answer) ? answer : undefined),
       limit: Cont.maxTranEnquiryRetry + 1,

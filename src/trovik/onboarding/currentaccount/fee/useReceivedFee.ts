@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {useTimeout} from '../../../../shared/hooks/useTimeout';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {useAppState} from '../../../core/state/store';
-import {Cont} from '../tables/Cont';
+import {useTimeout} from '@/shared/hooks/useTimeout';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useAppState} from '@/trovik/core/state/store';
+import {Cont} from '../common/tables/Cont';
 
 /** Where a fee that has arrived leads: to the final authentication if that is still to come, else to the end. */
 export function useReceivedFee(fromScreen: 'ChargesScreen' | 'PaymentScreen') {

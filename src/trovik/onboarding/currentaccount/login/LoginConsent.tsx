@@ -1,4 +1,4 @@
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {LoginForm} from './LoginForm';
 import {useLoginConsent} from './useLoginConsent';
 

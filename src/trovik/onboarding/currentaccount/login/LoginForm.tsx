@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react';
-import {Detail} from '../../../../shared/ui/Detail';
-import {Column} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import {CustomTextInput} from '../../common/widgets/CustomTextInput';
-import {StepConsentList} from '../consents/StepConsentList';
-import type {StepConsents} from '../consents/useConsentAnswers';
-import {Cont} from '../tables/Cont';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
+import {Detail} from '@/shared/ui/Detail';
+import {Column} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {CustomTextInput} from '@/trovik/onboarding/common/widgets/CustomTextInput';
+import {StepConsentList} from '../common/consents/StepConsentList';
+import type {StepConsents} from '../common/consents/useConsentAnswers';
+import {Cont} from '../common/tables/Cont';
+import {MyButtonPaper} from '../common/widgets/MyButtonPaper';
 
 interface Props {
   consents: StepConsents;

@@ -1,17 +1,17 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, silence} from '../../../../../sandbox/host/answers';
-import {afterEkyc, afterLogin} from '../../../../../sandbox/roots/caStages';
-import {eventsLogged} from '../../../../../sandbox/testing/hostCalls';
-import {codesShown, failureKey, inFront, openStep, withStatus} from '../../../../../sandbox/testing/opening';
-import {leaveScreen} from '../../../../../sandbox/testing/openScreen';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {pass, press, pressBack, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
-import * as storage from '../../../../device/storage';
-import {sleep} from '../../../../shared/sleep';
-import {store} from '../../../core/state/store';
+import * as storage from '@/device/storage';
+import {sleep} from '@/shared/sleep';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, silence} from '~sandbox/host/answers';
+import {afterEkyc, afterLogin} from '~sandbox/roots/caStages';
+import {eventsLogged} from '~sandbox/testing/hostCalls';
+import {codesShown, failureKey, inFront, openStep, withStatus} from '~sandbox/testing/opening';
+import {leaveScreen} from '~sandbox/testing/openScreen';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {pass, press, pressBack, pressTwice, rest, type} from '~sandbox/testing/user';
+import {Cont} from '../common/tables/Cont';
 import {isNominationSaved} from '../nominee/savedNominations';
-import {Cont} from '../tables/Cont';
 
 jest.useFakeTimers();
 

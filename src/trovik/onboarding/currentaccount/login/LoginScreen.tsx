@@ -1,16 +1,16 @@
-import {openRoute} from '../../../core/navigation/openRoute';
-import {toFirstScreen} from '../steps/exits';
-import {Cont} from '../tables/Cont';
-import {codeLine, ErrorLines} from '../widgets/ErrorLines';
-import {ErrorMsgHyperLink} from '../widgets/ErrorMsgHyperLink';
-import {OKCancelPopUp} from '../widgets/OKCancelPopUp';
-import {OkPopup} from '../widgets/OkPopup';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {toFirstScreen} from '../common/steps/exits';
+import {Cont} from '../common/tables/Cont';
+import {codeLine, ErrorLines} from '../common/widgets/ErrorLines';
+import {ErrorMsgHyperLink} from '../common/widgets/ErrorMsgHyperLink';
+import {OKCancelPopUp} from '../common/widgets/OKCancelPopUp';
+import {OkPopup} from '../common/widgets/OkPopup';
 import {LoginForm} from './LoginForm';
-import {useLogin} from './useLogin';
+import {useCustomerLogin} from './useCustomerLogin';
 
 /** The applicant's login, with which an opening begins. */
 export function LoginScreen() {
-  const {message, deadEnd, noPincode, retryPincode, ...form} = useLogin();
+  const {message, deadEnd, noPincode, retryPincode, ...form} = useCustomerLogin();
   return (
     <LoginForm {...form}>
       <ErrorLines code={form.code} message={typeof message === 'string' ? message : undefined} />

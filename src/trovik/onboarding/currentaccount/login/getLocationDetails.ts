@@ -1,13 +1,13 @@
-import {getAddress, getLatLong} from '../../../core/phone/positions';
-import type {PinCodeDetails} from '../../../core/state/areas/currentAccount';
+import {getAddress, getLatLong} from '@/trovik/core/phone/positions';
+import type {PinCodeDetails} from '@/trovik/core/state/areas/currentAccount';
 
-/** Where the agent stands; nothing once the user has been told why not, or `life` has ended. The address may be empty. */
-export async function getLocationDetails(life: AbortSignal): Promise<PinCodeDetails | undefined> {
-  const position = await getLatLong(life);
-  if (!position || life.aborted) return undefined;
+/** Where the agent stands; nothing once the user has been told why not, or `signal` has ended. The address may be empty. */
+export async function getLocationDetails(signal: AbortSignal): Promise<PinCodeDetails | undefined> {
+  const position = await getLatLong(signal);
+  if (!position || signal.aborted) return undefined;
   const {latitude, longitude} = position;
   const {address, city, mystate, pin, district, country} = await getAddress(latitude, longitude);
-  if (life.aborted) return undefined;
+  if (signal.aborted) return undefined;
   return {
     latitude,
     longitude,

@@ -1,17 +1,17 @@
 // From the press on the login's button to the OTP: session, application, merchant checks, consents.
-import {track} from '../../../../shared/track';
-import type {ConsentRecord, PinCodeDetails} from '../../../core/state/areas/currentAccount';
-import {dispatch} from '../../../core/state/store';
-import type {Answers} from '../consents/answers';
-import {saveConsents} from '../consents/saveConsents';
+import {track} from '@/shared/track';
+import type {ConsentRecord, PinCodeDetails} from '@/trovik/core/state/areas/currentAccount';
+import {dispatch} from '@/trovik/core/state/store';
+import type {Answers} from '../common/consents/answers';
+import {saveConsents} from '../common/consents/saveConsents';
+import {isSuccess} from '../common/service/apiCall';
+import {keepCustomerSession} from '../common/service/customerSession';
+import {forgetCustomer} from '../common/steps/forgetCustomer';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
 import {markNominationSaved} from '../nominee/savedNominations';
 import type {SentOtp} from '../otp/otpRequests';
-import {isSuccess} from '../service/apiCall';
-import {keepCustomerSession} from '../service/customerSession';
-import {forgetCustomer} from '../steps/forgetCustomer';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
 import {
   createAppState,
   generateToken,
@@ -25,25 +25,25 @@ export interface Login {
   mobileNumber: string;
   consents: {list: readonly ConsentRecord[]; answers: Answers};
   /** Takes the position anew, for an application that is resumed or whose place has no pincode. */
-  relocate: (stay: AbortSignal) => Promise<PinCodeDetails | undefined>;
+  relocate: (signal: AbortSignal) => Promise<PinCodeDetails | undefined>;
 }
 
 /** Nothing, where the user has been told already or is told nothing. */
 export type LoginEnd =
-  | {is: 'otpSent'; sendOtpResponse?: SentOtp}
-  | {is: 'refused'; refusal: Refusal}
-  | {is: 'noPincode'; appId: string}
-  | {is: 'noToken' | 'noJourney' | 'consentsUnsaved'}
+  | {end: 'otpSent'; sendOtpResponse?: SentOtp}
+  | {end: 'refused'; refusal: Refusal}
+  | {end: 'noPincode'; appId: string}
+  | {end: 'noToken' | 'noJourney' | 'consentsUnsaved'}
   | undefined;
 
-const refused = (refusal: Refusal): LoginEnd => ({is: 'refused', refusal});
+const refused = (refusal: Refusal): LoginEnd => ({end: 'refused', refusal});
 
-export async function logIn(login: Login, place: PinCodeDetails, stay: AbortSignal): Promise<LoginEnd> {
+export async function logIn(login: Login, place: PinCodeDetails, signal: AbortSignal): Promise<LoginEnd> {
   await forgetCustomer();
-  if (!(await openSession(login.mobileNumber, stay))) return {is: 'noToken'};
+  if (!(await openSession(login.mobileNumber, signal))) return {end: 'noToken'};
 
   const {end, meta, data} = await createAppState(login.mobileNumber, place);
-  if (stay.aborted) return undefined;
+  if (signal.aborted) return undefined;
   const isNew = meta?.code === Err.E_7010;
   const appId = isNew || String(meta?.code) === Err.E_7011 ? data?.appId : undefined;
   if (!appId) return refused(failed(end === 'lost' ? Err.FE_102 : Err.FE_101));
@@ -53,31 +53,31 @@ export async function logIn(login: Login, place: PinCodeDetails, stay: AbortSign
   // The bank may hold a nominee from before a restart.
   else markNominationSaved(appId);
   // Without a pincode the shop's address would end the opening, long after this.
-  if (!isNew || !place.pincode) return resume(login, appId, stay);
+  if (!isNew || !place.pincode) return resume(login, appId, signal);
   dispatch.caPinCodeDetails(place);
-  return sendOTP(login, appId, stay);
+  return sendOTP(login, appId, signal);
 }
 
-async function openSession(mobileNumber: string, stay: AbortSignal): Promise<boolean> {
+async function openSession(mobileNumber: string, signal: AbortSignal): Promise<boolean> {
   let token: string | undefined;
-  for (let attempt = 0; attempt <= Cont.maxRetryLimit && !token && !stay.aborted; attempt++) {
+  for (let attempt = 0; attempt <= Cont.maxRetryLimit && !token && !signal.aborted; attempt++) {
     token = await generateToken(mobileNumber);
   }
-  if (!token || stay.aborted) return false;
+  if (!token || signal.aborted) return false;
   await keepCustomerSession(token, mobileNumber);
-  return !stay.aborted;
+  return !signal.aborted;
 }
 
-export async function resume(login: Login, appId: string, stay: AbortSignal): Promise<LoginEnd> {
-  const place = await login.relocate(stay);
+export async function resume(login: Login, appId: string, signal: AbortSignal): Promise<LoginEnd> {
+  const place = await login.relocate(signal);
   if (!place) return undefined;
-  if (!place.pincode) return {is: 'noPincode', appId};
+  if (!place.pincode) return {end: 'noPincode', appId};
 
   dispatch.caPinCodeDetails(place);
   const reply = await updateAppState(login.mobileNumber, place.pincode);
-  if (stay.aborted) return undefined;
+  if (signal.aborted) return undefined;
   if (!isSuccess(reply)) return refused(failed(reply.end === 'lost' ? Err.FE_202 : Err.FE_201));
-  return sendOTP(login, appId, stay);
+  return sendOTP(login, appId, signal);
 }
 
 const flagsOf = (validation: MerchantValidation) => ({
@@ -93,14 +93,18 @@ const consentEvents = {
   success: FCont.CA_LOGIN_SCREEN_SAVE_CONSENT_END,
 };
 
-async function sendOTP({mobileNumber, consents}: Login, appId: string, stay: AbortSignal): Promise<LoginEnd> {
+async function sendOTP(
+  {mobileNumber, consents}: Login,
+  appId: string,
+  signal: AbortSignal,
+): Promise<LoginEnd> {
   const reply = await validateMerchant(mobileNumber, appId);
   const {meta, data: validation = {}} = reply;
   if (meta?.status === 1) return refused(merchantRefusal(meta.code));
-  if (!isSuccess(reply) || stay.aborted) return undefined;
+  if (!isSuccess(reply) || signal.aborted) return undefined;
 
   const flags = flagsOf(validation);
-  if (!flags.caSolePropFlag && !flags.caIndividualFlag) return {is: 'noJourney'};
+  if (!flags.caSolePropFlag && !flags.caIndividualFlag) return {end: 'noJourney'};
   dispatch.caOnbFlowFlags(flags);
 
   const {eligibilityResponse: eligibility, isValidMerchant, sendOtpResponse} = validation;
@@ -110,7 +114,7 @@ async function sendOTP({mobileNumber, consents}: Login, appId: string, stay: Abo
   dispatch.caIsValidPpimts(eligibility.isZkyProfileExists ?? false);
 
   const outcome = await saveConsents(consents.list, consents.answers, consentEvents, mobileNumber);
-  if (outcome !== 'saved') return {is: 'consentsUnsaved'};
+  if (outcome !== 'accepted') return {end: 'consentsUnsaved'};
   track(FCont.CA_LOGIN_SEND_OTP_END);
-  return {is: 'otpSent', sendOtpResponse};
+  return {end: 'otpSent', sendOtpResponse};
 }

@@ -1,14 +1,14 @@
-import {appVersion} from '../../../core/environment';
-import type {PinCodeDetails} from '../../../core/state/areas/currentAccount';
-import {store} from '../../../core/state/store';
-import {reportActivity} from '../application/reportActivity';
+import {appVersion} from '@/trovik/core/environment';
+import type {PinCodeDetails} from '@/trovik/core/state/areas/currentAccount';
+import {store} from '@/trovik/core/state/store';
+import {reportActivity} from '../common/application/reportActivity';
+import {apiCall, isSuccess} from '../common/service/apiCall';
+import {newFeSessionId} from '../common/service/identifiers';
+import {Configs} from '../common/tables/Configs';
+import {Cont} from '../common/tables/Cont';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 import type {SentOtp} from '../otp/otpRequests';
-import {apiCall, isSuccess} from '../service/apiCall';
-import {newFeSessionId} from '../service/identifiers';
-import {Configs} from '../tables/Configs';
-import {Cont} from '../tables/Cont';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
 import type {Eligibility} from './refusals';
 
 /** The token of the applicant's session, if this attempt brings one. */

@@ -1,11 +1,11 @@
 // What the login says when it can't go on.
-import {isMobileNumber} from '../../../../shared/isMobileNumber';
-import {careMail} from '../content/careMail';
-import {cutAtLink, type LinkMessage} from '../content/cutAtLink';
-import {errorPrismicValue} from '../content/errorPrismicValue';
-import {heldAccountKind} from '../heldAccountKind';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
+import {isMobileNumber} from '@/shared/isMobileNumber';
+import {careMail} from '../common/content/careMail';
+import {cutAtLink, type LinkMessage} from '../common/content/cutAtLink';
+import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {heldAccountKind} from '../common/heldAccountKind';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
 
 export interface Eligibility {
   isEligible?: boolean;

@@ -1,12 +1,12 @@
-import {openRoute} from '../../../core/navigation/openRoute';
-import {useAppState} from '../../../core/state/store';
-import {useConsentAnswers} from '../consents/useConsentAnswers';
-import {useConsentGroup} from '../consents/useConsentGroup';
-import {errorPrismicValue} from '../content/errorPrismicValue';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useAppState} from '@/trovik/core/state/store';
+import {useConsentAnswers} from '../common/consents/useConsentAnswers';
+import {useConsentGroup} from '../common/consents/useConsentGroup';
+import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {useStep} from '../common/steps/useStep';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
 import {sendOtp} from '../otp/otpRequests';
-import {useStep} from '../steps/useStep';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
 
 export function useLoginConsent(mobileNumber: string, existingAccountType: string) {
   const {run, isBusy} = useStep();
@@ -25,9 +25,9 @@ export function useLoginConsent(mobileNumber: string, existingAccountType: strin
     async onProceedClickHandler() {
       const sending = consents.passes() && (await run(() => sendOtp(mobileNumber)));
       if (!sending) return;
-      if (sending.is === 'sent') return openRoute('VerifyOtp', {mobileNumber, sendOtpResponse: sending.otp});
-      if (sending.is === 'explained') return consents.setError(sending.description);
-      consents.setCode(sending.is === 'refused' ? Err.FE_105 : Err.FE_106);
+      if (sending.end === 'sent') return openRoute('VerifyOtp', {mobileNumber, sendOtpResponse: sending.otp});
+      if (sending.end === 'explained') return consents.setError(sending.description);
+      consents.setCode(sending.end === 'refused' ? Err.FE_105 : Err.FE_106);
       consents.setError(errorPrismicValue(Cont.loginConsentError, Cont.somethingWentWrong));
     },
   };

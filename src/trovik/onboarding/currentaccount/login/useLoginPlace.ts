@@ -1,6 +1,6 @@
 import {useRef} from 'react';
-import {useLifetime} from '../../../../shared/hooks/useLifetime';
-import type {PinCodeDetails} from '../../../core/state/areas/currentAccount';
+import {useLifetime} from '@/shared/hooks/useLifetime';
+import type {PinCodeDetails} from '@/trovik/core/state/areas/currentAccount';
 import {getLocationDetails} from './getLocationDetails';
 
 /** Where the login takes place. */

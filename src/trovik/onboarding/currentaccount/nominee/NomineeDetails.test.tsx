@@ -1,8 +1,10 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {caCustomer} from '../../../../../sandbox/bank/caCustomers';
-import {ok, type Replies, type Reply} from '../../../../../sandbox/bank/reply';
-import {host} from '../../../../../sandbox/host/host';
-import {afterProfile, INDIVIDUAL} from '../../../../../sandbox/roots/scenes/currentAccountDetails';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {caCustomer} from '~sandbox/bank/caCustomers';
+import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
+import {host} from '~sandbox/host/host';
+import {afterProfile, INDIVIDUAL} from '~sandbox/roots/scenes/currentAccountDetails';
 import {
   choose,
   expectTexts,
@@ -12,11 +14,9 @@ import {
   refusal,
   shownStep,
   tickAll,
-} from '../../../../../sandbox/testing/caDetails';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
-import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
-import {store} from '../../../core/state/store';
+} from '~sandbox/testing/caDetails';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {pass, press, pressTwice, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers({now: new Date('2025-12-31T06:00:00Z')});
 

@@ -1,10 +1,10 @@
-import {Choice} from '../../../../shared/ui/Choice';
-import {Row} from '../../../../shared/ui/layout';
-import {Heading, Txt} from '../../../../shared/ui/Txt';
-import {CardContainer} from '../../common/widgets/CardContainer';
-import {StepConsentList} from '../consents/StepConsentList';
-import {Cont} from '../tables/Cont';
-import {ProceedButton} from '../widgets/ProceedButton';
+import {Choice} from '@/shared/ui/Choice';
+import {Row} from '@/shared/ui/layout';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {StepConsentList} from '../common/consents/StepConsentList';
+import {Cont} from '../common/tables/Cont';
+import {ProceedButton} from '../common/widgets/ProceedButton';
 import {NomineeFields} from './NomineeFields';
 import {useNomineeDetails} from './useNomineeDetails';
 

@@ -1,9 +1,9 @@
-import {useValue} from '../../common/form/form';
-import {DetailRow} from '../details/DetailRow';
-import {BirthDateField, ListField, TextField} from '../details/fields';
-import {isMinor} from '../isMinor';
-import {Cont} from '../tables/Cont';
-import {ErrorLines} from '../widgets/ErrorLines';
+import {useValue} from '@/trovik/onboarding/common/form/form';
+import {BirthDateField, ListField, TextField} from '../common/details/fields';
+import {ShortDetails} from '../common/details/ShortDetails';
+import {isMinor} from '../common/isMinor';
+import {Cont} from '../common/tables/Cont';
+import {ErrorLines} from '../common/widgets/ErrorLines';
 import {type Nomination, type Person, PIN_LENGTH, PLACES, relationValue} from './nomineeRules';
 import type {NomineeForm} from './useNomineeForm';
 
@@ -66,7 +66,7 @@ function AddressFields({nominee, person, label}: {nominee: NomineeForm; person: 
         error={isPinUnknown ? Cont.PIN_INVALID : undefined}
         onChange={text => nominee.editPin(person, text)}
       />
-      <DetailRow details={{[Cont.STATE]: useValue(form, state), [Cont.CITY]: useValue(form, city)}} />
+      <ShortDetails details={{[Cont.STATE]: useValue(form, state), [Cont.CITY]: useValue(form, city)}} />
     </>
   );
 }

@@ -1,19 +1,19 @@
 // Each save gives what to tell the agent, or nothing if it has succeeded.
 
-import {track} from '../../../../shared/track';
-import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
-import {toIsoDate} from '../../common/dates';
-import {type Answers, consentPayload} from '../consents/answers';
-import {type ConsentOutcome, postConsents} from '../consents/saveConsents';
-import {toldFailure} from '../content/toldFailure';
-import {fetchStateAndCity, type Place, saveCustomerRecord} from '../details/detailRequests';
-import {type CaReply, isSuccess} from '../service/apiCall';
-import {applicant} from '../service/applicant';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
-import type {Failure} from '../widgets/ErrorLines';
+import {track} from '@/shared/track';
+import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
+import {toIsoDate} from '@/trovik/onboarding/common/dates';
+import {type Answers, consentPayload} from '../common/consents/answers';
+import {type ConsentOutcome, postConsents} from '../common/consents/saveConsents';
+import {toldFailure} from '../common/content/toldFailure';
+import {fetchStateAndCity, type Place, saveCustomerRecord} from '../common/details/detailRequests';
+import {type CaReply, isSuccess} from '../common/service/apiCall';
+import {applicant} from '../common/service/applicant';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
+import type {Failure} from '../common/widgets/ErrorLines';
 import type {Nomination} from './nomineeRules';
 import {givenDeclarations, keepDeclarations, markNominationSaved} from './savedNominations';
 
@@ -42,7 +42,7 @@ export async function lookUpPlace(pin: string): Promise<{place?: Place; failure?
 }
 
 const declarationFailure = (outcome: ConsentOutcome): Failure | undefined =>
-  outcome === 'saved'
+  outcome === 'accepted'
     ? undefined
     : toldFailure(Cont.nomineeDetailsError, Cont.SOMETHINGWENTWRONG, Err.FE_143);
 
@@ -69,7 +69,7 @@ export async function withdrawDeclarations(): Promise<Failure | undefined> {
   }));
   if (withdrawn.length === 0) return undefined;
   const outcome = await postConsents(withdrawn, declarationEvents);
-  if (outcome === 'saved') keepDeclarations(appId, withdrawn);
+  if (outcome === 'accepted') keepDeclarations(appId, withdrawn);
   return declarationFailure(outcome);
 }
 

@@ -1,6 +1,6 @@
-import type {Check} from '../../common/form/form';
-import {isMinor} from '../isMinor';
-import {Cont} from '../tables/Cont';
+import type {Check} from '@/trovik/onboarding/common/form/form';
+import {isMinor} from '../common/isMinor';
+import {Cont} from '../common/tables/Cont';
 
 export const relationValueNom = [
   'Husband',

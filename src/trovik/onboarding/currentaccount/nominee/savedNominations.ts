@@ -1,7 +1,7 @@
 // What the bank may hold of an application's nomination: a nominee, or the declarations that there is none. A change of
 // mind takes a request to remove it; otherwise it takes none. The nominee step can be left and opened again, and the
 // application resumed, so this outlives both.
-import type {ConsentEntry} from '../consents/answers';
+import type {ConsentEntry} from '../common/consents/answers';
 
 type Declaration = Pick<ConsentEntry, 'consentType' | 'consentMode'>;
 

@@ -1,9 +1,9 @@
-import {hasConsents, validateConsentData} from '../consents/answers';
-import {useConsentAnswers} from '../consents/useConsentAnswers';
-import {useConsentGroup} from '../consents/useConsentGroup';
-import {applicant} from '../service/applicant';
-import {Cont} from '../tables/Cont';
-import type {Failure} from '../widgets/ErrorLines';
+import {hasConsents, validateConsentData} from '../common/consents/answers';
+import {useConsentAnswers} from '../common/consents/useConsentAnswers';
+import {useConsentGroup} from '../common/consents/useConsentGroup';
+import {applicant} from '../common/service/applicant';
+import {Cont} from '../common/tables/Cont';
+import type {Failure} from '../common/widgets/ErrorLines';
 import {saveDeclarations, saveNoNominee} from './nomineeRequests';
 import {isNominationSaved} from './savedNominations';
 

@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {useDetailStep} from '../details/useDetailStep';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useDetailStep} from '../common/details/useDetailStep';
 import {useNomineeDeclarations} from './useNomineeDeclarations';
 import {useNomineeForm} from './useNomineeForm';
 

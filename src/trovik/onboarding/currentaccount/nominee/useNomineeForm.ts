@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
-import {useAppState} from '../../../core/state/store';
-import {useForm} from '../../common/form/form';
-import {fullNameOf} from '../details/fullNameOf';
-import {isMinor} from '../isMinor';
-import type {Perform} from '../steps/useStep';
-import type {Failure} from '../widgets/ErrorLines';
+import {useAppState} from '@/trovik/core/state/store';
+import {useForm} from '@/trovik/onboarding/common/form/form';
+import {fullNameOf} from '../common/details/fullNameOf';
+import {isMinor} from '../common/isMinor';
+import type {Perform} from '../common/steps/useStep';
+import type {Failure} from '../common/widgets/ErrorLines';
 import {lookUpPlace, saveGuardian, saveNominee, withdrawDeclarations} from './nomineeRequests';
 import {
   initialVal,

@@ -1,11 +1,11 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
-import {afterLogin} from '../../../../../sandbox/roots/caStages';
-import {codesShown, inFront, openStep} from '../../../../../sandbox/testing/opening';
-import {lost} from '../../../../../sandbox/testing/replies';
-import {pass, press, pressTwice, rest, type} from '../../../../../sandbox/testing/user';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {store} from '../../../core/state/store';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {afterLogin} from '~sandbox/roots/caStages';
+import {codesShown, inFront, openStep} from '~sandbox/testing/opening';
+import {lost} from '~sandbox/testing/replies';
+import {pass, press, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,15 +1,15 @@
 import {useState} from 'react';
-import {Detail} from '../../../../shared/ui/Detail';
-import {Link} from '../../../../shared/ui/Link';
-import {Column} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import type {RouteParameters, ScreenProps} from '../../../core/navigation/routeTypes';
-import {CustomTextInput} from '../../common/widgets/CustomTextInput';
-import {Color} from '../../common/widgets/theme';
-import {StepConsentList} from '../consents/StepConsentList';
-import {Cont} from '../tables/Cont';
-import {ErrorLines} from '../widgets/ErrorLines';
-import {ProceedButton} from '../widgets/ProceedButton';
+import {Detail} from '@/shared/ui/Detail';
+import {Link} from '@/shared/ui/Link';
+import {Column} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import type {RouteParameters, ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {CustomTextInput} from '@/trovik/onboarding/common/widgets/CustomTextInput';
+import {Color} from '@/trovik/onboarding/common/widgets/theme';
+import {StepConsentList} from '../common/consents/StepConsentList';
+import {Cont} from '../common/tables/Cont';
+import {ErrorLines} from '../common/widgets/ErrorLines';
+import {ProceedButton} from '../common/widgets/ProceedButton';
 import {useVerifyOtp} from './useVerifyOtp';
 
 /** A consent that lies above it may send another OTP and lead back here: that one is entered from the start. */

@@ -1,10 +1,10 @@
-import {reportActivity} from '../application/reportActivity';
-import {apiCall, isSuccess, type RequestEvents} from '../service/apiCall';
-import {newFeSessionId} from '../service/identifiers';
-import {Configs} from '../tables/Configs';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import {reportActivity} from '../common/application/reportActivity';
+import {apiCall, isSuccess, type RequestEvents} from '../common/service/apiCall';
+import {newFeSessionId} from '../common/service/identifiers';
+import {Configs} from '../common/tables/Configs';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 
 /** What an OTP's verification must send back. */
 export interface SentOtp {
@@ -13,10 +13,10 @@ export interface SentOtp {
 }
 
 type Sending =
-  | {is: 'sent'; otp?: SentOtp}
+  | {end: 'sent'; otp?: SentOtp}
   /** Refused, for a reason that the user is to read. */
-  | {is: 'explained'; description: string}
-  | {is: 'refused' | 'failed'};
+  | {end: 'explained'; description: string}
+  | {end: 'refused' | 'failed'};
 
 export async function sendOtp(customerId: string, events?: RequestEvents): Promise<Sending> {
   const reply = await apiCall<SentOtp>({
@@ -32,10 +32,10 @@ export async function sendOtp(customerId: string, events?: RequestEvents): Promi
     ...events,
   });
   const {end, meta, data} = reply;
-  if (end !== 'answered') return {is: 'failed'};
-  if (isSuccess(reply)) return {is: 'sent', otp: data};
-  if (meta?.status !== 1 || meta.code !== Err.CODE_2222) return {is: 'refused'};
-  return meta.description ? {is: 'explained', description: meta.description} : {is: 'failed'};
+  if (end !== 'answered') return {end: 'failed'};
+  if (isSuccess(reply)) return {end: 'sent', otp: data};
+  if (meta?.status !== 1 || meta.code !== Err.CODE_2222) return {end: 'refused'};
+  return meta.description ? {end: 'explained', description: meta.description} : {end: 'failed'};
 }
 
 export const verifyOtp = (customerId: string, otpCode: string, sent: SentOtp | undefined) =>

@@ -1,20 +1,20 @@
 import {useState} from 'react';
-import {minutesAndSeconds} from '../../../../shared/hooks/useCountdown';
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {dispatch} from '../../../core/state/store';
-import {type OtpRules, useOtp} from '../../common/otp/useOtp';
-import {saveConsents} from '../consents/saveConsents';
-import {useConsentAnswers} from '../consents/useConsentAnswers';
-import {useConsentGroup} from '../consents/useConsentGroup';
-import {toldFailure} from '../content/toldFailure';
-import {isSuccess} from '../service/apiCall';
-import {RsaEncryption} from '../service/hostKeys';
-import {useStep} from '../steps/useStep';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
-import type {Failure} from '../widgets/ErrorLines';
+import {minutesAndSeconds} from '@/shared/hooks/useCountdown';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {dispatch} from '@/trovik/core/state/store';
+import {type OtpRules, useOtp} from '@/trovik/onboarding/common/otp/useOtp';
+import {saveConsents} from '../common/consents/saveConsents';
+import {useConsentAnswers} from '../common/consents/useConsentAnswers';
+import {useConsentGroup} from '../common/consents/useConsentGroup';
+import {toldFailure} from '../common/content/toldFailure';
+import {isSuccess} from '../common/service/apiCall';
+import {RsaEncryption} from '../common/service/hostKeys';
+import {useStep} from '../common/steps/useStep';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
+import type {Failure} from '../common/widgets/ErrorLines';
 import {type SentOtp, sendOtp, verifyOtp, verifyOtpState} from './otpRequests';
 
 const rules: OtpRules = {
@@ -56,12 +56,12 @@ export function useVerifyOtp(mobileNumber: string, firstSent: SentOtp | undefine
 
   async function resendOtpHandler(): Promise<boolean> {
     const sending = await run(() => sendOtp(mobileNumber, resendEvents));
-    if (sending?.is === 'sent') {
+    if (sending?.end === 'sent') {
       setSent(sending.otp);
       setMessage(undefined);
-    } else if (sending?.is === 'explained') show({message: sending.description});
-    else if (sending) show(failed(sending.is === 'refused' ? Err.FE_112 : Err.FE_113));
-    return sending?.is === 'sent';
+    } else if (sending?.end === 'explained') show({message: sending.description});
+    else if (sending) show(failed(sending.end === 'refused' ? Err.FE_112 : Err.FE_113));
+    return sending?.end === 'sent';
   }
 
   const otp = useOtp(rules, resendOtpHandler);
@@ -83,7 +83,7 @@ export function useVerifyOtp(mobileNumber: string, firstSent: SentOtp | undefine
     track(FCont.CA_VERIFY_OTP_SCREEN_VERIFY_OTP_END);
 
     const outcome = await saveConsents(consents.list, consents.answers, consentEvents);
-    return outcome === 'saved' ? 'verified' : failed(outcome === 'refused' ? Err.FE_109 : Err.FE_110);
+    return outcome === 'accepted' ? 'verified' : failed(outcome === 'refused' ? Err.FE_109 : Err.FE_110);
   }
 
   // The first second is open to a resend only after a resend.

@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Choice} from '../../../../shared/ui/Choice';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {useSkin} from '../../../../shared/ui/skin';
-import {Txt} from '../../../../shared/ui/Txt';
-import {RADIUS} from '../../../../shared/ui/tokens';
-import {Color} from '../../common/widgets/theme';
-import {Cont} from '../tables/Cont';
+import {Choice} from '@/shared/ui/Choice';
+import {Column, Row} from '@/shared/ui/layout';
+import {useSkin} from '@/shared/ui/skin';
+import {Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {Color} from '@/trovik/onboarding/common/widgets/theme';
+import {Cont} from '../common/tables/Cont';
 
 interface Props {
   name: string;

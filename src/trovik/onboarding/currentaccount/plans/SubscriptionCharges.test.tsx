@@ -1,9 +1,9 @@
 import {screen} from '@testing-library/react-native';
-import {ok, refuse} from '../../../../../sandbox/bank/reply';
-import {openClosingStep, passSeconds, stack} from '../../../../../sandbox/testing/openClosingStep';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {press, settle} from '../../../../../sandbox/testing/user';
-import {store} from '../../../core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {ok, refuse} from '~sandbox/bank/reply';
+import {openClosingStep, passSeconds, stack} from '~sandbox/testing/openClosingStep';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {press, settle} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,10 +1,10 @@
-import {Column, Divider, Row} from '../../../../shared/ui/layout';
-import {Heading, Span, Txt} from '../../../../shared/ui/Txt';
-import {Picture, type PictureName} from '../../../assets/pictures';
-import {CardContainer} from '../../common/widgets/CardContainer';
-import {useDeadBackKey} from '../steps/useDeadBackKey';
-import {Cont} from '../tables/Cont';
-import {ProceedButton} from '../widgets/ProceedButton';
+import {Column, Divider, Row} from '@/shared/ui/layout';
+import {Heading, Span, Txt} from '@/shared/ui/Txt';
+import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {useDeadBackKey} from '../common/steps/useDeadBackKey';
+import {Cont} from '../common/tables/Cont';
+import {ProceedButton} from '../common/widgets/ProceedButton';
 import {PlanBox} from './PlanBox';
 import {type Amount, type PlanPrices, type PlanType, shownAmount} from './planPrices';
 import {useSubscriptionPlans} from './useSubscriptionPlans';

@@ -1,5 +1,5 @@
-import {readFigure} from '../../../../shared/readFigure';
-import {Cont} from '../tables/Cont';
+import {readFigure} from '@/shared/readFigure';
+import {Cont} from '../common/tables/Cont';
 
 export type Amount = string | number;
 

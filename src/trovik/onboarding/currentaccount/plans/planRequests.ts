@@ -1,7 +1,7 @@
+import {apiCall, isSuccess} from '../common/service/apiCall';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 import {feeHeaders} from '../fee/feeRequests';
-import {apiCall, isSuccess} from '../service/apiCall';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
 import type {PlansRecord} from './planPrices';
 
 /** Null where no plans came, for whatever reason. */

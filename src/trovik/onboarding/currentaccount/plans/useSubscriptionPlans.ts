@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {poll} from '../../../../shared/requests/poll';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {dispatch} from '../../../core/state/store';
-import {Cont} from '../tables/Cont';
-import {useWait} from '../waiting/useWait';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {poll} from '@/shared/requests/poll';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {dispatch} from '@/trovik/core/state/store';
+import {Cont} from '../common/tables/Cont';
+import {useWait} from '../common/waiting/useWait';
 import {
   type PlanPrices,
   type PlansRecord,
@@ -22,7 +22,7 @@ export function useSubscriptionPlans() {
   useOnFirstShow(async () => {
     cover(true);
     const record = await poll({
-      life,
+      signal: life,
       read: getPlans,
       decide: answer => answer ?? undefined,
       limit: Cont.maxRetryLimit + 1,

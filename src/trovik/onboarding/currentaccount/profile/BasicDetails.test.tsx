@@ -1,7 +1,9 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Replies, type Reply} from '../../../../../sandbox/bank/reply';
-import {afterEkyc} from '../../../../../sandbox/roots/caStages';
-import {INDIVIDUAL, inEdit, SOLE_PROPRIETOR} from '../../../../../sandbox/roots/scenes/currentAccountDetails';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
+import {afterEkyc} from '~sandbox/roots/caStages';
+import {INDIVIDUAL, inEdit, SOLE_PROPRIETOR} from '~sandbox/roots/scenes/currentAccountDetails';
 import {
   choose,
   expectTexts,
@@ -11,12 +13,10 @@ import {
   refusal,
   shownStep,
   tickAll,
-} from '../../../../../sandbox/testing/caDetails';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {pass, pressBack, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
-import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
-import {store} from '../../../core/state/store';
-import {toFirstScreen} from '../steps/exits';
+} from '~sandbox/testing/caDetails';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {pass, pressBack, pressTwice, settle, type} from '~sandbox/testing/user';
+import {toFirstScreen} from '../common/steps/exits';
 
 jest.useFakeTimers();
 

@@ -1,9 +1,9 @@
-import {ScrollToEdge} from '../../../../shared/ui/ScrollToEdge';
-import {CardContainer} from '../../common/widgets/CardContainer';
-import {DetailRow} from '../details/DetailRow';
-import {Cont} from '../tables/Cont';
-import {MsgPopup} from '../widgets/MsgPopup';
-import {ProceedButton} from '../widgets/ProceedButton';
+import {ScrollToEdge} from '@/shared/ui/ScrollToEdge';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {ShortDetails} from '../common/details/ShortDetails';
+import {Cont} from '../common/tables/Cont';
+import {MsgPopup} from '../common/widgets/MsgPopup';
+import {ProceedButton} from '../common/widgets/ProceedButton';
 import {ProfileFields} from './ProfileFields';
 import {useBasicDetails} from './useBasicDetails';
 
@@ -13,7 +13,7 @@ export function BasicDetails() {
   return (
     <CardContainer footer={<ProceedButton disabled={isBusy} onPress={onProceedClickHandler} />}>
       <ProfileFields profile={profile}>
-        <DetailRow details={{[Cont.CITY]: city, [Cont.STATE]: state, [Cont.PIN_CODE]: pinCode}} />
+        <ShortDetails details={{[Cont.CITY]: city, [Cont.STATE]: state, [Cont.PIN_CODE]: pinCode}} />
       </ProfileFields>
       {/* The consents to close the old account have joined the others, at the foot of the form. */}
       {isHolder && <ScrollToEdge edge="bottom" />}

@@ -1,5 +1,5 @@
-import {CardContainer} from '../../common/widgets/CardContainer';
-import {ProceedButton} from '../widgets/ProceedButton';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {ProceedButton} from '../common/widgets/ProceedButton';
 import {ProfileFields} from './ProfileFields';
 import {useEditBasicDetails} from './useEditBasicDetails';
 

@@ -1,15 +1,15 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Detail} from '../../../../shared/ui/Detail';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {Portrait} from '../../../core/widgets/Portrait';
-import {errorPrismicValue} from '../content/errorPrismicValue';
-import {ListField, TextField} from '../details/fields';
-import {fullNameOf} from '../details/fullNameOf';
-import {ConsentBlock, RequestError} from '../details/StepFootParts';
-import {toFirstScreen} from '../steps/exits';
-import {Cont} from '../tables/Cont';
-import {OkPopup} from '../widgets/OkPopup';
+import {Detail} from '@/shared/ui/Detail';
+import {Column, Row} from '@/shared/ui/layout';
+import {Portrait} from '@/trovik/core/widgets/Portrait';
+import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {ListField, TextField} from '../common/details/fields';
+import {fullNameOf} from '../common/details/fullNameOf';
+import {ConsentBlock, RequestError} from '../common/details/StepFootParts';
+import {toFirstScreen} from '../common/steps/exits';
+import {Cont} from '../common/tables/Cont';
+import {OkPopup} from '../common/widgets/OkPopup';
 import type {ProfileForm} from './useProfileForm';
 
 interface Props {

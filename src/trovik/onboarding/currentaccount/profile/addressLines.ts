@@ -1,4 +1,4 @@
-import type {KuaDetails} from '../../../core/state/areas/currentAccount';
+import type {KuaDetails} from '@/trovik/core/state/areas/currentAccount';
 
 const withComma = (part?: string | null) => (part ? `${part},` : '');
 

@@ -1,9 +1,9 @@
 // What the codes of a save-customer reply mean.
 
-import {maskedMobileNo} from '../masks';
-import {type Exit, toFailure} from '../steps/exits';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
+import {maskedMobileNo} from '../common/masks';
+import {type Exit, toFailure} from '../common/steps/exits';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
 import {parseErrorPriority} from './parseErrorPriority';
 import type {CustomerReply} from './profileRequests';
 

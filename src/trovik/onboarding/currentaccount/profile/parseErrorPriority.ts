@@ -1,4 +1,4 @@
-import {Cont} from '../tables/Cont';
+import {Cont} from '../common/tables/Cont';
 
 /** The weightiest first: a failed check, and the failure that is shown for it. */
 const priority = [

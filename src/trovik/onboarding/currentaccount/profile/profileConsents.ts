@@ -1,8 +1,8 @@
-import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
-import {withoutConsents} from '../details/withoutConsents';
-import {heldAccountKind} from '../heldAccountKind';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
+import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
+import {withoutConsents} from '../common/details/withoutConsents';
+import {heldAccountKind} from '../common/heldAccountKind';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
 import type {CustomerReply} from './profileRequests';
 
 /** The step's consents without those to close what the customer doesn't hold. `holder` is the reply that told of an account. */

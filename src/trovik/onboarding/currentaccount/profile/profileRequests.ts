@@ -1,13 +1,13 @@
-import {track} from '../../../../shared/track';
-import type {KuaDetails, PanDetails} from '../../../core/state/areas/currentAccount';
-import type {ProfileAnswers} from '../../../core/state/areas/currentAccountDetails';
-import {choicesOf, saveCustomerRecord} from '../details/detailRequests';
-import {fullNameOf} from '../details/fullNameOf';
-import {apiCall, type CaReply, isSuccess, type RequestEvents} from '../service/apiCall';
-import {applicant} from '../service/applicant';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import {track} from '@/shared/track';
+import type {KuaDetails, PanDetails} from '@/trovik/core/state/areas/currentAccount';
+import type {ProfileAnswers} from '@/trovik/core/state/areas/currentAccountDetails';
+import {choicesOf, saveCustomerRecord} from '../common/details/detailRequests';
+import {fullNameOf} from '../common/details/fullNameOf';
+import {apiCall, type CaReply, isSuccess, type RequestEvents} from '../common/service/apiCall';
+import {applicant} from '../common/service/applicant';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 import {addressLines} from './addressLines';
 
 export interface ProfileLists {

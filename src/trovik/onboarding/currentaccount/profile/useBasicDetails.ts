@@ -1,17 +1,17 @@
 import {useRef, useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {poll} from '../../../../shared/requests/poll';
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {dispatch, store, useAppState} from '../../../core/state/store';
-import {useConsentGroup} from '../consents/useConsentGroup';
-import {generalFailure} from '../details/generalFailure';
-import {useDetailStep} from '../details/useDetailStep';
-import {useStepFoot} from '../details/useStepFoot';
-import {type Exit, toFailure} from '../steps/exits';
-import {Cont} from '../tables/Cont';
-import {Err} from '../tables/Err';
-import {FCont} from '../tables/FCont';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {poll} from '@/shared/requests/poll';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {dispatch, store, useAppState} from '@/trovik/core/state/store';
+import {useConsentGroup} from '../common/consents/useConsentGroup';
+import {generalFailure} from '../common/details/generalFailure';
+import {useDetailStep} from '../common/details/useDetailStep';
+import {useStepFoot} from '../common/details/useStepFoot';
+import {type Exit, toFailure} from '../common/steps/exits';
+import {Cont} from '../common/tables/Cont';
+import {Err} from '../common/tables/Err';
+import {FCont} from '../common/tables/FCont';
 import {
   acceptedCustomerId,
   creationRefusals,
@@ -58,7 +58,7 @@ export function useBasicDetails() {
       giveUp: reply => reply,
       limit: Cont.number_2 + 1,
       pause: () => 0,
-      life: stay,
+      signal: stay,
     });
     if (!last?.status) return toFailure(last?.isAnswered ? Err.FE_199 : Err.FE_200);
     const hasProfile = last.status.merchantStatus !== Cont.MER_NEITHER_BLOCKED_NOR_ACTIVE;
@@ -87,7 +87,7 @@ export function useBasicDetails() {
       limit: Cont.SAVE_CUSTOMER_RETRIAL + 1,
       pause: () => Cont.time_interval_10000,
       count: waits.current,
-      life: stay,
+      signal: stay,
     });
     setWaiting(false);
     return reply;

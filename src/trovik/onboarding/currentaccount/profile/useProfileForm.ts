@@ -1,11 +1,11 @@
 import {useState} from 'react';
-import type {ProfileAnswers} from '../../../core/state/areas/currentAccountDetails';
-import {dispatch, useAppState} from '../../../core/state/store';
-import {type Check, useForm} from '../../common/form/form';
-import {generalFailure} from '../details/generalFailure';
-import type {StepFoot} from '../details/useStepFoot';
-import type {RequestEvents} from '../service/apiCall';
-import {Cont} from '../tables/Cont';
+import type {ProfileAnswers} from '@/trovik/core/state/areas/currentAccountDetails';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {type Check, useForm} from '@/trovik/onboarding/common/form/form';
+import {generalFailure} from '../common/details/generalFailure';
+import type {StepFoot} from '../common/details/useStepFoot';
+import type {RequestEvents} from '../common/service/apiCall';
+import {Cont} from '../common/tables/Cont';
 import {getCustomerDetailsDropDownValues, type ProfileLists, saveCustomerDetails} from './profileRequests';
 
 const validateNameInput = (text: string) => /^[a-z\s]*$/i.test(text);

@@ -1,10 +1,10 @@
 import {createContext, type ReactNode, use, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {LayoutAnimation, StyleSheet, View} from 'react-native';
-import {Column, Divider} from '../../../../shared/ui/layout';
-import {Reveal} from '../../../../shared/ui/Scroll';
-import {Touch} from '../../../../shared/ui/Touch';
-import {Txt} from '../../../../shared/ui/Txt';
-import {Picture} from '../../../assets/pictures';
+import {Column, Divider} from '@/shared/ui/layout';
+import {Reveal} from '@/shared/ui/Scroll';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
 
 const Opened = createContext<{open?: string; show?: (title: string) => void}>({});
 

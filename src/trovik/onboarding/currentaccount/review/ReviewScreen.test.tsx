@@ -1,11 +1,11 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
-import {calls} from '../../../../../sandbox/host/answers';
-import {openClosingStep, passSeconds, stack} from '../../../../../sandbox/testing/openClosingStep';
-import {lost} from '../../../../../sandbox/testing/replies';
-import {press, pressBack, pressTwice, settle} from '../../../../../sandbox/testing/user';
-import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
-import {store} from '../../../core/state/store';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {calls} from '~sandbox/host/answers';
+import {openClosingStep, passSeconds, stack} from '~sandbox/testing/openClosingStep';
+import {lost} from '~sandbox/testing/replies';
+import {press, pressBack, pressTwice, settle} from '~sandbox/testing/user';
 import {returnToReview} from './returnToReview';
 
 jest.useFakeTimers();

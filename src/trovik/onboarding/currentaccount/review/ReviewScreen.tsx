@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {useAppState} from '../../../core/state/store';
-import {CardContainer} from '../../common/widgets/CardContainer';
-import {useDeadBackKey} from '../steps/useDeadBackKey';
-import {Cont} from '../tables/Cont';
-import {ProceedButton} from '../widgets/ProceedButton';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {useAppState} from '@/trovik/core/state/store';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {useDeadBackKey} from '../common/steps/useDeadBackKey';
+import {Cont} from '../common/tables/Cont';
+import {ProceedButton} from '../common/widgets/ProceedButton';
 import {Accordion, Section} from './Accordion';
 import {
   AccountChild,

@@ -1,5 +1,5 @@
-import {navigationRef, openRoute} from '../../../core/navigation/openRoute';
-import {dispatch} from '../../../core/state/store';
+import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {dispatch} from '@/trovik/core/state/store';
 
 /** Ends a saved edit. The review closed itself before the edit opened, so a new one reads the application afresh. */
 export function returnToReview(): void {

@@ -1,11 +1,11 @@
-import {track} from '../../../../shared/track';
-import type {BusinessProfile, CorrAddressBody} from '../../../core/state/areas/currentAccountDetails';
-import {store} from '../../../core/state/store';
-import {maskedAadhaar} from '../masks';
-import {apiCall, isSuccess} from '../service/apiCall';
-import {getAadhaarVault} from '../service/getAadhaarVault';
-import {FCont} from '../tables/FCont';
-import {URL} from '../tables/URL';
+import {track} from '@/shared/track';
+import type {BusinessProfile, CorrAddressBody} from '@/trovik/core/state/areas/currentAccountDetails';
+import {store} from '@/trovik/core/state/store';
+import {maskedAadhaar} from '../common/masks';
+import {apiCall, isSuccess} from '../common/service/apiCall';
+import {getAadhaarVault} from '../common/service/getAadhaarVault';
+import {FCont} from '../common/tables/FCont';
+import {URL} from '../common/tables/URL';
 
 export interface ProfileRecord {
   gender?: string;
@@ -92,11 +92,11 @@ const reads: Read[] = [
 ];
 
 /** Reads one part after the other. A refusal leaves its part out; a missing reply, also those that would follow. */
-export async function readApplication(stay: AbortSignal): Promise<Application> {
+export async function readApplication(signal: AbortSignal): Promise<Application> {
   const application: Application = {};
   const endEvents: string[] = [];
   for (const read of reads) {
-    const answer = stay.aborted ? undefined : await read();
+    const answer = signal.aborted ? undefined : await read();
     if (!answer) break;
     Object.assign(application, answer.part);
     if (answer.endEvent) endEvents.push(answer.endEvent);

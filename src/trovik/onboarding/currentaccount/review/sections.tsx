@@ -1,14 +1,14 @@
 // The bodies of the review's sections. One whose record wasn't read shows nothing.
 import {StyleSheet} from 'react-native';
-import {Detail} from '../../../../shared/ui/Detail';
-import {Link} from '../../../../shared/ui/Link';
-import {Column, Divider, Row} from '../../../../shared/ui/layout';
-import {useSkin} from '../../../../shared/ui/skin';
-import {Txt} from '../../../../shared/ui/Txt';
-import type {BusinessProfile} from '../../../core/state/areas/currentAccountDetails';
-import {useAppState} from '../../../core/state/store';
-import {type SummaryRow, SummaryRows} from '../../common/summary/SummaryRows';
-import {Cont} from '../tables/Cont';
+import {Detail} from '@/shared/ui/Detail';
+import {Link} from '@/shared/ui/Link';
+import {Column, Divider, Row} from '@/shared/ui/layout';
+import {useSkin} from '@/shared/ui/skin';
+import {Txt} from '@/shared/ui/Txt';
+import type {BusinessProfile} from '@/trovik/core/state/areas/currentAccountDetails';
+import {useAppState} from '@/trovik/core/state/store';
+import {type SummaryRow, SummaryRows} from '@/trovik/onboarding/common/summary/SummaryRows';
+import {Cont} from '../common/tables/Cont';
 import {formatDate} from './formatDate';
 import type {Application, PersonRecord, ProfileRecord} from './reviewRequests';
 

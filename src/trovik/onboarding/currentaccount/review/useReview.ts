@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {openRoute} from '../../../core/navigation/openRoute';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {dispatch, useAppState} from '../../../core/state/store';
-import {errorPrismicValue} from '../content/errorPrismicValue';
-import {maskedPan} from '../masks';
-import {useStep} from '../steps/useStep';
-import {Cont} from '../tables/Cont';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {maskedPan} from '../common/masks';
+import {useStep} from '../common/steps/useStep';
+import {Cont} from '../common/tables/Cont';
 import {type Application, readApplication} from './reviewRequests';
 import type {DocumentsRecord} from './sections';
 

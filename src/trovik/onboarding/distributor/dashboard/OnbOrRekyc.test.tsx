@@ -1,12 +1,12 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer} from '../../../../../sandbox/host/answers';
-import {toasts} from '../../../../../sandbox/testing/hostCalls';
-import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
-import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
-import {press, pressBack, settle} from '../../../../../sandbox/testing/user';
-import type {StepStateMap} from '../../../core/state/areas/distributor';
-import {store} from '../../../core/state/store';
+import type {StepStateMap} from '@/trovik/core/state/areas/distributor';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {toasts} from '~sandbox/testing/hostCalls';
+import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
+import {popup, shownRoute} from '~sandbox/testing/shown';
+import {press, pressBack, settle} from '~sandbox/testing/user';
 import {STEPS} from '../stepRouting';
 
 jest.useFakeTimers();

@@ -1,16 +1,16 @@
-import type {StepKey, StepStateMap} from '../../../core/state/areas/distributor';
-import {fetchData, showSomethingWentWrong} from '../../common/service/runRequest';
-import {type StatesReply, statesIn} from '../../common/steps/steps';
+import type {StepKey, StepStateMap} from '@/trovik/core/state/areas/distributor';
+import {fetchData, showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
+import {type StatesReply, statesIn} from '@/trovik/onboarding/common/steps/steps';
 import {currentApplication, isRekyc} from '../application';
 import {STEPS, stepKeys} from '../stepRouting';
 
 /** Gives nothing unless the reply tells of every step. */
-export async function getAppState(life: AbortSignal): Promise<StepStateMap | undefined> {
+export async function getAppState(signal: AbortSignal): Promise<StepStateMap | undefined> {
   const application = currentApplication();
   const data = await fetchData<StatesReply>({
     endpoint: 'getAppState',
     id: application.appId,
-    life,
+    signal,
   });
   if (!data) return undefined;
   const fields = stepKeys(isRekyc(application)).map((key): [StepKey, string] => [key, STEPS[key].field]);

@@ -1,8 +1,8 @@
 // Which row of the dashboard opens when, and what it says when it doesn't.
-import type {StepKey} from '../../../core/state/areas/distributor';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import type {Step} from '../../common/steps/steps';
-import {AppStates} from '../../common/steps/steps';
+import type {StepKey} from '@/trovik/core/state/areas/distributor';
+import type {Step} from '@/trovik/onboarding/common/steps/steps';
+import {AppStates} from '@/trovik/onboarding/common/steps/steps';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {STEPS, stepKeys} from '../stepRouting';
 
 const {PENDING, PENDING_LOCKED, COMPLETED, COMPLETED_LOCKED} = AppStates;

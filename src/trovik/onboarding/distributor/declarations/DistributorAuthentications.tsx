@@ -1,6 +1,6 @@
-import {openRoute} from '../../../core/navigation/openRoute';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {ConsentAuthentication} from '../../common/authentication/ConsentAuthentication';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {ConsentAuthentication} from '@/trovik/onboarding/common/authentication/ConsentAuthentication';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {declarationRequests, saveAUABiometricData} from './declarationRequests';
 
 export const DistributorAuthentications = () => (

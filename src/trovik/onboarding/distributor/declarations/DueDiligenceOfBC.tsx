@@ -1,6 +1,6 @@
-import {openRoute} from '../../../core/navigation/openRoute';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {DueDiligenceStep} from '../../common/declarations/DueDiligenceStep';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {DueDiligenceStep} from '@/trovik/onboarding/common/declarations/DueDiligenceStep';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {declarationRequests} from './declarationRequests';
 
 export const DueDiligenceOfBC = () => (

@@ -1,6 +1,6 @@
-import {openRoute} from '../../../core/navigation/openRoute';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {FatcaStep} from '../../common/declarations/FatcaStep';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {FatcaStep} from '@/trovik/onboarding/common/declarations/FatcaStep';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {declarationRequests, getApplicantName} from './declarationRequests';
 
 export const FatcaDeclaration = () => (

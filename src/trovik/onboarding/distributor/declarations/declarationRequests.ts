@@ -1,8 +1,8 @@
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {serviceAuaRequest} from '../../common/authentication/auaRequest';
-import type {Capture} from '../../common/capture/capture';
-import type {ConsentItem} from '../../common/consents/consents';
-import {fetchData, isAccepted} from '../../common/service/runRequest';
+import {serviceAuaRequest} from '@/trovik/onboarding/common/authentication/auaRequest';
+import type {Capture} from '@/trovik/onboarding/common/capture/capture';
+import type {ConsentItem} from '@/trovik/onboarding/common/consents/consents';
+import {fetchData, isAccepted} from '@/trovik/onboarding/common/service/runRequest';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
 import {consentSave, getConsentData} from '../stepRequests';
 
@@ -12,12 +12,12 @@ export const declarationRequests = {
   write: (consents: ConsentItem[]) => isAccepted({...consentSave(consents), onNoReply: ''}),
 };
 
-export async function getApplicantName(life: AbortSignal) {
+export async function getApplicantName(signal: AbortSignal) {
   const data = await fetchData<{profileData: {name?: string | null} | null}>({
     endpoint: 'getProfileDetails',
     id: currentApplication().appId,
     encrypted: true,
-    life,
+    signal,
   });
   return data?.profileData?.name;
 }

@@ -1,17 +1,13 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer} from '../../../../../sandbox/host/answers';
-import {host} from '../../../../../sandbox/host/host';
-import {fingerprint} from '../../../../../sandbox/host/modules/captures';
-import {
-  expectPopup,
-  openDistributorStep,
-  pressAndWait,
-} from '../../../../../sandbox/testing/openDistributorStep';
-import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../../sandbox/testing/replies';
-import {shownRoute} from '../../../../../sandbox/testing/shown';
-import {pass, press, pressEach, settle} from '../../../../../sandbox/testing/user';
-import type {StepRoute} from '../../common/steps/steps';
+import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {host} from '~sandbox/host/host';
+import {fingerprint} from '~sandbox/host/modules/captures';
+import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
+import {shownRoute} from '~sandbox/testing/shown';
+import {pass, press, pressEach, settle} from '~sandbox/testing/user';
 
 jest.useFakeTimers({now: new Date(2026, 2, 5)});
 

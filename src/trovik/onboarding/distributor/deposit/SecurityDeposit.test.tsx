@@ -1,15 +1,11 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, silence} from '../../../../../sandbox/host/answers';
-import {callsOf} from '../../../../../sandbox/testing/hostCalls';
-import {
-  expectPopup,
-  openDistributorStep,
-  pressAndWait,
-} from '../../../../../sandbox/testing/openDistributorStep';
-import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../../sandbox/testing/replies';
-import {shownRoute} from '../../../../../sandbox/testing/shown';
-import {press, pressEach, type} from '../../../../../sandbox/testing/user';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {answer, silence} from '~sandbox/host/answers';
+import {callsOf} from '~sandbox/testing/hostCalls';
+import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
+import {shownRoute} from '~sandbox/testing/shown';
+import {press, pressEach, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,8 +1,8 @@
-import {isEmpty} from '../../../core/validators';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {chosen, filled} from '../../common/form/checks';
-import type {Check} from '../../common/form/form';
-import type {OptionRow} from '../../common/widgets/AppDropdown';
+import {isEmpty} from '@/trovik/core/validators';
+import {chosen, filled} from '@/trovik/onboarding/common/form/checks';
+import type {Check} from '@/trovik/onboarding/common/form/form';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 export const blankDeposit = {
   securityType: '',

@@ -1,31 +1,31 @@
-import {listOf} from '../../../core/requests/replies';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import type {SentDocument} from '../../common/documents/sendPhotos';
-import type {Saved} from '../../common/form/form';
-import {fetchData, fetchSaved, isAccepted} from '../../common/service/runRequest';
-import type {OptionRow} from '../../common/widgets/AppDropdown';
+import {listOf} from '@/trovik/core/requests/replies';
+import type {SentDocument} from '@/trovik/onboarding/common/documents/sendPhotos';
+import type {Saved} from '@/trovik/onboarding/common/form/form';
+import {fetchData, fetchSaved, isAccepted} from '@/trovik/onboarding/common/service/runRequest';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication, customerHeader} from '../application';
 import type {Deposit} from './depositForm';
 
 export type DepositLists = Record<'security' | 'payment', OptionRow[]>;
 
-export async function getSecurityData(life: AbortSignal): Promise<DepositLists | undefined> {
+export async function getSecurityData(signal: AbortSignal): Promise<DepositLists | undefined> {
   const data = await fetchData<{staticData: Partial<DepositLists> | null}>({
     endpoint: 'getSecurityData',
     headers: customerHeader(),
     onRefusal: 'silence',
-    life,
+    signal,
   });
   return data && {security: listOf(data.staticData?.security), payment: listOf(data.staticData?.payment)};
 }
 
-export const getSecurityDepositData = (life: AbortSignal) =>
+export const getSecurityDepositData = (signal: AbortSignal) =>
   fetchSaved<Saved<Deposit>>({
     endpoint: 'getSecurityDepositData',
     id: currentApplication().appId,
     headers: customerHeader(),
     onNoReply: '',
-    life,
+    signal,
   });
 
 /** Registers the uploaded proof. */

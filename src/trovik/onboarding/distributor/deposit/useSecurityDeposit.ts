@@ -1,15 +1,15 @@
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {openRoute} from '../../../core/navigation/openRoute';
-import type {FromScreen} from '../../../core/navigation/routeTypes';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {ImagePickerHandler} from '../../../core/phone/ImagePickerHandler';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {sendPhotos} from '../../common/documents/sendPhotos';
-import {uploadDocumentFile} from '../../common/documents/uploadRequests';
-import {fromSaved, type Saved, useForm} from '../../common/form/form';
-import {useStepData} from '../../common/steps/useStepData';
-import {useStepWork} from '../../common/steps/useStepWork';
-import type {OptionRow} from '../../common/widgets/AppDropdown';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {ImagePickerHandler} from '@/trovik/core/phone/ImagePickerHandler';
+import {sendPhotos} from '@/trovik/onboarding/common/documents/sendPhotos';
+import {uploadDocumentFile} from '@/trovik/onboarding/common/documents/uploadRequests';
+import {fromSaved, type Saved, useForm} from '@/trovik/onboarding/common/form/form';
+import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
 import {stepAfter, summaryOr} from '../stepRouting';
 import {
@@ -35,8 +35,8 @@ export function useSecurityDeposit(params: FromScreen) {
   const {data, loadMissing} = useStepData<DepositLists & {saved: Saved<Deposit>}>(async need => {
     // Most types do without a mode of payment.
     if (!(await need(['security'], getSecurityData, () => !!form.values().securityType))) return;
-    await need(['saved'], async life => {
-      const saved = await getSecurityDepositData(life);
+    await need(['saved'], async stay => {
+      const saved = await getSecurityDepositData(stay);
       if (saved) form.restore(fromSaved(blankDeposit, saved), ['securityType', 'amount']);
       return saved && {saved};
     });

@@ -1,17 +1,13 @@
 import {fireEvent, screen} from '@testing-library/react-native';
-import {reviewedDocuments, storedDocument} from '../../../../../sandbox/bank/distributorDocuments';
-import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, silence} from '../../../../../sandbox/host/answers';
-import {isAnnounced, textsUnder} from '../../../../../sandbox/testing/drawn';
-import {toasts} from '../../../../../sandbox/testing/hostCalls';
-import {
-  expectPopup,
-  openDistributorStep,
-  pressAndWait,
-} from '../../../../../sandbox/testing/openDistributorStep';
-import {badGateway, SESSION_EXPIRED, unauthorized} from '../../../../../sandbox/testing/replies';
-import {shownRoute} from '../../../../../sandbox/testing/shown';
-import {pass, press, pressEach, settle, type} from '../../../../../sandbox/testing/user';
+import {reviewedDocuments, storedDocument} from '~sandbox/bank/distributorDocuments';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, silence} from '~sandbox/host/answers';
+import {isAnnounced, textsUnder} from '~sandbox/testing/drawn';
+import {toasts} from '~sandbox/testing/hostCalls';
+import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
+import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
+import {shownRoute} from '~sandbox/testing/shown';
+import {pass, press, pressEach, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

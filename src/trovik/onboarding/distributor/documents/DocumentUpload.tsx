@@ -1,9 +1,9 @@
-import {Link} from '../../../../shared/ui/Link';
-import {Screen} from '../../../../shared/ui/Screen';
-import {Picture} from '../../../assets/pictures';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {useValue} from '../../common/form/form';
-import {AppButton} from '../../common/widgets/AppButton';
+import {Link} from '@/shared/ui/Link';
+import {Screen} from '@/shared/ui/Screen';
+import {Picture} from '@/trovik/assets/pictures';
+import {useValue} from '@/trovik/onboarding/common/form/form';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {DocumentItem} from './DocumentItem';
 import {mayDelete, typesLeft} from './documentCards';
 import {useDocumentUpload} from './useDocumentUpload';

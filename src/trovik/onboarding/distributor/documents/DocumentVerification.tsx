@@ -1,9 +1,9 @@
-import {Choice} from '../../../../shared/ui/Choice';
-import {Screen} from '../../../../shared/ui/Screen';
-import {Heading} from '../../../../shared/ui/Txt';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {AppButton} from '../../common/widgets/AppButton';
+import {Choice} from '@/shared/ui/Choice';
+import {Screen} from '@/shared/ui/Screen';
+import {Heading} from '@/shared/ui/Txt';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 const proceed = () => openRoute('Summary', {fromScreen: 'DocumentVerification'});
 

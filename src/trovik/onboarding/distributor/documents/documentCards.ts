@@ -1,7 +1,7 @@
 // The cards of the document step: what each allows, and what becomes of them when the store is read again.
-import {isEmpty} from '../../../core/validators';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import type {OptionRow} from '../../common/widgets/AppDropdown';
+import {isEmpty} from '@/trovik/core/validators';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {
   DOC_APPROVED_STATE,
   DOC_CREATED_STATE,

@@ -1,30 +1,30 @@
-import {listOf} from '../../../core/requests/replies';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import type {SentDocument} from '../../common/documents/sendPhotos';
+import {listOf} from '@/trovik/core/requests/replies';
+import type {SentDocument} from '@/trovik/onboarding/common/documents/sendPhotos';
 import {
   fetchData,
   isAccepted,
   isAnswered,
   runRequest,
   type ServiceRequest,
-} from '../../common/service/runRequest';
-import type {OptionRow} from '../../common/widgets/AppDropdown';
+} from '@/trovik/onboarding/common/service/runRequest';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication, customerHeader} from '../application';
 import {toldOnlyIfRefused} from '../stepRequests';
 import type {DocStoreRecord} from './DocStoreRecord';
 import type {DocumentCard} from './documentCards';
 
-export async function getDocumentData(life: AbortSignal): Promise<OptionRow[] | undefined> {
+export async function getDocumentData(signal: AbortSignal): Promise<OptionRow[] | undefined> {
   const data = await fetchData<{staticData: {upload_documents?: OptionRow[] | null} | null}>({
     endpoint: 'getDocumentData',
     headers: customerHeader(),
     onRefusal: 'silence',
-    life,
+    signal,
   });
   return data && listOf(data.staticData?.upload_documents);
 }
 
-export type ListRules = Pick<ServiceRequest, 'onRefusal' | 'life'>;
+export type ListRules = Pick<ServiceRequest, 'onRefusal' | 'signal'>;
 
 export async function getDocuments(rules?: ListRules) {
   const outcome = await runRequest<{size?: number; documents?: DocStoreRecord[] | null}>({

@@ -1,16 +1,16 @@
-import {showToast} from '../../../../device/toast';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {ImagePickerHandler} from '../../../core/phone/ImagePickerHandler';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {sendPhotos} from '../../common/documents/sendPhotos';
-import {uploadDocumentFile} from '../../common/documents/uploadRequests';
-import {useForm} from '../../common/form/form';
-import {reasonOf} from '../../common/service/runRequest';
-import {useStepData} from '../../common/steps/useStepData';
-import {useStepWork} from '../../common/steps/useStepWork';
-import type {OptionRow} from '../../common/widgets/AppDropdown';
+import {showToast} from '@/device/toast';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {ImagePickerHandler} from '@/trovik/core/phone/ImagePickerHandler';
+import {sendPhotos} from '@/trovik/onboarding/common/documents/sendPhotos';
+import {uploadDocumentFile} from '@/trovik/onboarding/common/documents/uploadRequests';
+import {useForm} from '@/trovik/onboarding/common/form/form';
+import {reasonOf} from '@/trovik/onboarding/common/service/runRequest';
+import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
 import {stepAfter} from '../stepRouting';
 import {
@@ -62,9 +62,9 @@ export function useDocumentUpload() {
   }
 
   const {data, keep, loadMissing} = useStepData<Documents>(async need => {
-    await need(['types'], async life => ({types: await getDocumentData(life)}));
-    await need(['isStoreRead'], async life => {
-      const end = await readStore({life});
+    await need(['types'], async stay => ({types: await getDocumentData(stay)}));
+    await need(['isStoreRead'], async stay => {
+      const end = await readStore({signal: stay});
       return end === 'accepted' || end === 'refused' ? {isStoreRead: true} : undefined;
     });
   });
@@ -116,10 +116,10 @@ export function useDocumentUpload() {
   const remove = useSingleRun(async (card: DocumentCard) => {
     const {stored} = card;
     if (!stored) return takeOut(card);
-    await work(async life => {
+    await work(async stay => {
       if (!(await deleteDocument(stored.docId))) return;
       takeOut(card);
-      const types = await getDocumentData(life);
+      const types = await getDocumentData(stay);
       if (types?.length) keep({types});
       await readStore();
     });

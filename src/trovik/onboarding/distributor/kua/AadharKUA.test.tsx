@@ -1,12 +1,12 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, calls} from '../../../../../sandbox/host/answers';
-import {host} from '../../../../../sandbox/host/host';
-import {toasts} from '../../../../../sandbox/testing/hostCalls';
-import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
-import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
-import {pass, press, pressEach, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
-import {store} from '../../../core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {answer, calls} from '~sandbox/host/answers';
+import {host} from '~sandbox/host/host';
+import {toasts} from '~sandbox/testing/hostCalls';
+import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
+import {popup, shownRoute} from '~sandbox/testing/shown';
+import {pass, press, pressEach, pressTwice, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,9 +1,9 @@
-import type {FingerprintPid} from '../../../../host/KestrovaApp';
-import {generateRandomFeSessionId} from '../../../../shared/requests/random';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {biometricType, type Capture, captureFields} from '../../common/capture/capture';
-import {isAccepted, runRequest, showSomethingWentWrong} from '../../common/service/runRequest';
-import {refreshServicePosition} from '../../common/service/servicePosition';
+import type {FingerprintPid} from '@/host/KestrovaApp';
+import {generateRandomFeSessionId} from '@/shared/requests/random';
+import {biometricType, type Capture, captureFields} from '@/trovik/onboarding/common/capture/capture';
+import {isAccepted, runRequest, showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
+import {refreshServicePosition} from '@/trovik/onboarding/common/service/servicePosition';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
 
 export function saveKUADetailsAPI(userIdentifier: string, pid: FingerprintPid): Promise<boolean> {

@@ -1,12 +1,12 @@
 import {screen} from '@testing-library/react-native';
-import {upToOffice} from '../../../../../sandbox/bank/distributors';
-import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
-import {answer} from '../../../../../sandbox/host/answers';
-import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
-import {badGateway, inTurn} from '../../../../../sandbox/testing/replies';
-import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
-import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
-import {store} from '../../../core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {upToOffice} from '~sandbox/bank/distributors';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
+import {badGateway, inTurn} from '~sandbox/testing/replies';
+import {popup, shownRoute} from '~sandbox/testing/shown';
+import {pass, press, pressTwice, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers({now: new Date(2025, 5, 15, 12)});
 

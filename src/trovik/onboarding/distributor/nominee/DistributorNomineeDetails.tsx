@@ -1,8 +1,8 @@
-import {Screen} from '../../../../shared/ui/Screen';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {FormDate, FormDropdown, FormField, FormFields} from '../../common/form/FormField';
-import {AppButton} from '../../common/widgets/AppButton';
+import {Screen} from '@/shared/ui/Screen';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {FormDate, FormDropdown, FormField, FormFields} from '@/trovik/onboarding/common/form/FormField';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {addressFields, nameField} from './nomineeForm';
 import {useNomineeDetails} from './useNomineeDetails';
 

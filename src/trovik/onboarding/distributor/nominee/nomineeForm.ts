@@ -1,10 +1,10 @@
-import {isEmpty, regexAvoidSpecialCharExceptDot} from '../../../core/validators';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {calculateYears, parseDate} from '../../common/dates';
-import {filled} from '../../common/form/checks';
-import type {FieldSpec} from '../../common/form/FormField';
-import type {Check} from '../../common/form/form';
-import {FieldLengthLimits} from '../../common/widgets/FieldLengthLimits';
+import {isEmpty, regexAvoidSpecialCharExceptDot} from '@/trovik/core/validators';
+import {calculateYears, parseDate} from '@/trovik/onboarding/common/dates';
+import {filled} from '@/trovik/onboarding/common/form/checks';
+import type {FieldSpec} from '@/trovik/onboarding/common/form/FormField';
+import type {Check} from '@/trovik/onboarding/common/form/form';
+import {FieldLengthLimits} from '@/trovik/onboarding/common/widgets/FieldLengthLimits';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 export const blankNominee = {
   dob: '',

@@ -1,29 +1,35 @@
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {sessionExpire} from '../../../core/requests/onboardingRequests';
-import {listOf} from '../../../core/requests/replies';
-import {CommonConst} from '../../../texts/CommonConst';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {type Place, placeOf} from '../../common/address/pincodeRequests';
-import type {Saved} from '../../common/form/form';
-import {isAccepted, isAnswered, type Outcome, reasonOf, runRequest} from '../../common/service/runRequest';
-import type {Need} from '../../common/steps/useStepData';
-import type {OptionRow} from '../../common/widgets/AppDropdown';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {sessionExpire} from '@/trovik/core/requests/parallelRequests';
+import {listOf} from '@/trovik/core/requests/replies';
+import {type Place, placeOf} from '@/trovik/onboarding/common/address/pincodeRequests';
+import type {Saved} from '@/trovik/onboarding/common/form/form';
+import {
+  isAccepted,
+  isAnswered,
+  type Outcome,
+  reasonOf,
+  runRequest,
+} from '@/trovik/onboarding/common/service/runRequest';
+import type {Need} from '@/trovik/onboarding/common/steps/useStepData';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
 import type {Nominee} from './nomineeForm';
 
-const getRelations = (life: AbortSignal) =>
+const getRelations = (signal: AbortSignal) =>
   runRequest<{staticData?: {relationship?: OptionRow[]}}>({
     endpoint: 'getRelationshipData',
     onRefusal: 'silence',
-    life,
+    signal,
   });
 
-const getNomineeDetails = (life: AbortSignal) =>
+const getNomineeDetails = (signal: AbortSignal) =>
   runRequest<{nomineeData?: Saved<Nominee>}>({
     endpoint: 'getNomineeDetails',
     id: currentApplication().appId,
     onRefusal: 'silence',
-    life,
+    signal,
   });
 
 export interface NomineeData {
@@ -42,16 +48,16 @@ export async function readNominee(
   await Promise.all([
     need(
       ['relations'],
-      async life => {
-        const outcome = await getRelations(life);
+      async signal => {
+        const outcome = await getRelations(signal);
         outcomes.push(outcome);
         const lists = outcome.end === 'accepted' ? outcome.data?.staticData : undefined;
         return isAnswered(outcome) ? {relations: listOf(lists?.relationship)} : undefined;
       },
       isRelationChosen,
     ),
-    need(['saved'], async life => {
-      const outcome = await getNomineeDetails(life);
+    need(['saved'], async signal => {
+      const outcome = await getNomineeDetails(signal);
       outcomes.push(outcome);
       const saved = outcome.end === 'accepted' ? outcome.data?.nomineeData : undefined;
       if (saved) onSaved(saved);

@@ -1,12 +1,12 @@
 import {useRef} from 'react';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {openRoute} from '../../../core/navigation/openRoute';
-import type {FromScreen} from '../../../core/navigation/routeTypes';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {type Filling, fillFromPin} from '../../common/address/fillAddress';
-import {fromSaved, useForm} from '../../common/form/form';
-import {useStepData} from '../../common/steps/useStepData';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
+import {type Filling, fillFromPin} from '@/trovik/onboarding/common/address/fillAddress';
+import {fromSaved, useForm} from '@/trovik/onboarding/common/form/form';
+import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {summaryOr} from '../stepRouting';
 import {birthDate, blankNominee, nomineeChecks, PIN_LENGTH} from './nomineeForm';
 import {getAddress, type NomineeData, readNominee, saveNomineeDetails} from './nomineeRequests';
@@ -63,8 +63,8 @@ export function useNomineeDetails(params: FromScreen) {
   const proceed = useSingleRun(async () => {
     if (await loadMissing()) return;
     if (!lookup.current && !form.passes(nomineeChecks)) return;
-    const isSaved = await work(async life => {
-      const mayCheck = !(await isPinRefused()) && !life.aborted;
+    const isSaved = await work(async stay => {
+      const mayCheck = !(await isPinRefused()) && !stay.aborted;
       return mayCheck && form.passes(nomineeChecks) && saveNomineeDetails(form.values());
     });
     if (isSaved) {

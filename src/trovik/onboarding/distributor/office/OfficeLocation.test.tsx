@@ -1,17 +1,13 @@
 import {screen} from '@testing-library/react-native';
-import {upToOffice} from '../../../../../sandbox/bank/distributors';
-import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, calls, silence} from '../../../../../sandbox/host/answers';
-import {callsOf} from '../../../../../sandbox/testing/hostCalls';
-import {
-  expectPopup,
-  openDistributorStep,
-  pressAndWait,
-} from '../../../../../sandbox/testing/openDistributorStep';
-import {badGateway} from '../../../../../sandbox/testing/replies';
-import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
-import {pass, press, type} from '../../../../../sandbox/testing/user';
-import type {StepStateMap} from '../../../core/state/areas/distributor';
+import type {StepStateMap} from '@/trovik/core/state/areas/distributor';
+import {upToOffice} from '~sandbox/bank/distributors';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, calls, silence} from '~sandbox/host/answers';
+import {callsOf} from '~sandbox/testing/hostCalls';
+import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
+import {badGateway} from '~sandbox/testing/replies';
+import {popup, shownRoute} from '~sandbox/testing/shown';
+import {pass, press, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

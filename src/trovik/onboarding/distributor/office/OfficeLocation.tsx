@@ -1,13 +1,13 @@
-import {Divider} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {PlaceDetails} from '../../common/address/PlaceDetails';
-import {PhotoCriteria} from '../../common/documents/PhotoCriteria';
-import {PhotoStrip} from '../../common/documents/PhotoStrip';
-import {UploadRow} from '../../common/documents/UploadRow';
-import {FormFields} from '../../common/form/FormField';
-import {AppButton} from '../../common/widgets/AppButton';
+import {Divider} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {PlaceDetails} from '@/trovik/onboarding/common/address/PlaceDetails';
+import {PhotoCriteria} from '@/trovik/onboarding/common/documents/PhotoCriteria';
+import {PhotoStrip} from '@/trovik/onboarding/common/documents/PhotoStrip';
+import {UploadRow} from '@/trovik/onboarding/common/documents/UploadRow';
+import {FormFields} from '@/trovik/onboarding/common/form/FormField';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {officeFields} from './officeForm';
 import {useOfficeLocation} from './useOfficeLocation';
 

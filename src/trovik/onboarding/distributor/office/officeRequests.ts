@@ -1,6 +1,6 @@
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import type {Saved} from '../../common/form/form';
-import {reasonOf, runRequest} from '../../common/service/runRequest';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import type {Saved} from '@/trovik/onboarding/common/form/form';
+import {reasonOf, runRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {currentApplication, customerHeader} from '../application';
 import type {Office} from './officeForm';
 
@@ -11,13 +11,13 @@ interface SavedOffice {
   reason?: string | null;
 }
 
-export const getShopDetails = (life: AbortSignal) =>
+export const getShopDetails = (signal: AbortSignal) =>
   runRequest<SavedOffice>({
     endpoint: 'getDistributorShopDetails',
     id: currentApplication().appId,
     headers: customerHeader(),
     locates: true,
-    life,
+    signal,
   });
 
 export async function saveDistOfficeLocationDetails(distOfficeData: Office): Promise<boolean> {

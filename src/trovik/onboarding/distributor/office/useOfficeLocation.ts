@@ -1,19 +1,19 @@
 import {useState} from 'react';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {openRoute} from '../../../core/navigation/openRoute';
-import type {FromScreen} from '../../../core/navigation/routeTypes';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {useAppState} from '../../../core/state/store';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {type Filling, fillFromPosition} from '../../common/address/fillAddress';
-import {getAddressFromPincode} from '../../common/address/pincodeRequests';
-import {uploadDocumentFile} from '../../common/documents/uploadRequests';
-import {usePhotoDocument} from '../../common/documents/usePhotoDocument';
-import {fromSaved, type Saved, useForm} from '../../common/form/form';
-import {isAnswered, showSomethingWentWrong} from '../../common/service/runRequest';
-import {useStepData} from '../../common/steps/useStepData';
-import {useStepWork} from '../../common/steps/useStepWork';
-import {FieldLengthLimits} from '../../common/widgets/FieldLengthLimits';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {useAppState} from '@/trovik/core/state/store';
+import {type Filling, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
+import {getAddressFromPincode} from '@/trovik/onboarding/common/address/pincodeRequests';
+import {uploadDocumentFile} from '@/trovik/onboarding/common/documents/uploadRequests';
+import {usePhotoDocument} from '@/trovik/onboarding/common/documents/usePhotoDocument';
+import {fromSaved, type Saved, useForm} from '@/trovik/onboarding/common/form/form';
+import {isAnswered, showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
+import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {FieldLengthLimits} from '@/trovik/onboarding/common/widgets/FieldLengthLimits';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {saveDocumentStore} from '../stepRequests';
 import {stepAfter, summaryOr} from '../stepRouting';
 import {blankOffice, type Office, officeChecks} from './officeForm';
@@ -44,8 +44,8 @@ export function useOfficeLocation(params: FromScreen) {
     form.restore(hasPlace(office) || !hasPlace(form.values()) ? office : rest);
   }
 
-  async function readOffice(life: AbortSignal) {
-    const outcome = await getShopDetails(life);
+  async function readOffice(stay: AbortSignal) {
+    const outcome = await getShopDetails(stay);
     // Without a position, of which the user has been told, there is neither: the office is saved as it is entered.
     if (outcome.end === 'stopped') return {office: {}, place: outcome.end};
     const {distOfficeData, docId, reason} = outcome.data ?? {};
@@ -56,7 +56,7 @@ export function useOfficeLocation(params: FromScreen) {
     return isAnswered(outcome) ? {office: distOfficeData ?? {}} : undefined;
   }
 
-  async function findPlace(life: AbortSignal): Promise<{place: Filling} | undefined> {
+  async function findPlace(stay: AbortSignal): Promise<{place: Filling} | undefined> {
     if (hasPlace(form.values())) return {place: 'filled'};
     const place = await fillFromPosition(form, {
       lookUp: getAddressFromPincode,
@@ -66,7 +66,7 @@ export function useOfficeLocation(params: FromScreen) {
         state,
         officeAddress2: officeAddress2 || address.slice(0, FieldLengthLimits.MAX_125),
       }),
-      life,
+      signal: stay,
     });
     if (place === 'noPin') showSomethingWentWrong();
     return place === 'lost' ? undefined : {place};

@@ -1,13 +1,13 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer} from '../../../../../sandbox/host/answers';
-import {openScreen} from '../../../../../sandbox/testing/openScreen';
-import {sentIn} from '../../../../../sandbox/testing/requests';
-import {isLoaderOn, popup, shownRoute} from '../../../../../sandbox/testing/shown';
-import {pass, press, pressBack, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {getCustomerToken, getDistAppType, getJwtToken} from '../../../core/session';
-import {store} from '../../../core/state/store';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {getCustomerToken, getDistAppType, getJwtToken} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {sentIn} from '~sandbox/testing/requests';
+import {isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
+import {pass, press, pressBack, pressTwice, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

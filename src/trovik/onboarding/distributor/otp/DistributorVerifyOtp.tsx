@@ -1,6 +1,6 @@
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {OtpStep} from '../../common/otp/OtpStep';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {OtpStep} from '@/trovik/onboarding/common/otp/OtpStep';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {LocationDisclaimer} from './LocationDisclaimer';
 import {useVerifyOtp} from './useVerifyOtp';
 

@@ -1,10 +1,10 @@
-import {generateRandomFeSessionId} from '../../../../shared/requests/random';
-import {setAppType, setCustomerToken} from '../../../core/session';
-import type {DistApplication} from '../../../core/state/areas/distributor';
-import {dispatch} from '../../../core/state/store';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {requestOtp} from '../../common/otp/otpRequests';
-import {fetchData, showSomethingWentWrong} from '../../common/service/runRequest';
+import {generateRandomFeSessionId} from '@/shared/requests/random';
+import {setAppType, setCustomerToken} from '@/trovik/core/session';
+import type {DistApplication} from '@/trovik/core/state/areas/distributor';
+import {dispatch} from '@/trovik/core/state/store';
+import {requestOtp} from '@/trovik/onboarding/common/otp/otpRequests';
+import {fetchData, showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 const {VERSION: ver, LANGUAGE_ID, CHANNEL: channel} = OnboardingConst;
 
@@ -31,7 +31,12 @@ export const verifyOTP = (otpCode: string, customerId: string, verificationToken
   });
 
 /** Creates the application or resumes it. From then on the flow's requests go out with its token. */
-export async function createAppId(otpCode: string, customerId: string, verToken: string, life: AbortSignal) {
+export async function createAppId(
+  otpCode: string,
+  customerId: string,
+  verToken: string,
+  signal: AbortSignal,
+) {
   const data = await fetchData<DistApplication>({
     endpoint: 'createAppId',
     headers: {customerHandleNumber: customerId},
@@ -46,7 +51,7 @@ export async function createAppId(otpCode: string, customerId: string, verToken:
       appType: OnboardingConst.APP_TYPE_DST,
     },
     encrypted: true,
-    life,
+    signal,
   });
   if (!data) return undefined;
   const {appId, authToken} = data;

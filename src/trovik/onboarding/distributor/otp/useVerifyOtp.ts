@@ -1,7 +1,7 @@
-import {openRoute} from '../../../core/navigation/openRoute';
-import {type SentOtp, useSentOtp} from '../../common/otp/useOtpLogin';
-import {requireLocationServices} from '../../common/service/servicePosition';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {type SentOtp, useSentOtp} from '@/trovik/onboarding/common/otp/useOtpLogin';
+import {requireLocationServices} from '@/trovik/onboarding/common/service/servicePosition';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import {isRekyc} from '../application';
 import {dashboardRoute} from '../stepRouting';
 import {createAppId, sendOTP} from './otpRequests';
@@ -11,9 +11,9 @@ export function useVerifyOtp(sent: SentOtp) {
   const {otp, token} = useSentOtp(sendOTP, sent);
 
   async function verify(code: string) {
-    const application = await work(async life => {
+    const application = await work(async stay => {
       if (!(await requireLocationServices())) return undefined;
-      const created = await createAppId(code, sent.keymobile, token, life);
+      const created = await createAppId(code, sent.keymobile, token, stay);
       otp.enter('');
       return created;
     });

@@ -1,14 +1,14 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, calls, forget, silence} from '../../../../../sandbox/host/answers';
-import {callsOf, toasts} from '../../../../../sandbox/testing/hostCalls';
-import {expectUnreadable} from '../../../../../sandbox/testing/network';
-import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
-import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
-import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {store} from '../../../core/state/store';
-import {MessageConst} from '../../../texts/MessageConst';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, calls, forget, silence} from '~sandbox/host/answers';
+import {callsOf, toasts} from '~sandbox/testing/hostCalls';
+import {expectUnreadable} from '~sandbox/testing/network';
+import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
+import {popup, shownRoute} from '~sandbox/testing/shown';
+import {pass, press, pressTwice, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

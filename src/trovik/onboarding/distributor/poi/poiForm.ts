@@ -1,8 +1,8 @@
-import {isEmpty, panCardValidation, regexAvoidSpecialChar} from '../../../core/validators';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {chosen, filled} from '../../common/form/checks';
-import type {FieldSpec} from '../../common/form/FormField';
-import type {Check} from '../../common/form/form';
+import {isEmpty, panCardValidation, regexAvoidSpecialChar} from '@/trovik/core/validators';
+import {chosen, filled} from '@/trovik/onboarding/common/form/checks';
+import type {FieldSpec} from '@/trovik/onboarding/common/form/FormField';
+import type {Check} from '@/trovik/onboarding/common/form/form';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 export const blankPoi = {
   pinCode: '',

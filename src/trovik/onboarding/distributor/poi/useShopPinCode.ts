@@ -1,17 +1,17 @@
 import {useRef, useState} from 'react';
-import {showToast} from '../../../../device/toast';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
-import {poll} from '../../../../shared/requests/poll';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {listOf} from '../../../core/requests/replies';
-import {showUnreadable} from '../../../core/requests/showUnreadable';
-import {MessageConst} from '../../../texts/MessageConst';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {type Filling, fillFromPosition} from '../../common/address/fillAddress';
-import {getAddressFromPincode} from '../../common/address/pincodeRequests';
-import type {Form} from '../../common/form/form';
-import {useStepWork} from '../../common/steps/useStepWork';
-import type {OptionRow} from '../../common/widgets/AppDropdown';
+import {showToast} from '@/device/toast';
+import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
+import {poll} from '@/shared/requests/poll';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {listOf} from '@/trovik/core/requests/replies';
+import {showUnreadable} from '@/trovik/core/requests/showUnreadable';
+import {type Filling, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
+import {getAddressFromPincode} from '@/trovik/onboarding/common/address/pincodeRequests';
+import type {Form} from '@/trovik/onboarding/common/form/form';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {getStaticData} from '../stepRequests';
 import type {PoiValues} from './poiForm';
 
@@ -25,7 +25,7 @@ export function useShopPinCode(form: Form<PoiValues>) {
   const [turnovers, setTurnovers] = useState<OptionRow[]>([]);
   const presses = useRef(0);
 
-  async function attempt(life: AbortSignal): Promise<Filling> {
+  async function attempt(stay: AbortSignal): Promise<Filling> {
     const end = await fillFromPosition(form, {
       onSpot({pin}) {
         // The former PIN code's state must not outlast a lookup that fails.
@@ -33,26 +33,26 @@ export function useShopPinCode(form: Form<PoiValues>) {
       },
       lookUp: getAddressFromPincode,
       writes: ({state}) => ({onboardingState: state}),
-      life,
+      signal: stay,
     });
-    const lists = end === 'filled' && (await getStaticData(life));
+    const lists = end === 'filled' && (await getStaticData(stay));
     if (lists) setTurnovers(listOf(lists.turnover));
     return end;
   }
 
   /** The first attempt covers the screen, together with what is loaded `beside` it; the retries don't. */
   const find = async (beside?: () => Promise<void>): Promise<void> => {
-    const [first] = (await work(life => Promise.all([attempt(life), beside?.()]))) ?? [];
+    const [first] = (await work(stay => Promise.all([attempt(stay), beside?.()]))) ?? [];
     if (first !== 'noPin') return;
-    const life = inFront();
+    const stay = inFront();
     const last = await poll<Filling, Filling>({
-      read: () => attempt(life),
+      read: () => attempt(stay),
       decide: end => (end === 'noPin' ? undefined : end),
       limit: MOST_RETRIES,
       giveUp: end => end,
       firstPause: RETRY_PAUSE,
       pause: () => RETRY_PAUSE,
-      life,
+      signal: stay,
     }).catch(showUnreadable);
     if (last !== 'noPin') return;
     onErrorHandler({

@@ -1,14 +1,14 @@
 import type {ReactNode} from 'react';
-import {Link} from '../../../../shared/ui/Link';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {Txt} from '../../../../shared/ui/Txt';
-import {regexOnlyNumbers} from '../../../core/validators';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {type FieldSpec, FormDetail, FormField} from '../../common/form/FormField';
-import {type Form, useError, useValue} from '../../common/form/form';
-import {resendText} from '../../common/otp/useOtp';
-import {AppTextInput} from '../../common/widgets/AppTextInput';
-import {StateMark} from '../../common/widgets/StateMark';
+import {Link} from '@/shared/ui/Link';
+import {Column, Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {regexOnlyNumbers} from '@/trovik/core/validators';
+import {type FieldSpec, FormDetail, FormField} from '@/trovik/onboarding/common/form/FormField';
+import {type Form, useError, useValue} from '@/trovik/onboarding/common/form/form';
+import {resendText} from '@/trovik/onboarding/common/otp/useOtp';
+import {AppTextInput} from '@/trovik/onboarding/common/widgets/AppTextInput';
+import {StateMark} from '@/trovik/onboarding/common/widgets/StateMark';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import type {Profile} from './profileForm';
 import type {Contact} from './useContacts';
 

@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
-import {Detail} from '../../../../shared/ui/Detail';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {Portrait} from '../../../core/widgets/Portrait';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {formatDateTime} from '../../common/dates';
-import {type Form, useValue} from '../../common/form/form';
-import {showGender} from '../../common/summary/showGender';
+import {Detail} from '@/shared/ui/Detail';
+import {Column, Row} from '@/shared/ui/layout';
+import {Portrait} from '@/trovik/core/widgets/Portrait';
+import {formatDateTime} from '@/trovik/onboarding/common/dates';
+import {type Form, useValue} from '@/trovik/onboarding/common/form/form';
+import {showGender} from '@/trovik/onboarding/common/summary/showGender';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import type {Profile} from './profileForm';
 
 /** Who the Aadhaar check has found. */

@@ -1,9 +1,9 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {isAnnounced} from '../../../../../sandbox/testing/drawn';
-import {openDistributorStep} from '../../../../../sandbox/testing/openDistributorStep';
-import {shownRoute} from '../../../../../sandbox/testing/shown';
-import {pass, press, pressTwice, settle, type} from '../../../../../sandbox/testing/user';
+import {ok, type Reply, refuse} from '~sandbox/bank/reply';
+import {isAnnounced} from '~sandbox/testing/drawn';
+import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
+import {shownRoute} from '~sandbox/testing/shown';
+import {pass, press, pressTwice, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,10 +1,10 @@
-import {Empty} from '../../../../shared/ui/Empty';
-import {Divider} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {FormDropdown} from '../../common/form/FormField';
-import {AppButton} from '../../common/widgets/AppButton';
+import {Empty} from '@/shared/ui/Empty';
+import {Divider} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {FormDropdown} from '@/trovik/onboarding/common/form/FormField';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {EmailField, MobileField} from './ContactFields';
 import {Identity} from './Identity';
 import {SourceOfIncome} from './SourceOfIncome';

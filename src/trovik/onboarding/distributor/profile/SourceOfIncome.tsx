@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {ButtonRow} from '../../../../shared/ui/Button';
-import {OptionSheet} from '../../../../shared/ui/OptionSheet';
-import {PickerField} from '../../../../shared/ui/PickerField';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {type Form, useError, useValue} from '../../common/form/form';
-import {AppButton, AppButtonGray} from '../../common/widgets/AppButton';
-import type {OptionRow} from '../../common/widgets/AppDropdown';
-import {fieldLook} from '../../common/widgets/theme';
+import {ButtonRow} from '@/shared/ui/Button';
+import {OptionSheet} from '@/shared/ui/OptionSheet';
+import {PickerField} from '@/shared/ui/PickerField';
+import {type Form, useError, useValue} from '@/trovik/onboarding/common/form/form';
+import {AppButton, AppButtonGray} from '@/trovik/onboarding/common/widgets/AppButton';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
+import {fieldLook} from '@/trovik/onboarding/common/widgets/theme';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {INCOME_SEPARATOR, type Profile} from './profileForm';
 
 /** Several may be chosen. The marks count however the sheet is left. */

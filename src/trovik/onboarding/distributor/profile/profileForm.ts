@@ -1,7 +1,7 @@
-import {isTenDigits, validateEmail} from '../../../core/validators';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {chosen} from '../../common/form/checks';
-import type {Check} from '../../common/form/form';
+import {isTenDigits, validateEmail} from '@/trovik/core/validators';
+import {chosen} from '@/trovik/onboarding/common/form/checks';
+import type {Check} from '@/trovik/onboarding/common/form/form';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 export const blankProfile = {
   // From the Aadhaar check; they go back as they came.

@@ -1,19 +1,19 @@
-import {generateNumber, generateRandomFeSessionId} from '../../../../shared/requests/random';
-import {getCurrentDateTime} from '../../../core/utilities';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import type {Saved} from '../../common/form/form';
-import {fetchVerificationToken} from '../../common/otp/otpRequests';
-import {fetchData, isAccepted, showSomethingWentWrong} from '../../common/service/runRequest';
+import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/random';
+import {getCurrentDateTime} from '@/trovik/core/utilities';
+import type {Saved} from '@/trovik/onboarding/common/form/form';
+import {fetchVerificationToken} from '@/trovik/onboarding/common/otp/otpRequests';
+import {fetchData, isAccepted, showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication, customerHeader} from '../application';
 import type {Profile} from './profileForm';
 
 /** Gives nothing once the user has been told why. */
-export async function getProfileDetails(life: AbortSignal): Promise<Saved<Profile> | undefined> {
+export async function getProfileDetails(signal: AbortSignal): Promise<Saved<Profile> | undefined> {
   const data = await fetchData<{profileData: Saved<Profile>}>({
     endpoint: 'getProfileDetails',
     id: currentApplication().appId,
     encrypted: true,
-    life,
+    signal,
   });
   return data && (data.profileData ?? showSomethingWentWrong());
 }

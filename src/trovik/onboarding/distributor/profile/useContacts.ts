@@ -1,10 +1,10 @@
 // The e-mail address and the alternate number, each verified by an OTP. One code is waited for at a time.
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {underLoader} from '../../../core/overlays/underLoader';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import type {Check, Form} from '../../common/form/form';
-import {type OtpRules, useOtp} from '../../common/otp/useOtp';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import type {Check, Form} from '@/trovik/onboarding/common/form/form';
+import {type OtpRules, useOtp} from '@/trovik/onboarding/common/otp/useOtp';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
 import {sendOTP, verifyOTP} from '../otp/otpRequests';
 import {emailCheck, mobileCheck, type Profile} from './profileForm';

@@ -1,11 +1,11 @@
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {openRoute} from '../../../core/navigation/openRoute';
-import type {FromScreen} from '../../../core/navigation/routeTypes';
-import {listOf} from '../../../core/requests/replies';
-import {fromSaved, type Saved, useForm} from '../../common/form/form';
-import {useStepData} from '../../common/steps/useStepData';
-import {useStepWork} from '../../common/steps/useStepWork';
-import type {OptionRow} from '../../common/widgets/AppDropdown';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
+import {listOf} from '@/trovik/core/requests/replies';
+import {fromSaved, type Saved, useForm} from '@/trovik/onboarding/common/form/form';
+import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
 import {getStaticData} from '../stepRequests';
 import {summaryOr} from '../stepRouting';
 import {blankProfile, type Profile, profileChecks} from './profileForm';
@@ -18,8 +18,8 @@ type Lists = Record<
   OptionRow[]
 >;
 
-async function readLists(life: AbortSignal): Promise<Lists | undefined> {
-  const statics = await getStaticData(life);
+async function readLists(stay: AbortSignal): Promise<Lists | undefined> {
+  const statics = await getStaticData(stay);
   return (
     statics && {
       language: listOf(statics.language),
@@ -43,8 +43,8 @@ export function useProfileDetails(params: FromScreen) {
       name => !!form.values()[name],
     );
     if (!haveCome) return;
-    await need(['saved'], async life => {
-      const saved = await getProfileDetails(life);
+    await need(['saved'], async stay => {
+      const saved = await getProfileDetails(stay);
       if (saved) form.restore(fromSaved(blankProfile, saved));
       return saved && {saved};
     });

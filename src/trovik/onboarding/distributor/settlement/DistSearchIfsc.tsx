@@ -1,8 +1,8 @@
-import {IfscFinder} from '../../../../shared/ifsc/IfscFinder';
-import {ButtonRow} from '../../../../shared/ui/Button';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {AppButton, AppButtonGray} from '../../common/widgets/AppButton';
-import {fieldLook} from '../../common/widgets/theme';
+import {IfscFinder} from '@/shared/ifsc/IfscFinder';
+import {ButtonRow} from '@/shared/ui/Button';
+import {AppButton, AppButtonGray} from '@/trovik/onboarding/common/widgets/AppButton';
+import {fieldLook} from '@/trovik/onboarding/common/widgets/theme';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {bankDetailsHttpClient} from './bankDetailsHttpClient';
 
 /** Both buttons hand back the IFSC, which is empty while no branch is chosen. */

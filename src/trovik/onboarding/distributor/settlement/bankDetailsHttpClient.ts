@@ -1,12 +1,12 @@
 // The bank directory's client. Its failures are silent, an expired session too: the next save tells of that.
-import {read} from '../../../../device/storage';
-import type {BankDirectory} from '../../../../shared/ifsc/bankDirectory';
-import {mergeHeaders} from '../../../../shared/requests/http';
-import {generateNumber} from '../../../../shared/requests/random';
-import {exchange} from '../../../core/requests/exchange';
-import {getFlowToken} from '../../../core/session';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {OnboardingEndpoints} from '../../common/service/OnboardingEndpoints';
+import {read} from '@/device/storage';
+import type {BankDirectory} from '@/shared/ifsc/bankDirectory';
+import {mergeHeaders} from '@/shared/requests/http';
+import {generateNumber} from '@/shared/requests/random';
+import {exchange} from '@/trovik/core/requests/exchange';
+import {getFlowToken} from '@/trovik/core/session';
+import {OnboardingEndpoints} from '@/trovik/onboarding/common/service/OnboardingEndpoints';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 const TIME_LIMIT = 120_000;
 

@@ -1,9 +1,9 @@
-import {regexOnlyNumbers} from '../../../core/validators';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {filled} from '../../common/form/checks';
-import type {FieldSpec} from '../../common/form/FormField';
-import type {Check} from '../../common/form/form';
-import {FieldLengthLimits} from '../../common/widgets/FieldLengthLimits';
+import {regexOnlyNumbers} from '@/trovik/core/validators';
+import {filled} from '@/trovik/onboarding/common/form/checks';
+import type {FieldSpec} from '@/trovik/onboarding/common/form/FormField';
+import type {Check} from '@/trovik/onboarding/common/form/form';
+import {FieldLengthLimits} from '@/trovik/onboarding/common/widgets/FieldLengthLimits';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 export const blankAccount = {
   accountType: '',

@@ -1,16 +1,16 @@
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import type {Saved} from '../../common/form/form';
-import {fetchSaved, runRequest} from '../../common/service/runRequest';
+import type {Saved} from '@/trovik/onboarding/common/form/form';
+import {fetchSaved, runRequest} from '@/trovik/onboarding/common/service/runRequest';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication, customerHeader} from '../application';
 import type {Account} from './settlementForm';
 
-export const getSettlementDetails = (life: AbortSignal) =>
+export const getSettlementDetails = (signal: AbortSignal) =>
   fetchSaved<{settlementAccountData: Saved<Account> | null}>({
     endpoint: 'getSettlementDetails',
     id: currentApplication().appId,
     headers: customerHeader(),
     onNoReply: '',
-    life,
+    signal,
   });
 
 /** A refusal is the step's to tell. */

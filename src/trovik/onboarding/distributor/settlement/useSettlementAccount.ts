@@ -1,11 +1,11 @@
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {openRoute} from '../../../core/navigation/openRoute';
-import type {FromScreen} from '../../../core/navigation/routeTypes';
-import {dispatch} from '../../../core/state/store';
-import {fromSaved, useForm} from '../../common/form/form';
-import {reasonOf} from '../../common/service/runRequest';
-import {useStepData} from '../../common/steps/useStepData';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
+import {dispatch} from '@/trovik/core/state/store';
+import {fromSaved, useForm} from '@/trovik/onboarding/common/form/form';
+import {reasonOf} from '@/trovik/onboarding/common/service/runRequest';
+import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import {currentApplication, isRekyc} from '../application';
 import {summaryOr} from '../stepRouting';
 import {blankAccount, type SettlementValues, settlementChecks} from './settlementForm';
@@ -16,8 +16,8 @@ export function useSettlementAccount(params: FromScreen) {
   const form = useForm<SettlementValues>({...blankAccount, awaitsRetyping: false});
 
   const {loadMissing} = useStepData<{saved: object}>(need =>
-    need(['saved'], async life => {
-      const saved = await getSettlementDetails(life);
+    need(['saved'], async stay => {
+      const saved = await getSettlementDetails(stay);
       const account = saved?.settlementAccountData;
       if (account) {
         form.restore({...fromSaved(blankAccount, account), awaitsRetyping: true}, [

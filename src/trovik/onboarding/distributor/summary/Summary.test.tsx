@@ -1,13 +1,9 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {
-  expectPopup,
-  openDistributorStep,
-  pressAndWait,
-} from '../../../../../sandbox/testing/openDistributorStep';
-import {badGateway} from '../../../../../sandbox/testing/replies';
-import {shownRoute} from '../../../../../sandbox/testing/shown';
-import {press, pressEach, settle, type} from '../../../../../sandbox/testing/user';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
+import {badGateway} from '~sandbox/testing/replies';
+import {shownRoute} from '~sandbox/testing/shown';
+import {press, pressEach, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,11 +1,11 @@
-import {Screen} from '../../../../shared/ui/Screen';
-import {Portrait} from '../../../core/widgets/Portrait';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {AppDialog} from '../../common/summary/AppDialog';
-import {SummaryCard} from '../../common/summary/SummaryCard';
-import {SummaryDocuments} from '../../common/summary/SummaryDocuments';
-import {SummaryRows} from '../../common/summary/SummaryRows';
-import {AppButton} from '../../common/widgets/AppButton';
+import {Screen} from '@/shared/ui/Screen';
+import {Portrait} from '@/trovik/core/widgets/Portrait';
+import {AppDialog} from '@/trovik/onboarding/common/summary/AppDialog';
+import {SummaryCard} from '@/trovik/onboarding/common/summary/SummaryCard';
+import {SummaryDocuments} from '@/trovik/onboarding/common/summary/SummaryDocuments';
+import {SummaryRows} from '@/trovik/onboarding/common/summary/SummaryRows';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {depositRows, nomineeRows, officeRows, profileRows, settlementRows} from './summaryRows';
 import {useReview} from './useReview';
 

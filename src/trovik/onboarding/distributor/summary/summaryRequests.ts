@@ -1,6 +1,6 @@
-import {recordsIn} from '../../../../shared/asSent';
-import type {Saved} from '../../common/form/form';
-import {fetchData, isAccepted} from '../../common/service/runRequest';
+import {recordsIn} from '@/shared/asSent';
+import type {Saved} from '@/trovik/onboarding/common/form/form';
+import {fetchData, isAccepted} from '@/trovik/onboarding/common/service/runRequest';
 import {currentApplication, customerHeader} from '../application';
 import type {Deposit} from '../deposit/depositForm';
 import type {DocStoreRecord} from '../documents/DocStoreRecord';
@@ -30,13 +30,13 @@ const toRow = ({docType, docNumber, docAuxiliaryInfo}: DocStoreRecord) => ({
 });
 
 /** By the steps that own its sections. */
-export async function getSummaryDetails(life: AbortSignal) {
+export async function getSummaryDetails(signal: AbortSignal) {
   const data = await fetchData<SummaryReply>({
     endpoint: 'getSummaryDetails',
     id: currentApplication().appId,
     headers: customerHeader(),
     onNoReply: '',
-    life,
+    signal,
   });
   if (!data) return undefined;
   const {profileData, panNumber, gstNumber, annualTurnover} = data;

@@ -1,10 +1,11 @@
 // What each card of the summary shows of its section.
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {formatDateTime} from '../../common/dates';
-import type {Saved} from '../../common/form/form';
-import type {SummaryRow} from '../../common/summary/SummaryRows';
-import {showGender} from '../../common/summary/showGender';
-import {StateMark} from '../../common/widgets/StateMark';
+
+import {formatDateTime} from '@/trovik/onboarding/common/dates';
+import type {Saved} from '@/trovik/onboarding/common/form/form';
+import type {SummaryRow} from '@/trovik/onboarding/common/summary/SummaryRows';
+import {showGender} from '@/trovik/onboarding/common/summary/showGender';
+import {StateMark} from '@/trovik/onboarding/common/widgets/StateMark';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import type {Deposit} from '../deposit/depositForm';
 import type {Nominee} from '../nominee/nomineeForm';
 import type {Office} from '../office/officeForm';

@@ -1,9 +1,9 @@
-import {ButtonRow} from '../../../../shared/ui/Button';
-import {Dialog} from '../../../../shared/ui/Dialog';
-import {Txt} from '../../../../shared/ui/Txt';
-import {Picture} from '../../../assets/pictures';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {AppButton} from '../../common/widgets/AppButton';
+import {ButtonRow} from '@/shared/ui/Button';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import type {Question} from './useVerification';
 
 /** A check has found something: go on, where the bank allows it, or cancel the application. */

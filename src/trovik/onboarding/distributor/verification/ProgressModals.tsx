@@ -1,11 +1,11 @@
 // What shows while the bank checks. Neither can be closed: the wait ends by itself.
-import {Dialog} from '../../../../shared/ui/Dialog';
-import {LoadingRing} from '../../../../shared/ui/LoadingRing';
-import {Row} from '../../../../shared/ui/layout';
-import {Heading, Txt} from '../../../../shared/ui/Txt';
-import {Picture} from '../../../assets/pictures';
-import {COLORS} from '../../../core/look/colors';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {Dialog} from '@/shared/ui/Dialog';
+import {LoadingRing} from '@/shared/ui/LoadingRing';
+import {Row} from '@/shared/ui/layout';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import type {Checks} from './enquiryRequests';
 
 const CheckRow = ({title, isPending}: {title: string; isPending?: boolean}) => (

@@ -1,6 +1,7 @@
 // The bank checks PAN, GST number and Aadhaar after they have been saved, in its own time.
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {isAnswered, reasonOf, runRequest} from '../../common/service/runRequest';
+
+import {isAnswered, reasonOf, runRequest} from '@/trovik/onboarding/common/service/runRequest';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication, customerHeader} from '../application';
 
 export type EnquiryType = 'poipoa' | 'kua';

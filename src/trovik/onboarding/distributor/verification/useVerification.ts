@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
-import {poll} from '../../../../shared/requests/poll';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {underLoader} from '../../../core/overlays/underLoader';
-import {showSomethingWentWrong} from '../../common/service/runRequest';
+import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
+import {poll} from '@/shared/requests/poll';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
 import {useCancellation} from '../useCancellation';
 import {type Checks, type Enquiry, type EnquiryType, getEnquiryStatus} from './enquiryRequests';
 
@@ -53,7 +53,7 @@ export function useVerification(rules: VerificationRules) {
    * what follows has run.
    */
   async function wait(atFirst?: Checks) {
-    const life = inFront();
+    const stay = inFront();
     const dialog = {isShown: !!atFirst};
     const enquire = () => getEnquiryStatus(type);
     setPending(atFirst);
@@ -70,7 +70,7 @@ export function useVerification(rules: VerificationRules) {
       firstPause,
       pause: () => pause,
       count: sharesCount ? count : undefined,
-      life,
+      signal: stay,
     });
     setPending(undefined);
 

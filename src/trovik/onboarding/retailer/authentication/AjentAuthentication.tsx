@@ -1,5 +1,5 @@
-import {AuthenticationScreen} from '../../common/authentication/AuthenticationScreen';
-import {FixedDeclarationList} from '../../common/authentication/FixedDeclarationList';
+import {AuthenticationScreen} from '@/trovik/onboarding/common/authentication/AuthenticationScreen';
+import {FixedDeclarationList} from '@/trovik/onboarding/common/authentication/FixedDeclarationList';
 import {useAgentAuthentication} from './useAuthenticationStep';
 
 /** The agent vouches for the application. */

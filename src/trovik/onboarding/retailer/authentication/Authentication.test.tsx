@@ -1,17 +1,11 @@
 import {act, screen} from '@testing-library/react-native';
-import {type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, calls} from '../../../../../sandbox/host/answers';
-import {host} from '../../../../../sandbox/host/host';
-import {callsOf} from '../../../../../sandbox/testing/hostCalls';
-import {
-  atState,
-  ending,
-  openRetailerStep,
-  STATE,
-  submit,
-} from '../../../../../sandbox/testing/openRetailerStep';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {pass, press, pressEach, settle, tap} from '../../../../../sandbox/testing/user';
+import {type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, calls} from '~sandbox/host/answers';
+import {host} from '~sandbox/host/host';
+import {callsOf} from '~sandbox/testing/hostCalls';
+import {atState, ending, openRetailerStep, STATE, submit} from '~sandbox/testing/openRetailerStep';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {pass, press, pressEach, settle, tap} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

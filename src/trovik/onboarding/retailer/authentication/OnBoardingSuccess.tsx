@@ -1,13 +1,13 @@
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {track} from '../../../../shared/track';
-import {Picture} from '../../../assets/pictures';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {useAppState} from '../../../core/state/store';
-import {maskMobileNo} from '../../../core/validators';
-import {EventConst} from '../../../texts/EventConst';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {CompletionCard} from '../../common/completion/CompletionCard';
-import {AppButton} from '../../common/widgets/AppButton';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {track} from '@/shared/track';
+import {Picture} from '@/trovik/assets/pictures';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {useAppState} from '@/trovik/core/state/store';
+import {maskMobileNo} from '@/trovik/core/validators';
+import {CompletionCard} from '@/trovik/onboarding/common/completion/CompletionCard';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {isCharged} from '../application';
 
 const messageOf = (masked: string, charge: number | string | null) =>

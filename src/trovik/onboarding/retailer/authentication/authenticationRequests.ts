@@ -1,16 +1,16 @@
-import type {Headers} from '../../../../shared/requests/http';
-import {generateNumber} from '../../../../shared/requests/random';
-import {track} from '../../../../shared/track';
-import {refreshLocation} from '../../../core/phone/positions';
-import {agentNumber} from '../../../core/session';
-import {EventConst} from '../../../texts/EventConst';
-import {MessageConst} from '../../../texts/MessageConst';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {auaRequest} from '../../common/authentication/auaRequest';
-import {type Capture, captureFields, deviceHeaders} from '../../common/capture/capture';
+import type {Headers} from '@/shared/requests/http';
+import {generateNumber} from '@/shared/requests/random';
+import {track} from '@/shared/track';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {agentNumber} from '@/trovik/core/session';
+import {auaRequest} from '@/trovik/onboarding/common/authentication/auaRequest';
+import {type Capture, captureFields, deviceHeaders} from '@/trovik/onboarding/common/capture/capture';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication, identityNumber} from '../application';
 import {post, stepBody} from '../retailerRequests';
-import type {Consent} from './declarations';
+import type {Consent} from './authenticationDeclarations';
 
 function logIfAccepted(reply: unknown, event: string): boolean {
   if (reply) track(event);

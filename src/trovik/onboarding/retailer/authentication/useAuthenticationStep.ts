@@ -1,17 +1,23 @@
-import {openRoute} from '../../../core/navigation/openRoute';
-import {useAppState} from '../../../core/state/store';
-import {type AuthenticationRules, useAuthentication} from '../../common/authentication/useAuthentication';
-import {type FixedDeclaration, useFixedDeclarations} from '../../common/authentication/useFixedDeclarations';
-import {checkfaceAuthAppInstallation} from '../../common/capture/faceCapture';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useAppState} from '@/trovik/core/state/store';
+import {
+  type AuthenticationRules,
+  useAuthentication,
+} from '@/trovik/onboarding/common/authentication/useAuthentication';
+import {
+  type FixedDeclaration,
+  useFixedDeclarations,
+} from '@/trovik/onboarding/common/authentication/useFixedDeclarations';
+import {checkfaceAuthAppInstallation} from '@/trovik/onboarding/common/capture/faceCapture';
 import {awaitState, type Wait} from '../awaitState';
 import {waits} from '../waits';
+import {agentBoxes, agentConsents, retailerDeclarations} from './authenticationDeclarations';
 import {
   authenticateAgent,
   authenticateRetailer,
   saveAgentConsents,
   saveRetailerConsents,
 } from './authenticationRequests';
-import {agentBoxes, agentConsents, retailerDeclarations} from './declarations';
 
 interface Step extends Pick<AuthenticationRules, 'reader' | 'consentFlag' | 'saveConsents' | 'authenticate'> {
   boxes: FixedDeclaration[];
@@ -25,7 +31,7 @@ function useAuthenticationStep({boxes, wait, next, ...rules}: Step) {
     ...rules,
     face: {offerApp: checkfaceAuthAppInstallation, savesConsents: false},
     isDeclared: declarations.passes,
-    complete: async life => (await awaitState(wait, life)).end,
+    complete: async stay => (await awaitState(wait, stay)).end,
     onDone: () => openRoute(next, {fromScreen: next}),
   });
 

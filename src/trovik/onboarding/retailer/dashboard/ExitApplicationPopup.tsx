@@ -1,7 +1,7 @@
-import {Dialog} from '../../../../shared/ui/Dialog';
-import {Txt} from '../../../../shared/ui/Txt';
-import {DualButtonWrapper} from '../../../core/widgets/DualButtonWrapper';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Txt} from '@/shared/ui/Txt';
+import {DualButtonWrapper} from '@/trovik/core/widgets/DualButtonWrapper';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 interface Props {
   onYes: () => void;

@@ -1,9 +1,9 @@
 import {screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
-import {ending, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
-import {inTurn} from '../../../../../sandbox/testing/replies';
-import {press, pressBack, settle} from '../../../../../sandbox/testing/user';
-import {getJwtToken} from '../../../core/session';
+import {getJwtToken} from '@/trovik/core/session';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {ending, openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
+import {inTurn} from '~sandbox/testing/replies';
+import {press, pressBack, settle} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

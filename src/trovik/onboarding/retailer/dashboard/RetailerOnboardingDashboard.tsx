@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {ButtonRow} from '../../../../shared/ui/Button';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {StepDashboard, type StepMarks} from '../../common/steps/StepDashboard';
-import {AppButton} from '../../common/widgets/AppButton';
+import {ButtonRow} from '@/shared/ui/Button';
+import {StepDashboard, type StepMarks} from '@/trovik/onboarding/common/steps/StepDashboard';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {ExitApplicationPopup} from './ExitApplicationPopup';
 import {useCancellation} from './useCancellation';
 import {FROM_DASHBOARD, useRetailerDashboard} from './useRetailerDashboard';

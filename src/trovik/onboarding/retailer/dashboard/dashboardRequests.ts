@@ -1,23 +1,23 @@
 // These two go through the request service, and send the position that it holds.
-import type {PreviousSteps} from '../../../core/state/areas/retailer';
-import {fetchData, isAccepted, type ServiceRequest} from '../../common/service/runRequest';
+import type {PreviousSteps} from '@/trovik/core/state/areas/retailer';
+import {fetchData, isAccepted, type ServiceRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {currentApplication} from '../application';
 import type {SummaryData} from './dashboardSteps';
 
-const aboutApplication = (endpoint: ServiceRequest['endpoint'], life: AbortSignal): ServiceRequest => ({
+const aboutApplication = (endpoint: ServiceRequest['endpoint'], signal: AbortSignal): ServiceRequest => ({
   endpoint,
   body: {appId: currentApplication().appId},
   encrypted: true,
   retailer: true,
   locates: true,
-  life,
+  signal,
 });
 
-export const onboardingApplicationSummary = (life: AbortSignal) =>
+export const onboardingApplicationSummary = (signal: AbortSignal) =>
   fetchData<{summaryData: SummaryData | null; previousData: PreviousSteps | null}>({
-    ...aboutApplication('getOnboardingSummary', life),
+    ...aboutApplication('getOnboardingSummary', signal),
     renewsToken: true,
   });
 
-export const cancelOnboarding = (life: AbortSignal) =>
-  isAccepted(aboutApplication('cancelOnboardingApplication', life));
+export const cancelOnboarding = (signal: AbortSignal) =>
+  isAccepted(aboutApplication('cancelOnboardingApplication', signal));

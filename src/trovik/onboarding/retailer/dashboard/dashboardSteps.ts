@@ -1,6 +1,7 @@
 // The rows of the dashboard, from what the server says of each step.
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import type {Step, StepRoute, StepStates} from '../../common/steps/steps';
+
+import type {Step, StepRoute, StepStates} from '@/trovik/onboarding/common/steps/steps';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {shopRoute} from '../application';
 
 const stepKeys = [

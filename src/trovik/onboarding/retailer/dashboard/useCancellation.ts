@@ -1,6 +1,6 @@
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import {cancelOnboarding} from './dashboardRequests';
 
 /** Cancels the application, and starts afresh. */

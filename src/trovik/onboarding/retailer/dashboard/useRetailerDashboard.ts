@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {dispatch, useAppState} from '../../../core/state/store';
-import {showSomethingWentWrong} from '../../common/service/runRequest';
-import {pressStep} from '../../common/steps/steps';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {useOnEveryShow} from '@/shared/hooks/useOnShow';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
+import {pressStep} from '@/trovik/onboarding/common/steps/steps';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import {onboardingApplicationSummary} from './dashboardRequests';
 import {dashboardSteps, type SummaryData, stepStates} from './dashboardSteps';
 

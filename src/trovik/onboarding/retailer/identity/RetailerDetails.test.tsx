@@ -1,13 +1,7 @@
 import {screen} from '@testing-library/react-native';
-import {
-  atState,
-  ending,
-  openRetailerStep,
-  STATE,
-  submit,
-} from '../../../../../sandbox/testing/openRetailerStep';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {press, type} from '../../../../../sandbox/testing/user';
+import {atState, ending, openRetailerStep, STATE, submit} from '~sandbox/testing/openRetailerStep';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {press, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

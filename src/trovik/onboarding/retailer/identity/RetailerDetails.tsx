@@ -1,9 +1,9 @@
-import {Screen} from '../../../../shared/ui/Screen';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {dispatch} from '../../../core/state/store';
-import {EventConst} from '../../../texts/EventConst';
-import type {OnboardingAppState} from '../../common/application/applicationState';
-import {BioMetricVerification} from '../../common/identity/BioMetricVerification';
+import {Screen} from '@/shared/ui/Screen';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {dispatch} from '@/trovik/core/state/store';
+import type {OnboardingAppState} from '@/trovik/onboarding/common/application/applicationState';
+import {BioMetricVerification} from '@/trovik/onboarding/common/identity/BioMetricVerification';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 const events = {
   number: EventConst.RKYC_RET_KUA_ENTER_AADHAAR,

@@ -1,8 +1,8 @@
 import {differenceInCalendarDays} from 'date-fns/differenceInCalendarDays';
-import {regexOnlyNumbers} from '../../../core/validators';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {FormField} from '../../common/form/FormField';
-import type {Form} from '../../common/form/form';
+import {regexOnlyNumbers} from '@/trovik/core/validators';
+import {FormField} from '@/trovik/onboarding/common/form/FormField';
+import type {Form} from '@/trovik/onboarding/common/form/form';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {RetailerNote} from '../RetailerNote';
 import {CheckedDate, type DateRefusal} from './CheckedDate';
 import type {Income} from './incomeForm';

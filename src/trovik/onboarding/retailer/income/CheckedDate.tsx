@@ -1,9 +1,9 @@
-import {DateField} from '../../../../shared/ui/DateField';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {formatDateTime} from '../../common/dates';
-import {useBinding} from '../../common/form/FormField';
-import type {Form} from '../../common/form/form';
-import {fieldLook} from '../../common/widgets/theme';
+import {DateField} from '@/shared/ui/DateField';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {formatDateTime} from '@/trovik/onboarding/common/dates';
+import {useBinding} from '@/trovik/onboarding/common/form/FormField';
+import type {Form} from '@/trovik/onboarding/common/form/form';
+import {fieldLook} from '@/trovik/onboarding/common/widgets/theme';
 import type {Income} from './incomeForm';
 
 export type DateRefusal = {message1?: string; message2: string} | undefined;

@@ -1,8 +1,8 @@
-import {regexAvoidSpecialChar} from '../../../core/validators';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {calculateYears} from '../../common/dates';
-import {FormField} from '../../common/form/FormField';
-import type {Form} from '../../common/form/form';
+import {regexAvoidSpecialChar} from '@/trovik/core/validators';
+import {calculateYears} from '@/trovik/onboarding/common/dates';
+import {FormField} from '@/trovik/onboarding/common/form/FormField';
+import type {Form} from '@/trovik/onboarding/common/form/form';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {RetailerNote} from '../RetailerNote';
 import {CheckedDate, type DateRefusal} from './CheckedDate';
 import type {Income} from './incomeForm';

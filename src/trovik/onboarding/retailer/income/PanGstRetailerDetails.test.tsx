@@ -1,8 +1,8 @@
 import {screen} from '@testing-library/react-native';
-import {refuse} from '../../../../../sandbox/bank/reply';
-import {answer} from '../../../../../sandbox/host/answers';
-import {ending, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
-import {press, pressEach, type} from '../../../../../sandbox/testing/user';
+import {refuse} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
+import {ending, openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
+import {press, pressEach, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

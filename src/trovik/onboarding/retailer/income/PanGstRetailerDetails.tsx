@@ -1,10 +1,10 @@
 import {View} from 'react-native';
-import {Choice} from '../../../../shared/ui/Choice';
-import {Screen} from '../../../../shared/ui/Screen';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {type Form, useValue} from '../../common/form/form';
-import {AppButton} from '../../common/widgets/AppButton';
+import {Choice} from '@/shared/ui/Choice';
+import {Screen} from '@/shared/ui/Screen';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {type Form, useValue} from '@/trovik/onboarding/common/form/form';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {ListPicker} from '../ListPicker';
 import {AcknowledgementFields} from './AcknowledgementFields';
 import {type Income, type SlabName, withPanToggled, withSlab} from './incomeForm';

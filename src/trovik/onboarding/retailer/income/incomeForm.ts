@@ -1,5 +1,5 @@
 // What the income step holds, and how its choices change one another.
-import {readFigure} from '../../../../shared/readFigure';
+import {readFigure} from '@/shared/readFigure';
 
 export interface IncomeSlab {
   incomeSlabId: string | number;

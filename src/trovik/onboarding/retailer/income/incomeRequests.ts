@@ -1,12 +1,12 @@
-import {track} from '../../../../shared/track';
-import {refreshLocation} from '../../../core/phone/positions';
-import {listOf} from '../../../core/requests/replies';
-import {getUpdatedDeviceId} from '../../../core/session';
-import {store} from '../../../core/state/store';
-import {EventConst} from '../../../texts/EventConst';
-import {MessageConst} from '../../../texts/MessageConst';
-import {postPanConsent} from '../../common/application/applicationRequests';
-import {toIsoDate} from '../../common/dates';
+import {track} from '@/shared/track';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {listOf} from '@/trovik/core/requests/replies';
+import {getUpdatedDeviceId} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
+import {postPanConsent} from '@/trovik/onboarding/common/application/applicationRequests';
+import {toIsoDate} from '@/trovik/onboarding/common/dates';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {currentApplication} from '../application';
 import {getStaticData, post, postToCustomer, stepBody} from '../retailerRequests';
 import type {Income, IncomeSlab} from './incomeForm';
@@ -16,11 +16,11 @@ export interface SlabReply {
   incomeSlab?: IncomeSlab[] | null;
 }
 
-export async function getIncomeSlabs(life: AbortSignal) {
+export async function getIncomeSlabs(signal: AbortSignal) {
   const data = await getStaticData<SlabReply>(
     ['languages', 'natureOfBusinesses', 'incomeSlabDetails'],
     '*/*',
-    life,
+    signal,
   );
   return data && {slabs: listOf(data.incomeSlab)};
 }
@@ -50,11 +50,11 @@ const documentKinds: Record<DocType, (income: Income) => {saved: DocumentFields;
   },
 };
 
-async function saveDocument(docType: DocType, income: Income, life: AbortSignal): Promise<boolean> {
+async function saveDocument(docType: DocType, income: Income, signal: AbortSignal): Promise<boolean> {
   if (docType === 'PAN' && !(await postPanConsent('RET'))) return false;
   track(EventConst.RKYC_RET_DETAILS_SELECT_AGRI_INCOME);
   track(EventConst.RKYC_RET_DETAILS_SELECT_OTHER_INCOME);
-  if (!(await refreshLocation(life))) return false;
+  if (!(await refreshLocation(signal))) return false;
   const appType = MessageConst.APP_TYPE_VALUE;
   return !!(await post('RET_UPLOAD_ADHAR_CARD_DOC', {
     headers: {
@@ -69,7 +69,7 @@ async function saveDocument(docType: DocType, income: Income, life: AbortSignal)
       metaRequestDTO: {appType, applicationId: currentApplication().appId},
       ...stepBody(),
     },
-    life,
+    signal,
   }));
 }
 
@@ -77,15 +77,15 @@ async function saveDocument(docType: DocType, income: Income, life: AbortSignal)
 export async function saveDocuments(
   documents: DocType[],
   income: Income,
-  life: AbortSignal,
+  signal: AbortSignal,
 ): Promise<boolean> {
   for (const docType of documents) {
-    if (!(await saveDocument(docType, income, life))) return false;
+    if (!(await saveDocument(docType, income, signal))) return false;
   }
   return true;
 }
 
-export const saveIncome = (documents: DocType[], income: Income, life: AbortSignal) =>
+export const saveIncome = (documents: DocType[], income: Income, signal: AbortSignal) =>
   postToCustomer('/income', {
     body: {
       isPanProvided: String(!!income.pan),
@@ -97,5 +97,5 @@ export const saveIncome = (documents: DocType[], income: Income, life: AbortSign
       appId: currentApplication().appId,
       documentDetails: documents.map(docType => ({docType, ...documentKinds[docType](income).listed})),
     },
-    life,
+    signal,
   });

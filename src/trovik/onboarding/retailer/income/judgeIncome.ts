@@ -1,7 +1,7 @@
 // What "Proceed" makes of the income step: the documents to save, or what is missing.
-import {checkValidGST, panCardValidation} from '../../../core/validators';
-import {EventConst as event} from '../../../texts/EventConst';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {checkValidGST, panCardValidation} from '@/trovik/core/validators';
+import {EventConst as event} from '@/trovik/texts/EventConst';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {type Income, isLow} from './incomeForm';
 
 export type DocType = 'PAN' | 'GSTN' | 'FORM-60' | 'PAN-ACK';

@@ -1,28 +1,28 @@
 import {useState} from 'react';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {dispatch, useAppState} from '../../../core/state/store';
-import {EventConst} from '../../../texts/EventConst';
-import {useForm} from '../../common/form/form';
-import {useStepData} from '../../common/steps/useStepData';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {useForm} from '@/trovik/onboarding/common/form/form';
+import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {awaitState} from '../awaitState';
 import {incomeWait} from '../waits';
 import {asShown, blankIncome, type Income, type IncomeSlab} from './incomeForm';
 import {getIncomeSlabs, saveDocuments, saveIncome} from './incomeRequests';
 import {type DocType, judgeIncome} from './judgeIncome';
 
-async function submit(documents: DocType[], income: Income, life: AbortSignal) {
-  if (!(await saveDocuments(documents, income, life))) return undefined;
+async function submit(documents: DocType[], income: Income, stay: AbortSignal) {
+  if (!(await saveDocuments(documents, income, stay))) return undefined;
   dispatch.saveRetIncomeData({
     isForm60: income.isForm60,
     agrIncome: income.agricultural?.incomeSlabDesc ?? '',
     otherIncome: income.other?.incomeSlabDesc ?? '',
   });
-  if (!(await saveIncome(documents, income, life))) return undefined;
-  return (await awaitState(incomeWait(!!income.gstin), life)).reached;
+  if (!(await saveIncome(documents, income, stay))) return undefined;
+  return (await awaitState(incomeWait(!!income.gstin), stay)).reached;
 }
 
 export function useIncome(isPanDemanded = false) {
@@ -42,7 +42,7 @@ export function useIncome(isPanDemanded = false) {
     if (popup) onErrorHandler({message2: popup});
     if (!documents) return;
     form.clearError();
-    if (!(await work(life => submit(documents, income, life)))) return;
+    if (!(await work(stay => submit(documents, income, stay)))) return;
     track(EventConst.RKYC_RET_DETAILS_CHECK_PAN_BLACKLIST);
     track(EventConst.RKYC_RET_DETAILS_CHECK_PAN_DEDUPE);
     openRoute('DistributerProfile', {fromScreen: 'DistributerProfile'});

@@ -1,19 +1,13 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, forget} from '../../../../../sandbox/host/answers';
-import {callsOf, toasts} from '../../../../../sandbox/testing/hostCalls';
-import {
-  atState,
-  ending,
-  openRetailerStep,
-  STATE,
-  submit,
-} from '../../../../../sandbox/testing/openRetailerStep';
-import {inTurn, lost} from '../../../../../sandbox/testing/replies';
-import {pass, press, pressTwice, type} from '../../../../../sandbox/testing/user';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {store} from '../../../core/state/store';
-import {MessageConst} from '../../../texts/MessageConst';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {ok, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, forget} from '~sandbox/host/answers';
+import {callsOf, toasts} from '~sandbox/testing/hostCalls';
+import {atState, ending, openRetailerStep, STATE, submit} from '~sandbox/testing/openRetailerStep';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {pass, press, pressTwice, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

@@ -1,8 +1,8 @@
-import {Screen} from '../../../../shared/ui/Screen';
-import {Loader} from '../../../core/overlays/Loader';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {FormField} from '../../common/form/FormField';
-import {AppButton} from '../../common/widgets/AppButton';
+import {Screen} from '@/shared/ui/Screen';
+import {Loader} from '@/trovik/core/overlays/Loader';
+import {FormField} from '@/trovik/onboarding/common/form/FormField';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {RetailerNote} from '../RetailerNote';
 import {locationFields} from './locationForm';
 import {useShopLocation} from './useShopLocation';

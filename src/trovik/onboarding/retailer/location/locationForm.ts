@@ -1,8 +1,8 @@
-import {regexOnlyMobileNumbers} from '../../../core/validators';
-import {MessageConst} from '../../../texts/MessageConst';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import type {FieldSpec} from '../../common/form/FormField';
-import type {Check} from '../../common/form/form';
+import {regexOnlyMobileNumbers} from '@/trovik/core/validators';
+import type {FieldSpec} from '@/trovik/onboarding/common/form/FormField';
+import type {Check} from '@/trovik/onboarding/common/form/form';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export const blankLocation = {pincode: '', state: '', circle: '', distNumber: ''};
 

@@ -1,24 +1,24 @@
 import {useRef, useState} from 'react';
-import {useOnFirstShow} from '../../../../shared/hooks/useOnShow';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
-import {poll} from '../../../../shared/requests/poll';
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {checkLoactionEnable, getAddress, refreshLocation} from '../../../core/phone/positions';
-import {dispatch} from '../../../core/state/store';
-import {EventConst} from '../../../texts/EventConst';
-import {MessageConst} from '../../../texts/MessageConst';
-import type {Form} from '../../common/form/form';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
+import {poll} from '@/shared/requests/poll';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {checkLoactionEnable, getAddress, refreshLocation} from '@/trovik/core/phone/positions';
+import {dispatch} from '@/trovik/core/state/store';
+import type {Form} from '@/trovik/onboarding/common/form/form';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {getCircle} from '../retailerRequests';
 import type {ShopLocation} from './locationForm';
 
 const TRIES_IN_SERIES = 4;
 const MOST_SERIES = 3;
 
-export async function lookUpCircle(form: Form<ShopLocation>, life: AbortSignal): Promise<boolean> {
-  const found = await getCircle(form.values().pincode, life);
+export async function lookUpCircle(form: Form<ShopLocation>, stay: AbortSignal): Promise<boolean> {
+  const found = await getCircle(form.values().pincode, stay);
   if (!found) return false;
   const state = found.state ?? '';
   form.correct({state, circle: found.circle ?? ''});
@@ -48,10 +48,10 @@ export function usePinLookup(form: Form<ShopLocation>) {
   const endedSeries = useRef(0);
 
   /** An empty text after the last try; nothing without a position. */
-  const findPin = (life: AbortSignal) =>
+  const findPin = (stay: AbortSignal) =>
     poll({
       async read() {
-        const position = await refreshLocation(life);
+        const position = await refreshLocation(stay);
         if (!position) return undefined;
         setHasPosition(true);
         const address = await getAddress(position.latitude, position.longitude);
@@ -62,17 +62,17 @@ export function usePinLookup(form: Form<ShopLocation>) {
       limit: TRIES_IN_SERIES,
       giveUp: () => '',
       pause: () => 3000,
-      life,
+      signal: stay,
     });
 
   /** Tells whether the host has found no pin code. */
   const runSeries = useSingleRun(async (covers: boolean) => {
-    const life = inFront();
+    const stay = inFront();
     setCovered(covers);
-    const pincode = await findPin(life);
+    const pincode = await findPin(stay);
     if (pincode) {
       form.correct({pincode});
-      await lookUpCircle(form, life);
+      await lookUpCircle(form, stay);
     }
     setCovered(false);
     return pincode === '';

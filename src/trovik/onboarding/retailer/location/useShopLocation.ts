@@ -1,15 +1,15 @@
 import {useRef} from 'react';
-import {showToast} from '../../../../device/toast';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {poll} from '../../../../shared/requests/poll';
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {dispatch, useAppState} from '../../../core/state/store';
-import {EventConst} from '../../../texts/EventConst';
-import {useForm} from '../../common/form/form';
-import {requireLocationServices} from '../../common/service/servicePosition';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {showToast} from '@/device/toast';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {poll} from '@/shared/requests/poll';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {useForm} from '@/trovik/onboarding/common/form/form';
+import {requireLocationServices} from '@/trovik/onboarding/common/service/servicePosition';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {isCustomer, keepVerificationMode} from '../application';
 import {awaitState} from '../awaitState';
 import {CHANNEL, readAppState} from '../retailerRequests';
@@ -27,45 +27,45 @@ export function useShopLocation() {
   const creation = useRef<{distNumber: string; isAnswered: boolean}>(undefined);
 
   /** Nothing once the user has been told why that can't be known. */
-  async function wasCreatedWith(distNumber: string, life: AbortSignal): Promise<boolean | undefined> {
+  async function wasCreatedWith(distNumber: string, stay: AbortSignal): Promise<boolean | undefined> {
     if (creation.current?.distNumber !== distNumber) return false;
     if (creation.current.isAnswered) return true;
     // The answer may have been lost on its way. The state takes a moment to follow.
     return poll({
-      read: () => readAppState(CHANNEL, life),
+      read: () => readAppState(CHANNEL, stay),
       decide: state => isCustomer(state) || undefined,
       limit: 3,
       giveUp: () => false,
       pause: () => 1000,
-      life,
+      signal: stay,
     });
   }
 
-  async function mapAndCreate(life: AbortSignal): Promise<boolean> {
-    if (!(await mapDistributor(form.values(), life)) || !(await awaitState(waits.mapping, life)).reached)
+  async function mapAndCreate(stay: AbortSignal): Promise<boolean> {
+    if (!(await mapDistributor(form.values(), stay)) || !(await awaitState(waits.mapping, stay)).reached)
       return false;
     track(EventConst.RKYC_LOC_DIST_CHECK_ABOEP_LIMITS);
     track(EventConst.RKYC_LOC_DIST_CHECK_DST_MAPPING);
-    if (!form.values().circle && !(await lookUpCircle(form, life))) return false;
+    if (!form.values().circle && !(await lookUpCircle(form, stay))) return false;
     const {distNumber} = form.values();
     creation.current = {distNumber, isAnswered: false};
-    const customer = await createCustomer(form.values(), life);
+    const customer = await createCustomer(form.values(), stay);
     if (!customer) return false;
     creation.current = {distNumber, isAnswered: true};
     if (customer.customerId) dispatch.saveCustomerId(customer.customerId);
     return true;
   }
 
-  async function submit(life: AbortSignal) {
+  async function submit(stay: AbortSignal) {
     if (!(await requireLocationServices())) return undefined;
-    const isCreated = await wasCreatedWith(form.values().distNumber, life);
+    const isCreated = await wasCreatedWith(form.values().distNumber, stay);
     if (isCreated === undefined) return undefined;
     if (!isCreated) {
       // Even if the answer to the mapping is lost, the server may hold another distributor from here on.
       creation.current = undefined;
-      if (!(await mapAndCreate(life))) return undefined;
+      if (!(await mapAndCreate(stay))) return undefined;
     }
-    const {reached, hasFailedCheck} = await awaitState(waits.creation, life);
+    const {reached, hasFailedCheck} = await awaitState(waits.creation, stay);
     if (hasFailedCheck) creation.current = undefined;
     return reached;
   }

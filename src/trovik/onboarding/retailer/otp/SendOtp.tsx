@@ -1,5 +1,5 @@
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {MobileStep} from '../../common/otp/MobileStep';
+import {MobileStep} from '@/trovik/onboarding/common/otp/MobileStep';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {useSendOtp} from './useSendOtp';
 
 export function SendOtp() {

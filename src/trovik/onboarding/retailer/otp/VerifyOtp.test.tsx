@@ -1,10 +1,10 @@
-import {ok, refuse} from '../../../../../sandbox/bank/reply';
-import {ending, submit} from '../../../../../sandbox/testing/openRetailerStep';
-import {openScreen} from '../../../../../sandbox/testing/openScreen';
-import {inTurn} from '../../../../../sandbox/testing/replies';
-import {pass, press, type} from '../../../../../sandbox/testing/user';
-import {initialState} from '../../../core/state/state';
-import {store} from '../../../core/state/store';
+import {initialState} from '@/trovik/core/state/state';
+import {store} from '@/trovik/core/state/store';
+import {ok, refuse} from '~sandbox/bank/reply';
+import {ending, submit} from '~sandbox/testing/openRetailerStep';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {inTurn} from '~sandbox/testing/replies';
+import {pass, press, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

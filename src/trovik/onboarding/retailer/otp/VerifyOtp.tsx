@@ -1,6 +1,6 @@
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {OtpStep} from '../../common/otp/OtpStep';
-import type {Otp} from '../../common/otp/useOtp';
+import {OtpStep} from '@/trovik/onboarding/common/otp/OtpStep';
+import type {Otp} from '@/trovik/onboarding/common/otp/useOtp';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {RetailerNote} from '../RetailerNote';
 import {otpRules, useVerifyOtp} from './useVerifyOtp';
 

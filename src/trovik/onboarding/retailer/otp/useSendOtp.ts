@@ -1,10 +1,10 @@
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {refreshLocation} from '../../../core/phone/positions';
-import {dispatch} from '../../../core/state/store';
-import {EventConst} from '../../../texts/EventConst';
-import {fetchAppState} from '../../common/application/applicationRequests';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {dispatch} from '@/trovik/core/state/store';
+import {fetchAppState} from '@/trovik/onboarding/common/application/applicationRequests';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {forgetRetailer} from '../application';
 
 /** The handler tells whether the OTP went out. */
@@ -14,9 +14,9 @@ export function useSendOtp() {
     dispatch.getCategory('RET');
     track(EventConst.RKYC_SEND_OTP_ENTER_NUM);
     const isSent = await work(
-      async life =>
-        (await refreshLocation(life)) &&
-        !life.aborted &&
+      async stay =>
+        (await refreshLocation(stay)) &&
+        !stay.aborted &&
         fetchAppState({appType: 'RET', mobileNo}, forgetRetailer),
     );
     if (!isSent) return false;

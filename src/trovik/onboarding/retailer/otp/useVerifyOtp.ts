@@ -1,12 +1,12 @@
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {refreshLocation} from '../../../core/phone/positions';
-import {dispatch, useAppState} from '../../../core/state/store';
-import {EventConst} from '../../../texts/EventConst';
-import {sendOTP} from '../../common/application/applicationRequests';
-import {type OtpRules, useOtp} from '../../common/otp/useOtp';
-import {requireLocationServices} from '../../common/service/servicePosition';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {sendOTP} from '@/trovik/onboarding/common/application/applicationRequests';
+import {type OtpRules, useOtp} from '@/trovik/onboarding/common/otp/useOtp';
+import {requireLocationServices} from '@/trovik/onboarding/common/service/servicePosition';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {isCustomer, keepVerificationMode} from '../application';
 import {awaitState} from '../awaitState';
 import {waits} from '../waits';
@@ -20,13 +20,13 @@ export const otpRules: OtpRules = {
   resendsInFirstSecond: false,
 };
 
-async function verifyAndWait(code: string, life: AbortSignal) {
-  if (!(await requireLocationServices()) || !(await refreshLocation(life))) return undefined;
-  const verified = await verifyOtp(code, life);
+async function verifyAndWait(code: string, stay: AbortSignal) {
+  if (!(await requireLocationServices()) || !(await refreshLocation(stay))) return undefined;
+  const verified = await verifyOtp(code, stay);
   if (!verified) return undefined;
   track(EventConst.RKYC_VERIFY_OTP_VERIFY_CODE);
   dispatch.saveAuthToken(verified.authToken ?? null);
-  return (await awaitState(waits.otp, life)).reached;
+  return (await awaitState(waits.otp, stay)).reached;
 }
 
 export function useVerifyOtp() {
@@ -36,7 +36,7 @@ export function useVerifyOtp() {
 
   async function verify(code: string) {
     track(EventConst.RKYC_SEND_OTP_ENTER_CODE);
-    const state = await work(life => verifyAndWait(code, life));
+    const state = await work(stay => verifyAndWait(code, stay));
     if (!state) return;
     track(EventConst.RKYC_VERIFY_OTP_CHECK_M_DUP);
     otp.stop();

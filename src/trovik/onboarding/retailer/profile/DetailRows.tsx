@@ -1,4 +1,4 @@
-import {Detail} from '../../../../shared/ui/Detail';
+import {Detail} from '@/shared/ui/Detail';
 
 /** A value is missing until its record has arrived. */
 export type DetailRow = [label: string, value: string | undefined];

@@ -1,8 +1,8 @@
 import {screen} from '@testing-library/react-native';
-import {ok, refuse} from '../../../../../sandbox/bank/reply';
-import {ending, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
-import {inTurn} from '../../../../../sandbox/testing/replies';
-import {press, pressBack, pressEach} from '../../../../../sandbox/testing/user';
+import {ok, refuse} from '~sandbox/bank/reply';
+import {ending, openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
+import {inTurn} from '~sandbox/testing/replies';
+import {press, pressBack, pressEach} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

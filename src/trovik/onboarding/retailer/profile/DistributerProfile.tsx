@@ -1,8 +1,8 @@
-import {Divider, Row} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import {Portrait} from '../../../core/widgets/Portrait';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import {AppButton} from '../../common/widgets/AppButton';
+import {Divider, Row} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Portrait} from '@/trovik/core/widgets/Portrait';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {ListPicker} from '../ListPicker';
 import {type CustomerDetail, orNA, permanentAddress} from './customerDetail';
 import {type DetailRow, DetailRows} from './DetailRows';

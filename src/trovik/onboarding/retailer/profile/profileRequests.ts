@@ -1,14 +1,14 @@
-import {getAPITechnicalError} from '../../../core/requests/onboardingRequests';
-import {listOf} from '../../../core/requests/replies';
-import {MessageConst} from '../../../texts/MessageConst';
+import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
+import {listOf} from '@/trovik/core/requests/replies';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {currentApplication} from '../application';
 import {get, getStaticData, postToCustomer} from '../retailerRequests';
 import type {CustomerDetail} from './customerDetail';
 
-export async function getCustomerDetail(life: AbortSignal): Promise<CustomerDetail | undefined> {
+export async function getCustomerDetail(signal: AbortSignal): Promise<CustomerDetail | undefined> {
   const data = await get<{customerDetail?: CustomerDetail | null}>('RET_GET_RET_PROFILE_DETAILS', {
     suffix: `appId/${currentApplication().appId}`,
-    life,
+    signal,
   });
   if (data && !data.customerDetail) getAPITechnicalError();
   return data?.customerDetail ?? undefined;
@@ -23,11 +23,11 @@ export interface BusinessProfile {
 
 export type BusinessLists = {[Name in keyof BusinessProfile]: BusinessProfile[Name][]};
 
-export async function getBusinessLists(life: AbortSignal): Promise<BusinessLists | undefined> {
+export async function getBusinessLists(signal: AbortSignal): Promise<BusinessLists | undefined> {
   const data = await getStaticData<Partial<BusinessLists>>(
     ['languages', 'natureOfBusinesses', 'tentureOfBusinesses'],
     '*/*',
-    life,
+    signal,
   );
   return (
     data && {
@@ -38,7 +38,7 @@ export async function getBusinessLists(life: AbortSignal): Promise<BusinessLists
   );
 }
 
-export function saveBusinessProfile(profile: BusinessProfile, life: AbortSignal) {
+export function saveBusinessProfile(profile: BusinessProfile, signal: AbortSignal) {
   const {appId, mobileNo} = currentApplication();
   const {natureOfBusinessId, natureOfBusiness} = profile.natureOfBusiness;
   const {language, languageId} = profile.language;
@@ -57,6 +57,6 @@ export function saveBusinessProfile(profile: BusinessProfile, life: AbortSignal)
         tentureOfBusiness,
       },
     },
-    life,
+    signal,
   });
 }

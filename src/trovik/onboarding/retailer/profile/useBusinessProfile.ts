@@ -1,14 +1,14 @@
 import {useState} from 'react';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {refreshLocation} from '../../../core/phone/positions';
-import {useAppState} from '../../../core/state/store';
-import {EventConst} from '../../../texts/EventConst';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {requireLocationServices} from '../../common/service/servicePosition';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {useAppState} from '@/trovik/core/state/store';
+import {requireLocationServices} from '@/trovik/onboarding/common/service/servicePosition';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {identityNumber, shopRoute} from '../application';
 import {awaitState} from '../awaitState';
 import {waits} from '../waits';
@@ -18,13 +18,13 @@ import {useCustomerDetail} from './useCustomerDetail';
 /** Leaves the last four digits, also of a number that is written in groups. */
 const mask = (number: string) => number.replace(/\d(?=(?:\D*\d){4})/g, 'X');
 
-async function submit(profile: BusinessProfile, life: AbortSignal) {
+async function submit(profile: BusinessProfile, stay: AbortSignal) {
   if (!(await requireLocationServices())) return undefined;
   track(EventConst.RKYC_RET_PROFILE_SELECT_LANGUAGE);
   track(EventConst.RKYC_RET_PROFILE_SELECT_NOB);
   track(EventConst.RKYC_RET_PROFILE_SELECT_TENURE);
-  if (!(await refreshLocation(life)) || !(await saveBusinessProfile(profile, life))) return undefined;
-  return (await awaitState(waits.profile, life)).reached;
+  if (!(await refreshLocation(stay)) || !(await saveBusinessProfile(profile, stay))) return undefined;
+  return (await awaitState(waits.profile, stay)).reached;
 }
 
 export function useBusinessProfile() {
@@ -43,7 +43,7 @@ export function useBusinessProfile() {
     if (!language) return onErrorHandler({message2: OnboardingConst.SELECT_LANGUAGE});
     if (!natureOfBusiness) return onErrorHandler({message2: 'Please select nature of bussiness'});
     if (!tentureOfBusiness) return onErrorHandler({message2: 'Please select shop tenure'});
-    if (await work(life => submit({language, natureOfBusiness, tentureOfBusiness}, life)))
+    if (await work(stay => submit({language, natureOfBusiness, tentureOfBusiness}, stay)))
       openRoute(next, {fromScreen: next});
   });
 

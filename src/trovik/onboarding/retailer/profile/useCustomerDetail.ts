@@ -1,4 +1,4 @@
-import {type Need, useStepData} from '../../common/steps/useStepData';
+import {type Need, useStepData} from '@/trovik/onboarding/common/steps/useStepData';
 import type {IncomeSlab} from '../income/incomeForm';
 import type {CustomerDetail} from './customerDetail';
 import {type BusinessLists, getCustomerDetail} from './profileRequests';
@@ -14,8 +14,8 @@ export const useCustomerDetail = (
   onArrival?: (detail: CustomerDetail) => void,
 ) =>
   useStepData<CustomerData>(async need => {
-    const hasDetail = await need(['detail'], async life => {
-      const detail = await getCustomerDetail(life);
+    const hasDetail = await need(['detail'], async stay => {
+      const detail = await getCustomerDetail(stay);
       if (detail) onArrival?.(detail);
       return detail && {detail};
     });

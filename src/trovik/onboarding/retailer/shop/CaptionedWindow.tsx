@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Txt} from '../../../../shared/ui/Txt';
-import {RADIUS} from '../../../../shared/ui/tokens';
-import {Window} from '../../../../shared/ui/Window';
+import {Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {Window} from '@/shared/ui/Window';
 
 const SHADE = '#000000CC';
 

@@ -1,10 +1,10 @@
 import {Image, StyleSheet} from 'react-native';
-import {IconButton} from '../../../../shared/ui/Touch';
-import {starred, Txt} from '../../../../shared/ui/Txt';
-import {RADIUS} from '../../../../shared/ui/tokens';
-import {Picture} from '../../../assets/pictures';
-import {COLORS} from '../../../core/look/colors';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {IconButton} from '@/shared/ui/Touch';
+import {starred, Txt} from '@/shared/ui/Txt';
+import {RADIUS} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {RetailerNote} from '../RetailerNote';
 import {ShopScreen} from './ShopScreen';
 import {shopPhotoTexts} from './shopPhotoTexts';

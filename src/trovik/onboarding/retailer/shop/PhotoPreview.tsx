@@ -1,13 +1,13 @@
 import {useEffect} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
-import {Button} from '../../../../shared/ui/Button';
-import {dismissKeyboard} from '../../../../shared/ui/dismissKeyboard';
-import {Screen} from '../../../../shared/ui/Screen';
-import {RADIUS} from '../../../../shared/ui/tokens';
-import {COLORS} from '../../../core/look/colors';
-import {CommonConst} from '../../../texts/CommonConst';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {AppButton} from '../../common/widgets/AppButton';
+import {Button} from '@/shared/ui/Button';
+import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
+import {Screen} from '@/shared/ui/Screen';
+import {RADIUS} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export interface PreviewProps {
   path?: string;

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
-import {useCountdown} from '../../../../shared/hooks/useCountdown';
-import {Txt} from '../../../../shared/ui/Txt';
-import {COLORS} from '../../../core/look/colors';
+import {useCountdown} from '@/shared/hooks/useCountdown';
+import {Txt} from '@/shared/ui/Txt';
+import {COLORS} from '@/trovik/core/look/colors';
 import {CaptionedWindow} from './CaptionedWindow';
 import {CHECK_SECONDS} from './checkPhotos';
 

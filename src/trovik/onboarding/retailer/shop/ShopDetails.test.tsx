@@ -1,18 +1,12 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Reply, refuse} from '../../../../../sandbox/bank/reply';
-import {answer, forget, silence} from '../../../../../sandbox/host/answers';
-import {
-  atState,
-  ending,
-  openRetailerStep,
-  STATE,
-  submit,
-} from '../../../../../sandbox/testing/openRetailerStep';
-import {inTurn} from '../../../../../sandbox/testing/replies';
-import {pass, press, pressEach, pressTwice, rest, settle, type} from '../../../../../sandbox/testing/user';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {store} from '../../../core/state/store';
-import {MessageConst} from '../../../texts/MessageConst';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {ok, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer, forget, silence} from '~sandbox/host/answers';
+import {atState, ending, openRetailerStep, STATE, submit} from '~sandbox/testing/openRetailerStep';
+import {inTurn} from '~sandbox/testing/replies';
+import {pass, press, pressEach, pressTwice, rest, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

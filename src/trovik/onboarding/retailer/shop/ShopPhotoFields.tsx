@@ -1,13 +1,13 @@
-import {Link} from '../../../../shared/ui/Link';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {starred, Txt} from '../../../../shared/ui/Txt';
-import {TARGET} from '../../../../shared/ui/tokens';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {PhotoStrip} from '../../common/documents/PhotoStrip';
-import type {Side} from '../../common/documents/shopPhotos';
-import {UploadLink} from '../../common/documents/UploadRow';
-import {StateMark} from '../../common/widgets/StateMark';
+import {Link} from '@/shared/ui/Link';
+import {Column, Row} from '@/shared/ui/layout';
+import {starred, Txt} from '@/shared/ui/Txt';
+import {TARGET} from '@/shared/ui/tokens';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {PhotoStrip} from '@/trovik/onboarding/common/documents/PhotoStrip';
+import type {Side} from '@/trovik/onboarding/common/documents/shopPhotos';
+import {UploadLink} from '@/trovik/onboarding/common/documents/UploadRow';
+import {StateMark} from '@/trovik/onboarding/common/widgets/StateMark';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {shopPhotoTexts as text} from './shopPhotoTexts';
 import type {ShopPhotos} from './useShopPhotos';
 

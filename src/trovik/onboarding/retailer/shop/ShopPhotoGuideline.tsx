@@ -1,11 +1,11 @@
 import {Fragment} from 'react';
 import {View} from 'react-native';
-import {Divider} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import {Heading, Txt} from '../../../../shared/ui/Txt';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {CommonConst} from '../../../texts/CommonConst';
-import {AppButton} from '../../common/widgets/AppButton';
+import {Divider} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {shopPhotoGuidelines} from './shopPhotoTexts';
 
 export const ShopPhotoGuideline = ({navigation}: ScreenProps<'ShopPhotoGuideline'>) => (

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Screen} from '../../../../shared/ui/Screen';
-import {CommonConst} from '../../../texts/CommonConst';
-import {FormFields} from '../../common/form/FormField';
-import type {Form} from '../../common/form/form';
-import {AppButton} from '../../common/widgets/AppButton';
+import {Screen} from '@/shared/ui/Screen';
+import {FormFields} from '@/trovik/onboarding/common/form/FormField';
+import type {Form} from '@/trovik/onboarding/common/form/form';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {PhotoPreview, type PreviewProps} from './PhotoPreview';
 import {type Shop, shopFields} from './shopForm';
 

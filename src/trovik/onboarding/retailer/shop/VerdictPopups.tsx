@@ -1,13 +1,13 @@
 // The three ends of the automated photo check. None closes itself.
-import {useTimeout} from '../../../../shared/hooks/useTimeout';
-import {Banner} from '../../../../shared/ui/Banner';
-import {Dialog} from '../../../../shared/ui/Dialog';
-import {Link} from '../../../../shared/ui/Link';
-import {Txt} from '../../../../shared/ui/Txt';
-import {SuccessTick} from '../../../assets/animations';
-import {Picture} from '../../../assets/pictures';
-import {MessageConst} from '../../../texts/MessageConst';
-import {AppButton} from '../../common/widgets/AppButton';
+import {useTimeout} from '@/shared/hooks/useTimeout';
+import {Banner} from '@/shared/ui/Banner';
+import {Dialog} from '@/shared/ui/Dialog';
+import {Link} from '@/shared/ui/Link';
+import {Txt} from '@/shared/ui/Txt';
+import {SuccessTick} from '@/trovik/assets/animations';
+import {Picture} from '@/trovik/assets/pictures';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {CaptionedWindow} from './CaptionedWindow';
 
 /** Long enough for the tick to settle and the message to be read. */

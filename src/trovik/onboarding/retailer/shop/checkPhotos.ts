@@ -1,6 +1,6 @@
 // The wait for the server's automated check of the shop's photos.
-import {isString} from '../../../core/validators';
-import type {OnboardingAppState} from '../../common/application/applicationState';
+import {isString} from '@/trovik/core/validators';
+import type {OnboardingAppState} from '@/trovik/onboarding/common/application/applicationState';
 import {readAppState} from '../retailerRequests';
 import {waits} from '../waits';
 
@@ -31,11 +31,11 @@ interface PhotoCheck {
   repeats: boolean;
   /** The countdown has run out; the last request follows. */
   onTimeUp: () => void;
-  life: AbortSignal;
+  signal: AbortSignal;
 }
 
-/** The first reply that decides anything counts. Gives nothing if none does, or once `life` has ended. */
-export const checkPhotos = ({repeats, onTimeUp, life}: PhotoCheck) =>
+/** The first reply that decides anything counts. Gives nothing if none does, or once `signal` has ended. */
+export const checkPhotos = ({repeats, onTimeUp, signal}: PhotoCheck) =>
   new Promise<PhotoVerdict | undefined>(resolve => {
     const run = new AbortController();
     let unanswered = 0;
@@ -65,5 +65,5 @@ export const checkPhotos = ({repeats, onTimeUp, life}: PhotoCheck) =>
         next = setTimeout(ask, PAUSE);
     }
 
-    life.addEventListener('abort', () => end());
+    signal.addEventListener('abort', () => end());
   });

@@ -1,8 +1,8 @@
-import {regexAvoidSpecialChar} from '../../../core/validators';
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
-import type {FieldSpec} from '../../common/form/FormField';
-import type {Check} from '../../common/form/form';
-import {FieldLengthLimits} from '../../common/widgets/FieldLengthLimits';
+import {regexAvoidSpecialChar} from '@/trovik/core/validators';
+import type {FieldSpec} from '@/trovik/onboarding/common/form/FormField';
+import type {Check} from '@/trovik/onboarding/common/form/form';
+import {FieldLengthLimits} from '@/trovik/onboarding/common/widgets/FieldLengthLimits';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 export const blankShop = {
   shopName: '',

@@ -1,9 +1,9 @@
-import {MessageConst} from '../../../texts/MessageConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {currentApplication} from '../application';
 import {CHANNEL, postToCustomer} from '../retailerRequests';
 import type {Shop} from './shopForm';
 
-export function saveShopDetails(shopDetails: Shop, life: AbortSignal) {
+export function saveShopDetails(shopDetails: Shop, signal: AbortSignal) {
   const {appId, mobileNo} = currentApplication();
   return postToCustomer('/shop-details', {
     headers: {...CHANNEL, apptype: MessageConst.APP_TYPE_VALUE, mobilenumber: mobileNo},
@@ -11,6 +11,6 @@ export function saveShopDetails(shopDetails: Shop, life: AbortSignal) {
       meta: {appId},
       data: {shopDetails, latlongBasedShopDetails: {...shopDetails, addressLine2: '', landMark: ''}},
     },
-    life,
+    signal,
   });
 }

@@ -1,6 +1,6 @@
-import {track} from '../../../../shared/track';
-import {ImagePickerHandler} from '../../../core/phone/ImagePickerHandler';
-import {EventConst} from '../../../texts/EventConst';
+import {track} from '@/shared/track';
+import {ImagePickerHandler} from '@/trovik/core/phone/ImagePickerHandler';
+import {EventConst} from '@/trovik/texts/EventConst';
 
 /** The photo's path, or nothing. */
 export async function takeShopPhoto(): Promise<string | undefined> {

@@ -1,13 +1,13 @@
 import {useState} from 'react';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTapGuard} from '../../../../shared/hooks/useTapGuard';
-import {track} from '../../../../shared/track';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {EventConst} from '../../../texts/EventConst';
-import {MessageConst} from '../../../texts/MessageConst';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {uploadFiles} from '../../common/application/applicationRequests';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {useTapGuard} from '@/shared/hooks/useTapGuard';
+import {track} from '@/shared/track';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {uploadFiles} from '@/trovik/onboarding/common/application/applicationRequests';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {EventConst} from '@/trovik/texts/EventConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {awaitState} from '../awaitState';
 import {waits} from '../waits';
 import {takeShopPhoto} from './takeShopPhoto';
@@ -43,7 +43,7 @@ export function useOldShopDetails() {
     if (!address.passes()) return;
     if (!photo.path) return askForPhoto();
     if (!mayStart('save')) return;
-    if (await work(async life => (await address.save(life)) && (await awaitState(waits.shop, life)).reached))
+    if (await work(async stay => (await address.save(stay)) && (await awaitState(waits.shop, stay)).reached))
       openSummary();
   });
 

@@ -1,14 +1,14 @@
-import {useOnEveryShow} from '../../../../shared/hooks/useOnShow';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeInFront} from '../../../../shared/hooks/useTimeInFront';
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {refreshLocation} from '../../../core/phone/positions';
-import {EventConst} from '../../../texts/EventConst';
-import {fillFromPosition} from '../../common/address/fillAddress';
-import {useForm} from '../../common/form/form';
-import {requireLocationServices} from '../../common/service/servicePosition';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {useOnEveryShow} from '@/shared/hooks/useOnShow';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {refreshLocation} from '@/trovik/core/phone/positions';
+import {fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
+import {useForm} from '@/trovik/onboarding/common/form/form';
+import {requireLocationServices} from '@/trovik/onboarding/common/service/servicePosition';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {getCircle} from '../retailerRequests';
 import {blankShop, shopChecks} from './shopForm';
 import {saveShopDetails} from './shopRequests';
@@ -25,7 +25,7 @@ export function useShopAddress() {
   const work = useStepWork();
   const form = useForm(blankShop);
 
-  const lookUp = useSingleRun(async (life: AbortSignal) => {
+  const lookUp = useSingleRun(async (stay: AbortSignal) => {
     const end = await fillFromPosition(form, {
       refresh: refreshLocation,
       onSpot({pin, address}) {
@@ -34,7 +34,7 @@ export function useShopAddress() {
       },
       lookUp: getCircle,
       writes: ({city, state}) => ({city, state}),
-      life,
+      signal: stay,
     });
     if (end === 'noPin') track(EventConst.RKYC_RET_SHOP_FETCH_SHOP_ADD);
     if (lookedUp.some(name => form.errorAt(name) && form.values()[name])) form.clearError();
@@ -49,10 +49,10 @@ export function useShopAddress() {
     return isComplete;
   }
 
-  async function save(life: AbortSignal): Promise<boolean> {
+  async function save(stay: AbortSignal): Promise<boolean> {
     track(EventConst.RKYC_RET_SHOP_ENTER_SHOP_NAME);
     track(EventConst.RKYC_RET_SHOP_ENTER_SHOP_ADD);
-    return (await requireLocationServices()) && saveShopDetails(form.values(), life);
+    return (await requireLocationServices()) && saveShopDetails(form.values(), stay);
   }
 
   return {form, passes, save};

@@ -1,12 +1,12 @@
 import {useRef, useState} from 'react';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {onErrorHandler} from '../../../core/overlays/onErrorHandler';
-import {dispatch, useAppState} from '../../../core/state/store';
-import {MessageConst} from '../../../texts/MessageConst';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {uploadShopDetailDoc} from '../../common/application/applicationRequests';
-import type {SentDocument} from '../../common/documents/sendPhotos';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {uploadShopDetailDoc} from '@/trovik/onboarding/common/application/applicationRequests';
+import type {SentDocument} from '@/trovik/onboarding/common/documents/sendPhotos';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {awaitState} from '../awaitState';
 import {waits} from '../waits';
 import {checkPhotos, type PhotoVerdict} from './checkPhotos';
@@ -36,7 +36,7 @@ export function useShopDetails() {
     dispatch.toggleLoader(!isShown);
   }
 
-  async function checkAutomatically(life: AbortSignal) {
+  async function checkAutomatically(stay: AbortSignal) {
     showRing(true);
     const found = await checkPhotos({
       repeats: !hasCountedDown.current,
@@ -44,28 +44,28 @@ export function useShopDetails() {
         hasCountedDown.current = true;
         showRing(false);
       },
-      life,
+      signal: stay,
     });
     setRingShown(false);
     return found;
   }
 
-  async function submit(sent: SentDocument, life: AbortSignal): Promise<PhotoVerdict | undefined> {
-    if (!(await register(sent)) || !(await address.save(life))) return undefined;
+  async function submit(sent: SentDocument, stay: AbortSignal): Promise<PhotoVerdict | undefined> {
+    if (!(await register(sent)) || !(await address.save(stay))) return undefined;
     if (isAutomated) {
-      const found = await checkAutomatically(life);
+      const found = await checkAutomatically(stay);
       if (found?.status !== 'PENDING') return found;
       dispatch.saveVerificationMode('MANUAL');
       showRing(false);
     }
-    return (await awaitState(waits.shop, life)).reached && {status: 'SAVED'};
+    return (await awaitState(waits.shop, stay)).reached && {status: 'SAVED'};
   }
 
   const proceed = useSingleRun(async () => {
     const {sent} = photos;
     if (!address.passes()) return;
     if (!sent) return onErrorHandler({message2: OnboardingConst.UPLOAD_STORE_PICTURE});
-    const found = await work(life => submit(sent, life));
+    const found = await work(stay => submit(sent, stay));
     if (found?.status === 'SAVED') openSummary();
     else setVerdict(found);
   });

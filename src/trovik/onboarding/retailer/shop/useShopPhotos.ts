@@ -1,13 +1,13 @@
 import {useState} from 'react';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {track} from '../../../../shared/track';
-import {useAppState} from '../../../core/state/store';
-import {getPdfFileSizeInMB} from '../../../core/utilities';
-import {CommonConst} from '../../../texts/CommonConst';
-import {EventConst} from '../../../texts/EventConst';
-import {type Side, shopPhotos} from '../../common/documents/shopPhotos';
-import {uploadShopDocumentFile} from '../../common/documents/uploadRequests';
-import {usePhotoDocument} from '../../common/documents/usePhotoDocument';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import {useAppState} from '@/trovik/core/state/store';
+import {getPdfFileSizeInMB} from '@/trovik/core/utilities';
+import {type Side, shopPhotos} from '@/trovik/onboarding/common/documents/shopPhotos';
+import {uploadShopDocumentFile} from '@/trovik/onboarding/common/documents/uploadRequests';
+import {usePhotoDocument} from '@/trovik/onboarding/common/documents/usePhotoDocument';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {takeShopPhoto} from './takeShopPhoto';
 
 export type ShopPhotos = ReturnType<typeof useShopPhotos>;

@@ -1,10 +1,10 @@
 import {act, screen} from '@testing-library/react-native';
-import {ok, type Replies} from '../../../../../sandbox/bank/reply';
-import {ending, openRetailerStep, submit} from '../../../../../sandbox/testing/openRetailerStep';
-import {inTurn} from '../../../../../sandbox/testing/replies';
-import {pass} from '../../../../../sandbox/testing/user';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {store} from '../../../core/state/store';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies} from '~sandbox/bank/reply';
+import {ending, openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
+import {inTurn} from '~sandbox/testing/replies';
+import {pass} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 

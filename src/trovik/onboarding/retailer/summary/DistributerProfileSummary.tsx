@@ -1,10 +1,10 @@
 import {useLayoutEffect} from 'react';
-import {Divider, Row} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {Portrait} from '../../../core/widgets/Portrait';
-import {OnboardingConst} from '../../../texts/OnboardingConst';
-import {AppButton} from '../../common/widgets/AppButton';
+import {Divider, Row} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {Portrait} from '@/trovik/core/widgets/Portrait';
+import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {DetailRows} from '../profile/DetailRows';
 import {businessRows, personRows} from './summaryRows';
 import {useProfileSummary} from './useProfileSummary';

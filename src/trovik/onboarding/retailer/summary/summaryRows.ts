@@ -1,4 +1,4 @@
-import {OnboardingConst as text} from '../../../texts/OnboardingConst';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import type {IncomeSlab} from '../income/incomeForm';
 import {type CustomerDetail, orNA, permanentAddress, type SavedShop} from '../profile/customerDetail';
 import type {DetailRow} from '../profile/DetailRows';

@@ -1,10 +1,10 @@
 import {useRef} from 'react';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {dispatch, useAppState} from '../../../core/state/store';
-import {EventConst} from '../../../texts/EventConst';
-import {useStepWork} from '../../common/steps/useStepWork';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {isCharged} from '../application';
 import type {CustomerDetail} from '../profile/customerDetail';
 import {useCustomerDetail} from '../profile/useCustomerDetail';
@@ -32,7 +32,7 @@ export function useProfileSummary() {
     // Nobody has checked what hasn't come.
     if (await loadMissing()) return;
     const known = detail?.retChargeTotalAmount;
-    const charge = isCharged(known) ? known : await work(life => awaitCharge(chargeReads.current, life));
+    const charge = isCharged(known) ? known : await work(stay => awaitCharge(chargeReads.current, stay));
     if (charge === undefined) return;
     dispatch.saveRetChargeAmount(charge);
     track(EventConst.RKYC_SUMMARY_VERIFY_RET_SUMM);

@@ -1,8 +1,8 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {Heading} from '../../../../shared/ui/Txt';
-import {GUTTER} from '../../../../shared/ui/tokens';
-import {COLORS} from '../../../core/look/colors';
-import {CommonConst} from '../../../texts/CommonConst';
+import {Heading} from '@/shared/ui/Txt';
+import {GUTTER} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {RoundTab} from '../../RoundTab';
 
 interface Props {

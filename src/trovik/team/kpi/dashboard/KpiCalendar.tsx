@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import {EventConst} from '../../../texts/EventConst';
+import {Column, Row} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {CustomCalendar} from '../../calendar/CustomCalendar';
 import {callPerson} from '../callPerson';
 import {KpiLastUpdateTime} from '../lastUpdate';

@@ -1,12 +1,12 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {ok, type Replies, refuse} from '../../../../../sandbox/bank/reply';
-import type {BankRequest} from '../../../../../sandbox/bank/request';
-import {calls} from '../../../../../sandbox/host/answers';
-import {HUB_HEAD, kpiFilterResponse} from '../../../../../sandbox/roots/scenes/team';
-import {openScreen} from '../../../../../sandbox/testing/openScreen';
-import {popup, shownRoute} from '../../../../../sandbox/testing/shown';
-import {press, pressBack, pressEach, rest, type} from '../../../../../sandbox/testing/user';
-import {store} from '../../../core/state/store';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import type {BankRequest} from '~sandbox/bank/request';
+import {calls} from '~sandbox/host/answers';
+import {HUB_HEAD, kpiFilterResponse} from '~sandbox/roots/scenes/team';
+import {openScreen} from '~sandbox/testing/openScreen';
+import {popup, shownRoute} from '~sandbox/testing/shown';
+import {press, pressBack, pressEach, rest, type} from '~sandbox/testing/user';
 
 const FIGURES = '/kpi/view-dashboard';
 const CALENDAR = '/kpi/calendar/view';

@@ -1,12 +1,12 @@
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet} from 'react-native';
-import {Screen} from '../../../../shared/ui/Screen';
-import {onBackBtnHandler} from '../../../core/navigation/onBackBtnHandler';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {useAppState} from '../../../core/state/store';
-import {CommonConst} from '../../../texts/CommonConst';
+import {Screen} from '@/shared/ui/Screen';
+import {onBackBtnHandler} from '@/trovik/core/navigation/onBackBtnHandler';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {FilterBar} from '../FilterBar';
-import {type Filter, filtersOfFigures} from '../filters';
+import {type Filter, filtersOfFigures} from '../kpiFilters';
 import {KpiCalendar} from './KpiCalendar';
 import {KpiFigures} from './KpiFigures';
 import {useKpiFilters} from './useKpiFilters';

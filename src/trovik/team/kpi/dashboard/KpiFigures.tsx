@@ -1,9 +1,9 @@
 import {ActivityIndicator, FlatList, type NativeScrollEvent, StyleSheet, View} from 'react-native';
-import {Empty} from '../../../../shared/ui/Empty';
-import {GUTTER} from '../../../../shared/ui/tokens';
-import {COLORS} from '../../../core/look/colors';
-import type {KpiPerformanceRow, KpiTeamMember} from '../../../core/state/areas/team';
-import {CommonConst} from '../../../texts/CommonConst';
+import {Empty} from '@/shared/ui/Empty';
+import {GUTTER} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {KpiPerformanceRow, KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {LastUpdated} from '../lastUpdate';
 import {PerformanceCard} from '../PerformanceCard';
 import {GroupChips} from './GroupChips';

@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
-import {Card} from '../../../../shared/ui/Card';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {Txt} from '../../../../shared/ui/Txt';
-import {GUTTER} from '../../../../shared/ui/tokens';
-import {Picture} from '../../../assets/pictures';
-import type {KpiTeamMember} from '../../../core/state/areas/team';
-import {EventConst} from '../../../texts/EventConst';
+import {Card} from '@/shared/ui/Card';
+import {Column, Row} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {GUTTER} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {callPerson} from '../callPerson';
 import {Pill} from '../Pill';
 

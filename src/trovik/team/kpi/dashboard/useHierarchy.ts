@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
-import {useNewest} from '../../../../shared/hooks/useNewest';
-import type {KpiTeamMember} from '../../../core/state/areas/team';
-import {dispatch} from '../../../core/state/store';
-import {CommonConst} from '../../../texts/CommonConst';
+import {useNewest} from '@/shared/hooks/useNewest';
+import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {dispatch} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {fetchUserGroups, getTeamDetails} from '../kpiRequests';
 
 /** A group, and how far its pages have come. */
@@ -31,11 +31,11 @@ export function useHierarchy(lead: KpiTeamMember) {
   };
 
   const loadPage = async (former: Listing) => {
-    const wanted = beginPage();
+    const signal = beginPage();
     const {group, pagesLoaded} = former;
     show({...former, status: 'loading'});
-    const page = await getTeamDetails(lead, group, pagesLoaded, former.cursor, wanted);
-    if (wanted.aborted) return;
+    const page = await getTeamDetails(lead, group, pagesLoaded, former.cursor, signal);
+    if (signal.aborted) return;
     if (!page) return show({...former, status: 'stalled'});
     if (page.members.length === 0) return show({...former, pagesLoaded: pagesLoaded + 1, status: 'stalled'});
 
@@ -60,9 +60,9 @@ export function useHierarchy(lead: KpiTeamMember) {
     /** Groups that are on show stay, with their pages. Retailers have no team. */
     getUserGroups: async () => {
       if (latest.current || lead.userType === CommonConst.RET) return;
-      const wanted = beginGroups();
+      const signal = beginGroups();
       const names = await fetchUserGroups(lead.userType);
-      if (wanted.aborted || !names?.length) return;
+      if (signal.aborted || !names?.length) return;
       setGroups(names);
       chooseGroup(names[0]);
     },

@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {track} from '../../../../shared/track';
-import type {KpiTeamMember} from '../../../core/state/areas/team';
-import {EventConst} from '../../../texts/EventConst';
+import {track} from '@/shared/track';
+import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {thisMonth} from '../../calendar/months';
 import {useAnswer} from '../../useAnswer';
-import type {Choices} from '../filters';
+import type {Choices} from '../kpiFilters';
 import {type CalendarQuestion, fetchKpiCalendarView} from '../kpiRequests';
 
 export interface CalendarSubject {
@@ -15,9 +15,9 @@ export interface CalendarSubject {
   isSettled: boolean;
 }
 
-async function fetchCalendarData(question: CalendarQuestion, wanted: AbortSignal) {
-  const calendar = await fetchKpiCalendarView(question, wanted);
-  if (calendar?.values && !wanted.aborted) track(EventConst.TVK_V_KPI_CALENDARVIEW);
+async function fetchCalendarData(question: CalendarQuestion, signal: AbortSignal) {
+  const calendar = await fetchKpiCalendarView(question, signal);
+  if (calendar?.values && !signal.aborted) track(EventConst.TVK_V_KPI_CALENDARVIEW);
   return calendar;
 }
 

@@ -1,14 +1,14 @@
-import {useLifetime} from '../../../../shared/hooks/useLifetime';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {track} from '../../../../shared/track';
-import {openRoute} from '../../../core/navigation/openRoute';
-import {checkUserType} from '../../../core/roles';
-import type {KpiPerformanceRow, KpiTeamMember} from '../../../core/state/areas/team';
-import {useAppState} from '../../../core/state/store';
-import {CommonConst} from '../../../texts/CommonConst';
-import {EventConst} from '../../../texts/EventConst';
+import {useLifetime} from '@/shared/hooks/useLifetime';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {track} from '@/shared/track';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {checkUserType} from '@/trovik/core/roles';
+import type {KpiPerformanceRow, KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {useAnswer} from '../../useAnswer';
-import {fetchFigures, storeFigures} from '../figures';
+import {fetchFigures, storeFigures} from '../fetchFigures';
 import {fetchObsStaticConfigApi} from '../kpiRequests';
 import {keepOwnCircle, openPerson} from '../openPerson';
 import {useHierarchy} from './useHierarchy';
@@ -33,9 +33,9 @@ export function useKpiFigures({filters: {person, offers, chosen}, isObsData, isS
   const canAsk = isSettled && (isComingSoon || isObsData || category !== '');
   const {answer: figures, hasFailed} = useAnswer(
     canAsk ? {person, category, circle, market} : undefined,
-    async (scope, wanted) => {
+    async (scope, signal) => {
       const answer = isComingSoon ? undefined : await fetchFigures(scope, isObsData);
-      if (!wanted.aborted) void hierarchy.getUserGroups();
+      if (!signal.aborted) void hierarchy.getUserGroups();
       return answer;
     },
   );

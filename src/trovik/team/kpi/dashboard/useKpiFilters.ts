@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {shallowEqual} from 'react-redux';
-import type {KpiFilterResponse, KpiRetainFilter, KpiTeamMember} from '../../../core/state/areas/team';
-import {useAppState} from '../../../core/state/store';
-import {CommonConst} from '../../../texts/CommonConst';
-import {type Choices, findIgnoringCase, getBaseKPINamesLists, offersOf} from '../filters';
+import type {KpiFilterResponse, KpiRetainFilter, KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {type Choices, findIgnoringCase, getBaseKPINamesLists, offersOf} from '../kpiFilters';
 
 /** What other screens and the header change while the dashboard stays. */
 interface Situation {

@@ -1,16 +1,16 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Row} from '../../../../shared/ui/layout';
-import {OptionSheet} from '../../../../shared/ui/OptionSheet';
-import {Touch} from '../../../../shared/ui/Touch';
-import {Txt} from '../../../../shared/ui/Txt';
-import {GUTTER} from '../../../../shared/ui/tokens';
-import {COLORS} from '../../../core/look/colors';
-import {downChevronIcon} from '../../../core/look/icons';
-import type {KpiPerformanceRow} from '../../../core/state/areas/team';
-import {BackArrow} from '../../../core/widgets/BackArrow';
-import {CommonConst} from '../../../texts/CommonConst';
-import {nameOfKpi} from '../figures';
+import {Row} from '@/shared/ui/layout';
+import {OptionSheet} from '@/shared/ui/OptionSheet';
+import {Touch} from '@/shared/ui/Touch';
+import {Txt} from '@/shared/ui/Txt';
+import {GUTTER} from '@/shared/ui/tokens';
+import {COLORS} from '@/trovik/core/look/colors';
+import {downChevronIcon} from '@/trovik/core/look/icons';
+import type {KpiPerformanceRow} from '@/trovik/core/state/areas/team';
+import {BackArrow} from '@/trovik/core/widgets/BackArrow';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {nameOfKpi} from '../fetchFigures';
 
 interface Props {
   kpi?: KpiPerformanceRow;

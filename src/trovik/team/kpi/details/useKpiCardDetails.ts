@@ -1,13 +1,13 @@
 import {useState} from 'react';
-import {useNewest} from '../../../../shared/hooks/useNewest';
-import {track} from '../../../../shared/track';
-import type {RouteParameters} from '../../../core/navigation/routeTypes';
-import type {KpiPerformanceRow} from '../../../core/state/areas/team';
-import {dispatch, useAppState} from '../../../core/state/store';
-import {EventConst} from '../../../texts/EventConst';
+import {useNewest} from '@/shared/hooks/useNewest';
+import {track} from '@/shared/track';
+import type {RouteParameters} from '@/trovik/core/navigation/routeTypes';
+import type {KpiPerformanceRow} from '@/trovik/core/state/areas/team';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {useAnswer} from '../../useAnswer';
-import {fetchFigures, storeFigures} from '../figures';
-import type {Choices} from '../filters';
+import {fetchFigures, storeFigures} from '../fetchFigures';
+import type {Choices} from '../kpiFilters';
 import {type Figures, fetchDirectReporteeKpiApi, outletwiseOBSDataApi} from '../kpiRequests';
 import {keepOwnCircle, openPerson} from '../openPerson';
 
@@ -40,17 +40,17 @@ export function useKpiCardDetails({kpiCardDetails, initial, isObsData}: RoutePar
   const {kpi} = selection;
   const scope = {person, category, circle, market};
   const kpiName = isObsData ? kpi?.baseKpiName : kpi?.displayKpiName;
-  const {answer: rows} = useAnswer(selection.isLoaded ? {scope, kpiName} : undefined, (_, wanted) =>
+  const {answer: rows} = useAnswer(selection.isLoaded ? {scope, kpiName} : undefined, (_, signal) =>
     isObsData
       ? outletwiseOBSDataApi(outlets ?? [], category, kpiName)
-      : fetchDirectReporteeKpiApi(scope, kpiName, wanted),
+      : fetchDirectReporteeKpiApi(scope, kpiName, signal),
   );
 
   const loadCategory = async ({category, circle, market}: typeof chosen) => {
-    const wanted = beginCategory();
+    const signal = beginCategory();
     select({isLoaded: false});
     const figures = await fetchFigures({person, category, circle, market}, isObsData);
-    if (wanted.aborted || figures?.isNotFound) return;
+    if (signal.aborted || figures?.isNotFound) return;
     if (!figures) return select({isLoaded: false, hasNoData: true});
     storeFigures(figures, isObsData);
     select({

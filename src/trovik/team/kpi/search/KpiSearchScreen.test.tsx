@@ -1,11 +1,11 @@
 import {fireEvent, screen} from '@testing-library/react-native';
-import {ok, type Replies} from '../../../../../sandbox/bank/reply';
-import {HUB_HEAD, kpiFilterResponse} from '../../../../../sandbox/roots/scenes/team';
-import {leaveScreen, openScreen} from '../../../../../sandbox/testing/openScreen';
-import {lost} from '../../../../../sandbox/testing/replies';
-import {press, rest, type} from '../../../../../sandbox/testing/user';
-import {read, write} from '../../../../device/storage';
-import {store} from '../../../core/state/store';
+import {read, write} from '@/device/storage';
+import {store} from '@/trovik/core/state/store';
+import {ok, type Replies} from '~sandbox/bank/reply';
+import {HUB_HEAD, kpiFilterResponse} from '~sandbox/roots/scenes/team';
+import {leaveScreen, openScreen} from '~sandbox/testing/openScreen';
+import {lost} from '~sandbox/testing/replies';
+import {press, rest, type} from '~sandbox/testing/user';
 import {getRecentSearches, saveRecentSearch} from './recentSearches';
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,16 +1,16 @@
 import {ActivityIndicator, FlatList, StyleSheet} from 'react-native';
-import {Field} from '../../../../shared/ui/Field';
-import {Column, Row} from '../../../../shared/ui/layout';
-import {Screen} from '../../../../shared/ui/Screen';
-import {IconButton, Touch} from '../../../../shared/ui/Touch';
-import {Heading, Txt} from '../../../../shared/ui/Txt';
-import {GUTTER, RADIUS} from '../../../../shared/ui/tokens';
-import {Picture} from '../../../assets/pictures';
-import {COLORS} from '../../../core/look/colors';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import type {KpiTeamMember} from '../../../core/state/areas/team';
-import {BackArrow} from '../../../core/widgets/BackArrow';
-import {CommonConst} from '../../../texts/CommonConst';
+import {Field} from '@/shared/ui/Field';
+import {Column, Row} from '@/shared/ui/layout';
+import {Screen} from '@/shared/ui/Screen';
+import {IconButton, Touch} from '@/shared/ui/Touch';
+import {Heading, Txt} from '@/shared/ui/Txt';
+import {GUTTER, RADIUS} from '@/shared/ui/tokens';
+import {Picture} from '@/trovik/assets/pictures';
+import {COLORS} from '@/trovik/core/look/colors';
+import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {BackArrow} from '@/trovik/core/widgets/BackArrow';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {NoMatch} from './NoMatch';
 import {useKpiSearch} from './useKpiSearch';
 

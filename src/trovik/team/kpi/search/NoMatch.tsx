@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import {Column} from '../../../../shared/ui/layout';
-import {Txt} from '../../../../shared/ui/Txt';
-import {Picture} from '../../../assets/pictures';
+import {Column} from '@/shared/ui/layout';
+import {Txt} from '@/shared/ui/Txt';
+import {Picture} from '@/trovik/assets/pictures';
 
 /** The service's two lines, under a glass that keeps looking. */
 export function NoMatch({title, advice}: {title: string; advice: string}) {

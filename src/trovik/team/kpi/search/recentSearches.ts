@@ -1,7 +1,7 @@
 // The people whom the user has picked in the search, newest first. They outlive a logout, but are nobody else's to see.
-import {read, remove, write} from '../../../../device/storage';
-import type {KpiTeamMember} from '../../../core/state/areas/team';
-import {CommonConst} from '../../../texts/CommonConst';
+import {read, remove, write} from '@/device/storage';
+import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 const PICKS = CommonConst.REACENT_SERACHES_KEY;
 /** The number of the user who made them. Earlier versions of the app kept none. */

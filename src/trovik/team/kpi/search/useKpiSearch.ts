@@ -1,15 +1,15 @@
 import {useEffect, useRef, useState} from 'react';
-import {useLifetime} from '../../../../shared/hooks/useLifetime';
-import {useNewest} from '../../../../shared/hooks/useNewest';
-import {useSingleRun} from '../../../../shared/hooks/useSingleRun';
-import {useTimeout} from '../../../../shared/hooks/useTimeout';
-import {track} from '../../../../shared/track';
-import {dismissKeyboard} from '../../../../shared/ui/dismissKeyboard';
-import {openRoute} from '../../../core/navigation/openRoute';
-import type {KpiTeamMember} from '../../../core/state/areas/team';
-import {dispatch, store, useAppState} from '../../../core/state/store';
-import {CommonConst} from '../../../texts/CommonConst';
-import {EventConst} from '../../../texts/EventConst';
+import {useLifetime} from '@/shared/hooks/useLifetime';
+import {useNewest} from '@/shared/hooks/useNewest';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {useTimeout} from '@/shared/hooks/useTimeout';
+import {track} from '@/shared/track';
+import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
+import {dispatch, store, useAppState} from '@/trovik/core/state/store';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {EventConst} from '@/trovik/texts/EventConst';
 import {fetchSearchApi} from '../kpiRequests';
 import {getRecentSearches, saveRecentSearch} from './recentSearches';
 
@@ -63,12 +63,12 @@ export function useKpiSearch() {
     isLoadingMore,
   );
 
-  const onSearchHandler = async (searchKey: string, wanted: AbortSignal) => {
+  const onSearchHandler = async (searchKey: string, signal: AbortSignal) => {
     setFound(nothingFound);
     setNoMatch(undefined);
     setLoadingMore(false);
-    const answer = await fetchSearchApi(searchKey, wanted);
-    if (!answer || wanted.aborted) return;
+    const answer = await fetchSearchApi(searchKey, signal);
+    if (!answer || signal.aborted) return;
     dismissKeyboard();
     setFound({people: answer.people, shown: BATCH});
     if (answer.noMatch) {
@@ -82,12 +82,12 @@ export function useKpiSearch() {
 
   const handleChangeText = (typed: string) => {
     const cleaned = typed.replace(/[^A-Za-z0-9]/g, '');
-    const wanted = beginText();
+    const signal = beginText();
     clearTimeout(typingPause.current);
     setText(cleaned);
     setLoadingMore(false);
     if (cleaned.length >= SHORTEST) {
-      typingPause.current = setTimeout(() => onSearchHandler(cleaned, wanted), TYPING_PAUSE);
+      typingPause.current = setTimeout(() => onSearchHandler(cleaned, signal), TYPING_PAUSE);
     } else {
       setFound(nothingFound);
       setLabel('');

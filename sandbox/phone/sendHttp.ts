@@ -1,0 +1,15 @@
+import type {HttpMessage} from '@/device/sendHttp';
+
+export async function sendHttp({url, limit, ...request}: HttpMessage) {
+  const connection = new AbortController();
+  const timer = setTimeout(() => connection.abort(), limit);
+  try {
+    const reply = await fetch(url, {...request, signal: connection.signal});
+    return {status: reply.status, text: await reply.text()};
+  } catch {
+    // Browsers word it in their own ways; the user of a phone reads this.
+    throw new Error('Network request failed');
+  } finally {
+    clearTimeout(timer);
+  }
+}

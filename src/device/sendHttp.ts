@@ -1,0 +1,29 @@
+// One request and its reply, also while the app is in the background. React Native's own `fetch` hands a reply over by
+// a timer, and its timers stand still until the app is in front again.
+
+export interface HttpMessage {
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  body?: string | FormData;
+  /** How long it may take, in milliseconds. */
+  limit: number;
+}
+
+/** Gives the reply whatever its status; rejects without one, also when the time is up. */
+export const sendHttp = ({method, url, headers, body, limit}: HttpMessage) =>
+  new Promise<{status: number; text: string}>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.open(method, url);
+    // The platform refuses a text without a type; a header below takes its place.
+    if (typeof body === 'string') request.setRequestHeader('Content-Type', 'text/plain');
+    // Android would keep such a reply on the phone, in clear, and may answer the next user's request with it.
+    if (method === 'GET') request.setRequestHeader('Cache-Control', 'no-store');
+    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+    request.timeout = limit;
+    request.onload = () => resolve({status: request.status, text: request.responseText});
+    request.onerror = () => reject(new Error('Network request failed'));
+    // Android reports a passed limit as an error too.
+    request.ontimeout = request.onerror;
+    request.send(body);
+  });

@@ -1,0 +1,34 @@
+import {useState} from 'react';
+import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
+import {type Answers, noAnswers, validateConsentData} from './answers';
+
+export type StepConsents = ReturnType<typeof useConsentAnswers>;
+
+/**
+ * A step's answers, the message beneath its consents, and the step's one code, which stands above each of its messages.
+ * Any answer takes both away.
+ */
+export function useConsentAnswers(list: readonly ConsentRecord[], initial = noAnswers) {
+  const [answers, setAnswers] = useState(initial);
+  const [error, setError] = useState<string>();
+  const [code, setCode] = useState<string>();
+  return {
+    list,
+    answers,
+    error,
+    setError,
+    code,
+    setCode,
+    change(next: Answers) {
+      setAnswers(next);
+      setError(undefined);
+      setCode(undefined);
+    },
+    /** If not, the message says what is missing. */
+    passes(): boolean {
+      const missing = validateConsentData(list, answers);
+      setError(missing);
+      return !missing;
+    },
+  };
+}

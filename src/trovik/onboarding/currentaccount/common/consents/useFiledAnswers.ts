@@ -1,0 +1,14 @@
+import {useAppState} from '@/trovik/core/state/store';
+import type {Answers} from './answers';
+
+const rows = {
+  profile: ['caBasicCheckConsent', 'caBasicRadioConsent'],
+  address: ['caCorrAddCheckConsent', 'caCorrAddressRadioConsent'],
+  business: ['caBusinessCheckConsent', 'caBusinessRadioConsent'],
+} as const;
+
+/** What a step, or since then its edit, has filed. */
+export function useFiledAnswers(step: keyof typeof rows): Answers {
+  const [checked, radioSelect] = rows[step];
+  return {checked: useAppState(checked), radioSelect: useAppState(radioSelect)};
+}

@@ -1,0 +1,47 @@
+// The consents and error texts of the whole opening.
+
+import type {
+  ConsentRecord,
+  ContentGroups,
+  ErrorContentRecord,
+} from '@/trovik/core/state/areas/currentAccount';
+import {dispatch} from '@/trovik/core/state/store';
+import {apiCall} from '../service/apiCall';
+import {FCont} from '../tables/FCont';
+import {URL} from '../tables/URL';
+
+const PASSES = 3;
+
+interface Content {
+  consentGroup?: ContentGroups<ConsentRecord>;
+  errorMessageGroup?: ContentGroups<ErrorContentRecord>;
+}
+
+async function getContent(path: string, start: string, returned: string): Promise<Content> {
+  const {data} = await apiCall<Content>({method: 'GET', path, start, returned});
+  return data ?? {};
+}
+
+const getConsentPrisVal = () =>
+  getContent(
+    URL.CONSENT_PRISMIC_VALUE,
+    FCont.CA_CONSENT_PRISMIC_VALUE_START,
+    FCont.CA_CONSENT_PRISMIC_VALUE_END,
+  );
+
+const getErrorPrisVal = () =>
+  getContent(URL.ERRORS_PRISMIC_VALUE, FCont.CA_ERROR_PRISMIC_VALUE_START, FCont.CA_ERROR_PRISMIC_VALUE_END);
+
+/** Asks for each half until it has come, and stores it. Tells whether both are there. */
+export async function loadContent(signal: AbortSignal): Promise<boolean> {
+  let consents: Content['consentGroup'];
+  let errors: Content['errorMessageGroup'];
+  for (let pass = 0; pass < PASSES && !(consents && errors); pass++) {
+    if (!consents) consents = (await getConsentPrisVal()).consentGroup;
+    if (!errors && !signal.aborted) errors = (await getErrorPrisVal()).errorMessageGroup;
+    if (signal.aborted) return false;
+    if (consents) dispatch.caConsentPrismicRecord(consents);
+    if (errors) dispatch.caErrorPrismicRecord(errors);
+  }
+  return !!consents && !!errors;
+}

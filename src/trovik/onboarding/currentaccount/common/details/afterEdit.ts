@@ -1,0 +1,8 @@
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {store} from '@/trovik/core/state/store';
+import {returnToReview} from '../../review/returnToReview';
+import type {Exit} from '../steps/exits';
+
+/** A saved edit leads back to the review if that opened it, else on to `next`. */
+export const afterEdit = (next: 'BusinessDetails' | 'NomineeDetails'): Exit =>
+  store.getState().editReviewFlag ? returnToReview : () => openRoute(next, {fromScreen: next});

@@ -1,0 +1,44 @@
+import {useState} from 'react';
+import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
+import type {Answers} from '../consents/answers';
+import {saveConsents} from '../consents/saveConsents';
+import {useConsentAnswers} from '../consents/useConsentAnswers';
+import {errorPrismicValue} from '../content/errorPrismicValue';
+import type {CaReply, RequestEvents} from '../service/apiCall';
+import {Cont} from '../tables/Cont';
+import type {Failure} from '../widgets/ErrorLines';
+
+export type StepFoot = ReturnType<typeof useStepFoot>;
+
+/** What stands below a step's fields: its consents, their error and that of its own request. The two share one code. */
+export function useStepFoot(list: readonly ConsentRecord[], savedAnswers?: Answers) {
+  const consents = useConsentAnswers(list, savedAnswers);
+  const {answers, code, setCode} = consents;
+  const [requestError, setRequestError] = useState<string>();
+
+  return {
+    consents,
+    answers,
+    code,
+    requestError,
+
+    checkConsents: consents.passes,
+
+    /** Gives whether the step may go on. */
+    async saveAnswers(stay: AbortSignal, events: RequestEvents, failureCode?: string): Promise<boolean> {
+      if (stay.aborted) return false;
+      const isSaved = (await saveConsents(list, answers, events)) === 'accepted';
+      setCode(isSaved ? undefined : failureCode);
+      consents.setError(isSaved ? undefined : errorPrismicValue(Cont.documentScreenError, Cont.consentError));
+      return isSaved && !stay.aborted;
+    },
+
+    /** Shows the bank's own words, or `silence` where it has none. */
+    showRefusal({meta}: CaReply, silence: Failure): undefined {
+      setRequestError(meta?.description || silence.message);
+      if (!meta?.description) setCode(silence.code);
+    },
+
+    hideRequestError: () => setRequestError(undefined),
+  };
+}

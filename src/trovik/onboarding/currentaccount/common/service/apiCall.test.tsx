@@ -1,0 +1,105 @@
+import {act, screen} from '@testing-library/react-native';
+import * as secureStorage from '@/device/secureStorage';
+import {toForm} from '@/shared/requests/photoForm';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {getJwtToken} from '@/trovik/core/session';
+import {dispatch, store} from '@/trovik/core/state/store';
+import {ok, refuse} from '~sandbox/bank/reply';
+import {afterCaOtp} from '~sandbox/roots/caStages';
+import {inFront, openStep, withStatus} from '~sandbox/testing/opening';
+import {inTurn} from '~sandbox/testing/replies';
+import {press, rest} from '~sandbox/testing/user';
+import {Cont} from '../tables/Cont';
+import {apiCall} from './apiCall';
+import '../steps/forgetCustomer';
+
+jest.useFakeTimers();
+
+const MOBILE = '9000000401';
+const FEATURES = '/prismic-content/features';
+
+async function call(request: Partial<Parameters<typeof apiCall>[0]> = {}) {
+  const reply = apiCall({method: 'POST', path: '/probe', ...request});
+  await rest(200);
+  return reply;
+}
+
+const open = (replies = {}) =>
+  openStep('FeaturePage', {...afterCaOtp(MOBILE), replies: {'/probe': ok(), ...replies}});
+
+test("a record is encrypted with the session's fields; a form and a GET get none", async () => {
+  const sent = await open({'/probe/{id}': ok()});
+  await call({body: {useCase: 'mine', a: 1}, headers: {contentid: '123', channel: 'PAPP', own: 'kept'}});
+  await call({body: toForm({shopName: 'Sharma'})});
+  await call({method: 'GET', path: '/probe/{id}', at: {id: 'a?b'}});
+
+  const [record, form] = sent('/probe');
+  expect(record).toMatchObject({
+    path: '/ret172/ca_mapp/probe',
+    body: {a: 1, caOnbId: MOBILE, useCase: 'CA_ONBOARDING'},
+    headers: {
+      'content-type': 'application/x-www-form-urlencoded',
+      'x-access-token': 'agent-9000000001',
+      'ca-onb-token': `customer-${MOBILE}`,
+      contentid: expect.stringMatching(/^caob\w{10}$/),
+      channel: 'ANDROID',
+      own: 'kept',
+    },
+  });
+  expect([form.body, form.headers['ca-onb-token']]).toEqual([{shopName: 'Sharma'}, `customer-${MOBILE}`]);
+  expect(sent('/probe/a?b')[0].headers).not.toHaveProperty('ca-onb-token');
+});
+
+test('a body whose key can not be wrapped is not sent', async () => {
+  const sent = await open();
+  dispatch.caUserDetail({caCharsKey: 'k', caPublicKey: '', caMobilePublicKey: ''});
+
+  expect(await call()).toEqual({end: 'lost'});
+  expect(sent('/probe')).toEqual([]);
+});
+
+test.each([
+  [ok({}, {token: 'new'}), 'new'],
+  [refuse('No', {token: 'new'}), 'agent-9000000001'],
+  [{status: 502, body: 'Bad gateway'}, 'agent-9000000001'],
+])("only a success renews the agent's token (%#)", async (reply, token) => {
+  await open({'/probe': reply});
+
+  expect(await call()).toMatchObject({end: 'answered'});
+  expect(getJwtToken()).toBe(token);
+});
+
+test("the agent's expired session wins, stands over the step's own popup, and leaves nothing of the customer", async () => {
+  await open({[FEATURES]: withStatus('001', {code: '999998'})});
+  screen.getByText(Cont.session_timeout);
+  expect(screen.queryByText('203')).toBeNull();
+  expect(await call()).toMatchObject({end: 'answered'});
+
+  await press('Ok');
+  await rest();
+  expect(store.getState()).toMatchObject({appFlow: 'AUTHENTICATION', caLogin: null, caAppId: ''});
+  expect(await secureStorage.read('sessionAuthToken')).toBeNull();
+});
+
+test('after the 30 minutes nothing is sent until "Home", whose popup comes back if another has replaced it', async () => {
+  const sent = await open({'/probe': inTurn(withStatus('001'), ok())});
+  expect([await call(), await call()]).toEqual([{end: 'stopped'}, {end: 'stopped'}]);
+
+  act(() => onErrorHandler({message2: 'Something else'}));
+  await press('Ok');
+  await call();
+  screen.getByText(Cont.session_timeout_30min);
+  expect(sent('/probe')).toHaveLength(1);
+
+  await press('Home');
+  expect(await call()).toMatchObject({end: 'answered'});
+  expect(inFront()).toBe('Dashboard');
+});
+
+test('a new opening opens a gate that was left shut', async () => {
+  await open({'/probe': withStatus('001')});
+  await call();
+
+  const sent = await openStep('FeaturePage');
+  expect(sent(FEATURES)).toHaveLength(1);
+});

@@ -1,0 +1,30 @@
+// Once a customer's 30 minutes are over, nothing is sent until the agent has gone back to the start.
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {store} from '@/trovik/core/state/store';
+import {toFirstScreen} from '../steps/exits';
+import {Cont} from '../tables/Cont';
+
+let isOpen = true;
+
+export function openGate(): void {
+  isOpen = true;
+}
+
+export function shutGate(): void {
+  isOpen = false;
+  onErrorHandler({
+    message2: Cont.session_timeout_30min,
+    type: Cont.timeout,
+    callbackfn: () => {
+      toFirstScreen();
+      openGate();
+    },
+  });
+}
+
+/** Another popup may have replaced the one that opens the gate: then that one is shown again. */
+export function passesGate(): boolean {
+  const popup = store.getState().showError;
+  if (!isOpen && (popup === false || !popup.flag)) shutGate();
+  return isOpen;
+}

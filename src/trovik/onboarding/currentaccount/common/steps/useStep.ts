@@ -1,0 +1,31 @@
+import {useState} from 'react';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import type {Exit} from './exits';
+
+/** After each wait it must look at `stay`: once that has ended, nothing may be stored or sent. */
+type Work<Result> = (stay: AbortSignal) => Promise<Result>;
+
+/** Runs work that may end the step. Once the screen has left the front, no exit is taken. */
+export type Perform = (work: Work<Exit | undefined>) => Promise<void>;
+
+/**
+ * Runs a step's requests under the loader, one piece of work at a time. `run` gives nothing if it was busy, or if the
+ * screen has left the front meanwhile. Open the next screen with its result: from within, the loader of that screen
+ * could go off with this one's.
+ */
+export function useStep() {
+  const whileInFront = useStepWork();
+  const [isBusy, setBusy] = useState(false);
+
+  const run = useSingleRun(async <Result>(work: Work<Result>): Promise<Result | undefined> => {
+    setBusy(true);
+    const result = await whileInFront(work);
+    setBusy(false);
+    return result;
+  });
+
+  const perform: Perform = async work => (await run(work))?.();
+
+  return {run, perform, isBusy};
+}

@@ -1,0 +1,33 @@
+import {useIsFocused} from '@react-navigation/native';
+import type {ReactNode} from 'react';
+import {Dialog} from '@/shared/ui/Dialog';
+import type {PanelProps} from '@/shared/ui/Panel';
+import {Txt} from '@/shared/ui/Txt';
+import {useAppState} from '@/trovik/core/state/store';
+
+export interface PopupLines {
+  /** A code or a heading; by itself, the message. */
+  msg1?: string;
+  msg2?: string;
+}
+
+/**
+ * The frame of the opening's popups, which the back key doesn't close. The window opened last is on top, so it keeps
+ * away while the app's own popup tells of a session's end, and while another step is in front.
+ */
+export function Popup({msg1, msg2, children, ...panel}: PopupLines & PanelProps & {head?: ReactNode}) {
+  const isInFront = useIsFocused();
+  const appPopup = useAppState('showError');
+  if (!isInFront || (appPopup !== false && appPopup.flag)) return null;
+  return (
+    <Dialog {...panel}>
+      {!!msg1 && (
+        <Txt weight={msg2 ? 'semiBold' : 'regular'} align="center">
+          {msg1}
+        </Txt>
+      )}
+      {!!msg2 && <Txt align="center">{msg2}</Txt>}
+      {children}
+    </Dialog>
+  );
+}

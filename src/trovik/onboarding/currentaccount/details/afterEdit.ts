@@ -1,8 +1,0 @@
-import {openRoute} from '../../../core/navigation/openRoute';
-import {store} from '../../../core/state/store';
-import {returnToReview} from '../review/returnToReview';
-import type {Exit} from '../steps/exits';
-
-/** A saved edit leads back to the review if that opened it, else on to `next`. */
-export const afterEdit = (next: 'BusinessDetails' | 'NomineeDetails'): Exit =>
-  store.getState().editReviewFlag ? returnToReview : () => openRoute(next, {fromScreen: next});

@@ -1,5 +1,0 @@
-import type {KuaDetails} from '../../../core/state/areas/currentAccount';
-
-/** As the bank is sent it: an empty middle name keeps its blank. */
-export const fullNameOf = ({firstName, middleName, lastName}: KuaDetails): string =>
-  `${firstName ?? ''}${middleName == null ? '' : ` ${middleName}`} ${lastName ?? ''}`;

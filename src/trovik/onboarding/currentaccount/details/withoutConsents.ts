@@ -1,6 +1,0 @@
-import type {ConsentRecord} from '../../../core/state/areas/currentAccount';
-
-export const withoutConsents = (
-  list: readonly ConsentRecord[],
-  ...ids: (string | false)[]
-): ConsentRecord[] => list.filter(({consentId}) => !ids.includes(consentId));

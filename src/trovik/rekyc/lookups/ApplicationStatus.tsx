@@ -1,0 +1,72 @@
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {Empty} from '@/shared/ui/Empty';
+import {Column, Divider, Row} from '@/shared/ui/layout';
+import {Heading, Span, Txt} from '@/shared/ui/Txt';
+import {Portrait} from '@/trovik/core/widgets/Portrait';
+import {ColumnTitle, cellsInWords, TableHead, TableRow} from '@/trovik/core/widgets/Table';
+import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
+
+export type StageCells = [stage: string, status: string, time: string];
+
+/** The last one is narrow enough for the time of day to go under its date. */
+const columns = [
+  {title: text.STAGES, flex: 6},
+  {title: text.STATUS, flex: 5},
+  {title: text.TIMESTAMP, flex: 4},
+];
+
+interface Props {
+  name: string;
+  facts: [label: string, value: string][];
+  /** Missing where the bank has no data. */
+  stages?: StageCells[];
+  /** Under the stages. */
+  note?: ReactNode;
+}
+
+/** Whose application it is, and the table of its stages. */
+export const ApplicationStatus = ({name, facts, stages, note}: Props) => (
+  <CardContainer>
+    <Row gap={12}>
+      <Portrait size={40} />
+      <Heading fill>{name}</Heading>
+    </Row>
+    <Divider />
+    <Column gap={4}>
+      {facts.map(([label, value]) => (
+        <Txt key={label}>
+          {`${label} :  `}
+          <Span weight="bold">{value}</Span>
+        </Txt>
+      ))}
+    </Column>
+    <Column gap={0}>
+      <TableHead>
+        {columns.map(({title, flex}) => (
+          <ColumnTitle key={title} align="center" style={{flex}}>
+            {title}
+          </ColumnTitle>
+        ))}
+      </TableHead>
+      {stages?.map((cells, index) => (
+        <TableRow
+          // biome-ignore lint/suspicious/noArrayIndexKey: the bank's stages have no names that must differ
+          key={index}
+          label={cellsInWords(columns.map(({title}, place) => [place ? title : '', cells[place]]))}
+          style={styles.stage}
+        >
+          {columns.map(({title, flex}, place) => (
+            <Txt key={title} size={12} align="center" style={{flex}}>
+              {cells[place]}
+            </Txt>
+          ))}
+        </TableRow>
+      ))}
+    </Column>
+    {stages ? note : <Empty text={text.NO_DATA_FOUND} />}
+  </CardContainer>
+);
+
+const styles = StyleSheet.create({stage: {minHeight: 70}});

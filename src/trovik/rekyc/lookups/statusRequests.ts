@@ -1,0 +1,63 @@
+import {recordsIn} from '@/shared/asSent';
+import {agentNumber, setAppType} from '@/trovik/core/session';
+import type {RetailerStatusRecord} from '@/trovik/core/state/areas/rekyc';
+import {type Outcome, runRequest} from '@/trovik/onboarding/common/service/runRequest';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
+
+/** Null where the bank has no record; nothing where it gave no answer. */
+export type Lookup<Found> = (mobileNo: string) => Promise<Found | null | undefined>;
+
+/** A refusal may bring a record too. */
+const recordOf = <Data>({meta, data}: Outcome<Data>) => (meta ? (data ?? null) : undefined);
+
+export interface ApplicationStage {
+  status?: string | number | null;
+  timeStamp?: string | number | null;
+}
+
+export type StageName =
+  | 'panAadhaarNameMatch'
+  | 'officePhotoVerification'
+  | 'documentVerification'
+  | 'securityDepositVerification'
+  | 'finalOnboarding';
+
+export interface ApplicationStatusRecord extends Partial<Record<StageName, ApplicationStage | null>> {
+  name?: string | null;
+  submittedDateTime?: string | number | null;
+  applicationStatus?: string | null;
+  appType?: string | null;
+}
+
+export const getApplicationStatus: Lookup<ApplicationStatusRecord> = async id => {
+  // It stays for the requests that follow, until an onboarding flow ends.
+  setAppType(OnboardingConst.DIST_ONB);
+  return recordOf(
+    await runRequest<ApplicationStatusRecord>({
+      endpoint: 'getApplicationStatus',
+      id,
+      headers: {customerHandleNumber: id},
+      encrypted: true,
+      locates: true,
+    }),
+  );
+};
+
+const retailerLookup =
+  (endpoint: 'getShopAddressStatus' | 'getRekycStatus'): Lookup<RetailerStatusRecord> =>
+  async retailerNumber => {
+    const data = recordOf(
+      await runRequest<{retailers?: RetailerStatusRecord[] | null}>({
+        endpoint,
+        headers: {mobileNumber: agentNumber()},
+        body: {retailerNumber},
+        encrypted: true,
+        retailer: true,
+        locates: true,
+      }),
+    );
+    return data && (recordsIn(data.retailers).at(0) ?? null);
+  };
+
+export const getShopAddressStatus = retailerLookup('getShopAddressStatus');
+export const getRekycStatus = retailerLookup('getRekycStatus');

@@ -1,0 +1,32 @@
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {type SentOtp, useFirstOtp, useSentOtp} from '@/trovik/onboarding/common/otp/useOtpLogin';
+import {requireLocationServices} from '@/trovik/onboarding/common/service/servicePosition';
+import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {admitRetailer} from '../currentRetailer';
+import type {Login} from './logins';
+import {sendOTP, verifyOTP} from './otpRequests';
+
+export const useSendOtp = (login: Login) =>
+  useFirstOtp(
+    mobileNo => sendOTP(login, mobileNo),
+    sent => openRoute(login.verifyRoute, sent),
+  );
+
+export function useVerifyOtp(login: Login, sent: SentOtp) {
+  const work = useStepWork();
+  const {otp, token} = useSentOtp(mobileNo => sendOTP(login, mobileNo), sent);
+
+  async function verify(otpCode: string) {
+    const retailer = await work(async stay => {
+      if (!(await requireLocationServices())) return undefined;
+      const verified = await verifyOTP(login, {customerId: sent.keymobile, otpCode, verToken: token}, stay);
+      if (login.emptiesCode === (verified ? 'on success' : 'on failure')) otp.enter('');
+      return verified;
+    });
+    if (!retailer) return;
+    admitRetailer(retailer);
+    openRoute(login.firstStep, {fromScreen: login.fromScreen});
+  }
+
+  return {otp, verify};
+}

@@ -1,0 +1,134 @@
+// The services behind KPIs, team and tasks, and how each is asked.
+import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {initEncryption} from '@/trovik/core/requests/encryption';
+import {type Endpoint, getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall, initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
+import {
+  type Content,
+  exactPosition,
+  requestOrTell,
+  standardHeaders,
+} from '@/trovik/core/requests/parallelRequests';
+import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {showUnreadable} from '@/trovik/core/requests/showUnreadable';
+import {fetchNativeHeaders, getJwtToken, onSessionEnd} from '@/trovik/core/session';
+import {dateTime} from '@/trovik/core/utilities';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+
+interface Service {
+  endpoint: Endpoint;
+  /** The client whose calls go one at a time; without one, any number may be out. */
+  lane?: typeof initiateAPICall;
+  method?: 'GET';
+  /** Outside a lane: tells the channel and the position. */
+  isLocated?: true;
+  /** The body tells the time at which it is sent. */
+  isDated?: true;
+  ownRefusals?: string[];
+}
+
+const services = {
+  kpiConfig: {endpoint: 'FETCH_LOAD_KPI_CONFIG', lane: initiateOpenApiCall},
+  staticConfig: {endpoint: 'FETCH_LOAD_KPI_STATIC_CONFIG', method: 'GET', isLocated: true},
+  outletConfig: {endpoint: 'OBS_STATIC_CONFIG', method: 'GET', isLocated: true},
+  figures: {endpoint: 'KPI_DASHBOARD_VIEW', isLocated: true, isDated: true},
+  outletFigures: {endpoint: 'FETCH_OUTLET_SUMMARY', isLocated: true},
+  groups: {endpoint: 'KPI_USER_GROUPS', method: 'GET', isLocated: true},
+  groupPage: {endpoint: 'GET_TEAM_DETAILS', isLocated: true},
+  calendar: {endpoint: 'FETCH_KPI_CALENDAR_DATA', lane: initiateOpenApiCall},
+  byReportee: {endpoint: 'KPI_DIRECT_REPORTEE', lane: initiateOpenApiCall, isDated: true},
+  byOutlet: {endpoint: 'OBS_KPI_CATEGORY', isLocated: true},
+  search: {endpoint: 'KPI_DASHBOARD_SEARCH', lane: initiateOpenApiCall, ownRefusals: [CommonConst.CPA_500]},
+
+  ownTeam: {endpoint: 'GET_TEAM_DETAILS', lane: initiateAPICall},
+  memberTeam: {endpoint: 'SEARCH_TEAM_DETAILS', lane: initiateAPICall},
+  member: {endpoint: 'VIEWMYTEAM_SEARCH_USERINFO', lane: initiateAPICall},
+  memberFigures: {endpoint: 'SEARCH_KPI_PERFORMANCE', lane: initiateAPICall, isDated: true},
+  deactivation: {endpoint: 'VIEWMYTEAMDETAILS_DEACTIVATE_USER', lane: initiateAPICall},
+
+  taskCategories: {endpoint: 'Task_List_Fetch'},
+  tasks: {endpoint: 'Task_Detail_List_Fetch'},
+} satisfies Record<string, Service>;
+
+interface Question<Data, Value> {
+  body?: object;
+  headers?: Headers;
+  /** Makes of the reply what the caller needs. It changes nothing: the reply may no longer be wanted. */
+  read: (reply: ServiceResponse<Data>) => Value;
+  /** Once this is aborted, a question that still waits isn't sent, and outside a lane no failure is told. */
+  signal?: AbortSignal;
+  /** The screen stays free meanwhile. Not in a lane. */
+  withoutLoader?: boolean;
+}
+
+/** Asks under the loader. Gives nothing after a failure, which the user has been told of. */
+export function callTeamService<Data, Value>(
+  name: keyof typeof services,
+  question: Question<Data, Value>,
+): Promise<Value | undefined> {
+  const service: Service = services[name];
+  return service.lane ? askInLane(service, question) : askAtOnce(service, question);
+}
+
+const bodyOf = ({isDated}: Service, body: object = {}) => (isDated ? {date: dateTime(), ...body} : body);
+
+function askAtOnce<Data, Value>(
+  service: Service,
+  {body, headers, read, signal, withoutLoader}: Question<Data, Value>,
+) {
+  const {endpoint, method = 'POST', isLocated} = service;
+  const ask = async () => {
+    const build = async (): Promise<Content> => {
+      const token = {'x-access-token': getJwtToken()};
+      return [
+        isLocated
+          ? mergeHeaders(standardHeaders, fetchNativeHeaders(), exactPosition(), token, headers)
+          : mergeHeaders(jsonHeaders, token, fetchNativeHeaders(), headers),
+        method === 'POST' ? await initEncryption(bodyOf(service, body)) : undefined,
+      ];
+    };
+    const data = await requestOrTell<Data>(method, getApiUrl(endpoint), build, false, signal);
+    return data === undefined ? undefined : read({data});
+  };
+  return withoutLoader ? ask().catch(failure => void showUnreadable(failure)) : underLoader(ask);
+}
+
+/** The questions that run or wait in a lane, each with all who want its answer. */
+const unanswered = new Map<string, {answer: Promise<unknown>; askers: (AbortSignal | undefined)[]}>();
+onSessionEnd(() => unanswered.clear());
+
+/** Each question waits its turn under a name of its own, and is sent once however often it is asked meanwhile. */
+function askInLane<Data, Value>(service: Service, {body, headers, read, signal}: Question<Data, Value>) {
+  const name = JSON.stringify([service.endpoint, headers, body]);
+  const same = unanswered.get(name);
+  if (same) {
+    same.askers.push(signal);
+    return same.answer as Promise<Value | undefined>;
+  }
+
+  const askers = [signal];
+  const close = () => {
+    if (unanswered.get(name)?.askers === askers) unanswered.delete(name);
+  };
+  const payload = () => {
+    if (askers.some(asker => !asker?.aborted)) return bodyOf(service, body);
+    close();
+    return undefined;
+  };
+  const {endpoint, lane, ownRefusals} = service;
+  const answer = callUnderLoader(
+    {
+      url: getApiUrl(endpoint),
+      headers: {...jsonHeaders, ...headers},
+      payload,
+      read,
+      ownRefusals,
+      whenIdle: name,
+    },
+    lane,
+  ).finally(close);
+  unanswered.set(name, {answer, askers});
+  return answer;
+}
