@@ -1,5 +1,5 @@
-// The script outlives the host's screen, and the next opening may be another holder's. So what one opening has left
-// running ends at its next answer, by a rejection that leaves the whole chain.
+// The script keeps running after the host's screen is closed, and the next opening may be another holder's. So work
+// that a closed opening has left running stops at its next answer: a rejection ends the whole chain.
 import {useLayoutEffect} from 'react';
 import {finishActivity} from '@/host/RNUtils';
 import {Openings, useNewestOpening} from '@/shared/hooks/useNewestOpening';
@@ -9,10 +9,10 @@ class Stopped extends Error {}
 
 const openings = new Openings();
 
-/** Counts up whenever an opening ends. */
+/** Counts the openings that have ended. */
 let era = 0;
 
-/** For the frame. Tells whether to draw this opening, which alone may use the store then. */
+/** For the component around all screens. Tells whether to draw this opening: only then may it use the store. */
 export function useDrawnOpening(): boolean {
   const isDrawn = useNewestOpening(openings);
   useLayoutEffect(() => {
@@ -30,7 +30,7 @@ export function closeHost(): void {
   finishActivity();
 }
 
-/** Settles as `awaited` does, unless the opening has ended meanwhile: then the work that waits for it is stopped. */
+/** Settles as `awaited` does. If the opening has ended meanwhile, it rejects, and so stops the work that waits. */
 export function inThisOpening<Value>(awaited: Promise<Value>): Promise<Value> {
   const began = era;
   return awaited.finally(() => {
@@ -38,7 +38,7 @@ export function inThisOpening<Value>(awaited: Promise<Value>): Promise<Value> {
   });
 }
 
-/** Starts work that nobody waits for. Being stopped is no fault of it. */
+/** Starts work that nobody waits for. If the work was stopped by the end of its opening, that is no error. */
 export const detach = (work: () => Promise<unknown>): void =>
   void work().catch(reason => {
     if (!(reason instanceof Stopped)) throw reason;

@@ -18,7 +18,7 @@ const accounts = [
   [Cont.sweep_account, true],
 ] as const;
 
-/** The statements of both accounts, behind the passcode. */
+/** The statements of both accounts, shown after the passcode was accepted. */
 export function Statements({access}: {access: Access}) {
   const {isBusy, range, setRange, view, toggle, search, sendMail, mailResult, closeMailResult} =
     useStatements(access);
@@ -48,7 +48,7 @@ export function Statements({access}: {access: Access}) {
         </Txt>
       )}
       <TransactionList statement={onView} footer={tellsOfSweep ? sweepTerms : undefined} />
-      {/* Under older entries it would be out of sight. */}
+      {/* Stands outside the list: at the end of its entries it would be out of sight. */}
       {hasEntries && sweepNotice}
       {!isSweepAccount && <MailButton email={access.email} onSend={sendMail} />}
       {mailResult && <PopUpModal modalDetails={mailResult} onModalClose={closeMailResult} />}

@@ -1,16 +1,16 @@
-// What the screen holds of both accounts, and what each reply does to it. A reply goes by the toggle as it is when
-// the reply arrives.
+// What the screen shows of both accounts, and how each reply changes it. The account that counts is the one selected
+// when the reply arrives, not when the request was sent.
 import {Cont} from '../constants/Cont';
 import {noStatement, type Statement} from './statement';
 import type {StatementReply} from './statementRequests';
 
 interface StatementView {
   isSweepAccount: boolean;
-  /** The sweep account exists. */
+  /** True if there is a sweep account. */
   dori: boolean;
   current: Statement;
   sweep: Statement;
-  /** It may lag behind its account's: sweep entries stay on view after a reply that brings none. */
+  /** What is on the screen. It may be older than `sweep`: sweep entries stay visible after a reply that brings none. */
   onView: Statement;
   currentMessage?: string;
   sweepMessage?: string;
@@ -30,7 +30,7 @@ export const emptyView: StatementView = {
 const messageOf = (lack: Lack) =>
   lack === 'none' ? Cont.you_not_have_transactions_for_dates : Cont.sorry_try_again;
 
-/** Entries that came before it was known that the sweep account exists go on view now. */
+/** Shows sweep entries that arrived before it was known that there is a sweep account. */
 export function withSweepAccount(view: StatementView, dori: boolean): StatementView {
   const shows = dori && view.isSweepAccount && view.sweep.rows.length > 0;
   return {...view, dori, onView: shows ? view.sweep : view.onView};

@@ -46,7 +46,10 @@ export function useStatements(access: Access) {
     setView(now => withSweep(now, sweep));
   }
 
-  /** The holder waits for the current account alone, so a new search may overtake the rest of this one. */
+  /**
+   * The holder waits only for the current account. The sweep account is loaded afterwards, and a new search may begin
+   * before that has ended.
+   */
   const searchBoth = (between?: () => Promise<void>) =>
     start(async () => {
       const search = beginSearch();

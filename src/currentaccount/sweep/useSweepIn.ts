@@ -25,7 +25,7 @@ export function useSweepIn({navigation}: ScreenProps<'SweepIn'>) {
     const {amount} = values;
     const {refusal, receipt} = await sweepIn(amount, passcode);
     if (refusal) return refusal;
-    // No reply needs no message: it is the holder's own money, and the day's end moves an excess back.
+    // No reply, no message: the money stays the holder's, and the end of the day moves an excess back.
     if (!receipt) setAsksPasscode(false);
     else
       navigation.replace('SweepResult', {

@@ -3,7 +3,7 @@ import {Cont} from '../constants/Cont';
 import type {Rule} from '../hooks/useEntries';
 import type {Payee} from '../routeTypes';
 
-/** As it is shown and sent. */
+/** The payee's name as it is shown and sent. */
 export const nameOf = ({Beneficiary_name}: Payee) => Beneficiary_name.toUpperCase();
 
 export const numberOf = ({isWithinBank, mobileNo, accountNo}: Payee) =>

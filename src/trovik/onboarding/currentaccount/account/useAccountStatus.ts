@@ -25,7 +25,7 @@ const outcomes: Record<Kind, Record<HeldAccountKind, AccountOutcome | null>> = {
   failure: {savings: null, wallet: null, none: null},
 };
 
-/** Follows the creation of the account to its outcome. Gives the ring's countdown. */
+/** Waits until the account is created or refused, then opens the outcome. Gives the countdown for the ring. */
 export function useAccountStatus() {
   const oldAccount = heldAccountKind(useAppState('existingAccountDetails'));
   const {life, cover, end, isOver} = useWait();

@@ -18,7 +18,9 @@ const noPhotos = {front: '', inside: ''};
 
 export type ShopPhotos = ReturnType<typeof useShopPhotos>;
 
-/** The two photos of the shop. A sole proprietor whose photos keep failing goes on as an individual, with new tries. */
+/**
+ * The two photos of the shop. A sole proprietor whose photos keep failing goes on as an individual, with new attempts.
+ */
 export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
   const {caIndividualFlag, caIndividualValidateFlag} = useAppState('caOnbFlowFlags');
   const timeInFront = useTimeInFront();
@@ -78,7 +80,7 @@ export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
     else setRefusal(photoRefusal(inside?.meta?.code));
   });
 
-  /** An attempt is counted once the agent has read why it failed. */
+  /** Closes the message of a refusal. Only then the attempt is counted. */
   function acknowledge() {
     put(noPhotos);
     setHint(undefined);
@@ -96,7 +98,7 @@ export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
     refusal,
     hasFallenBack,
     needsVerification,
-    // At first it takes a press, to say what is missing.
+    // Before the first photo the button takes a press too, and then says what is missing.
     maySend: stage === 'collecting' && (hasBoth || !isTouched),
     holdsUpStep: isSoleProp && stage !== 'verified',
     take,

@@ -19,7 +19,7 @@ import {
   toProfile,
 } from './businessRules';
 
-/** Where the step and its edit differ. */
+/** What differs between the step and its edit. */
 export interface BusinessRules {
   firmNameLength: number;
   firmNameError: string;
@@ -60,7 +60,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
     isSoleProp,
     firmNameLength: rules.firmNameLength,
 
-    /** `natures` are offered in place of the bank's general list. */
+    /** `natures` replace the bank's general list. */
     async loadLists(natures?: string[]): Promise<void> {
       const loaded = await getBusinessProfileValues();
       const isYoung = !!kyc && calculateAge(kyc.dateOfBirth) < Cont.age_40;
@@ -86,7 +86,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
       return foot.checkConsents() && isFilled;
     },
 
-    /** Saves the profile, then the consents. Gives whether both are saved. */
+    /** Saves the profile, then the consents. Tells whether both are saved. */
     async saveBusinessDetails(stay: AbortSignal): Promise<boolean> {
       const profile = toProfile(form.values());
       const {reply, isSaved} = await saveBusinessProfile(profile, rules.saveEvent);

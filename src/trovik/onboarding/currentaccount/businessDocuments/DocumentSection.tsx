@@ -52,7 +52,7 @@ export function DocumentSection({pair, place, types, disabled, onVerify}: Props)
         error={error}
         disabled={!takesNumber}
         onChange={typed => pair.editNumber(place, typed)}
-        // A letter that the app has to change under Android's keyboard may come twice.
+        // If the app itself made the letters capital, Android's keyboard could enter a letter twice.
         autoCapitalize={docType === Cont.UDYAM ? 'characters' : undefined}
         end={
           <Link

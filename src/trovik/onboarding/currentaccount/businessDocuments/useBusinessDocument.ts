@@ -37,13 +37,13 @@ export function useBusinessDocument() {
   const [onbType, setOnbType] = useState<OnboardingType>(mayBeSoleProp ? Cont.soleProp : Cont.individual);
   const [isExhausted, setExhausted] = useState(useAppState('caVerificationExhaust'));
   const [lists, setLists] = useState<{types: string[]; reasons: string[]}>({types: [], reasons: []});
-  /** Asked for once a document has been verified with another address than the shop's. */
+  /** The reason for another address. Asked once a document has been verified whose address isn't the shop's. */
   const [reason, setReason] = useState<{chosen: string; error?: string}>();
   const [popup, setPopup] = useState<{message: string; endsOpening?: boolean}>();
   const pair = useDocumentPair();
   const isSoleProp = onbType === Cont.soleProp;
 
-  // Two verified documents are locked, so this list never shrinks again.
+  // Two verified documents are locked, so the consent that is added with them never disappears again.
   const solePropConsents = withoutConsents(
     useConsentGroup(Cont.businessDocumentScreen),
     !pair.areVerified && Cont.Sole_proprietor_Consent,

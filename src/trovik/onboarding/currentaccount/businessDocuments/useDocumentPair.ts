@@ -7,7 +7,7 @@ export type Place = 0 | 1;
 
 export interface DocumentEntry extends BusinessDocumentRecord {
   isVerified: boolean;
-  /** Refused: it isn't sent again until its number has been edited. */
+  /** True after a refusal. The document isn't sent again until its number has been edited. */
   needsEdit: boolean;
   failures: number;
   error?: string;
@@ -51,17 +51,20 @@ export function useDocumentPair() {
       return isValid;
     },
 
-    /** The mark is for the number that was sent: a key may have come in before the loader was there. */
+    /** Stores the number that was sent as well: another may have been typed before the loader covered the field. */
     markVerified: (place: Place, docNumber: string) => change(place, {docNumber, isVerified: true}),
 
-    /** Each document has its own tries. Gives whether one is left. */
+    /** Counts the failures of each document separately. Tells whether an attempt is left. */
     countFailure(place: Place): boolean {
       const {failures} = documents[place];
       change(place, {...refused, failures: failures + 1});
       return failures < Cont.maxRetryLimit;
     },
 
-    /** Either document may be the wrong one, unless the first is the GST registration. Gives whether a try is left. */
+    /**
+     * Either may be the wrong one, but not a GST registration that the bank has found. Tells whether an attempt is
+     * left.
+     */
     countMismatch(): boolean {
       setMismatches(mismatches + 1);
       if (documents[0].docType !== Cont.GSTVal) change(0, refused);

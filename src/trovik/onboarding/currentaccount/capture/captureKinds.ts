@@ -1,4 +1,4 @@
-// What tells the e-KYC (KUA) from its twin, the final authentication (AUA).
+// The differences between the e-KYC (KUA) and the final authentication (AUA).
 import * as auaFace from '@/host/CurrAccAuaFaceAuth';
 import * as kuaFace from '@/host/CurrAccKuaFaceAuth';
 import type {BiometricCaptureEvent} from '@/host/KestrovaApp';
@@ -24,9 +24,12 @@ export interface Post {
   events: RequestEvents;
   /** Further fields of the body. */
   fields?: object;
-  /** For: a number or id that is missing; a status of 0 that is no number; no reply. */
+  /**
+   * "incomplete": a number or id is missing. "zeroAsText": the status is the text "0". "lost": any other failure
+   * without a reason.
+   */
   codes: {incomplete: string; oddZero: string; lost: string};
-  /** The message for the last two. */
+  /** Id of the message for the last two. */
   errorId: string;
 }
 
@@ -37,13 +40,13 @@ export interface CaptureKind {
   headers?: (mobileNumber: string) => Headers;
   finger: Post & {
     event: FingerEvent;
-    /** Stands from the tap until a result comes that says more. */
+    /** The message from the tap on, until a result arrives. */
     notFound: string;
-    /** `consentGiven` is what the last result said. */
+    /** `consentGiven` is the value that came with the last result. */
     start: (number: string, consentGiven: boolean) => void;
-    /** In place of `start`, in test builds. */
+    /** Used instead of `start` in test builds. */
     read: () => Promise<BiometricCaptureEvent['devicePid']>;
-    /** The number that a result is posted with. */
+    /** The Aadhaar number or VID that is sent with a result. */
     numberOf: (event: BiometricCaptureEvent, fromVault: string) => string | undefined;
   };
   face: Post & {

@@ -30,7 +30,9 @@ function lookUp({vault, errorGroup}: CaptureKind, stay: AbortSignal) {
   });
 }
 
-/** Fetches the customer's Aadhaar number or VID when the screen opens. Only the screen holds it. */
+/**
+ * Fetches the customer's Aadhaar number or VID when the screen opens. It is kept only in the screen, not in the store.
+ */
 export function useAadhaarNumber(kind: CaptureKind): Lookup {
   const {run} = useStep();
   const [lookup, setLookup] = useState<Lookup>();

@@ -20,11 +20,11 @@ import {postCapture, Report} from './captureRequests';
 import {useAadhaarNumber} from './useAadhaarNumber';
 
 interface Rules {
-  /** While it is false, what the host reports is ignored. */
+  /** While this is false, results from the host are ignored. */
   takesResults?: boolean;
-  /** Follows each post, under its loader. Without an exit the step takes further captures. */
+  /** Runs after each post, under the same loader. If it gives no exit, the customer can try again. */
   afterPost: (reply: CaReply, stay: AbortSignal) => Promise<Exit | undefined>;
-  /** Hears whether a fingerprint was given with consent. */
+  /** Called with each fingerprint: whether it was given with consent. */
   onConsent?: (consentGiven: boolean) => void;
 }
 
@@ -37,7 +37,7 @@ function failureOf(kind: CaptureKind, way: Way, {status, description}: CaReply['
   return toldFailure(kind.errorGroup, errorId, isOddZero ? codes.oddZero : codes.lost);
 }
 
-/** Tells whether the host took the call. */
+/** False if the host throws. */
 function tryHost(call: () => void): boolean {
   try {
     call();
@@ -78,7 +78,7 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
     if (face && isSuccess(reply) && !stay.aborted) await Report(kind, face);
     if (stay.aborted) return undefined;
     const exit = await afterPost(reply, stay);
-    // An exit takes the place of a refusal, but not of the news that no reply came.
+    // If the step ends, the reason of a refusal isn't shown here too. A missing reply is shown in any case.
     if (!isSuccess(reply) && !(exit && reply.end === 'answered')) show(way, failureOf(kind, way, reply.meta));
     return exit;
   }
@@ -129,7 +129,7 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
         onFailure: onFaceFailure,
       },
     },
-    // A late second result, also a failed one, has no part in the post that runs.
+    // A second result may come late, while the first one is being posted. It is ignored, even if it is a failure.
     takesResults && !!number && !isBusy,
   );
 

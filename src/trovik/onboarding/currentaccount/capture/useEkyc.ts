@@ -12,7 +12,7 @@ import {FCont} from '../common/tables/FCont';
 import {KUA} from './captureKinds';
 import {useCapture} from './useCapture';
 
-/** With these the description is the key of a failure. */
+/** For these codes the reply's description is the key for the failure screen. */
 const turnedDown: unknown[] = [
   Err.CODE_7051,
   Err.CODE_7056,
@@ -44,7 +44,9 @@ function exitOf(reply: CaReply<CaAppStateRecord>): Exit | undefined {
   };
 }
 
-/** The service attaches the customer's details to the application a little after it has accepted the capture. */
+/**
+ * Waits for the customer's details: the service adds them to the application some time after it accepted the capture.
+ */
 async function afterPost(reply: CaReply, stay: AbortSignal): Promise<Exit | undefined> {
   if (reply.meta?.status === 1 && reply.meta.code === Err.E_4108) return toFailure(Cont.suspicious_codes);
   if (!isSuccess(reply)) return undefined;

@@ -53,7 +53,7 @@ export function useFinalBiometric() {
   }
 
   const mayCapture = isTicked && !consentError;
-  // The reader may report long after the tap: by then the consent can have been taken back.
+  // The reader may report long after the tap, when the consent has already been taken back.
   const step = useCapture(AUA, {takesResults: mayCapture && !isBusy && !refundMessage, afterPost});
 
   async function toggleConsent() {

@@ -2,7 +2,7 @@ import {Cont} from './tables/Cont';
 
 export type HeldAccountKind = 'savings' | 'wallet' | 'none';
 
-/** Which of the accounts that an opening can close the bank means by this type. */
+/** The kind of account behind the bank's type. "none" means no account that an opening can close. */
 export function heldAccountKind(type: string | undefined): HeldAccountKind {
   if (type === Cont.SBA_CONST) return 'savings';
   return type === Cont.LKY_CONST || type === Cont.FKY_CONST ? 'wallet' : 'none';

@@ -1,4 +1,4 @@
-// Which of the final consents an applicant is asked for, and which answers will do.
+// Which of the final consents an applicant is asked for, and which answers are enough.
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 import {type Answers, validateConsentData} from '../common/consents/answers';
 import {errorPrismicValue} from '../common/content/errorPrismicValue';
@@ -29,7 +29,7 @@ export function consentsFor(group: readonly ConsentRecord[], situation: Situatio
 
 const aeps: string[] = [Cont.AEPS_ENABLEMENT, Cont.AEPS_DISABLEMENT];
 
-/** A change of one AEPS box unticks the other. */
+/** Changing one AEPS box unticks the other. */
 export function withOneAeps(before: Answers, after: Answers): Answers {
   const changed = aeps.findIndex(id => after.checked[id] !== before.checked[id]);
   if (changed < 0) return after;
@@ -41,9 +41,9 @@ const isAEPSConsentValid = (list: ConsentRecord[], {checked}: Answers) =>
   !aeps.every(id => list.some(({consentId}) => consentId === id)) ||
   aeps.filter(id => checked[id]).length === 1;
 
-/** Why the answers won't do; nothing if they will. The message may be empty. */
+/** The message if the answers aren't enough, otherwise undefined. The message itself may be empty. */
 export function objectionTo(list: ConsentRecord[], answers: Answers): string | undefined {
-  // Unlike the steps before, this one must not pass unasked: the account would be opened without any declaration.
+  // Unlike the earlier steps, this one must not pass without consents: the account would open without declarations.
   if (!list.some(({buttonType}) => buttonType === Cont.Checkbox || buttonType === Cont.Radio)) {
     return Cont.CONSENT_ERR_MSG;
   }

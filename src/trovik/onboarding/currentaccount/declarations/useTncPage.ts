@@ -47,7 +47,7 @@ export function useTncPage() {
     setFailure(undefined);
   }
 
-  /** Gives the verdict of the credit check, or what to tell of a failure. */
+  /** Sends consents and declaration, then asks for the credit check. Gives its verdict, or the failure to show. */
   async function declare(stay: AbortSignal) {
     const consents = await saveConsent(list, answers);
     if (consents !== 'accepted') return failureOf(Cont.SAVE_CONSENTERR, consents);

@@ -23,7 +23,7 @@ export function PanAadharCheck({navigation}: ScreenProps) {
     toDocuments();
     return true;
   });
-  // The screen stays beneath all later steps, where its ring must not go on turning.
+  // The screen stays open below all later steps, where its ring must not go on turning.
   const isInFront = useIsFocused();
   return (
     <>

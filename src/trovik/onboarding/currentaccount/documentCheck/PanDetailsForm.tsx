@@ -13,13 +13,13 @@ import {isPlausibleName, keepNameCharacters} from './nameOnPan';
 interface Props {
   asked: Asked;
   isBusy: boolean;
-  /** The date is YYYY-MM-DD; what wasn't asked is empty. */
+  /** The date has the form YYYY-MM-DD. What the form didn't ask for is empty. */
   onSend: (name: string, dob: string) => void;
-  /** Back to the documents: the number itself may have been mistyped, and then no name fits. */
+  /** Goes back to the documents. If the PAN itself was mistyped, no name matches it. */
   onChangePan: () => void;
 }
 
-/** Name and birth date once more, as they stand on the PAN. */
+/** Asks for name and birth date again, as they stand on the PAN. */
 export function PanDetailsForm({asked, isBusy, onSend, onChangePan}: Props) {
   const [name, setName] = useState({text: '', isWrong: false});
   const [dob, setDob] = useState({text: '', isWrong: false});

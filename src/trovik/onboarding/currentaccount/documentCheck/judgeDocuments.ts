@@ -1,4 +1,4 @@
-// What one read of the documents' statuses leads to.
+// Decides what follows from one read of the documents' statuses.
 import {type CaReply, isSuccess} from '../common/service/apiCall';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
@@ -13,16 +13,16 @@ export interface Asked {
 export type Verdict =
   | {end: 'verified'; docNumber: string}
   | {end: 'reEnter'; asked: Asked; errorId: string}
-  /** Back to the documents. */
+  /** Leads back to the documents. */
   | {end: 'failed'; code?: string; errorId: string}
   | {end: 'deadEnd'; failureKey: string}
-  /** Read again: soon, or after a long wait. */
+  /** "reRead": read again soon. "repeat": read again after a long wait. */
   | {end: 'reRead' | 'repeat'};
 
 export interface Reading {
   panDocNo?: string;
   aadharDocNo?: string;
-  /** It follows details that were entered again. */
+  /** True if details were entered again before this read. */
   isFollowUp: boolean;
   mayReRead: boolean;
   mayRepeat: boolean;
@@ -48,7 +48,7 @@ const panDeadEnds: ByStatus<string> = {
 
 const failed = (errorId: string, code?: string): Verdict => ({end: 'failed', errorId, code});
 
-/** Nothing for a PAN that has passed. */
+/** Undefined for a PAN that has passed. */
 function judgePan(status: string, {isFollowUp, mayReRead, mayRepeat}: Reading): Verdict | undefined {
   if (panPasses.includes(status)) return undefined;
   if (status === Err.E_4042) return failed(Cont.PAN_VARIFICATION_FAILED);
@@ -61,7 +61,9 @@ function judgePan(status: string, {isFollowUp, mayReRead, mayRepeat}: Reading): 
   return failureKey ? {end: 'deadEnd', failureKey} : failed(Cont.PAN_FAILURE_ERR);
 }
 
-/** The list is walked in order. A dead end or a wait ends the walk; else a document's last entry stands. */
+/**
+ * Goes through the list in order. A dead end or a wait decides at once, otherwise each document's last entry counts.
+ */
 export function judgeDocuments(reply: CaReply<DocumentList>, reading: Reading): Verdict {
   if (!isSuccess(reply))
     return failed(Cont.SOMETHINGWENTWRONG, reply.end === 'answered' ? Err.FE_123 : Err.FE_124);

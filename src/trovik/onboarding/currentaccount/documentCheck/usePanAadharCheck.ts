@@ -22,7 +22,9 @@ const REPEATS = 2;
 
 const told = (errorId: string, code?: string) => toldFailure(Cont.biometricCaptureError, errorId, code);
 
-/** Reads until the statuses decide something. Re-reads count from here; `repeats` counts for the screen's whole life. */
+/**
+ * Reads until the statuses decide something. Each call counts its own re-reads; `repeats` counts those of all calls.
+ */
 function awaitVerdict(followsReEntry: boolean, repeats: {used: number}, stay: AbortSignal) {
   const {caPanRecords, caAadhaarRecords} = store.getState();
   let isFollowUp = followsReEntry;
@@ -58,7 +60,7 @@ export function usePanAadharCheck() {
   const timeInFront = useTimeInFront();
   const repeats = useRef({used: 0});
   const [asked, setAsked] = useState<Asked>();
-  /** Without a form to stay on, its button leads back to the documents. */
+  /** While no form is open, the popup's button leads back to the documents. */
   const [popup, setPopup] = useState<Failure>();
 
   async function check(followsReEntry: boolean) {

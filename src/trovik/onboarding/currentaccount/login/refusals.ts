@@ -39,7 +39,7 @@ export function merchantRefusal(code: unknown): Refusal {
   return code === Err.CODE_VTM_CUS_004 ? told(Cont.MERCHANTNOT_ACTIVE) : failed(Err.FE_104);
 }
 
-/** Of an applicant who is not eligible. The first reason that holds is told. */
+/** Why an applicant isn't eligible. Only the first reason that applies is shown. */
 export function eligibilityRefusal(eligibility: Eligibility): Refusal {
   const {isEligible, existingAccountType: type} = eligibility;
   const isSavings = type === Cont.SBA_CONST;

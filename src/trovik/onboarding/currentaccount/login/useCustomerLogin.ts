@@ -24,9 +24,9 @@ export function useCustomerLogin() {
   // The store may still hold the consents of an earlier opening.
   const consents = useConsentAnswers(hasContent ? group : []);
   const [mobileNumber, setMobileNumber] = useState('');
-  /** Whom the answers and the place belong to. */
+  /** The number that the answers and the position belong to. */
   const lastSent = useRef<string>(undefined);
-  // The code stays until another replaces it or the user changes something, also above a later message.
+  // The code stays until another replaces it or the user changes something. So it may stand above a later message.
   const {code, setCode} = consents;
   const [message, setMessage] = useState<Refusal['message']>();
   const [deadEnd, setDeadEnd] = useState<string>();

@@ -1,4 +1,4 @@
-// Each save gives what to tell the agent, or nothing if it has succeeded.
+// Each function that saves gives the failure to show, or undefined if it has succeeded.
 
 import {track} from '@/shared/track';
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
@@ -31,7 +31,7 @@ const declarationEvents = {
 };
 
 export async function lookUpPlace(pin: string): Promise<{place?: Place; failure?: Failure}> {
-  // It becomes part of a path.
+  // The pin code becomes part of a path.
   if (!/^\d+$/.test(pin)) return {};
   const {place, isAnswered} = await fetchStateAndCity(pin, {
     start: FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_START,
@@ -53,12 +53,12 @@ export async function saveDeclarations(
   const {appId, mobileNumber} = applicant();
   const entries = consentPayload(list, answers, mobileNumber);
   const outcome = await postConsents(entries, declarationEvents);
-  // Without a reply the bank may have filed them all the same.
+  // Without a reply the bank may still have saved them.
   if (outcome !== 'refused') keepDeclarations(appId, entries);
   return declarationFailure(outcome);
 }
 
-/** Beside a nominee no declaration may stand that there is none. */
+/** Withdraws the declarations that there is no nominee. They must not stand beside one. */
 export async function withdrawDeclarations(): Promise<Failure | undefined> {
   const {appId, mobileNumber} = applicant();
   const withdrawn = givenDeclarations(appId).map(({consentType, consentMode}) => ({
@@ -81,7 +81,7 @@ async function saveNomination(data: object): Promise<Failure | undefined> {
     start: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_START,
     success: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_END,
   });
-  // Where its verdict got lost on the way, the bank may have saved the nominee all the same.
+  // Without a reply from the bank itself, the nominee may still have been saved.
   if (isSuccess(reply) || !reply.meta) markNominationSaved(appId);
   return failureOf(reply, {odd: Err.FE_146, missing: Err.FE_147});
 }

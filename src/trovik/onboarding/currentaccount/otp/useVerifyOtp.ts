@@ -86,7 +86,7 @@ export function useVerifyOtp(mobileNumber: string, firstSent: SentOtp | undefine
     return outcome === 'accepted' ? 'verified' : failed(outcome === 'refused' ? Err.FE_109 : Err.FE_110);
   }
 
-  // The first second is open to a resend only after a resend.
+  // In the first second of the countdown an OTP can be sent again, but not right after the screen has opened.
   const hasJustOpened = otp.sends === 1 && otp.left === rules.seconds;
 
   return {

@@ -15,7 +15,7 @@ export function BasicDetails() {
       <ProfileFields profile={profile}>
         <ShortDetails details={{[Cont.CITY]: city, [Cont.STATE]: state, [Cont.PIN_CODE]: pinCode}} />
       </ProfileFields>
-      {/* The consents to close the old account have joined the others, at the foot of the form. */}
+      {/* The consents to close the old account have just been added at the end of the form. */}
       {isHolder && <ScrollToEdge edge="bottom" />}
       {isWaiting && <MsgPopup msg1={Cont.bgCheckWaitMsg} />}
     </CardContainer>

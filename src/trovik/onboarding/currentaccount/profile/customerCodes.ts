@@ -27,7 +27,7 @@ const plain =
   () =>
     toFailure(key);
 
-/** Its message quotes the mobile number of the account that stands in the way. */
+/** The message quotes the mobile number of the existing account. */
 const ofAccount =
   (savings: string, wallet = savings): Refusal =>
   ({data}) =>

@@ -5,7 +5,10 @@ import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import type {CustomerReply} from './profileRequests';
 
-/** The step's consents without those to close what the customer doesn't hold. `holder` is the reply that told of an account. */
+/**
+ * The step's consents, without those to close something that the customer doesn't have. `accountReply` is the reply
+ * that named an existing account.
+ */
 export function profileConsents(
   all: readonly ConsentRecord[],
   isMerchantMismatched: boolean,

@@ -38,10 +38,10 @@ const saving = {
 
 export function useBasicDetails() {
   const {perform, isBusy} = useDetailStep();
-  /** The reply that told of an account to be closed. From then on a press only saves the answers. */
+  /** The reply that named an existing account, which must be closed. From then on a press only saves the answers. */
   const [holder, setHolder] = useState<CustomerReply>();
   const [isWaiting, setWaiting] = useState(false);
-  /** How often the bank has said that its checks still run. A new press doesn't start the count again. */
+  /** How often the bank has said that its checks are still running. A new press doesn't start the count again. */
   const waits = useRef({replies: 0});
   const consents = profileConsents(
     useConsentGroup(Cont.basicDetailsScreen),

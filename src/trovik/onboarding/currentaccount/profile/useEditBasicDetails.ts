@@ -22,7 +22,7 @@ export function useEditBasicDetails() {
   const foot = useStepFoot(useAppState('basicDetailsConsentData'), useFiledAnswers('profile'));
   const profile = useProfileForm(foot, saved?.saveCustomerDetailsReduxBody);
 
-  // Without the lists the saved choices still stand.
+  // If the lists don't come, the saved choices are still shown and sent.
   useOnFirstShow(() => perform(() => profile.loadLists().then(() => undefined)));
 
   async function save(stay: AbortSignal): Promise<Exit | undefined> {

@@ -21,7 +21,7 @@ const nameCheck: Check<ProfileAnswers> = [
   Cont.fatherNameValidation,
 ];
 
-/** The events of the two requests, and the codes that their failures show. */
+/** The events of the two requests, and the codes to show if they fail. */
 interface Saving {
   details?: RequestEvents;
   consents: RequestEvents;
@@ -65,7 +65,9 @@ export function useProfileForm(foot: StepFoot, saved?: ProfileAnswers) {
       return foot.checkConsents() && isFilled;
     },
 
-    /** Saves what was answered for a customer whom the bank has accepted. Gives whether the step is done. */
+    /**
+     * Saves the answers, then the consents, for a customer whom the bank has accepted. Tells whether both are saved.
+     */
     async saveAnswers(customerId: string, stay: AbortSignal, saving: Saving): Promise<boolean> {
       const answers = form.values();
       foot.hideRequestError();

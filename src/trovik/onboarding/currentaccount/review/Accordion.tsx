@@ -8,7 +8,7 @@ import {Picture} from '@/trovik/assets/pictures';
 
 const Opened = createContext<{open?: string; show?: (title: string) => void}>({});
 
-/** Around `Section`s. At first all are closed; from the first press on, exactly one is open. */
+/** Holds `Section`s. At first all are closed; from the first press on, exactly one is open. */
 export function Accordion({children}: {children: ReactNode}) {
   const [open, setOpen] = useState<string>();
   function show(title: string) {
@@ -27,7 +27,7 @@ export function Section({title, children}: {title: string; children: ReactNode})
   const isOpen = title === open;
   const header = useRef<View>(null);
   const reveal = useEffectEvent(use(Reveal));
-  // A long section that closes above this one pulls it up, out of sight.
+  // If a long section above this one closes, this one moves up and may be out of sight.
   useEffect(() => {
     if (isOpen && header.current) reveal(header.current);
   }, [isOpen]);
