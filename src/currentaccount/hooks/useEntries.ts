@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 /** What an entry must match or fulfil, and the message if it doesn't. */
 export type Rule<Name extends string = string> = readonly [
-  demand: RegExp | ((text: string, values: Record<Name, string>) => boolean),
+  condition: RegExp | ((text: string, values: Record<Name, string>) => boolean),
   message: string,
 ];
 
@@ -24,8 +24,8 @@ export function useEntries<Name extends string>(initial: Record<Name, string>) {
   /** Tests every field that has rules, and tells whether all have passed. */
   function check(rules: Rules<Name>): boolean {
     const faults = (Object.keys(rules) as Name[]).flatMap(name => {
-      const broken = rules[name]?.find(([demand]) =>
-        typeof demand === 'function' ? !demand(values[name], values) : !demand.test(values[name]),
+      const broken = rules[name]?.find(([condition]) =>
+        typeof condition === 'function' ? !condition(values[name], values) : !condition.test(values[name]),
       );
       return broken ? [[name, broken[1]]] : [];
     });

@@ -56,7 +56,7 @@ export function useBeneficiaries(startsWithinBank: boolean) {
     deletion,
     askToDelete: (beneficiaryId: string) => setDeletion({step: 'question', beneficiaryId}),
     confirm: (beneficiaryId: string) => setDeletion({step: 'passcode', beneficiaryId}),
-    keep: () => setDeletion(undefined),
+    cancelDeletion: () => setDeletion(undefined),
     remove,
     closeResult,
   };

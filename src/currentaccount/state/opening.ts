@@ -10,7 +10,7 @@ class Stopped extends Error {}
 const openings = new Openings();
 
 /** Counts the openings that have ended. */
-let era = 0;
+let endedCount = 0;
 
 /** For the component around all screens. Tells whether to draw this opening: only then may it use the store. */
 export function useDrawnOpening(): boolean {
@@ -18,7 +18,7 @@ export function useDrawnOpening(): boolean {
   useLayoutEffect(() => {
     if (!isDrawn) return;
     return () => {
-      era += 1;
+      endedCount += 1;
       store.dispatch(forgetHolder());
     };
   }, [isDrawn]);
@@ -26,15 +26,15 @@ export function useDrawnOpening(): boolean {
 }
 
 export function closeHost(): void {
-  era += 1;
+  endedCount += 1;
   finishActivity();
 }
 
 /** Settles as `awaited` does. If the opening has ended meanwhile, it rejects, and so stops the work that waits. */
 export function inThisOpening<Value>(awaited: Promise<Value>): Promise<Value> {
-  const began = era;
+  const countBefore = endedCount;
   return awaited.finally(() => {
-    if (era !== began) throw new Stopped();
+    if (endedCount !== countBefore) throw new Stopped();
   });
 }
 

@@ -16,7 +16,7 @@ interface SelfServiceState {
   doriBalance?: DoriBalance;
 }
 
-const nobody: SelfServiceState = {};
+const noHolder: SelfServiceState = {};
 
 const replacing =
   <Key extends keyof SelfServiceState>(key: Key) =>
@@ -24,12 +24,12 @@ const replacing =
 
 const {reducer: AppReducer, actions} = createSlice({
   name: 'selfService',
-  initialState: nobody,
+  initialState: noHolder,
   reducers: {
     caUserDetail: replacing('caUserDetail'),
     caCustomerProfile: replacing('customerProfile'),
     caDoriBalance: replacing('doriBalance'),
-    forgetHolder: () => nobody,
+    forgetHolder: () => noHolder,
   },
 });
 

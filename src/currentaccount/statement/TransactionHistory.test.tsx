@@ -104,7 +104,7 @@ test.each([
   expect([shownOf(text), isLoading()]).toEqual([[text], false]);
 });
 
-test('without a stored profile the passcode check gives the account; without either, no statement is requested', async () => {
+test('without a stored profile the passcode check gives the account; without both nothing is asked', async () => {
   const {requests, replies} = await open({}, imran);
   screen.getByText('ACCOUNT NUMBER : 1300000202');
   expect(requests[1].body.accountNo).toBe('1300000202');
@@ -154,7 +154,7 @@ test('sweep credits stay credits when the balance request has failed', async () 
   expect([amounts(), shownOf(Cont.rbi_guidelines_msg)]).toEqual([['+₹ 20'], []]);
 });
 
-test('a late sweep reply is shown only if the sweep account is selected by then, and not after a newer search', async () => {
+test('a late sweep reply is shown only if that account is selected by then, and no newer search has begun', async () => {
   const {replies} = await open();
   await press('sweep account');
   replies[SWEEP] = {...sweep('30'), delay: 5000};

@@ -24,7 +24,7 @@ const dateFields = {current: 'TRAN_DATE', sweep: 'postedTxnDate'};
 const headingOf = (day: Date) =>
   `${day.getDate()}-${monthNames[day.getMonth()].toUpperCase()}-${day.getFullYear()}`;
 
-interface Dated {
+interface DatedEntry {
   entry: StatementEntry;
   time: number;
 }
@@ -38,7 +38,7 @@ let lastId = 0;
  */
 export function toStatement(account: Account, entries: readonly StatementEntry[]): Statement {
   const dateField = dateFields[account];
-  const dated: Dated[] = [];
+  const dated: DatedEntry[] = [];
   const undated: StatementEntry[] = [];
   const times = entries.map(entry => entry[dateField]).map(readTime);
   times.forEach((time, place) => {
@@ -52,7 +52,7 @@ export function toStatement(account: Account, entries: readonly StatementEntry[]
 }
 
 /** The rows of each day, its heading first. For speed, a day's limits are computed only when the day changes. */
-function byDay(dated: readonly Dated[]) {
+function byDay(dated: readonly DatedEntry[]) {
   const days = new Map<number, StatementRow[]>();
   let day = {start: 0, end: 0, rows: [] as StatementRow[]};
   for (const {entry, time} of dated) {

@@ -31,7 +31,7 @@ export type StatementReply = StatementEntry[] | 'none' | 'refused' | 'lost';
 type HistoryBody = CaServiceResponse & {code?: string; txnList?: StatementEntry[]};
 type SweepBody = CaServiceResponse<{accountStatementDetails?: {accountStatement?: StatementEntry[]}}>;
 
-const isListed = ({code}: HistoryBody) => code === Err.E_0;
+const isAccepted = ({code}: HistoryBody) => code === Err.E_0;
 
 /** With `email`, the bank sends the statement to that address. */
 export async function getTransactionHistory(
@@ -63,10 +63,10 @@ export async function getTransactionHistory(
     {
       headers: {mobileNumber: mobileNo},
       events: FCont.CA_TRANSACTION_HISTORY_GET_TRANSACTION_HISTORY,
-      hasSucceeded: isListed,
+      hasSucceeded: isAccepted,
     },
   );
-  if (body && !isListed(body)) return 'refused';
+  if (body && !isAccepted(body)) return 'refused';
   if (!Array.isArray(body?.txnList)) return 'lost';
   const entries = recordsIn(body.txnList);
   return entries.length > 0 ? entries : 'none';

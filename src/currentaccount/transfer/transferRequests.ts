@@ -35,7 +35,7 @@ const refusals = {[Err.P2B113]: Cont.account_not_valid, [Err.P2B114]: Cont.NOT_s
 export async function sendMoney(payee: Payee, amount: string, mpin: string): Promise<TransferEnd> {
   const requestId = newReference(settings.codes.transferIdPrefix);
   const outcome = await postTransfer(requestId, payee, amount, mpin);
-  if (wasTurnedAway(outcome)) return {fault: Cont.Something_went_wrong};
+  if (neverReachedService(outcome)) return {fault: Cont.Something_went_wrong};
 
   const {body} = outcome;
   const refusal = refusalOfPayees(body);
@@ -48,7 +48,7 @@ export async function sendMoney(payee: Payee, amount: string, mpin: string): Pro
 }
 
 /** True if the transfer was not sent, if the session had expired, or if a gateway stopped it before the service. */
-const wasTurnedAway = (outcome: Outcome<TransferReply>) =>
+const neverReachedService = (outcome: Outcome<TransferReply>) =>
   outcome.end === 'answered'
     ? !outcome.body.meta && outcome.status >= 400 && outcome.status <= 404
     : outcome.end !== 'lost';

@@ -5,7 +5,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {useForm} from '@/trovik/onboarding/common/form/form';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {useFiledAnswers} from '../common/consents/useFiledAnswers';
+import {useSavedAnswers} from '../common/consents/useFiledAnswers';
 import {fetchStateAndCity, saveOnboardingType} from '../common/details/detailRequests';
 import {useDetailStep} from '../common/details/useDetailStep';
 import {useLaterEdit} from '../common/details/useLaterEdit';
@@ -56,11 +56,11 @@ export function useCorrAddress() {
   );
   const foot = useStepFoot(isSoleProp && !photos.hasFallenBack ? solePropConsents : individualConsents);
 
-  const filed = useFiledAnswers('address');
+  const savedAnswers = useSavedAnswers('address');
   useLaterEdit(useAppState('corrAddressSaved').saveCorrAddressReduxBody, edited => {
     form.edit(edited);
     setShop(known => ({...known, address: known.address && edited.line1}));
-    foot.consents.change(filed);
+    foot.consents.change(savedAnswers);
   });
 
   async function fillAddress(stay: AbortSignal): Promise<Exit | undefined> {

@@ -37,7 +37,7 @@ export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
   const needsVerification = isSoleProp || caIndividualValidateFlag;
   const hasBoth = !!paths.front && !!paths.inside;
 
-  function put(changed: Partial<typeof paths>) {
+  function changePhotos(changed: Partial<typeof paths>) {
     setPaths(both => ({...both, ...changed}));
     setTouched(true);
   }
@@ -53,7 +53,7 @@ export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
     const {path} = await ImagePickerHandlerCa();
     if (!path || stay.aborted) return;
     void locate(side, stay);
-    put({[side]: path});
+    changePhotos({[side]: path});
   });
 
   const onValidateImages = useSingleRun(async () => {
@@ -82,7 +82,7 @@ export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
 
   /** Closes the message of a refusal. Only then the attempt is counted. */
   function acknowledge() {
-    put(noPhotos);
+    changePhotos(noPhotos);
     setHint(undefined);
     setRefusal(undefined);
     if (attemptNo < LAST_ATTEMPT.soleProp) return setAttemptNo(attemptNo + 1);
@@ -102,7 +102,7 @@ export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
     maySend: stage === 'collecting' && (hasBoth || !isTouched),
     holdsUpStep: isSoleProp && stage !== 'verified',
     take,
-    remove: (side: Side) => put({[side]: ''}),
+    remove: (side: Side) => changePhotos({[side]: ''}),
     onValidateImages,
     acknowledge,
 

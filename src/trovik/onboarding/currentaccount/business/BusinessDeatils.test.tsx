@@ -23,7 +23,7 @@ const STATE = '/state/appId/{appId}';
 const SAVE = 'POST /business-profile';
 const FIRM = 'Business Firm / Shop Name';
 const YEARS = 'Number of years in business';
-const INAPT = 'Please enter appropriate input for above field';
+const INVALID = 'Please enter appropriate input for above field';
 
 const open = (mobileNo = INDIVIDUAL, replies?: Replies, own?: Parameters<typeof afterProfile>[1]) =>
   openDetailStep('BusinessDetails', afterProfile(mobileNo, own), replies);
@@ -56,7 +56,7 @@ async function fillRest() {
 test("an individual's profile is checked as a whole, and saved as it was entered", async () => {
   const {sent} = await open();
   await proceed();
-  expect(screen.getAllByText(INAPT)).toHaveLength(10);
+  expect(screen.getAllByText(INVALID)).toHaveLength(10);
   expectTexts('Please enter valid shop name.', 'Please confirm the details of your business.');
   expect(list('Annual income')).toBeDisabled();
 
@@ -64,7 +64,7 @@ test("an individual's profile is checked as a whole, and saved as it was entered
   await choose('Nature of business', 'others');
   await fillRest();
   await proceed();
-  expectTexts(INAPT);
+  expectTexts(INVALID);
   typeOther('Nature of business', 'kites');
   await proceed();
 
@@ -206,7 +206,7 @@ test('the step takes over what a later edit has saved, with the incomes for its 
 describe('the edit', () => {
   const openEdit = (replies?: Replies) => openDetailStep('EditBusinessDeatils', inEdit, replies);
 
-  test('keeps a nature of business that is not in the list, offers all incomes, and returns to the review', async () => {
+  test('keeps a nature of business that is not listed, offers all incomes, and returns to the review', async () => {
     const {sent} = await openEdit();
     expectTexts('others,kite maker');
     await choose('Annual income', '25 Lakh to 1 Crore');
@@ -225,8 +225,8 @@ describe('the edit', () => {
     [FIRM, 'Sharma', 'Please enter valid details'],
     [FIRM, 'Ab Cd', 'Please enter valid details'],
     [FIRM, 'Sharma & Sons', 'Please enter valid details'],
-    [YEARS, '31', INAPT],
-    [YEARS, '1-', INAPT],
+    [YEARS, '31', INVALID],
+    [YEARS, '1-', INVALID],
   ])('refuses %s "%s"', async (field, text, message) => {
     await openEdit();
     await type(field, text);

@@ -42,16 +42,19 @@ export const blankBusiness: BusinessValues = {
 
 const MOST_YEARS = 30;
 
-const inapt = (
+const detailCheck = (
   name: keyof BusinessValues,
   fails: (values: BusinessValues) => boolean,
 ): Check<BusinessValues> => [name, fails, Cont.ENTER_APPROPRIATE_DETAILS];
 
 export const businessChecks = [
-  ...LISTS.map(name => inapt(name, values => !values[name])),
-  inapt('otherNature', values => values.natureOfBusiness === Cont.others && !values.otherNature),
-  inapt('otherSource', values => values.sourceOfFunds === Cont.others && !values.otherSource),
-  inapt('yearsInBusiness', ({yearsInBusiness: years}) => !/^\d+$/.test(years) || Number(years) > MOST_YEARS),
+  ...LISTS.map(name => detailCheck(name, values => !values[name])),
+  detailCheck('otherNature', values => values.natureOfBusiness === Cont.others && !values.otherNature),
+  detailCheck('otherSource', values => values.sourceOfFunds === Cont.others && !values.otherSource),
+  detailCheck(
+    'yearsInBusiness',
+    ({yearsInBusiness: years}) => !/^\d+$/.test(years) || Number(years) > MOST_YEARS,
+  ),
 ];
 
 /** True if the name is wrong: it needs two or more words, with at least five letters in all. */

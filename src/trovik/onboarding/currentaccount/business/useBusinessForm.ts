@@ -3,8 +3,8 @@ import type {BusinessDetailsRecord} from '@/trovik/core/state/areas/currentAccou
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {fromSaved, useForm} from '@/trovik/onboarding/common/form/form';
 import {calculateAge} from '../common/calculateAge';
-import {useFiledAnswers} from '../common/consents/useFiledAnswers';
-import {toldFailure} from '../common/content/toldFailure';
+import {useSavedAnswers} from '../common/consents/useFiledAnswers';
+import {failureFromContent} from '../common/content/toldFailure';
 import {useLaterEdit} from '../common/details/useLaterEdit';
 import type {StepFoot} from '../common/details/useStepFoot';
 import type {RequestEvents} from '../common/service/apiCall';
@@ -38,11 +38,11 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
   const [lists, setLists] = useState(() => toLists({natureOfBusiness: saved?.natureOfBusinessList}));
   const [allIncomes, setAllIncomes] = useState<string[]>([]);
 
-  const filed = useFiledAnswers('business');
+  const savedAnswers = useSavedAnswers('business');
   useLaterEdit(useAppState('businessDetails'), edited => {
     form.edit(fromSaved<BusinessValues>(blankBusiness, edited));
     setLists(shown => ({...shown, annualIncome: incomesWithin(edited.annualTurnover, allIncomes)}));
-    foot.consents.change(filed);
+    foot.consents.change(savedAnswers);
   });
 
   function changeTurnover(annualTurnover: string, incomes: string[]) {
@@ -94,7 +94,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
       if (!isSaved) {
         foot.showRefusal(
           reply,
-          toldFailure(Cont.businessDetailsError, Cont.SOMETHINGWENTWRONG, rules.saveCode),
+          failureFromContent(Cont.businessDetailsError, Cont.SOMETHINGWENTWRONG, rules.saveCode),
         );
         return false;
       }

@@ -3,7 +3,7 @@ import type {BusinessDocumentRecord} from '@/trovik/core/state/areas/currentAcco
 import {Cont} from '../common/tables/Cont';
 import {handleUdyamInputChange, validateData} from './documentNumbers';
 
-export type Place = 0 | 1;
+export type DocumentIndex = 0 | 1;
 
 export interface DocumentEntry extends BusinessDocumentRecord {
   isVerified: boolean;
@@ -23,8 +23,8 @@ export function useDocumentPair() {
   const [documents, setDocuments] = useState([blank, blank]);
   const [mismatches, setMismatches] = useState(0);
 
-  const change = (place: Place, fields: Partial<DocumentEntry>) =>
-    setDocuments(both => both.map((each, at) => (at === place ? {...each, ...fields} : each)));
+  const change = (index: DocumentIndex, fields: Partial<DocumentEntry>) =>
+    setDocuments(both => both.map((each, at) => (at === index ? {...each, ...fields} : each)));
 
   return {
     documents,
@@ -32,32 +32,32 @@ export function useDocumentPair() {
 
     takeGst: (docNumber: string) => change(0, {docType: Cont.GSTVal, docNumber, isVerified: true}),
 
-    chooseType: (place: Place, docType: string) =>
-      change(place, {
+    chooseType: (index: DocumentIndex, docType: string) =>
+      change(index, {
         docType,
         docNumber: docType === Cont.UDYAM ? Cont.UDYAM : '',
         isVerified: false,
         error: undefined,
       }),
 
-    editNumber(place: Place, typed: string) {
-      const docNumber = documents[place].docType === Cont.UDYAM ? handleUdyamInputChange(typed) : typed;
-      change(place, {docNumber, error: undefined, needsEdit: false});
+    editNumber(index: DocumentIndex, typed: string) {
+      const docNumber = documents[index].docType === Cont.UDYAM ? handleUdyamInputChange(typed) : typed;
+      change(index, {docNumber, error: undefined, needsEdit: false});
     },
 
-    checkNumber(place: Place): boolean {
-      const isValid = validateData(documents[place].docType, documents[place].docNumber);
-      if (!isValid) change(place, {error: Cont.ENTER_VALID_DETAILS});
+    checkNumber(index: DocumentIndex): boolean {
+      const isValid = validateData(documents[index].docType, documents[index].docNumber);
+      if (!isValid) change(index, {error: Cont.ENTER_VALID_DETAILS});
       return isValid;
     },
 
     /** Stores the number that was sent as well: another may have been typed before the loader covered the field. */
-    markVerified: (place: Place, docNumber: string) => change(place, {docNumber, isVerified: true}),
+    markVerified: (index: DocumentIndex, docNumber: string) => change(index, {docNumber, isVerified: true}),
 
     /** Counts the failures of each document separately. Tells whether an attempt is left. */
-    countFailure(place: Place): boolean {
-      const {failures} = documents[place];
-      change(place, {...refused, failures: failures + 1});
+    countFailure(index: DocumentIndex): boolean {
+      const {failures} = documents[index];
+      change(index, {...refused, failures: failures + 1});
       return failures < Cont.maxRetryLimit;
     },
 

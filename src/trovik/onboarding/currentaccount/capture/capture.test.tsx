@@ -164,7 +164,7 @@ describe('the e-KYC', () => {
     ]);
   });
 
-  test('a failed capture shows its message there; a failed face is reported, and may need the face-capture app', async () => {
+  test('a failed capture shows its message; a failed face is also reported, and may need its app', async () => {
     const sent = await open();
     const failFace = (faceAuthErrCode: string) =>
       emit('sendCurrAccFaceAuthKUAInformation', {faceAuthErrCode, faceAuthErrMsg: 'Too dark'});

@@ -28,7 +28,7 @@ export interface Post {
    * "incomplete": a number or id is missing. "zeroAsText": the status is the text "0". "lost": any other failure
    * without a reason.
    */
-  codes: {incomplete: string; oddZero: string; lost: string};
+  codes: {incomplete: string; zeroAsText: string; lost: string};
   /** Id of the message for the last two. */
   errorId: string;
 }
@@ -79,7 +79,7 @@ export const KUA: CaptureKind = {
       start: FCont.CA_BIOMETRIC_CAPTURE_CALL_KUA_START,
       success: FCont.CA_BIOMETRIC_CAPTURE_CALL_KUA_END,
     },
-    codes: {incomplete: Err.FE_125, oddZero: Err.FE_131, lost: Err.FE_132},
+    codes: {incomplete: Err.FE_125, zeroAsText: Err.FE_131, lost: Err.FE_132},
     errorId: Cont.EBiometricElse,
   },
   face: {
@@ -88,7 +88,7 @@ export const KUA: CaptureKind = {
     install: kuaFace.getFaceAuthAppInstall,
     path: URL.BIOMETRIC_KUA,
     events: {start: FCont.CA_FACE_AUTH_CALL_KUA_START, success: FCont.CA_FACE_AUTH_CALL_KUA_END},
-    codes: {incomplete: Err.FE_127, oddZero: Err.FE_129, lost: Err.FE_130},
+    codes: {incomplete: Err.FE_127, zeroAsText: Err.FE_129, lost: Err.FE_130},
     errorId: Cont.somethingWentWrong,
   },
   report: {
@@ -119,7 +119,7 @@ export const AUA: CaptureKind = {
     path: URL.BIOMETRIC_AUA_BIO,
     events: {start: FCont.CA_FINAL_BIOMETRIC_AUA_CALL_START, success: FCont.CA_FINAL_BIOMETRIC_AUA_CALL_END},
     fields: {channel: Configs.CA_CHANNEL},
-    codes: {incomplete: Err.FE_159, oddZero: Err.FE_163, lost: Err.FE_164},
+    codes: {incomplete: Err.FE_159, zeroAsText: Err.FE_163, lost: Err.FE_164},
     errorId: Cont.EBiometricElse,
   },
   face: {
@@ -128,7 +128,7 @@ export const AUA: CaptureKind = {
     install: auaFace.getFaceAuthAppInstall,
     path: URL.BIOMETRIC_AUA,
     events: {start: FCont.CA_FACE_AUTH_AUA_CALL_START, success: FCont.CA_FACE_AUTH_AUA_CALL_END},
-    codes: {incomplete: Err.FE_161, oddZero: Err.FE_157, lost: Err.FE_158},
+    codes: {incomplete: Err.FE_161, zeroAsText: Err.FE_157, lost: Err.FE_158},
     errorId: Cont.SOMETHINGWENTWRONG,
   },
   report: {

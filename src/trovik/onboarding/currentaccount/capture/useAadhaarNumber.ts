@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {poll} from '@/shared/requests/poll';
-import {toldFailure} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/toldFailure';
 import {getAadhaarVault} from '../common/service/getAadhaarVault';
 import {useStep} from '../common/steps/useStep';
 import {Cont} from '../common/tables/Cont';
@@ -15,7 +15,7 @@ interface Lookup {
 
 function lookUp({vault, errorGroup}: CaptureKind, stay: AbortSignal) {
   const failed = (code: string): Lookup => ({
-    failure: toldFailure(errorGroup, Cont.aadhaarNumberError, code),
+    failure: failureFromContent(errorGroup, Cont.aadhaarNumberError, code),
   });
   return poll({
     read: () => getAadhaarVault(vault.events),

@@ -13,7 +13,7 @@ import {KUA} from './captureKinds';
 import {useCapture} from './useCapture';
 
 /** For these codes the reply's description is the key for the failure screen. */
-const turnedDown: unknown[] = [
+const rejectionCodes: unknown[] = [
   Err.CODE_7051,
   Err.CODE_7056,
   Err.CODE_7059,
@@ -26,7 +26,7 @@ function exitOf(reply: CaReply<CaAppStateRecord>): Exit | undefined {
   const {end, meta, data} = reply;
   if (end !== 'answered') return toFailure(Err.FE_135);
   if (!isSuccess(reply)) return undefined;
-  if (turnedDown.includes(meta?.code)) return toFailure(meta?.description);
+  if (rejectionCodes.includes(meta?.code)) return toFailure(meta?.description);
   if (!data?.documents) return toFailure(Err.FE_133);
 
   const kua = verifiedDocuments(data, 'AADHAAR', 'VID')

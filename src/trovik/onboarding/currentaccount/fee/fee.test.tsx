@@ -241,7 +241,7 @@ describe('nobody pays twice', () => {
     screen.getByText(`Your payment for mobile number\n${applicant} is received.`);
   });
 
-  test("also after the agent's next sign-in: the enquiries end with the session, but the shown QR code is remembered", async () => {
+  test("also after the agent's next sign-in: the enquiries have ended, but the QR code is remembered", async () => {
     const sent = await openCharges(BEFORE);
     await passSeconds(11);
     act(endSession);

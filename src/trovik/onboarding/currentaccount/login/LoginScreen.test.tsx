@@ -85,7 +85,7 @@ test('another number begins with empty answers, and with the position where the 
   ]);
 });
 
-test('of consents and error texts, what has come is not asked for again; the rest is asked for three times', async () => {
+test('consents and error texts are each asked for until they come, at most three times', async () => {
   const sent = await open({'/prismic-content/consents': lost});
 
   screen.getByText(Cont.prismicErr);
@@ -157,7 +157,7 @@ test('an applicant to whom no account is offered ends on the failure screen', as
   expect([inFront(), failureKey()]).toEqual(['FailureScreen', 'noCaJourney']);
 });
 
-test('a press waits for the position under the loader, and after a failure the next press asks for it again', async () => {
+test('a press waits for the position under the loader; after a failure the next press asks for it again', async () => {
   const slowly = (latitude: number) => () => sleep(5000).then(() => ({latitude, longitude: 77.2}));
   const sent = await openStep('Login', {prepare: () => answer('device.position', slowly(1))});
   await logIn();

@@ -40,7 +40,7 @@ export function useCustomerLogin() {
     else setDeadEnd(Cont.prismicErr);
   });
 
-  function follow(end: LoginEnd) {
+  function handleEnd(end: LoginEnd) {
     switch (end?.end) {
       case 'otpSent':
         return openRoute('VerifyOtp', {mobileNumber, sendOtpResponse: end.sendOtpResponse});
@@ -89,11 +89,11 @@ export function useCustomerLogin() {
         const place = await locate();
         return place && !stay.aborted ? logIn(login, place, stay) : undefined;
       });
-      follow(end);
+      handleEnd(end);
     },
     async retryPincode(appId: string) {
       setNoPincode(undefined);
-      follow(await run(stay => resume(login, appId, stay)));
+      handleEnd(await run(stay => resume(login, appId, stay)));
     },
   };
 }

@@ -162,7 +162,7 @@ test.each<[string, Reply, number]>([
   expect(screen.queryByText(/not valid/)).toBeNull();
 });
 
-test('a look-up without an answer is repeated by the next press, and its city is shown before it is saved', async () => {
+test('a look-up without an answer is repeated by the next press, which shows the city but saves nothing', async () => {
   const {saves} = await open({
     '/validate/110001': inTurn(lost, lost, ok({city: 'New Delhi', state: 'Delhi'})),
     '/validate/400001': inTurn(lost, ok({city: 'Mumbai', state: 'Maharashtra'})),
@@ -210,7 +210,7 @@ test.each<[string, Reply, string, string?]>([
   expect(screen.queryByText(/^Error Code/)?.props.children).toBe(code && `Error Code: ${code}`);
 });
 
-test('"No" needs its declaration, which stays ticked if "Yes" is chosen in between; no nomination is sent', async () => {
+test('"No" needs its declaration, which stays ticked while "Yes" is chosen; no nomination is sent', async () => {
   const {sent, saves} = await open();
   await type('Nominee Name', 'Ravi Sharma');
   await press('No');

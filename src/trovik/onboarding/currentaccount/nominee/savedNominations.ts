@@ -13,8 +13,8 @@ export const markNominationSaved = (appId: string): void => void nominees.add(ap
 export const isNominationSaved = (appId: string): boolean => nominees.has(appId);
 
 /** Remembers those of the saved declarations that were given. */
-export function keepDeclarations(appId: string, filed: ConsentEntry[]): void {
-  const given = filed.filter(({consent}) => consent);
+export function keepDeclarations(appId: string, saved: ConsentEntry[]): void {
+  const given = saved.filter(({consent}) => consent);
   declarations.set(
     appId,
     given.map(({consentType, consentMode}) => ({consentType, consentMode})),

@@ -118,12 +118,12 @@ export function useNomineeForm(perform: Perform) {
     },
 
     async save(stay: AbortSignal): Promise<boolean> {
-      const unplaced = people().filter(lacksPlace);
+      const withoutPlace = people().filter(lacksPlace);
       setFailure(undefined);
       // A city that is found only now must be seen before it is saved, so the next press saves.
-      const failed = await (unplaced.length > 0 ? lookUpAll(unplaced, stay) : saveAll(stay));
+      const failed = await (withoutPlace.length > 0 ? lookUpAll(withoutPlace, stay) : saveAll(stay));
       setFailure(failed);
-      return !failed && unplaced.length === 0;
+      return !failed && withoutPlace.length === 0;
     },
   };
 }

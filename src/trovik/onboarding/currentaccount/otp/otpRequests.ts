@@ -12,13 +12,13 @@ export interface SentOtp {
   verificationToken?: string;
 }
 
-type Sending =
+type SendResult =
   | {end: 'sent'; otp?: SentOtp}
   /** Refused, with a reason that is shown to the user. */
   | {end: 'explained'; description: string}
   | {end: 'refused' | 'failed'};
 
-export async function sendOtp(customerId: string, events?: RequestEvents): Promise<Sending> {
+export async function sendOtp(customerId: string, events?: RequestEvents): Promise<SendResult> {
   const reply = await apiCall<SentOtp>({
     method: 'POST',
     path: URL.SEND_OTP,

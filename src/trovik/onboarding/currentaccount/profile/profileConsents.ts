@@ -1,6 +1,6 @@
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 import {withoutConsents} from '../common/details/withoutConsents';
-import {heldAccountKind} from '../common/heldAccountKind';
+import {existingAccountKind} from '../common/heldAccountKind';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import type {CustomerReply} from './profileRequests';
@@ -12,12 +12,12 @@ import type {CustomerReply} from './profileRequests';
 export function profileConsents(
   all: readonly ConsentRecord[],
   isMerchantMismatched: boolean,
-  holder?: CustomerReply,
+  accountReply?: CustomerReply,
 ) {
-  const {accType, eligibilityResponse} = holder?.data ?? {};
-  const isSavings = heldAccountKind(accType) === 'savings';
-  const isWallet = heldAccountKind(accType) === 'wallet';
-  const isUnknownKind = !!holder && !isSavings && !isWallet;
+  const {accType, eligibilityResponse} = accountReply?.data ?? {};
+  const isSavings = existingAccountKind(accType) === 'savings';
+  const isWallet = existingAccountKind(accType) === 'wallet';
+  const isUnknownKind = !!accountReply && !isSavings && !isWallet;
   const hasRewards = eligibilityResponse?.isSbaWithRewardsAssociation === true;
   return withoutConsents(
     all,
@@ -25,6 +25,6 @@ export function profileConsents(
     !isWallet && Cont.Wallet_ConsentType,
     (!isSavings || hasRewards) && Cont.SBA_ConsentType,
     !hasRewards && Cont.SBA_Rewards_Close_ConsentType,
-    holder?.meta?.code !== Err.E_8177 && Cont.DORI_CLOSURE_CONSENT,
+    accountReply?.meta?.code !== Err.E_8177 && Cont.DORI_CLOSURE_CONSENT,
   );
 }

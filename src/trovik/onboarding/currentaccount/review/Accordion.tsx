@@ -6,7 +6,7 @@ import {Touch} from '@/shared/ui/Touch';
 import {Txt} from '@/shared/ui/Txt';
 import {Picture} from '@/trovik/assets/pictures';
 
-const Opened = createContext<{open?: string; show?: (title: string) => void}>({});
+const OpenSection = createContext<{open?: string; show?: (title: string) => void}>({});
 
 /** Holds `Section`s. At first all are closed; from the first press on, exactly one is open. */
 export function Accordion({children}: {children: ReactNode}) {
@@ -16,14 +16,14 @@ export function Accordion({children}: {children: ReactNode}) {
     setOpen(title);
   }
   return (
-    <Opened value={{open, show}}>
+    <OpenSection value={{open, show}}>
       <View>{children}</View>
-    </Opened>
+    </OpenSection>
   );
 }
 
 export function Section({title, children}: {title: string; children: ReactNode}) {
-  const {open, show} = use(Opened);
+  const {open, show} = use(OpenSection);
   const isOpen = title === open;
   const header = useRef<View>(null);
   const reveal = useEffectEvent(use(Reveal));

@@ -8,7 +8,7 @@ const rows = {
 } as const;
 
 /** The answers that a step has saved, or a later edit of it. */
-export function useFiledAnswers(step: keyof typeof rows): Answers {
+export function useSavedAnswers(step: keyof typeof rows): Answers {
   const [checked, radioSelect] = rows[step];
   return {checked: useAppState(checked), radioSelect: useAppState(radioSelect)};
 }

@@ -12,6 +12,6 @@ export function useLaterEdit<Saved>(saved: Saved | null | undefined, takeOver: (
     if (isInFront && saved && saved !== known.current) takeOver(saved);
     known.current = saved;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the step saves itself is known once it is left
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `saved` alone may be what the step itself has saved
   useEffect(() => compare(), [isInFront]);
 }

@@ -37,9 +37,9 @@ export function useStepFoot(list: readonly ConsentRecord[], savedAnswers?: Answe
     },
 
     /** Shows the bank's reason, or `fallback` if it gives none. */
-    showRefusal({meta}: CaReply, silence: Failure): undefined {
-      setRequestError(meta?.description || silence.message);
-      if (!meta?.description) setCode(silence.code);
+    showRefusal({meta}: CaReply, fallback: Failure): undefined {
+      setRequestError(meta?.description || fallback.message);
+      if (!meta?.description) setCode(fallback.code);
     },
 
     hideRequestError: () => setRequestError(undefined),

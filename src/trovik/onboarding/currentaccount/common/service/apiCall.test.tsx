@@ -69,7 +69,7 @@ test.each([
   expect(getJwtToken()).toBe(token);
 });
 
-test("the popup of the agent's expired session replaces the step's own, and no data of the customer is left", async () => {
+test("the popup of the agent's expired session replaces the step's own, and the customer is forgotten", async () => {
   await open({[FEATURES]: withStatus('001', {code: '999998'})});
   screen.getByText(Cont.session_timeout);
   expect(screen.queryByText('203')).toBeNull();
@@ -81,7 +81,7 @@ test("the popup of the agent's expired session replaces the step's own, and no d
   expect(await secureStorage.read('sessionAuthToken')).toBeNull();
 });
 
-test('after the 30 minutes nothing is sent until "Home" is pressed, whose popup comes back if another has replaced it', async () => {
+test('after the 30 minutes nothing is sent until "Home" is pressed; its popup returns if it was replaced', async () => {
   const sent = await open({'/probe': inTurn(withStatus('001'), ok())});
   expect([await call(), await call()]).toEqual([{end: 'stopped'}, {end: 'stopped'}]);
 

@@ -5,7 +5,7 @@ import {rsaEncryption} from '@/shared/ciphers/rsaEncryption';
 import {currentSession} from '@/trovik/core/session';
 import {dispatch, store} from '@/trovik/core/state/store';
 
-const KEYS_AFTER = 1000;
+const KEYS_DELAY = 1000;
 
 /** Stores the host's keys, even if the login has closed by then. Without them the login's token requests fail. */
 export function askForKeys(): void {
@@ -13,7 +13,7 @@ export function askForKeys(): void {
   setTimeout(async () => {
     const keys = await getCurrentAccountKeys().catch(() => undefined);
     if (keys && !session.isOver) dispatch.caUserDetail(keys);
-  }, KEYS_AFTER);
+  }, KEYS_DELAY);
 }
 
 /** Throws while the keys are missing or unusable. */
