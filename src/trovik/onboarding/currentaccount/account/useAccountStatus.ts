@@ -2,7 +2,7 @@ import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {poll} from '@/shared/requests/poll';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useAppState} from '@/trovik/core/state/store';
-import {type ExistingAccountKind, existingAccountKind} from '../common/heldAccountKind';
+import {type ExistingAccountKind, existingAccountKind} from '../common/existingAccountKind';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import {useWait} from '../common/waiting/useWait';

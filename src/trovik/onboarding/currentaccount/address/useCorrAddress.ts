@@ -5,7 +5,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {useForm} from '@/trovik/onboarding/common/form/form';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {useSavedAnswers} from '../common/consents/useFiledAnswers';
+import {useSavedAnswers} from '../common/consents/useSavedAnswers';
 import {fetchStateAndCity, saveOnboardingType} from '../common/details/detailRequests';
 import {useDetailStep} from '../common/details/useDetailStep';
 import {useLaterEdit} from '../common/details/useLaterEdit';

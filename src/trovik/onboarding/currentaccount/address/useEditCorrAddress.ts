@@ -1,7 +1,7 @@
 import {useAppState} from '@/trovik/core/state/store';
 import {useForm} from '@/trovik/onboarding/common/form/form';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {useSavedAnswers} from '../common/consents/useFiledAnswers';
+import {useSavedAnswers} from '../common/consents/useSavedAnswers';
 import {useDetailStep} from '../common/details/useDetailStep';
 import {useStepFoot} from '../common/details/useStepFoot';
 import type {Exit} from '../common/steps/exits';

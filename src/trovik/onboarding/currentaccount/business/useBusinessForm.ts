@@ -3,8 +3,8 @@ import type {BusinessDetailsRecord} from '@/trovik/core/state/areas/currentAccou
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {fromSaved, useForm} from '@/trovik/onboarding/common/form/form';
 import {calculateAge} from '../common/calculateAge';
-import {useSavedAnswers} from '../common/consents/useFiledAnswers';
-import {failureFromContent} from '../common/content/toldFailure';
+import {useSavedAnswers} from '../common/consents/useSavedAnswers';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {useLaterEdit} from '../common/details/useLaterEdit';
 import type {StepFoot} from '../common/details/useStepFoot';
 import type {RequestEvents} from '../common/service/apiCall';

@@ -7,7 +7,7 @@ import {getNativeHeaders} from '@/trovik/core/session';
 import type {Capture} from '@/trovik/onboarding/common/capture/capture';
 import {isRecord, useCaptureEvents} from '@/trovik/onboarding/common/capture/useCaptureEvents';
 import {appNeeded} from '@/trovik/onboarding/common/capture/useIdentityCapture';
-import {failureFromContent} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {type CaReply, isSuccess} from '../common/service/apiCall';
 import {applicant} from '../common/service/applicant';
 import type {Exit} from '../common/steps/exits';

@@ -3,7 +3,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useAppState} from '@/trovik/core/state/store';
 import {postConsents} from '../common/consents/saveConsents';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {failureFromContent} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {type CaReply, isSuccess} from '../common/service/apiCall';
 import {applicant} from '../common/service/applicant';
 import type {Exit} from '../common/steps/exits';

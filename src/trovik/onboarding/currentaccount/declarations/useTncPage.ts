@@ -3,7 +3,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useAppState} from '@/trovik/core/state/store';
 import {type Answers, noAnswers} from '../common/consents/answers';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {failureFromContent} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {openFailure} from '../common/steps/exits';
 import {useStep} from '../common/steps/useStep';
 import {Cont} from '../common/tables/Cont';

@@ -5,7 +5,7 @@ import {poll} from '@/shared/requests/poll';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {dispatch, store} from '@/trovik/core/state/store';
-import {failureFromContent} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {isSuccess} from '../common/service/apiCall';
 import {openFailure} from '../common/steps/exits';
 import {useStep} from '../common/steps/useStep';

@@ -3,7 +3,7 @@ import {isMobileNumber} from '@/shared/isMobileNumber';
 import {careMail} from '../common/content/careMail';
 import {cutAtLink, type LinkMessage} from '../common/content/cutAtLink';
 import {errorPrismicValue} from '../common/content/errorPrismicValue';
-import {existingAccountKind} from '../common/heldAccountKind';
+import {existingAccountKind} from '../common/existingAccountKind';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 

@@ -5,7 +5,7 @@ import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 import {toIsoDate} from '@/trovik/onboarding/common/dates';
 import {type Answers, consentPayload} from '../common/consents/answers';
 import {type ConsentOutcome, postConsents} from '../common/consents/saveConsents';
-import {failureFromContent} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {fetchStateAndCity, type Place, saveCustomerRecord} from '../common/details/detailRequests';
 import {type CaReply, isSuccess} from '../common/service/apiCall';
 import {applicant} from '../common/service/applicant';

@@ -7,7 +7,7 @@ import {type OtpRules, useOtp} from '@/trovik/onboarding/common/otp/useOtp';
 import {saveConsents} from '../common/consents/saveConsents';
 import {useConsentAnswers} from '../common/consents/useConsentAnswers';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {failureFromContent} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {isSuccess} from '../common/service/apiCall';
 import {RsaEncryption} from '../common/service/hostKeys';
 import {useStep} from '../common/steps/useStep';

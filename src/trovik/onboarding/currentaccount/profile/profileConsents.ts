@@ -1,6 +1,6 @@
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 import {withoutConsents} from '../common/details/withoutConsents';
-import {existingAccountKind} from '../common/heldAccountKind';
+import {existingAccountKind} from '../common/existingAccountKind';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import type {CustomerReply} from './profileRequests';

@@ -1,4 +1,4 @@
-import {failureFromContent} from '../content/toldFailure';
+import {failureFromContent} from '../content/failureFromContent';
 import {Cont} from '../tables/Cont';
 
 /** The failure that the profile and address steps show if the bank has given no reason. */
