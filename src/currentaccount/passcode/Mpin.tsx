@@ -18,7 +18,7 @@ import {passcodeRules} from './passcodeRules';
 interface Props {
   /** Receives a well-formed passcode. Until its promise settles, the entry is covered and ignores presses. */
   handleClick: (passcode: string) => Promise<PasscodeRefusal | undefined>;
-  /** Keeps the screen open until then: the holder must see how the payment has ended. */
+  /** Keeps the screen open until `handleClick` has ended: the holder must see the result of the payment. */
   movesMoney?: boolean;
   /**
    * The dialog that shows the result. Its window opens a moment after it is drawn, so the entry ignores presses as soon

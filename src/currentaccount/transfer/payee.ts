@@ -1,3 +1,4 @@
+// How a payee is named, and how much can be sent to one.
 import {AMOUNT} from '../amounts';
 import {Cont} from '../constants/Cont';
 import type {Rule} from '../hooks/useEntries';

@@ -38,7 +38,7 @@ async function open(replies?: Replies) {
   );
   const saves = () =>
     session.requests.filter(({method, path}) => method === 'POST' && path.includes('/nominees'));
-  return {sent, saves, held: caCustomer(session, `C${INDIVIDUAL}`)};
+  return {sent, saves, customer: caCustomer(session, `C${INDIVIDUAL}`)};
 }
 
 async function pickDate(whose: 'Nominee' | 'Guardian', day: string) {
@@ -80,14 +80,14 @@ async function decline() {
 }
 
 test('a minor is saved with the guardian, once; "Yes" pressed again changes nothing', async () => {
-  const {saves, held} = await open();
+  const {saves, customer} = await open();
   await fillWithGuardian();
   await press('Yes');
   await pressTwice('Proceed');
   await settle();
 
   expect(saves()).toHaveLength(2);
-  expect(held.nominee).toEqual({
+  expect(customer.nominee).toEqual({
     nomineeName: 'Ravi Sharma',
     nomineeFname: 'Ravi Sharma',
     nomineeRelationship: 'Brother',
@@ -97,7 +97,7 @@ test('a minor is saved with the guardian, once; "Yes" pressed again changes noth
     nomineeCity: 'New Delhi',
     nomineeZip: '110001',
   });
-  expect(held.guardian).toEqual({
+  expect(customer.guardian).toEqual({
     guardianName: 'K Mohan Lal Sharma',
     guardianFname: 'K Mohan Lal Sharma',
     guardianRelationship: 'Father',
