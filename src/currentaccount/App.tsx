@@ -12,11 +12,11 @@ export interface LaunchData {
   screenData?: string;
 }
 
-/** What the merchant and retailer apps open by screen name. Only the program that is asked for is loaded. */
+/** What the merchant and retailer apps open, by the host's screen name. Only the program that it names is loaded. */
 export function App({screenName, screenData}: LaunchData) {
   useCollection();
   return (
-    // The programs have routes of the same names: none may inherit another's.
+    // The programs share route names. With a key of its own, none starts with the navigation state of another.
     <NavigationContainer key={screenName} ref={navigationRef} documentTitle={{enabled: false}}>
       <Program screenName={screenName} screenData={screenData} />
     </NavigationContainer>

@@ -9,7 +9,8 @@ import {CustomHeader} from './widgets/CustomHeader';
 /** The self-service of a current account. */
 export function CurrentAccountApp() {
   const isDrawn = useDrawnOpening();
-  // Its screens would pay from the next holder's store, with a passcode that is still typed. It begins anew instead.
+  // A newer opening, perhaps of another holder, now uses the store. These screens, with a passcode still typed in,
+  // would pay from that holder's account. Drawn again later, they begin anew.
   if (!isDrawn) return null;
   return (
     <Provider store={store}>

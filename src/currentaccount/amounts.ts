@@ -1,10 +1,10 @@
 import {readFigure} from '@/shared/readFigure';
 import type {Figure} from './state/customerProfile';
 
-/** Rupees, with at most two decimals: a number pad lets anything be pasted. */
+/** Rupees, with at most two decimals. The number pad isn't enough: any text can be pasted. */
 export const AMOUNT = /^(\d+(\.\d{0,2})?|\.\d{1,2})$/;
 
-/** Two decimals and Indian groups, as in "23,45,678.50"; empty for a figure that is missing or no number. */
+/** Two decimals and Indian groups, as in "23,45,678.50". Empty if the figure is missing or isn't a number. */
 export function groupedFigure(figure?: Figure): string {
   const value = readFigure(figure);
   return Number.isFinite(value) ? value.toFixed(2).replace(/\d(?=(\d\d)*\d{3}\.)/g, '$&,') : '';

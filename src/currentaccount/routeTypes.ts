@@ -11,7 +11,7 @@ export interface Payee {
   accountNo: string;
   ifscCode: string;
   mobileNo?: string;
-  /** A saved one. */
+  /** True for a saved payee. */
   isBeneficiary?: boolean;
   beneficiaryId?: string;
 }
@@ -27,7 +27,7 @@ export interface SweepOutcome {
   txnId?: string;
 }
 
-/** Anything but false begins within the bank. */
+/** Unless this is false, the screen begins with payees within the bank. */
 type Side = {isWithinBank?: boolean} | undefined;
 
 export type SelfServiceRoutes = {
@@ -35,7 +35,7 @@ export type SelfServiceRoutes = {
   ProfileScreen: undefined;
   ManageBeneficiary: Side;
   ValidateUserData: undefined;
-  /** The one-time code travels here: the navigation's state is never stored or logged. */
+  /** The one-time code may be a parameter, because the navigation's state is never stored or logged. */
   ResetPasscode: {resetId?: string; otpCode: string};
   OtpValidationScreen: {resetId?: string};
   SendMoney: undefined;

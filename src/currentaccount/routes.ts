@@ -17,9 +17,9 @@ import {FinalScreen} from './transfer/FinalScreen';
 import {SendMoney} from './transfer/SendMoney';
 import {UpiPayment} from './upi/UpiPayment';
 
-/** No screen within reach of the dashboard opens payees, transfers or the sweep-in. */
+/** No screen that can be reached from the dashboard opens payees, transfers or the sweep-in. */
 export const routes: RouteTable<SelfServiceRoutes> = {
-  // After a sweep-in an older dashboard lies beneath, past its passcode.
+  // After a sweep-in an older dashboard lies below, already past its passcode. So going back must close the host.
   Dashboard: {title: RouteConst.VerifyPasscode, closesHost: true, screen: () => Dashboard},
   ProfileScreen: {title: RouteConst.VerifyPasscode, screen: () => ProfileScreen},
   ManageBeneficiary: {title: RouteConst.Manage_Beneficiary, screen: () => ManageBeneficiaries},

@@ -10,7 +10,7 @@ import {ListViewOptions} from './ListViewOptions';
 import {TopBalanceView} from './TopBalanceView';
 import {usePasscodeLogin} from './usePasscodeLogin';
 
-/** The only way in: every new dashboard begins with the passcode. */
+/** Self-service can only be entered here: every new dashboard asks for the passcode first. */
 export function Dashboard({navigation}: ScreenProps<'Dashboard'>) {
   const {isLoggedIn, validateMpin} = usePasscodeLogin();
   useTitle(isLoggedIn ? RouteConst.Current_Account : RouteConst.VerifyPasscode);

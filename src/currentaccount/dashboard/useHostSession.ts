@@ -8,8 +8,8 @@ import {caUserDetail, forgetHolder, store} from '../state/store';
 const HOST_PAUSE = 1000;
 
 /**
- * Forgets the former holder, and has the host's session put into the store.
- * Gives a function that tells how it stands; where the host has failed to answer, that asks it again.
+ * Empties the store of the former holder, and fills in the session that the host gives. Returns a function that tells
+ * whether the session is there. If the host has failed to answer, that function asks it again.
  */
 export function useHostSession(): () => 'ready' | 'awaited' | 'missing' {
   const life = useLifetime();

@@ -6,12 +6,12 @@ import {fetchProfile, fetchSweepBalance, loginToCA} from './dashboardRequests';
 import {useHostSession} from './useHostSession';
 
 export function usePasscodeLogin() {
-  const sessionStanding = useHostSession();
+  const checkSession = useHostSession();
   const [isLoggedIn, setLoggedIn] = useState(false);
 
   async function validateMpin(passcode: string): Promise<PasscodeRefusal | undefined> {
-    const standing = sessionStanding();
-    if (standing !== 'ready') return standing === 'missing' ? 'technicalIssue' : undefined;
+    const session = checkSession();
+    if (session !== 'ready') return session === 'missing' ? 'technicalIssue' : undefined;
 
     const {body} = await loginToCA(passcode);
     if (isDone(body) && body?.data != null) {

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 
-/** What an entry must match or meet, and what is said where it doesn't. */
+/** What an entry must match or fulfil, and the message if it doesn't. */
 export type Rule<Name extends string = string> = readonly [
-  demand: RegExp | ((text: string, values: Record<Name, string>) => boolean),
+  condition: RegExp | ((text: string, values: Record<Name, string>) => boolean),
   message: string,
 ];
 
-/** Of a field's rules the first that fails is told. */
+/** The rules of each field. Only the first that fails shows its message. */
 export type Rules<Name extends string> = Partial<Record<Name, readonly Rule<Name>[]>>;
 
 /** The texts of a form and the message under each. Typing clears a field's message. */
@@ -24,8 +24,8 @@ export function useEntries<Name extends string>(initial: Record<Name, string>) {
   /** Tests every field that has rules, and tells whether all have passed. */
   function check(rules: Rules<Name>): boolean {
     const faults = (Object.keys(rules) as Name[]).flatMap(name => {
-      const broken = rules[name]?.find(([demand]) =>
-        typeof demand === 'function' ? !demand(values[name], values) : !demand.test(values[name]),
+      const broken = rules[name]?.find(([condition]) =>
+        typeof condition === 'function' ? !condition(values[name], values) : !condition.test(values[name]),
       );
       return broken ? [[name, broken[1]]] : [];
     });
@@ -42,7 +42,7 @@ export function useEntries<Name extends string>(initial: Record<Name, string>) {
       setValues(initial);
       setErrors({});
     },
-    /** The properties of that name's `CustomTextInput`. */
+    /** The properties for the `CustomTextInput` of that name. */
     field: (name: Name) => ({
       text: values[name],
       error: errors[name],

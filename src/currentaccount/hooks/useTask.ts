@@ -4,14 +4,14 @@ import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
 import {detach} from '../state/opening';
 
 /**
- * What a screen sends while the holder waits, one thing at a time. It locks in the press itself, and stays locked
- * until the outcome is drawn: a press may come between the reply and the dialog that tells of it.
- * With `holdsScreen` the header's arrow and the back key do nothing meanwhile.
+ * Runs what a screen sends while the holder waits, one thing at a time. It is locked from the press until the outcome
+ * is drawn: another press may come between the reply and the dialog that shows the outcome. With `holdsScreen`, the
+ * header's arrow and the back key do nothing meanwhile.
  */
 export function useTask(holdsScreen = false) {
   const navigation = useNavigation();
   const isLocked = useRef(false);
-  // A new record at every end, also for work that was over before it was drawn as busy.
+  // Each end sets a new record, so that the lock opens even if the work was over before it was drawn as busy.
   const [phase, setPhase] = useState({isBusy: false});
 
   useLayoutEffect(() => {
@@ -21,12 +21,12 @@ export function useTask(holdsScreen = false) {
   useEffect(() => {
     if (!holdsScreen) return;
     return navigation.addListener('beforeRemove', leaving => {
-      // The work itself may lead on.
+      // Only going back is stopped: the work itself may open the next screen.
       if (isLocked.current && leaving.data.action.type === 'GO_BACK') leaving.preventDefault();
     });
   }, [navigation, holdsScreen]);
 
-  /** A screen still hears presses while it slides away. */
+  /** `isFocused` is needed because a screen still receives presses while it slides away. */
   const takesPress = () => !isLocked.current && navigation.isFocused();
 
   function start(work: () => Promise<unknown>): void {

@@ -34,7 +34,7 @@ export const skin: Skin = {
   failureText: Cont.Something_went_wrong,
 };
 
-/** Balances, profile and statements have a face of their own. */
+/** For balances, profile and statements, which use another font. */
 export const cardSkin: Skin = {
   ...skin,
   fonts: {

@@ -16,11 +16,14 @@ import type {PasscodeRefusal} from './passcodeRefusals';
 import {passcodeRules} from './passcodeRules';
 
 interface Props {
-  /** Is given a well-formed passcode. Until it has ended the entry is covered and takes no press. */
+  /** Receives a well-formed passcode. Until its promise settles, the entry is covered and ignores presses. */
   handleClick: (passcode: string) => Promise<PasscodeRefusal | undefined>;
-  /** The screen can't be left meanwhile either: the holder must learn how it has ended. */
+  /** Keeps the screen open until `handleClick` has ended: the holder must see the result of the payment. */
   movesMoney?: boolean;
-  /** The dialog that tells how it has ended. Its window opens a moment later; the entry is deaf from the first. */
+  /**
+   * The dialog that shows the result. Its window opens a moment after it is drawn, so the entry ignores presses as soon
+   * as this is given.
+   */
   outcome?: ReactNode;
 }
 

@@ -1,4 +1,4 @@
-// How each service says that it doesn't take a passcode.
+// How each service refuses a passcode.
 import {Err} from '../constants/Err';
 import {byCode, type CaServiceResponse, isRefused} from '../requests/replies';
 
@@ -6,17 +6,17 @@ export type PasscodeRefusal = 'invalidMpin' | 'mpinBlocked' | 'mpinExpired' | 't
 
 type Refusals = Record<string, PasscodeRefusal>;
 
-const ofSweep: Refusals = {[Err.MPIN_9017]: 'invalidMpin', [Err.MPIN_9018]: 'mpinBlocked'};
-const ofCheck: Refusals = {...ofSweep, [Err.E_500]: 'invalidMpin', [Err.MPIN_9019]: 'mpinExpired'};
-const ofPayees: Refusals = {[Err.P2B110]: 'invalidMpin', [Err.P2B116]: 'mpinBlocked'};
+const sweepCodes: Refusals = {[Err.MPIN_9017]: 'invalidMpin', [Err.MPIN_9018]: 'mpinBlocked'};
+const checkCodes: Refusals = {...sweepCodes, [Err.E_500]: 'invalidMpin', [Err.MPIN_9019]: 'mpinExpired'};
+const payeeCodes: Refusals = {[Err.P2B110]: 'invalidMpin', [Err.P2B116]: 'mpinBlocked'};
 
-/** Of the login and the profile. The code alone accepts a passcode, whatever the status is. */
+/** For the login and the profile. Only the code says whether the passcode is accepted, whatever the status is. */
 export const refusalOfCheck = (body?: CaServiceResponse): PasscodeRefusal | undefined =>
-  body?.meta?.code === Err.E_000 ? undefined : (byCode(ofCheck, body) ?? 'technicalIssue');
+  body?.meta?.code === Err.E_000 ? undefined : (byCode(checkCodes, body) ?? 'technicalIssue');
 
-/** Of the service for beneficiaries and transfers. */
+/** For the service of beneficiaries and transfers. */
 export const refusalOfPayees = (body?: CaServiceResponse) =>
-  isRefused(body) ? byCode(ofPayees, body) : undefined;
+  isRefused(body) ? byCode(payeeCodes, body) : undefined;
 
 export const refusalOfSweep = (body?: CaServiceResponse) =>
-  isRefused(body) ? byCode(ofSweep, body) : undefined;
+  isRefused(body) ? byCode(sweepCodes, body) : undefined;

@@ -2,7 +2,7 @@ import type {Rule} from '../hooks/useEntries';
 
 export const FOUR_DIGITS = /^\d{4}$/;
 
-/** The entry and the reset word them differently. */
+/** The passcode entry and the reset have the same rules, with different messages. */
 export const passcodeRules = (texts: {
   MpinDigitsLessThanFour: string;
   MpinDigitsDuplicates: string;

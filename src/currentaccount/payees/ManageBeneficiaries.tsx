@@ -62,7 +62,7 @@ export function ManageBeneficiaries({navigation, route}: ScreenProps<'ManageBene
         <PopUpModal
           modalDetails={question}
           onModalClose={() => payees.confirm(deletion.beneficiaryId)}
-          onBack={payees.keep}
+          onBack={payees.cancelDeletion}
         />
       )}
       {deletion?.step === 'result' && (

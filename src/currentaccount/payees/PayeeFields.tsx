@@ -9,7 +9,7 @@ import {BankToggle} from './BankToggle';
 import {SearchIfsc} from './SearchIfsc';
 import type {PayeeForm} from './usePayeeForm';
 
-/** The switch and the fields of its side; `children` follow them. */
+/** The bank switch and the fields for the chosen side. `children` are drawn below them. */
 export function PayeeFields({form, children}: {form: PayeeForm; children?: ReactNode}) {
   const {isWithinBank, field, toggleBankType} = form;
   return (
@@ -63,5 +63,5 @@ function AccountFields({form: {field, setIfsc}}: {form: PayeeForm}) {
   );
 }
 
-// At large text the link wraps, and leaves the code its room.
+// At large text the link wraps, and so leaves room for the code.
 const styles = StyleSheet.create({search: {maxWidth: 116}});

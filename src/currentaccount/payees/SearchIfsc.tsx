@@ -4,7 +4,7 @@ import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {bankDirectory} from './payeeRequests';
 
 interface Props {
-  /** Given the IFSC, which is empty if no branch was chosen. */
+  /** Receives the IFSC, which is empty if no branch was chosen. */
   onClick: (ifsc: string) => void;
   onCloseClick: () => void;
 }

@@ -30,7 +30,7 @@ const lists = {
   P2B: {path: URL.GET_BENE_LIST_P2B, events: FCont.CA_MANAGE_BENEFICIARY_GET_BENEFICIARY_LIST_P2B},
 };
 
-/** Nothing if it has failed. */
+/** Undefined if the request has failed. */
 export async function getBeneficiaryList(useCase: UseCase): Promise<Beneficiary[] | undefined> {
   const customerId = storedCustomerId();
   if (!customerId) return undefined;

@@ -1,4 +1,4 @@
-// A payee who is saved and one who is paid once fill the same fields, under different rules.
+// Saving a payee and paying one without saving use the same fields, under different rules.
 import {isMobileNumber} from '@/shared/isMobileNumber';
 import {Cont} from '../constants/Cont';
 import type {Rule} from '../hooks/useEntries';

@@ -22,7 +22,7 @@ const labels = [
   Cont.IFSC_Code,
 ];
 
-/** In the order of `labels`. */
+/** The texts are in the order of `labels`. */
 async function fill(...texts: string[]) {
   for (const [place, text] of texts.entries()) await type(labels[place], text);
 }
@@ -52,12 +52,15 @@ test('both lists are asked for at once; an id is encoded in the address, and raw
   ]);
 });
 
-test.each([lost, ok({no: 'list'})])('a list answered %j is empty, and the other one stands', async reply => {
-  await openList({[`${URL.GET_BENE_LIST_P2P}{id}`]: reply});
-  expect([shownOf(NONE), isLoading()]).toEqual([[NONE], false]);
-  await press('Other Banks');
-  screen.getByText(/SHREE GANESH/);
-});
+test.each([lost, ok({no: 'list'})])(
+  'a list answered %j is empty, and the other one is still shown',
+  async reply => {
+    await openList({[`${URL.GET_BENE_LIST_P2P}{id}`]: reply});
+    expect([shownOf(NONE), isLoading()]).toEqual([[NONE], false]);
+    await press('Other Banks');
+    screen.getByText(/SHREE GANESH/);
+  },
+);
 
 test('without a profile nothing is sent: the lists are empty, and adding fails', async () => {
   const {requests} = await openList(undefined, imran);
@@ -168,7 +171,7 @@ describe('adding', () => {
     [refusedWith('500'), Cont.beneficiary_addition_failed],
     [{status: 502, body: ''}, Cont.Cannot_process_request],
     [lost, Cont.beneficiary_addition_failed],
-  ])('answered %j is told, and leads back to the list', async (reply, message) => {
+  ])('answered %j shows the reason, and leads back to the list', async (reply, message) => {
     await openList({[URL.ADD_BENE]: reply});
     await addWithinBank();
     screen.getByText(message);
@@ -177,7 +180,7 @@ describe('adding', () => {
   });
 });
 
-test('an own number that comes as a number is refused too', async () => {
+test("the holder's own number is refused, even if the profile has it as a number", async () => {
   await openList({[URL.CA_API_NO_MPIN]: ok({natlId: 9000000201})});
   await press('+ADD BENEFICIARY');
   await fill('Meera', '9000000201');
@@ -213,7 +216,7 @@ test.each<['AddBeneficiary' | 'SendMoney', string[], string[]]>([
     ['Ravi', OWN, '12345678', '12345679', 'NRMV0001201'],
     [Cont.The_account_number_does_not_match],
   ],
-])('%s refuses %j, and forgets it at the switch', async (route, texts, messages) => {
+])('%s refuses %j, and the bank switch empties the form', async (route, texts, messages) => {
   const faults = () =>
     screen.queryAllByText(/^(Please|You cannot|The account)/).map(text => text.props.children);
   await logIn();

@@ -37,7 +37,7 @@ export function useAddBeneficiary({navigation, route}: ScreenProps<'AddBeneficia
 
   function leave() {
     setResult(undefined);
-    // Only a new list loads the payee who was added.
+    // The list that is already open doesn't load the new payee, so a new list is opened.
     if (result?.modalType === 'success') navigation.replace('ManageBeneficiary', {isWithinBank});
     else navigation.popTo('ManageBeneficiary', {isWithinBank});
   }

@@ -7,7 +7,7 @@ import {type CaServiceResponse, isDone, isRefused} from '../requests/replies';
 import {failure, type ModalDetails, success} from '../widgets/PopUpModal';
 import {type Beneficiary, deleteBeni, getBeneficiaryList, toUseCase, type UseCase} from './payeeRequests';
 
-/** A deletion goes from its question to the passcode, and mostly ends with a result. */
+/** A deletion asks a question, then the passcode, and usually ends with a result. */
 type Deletion =
   {step: 'question' | 'passcode'; beneficiaryId: string} | {step: 'result'; result: ModalDetails};
 
@@ -25,7 +25,7 @@ export function useBeneficiaries(startsWithinBank: boolean) {
   const hasDeleted = useRef(false);
   const shown = toUseCase(isWithinBank);
 
-  /** A failed load says nothing, and leaves its list as it was. */
+  /** A failed load shows no message and leaves the list as it was. */
   async function load(useCase: UseCase) {
     const list = await getBeneficiaryList(useCase);
     if (list) setLists(now => ({...now, [useCase]: list}));
@@ -56,7 +56,7 @@ export function useBeneficiaries(startsWithinBank: boolean) {
     deletion,
     askToDelete: (beneficiaryId: string) => setDeletion({step: 'question', beneficiaryId}),
     confirm: (beneficiaryId: string) => setDeletion({step: 'passcode', beneficiaryId}),
-    keep: () => setDeletion(undefined),
+    cancelDeletion: () => setDeletion(undefined),
     remove,
     closeResult,
   };

@@ -7,7 +7,7 @@ export type PayeeEntries = typeof empty;
 
 export type PayeeRules = Rules<keyof PayeeEntries>;
 
-/** A payee within the bank is named by mobile number, any other by account number and IFSC as well. */
+/** A payee within the bank is identified by the mobile number, any other also by account number and IFSC. */
 export function usePayeeForm(startsWithinBank = true) {
   const [isWithinBank, setWithinBank] = useState(startsWithinBank);
   const {values, field, change, check, clear} = useEntries(empty);

@@ -49,7 +49,7 @@ test.each([
     Cont.nominee_details_not_provided,
     1,
   ],
-])('of %j, %s says "%s" %i times', async (profile, section, text, times) => {
+])('for the profile %j, the section "%s" shows "%s" %i times', async (profile, section, text, times) => {
   await open(ok(profile, {code: '000'}));
   await press(section);
   expect(screen.queryAllByText(text)).toHaveLength(times);

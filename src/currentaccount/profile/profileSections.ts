@@ -1,10 +1,10 @@
-// What the three sections of the profile say.
+// The contents of the profile's three sections.
 import {Cont} from '../constants/Cont';
 import {type Address, type CustomerProfile, currentAccountOf} from '../state/customerProfile';
 
 export type Content = [label: string, value: string | undefined][];
 
-/** The bank holds all current accounts under one code. */
+/** All current accounts of the bank have this IFSC. */
 const OWN_IFSC = 'VTMB0000001';
 
 const isGiven = (part?: string) => !!part && part !== 'NA';

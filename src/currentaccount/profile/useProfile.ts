@@ -5,7 +5,7 @@ import {getProfileWithPasscode} from '../requests/accountRequests';
 import {isDone} from '../requests/replies';
 import type {CustomerProfile} from '../state/customerProfile';
 
-/** The record is read afresh at each visit, by the request that checks the passcode. */
+/** Reads the profile anew each time the screen opens, by the request that checks the passcode. */
 export function useProfile() {
   const [profile, setProfile] = useState<CustomerProfile>();
   const [isAccepted, setAccepted] = useState(false);

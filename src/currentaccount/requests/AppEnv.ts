@@ -1,4 +1,4 @@
-// Which services are asked, and with which keys: both are the host's to say.
+// Which services are asked, and with which keys. The host decides both.
 import {isDebuggable} from '@/host/RNUtils';
 import {type CaKeySet, getCurrentAccountKeys} from '@/host/RNVTMUtilityBridge';
 import {settings} from '@/settings';
@@ -15,7 +15,7 @@ export const getAPIBase = () =>
     ? `https://${settings.hosts.selfServiceTest}/cmsb2b/ca_mapp`
     : `https://${settings.hosts.selfService}/ca_mapp`;
 
-/** Asked for at each use, and never kept. Rejects if the host is silent or hasn't got it. */
+/** Asks the host at each use; the key is never kept. Rejects if the host doesn't answer or doesn't have the key. */
 export async function getCurrentAccountKey(name: keyof CaKeySet): Promise<string> {
   const key = (await getCurrentAccountKeys())?.[name];
   if (!key) throw new Error(`The host has no ${name}`);

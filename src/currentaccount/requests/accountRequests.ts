@@ -1,4 +1,4 @@
-// What several screens ask about the holder's accounts, each under events of its own.
+// Requests about the holder's accounts that several screens make, each with its own events.
 import type {RequestEvents} from '../constants/FCont';
 import {URL} from '../constants/URL';
 import type {CustomerProfile} from '../state/customerProfile';

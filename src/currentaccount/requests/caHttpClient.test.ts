@@ -1,4 +1,4 @@
-// In a test build of the host.
+// All tests run as in a test build of the host.
 
 import {settings} from '@/settings';
 import {meera} from '~sandbox/bank/holders';
@@ -76,7 +76,7 @@ test.each([
   ['no hash key', KEYS, {...keys, caKeySit: undefined}],
   ['a late digest', 'sha512lib.sha512', late('digest')],
   ['a failed digest', 'sha512lib.sha512', () => Promise.reject(new Error('failed'))],
-])('nothing leaves with %s', async (_, operation, given) => {
+])('nothing is sent with %s', async (_, operation, given) => {
   answer(operation, given);
   expect([await post(ok()), eventsLogged()]).toEqual([{outcome: {end: 'unsent'}, requests: []}, []]);
 });

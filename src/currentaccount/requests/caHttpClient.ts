@@ -1,4 +1,5 @@
-// Every request of self-service. It repeats none, and rejects only to stop the work of an opening that has ended.
+// The client for every request of self-service. It never repeats a request, and it rejects only to stop the work of an
+// opening that has ended.
 
 import {showAlert} from '@/device/alert';
 import {settings} from '@/settings';
@@ -18,19 +19,19 @@ import {MASK, testLog} from './testLog';
 
 interface Options<Body> {
   headers?: Headers;
-  /** The fields of its "x-hash", in the service's order. */
+  /** The fields for the "x-hash" header, in the order that the service expects. */
   hash?: readonly HashField[];
   events?: RequestEvents;
-  /** For the closing event, where success is not status 0. */
+  /** Decides whether the closing event is logged. Needed if the service doesn't tell success by status 0. */
   hasSucceeded?: (body: Body) => boolean;
   /** The reply's `data` is kept out of the test log. */
   bringsSecret?: boolean;
 }
 
 export type Outcome<Body> =
-  /** With any HTTP status. A body that is no JSON record reads as an empty one. */
+  /** A reply with any HTTP status. A body that isn't a JSON record is read as an empty one. */
   | {end: 'answered'; status: number; body: Body}
-  /** "lost": it has left, and no reply came in time. "expired": the holder has been told. */
+  /** "lost": sent, but no reply came in time. "expired": the session is over, and the holder is told. */
   | {end: 'unsent' | 'lost' | 'expired'; body?: undefined};
 
 export const caHttpClient = {
@@ -72,7 +73,7 @@ async function call<Body extends CaServiceResponse>(
   return {end: 'answered', status, body};
 }
 
-/** Rejects where the host's keys, its digest or its session are missing. */
+/** Rejects if the host's keys, digest or session are missing. */
 async function prepare(
   path: string,
   payload: object | undefined,

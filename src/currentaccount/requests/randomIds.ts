@@ -6,5 +6,5 @@ const URL_SAFE = `ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz${DIGITS}-
 
 export const newContentId = () => Cont.H_CONT_ID + secureText(21, URL_SAFE);
 
-/** Names one attempt to move money: the prefix, and a number below 100,000,000 without leading zeros. */
+/** Identifies one attempt to move money: the prefix, and a number below 100,000,000 without leading zeros. */
 export const newReference = (prefix: string) => prefix + Number(secureText(8, DIGITS));

@@ -11,7 +11,7 @@ import {useHolder} from '../state/store';
 import {CodeInput} from '../widgets/CustomTextInput';
 import {MyButtonPaper} from '../widgets/MyButtonPaper';
 
-/** The second step of a reset. The bank judges the code only with the new passcode. */
+/** The second step of a reset. The bank checks the code only later, together with the new passcode. */
 export function OtpValidationScreen({navigation, route}: ScreenProps<'OtpValidationScreen'>) {
   const mobileNo = useHolder('caUserDetail')?.merchantMsisdn;
   const {values, field, check} = useEntries({otpCode: ''});

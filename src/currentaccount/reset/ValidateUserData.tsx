@@ -9,7 +9,7 @@ import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {Page} from '../widgets/Page';
 import {useUserData} from './useUserData';
 
-/** The first step of a reset: the holders prove who they are. */
+/** The first step of a reset, where the holder gives proof of identity. */
 export function ValidateUserData() {
   const {isBusy, message, clearMessage, field, next} = useUserData();
   const dob = field('dob');

@@ -54,7 +54,7 @@ test('three steps set a new passcode and close the host, each once however often
   expect([stack()?.length, callsOf('RNUtils.finishActivity').length]).toEqual([4, 1]);
 });
 
-test('every detail that fails is told, and nothing is sent', async () => {
+test('every wrong detail shows its message, and nothing is sent', async () => {
   const {requests} = await logIn();
   await press('Manage Passcode');
   await type('first name*', '.Anna');
@@ -72,7 +72,7 @@ test.each([
   [refusedWith('MPIN_9013'), details.TechnicalIssue],
   [lost, details.TechnicalIssue],
   [ok({}), details.TechnicalIssue],
-])('details answered %j are told until the next key', async (reply, message) => {
+])('details answered %j show a message until the next key', async (reply, message) => {
   await fillDetails({[URL.RESET_MPIN]: reply});
   await press('NEXT');
   await settle();
@@ -81,7 +81,7 @@ test.each([
   expect(shownOf(message)).toEqual([]);
 });
 
-test('a reply to details that were left opens nothing', async () => {
+test('a reply that comes after the details were left opens nothing', async () => {
   await fillDetails({[URL.RESET_MPIN]: {...ok({resetId: 'late'}), delay: 2000}});
   await press('NEXT');
   await pressBack();

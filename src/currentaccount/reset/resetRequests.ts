@@ -7,13 +7,13 @@ import {URL} from '../constants/URL';
 import {caHttpClient} from '../requests/caHttpClient';
 import {byCode, type CaServiceResponse, isDone, isRefused} from '../requests/replies';
 
-/** `fault` is what the holder is told, unless it is done. */
+/** `fault` is the message for the holder. It is missing if the request was done. */
 interface Result {
   fault?: string;
   resetId?: string;
 }
 
-/** Has the bank send a one-time code. `dob` is a day like "1984-03-07". */
+/** Makes the bank send a one-time code. `dob` is a day like "1984-03-07". */
 export async function callResetMpin(holder: {
   firstName: string;
   lastName: string;
@@ -24,7 +24,7 @@ export async function callResetMpin(holder: {
     {resetPreference: Cont.ASK_DETAILS, ...holder, dob: format(parseISO(holder.dob), Cont.DDMMYYYY)},
     {events: FCont.CA_VALIDATION_USER_DATA_CALL_RESET_MPIN},
   );
-  // Without its id the reset would fail at its last step.
+  // Without this id the reset would fail at its last step.
   const resetId = body?.data?.resetId;
   if (isDone(body) && resetId) return {resetId};
   const {SystemDatamsg, TechnicalIssue} = Cont.ResetPasscodeConstants;

@@ -21,7 +21,8 @@ export function useNewPasscode({otpCode, resetId}: SelfServiceRoutes['ResetPassc
   const [isChanged, setChanged] = useState(false);
 
   function submit() {
-    // The dialog's window opens a moment after it is drawn, and the one-time code serves once.
+    // The success dialog opens a moment after it is drawn. A press before that would send the one-time code again, and
+    // the bank accepts it only once.
     if (isChanged || !takesPress()) return;
     setMessage(undefined);
     if (!check(rules)) return;

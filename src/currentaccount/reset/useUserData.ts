@@ -44,7 +44,7 @@ export function useUserData() {
     message,
     next,
     clearMessage,
-    /** A new entry also clears what the bank has said of the former ones. */
+    /** Typing also removes the bank's message about the earlier entries. */
     field: (name: Name) => ({
       ...field(name),
       onChange(text: string) {

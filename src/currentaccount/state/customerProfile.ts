@@ -16,14 +16,14 @@ export type Address = Partial<Record<'line1' | 'line2' | 'line3' | 'city' | 'sta
 
 export interface CustomerProfile {
   name?: {firstName?: string; lastName?: string; fullName?: string};
-  /** What the holder is shown as the customer id. */
+  /** The customer id that the holder sees. */
   custId?: string;
-  /** What the services are sent as the customer id. */
+  /** The customer id that the services expect. */
   natlId?: string;
   accountList?: Account[];
   pan?: string;
   mobileNumberMap?: {PRIMARY?: string};
-  /** Spelt as the service does. */
+  /** Spelt as in the service's reply. */
   emailAddressMAp?: {PRIMARY?: string};
   addressMap?: {permanentAddress?: Address; localAddress?: Address};
   nominee?: {

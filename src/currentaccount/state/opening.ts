@@ -1,5 +1,5 @@
-// The script outlives the host's screen, and the next opening may be another holder's. So what one opening has left
-// running ends at its next answer, by a rejection that leaves the whole chain.
+// The script keeps running after the host's screen is closed, and the next opening may be another holder's. So work
+// that a closed opening has left running stops at its next answer: a rejection ends the whole chain.
 import {useLayoutEffect} from 'react';
 import {finishActivity} from '@/host/RNUtils';
 import {Openings, useNewestOpening} from '@/shared/hooks/useNewestOpening';
@@ -9,16 +9,16 @@ class Stopped extends Error {}
 
 const openings = new Openings();
 
-/** Counts up whenever an opening ends. */
-let era = 0;
+/** Counts the openings that have ended. */
+let endedCount = 0;
 
-/** For the frame. Tells whether to draw this opening, which alone may use the store then. */
+/** For the component around all screens. Tells whether to draw this opening: only then may it use the store. */
 export function useDrawnOpening(): boolean {
   const isDrawn = useNewestOpening(openings);
   useLayoutEffect(() => {
     if (!isDrawn) return;
     return () => {
-      era += 1;
+      endedCount += 1;
       store.dispatch(forgetHolder());
     };
   }, [isDrawn]);
@@ -26,19 +26,19 @@ export function useDrawnOpening(): boolean {
 }
 
 export function closeHost(): void {
-  era += 1;
+  endedCount += 1;
   finishActivity();
 }
 
-/** Settles as `awaited` does, unless the opening has ended meanwhile: then the work that waits for it is stopped. */
+/** Settles as `awaited` does. If the opening has ended meanwhile, it rejects, and so stops the work that waits. */
 export function inThisOpening<Value>(awaited: Promise<Value>): Promise<Value> {
-  const began = era;
+  const countBefore = endedCount;
   return awaited.finally(() => {
-    if (era !== began) throw new Stopped();
+    if (endedCount !== countBefore) throw new Stopped();
   });
 }
 
-/** Starts work that nobody waits for. Being stopped is no fault of it. */
+/** Starts work that nobody waits for. If the work was stopped by the end of its opening, that is no error. */
 export const detach = (work: () => Promise<unknown>): void =>
   void work().catch(reason => {
     if (!(reason instanceof Stopped)) throw reason;

@@ -1,4 +1,4 @@
-// What the screens of self-service share. The dashboard alone fills it; nothing of it is kept on the phone.
+// The state that the screens of self-service share. Only the dashboard fills it, and the phone stores none of it.
 import {configureStore, createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import {useSelector} from 'react-redux';
 import type {CaUserDetail} from '@/host/RNVTMUtilityBridge';
@@ -12,11 +12,11 @@ interface SelfServiceState {
   /** The host's session. */
   caUserDetail?: CaUserDetail;
   customerProfile?: CustomerProfile;
-  /** Of the sweep account at the partner bank. */
+  /** The balance of the sweep account at the partner bank. */
   doriBalance?: DoriBalance;
 }
 
-const nobody: SelfServiceState = {};
+const noHolder: SelfServiceState = {};
 
 const replacing =
   <Key extends keyof SelfServiceState>(key: Key) =>
@@ -24,12 +24,12 @@ const replacing =
 
 const {reducer: AppReducer, actions} = createSlice({
   name: 'selfService',
-  initialState: nobody,
+  initialState: noHolder,
   reducers: {
     caUserDetail: replacing('caUserDetail'),
     caCustomerProfile: replacing('customerProfile'),
     caDoriBalance: replacing('doriBalance'),
-    forgetHolder: () => nobody,
+    forgetHolder: () => noHolder,
   },
 });
 
@@ -41,5 +41,5 @@ export const store = configureStore({reducer: AppReducer});
 export const useHolder = <Key extends keyof SelfServiceState>(key: Key) =>
   useSelector((state: SelfServiceState) => state[key]);
 
-/** What the services know the holder by; nothing after a failed profile request. */
+/** The customer id that the services expect. Missing after a failed profile request. */
 export const storedCustomerId = () => store.getState().customerProfile?.natlId;

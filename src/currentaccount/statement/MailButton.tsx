@@ -10,15 +10,17 @@ import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {RoundButton} from './RoundButton';
 
 interface Props {
-  /** What the field holds whenever the dialog opens. */
+  /** The address that the field shows when the dialog opens. */
   email?: string;
   onSend: (email: string) => void;
 }
 
-/** Every further run of letters needs its separator: were that optional, a long text would freeze the match. */
+/**
+ * Each further group of letters must begin with a separator. If that were optional, long texts would freeze the match.
+ */
 const EMAIL = /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w{2,3}$/;
 
-/** In the screen's lower right corner; it asks where the statement is to go. */
+/** The button in the screen's lower right corner. It asks for the address to which the statement is sent. */
 export function MailButton({email, onSend}: Props) {
   const [isAsking, setAsking] = useState(false);
   const send = (address: string) => {

@@ -18,14 +18,14 @@ const accounts = [
   [Cont.sweep_account, true],
 ] as const;
 
-/** The statements of both accounts, behind the passcode. */
+/** The statements of both accounts, shown after the passcode was accepted. */
 export function Statements({access}: {access: Access}) {
   const {isBusy, range, setRange, view, toggle, search, sendMail, mailResult, closeMailResult} =
     useStatements(access);
-  const {isSweepAccount, dori, onView, currentMessage, sweepMessage} = view;
-  const tellsOfSweep = isSweepAccount && dori;
-  const hasEntries = onView.rows.length > 0;
-  const sweepNotice = tellsOfSweep && !!sweepMessage && <SweepNote texts={[sweepMessage]} />;
+  const {isSweepAccount, dori, shown, currentMessage, sweepMessage} = view;
+  const showsSweepNotes = isSweepAccount && dori;
+  const hasEntries = shown.rows.length > 0;
+  const sweepNotice = showsSweepNotes && !!sweepMessage && <SweepNote texts={[sweepMessage]} />;
   const sweepTerms = (
     <>
       {!hasEntries && sweepNotice}
@@ -47,8 +47,8 @@ export function Statements({access}: {access: Access}) {
           {currentMessage}
         </Txt>
       )}
-      <TransactionList statement={onView} footer={tellsOfSweep ? sweepTerms : undefined} />
-      {/* Under older entries it would be out of sight. */}
+      <TransactionList statement={shown} footer={showsSweepNotes ? sweepTerms : undefined} />
+      {/* Stands outside the list: at the end of its entries it would be out of sight. */}
       {hasEntries && sweepNotice}
       {!isSweepAccount && <MailButton email={access.email} onSend={sendMail} />}
       {mailResult && <PopUpModal modalDetails={mailResult} onModalClose={closeMailResult} />}

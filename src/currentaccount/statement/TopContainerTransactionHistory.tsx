@@ -22,10 +22,10 @@ interface Props {
 
 const look: Partial<FieldLook> = {shape: 'underlined', fill: 'transparent', size: 14};
 
-/** A day that the earlier month lacks runs on into the next: 31 August gives 3 March. */
+/** If the earlier month doesn't have that day, the date moves into the next month: 31 August gives 3 March. */
 const sixMonthsBefore = (day: Date) => new Date(day.getFullYear(), day.getMonth() - 6, day.getDate());
 
-/** The account's number and the range. A picked day counts from the next search or e-mail on. */
+/** The account's number and the range. A picked day is used from the next search or e-mail on. */
 export function TopContainerTransactionHistory({accountNumber, range, onChange, onSearchPressed}: Props) {
   const [today] = useState(() => new Date());
   const field = (end: keyof Range) => ({
@@ -56,6 +56,6 @@ export function TopContainerTransactionHistory({accountNumber, range, onChange, 
 
 const styles = StyleSheet.create({
   field: {flex: 1},
-  // Beside the label: at large text the date needs the field's whole width.
+  // Stands beside the label, because at large text the date needs the field's whole width.
   calendar: {position: 'absolute', top: 6, right: 4},
 });

@@ -33,7 +33,7 @@ const sweep = (txnAmount: string): Reply =>
 
 const amounts = () => screen.queryAllByText(/^[+-]₹/).map(text => text.props.children);
 
-/** Gives the bank's replies too: a test may change them. */
+/** Also gives the bank's replies, so that a test can change them. */
 async function open(own: Replies = {}, holder = meera) {
   jest.setSystemTime(new Date(2026, 2, 31, 0, 30));
   const replies: Replies = {[CURRENT]: current('10'), [SWEEP]: sweep('20'), ...own};
@@ -72,7 +72,7 @@ test("the passcode opens the last month's statements of both accounts", async ()
   expect(screen.queryByLabelText(Cont.email_transaction_history)).toBeNull();
 });
 
-test('a picked range counts from the next search; its beginning lies six months back at most', async () => {
+test('a picked range is used by the next search, and begins at most six months before its end', async () => {
   const {requests} = await open();
   for (const [field, day] of [
     ['from', '2025-10-01'],
@@ -81,7 +81,7 @@ test('a picked range counts from the next search; its beginning lies six months 
     answer('device.datePicker', day);
     await press(field);
   }
-  // Where each picker opens, its first day and its last.
+  // For each picker: the day it opens on, its first day and its last.
   expect(callsOf('device.datePicker')).toEqual([
     ['2026-02-28', '2025-10-01', '2026-03-31'],
     ['2026-03-31', '2025-10-01', '2026-03-31'],
@@ -104,7 +104,7 @@ test.each([
   expect([shownOf(text), isLoading()]).toEqual([[text], false]);
 });
 
-test("without a stored profile the account is the passcode check's; without that nothing is asked", async () => {
+test('without a stored profile the passcode check gives the account; without both nothing is asked', async () => {
   const {requests, replies} = await open({}, imran);
   screen.getByText('ACCOUNT NUMBER : 1300000202');
   expect(requests[1].body.accountNo).toBe('1300000202');
@@ -135,15 +135,18 @@ test.each([
   [refusedWith('VTM_SW_000'), [NONE], ['+₹ 20'], []],
   [refusedWith('other'), [SORRY], ['+₹ 20'], []],
   [lost, [SORRY], ['+₹ 20'], []],
-])('in the sweep view a search answered %j', async (reply, message, atOnce, afterToggle) => {
-  const {replies} = await open();
-  await press('sweep account');
-  replies[SWEEP] = reply;
-  await search();
-  expect([shownOf(NONE, SORRY), amounts()]).toEqual([message, atOnce]);
-  await pressEach('VTM current account', 'sweep account');
-  expect(amounts()).toEqual(afterToggle);
-});
+])(
+  'in the sweep view a search answered %j keeps or replaces the entries',
+  async (reply, message, atOnce, afterToggle) => {
+    const {replies} = await open();
+    await press('sweep account');
+    replies[SWEEP] = reply;
+    await search();
+    expect([shownOf(NONE, SORRY), amounts()]).toEqual([message, atOnce]);
+    await pressEach('VTM current account', 'sweep account');
+    expect(amounts()).toEqual(afterToggle);
+  },
+);
 
 test('sweep credits stay credits when the balance request has failed', async () => {
   await open({[URL.SSF_BALANCE]: lost});
@@ -151,7 +154,7 @@ test('sweep credits stay credits when the balance request has failed', async () 
   expect([amounts(), shownOf(Cont.rbi_guidelines_msg)]).toEqual([['+₹ 20'], []]);
 });
 
-test('a late sweep reply goes by the toggle as it is by then, and gives way to a newer search', async () => {
+test('a late sweep reply is shown only if that account is selected by then, and no newer search has begun', async () => {
   const {replies} = await open();
   await press('sweep account');
   replies[SWEEP] = {...sweep('30'), delay: 5000};
@@ -165,7 +168,7 @@ test('a late sweep reply goes by the toggle as it is by then, and gives way to a
   expect(amounts()).toEqual(['+₹ 40']);
 });
 
-test("the first load's balance counts though a search has overtaken it", async () => {
+test("the first load's balance is used, even if a search has overtaken it", async () => {
   const {replies, requests} = await open({[URL.CA_API_MPIN]: lost});
   Object.assign(replies, {
     [URL.CA_API_MPIN]: refusedWith('000'),
@@ -180,7 +183,7 @@ test("the first load's balance counts though a search has overtaken it", async (
   expect(requests.filter(({path}) => path.endsWith(SWEEP))).toHaveLength(1);
 });
 
-test('sweep entries that came before the balance show with it', async () => {
+test('sweep entries that came before the balance are shown as soon as it arrives', async () => {
   const {replies} = await open({[URL.CA_API_MPIN]: lost});
   Object.assign(replies, {
     [URL.CA_API_MPIN]: refusedWith('000'),

@@ -7,7 +7,7 @@ import {cardSkin} from '../look/skins';
 import type {Statement} from './statement';
 import {TransactionListItem} from './TransactionListItem';
 
-/** `footer` scrolls along, under the last entry. */
+/** `footer` scrolls with the list, below the last entry. */
 export const TransactionList = ({statement, footer}: {statement: Statement; footer?: ReactElement}) => (
   <SkinContext value={cardSkin}>
     <FlatList
@@ -31,9 +31,9 @@ export const TransactionList = ({statement, footer}: {statement: Statement; foot
 );
 
 const styles = StyleSheet.create({
-  // It reaches into the gutter, which holds the cards' shadows.
+  // The list extends into the screen's side margins, so that the cards' shadows aren't cut off.
   list: {marginHorizontal: -GUTTER},
-  // The last card can be scrolled clear of the mail button.
+  // With this padding the last card can be scrolled above the mail button.
   content: {paddingHorizontal: GUTTER, paddingBottom: TARGET + 2 * GUTTER},
   day: {marginTop: 4, marginBottom: 8},
 });

@@ -1,13 +1,13 @@
-// Where the one statement card finds its texts in the entries of each account.
+// Which fields of an entry the statement card shows, for each account.
 import {Cont} from '../constants/Cont';
 import type {Account, StatementEntry} from './statement';
 
 interface CardFields {
   isCredit: (entry: StatementEntry) => boolean;
   amount: string;
-  /** Before the amount, in the first line of the open card. */
+  /** Stands before the amount, in the first line of the open card. */
   currency: string;
-  /** A line of its own, with blanks for its hyphens. */
+  /** The field that gets a line of its own, with spaces in place of its hyphens. */
   narration?: string;
   details: readonly (readonly [label: string, field: string])[];
 }

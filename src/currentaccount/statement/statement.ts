@@ -2,16 +2,16 @@
 import {monthNames} from '@/shared/monthNames';
 import {readTime} from '@/shared/readTime';
 
-/** Of either account. Its fields are shown as they are sent; `cardFields.ts` names them. */
+/** An entry of either account. Its fields are shown as they are sent; `cardFields.ts` names them. */
 export type StatementEntry = Partial<Record<string, string | number | null>>;
 
 export type Account = 'current' | 'sweep';
 
-/** A text is a day's heading. */
+/** An entry, or the text of a day's heading. */
 type StatementRow = StatementEntry | string;
 
 export interface Statement {
-  /** Tells it from every other, so that its list begins at the top with all cards closed. */
+  /** Different for every statement, so that each list begins at the top with all cards closed. */
   id: number;
   account: Account;
   rows: readonly StatementRow[];
@@ -24,7 +24,7 @@ const dateFields = {current: 'TRAN_DATE', sweep: 'postedTxnDate'};
 const headingOf = (day: Date) =>
   `${day.getDate()}-${monthNames[day.getMonth()].toUpperCase()}-${day.getFullYear()}`;
 
-interface Dated {
+interface DatedEntry {
   entry: StatementEntry;
   time: number;
 }
@@ -32,16 +32,17 @@ interface Dated {
 let lastId = 0;
 
 /**
- * The current account's entries stand newest first, the sweep account's as they came; a day's entries are gathered
- * where it first occurs. Those without a readable date stand last, without a heading. Each date is read once.
+ * Entries of the current account are sorted, newest first; those of the sweep account keep the bank's order. All
+ * entries of a day stand where that day first occurs. Entries without a readable date come last, without a heading. For
+ * speed, each date is read only once.
  */
 export function toStatement(account: Account, entries: readonly StatementEntry[]): Statement {
   const dateField = dateFields[account];
-  const dated: Dated[] = [];
+  const dated: DatedEntry[] = [];
   const undated: StatementEntry[] = [];
   const times = entries.map(entry => entry[dateField]).map(readTime);
   times.forEach((time, place) => {
-    // Neither NaN nor the zero that stands for no date passes.
+    // False for NaN, and for the 0 that some entries have in place of a date.
     if (time > 0) dated.push({entry: entries[place], time});
     else undated.push(entries[place]);
   });
@@ -50,8 +51,8 @@ export function toStatement(account: Account, entries: readonly StatementEntry[]
   return {id: lastId, account, rows: ([] as StatementRow[]).concat(...byDay(dated), undated)};
 }
 
-/** The rows of each day, its heading first. The calendar is asked only where the day changes. */
-function byDay(dated: readonly Dated[]) {
+/** The rows of each day, its heading first. For speed, a day's limits are computed only when the day changes. */
+function byDay(dated: readonly DatedEntry[]) {
   const days = new Map<number, StatementRow[]>();
   let day = {start: 0, end: 0, rows: [] as StatementRow[]};
   for (const {entry, time} of dated) {

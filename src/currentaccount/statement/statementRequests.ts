@@ -11,7 +11,7 @@ import {type CaServiceResponse, isDone, isRefused} from '../requests/replies';
 import {store} from '../state/store';
 import type {StatementEntry} from './statement';
 
-/** What the passcode check has opened. */
+/** The accepted passcode, and what its check has told about the holder. */
 export interface Access {
   passcode: string;
   accountNumber?: string;
@@ -27,13 +27,13 @@ export interface Range {
 /** "none": the service says that the range has no entries. "lost": no reply, or none that can be read. */
 export type StatementReply = StatementEntry[] | 'none' | 'refused' | 'lost';
 
-/** This service answers without the envelope. */
+/** This service doesn't use the usual envelope (`meta` and `data`). */
 type HistoryBody = CaServiceResponse & {code?: string; txnList?: StatementEntry[]};
 type SweepBody = CaServiceResponse<{accountStatementDetails?: {accountStatement?: StatementEntry[]}}>;
 
-const isListed = ({code}: HistoryBody) => code === Err.E_0;
+const isAccepted = ({code}: HistoryBody) => code === Err.E_0;
 
-/** With `email` the statement is sent there. */
+/** With `email`, the bank sends the statement to that address. */
 export async function getTransactionHistory(
   {passcode, accountNumber}: Access,
   {from, to}: Range,
@@ -63,10 +63,10 @@ export async function getTransactionHistory(
     {
       headers: {mobileNumber: mobileNo},
       events: FCont.CA_TRANSACTION_HISTORY_GET_TRANSACTION_HISTORY,
-      hasSucceeded: isListed,
+      hasSucceeded: isAccepted,
     },
   );
-  if (body && !isListed(body)) return 'refused';
+  if (body && !isAccepted(body)) return 'refused';
   if (!Array.isArray(body?.txnList)) return 'lost';
   const entries = recordsIn(body.txnList);
   return entries.length > 0 ? entries : 'none';

@@ -7,7 +7,7 @@ import {currentAccountOf} from '../state/customerProfile';
 import {useHolder} from '../state/store';
 import type {Access} from './statementRequests';
 
-/** The passcode is kept for as long as the screen is open: every statement of the current account needs it. */
+/** Keeps the passcode while the screen is open, because every statement of the current account needs it. */
 export function useAccess() {
   const stored = currentAccountOf(useHolder('customerProfile'));
   const [access, setAccess] = useState<Access>();

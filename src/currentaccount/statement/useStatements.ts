@@ -23,7 +23,7 @@ function lastMonth(): Range {
   return {from: subMonths(today, 1), to: today};
 }
 
-const listed = (account: Account, reply: StatementReply) =>
+const readReply = (account: Account, reply: StatementReply) =>
   typeof reply === 'string' ? reply : toStatement(account, reply);
 
 export function useStatements(access: Access) {
@@ -42,20 +42,23 @@ export function useStatements(access: Access) {
     if (search.aborted) return;
     const reply = await getDoriTransactionList(range);
     if (search.aborted) return;
-    const sweep = listed('sweep', reply);
+    const sweep = readReply('sweep', reply);
     setView(now => withSweep(now, sweep));
   }
 
-  /** The holder waits for the current account alone, so a new search may overtake the rest of this one. */
-  const searchBoth = (between?: () => Promise<void>) =>
+  /**
+   * The holder waits only for the current account. The sweep account is loaded afterwards, and a new search may begin
+   * before that has ended.
+   */
+  const searchBoth = (beforeSweep?: () => Promise<void>) =>
     start(async () => {
       const search = beginSearch();
       const reply = await getTransactionHistory(access, range);
       if (search.aborted) return;
-      const current = listed('current', reply);
+      const current = readReply('current', reply);
       setView(now => withCurrent(now, current));
       detach(async () => {
-        if (between) await between();
+        if (beforeSweep) await beforeSweep();
         await searchSweep(search);
       });
     });

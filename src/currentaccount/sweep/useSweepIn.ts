@@ -25,7 +25,7 @@ export function useSweepIn({navigation}: ScreenProps<'SweepIn'>) {
     const {amount} = values;
     const {refusal, receipt} = await sweepIn(amount, passcode);
     if (refusal) return refusal;
-    // No reply needs no message: it is the holder's own money, and the day's end moves an excess back.
+    // Without a reply no message is needed: it is the holder's own money, and an excess moves back at the day's end.
     if (!receipt) setAsksPasscode(false);
     else
       navigation.replace('SweepResult', {

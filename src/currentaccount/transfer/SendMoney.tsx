@@ -8,7 +8,7 @@ import type {ScreenProps} from '../routeTypes';
 import {CustomTextInput} from '../widgets/CustomTextInput';
 import {MyButtonPaper} from '../widgets/MyButtonPaper';
 
-/** Names a payee who isn't among the saved ones. */
+/** Asks for a payee who isn't saved. */
 export function SendMoney({navigation}: ScreenProps<'SendMoney'>) {
   const form = usePayeeForm();
   const {isWithinBank} = form;

@@ -1,9 +1,10 @@
+// How a payee is named, and how much can be sent to one.
 import {AMOUNT} from '../amounts';
 import {Cont} from '../constants/Cont';
 import type {Rule} from '../hooks/useEntries';
 import type {Payee} from '../routeTypes';
 
-/** As it is shown and sent. */
+/** The payee's name as it is shown and sent. */
 export const nameOf = ({Beneficiary_name}: Payee) => Beneficiary_name.toUpperCase();
 
 export const numberOf = ({isWithinBank, mobileNo, accountNo}: Payee) =>

@@ -119,7 +119,7 @@ test.each<[Partial<Payee>, string[], string, string]>([
   screen.getByRole('header', {name: 'Verify Passcode'});
 });
 
-describe('a failure is told only where no money can have moved', () => {
+describe('a failure is shown only if no money can have moved', () => {
   const gateway = (status: number): Reply => ({status, body: '<h1>Stopped</h1>'});
 
   test.each([
@@ -159,7 +159,7 @@ describe('a failure is told only where no money can have moved', () => {
   });
 
   test.each([lost, gateway(405), gateway(504), {body: {meta: {status: 2}}}, ok({}), refusedWith('P2B112')])(
-    'a transfer answered %j is asked about by its own id',
+    'after a transfer answered %j, the bank is asked what became of that id',
     async reply => {
       const {requests} = await toPasscode({[TRANSFER]: reply, [ENQUIRY]: ok({errorCode: 0})});
       await submitPasscode();
@@ -171,7 +171,7 @@ describe('a failure is told only where no money can have moved', () => {
     },
   );
 
-  test('a silent bank is waited for two minutes, for the transfer and for its enquiry', async () => {
+  test('the app waits two minutes for a silent bank, both for the transfer and for its enquiry', async () => {
     const silent = {...ok({transactionId: 'T1', errorCode: 1}), delay: 121_000};
     const session = await toPasscode({[TRANSFER]: silent, [ENQUIRY]: silent});
     await submitPasscode();
@@ -250,7 +250,7 @@ describe('no order of presses, back keys and late answers pays twice', () => {
     expect([stack(), methodsOf(session)]).toEqual([['Dashboard'], methods]);
   });
 
-  test('an opening that another has covered begins anew when that one closes', async () => {
+  test('an opening that was covered by another begins anew when that one closes', async () => {
     const former = await toPasscode({[TRANSFER]: slow(taken)});
     await submitPasscode();
     const {queryByText, queryByDisplayValue} = screen;
@@ -267,7 +267,7 @@ describe('no order of presses, back keys and late answers pays twice', () => {
     expect(callsOf(PARAMS)).toHaveLength(1);
   });
 
-  test('keys that come after the host has closed the screen send nothing, and the next opening is free', async () => {
+  test('keys that come after the host has closed the screen send nothing, and the next opening can pay', async () => {
     const former = await toPasscode();
     lateKeys();
     await submitPasscode();

@@ -1,5 +1,5 @@
-// A transfer and the one enquiry after it. The holder hears of a failure only where the bank has said so or nothing
-// can have reached it: "failed" over a transfer that went through is paid twice.
+// A transfer and the one enquiry after it. The holder is told of a failure only if the bank has said so, or if nothing
+// can have reached the bank. After a wrong "failed" the holder would pay twice.
 import {isConnected} from '@/device/network';
 import {withLimit} from '@/host/askHost';
 import {settings} from '@/settings';
@@ -17,10 +17,10 @@ import {inThisOpening} from '../state/opening';
 import {storedCustomerId} from '../state/store';
 import {nameOf} from './payee';
 
-/** One of the three. */
+/** Exactly one of the three is set. */
 interface TransferEnd {
   refusal?: PasscodeRefusal;
-  /** No money has moved, and this is why. */
+  /** No money has moved; this message says why. */
   fault?: string;
   receipt?: TransferResult;
 }
@@ -35,7 +35,7 @@ const refusals = {[Err.P2B113]: Cont.account_not_valid, [Err.P2B114]: Cont.NOT_s
 export async function sendMoney(payee: Payee, amount: string, mpin: string): Promise<TransferEnd> {
   const requestId = newReference(settings.codes.transferIdPrefix);
   const outcome = await postTransfer(requestId, payee, amount, mpin);
-  if (wasTurnedAway(outcome)) return {fault: Cont.Something_went_wrong};
+  if (neverReachedService(outcome)) return {fault: Cont.Something_went_wrong};
 
   const {body} = outcome;
   const refusal = refusalOfPayees(body);
@@ -47,13 +47,13 @@ export async function sendMoney(payee: Payee, amount: string, mpin: string): Pro
   return {receipt: await enquireTransaction(id, amount)};
 }
 
-/** It has not left, or a gateway has stopped it before the service. */
-const wasTurnedAway = (outcome: Outcome<TransferReply>) =>
+/** True if the transfer was not sent, if the session had expired, or if a gateway stopped it before the service. */
+const neverReachedService = (outcome: Outcome<TransferReply>) =>
   outcome.end === 'answered'
     ? !outcome.body.meta && outcome.status >= 400 && outcome.status <= 404
     : outcome.end !== 'lost';
 
-/** A request that fails offline can't be told from one whose reply was lost, so the phone is asked first. */
+/** A request that fails offline looks like one whose reply was lost. So the phone is asked first if it is online. */
 const mayBeOnline = () =>
   inThisOpening(withLimit(isConnected(), settings.limits.hostCall, undefined).catch(() => true));
 

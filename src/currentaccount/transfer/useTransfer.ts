@@ -12,7 +12,7 @@ export function useTransfer({navigation, route: {params: payee}}: ScreenProps<'E
   async function handleClick(passcode: string) {
     const {refusal, fault, receipt} = await sendMoney(payee, values.amount, passcode);
     setFailureText(fault);
-    // In place of this screen: no way back leads to the passcode that is still typed here.
+    // Replaces this screen, where the passcode is still typed in: the holder can't go back to it.
     if (receipt) navigation.replace('FinalScreen', {payee, ...receipt});
     return refusal;
   }

@@ -15,7 +15,7 @@ import {Cont} from '../constants/Cont';
 import {Color} from '../look/theme';
 import {Emblem} from '../widgets/Emblem';
 
-/** How the account is linked in the bank's consumer app. */
+/** Explains how the account is linked in the bank's consumer app. */
 export const UpiPayment = () => (
   <Screen>
     <Card gap={16}>

@@ -1,4 +1,4 @@
-// The opening's last stretch: review, declarations, fee and the account's outcome.
+// The last steps of an opening: review, declarations, fee and the account's outcome.
 import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import {AccountStatusScreen} from './account/AccountStatusScreen';
 import type {AccountOutcome} from './account/accountOutcomes';
@@ -22,7 +22,7 @@ declare module '../../core/navigation/routeTypes' {
     SuccessStatus: FromScreen;
     ChargesFailureScreen: {fromScreen?: string; status: string};
     AccountStatusScreen: FromScreen;
-    /** Without a status: a failure that the bank hasn't named. */
+    /** `status` is null after a failure that the bank hasn't explained. */
     SuccessScreen: {fromScreen?: string; status: AccountOutcome | null};
   }
 }

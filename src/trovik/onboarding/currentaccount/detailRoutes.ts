@@ -1,4 +1,4 @@
-// From the e-KYC to the review.
+// The steps between the e-KYC and the review, and their edits.
 import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import {CorrAddressDetails} from './address/CorrAddressDetails';
 import {EditCorrAddressDetails} from './address/EditCorrAddressDetails';

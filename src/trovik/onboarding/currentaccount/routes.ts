@@ -27,7 +27,7 @@ declare module '../../core/navigation/routeTypes' {
   }
 }
 
-/** Up to the e-KYC; its twin, the final authentication; and the end of any step that can't go on. */
+/** The steps up to the e-KYC, the final authentication, and the failure screen. */
 export const startRoutes = {
   FeaturePage: {header: 'feature', title: 'Current Account', screen: () => FeaturePage},
   Login: {header: 'feature', title: 'Enter Details', screen: () => LoginScreen},

@@ -7,7 +7,7 @@ import {BulletLines} from '../common/widgets/BulletLines';
 import {OutcomeCard} from '../common/widgets/OutcomeCard';
 import {outcomeTexts} from './accountOutcomes';
 
-/** The end of the opening, good or bad. */
+/** The last screen of an opening, after success and failure alike. */
 export function SuccessScreen({route}: ScreenProps<'SuccessScreen'>) {
   const {status} = route.params;
   const flags = useAppState('caOnbFlowFlags');

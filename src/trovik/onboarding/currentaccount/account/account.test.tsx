@@ -30,8 +30,8 @@ test.each([
   ["a wallet's holder is refused", 'LKY', [state('3018')], noProfile, 10, 'CA_WALLET_FAILURE'],
   ["a savings account's holder is refused", 'SBA', [state('3020')], noProfile, 10, 'CA_SBA_FAILURE'],
   ['no answer ever comes', 'SBA', [lost], lost, 10, null],
-])('the wait ends: %s', async (_, held, states, profile, polls, status) => {
-  const sent = await wait(held, states, profile);
+])('the wait ends: %s', async (_, accountType, states, profile, polls, status) => {
+  const sent = await wait(accountType, states, profile);
   await passSeconds(polls * 15 - 1);
   await pressBack();
   expect(stack()).toEqual(['AccountStatusScreen']);

@@ -5,7 +5,7 @@ import {Cont} from '../common/tables/Cont';
 export type AccountOutcome =
   'success' | 'SBA_FAILURE' | 'WALLET_FAILURE' | 'CA_SBA_FAILURE' | 'CA_WALLET_FAILURE' | 'CA_FAILURE';
 
-interface Circumstances {
+interface ApplicantData {
   mobileNumber: string;
   isValidMerchant: boolean;
   caChargingFlag: boolean;
@@ -16,7 +16,7 @@ const text = (id: string) => errorPrismicValue(Cont.successScreenError, id);
 
 export function outcomeTexts(
   status: AccountOutcome | null,
-  {mobileNumber, isValidMerchant, caChargingFlag, caChargingBeforeAuaFlag}: Circumstances,
+  {mobileNumber, isValidMerchant, caChargingFlag, caChargingBeforeAuaFlag}: ApplicantData,
 ): {title: string; lines: string[]} {
   const oneLine = (title: string, usual: string, withRefund: string) => ({
     title: text(title),

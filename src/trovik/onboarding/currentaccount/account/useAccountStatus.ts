@@ -2,7 +2,7 @@ import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {poll} from '@/shared/requests/poll';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useAppState} from '@/trovik/core/state/store';
-import {type HeldAccountKind, heldAccountKind} from '../common/heldAccountKind';
+import {type ExistingAccountKind, existingAccountKind} from '../common/existingAccountKind';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import {useWait} from '../common/waiting/useWait';
@@ -14,7 +14,7 @@ type Kind = 'success' | 'sbaWalletFailure' | 'accountCreationFailure' | 'failure
 const closureFailures: unknown[] = [Err.CODE_4014, Err.CODE_4015];
 const creationFailures: unknown[] = [Err.CODE_3018, Err.CODE_3019, Err.CODE_3020, Err.CODE_3021];
 
-const outcomes: Record<Kind, Record<HeldAccountKind, AccountOutcome | null>> = {
+const outcomes: Record<Kind, Record<ExistingAccountKind, AccountOutcome | null>> = {
   success: {savings: Cont.success, wallet: Cont.success, none: Cont.success},
   sbaWalletFailure: {savings: Cont.SBA_FAILURE, wallet: Cont.WALLET_FAILURE, none: null},
   accountCreationFailure: {
@@ -25,9 +25,9 @@ const outcomes: Record<Kind, Record<HeldAccountKind, AccountOutcome | null>> = {
   failure: {savings: null, wallet: null, none: null},
 };
 
-/** Follows the creation of the account to its outcome. Gives the ring's countdown. */
+/** Waits until the account is created or refused, then opens the outcome. Gives the countdown for the ring. */
 export function useAccountStatus() {
-  const oldAccount = heldAccountKind(useAppState('existingAccountDetails'));
+  const oldAccount = existingAccountKind(useAppState('existingAccountDetails'));
   const {life, cover, end, isOver} = useWait();
 
   async function getStatus() {

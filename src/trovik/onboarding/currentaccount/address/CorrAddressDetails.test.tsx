@@ -48,7 +48,7 @@ async function fillIn() {
 
 const proceedButton = () => screen.getByRole('button', {name: 'Proceed'});
 
-test("a sole proprietor's address and name come from the documents; the photos open the way", async () => {
+test("a sole proprietor's address and name come from the documents; the step needs verified photos", async () => {
   const state = {documents: []};
   addBusinessDocument(state, '1', 'GST');
   const {sent} = await open(SOLE_PROPRIETOR, {'/state/appId/{appId}': ok(state)});
@@ -91,7 +91,7 @@ test("a sole proprietor's address and name come from the documents; the photos o
   expect(shownStep()).toBe('BusinessDetails');
 });
 
-test('an individual is told all that is missing; a photo does not wait for its position', async () => {
+test('an individual sees all that is missing; a photo does not wait for its position', async () => {
   const {sent} = await open(INDIVIDUAL);
   host.silence('device.position');
   await type('Landmark', '- -');
@@ -123,7 +123,7 @@ test.each([
   ['an individual', {caOnbType: 'individual' as const}, 'i0 i1 i2', 'failure 205'],
   ['a sole proprietor', {}, 's0 s1 s2 s3 i0 i1 i2', 'failure 205'],
   [
-    'one who cannot fall back',
+    'a sole proprietor where individuals are not served',
     {caOnbFlowFlags: flags && {...flags, caIndividualFlag: false}},
     's0 s1 s2 s3',
     'failure solePropJourneyEnd',
@@ -150,7 +150,7 @@ test.each([
   [ok(), 'BusinessDetails', 'individual'],
   [lost, 'failure 181', 'soleProp'],
 ])(
-  'a sole proprietor who falls back agrees to it, and is an individual once that is saved (%j)',
+  'a sole proprietor who goes on as an individual agrees to it, and is one once that is saved (%j)',
   async (reply, end, onbType) => {
     await open(FALLS_BACK, {'/custOnbDetails': reply});
     await fillIn();
@@ -185,7 +185,7 @@ test.each<[string, Reply, string, string?]>([
   [ADDRESS, ok(undefined, {code: '8030'}), 'Something went wrong. Please try again.', 'Error Code: 140'],
   ['/secured/consents', lost, 'The consents could not be saved. Please try again.'],
 ])(
-  'the edit tells that %s was answered with %j, and then returns to the review',
+  'the edit says why %s failed with %j, and returns to the review once it is saved',
   async (...[path, reply, message, code]) => {
     const replies = {[path]: reply};
     const {sent} = await openDetailStep('EditCorrAddressDetails', inEdit, replies);
@@ -204,7 +204,7 @@ test.each<[string, Reply, string, string?]>([
   },
 );
 
-test('an address that an edit has saved since is shown and sent, though its consents were refused', async () => {
+test('an address saved by a later edit is shown and sent, even if the consents of the edit were refused', async () => {
   const state = {documents: []};
   addBusinessDocument(state, '1', 'GST');
   const {sent} = await open(SOLE_PROPRIETOR, {

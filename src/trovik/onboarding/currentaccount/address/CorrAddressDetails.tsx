@@ -58,5 +58,5 @@ function ShopAddressField(field: {form: Form<CorrAddressBody>; onChange: (text: 
   );
 }
 
-// In the field's own size the placeholder is wider than a small phone.
+// In the field's own text size the placeholder would be wider than a small phone.
 const styles = StyleSheet.create({placeholder: {fontSize: 12}});

@@ -12,7 +12,7 @@ export function EditCorrAddressDetails() {
     <CardContainer footer={<ProceedButton disabled={isBusy} onPress={onProceedClickHandler} />}>
       <TextField form={form} name="line1" label={Cont.CORR_SHOP_ADDRESS_1} required maxLength={50} />
       <PlaceFields form={form} />
-      {/* The code belongs to the address request alone. */}
+      {/* The code belongs to the error of the address request, so it isn't shown here. */}
       <ConsentBlock consents={{...foot.consents, code: undefined}} />
       <RequestError foot={foot} />
     </CardContainer>

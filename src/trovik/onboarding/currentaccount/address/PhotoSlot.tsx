@@ -10,7 +10,7 @@ interface Props {
   onRemove: () => void;
 }
 
-/** The place of one photo: the camera button until it is taken. */
+/** One photo, or the camera button until it is taken. */
 export const PhotoSlot = ({label, path, onTake, ...photo}: Props) => (
   <Column gap={4} align="flex-start">
     {path ? (

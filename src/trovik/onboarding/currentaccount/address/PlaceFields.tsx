@@ -13,7 +13,7 @@ interface Props {
   onEdit?: () => void;
 }
 
-/** The address below its first line. Only landmark and district are the agent's to type. */
+/** The address below its first line. The agent can type only the landmark and the district. */
 export function PlaceFields({form, onEdit}: Props) {
   const line2 = useValue(form, 'line2');
   const city = useValue(form, 'city');
@@ -49,5 +49,5 @@ export function PlaceFields({form, onEdit}: Props) {
   );
 }
 
-// As far down as a field's label.
+// Puts the PIN code's label at the same height as the label of the field beside it.
 const styles = StyleSheet.create({besideField: {paddingTop: 6}});

@@ -23,7 +23,7 @@ const isAddressIn = (letters: RegExp) => (text: string) => text.trim().length >=
 
 export const isAddress = isAddressIn(/[a-z\d]/i);
 
-/** The phone writes its address in the user's language. */
+/** The phone gives its address in the user's language, so letters of any alphabet count. */
 export const isPhonesAddress = isAddressIn(/[\p{L}\p{N}]/u);
 
 export const placeChecks: Check<CorrAddressBody>[] = [
@@ -41,7 +41,7 @@ const consentEvents = {
   success: FCont.CA_CORR_ADD_SCRN_SAVE_CONSENT_END,
 };
 
-/** Saves the address, then the consents. Gives whether both are saved. */
+/** Saves the address, then the consents. Tells whether both are saved. */
 export async function saveDetails(
   address: CorrAddressBody,
   foot: StepFoot,

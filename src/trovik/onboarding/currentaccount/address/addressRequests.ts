@@ -12,7 +12,7 @@ import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
 import {URL} from '../common/tables/URL';
 
-/** Address and name of the shop as its documents have them; empty where they don't tell. */
+/** Address and name of the shop from its business documents; empty if they don't contain them. */
 export async function fetchRegisteredShop(): Promise<{address: string; tradeName: string}> {
   const reply = await getAppState(FCont.CA_CORR_ADD_GET_APP_STATE_START);
   if (!isSuccess(reply) || !Array.isArray(reply.data?.documents)) return {address: '', tradeName: ''};
@@ -38,9 +38,9 @@ export interface PhotoAttempt {
   shopName: string;
   isSoleProp: boolean;
   needsVerification: boolean;
-  /** Counted from 0 on each of the two roads. */
+  /** Counted from 0, first as a sole proprietor and again as an individual. */
   number: number;
-  /** Where each photo was taken, as far as that is known by the time it is sent. */
+  /** Where each photo was taken. Missing if the position isn't known yet when the photo is sent. */
   positions: Partial<Record<Side, {latitude: number; longitude: number}>>;
 }
 
@@ -57,7 +57,7 @@ export function verifyShopPhoto(side: Side, uri: string, attempt: PhotoAttempt) 
     method: 'POST',
     path: URL.VERIFY_IMAGES_URL,
     at: {customerId},
-    // The platform writes the content type, with the form's boundary.
+    // There is no content type here: the platform adds it, with the form's boundary.
     headers: {
       mobileNumber,
       shopfrontlatlong: latLong(positions.front),

@@ -21,6 +21,6 @@ const errorIds: Partial<Record<string, string>> = {
   [Err.E_SHP_ERR_033]: Cont.shopClosed,
 };
 
-/** Why the shop's photos didn't pass, by the reply's code. */
+/** The message that says why the shop's photos were refused, for the reply's code. */
 export const photoRefusal = (code?: string | number): string =>
   errorPrismicValue(Cont.corrAddressDetailError, errorIds[String(code)] ?? Cont.TECHNICAL_ERROR);

@@ -5,7 +5,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {useForm} from '@/trovik/onboarding/common/form/form';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {useFiledAnswers} from '../common/consents/useFiledAnswers';
+import {useSavedAnswers} from '../common/consents/useSavedAnswers';
 import {fetchStateAndCity, saveOnboardingType} from '../common/details/detailRequests';
 import {useDetailStep} from '../common/details/useDetailStep';
 import {useLaterEdit} from '../common/details/useLaterEdit';
@@ -20,7 +20,7 @@ import {addressChecks, blankAddress, isPhonesAddress, placeChecks, saveDetails} 
 import {fetchRegisteredShop} from './addressRequests';
 import {useShopPhotos} from './useShopPhotos';
 
-/** Asked only of a sole proprietor who ends as an individual: any other has said so on the step before. */
+/** Asked only of a sole proprietor who goes on as an individual. Other individuals have agreed in the step before. */
 const FALLBACK_CONSENT = 'individual consent';
 
 const pinEvents = {
@@ -29,7 +29,7 @@ const pinEvents = {
 };
 const typeEvents = {start: FCont.CA_CORR_ADD_ONBTYPE_SAVE_START, success: FCont.CA_CORR_ADD_ONBTYPE_SAVE_END};
 
-/** A refusal is asked again; a missing reply is not. */
+/** Repeats the request after a refusal, but not after a missing reply. */
 const lookUp = (pincode: string, stay: AbortSignal) =>
   poll({
     read: () => fetchStateAndCity(pincode, pinEvents),
@@ -42,7 +42,7 @@ const lookUp = (pincode: string, stay: AbortSignal) =>
 
 export function useCorrAddress() {
   const {perform, isBusy} = useDetailStep();
-  // As it was when the step opened: a fallback changes the stored type.
+  // The type when the step opened. The stored type changes if a sole proprietor goes on as an individual.
   const [isSoleProp] = useState(useAppState('caOnbType') === Cont.soleProp);
   const form = useForm(blankAddress);
   const [shop, setShop] = useState({address: '', tradeName: ''});
@@ -56,17 +56,17 @@ export function useCorrAddress() {
   );
   const foot = useStepFoot(isSoleProp && !photos.hasFallenBack ? solePropConsents : individualConsents);
 
-  const filed = useFiledAnswers('address');
+  const savedAnswers = useSavedAnswers('address');
   useLaterEdit(useAppState('corrAddressSaved').saveCorrAddressReduxBody, edited => {
     form.edit(edited);
     setShop(known => ({...known, address: known.address && edited.line1}));
-    foot.consents.change(filed);
+    foot.consents.change(savedAnswers);
   });
 
   async function fillAddress(stay: AbortSignal): Promise<Exit | undefined> {
     const {caPinCodeDetails, caOnbFlowFlags} = store.getState();
     const {pincode, address} = caPinCodeDetails ?? {};
-    // The agent can't change this line, and there is no way back from here.
+    // The agent can't change this line, and can't go back. So the opening ends here if it is unusable.
     if (!pincode || !address || (address.trim() && !isPhonesAddress(address)))
       return toFailure(Cont.ADDRESS_ERR);
     const place = (await lookUp(pincode, stay))?.place;

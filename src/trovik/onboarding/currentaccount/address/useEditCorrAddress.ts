@@ -1,7 +1,7 @@
 import {useAppState} from '@/trovik/core/state/store';
 import {useForm} from '@/trovik/onboarding/common/form/form';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {useFiledAnswers} from '../common/consents/useFiledAnswers';
+import {useSavedAnswers} from '../common/consents/useSavedAnswers';
 import {useDetailStep} from '../common/details/useDetailStep';
 import {useStepFoot} from '../common/details/useStepFoot';
 import type {Exit} from '../common/steps/exits';
@@ -12,7 +12,7 @@ import {addressChecks, blankAddress, saveDetails} from './addressForm';
 export function useEditCorrAddress() {
   const {perform, isBusy} = useDetailStep();
   const form = useForm(useAppState('corrAddressSaved').saveCorrAddressReduxBody ?? blankAddress);
-  const foot = useStepFoot(useConsentGroup(Cont.corrAddressScreen), useFiledAnswers('address'));
+  const foot = useStepFoot(useConsentGroup(Cont.corrAddressScreen), useSavedAnswers('address'));
 
   async function save(stay: AbortSignal): Promise<Exit | undefined> {
     return (await saveDetails(form.values(), foot, stay)) ? returnToReview : undefined;

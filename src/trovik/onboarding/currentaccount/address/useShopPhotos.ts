@@ -18,7 +18,9 @@ const noPhotos = {front: '', inside: ''};
 
 export type ShopPhotos = ReturnType<typeof useShopPhotos>;
 
-/** The two photos of the shop. A sole proprietor whose photos keep failing goes on as an individual, with new tries. */
+/**
+ * The two photos of the shop. A sole proprietor whose photos keep failing goes on as an individual, with new attempts.
+ */
 export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
   const {caIndividualFlag, caIndividualValidateFlag} = useAppState('caOnbFlowFlags');
   const timeInFront = useTimeInFront();
@@ -35,7 +37,7 @@ export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
   const needsVerification = isSoleProp || caIndividualValidateFlag;
   const hasBoth = !!paths.front && !!paths.inside;
 
-  function put(changed: Partial<typeof paths>) {
+  function changePhotos(changed: Partial<typeof paths>) {
     setPaths(both => ({...both, ...changed}));
     setTouched(true);
   }
@@ -51,7 +53,7 @@ export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
     const {path} = await ImagePickerHandlerCa();
     if (!path || stay.aborted) return;
     void locate(side, stay);
-    put({[side]: path});
+    changePhotos({[side]: path});
   });
 
   const onValidateImages = useSingleRun(async () => {
@@ -78,9 +80,9 @@ export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
     else setRefusal(photoRefusal(inside?.meta?.code));
   });
 
-  /** An attempt is counted once the agent has read why it failed. */
+  /** Closes the message of a refusal. Only then the attempt is counted. */
   function acknowledge() {
-    put(noPhotos);
+    changePhotos(noPhotos);
     setHint(undefined);
     setRefusal(undefined);
     if (attemptNo < LAST_ATTEMPT.soleProp) return setAttemptNo(attemptNo + 1);
@@ -96,11 +98,11 @@ export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
     refusal,
     hasFallenBack,
     needsVerification,
-    // At first it takes a press, to say what is missing.
+    // Before the first photo the button takes a press too, and then says what is missing.
     maySend: stage === 'collecting' && (hasBoth || !isTouched),
     holdsUpStep: isSoleProp && stage !== 'verified',
     take,
-    remove: (side: Side) => put({[side]: ''}),
+    remove: (side: Side) => changePhotos({[side]: ''}),
     onValidateImages,
     acknowledge,
 

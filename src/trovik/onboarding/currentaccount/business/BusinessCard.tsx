@@ -11,7 +11,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** The page of the business profile. A refusal stands under the button, in sight wherever the long form is scrolled. */
+/**
+ * The page of the business profile. A refusal is shown in the footer, where it stays visible while the form scrolls.
+ */
 export const BusinessCard = ({foot, isBusy, onProceed, children}: Props) => (
   <CardContainer
     footer={

@@ -23,7 +23,7 @@ const STATE = '/state/appId/{appId}';
 const SAVE = 'POST /business-profile';
 const FIRM = 'Business Firm / Shop Name';
 const YEARS = 'Number of years in business';
-const INAPT = 'Please enter appropriate input for above field';
+const INVALID = 'Please enter appropriate input for above field';
 
 const open = (mobileNo = INDIVIDUAL, replies?: Replies, own?: Parameters<typeof afterProfile>[1]) =>
   openDetailStep('BusinessDetails', afterProfile(mobileNo, own), replies);
@@ -31,7 +31,7 @@ const list = (name: string) => screen.getByRole('combobox', {name});
 const typeOther = (label: string, text: string) =>
   fireEvent.changeText(screen.getAllByLabelText(label).at(-1), text);
 
-/** Opens a list, and empties it again. */
+/** Gives the entries of a list, and leaves its field empty. */
 async function entriesOf(name: string): Promise<string[]> {
   await press(name);
   const [blank, ...entries] = screen.getAllByRole('radio', {name: /^(?!Yes$|No$)/});
@@ -56,7 +56,7 @@ async function fillRest() {
 test("an individual's profile is checked as a whole, and saved as it was entered", async () => {
   const {sent} = await open();
   await proceed();
-  expect(screen.getAllByText(INAPT)).toHaveLength(10);
+  expect(screen.getAllByText(INVALID)).toHaveLength(10);
   expectTexts('Please enter valid shop name.', 'Please confirm the details of your business.');
   expect(list('Annual income')).toBeDisabled();
 
@@ -64,7 +64,7 @@ test("an individual's profile is checked as a whole, and saved as it was entered
   await choose('Nature of business', 'others');
   await fillRest();
   await proceed();
-  expectTexts(INAPT);
+  expectTexts(INVALID);
   typeOther('Nature of business', 'kites');
   await proceed();
 
@@ -107,7 +107,7 @@ test("a sole proprietor's name, e-mail and nature of business come from document
   expect(store.getState().businessDetails?.natureOfBusinessList).toEqual(['bakery']);
 });
 
-test('each choice of a risky business stops one press', async () => {
+test('after each choice of a risky business, one press shows only the warning', async () => {
   await open();
   await type(FIRM, 'Sharma Gold');
   await fillRest();
@@ -123,7 +123,7 @@ test('each choice of a risky business stops one press', async () => {
   expect(shownStep()).toBe('NomineeDetails');
 });
 
-test('the turnover bounds the incomes, and nobody retires before 40', async () => {
+test('the turnover limits the incomes on offer, and "retired" is not offered before the age of 40', async () => {
   await open(INDIVIDUAL, {}, {caBiometricKUA: {dateOfBirth: '25-04-1988'}});
   await choose('Annual turnover', 'Up to 5 Lakh');
   expect(await entriesOf('Annual income')).toEqual(['Up to 1 Lakh', '1 to 5 Lakh']);
@@ -142,7 +142,7 @@ test('a turnover that matches no income offers them all', async () => {
   expect(await entriesOf('Annual income')).toEqual(lists.annualIncome);
 });
 
-test('a lone turnover is chosen and locked', async () => {
+test('if only one turnover is on offer, it is chosen and locked', async () => {
   await open(INDIVIDUAL, {
     '/businessProfileValues': ok({
       annualTurnover: ['To 2 LAKH'],
@@ -158,7 +158,7 @@ test.each([
   [ok({}), 'failure 185'],
   [refusal('1'), 'failure 186'],
   [lost, 'failure 187'],
-])('the application read as %j ends on %s', async (reply, end) => {
+])('an application answered with %j leads to "%s"', async (reply, end) => {
   await open(INDIVIDUAL, {[STATE]: reply});
   expect(shownStep()).toBe(end);
 });
@@ -175,7 +175,7 @@ test.each([
   expectTexts(`Error Code: ${code}`);
 });
 
-test('what an edit has saved since is taken over, with the incomes of its turnover', async () => {
+test('the step takes over what a later edit has saved, with the incomes for its turnover', async () => {
   const goBack = () => act(() => navigationRef.goBack());
   const {sent} = await open();
   await type(FIRM, 'Sharma Stores');
@@ -206,7 +206,7 @@ test('what an edit has saved since is taken over, with the incomes of its turnov
 describe('the edit', () => {
   const openEdit = (replies?: Replies) => openDetailStep('EditBusinessDeatils', inEdit, replies);
 
-  test('keeps a nature that is no entry, offers all incomes, and returns to the review', async () => {
+  test('keeps a nature of business that is not listed, offers all incomes, and returns to the review', async () => {
     const {sent} = await openEdit();
     expectTexts('others,kite maker');
     await choose('Annual income', '25 Lakh to 1 Crore');
@@ -225,8 +225,8 @@ describe('the edit', () => {
     [FIRM, 'Sharma', 'Please enter valid details'],
     [FIRM, 'Ab Cd', 'Please enter valid details'],
     [FIRM, 'Sharma & Sons', 'Please enter valid details'],
-    [YEARS, '31', INAPT],
-    [YEARS, '1-', INAPT],
+    [YEARS, '31', INVALID],
+    [YEARS, '1-', INVALID],
   ])('refuses %s "%s"', async (field, text, message) => {
     await openEdit();
     await type(field, text);

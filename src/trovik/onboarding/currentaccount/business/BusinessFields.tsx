@@ -13,7 +13,7 @@ const occupationWarnings: Partial<Record<string, string>> = {
 
 interface Props {
   business: BusinessForm;
-  /** Asks the agent to think again about some natures of business and occupations. */
+  /** Shows warnings about some natures of business and occupations. */
   warns?: boolean;
   isNatureLocked?: boolean;
   onNatureChosen?: () => void;

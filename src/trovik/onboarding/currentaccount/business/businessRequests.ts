@@ -10,7 +10,7 @@ import {LISTS, type Lists} from './businessRules';
 export const toLists = (sent?: Partial<Lists>) =>
   Object.fromEntries(LISTS.map(name => [name, choicesOf(sent?.[name])])) as Lists;
 
-/** What doesn't come leaves its list empty, without a word. */
+/** A list that the bank doesn't send stays empty, without an error message. */
 export async function getBusinessProfileValues(): Promise<Lists> {
   const {mobileNumber, appId} = applicant();
   const reply = await apiCall<Partial<Lists>>({

@@ -42,19 +42,22 @@ export const blankBusiness: BusinessValues = {
 
 const MOST_YEARS = 30;
 
-const inapt = (
+const detailCheck = (
   name: keyof BusinessValues,
   fails: (values: BusinessValues) => boolean,
 ): Check<BusinessValues> => [name, fails, Cont.ENTER_APPROPRIATE_DETAILS];
 
 export const businessChecks = [
-  ...LISTS.map(name => inapt(name, values => !values[name])),
-  inapt('otherNature', values => values.natureOfBusiness === Cont.others && !values.otherNature),
-  inapt('otherSource', values => values.sourceOfFunds === Cont.others && !values.otherSource),
-  inapt('yearsInBusiness', ({yearsInBusiness: years}) => !/^\d+$/.test(years) || Number(years) > MOST_YEARS),
+  ...LISTS.map(name => detailCheck(name, values => !values[name])),
+  detailCheck('otherNature', values => values.natureOfBusiness === Cont.others && !values.otherNature),
+  detailCheck('otherSource', values => values.sourceOfFunds === Cont.others && !values.otherSource),
+  detailCheck(
+    'yearsInBusiness',
+    ({yearsInBusiness: years}) => !/^\d+$/.test(years) || Number(years) > MOST_YEARS,
+  ),
 ];
 
-/** True for a name that isn't two or more words of five letters in all. */
+/** True if the name is wrong: it needs two or more words, with at least five letters in all. */
 export const shopNameValidation = ({firmName}: BusinessValues): boolean =>
   firmName.replace(/\s/g, '').length < 5 || !/^[a-z]+(\s+[a-z]+)+$/i.test(firmName.trim());
 
@@ -62,13 +65,13 @@ const HIGH_RISK: string[] = [Cont.armsDealer, Cont.jweller, Cont.bullionDealer, 
 
 export const isHighRisk = (natureOfBusiness: string) => HIGH_RISK.includes(natureOfBusiness);
 
-/** Of a range like "5 to 25 Lakh": its last amount, and the unit in any capitals. */
+/** The upper limit of a range: "5 to 25 Lakh" gives "25 lakh". The bank's lists differ in their capitals. */
 function upperBound(range: string): string {
   const [unit, amount] = range.split(' ').reverse();
   return `${amount} ${unit.toLowerCase()}`;
 }
 
-/** The incomes that a turnover allows: up to the last that ends where it does, or all if none does. */
+/** The incomes that a turnover allows: all up to the last one with the same upper limit, or all if none has it. */
 export function incomesWithin(turnover: string, incomes: string[]): string[] {
   const last = incomes.map(upperBound).lastIndexOf(upperBound(turnover));
   return last < 0 ? incomes : incomes.slice(0, last + 1);

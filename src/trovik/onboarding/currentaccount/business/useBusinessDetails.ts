@@ -34,7 +34,7 @@ export function useBusinessDetails() {
   const business = useBusinessForm(rules, useStepFoot(useConsentGroup(Cont.BusinessScreen)));
   const {kyc, form, isSoleProp} = business;
   const [isNatureLocked, setNatureLocked] = useState(false);
-  /** A press has been stopped for the agent to read the warning about the chosen nature of business. */
+  /** True after a press that only showed the warning about the chosen nature of business. The next press goes on. */
   const [isWarned, setWarned] = useState(false);
 
   async function prefill(kycEmail: string | null | undefined, stay: AbortSignal): Promise<Exit | undefined> {

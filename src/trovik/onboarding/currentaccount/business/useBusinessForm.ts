@@ -3,8 +3,8 @@ import type {BusinessDetailsRecord} from '@/trovik/core/state/areas/currentAccou
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {fromSaved, useForm} from '@/trovik/onboarding/common/form/form';
 import {calculateAge} from '../common/calculateAge';
-import {useFiledAnswers} from '../common/consents/useFiledAnswers';
-import {toldFailure} from '../common/content/toldFailure';
+import {useSavedAnswers} from '../common/consents/useSavedAnswers';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {useLaterEdit} from '../common/details/useLaterEdit';
 import type {StepFoot} from '../common/details/useStepFoot';
 import type {RequestEvents} from '../common/service/apiCall';
@@ -19,7 +19,7 @@ import {
   toProfile,
 } from './businessRules';
 
-/** Where the step and its edit differ. */
+/** What differs between the step and its edit. */
 export interface BusinessRules {
   firmNameLength: number;
   firmNameError: string;
@@ -38,11 +38,11 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
   const [lists, setLists] = useState(() => toLists({natureOfBusiness: saved?.natureOfBusinessList}));
   const [allIncomes, setAllIncomes] = useState<string[]>([]);
 
-  const filed = useFiledAnswers('business');
+  const savedAnswers = useSavedAnswers('business');
   useLaterEdit(useAppState('businessDetails'), edited => {
     form.edit(fromSaved<BusinessValues>(blankBusiness, edited));
     setLists(shown => ({...shown, annualIncome: incomesWithin(edited.annualTurnover, allIncomes)}));
-    foot.consents.change(filed);
+    foot.consents.change(savedAnswers);
   });
 
   function changeTurnover(annualTurnover: string, incomes: string[]) {
@@ -60,7 +60,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
     isSoleProp,
     firmNameLength: rules.firmNameLength,
 
-    /** `natures` are offered in place of the bank's general list. */
+    /** `natures` replace the bank's general list. */
     async loadLists(natures?: string[]): Promise<void> {
       const loaded = await getBusinessProfileValues();
       const isYoung = !!kyc && calculateAge(kyc.dateOfBirth) < Cont.age_40;
@@ -86,7 +86,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
       return foot.checkConsents() && isFilled;
     },
 
-    /** Saves the profile, then the consents. Gives whether both are saved. */
+    /** Saves the profile, then the consents. Tells whether both are saved. */
     async saveBusinessDetails(stay: AbortSignal): Promise<boolean> {
       const profile = toProfile(form.values());
       const {reply, isSaved} = await saveBusinessProfile(profile, rules.saveEvent);
@@ -94,7 +94,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
       if (!isSaved) {
         foot.showRefusal(
           reply,
-          toldFailure(Cont.businessDetailsError, Cont.SOMETHINGWENTWRONG, rules.saveCode),
+          failureFromContent(Cont.businessDetailsError, Cont.SOMETHINGWENTWRONG, rules.saveCode),
         );
         return false;
       }

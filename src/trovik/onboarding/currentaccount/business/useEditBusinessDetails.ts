@@ -1,7 +1,7 @@
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {useAppState} from '@/trovik/core/state/store';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {useFiledAnswers} from '../common/consents/useFiledAnswers';
+import {useSavedAnswers} from '../common/consents/useSavedAnswers';
 import {afterEdit} from '../common/details/afterEdit';
 import {useDetailStep} from '../common/details/useDetailStep';
 import {useStepFoot} from '../common/details/useStepFoot';
@@ -20,7 +20,7 @@ const rules: BusinessRules = {
 
 export function useEditBusinessDetails() {
   const {perform, isBusy} = useDetailStep();
-  const foot = useStepFoot(useConsentGroup(Cont.BusinessScreen), useFiledAnswers('business'));
+  const foot = useStepFoot(useConsentGroup(Cont.BusinessScreen), useSavedAnswers('business'));
   const business = useBusinessForm(rules, foot, useAppState('businessDetails') ?? undefined);
 
   useOnFirstShow(

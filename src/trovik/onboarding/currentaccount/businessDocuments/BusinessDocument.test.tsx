@@ -36,7 +36,7 @@ function open(mobileNo: string, replies?: Replies, {caIndividualFlag = true, aad
   );
 }
 
-/** A verified document has none. */
+/** A verified document has no number field, so the second document's is found as the last one. */
 const numberField = (place: number) => screen.getAllByLabelText('Document number').at(-place);
 const verifyLink = (place: number) => screen.getAllByRole('link', {name: /^verif/})[place];
 const option = (name: string) => screen.getByRole('radio', {name});
@@ -75,7 +75,7 @@ test('a found GST is the first document; a second with another address needs its
   expect(shownStep()).toBe('CorrAddressDetails');
 });
 
-test('a reason that was given for the business is not sent with an individual', async () => {
+test('the reason for another address is not sent if the account is an individual one', async () => {
   const {sent} = await open(WITHOUT_GST);
   await verify(1, 'UDYAM', 'udyam dl 01 1232222');
   await choose('Reason for Address Mismatch', 'The shop has moved');
@@ -85,7 +85,7 @@ test('a reason that was given for the business is not sent with an individual', 
   expect(sent(TYPE)).toMatchObject([{body: {onbType: 'individual', busDocAddressMismatchReason: ''}}]);
 });
 
-test('a GST that is merely chosen proves nothing', async () => {
+test('a GST that was only chosen from the list does not count as verified', async () => {
   const {sent} = await open(WITHOUT_GST);
   await choose('Document name', 'GST', 0);
   await verify(1, 'IEC', 'ABCPS1234K');
@@ -116,7 +116,7 @@ test.each([
   expect(screen.queryByText('Please enter valid details')).toBeNull();
 });
 
-test('the mark is for the number that was sent, whatever was typed meanwhile', async () => {
+test('the number that was sent is shown as verified, even if another was typed meanwhile', async () => {
   await open(SOLE_PROPRIETOR, {[VERIFY]: {...ok({}, {code: '4080'}), delay: 1000}});
   await verify(1, 'IEC', 'ABCPS1234K');
   fireEvent.changeText(numberField(1), 'ABCPS1234');
@@ -148,7 +148,7 @@ async function failTimes(times: number, place: 0 | 1, docType: string, ending: s
   }
 }
 
-test("each document has four tries; then only an individual's account is left", async () => {
+test("each document has four attempts; then only an individual's account can be opened", async () => {
   const {sent} = await open(WITHOUT_GST);
   await failTimes(3, 0, 'SNEC', '0000');
   await failTimes(3, 1, 'IEC', '0000');
@@ -182,7 +182,7 @@ test('where no individuals are served, the fourth failure ends the opening', asy
   expect(shownStep()).toBe('failure stopSolepropJourney');
 });
 
-test('a mismatch undoes both documents, and the fourth of either leads home', async () => {
+test('after a mismatch neither document is verified, and the fourth mismatch leads home', async () => {
   await open(WITHOUT_GST);
   await verify(0, 'SNEC', 'DL/2020');
   await failTimes(2, 1, 'IEC', '1111');
@@ -212,7 +212,7 @@ test.each<[Reply, boolean, string]>([
   expect(shownStep()).toBe(end);
 });
 
-test('a faulty GST beside a good one closes the road of the sole proprietor, for this visit', async () => {
+test('with a faulty GST beside a good one, this visit can only open an individual account', async () => {
   await open(SOLE_PROPRIETOR, {[FIND]: found('4080', '4083')});
   expect(option('Individual Name')).toBeChecked();
   expect(option('Sole Prop Name')).toBeDisabled();

@@ -38,8 +38,8 @@ export function BusinessDocument() {
       </Column>
       {isSoleProp && (
         <Column gap={24}>
-          <DocumentSection {...section} place={0} />
-          <DocumentSection {...section} place={1} />
+          <DocumentSection {...section} index={0} />
+          <DocumentSection {...section} index={1} />
           {reason && (
             <PickList
               label={Cont.REASON_FOR_ADDRESS_MISMATCH}

@@ -7,22 +7,22 @@ import {CustomTextInput} from '@/trovik/onboarding/common/widgets/CustomTextInpu
 import {PickList} from '../common/details/PickList';
 import {Warning} from '../common/details/Warning';
 import {Cont} from '../common/tables/Cont';
-import type {DocumentPair, Place} from './useDocumentPair';
+import type {DocumentIndex, DocumentPair} from './useDocumentPair';
 
 interface Props {
   pair: DocumentPair;
-  place: Place;
+  index: DocumentIndex;
   types: string[];
   disabled: boolean;
-  onVerify: (place: Place) => void;
+  onVerify: (index: DocumentIndex) => void;
 }
 
-export function DocumentSection({pair, place, types, disabled, onVerify}: Props) {
-  const {docType, docNumber, isVerified, needsEdit, error} = pair.documents[place];
-  const other = pair.documents[1 - place];
+export function DocumentSection({pair, index, types, disabled, onVerify}: Props) {
+  const {docType, docNumber, isVerified, needsEdit, error} = pair.documents[index];
+  const other = pair.documents[1 - index];
   // A GST registration counts as the first document only if the bank has found it by itself.
-  const takesNumber = !disabled && !!docType && !(place === 0 && docType === Cont.GSTVal);
-  const heading = <Heading size={14}>{place === 0 ? Cont.DOCUMENT1 : Cont.DOCUMENT2}</Heading>;
+  const takesNumber = !disabled && !!docType && !(index === 0 && docType === Cont.GSTVal);
+  const heading = <Heading size={14}>{index === 0 ? Cont.DOCUMENT1 : Cont.DOCUMENT2}</Heading>;
   if (isVerified) {
     return (
       <Column>
@@ -44,22 +44,22 @@ export function DocumentSection({pair, place, types, disabled, onVerify}: Props)
         choices={types.filter(type => type !== other.docType)}
         value={docType}
         disabled={disabled}
-        onChange={type => pair.chooseType(place, type)}
+        onChange={type => pair.chooseType(index, type)}
       />
       <CustomTextInput
         label={Cont.DocNumber}
         text={docNumber}
         error={error}
         disabled={!takesNumber}
-        onChange={typed => pair.editNumber(place, typed)}
-        // A letter that the app has to change under Android's keyboard may come twice.
+        onChange={typed => pair.editNumber(index, typed)}
+        // If the app itself made the letters capital, Android's keyboard could enter a letter twice.
         autoCapitalize={docType === Cont.UDYAM ? 'characters' : undefined}
         end={
           <Link
             atEnd
             title={Cont.verifyBtn}
             disabled={!takesNumber || needsEdit}
-            onPress={() => onVerify(place)}
+            onPress={() => onVerify(index)}
           />
         }
       />

@@ -52,7 +52,7 @@ export async function fetchGstUdyamDetails(): Promise<Findings | 'barred' | 'fai
 
 export type Verdict =
   | {end: 'verified'; hasOtherAddress?: boolean}
-  /** The document couldn't be verified, or isn't this customer's and this shop's. */
+  /** "unverified": the document couldn't be verified. "mismatch": it doesn't belong to this customer and shop. */
   | {end: 'unverified' | 'mismatch'; errorId: string}
   | {end: 'barred' | 'failed'};
 

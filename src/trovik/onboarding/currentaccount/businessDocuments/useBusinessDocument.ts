@@ -16,7 +16,7 @@ import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
 import {fetchGstUdyamDetails, type Verdict, verifyDoc} from './documentRequests';
-import {type Place, useDocumentPair} from './useDocumentPair';
+import {type DocumentIndex, useDocumentPair} from './useDocumentPair';
 
 const typeEvents = {
   start: FCont.CA_BUSINESS_DOCUMENT_ONBTYPE_SAVE_START,
@@ -37,13 +37,13 @@ export function useBusinessDocument() {
   const [onbType, setOnbType] = useState<OnboardingType>(mayBeSoleProp ? Cont.soleProp : Cont.individual);
   const [isExhausted, setExhausted] = useState(useAppState('caVerificationExhaust'));
   const [lists, setLists] = useState<{types: string[]; reasons: string[]}>({types: [], reasons: []});
-  /** Asked for once a document has been verified with another address than the shop's. */
+  /** The reason for another address. Asked once a document has been verified whose address isn't the shop's. */
   const [reason, setReason] = useState<{chosen: string; error?: string}>();
   const [popup, setPopup] = useState<{message: string; endsOpening?: boolean}>();
   const pair = useDocumentPair();
   const isSoleProp = onbType === Cont.soleProp;
 
-  // Two verified documents are locked, so this list never shrinks again.
+  // Two verified documents are locked, so the consent that is added with them never disappears again.
   const solePropConsents = withoutConsents(
     useConsentGroup(Cont.businessDocumentScreen),
     !pair.areVerified && Cont.Sole_proprietor_Consent,
@@ -51,8 +51,8 @@ export function useBusinessDocument() {
   const individualConsents = useConsentGroup(Cont.consentIndividualOnBusinessDoc);
   const foot = useStepFoot(isSoleProp ? solePropConsents : individualConsents);
 
-  const tell = (errorId: string): undefined => void setPopup({message: textOf(errorId)});
-  const endWith = (errorId: string): undefined =>
+  const showPopup = (errorId: string): undefined => void setPopup({message: textOf(errorId)});
+  const showFinalPopup = (errorId: string): undefined =>
     void setPopup({message: textOf(errorId), endsOpening: true});
 
   async function findDocuments(): Promise<Exit | undefined> {
@@ -72,50 +72,50 @@ export function useBusinessDocument() {
   useOnFirstShow(() => {
     if (!caSolePropFlag) return;
     if (mayBeSoleProp || caIndividualFlag) void perform(findDocuments);
-    else endWith(Cont.PAN_AADHAAR_LINKAGE_MSG);
+    else showFinalPopup(Cont.PAN_AADHAAR_LINKAGE_MSG);
   });
 
   function onOnbOptionChoose(wanted: OnboardingType) {
     foot.consents.change(noAnswers);
     if (wanted === Cont.soleProp ? mayBeSoleProp : caIndividualFlag) setOnbType(wanted);
-    else if (wanted === Cont.individual) tell(Cont.noIndividualJourney);
-    else tell(caSolePropFlag ? Cont.PAN_AADHAAR_LINKAGE_MSG : Cont.noSolepropJourney);
+    else if (wanted === Cont.individual) showPopup(Cont.noIndividualJourney);
+    else showPopup(caSolePropFlag ? Cont.PAN_AADHAAR_LINKAGE_MSG : Cont.noSolepropJourney);
   }
 
-  function docVerificationfail(place: Place, errorId: string): Exit | undefined {
-    if (pair.countFailure(place)) {
-      setPopup({message: textOf(errorId).replace(Cont.DocumentName, pair.documents[place].docType)});
+  function docVerificationfail(index: DocumentIndex, errorId: string): Exit | undefined {
+    if (pair.countFailure(index)) {
+      setPopup({message: textOf(errorId).replace(Cont.DocumentName, pair.documents[index].docType)});
       return undefined;
     }
     if (!caIndividualFlag) return toFailure(Cont.stopSolepropJourney);
     setExhausted(true);
     dispatch.caVerificationExhaust(true);
-    return tell(Cont.docVerificationExhaust);
+    return showPopup(Cont.docVerificationExhaust);
   }
 
-  function follow(verdict: Verdict, place: Place, sentNumber: string): Exit | undefined {
+  function applyVerdict(verdict: Verdict, index: DocumentIndex, sentNumber: string): Exit | undefined {
     switch (verdict.end) {
       case 'verified':
-        pair.markVerified(place, sentNumber);
+        pair.markVerified(index, sentNumber);
         if (verdict.hasOtherAddress) setReason(asked => asked ?? {chosen: ''});
         return undefined;
       case 'unverified':
-        return docVerificationfail(place, verdict.errorId);
+        return docVerificationfail(index, verdict.errorId);
       case 'mismatch':
-        return pair.countMismatch() ? tell(verdict.errorId) : endWith(Cont.docMisMatchExhaust);
+        return pair.countMismatch() ? showPopup(verdict.errorId) : showFinalPopup(Cont.docMisMatchExhaust);
       case 'barred':
         return toFailure(Cont.BLACKLIST);
       case 'failed':
-        return tell(Cont.docDefaultExhaust);
+        return showPopup(Cont.docDefaultExhaust);
     }
   }
 
-  function onDocVerifyBtnPress(place: Place) {
-    if (!pair.checkNumber(place)) return;
+  function onDocVerifyBtnPress(index: DocumentIndex) {
+    if (!pair.checkNumber(index)) return;
     void perform(async stay => {
-      const sent = pair.documents[place];
-      const verdict = await verifyDoc(String(place + 1), sent);
-      return stay.aborted ? undefined : follow(verdict, place, sent.docNumber);
+      const sent = pair.documents[index];
+      const verdict = await verifyDoc(String(index + 1), sent);
+      return stay.aborted ? undefined : applyVerdict(verdict, index, sent.docNumber);
     });
   }
 
@@ -133,7 +133,7 @@ export function useBusinessDocument() {
   }
 
   function onProceedClickHandler() {
-    if (isSoleProp && !pair.areVerified) tell(Cont.SolePropDocumentErr);
+    if (isSoleProp && !pair.areVerified) showPopup(Cont.SolePropDocumentErr);
     else if (isSoleProp && reason?.chosen === '')
       setReason({chosen: '', error: textOf(Cont.MisMatchDropDownErr)});
     else if (foot.checkConsents()) void perform(save);

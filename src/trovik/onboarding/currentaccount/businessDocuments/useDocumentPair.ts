@@ -3,11 +3,11 @@ import type {BusinessDocumentRecord} from '@/trovik/core/state/areas/currentAcco
 import {Cont} from '../common/tables/Cont';
 import {handleUdyamInputChange, validateData} from './documentNumbers';
 
-export type Place = 0 | 1;
+export type DocumentIndex = 0 | 1;
 
 export interface DocumentEntry extends BusinessDocumentRecord {
   isVerified: boolean;
-  /** Refused: it isn't sent again until its number has been edited. */
+  /** True after a refusal. The document isn't sent again until its number has been edited. */
   needsEdit: boolean;
   failures: number;
   error?: string;
@@ -23,8 +23,8 @@ export function useDocumentPair() {
   const [documents, setDocuments] = useState([blank, blank]);
   const [mismatches, setMismatches] = useState(0);
 
-  const change = (place: Place, fields: Partial<DocumentEntry>) =>
-    setDocuments(both => both.map((each, at) => (at === place ? {...each, ...fields} : each)));
+  const change = (index: DocumentIndex, fields: Partial<DocumentEntry>) =>
+    setDocuments(both => both.map((each, at) => (at === index ? {...each, ...fields} : each)));
 
   return {
     documents,
@@ -32,36 +32,39 @@ export function useDocumentPair() {
 
     takeGst: (docNumber: string) => change(0, {docType: Cont.GSTVal, docNumber, isVerified: true}),
 
-    chooseType: (place: Place, docType: string) =>
-      change(place, {
+    chooseType: (index: DocumentIndex, docType: string) =>
+      change(index, {
         docType,
         docNumber: docType === Cont.UDYAM ? Cont.UDYAM : '',
         isVerified: false,
         error: undefined,
       }),
 
-    editNumber(place: Place, typed: string) {
-      const docNumber = documents[place].docType === Cont.UDYAM ? handleUdyamInputChange(typed) : typed;
-      change(place, {docNumber, error: undefined, needsEdit: false});
+    editNumber(index: DocumentIndex, typed: string) {
+      const docNumber = documents[index].docType === Cont.UDYAM ? handleUdyamInputChange(typed) : typed;
+      change(index, {docNumber, error: undefined, needsEdit: false});
     },
 
-    checkNumber(place: Place): boolean {
-      const isValid = validateData(documents[place].docType, documents[place].docNumber);
-      if (!isValid) change(place, {error: Cont.ENTER_VALID_DETAILS});
+    checkNumber(index: DocumentIndex): boolean {
+      const isValid = validateData(documents[index].docType, documents[index].docNumber);
+      if (!isValid) change(index, {error: Cont.ENTER_VALID_DETAILS});
       return isValid;
     },
 
-    /** The mark is for the number that was sent: a key may have come in before the loader was there. */
-    markVerified: (place: Place, docNumber: string) => change(place, {docNumber, isVerified: true}),
+    /** Stores the number that was sent as well: another may have been typed before the loader covered the field. */
+    markVerified: (index: DocumentIndex, docNumber: string) => change(index, {docNumber, isVerified: true}),
 
-    /** Each document has its own tries. Gives whether one is left. */
-    countFailure(place: Place): boolean {
-      const {failures} = documents[place];
-      change(place, {...refused, failures: failures + 1});
+    /** Counts the failures of each document separately. Tells whether an attempt is left. */
+    countFailure(index: DocumentIndex): boolean {
+      const {failures} = documents[index];
+      change(index, {...refused, failures: failures + 1});
       return failures < Cont.maxRetryLimit;
     },
 
-    /** Either document may be the wrong one, unless the first is the GST registration. Gives whether a try is left. */
+    /**
+     * Either may be the wrong one, but not a GST registration that the bank has found. Tells whether an attempt is
+     * left.
+     */
     countMismatch(): boolean {
       setMismatches(mismatches + 1);
       if (documents[0].docType !== Cont.GSTVal) change(0, refused);

@@ -16,13 +16,13 @@ import type {CaptureStep} from './useCapture';
 
 interface Props {
   step: CaptureStep;
-  /** Ends the opening, as a failed lookup of the number does. */
+  /** Shown in a popup that ends the opening, like a failed lookup of the Aadhaar number. */
   ending?: Failure;
-  /** Between the customer's numbers and the two captures. */
+  /** Drawn between the customer's numbers and the two ways to capture. */
   children?: ReactNode;
 }
 
-/** Whose finger or face is wanted, and the two ways to give it. */
+/** The customer's masked numbers, and the two ways to capture: finger and face. */
 export function CaptureCard({step, ending, children}: Props) {
   const {number, errors, installPrompt} = step;
   const deadEnd = ending ?? step.vaultFailure;

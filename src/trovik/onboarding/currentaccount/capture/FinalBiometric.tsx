@@ -4,7 +4,7 @@ import {ErrorLines} from '../common/widgets/ErrorLines';
 import {CaptureCard} from './CaptureCard';
 import {useFinalBiometric} from './useFinalBiometric';
 
-/** The customer's last authentication, with which the account is opened. */
+/** The customer's last authentication, after which the bank opens the account. */
 export function FinalBiometric() {
   const {step, consentText, isTicked, consentError, toggleConsent, refundMessage} = useFinalBiometric();
   return (

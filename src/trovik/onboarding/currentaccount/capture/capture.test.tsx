@@ -91,7 +91,7 @@ describe('the e-KYC', () => {
     },
   );
 
-  test('a late failure stays out of the post that runs', async () => {
+  test('a late failure does not disturb the post that is running', async () => {
     const sent = await open();
     await capture(FINGER);
     await emit('sendCurrAccFaceAuthKUAInformation', {faceAuthErrCode: '850'});
@@ -99,7 +99,7 @@ describe('the e-KYC', () => {
     expect([screen.queryByText('Error : 850'), sent(REPORT)]).toEqual([null, []]);
   });
 
-  test('leads on again when the agent has come back to it from the profile', async () => {
+  test('can be done again when the agent has come back from the profile', async () => {
     const sent = await open();
     await capture(FINGER);
     await rest(6000);
@@ -164,7 +164,7 @@ describe('the e-KYC', () => {
     ]);
   });
 
-  test('a failed capture is told in its place; a failed face is reported, and may call for its app', async () => {
+  test('a failed capture shows its message; a failed face is also reported, and may need its app', async () => {
     const sent = await open();
     const failFace = (faceAuthErrCode: string) =>
       emit('sendCurrAccFaceAuthKUAInformation', {faceAuthErrCode, faceAuthErrMsg: 'Too dark'});

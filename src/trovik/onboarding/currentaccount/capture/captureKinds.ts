@@ -1,4 +1,4 @@
-// What tells the e-KYC (KUA) from its twin, the final authentication (AUA).
+// The differences between the e-KYC (KUA) and the final authentication (AUA).
 import * as auaFace from '@/host/CurrAccAuaFaceAuth';
 import * as kuaFace from '@/host/CurrAccKuaFaceAuth';
 import type {BiometricCaptureEvent} from '@/host/KestrovaApp';
@@ -24,9 +24,12 @@ export interface Post {
   events: RequestEvents;
   /** Further fields of the body. */
   fields?: object;
-  /** For: a number or id that is missing; a status of 0 that is no number; no reply. */
-  codes: {incomplete: string; oddZero: string; lost: string};
-  /** The message for the last two. */
+  /**
+   * "incomplete": a number or id is missing. "zeroAsText": the status is the text "0". "lost": any other failure
+   * without a reason.
+   */
+  codes: {incomplete: string; zeroAsText: string; lost: string};
+  /** Id of the message for the last two. */
   errorId: string;
 }
 
@@ -37,13 +40,13 @@ export interface CaptureKind {
   headers?: (mobileNumber: string) => Headers;
   finger: Post & {
     event: FingerEvent;
-    /** Stands from the tap until a result comes that says more. */
+    /** The message from the tap on, until a result arrives. */
     notFound: string;
-    /** `consentGiven` is what the last result said. */
+    /** `consentGiven` is the value that came with the last result. */
     start: (number: string, consentGiven: boolean) => void;
-    /** In place of `start`, in test builds. */
+    /** Used instead of `start` in test builds. */
     read: () => Promise<BiometricCaptureEvent['devicePid']>;
-    /** The number that a result is posted with. */
+    /** The Aadhaar number or VID that is sent with a result. */
     numberOf: (event: BiometricCaptureEvent, fromVault: string) => string | undefined;
   };
   face: Post & {
@@ -76,7 +79,7 @@ export const KUA: CaptureKind = {
       start: FCont.CA_BIOMETRIC_CAPTURE_CALL_KUA_START,
       success: FCont.CA_BIOMETRIC_CAPTURE_CALL_KUA_END,
     },
-    codes: {incomplete: Err.FE_125, oddZero: Err.FE_131, lost: Err.FE_132},
+    codes: {incomplete: Err.FE_125, zeroAsText: Err.FE_131, lost: Err.FE_132},
     errorId: Cont.EBiometricElse,
   },
   face: {
@@ -85,7 +88,7 @@ export const KUA: CaptureKind = {
     install: kuaFace.getFaceAuthAppInstall,
     path: URL.BIOMETRIC_KUA,
     events: {start: FCont.CA_FACE_AUTH_CALL_KUA_START, success: FCont.CA_FACE_AUTH_CALL_KUA_END},
-    codes: {incomplete: Err.FE_127, oddZero: Err.FE_129, lost: Err.FE_130},
+    codes: {incomplete: Err.FE_127, zeroAsText: Err.FE_129, lost: Err.FE_130},
     errorId: Cont.somethingWentWrong,
   },
   report: {
@@ -116,7 +119,7 @@ export const AUA: CaptureKind = {
     path: URL.BIOMETRIC_AUA_BIO,
     events: {start: FCont.CA_FINAL_BIOMETRIC_AUA_CALL_START, success: FCont.CA_FINAL_BIOMETRIC_AUA_CALL_END},
     fields: {channel: Configs.CA_CHANNEL},
-    codes: {incomplete: Err.FE_159, oddZero: Err.FE_163, lost: Err.FE_164},
+    codes: {incomplete: Err.FE_159, zeroAsText: Err.FE_163, lost: Err.FE_164},
     errorId: Cont.EBiometricElse,
   },
   face: {
@@ -125,7 +128,7 @@ export const AUA: CaptureKind = {
     install: auaFace.getFaceAuthAppInstall,
     path: URL.BIOMETRIC_AUA,
     events: {start: FCont.CA_FACE_AUTH_AUA_CALL_START, success: FCont.CA_FACE_AUTH_AUA_CALL_END},
-    codes: {incomplete: Err.FE_161, oddZero: Err.FE_157, lost: Err.FE_158},
+    codes: {incomplete: Err.FE_161, zeroAsText: Err.FE_157, lost: Err.FE_158},
     errorId: Cont.SOMETHINGWENTWRONG,
   },
   report: {

@@ -59,7 +59,7 @@ export function postCapture(
   });
 }
 
-/** Tells the service how the face-capture app has fared. Nothing depends on the reply. */
+/** Tells the service how the face-capture app has worked. Nothing depends on the reply. */
 export async function Report(
   {report}: CaptureKind,
   {cusOpsDat, faceAuthErrCode}: FaceCaptureEvent,

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {poll} from '@/shared/requests/poll';
-import {toldFailure} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {getAadhaarVault} from '../common/service/getAadhaarVault';
 import {useStep} from '../common/steps/useStep';
 import {Cont} from '../common/tables/Cont';
@@ -15,7 +15,7 @@ interface Lookup {
 
 function lookUp({vault, errorGroup}: CaptureKind, stay: AbortSignal) {
   const failed = (code: string): Lookup => ({
-    failure: toldFailure(errorGroup, Cont.aadhaarNumberError, code),
+    failure: failureFromContent(errorGroup, Cont.aadhaarNumberError, code),
   });
   return poll({
     read: () => getAadhaarVault(vault.events),
@@ -30,7 +30,9 @@ function lookUp({vault, errorGroup}: CaptureKind, stay: AbortSignal) {
   });
 }
 
-/** Fetches the customer's Aadhaar number or VID when the screen opens. Only the screen holds it. */
+/**
+ * Fetches the customer's Aadhaar number or VID when the screen opens. It is kept only in the screen, not in the store.
+ */
 export function useAadhaarNumber(kind: CaptureKind): Lookup {
   const {run} = useStep();
   const [lookup, setLookup] = useState<Lookup>();

@@ -7,7 +7,7 @@ import {getNativeHeaders} from '@/trovik/core/session';
 import type {Capture} from '@/trovik/onboarding/common/capture/capture';
 import {isRecord, useCaptureEvents} from '@/trovik/onboarding/common/capture/useCaptureEvents';
 import {appNeeded} from '@/trovik/onboarding/common/capture/useIdentityCapture';
-import {toldFailure} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {type CaReply, isSuccess} from '../common/service/apiCall';
 import {applicant} from '../common/service/applicant';
 import type {Exit} from '../common/steps/exits';
@@ -20,24 +20,28 @@ import {postCapture, Report} from './captureRequests';
 import {useAadhaarNumber} from './useAadhaarNumber';
 
 interface Rules {
-  /** While it is false, what the host reports is ignored. */
+  /** While this is false, results from the host are ignored. */
   takesResults?: boolean;
-  /** Follows each post, under its loader. Without an exit the step takes further captures. */
+  /** Runs after each post, under the same loader. If it gives no exit, the customer can try again. */
   afterPost: (reply: CaReply, stay: AbortSignal) => Promise<Exit | undefined>;
-  /** Hears whether a fingerprint was given with consent. */
+  /** Called with each fingerprint: whether it was given with consent. */
   onConsent?: (consentGiven: boolean) => void;
 }
 
-type Way = 'finger' | 'face';
+type CaptureMethod = 'finger' | 'face';
 
-function failureOf(kind: CaptureKind, way: Way, {status, description}: CaReply['meta'] = {}): Failure {
-  const {codes, errorId} = kind[way];
-  const isOddZero = status != null && Number(status) === 0;
-  if (description && !isOddZero) return {message: description};
-  return toldFailure(kind.errorGroup, errorId, isOddZero ? codes.oddZero : codes.lost);
+function failureOf(
+  kind: CaptureKind,
+  method: CaptureMethod,
+  {status, description}: CaReply['meta'] = {},
+): Failure {
+  const {codes, errorId} = kind[method];
+  const isZeroAsText = status != null && Number(status) === 0;
+  if (description && !isZeroAsText) return {message: description};
+  return failureFromContent(kind.errorGroup, errorId, isZeroAsText ? codes.zeroAsText : codes.lost);
 }
 
-/** Tells whether the host took the call. */
+/** False if the host throws. */
 function tryHost(call: () => void): boolean {
   try {
     call();
@@ -53,48 +57,50 @@ export type CaptureStep = ReturnType<typeof useCapture>;
 export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, onConsent}: Rules) {
   const {perform, isBusy} = useStep();
   const {number = '', failure: vaultFailure} = useAadhaarNumber(kind);
-  const [errors, setErrors] = useState<Partial<Record<Way, Failure>>>({});
+  const [errors, setErrors] = useState<Partial<Record<CaptureMethod, Failure>>>({});
   const [installPrompt, setInstallPrompt] = useState<{code: string; message?: string}>();
   const consentGiven = useRef(false);
-  const {mayStart, hasEnded} = useTapGuard<Way>(1000);
+  const {mayStart, hasEnded} = useTapGuard<CaptureMethod>(1000);
 
-  const show = (way: Way, failure?: Failure) => setErrors(shown => ({...shown, [way]: failure}));
+  const show = (method: CaptureMethod, failure?: Failure) =>
+    setErrors(shown => ({...shown, [method]: failure}));
 
-  function start(way: Way, call: () => void): boolean {
+  function start(method: CaptureMethod, call: () => void): boolean {
     const hasStarted = tryHost(call);
-    if (!hasStarted) hasEnded(way);
+    if (!hasStarted) hasEnded(method);
     return hasStarted;
   }
 
   async function post(capture: Capture, identifier: string, stay: AbortSignal, face?: FaceCaptureEvent) {
-    const way = face ? 'face' : 'finger';
+    const method = face ? 'face' : 'finger';
     const position = await getLatLong(stay);
     if (!position) return undefined;
     const device = await getNativeHeaders().catch(() => undefined);
     if (stay.aborted) return undefined;
-    if (!device) return void show(way, failureOf(kind, way));
+    if (!device) return void show(method, failureOf(kind, method));
 
     const reply = await postCapture(kind, capture, identifier, {position, device});
     if (face && isSuccess(reply) && !stay.aborted) await Report(kind, face);
     if (stay.aborted) return undefined;
     const exit = await afterPost(reply, stay);
-    // An exit takes the place of a refusal, but not of the news that no reply came.
-    if (!isSuccess(reply) && !(exit && reply.end === 'answered')) show(way, failureOf(kind, way, reply.meta));
+    // If the step ends, the reason of a refusal isn't shown here too. A missing reply is shown in any case.
+    if (!isSuccess(reply) && !(exit && reply.end === 'answered'))
+      show(method, failureOf(kind, method, reply.meta));
     return exit;
   }
 
-  async function take(capture: Capture, identifier: string | undefined, face?: FaceCaptureEvent) {
-    const way = face ? 'face' : 'finger';
+  async function submitCapture(capture: Capture, identifier: string | undefined, face?: FaceCaptureEvent) {
+    const method = face ? 'face' : 'finger';
     const {mobileNumber, appId} = applicant();
     if (!mobileNumber || !appId || !identifier) {
-      return show(way, {code: kind[way].codes.incomplete, message: Cont.SomethingWentWrong});
+      return show(method, {code: kind[method].codes.incomplete, message: Cont.SomethingWentWrong});
     }
-    show(way);
+    show(method);
     await perform(stay => post(capture, identifier, stay, face));
   }
 
-  const takeFinger = (pid: FingerprintPid, identifier: string | undefined) =>
-    take({by: 'BIOMETRIC_AUTHENTICATION', pid}, identifier);
+  const submitFinger = (pid: FingerprintPid, identifier: string | undefined) =>
+    submitCapture({by: 'BIOMETRIC_AUTHENTICATION', pid}, identifier);
 
   function onFaceFailure(event: FaceCaptureEvent) {
     const {faceAuthErrCode: code = '', faceAuthErrMsg: message} = event;
@@ -113,7 +119,7 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
           hasEnded('finger');
           consentGiven.current = !!event.consentGiven;
           onConsent?.(consentGiven.current);
-          void takeFinger(pid, kind.finger.numberOf(event, number));
+          void submitFinger(pid, kind.finger.numberOf(event, number));
         },
         onFailure({deviceErrorMsg}) {
           hasEnded('finger');
@@ -124,12 +130,12 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
         event: kind.face.event,
         onCapture(pid, event) {
           hasEnded('face');
-          void take({by: 'FACE_AUTHENTICATION', pid}, number, event);
+          void submitCapture({by: 'FACE_AUTHENTICATION', pid}, number, event);
         },
         onFailure: onFaceFailure,
       },
     },
-    // A late second result, also a failed one, has no part in the post that runs.
+    // A second result may come late, while the first one is being posted. It is ignored, even if it is a failure.
     takesResults && !!number && !isBusy,
   );
 
@@ -146,7 +152,7 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
         return void start('finger', () => kind.finger.start(number, consentGiven.current));
       const pid = await kind.finger.read().catch(() => undefined);
       hasEnded('finger');
-      if (isRecord(pid)) await takeFinger(pid, number);
+      if (isRecord(pid)) await submitFinger(pid, number);
     },
     captureFace() {
       if (!mayStart('face')) return;

@@ -12,8 +12,8 @@ import {FCont} from '../common/tables/FCont';
 import {KUA} from './captureKinds';
 import {useCapture} from './useCapture';
 
-/** With these the description is the key of a failure. */
-const turnedDown: unknown[] = [
+/** For these codes the reply's description is the key for the failure screen. */
+const rejectionCodes: unknown[] = [
   Err.CODE_7051,
   Err.CODE_7056,
   Err.CODE_7059,
@@ -26,7 +26,7 @@ function exitOf(reply: CaReply<CaAppStateRecord>): Exit | undefined {
   const {end, meta, data} = reply;
   if (end !== 'answered') return toFailure(Err.FE_135);
   if (!isSuccess(reply)) return undefined;
-  if (turnedDown.includes(meta?.code)) return toFailure(meta?.description);
+  if (rejectionCodes.includes(meta?.code)) return toFailure(meta?.description);
   if (!data?.documents) return toFailure(Err.FE_133);
 
   const kua = verifiedDocuments(data, 'AADHAAR', 'VID')
@@ -44,7 +44,9 @@ function exitOf(reply: CaReply<CaAppStateRecord>): Exit | undefined {
   };
 }
 
-/** The service attaches the customer's details to the application a little after it has accepted the capture. */
+/**
+ * Waits for the customer's details: the service adds them to the application some time after it accepted the capture.
+ */
 async function afterPost(reply: CaReply, stay: AbortSignal): Promise<Exit | undefined> {
   if (reply.meta?.status === 1 && reply.meta.code === Err.E_4108) return toFailure(Cont.suspicious_codes);
   if (!isSuccess(reply)) return undefined;

@@ -3,7 +3,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useAppState} from '@/trovik/core/state/store';
 import {postConsents} from '../common/consents/saveConsents';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {toldFailure} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {type CaReply, isSuccess} from '../common/service/apiCall';
 import {applicant} from '../common/service/applicant';
 import type {Exit} from '../common/steps/exits';
@@ -17,7 +17,7 @@ import {AUA} from './captureKinds';
 import {callRefund} from './captureRequests';
 import {useCapture} from './useCapture';
 
-const told = (code: string, errorId: string) => toldFailure(AUA.errorGroup, errorId, code);
+const failureOf = (code: string, errorId: string) => failureFromContent(AUA.errorGroup, errorId, code);
 
 const saveConsent = () =>
   postConsents(
@@ -49,11 +49,11 @@ export function useFinalBiometric() {
     const {appId} = applicant();
     const refund = await callRefund();
     if (isSuccess(refund)) forgetQrShown(appId);
-    return () => setRefundMessage(told(refund.end === 'lost' ? Err.FE_176 : Err.FE_175, Cont.refundMsg));
+    return () => setRefundMessage(failureOf(refund.end === 'lost' ? Err.FE_176 : Err.FE_175, Cont.refundMsg));
   }
 
   const mayCapture = isTicked && !consentError;
-  // The reader may report long after the tap: by then the consent can have been taken back.
+  // The reader may report long after the tap, when the consent has already been taken back.
   const step = useCapture(AUA, {takesResults: mayCapture && !isBusy && !refundMessage, afterPost});
 
   async function toggleConsent() {
@@ -62,8 +62,8 @@ export function useFinalBiometric() {
     setConsentError(undefined);
     step.clearErrors();
     const outcome = isTicked ? undefined : await run(saveConsent);
-    if (outcome === 'refused') setConsentError(told(Err.FE_165, Cont.consentError));
-    if (outcome === 'unanswered') setConsentError(told(Err.FE_166, Cont.consentError));
+    if (outcome === 'refused') setConsentError(failureOf(Err.FE_165, Cont.consentError));
+    if (outcome === 'unanswered') setConsentError(failureOf(Err.FE_166, Cont.consentError));
   }
 
   async function captureFinger() {

@@ -1,5 +1,5 @@
 import {calculateAge} from './calculateAge';
 
-const OF_AGE = 18;
+const ADULT_AGE = 18;
 
-export const isMinor = (dateOfBirth: string) => calculateAge(dateOfBirth) < OF_AGE;
+export const isMinor = (dateOfBirth: string) => calculateAge(dateOfBirth) < ADULT_AGE;

@@ -1,6 +1,6 @@
 import {Cont} from './tables/Cont';
 
-/** Of an Aadhaar number or a VID, all but the last four digits. */
+/** Hides all but the last four digits of an Aadhaar number or a VID. */
 export function maskedAadhaar(number: string | undefined = ''): string {
   return number.length === 12 ? `********${number.slice(8)}` : Cont.fullMaskedAadhaar + number.slice(12, 16);
 }

@@ -107,7 +107,7 @@ test.each([
   ['155', CREDIT, lost, 3, /^The credit check is out of reach/],
   [undefined, CREDIT, refuse('No', {code: '104'}), 3, /failure of CIBIL check/],
 ])(
-  'the failure %s is told on the page, and a second try starts over',
+  'the failure %s is shown on the page, and a second try starts from the beginning',
   async (code, path, reply, asked, message) => {
     const replies = {[path]: inTurn(reply, ok({}, {code: '000'}))};
     const sent = await openWith([notChallenged], replies, '9000000670');

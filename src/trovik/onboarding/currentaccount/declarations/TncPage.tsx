@@ -22,7 +22,7 @@ export function TncPage() {
         textOf={linkedText}
         errorOf={({errFlag, consentError}) => (errFlag ? consentError : undefined)}
       />
-      {/* Ahead of the reason, which by itself would push the button out of sight. */}
+      {/* Comes before the message: that alone would be scrolled to, with the button out of sight below. */}
       {failure && <ScrollToEdge key={failure.message} edge="bottom" />}
       <ErrorLines {...failure} align="center" />
       <ProceedButton disabled={isBusy} onPress={onProceedClickHandler} />

@@ -41,7 +41,7 @@ export async function customerDeclaration(isChallenged: boolean): Promise<Consen
   return outcomeOf(reply);
 }
 
-/** The two final refusals go by their failure keys; after any other the customer may try again. */
+/** The two final refusals are named like their failure keys. After any other failure the customer may try again. */
 export type CreditVerdict = 'passed' | 'CIBIL' | 'CIBIL_FAILURE' | 'refused' | 'unclear' | 'unanswered';
 
 const finalRefusals: Partial<Record<string, CreditVerdict>> = {

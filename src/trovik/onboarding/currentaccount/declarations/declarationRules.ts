@@ -1,24 +1,24 @@
-// Which of the final consents an applicant is asked for, and which answers will do.
+// Which of the final consents an applicant is asked for, and which answers are enough.
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 import {type Answers, validateConsentData} from '../common/consents/answers';
 import {errorPrismicValue} from '../common/content/errorPrismicValue';
 import {Cont} from '../common/tables/Cont';
 
-interface Situation {
+interface ApplicantFlags {
   isSoleProp: boolean;
   isValidMerchant: boolean;
   isPpiMts: boolean;
   isFastagLinked: boolean;
 }
 
-export function consentsFor(group: readonly ConsentRecord[], situation: Situation): ConsentRecord[] {
+export function consentsFor(group: readonly ConsentRecord[], flags: ApplicantFlags): ConsentRecord[] {
   const isAsked: Partial<Record<string, boolean>> = {
-    [Cont.PPI_MTS_ConsentType]: situation.isPpiMts,
-    [Cont.CURRENT_SETTLEMENT_AC]: situation.isValidMerchant,
-    [Cont.FASTAG_LINKED_CONSENT]: situation.isFastagLinked,
-    [Cont.individual_DORI]: !situation.isSoleProp,
-    [Cont.soleProp_DORI]: situation.isSoleProp,
-    [Cont.ENTER_KYB_DETAILS]: situation.isSoleProp,
+    [Cont.PPI_MTS_ConsentType]: flags.isPpiMts,
+    [Cont.CURRENT_SETTLEMENT_AC]: flags.isValidMerchant,
+    [Cont.FASTAG_LINKED_CONSENT]: flags.isFastagLinked,
+    [Cont.individual_DORI]: !flags.isSoleProp,
+    [Cont.soleProp_DORI]: flags.isSoleProp,
+    [Cont.ENTER_KYB_DETAILS]: flags.isSoleProp,
     // The profile step has asked for these.
     [Cont.Mer_close_Consent_Type]: false,
     [Cont.Wallet_ConsentType]: false,
@@ -29,7 +29,7 @@ export function consentsFor(group: readonly ConsentRecord[], situation: Situatio
 
 const aeps: string[] = [Cont.AEPS_ENABLEMENT, Cont.AEPS_DISABLEMENT];
 
-/** A change of one AEPS box unticks the other. */
+/** Changing one AEPS box unticks the other. */
 export function withOneAeps(before: Answers, after: Answers): Answers {
   const changed = aeps.findIndex(id => after.checked[id] !== before.checked[id]);
   if (changed < 0) return after;
@@ -41,9 +41,9 @@ const isAEPSConsentValid = (list: ConsentRecord[], {checked}: Answers) =>
   !aeps.every(id => list.some(({consentId}) => consentId === id)) ||
   aeps.filter(id => checked[id]).length === 1;
 
-/** Why the answers won't do; nothing if they will. The message may be empty. */
-export function objectionTo(list: ConsentRecord[], answers: Answers): string | undefined {
-  // Unlike the steps before, this one must not pass unasked: the account would be opened without any declaration.
+/** The message if the answers aren't enough, otherwise undefined. The message itself may be empty. */
+export function answersError(list: ConsentRecord[], answers: Answers): string | undefined {
+  // Unlike the earlier steps, this one must not pass without consents: the account would open without declarations.
   if (!list.some(({buttonType}) => buttonType === Cont.Checkbox || buttonType === Cont.Radio)) {
     return Cont.CONSENT_ERR_MSG;
   }

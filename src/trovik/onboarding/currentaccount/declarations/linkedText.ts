@@ -8,13 +8,13 @@ import {Cont} from '../common/tables/Cont';
 const terms = ['<>', settings.pages.currentAccountTerms] as const;
 const charges = ['()', settings.pages.scheduleOfCharges] as const;
 
-/** In the order in which the text has them. */
+/** The links of a consent, in the order of its text. */
 const linksOf: Partial<Record<string, (typeof terms | typeof charges)[]>> = {
   [Cont.TERMS_AND_CONDITIONS]: [terms, charges],
   [Cont.CA_MAINTENANCE_AMOUNT]: [charges],
 };
 
-/** A consent's text without its marks, and the links that they stood for. Nothing if it lacks a mark. */
+/** A consent's text without the marks, and the links that they stood for. Undefined if a mark is missing. */
 export function linkedText({consentId, consentText}: ConsentRecord) {
   const links: LinkedWords[] = [];
   let label = '';

@@ -3,14 +3,14 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useAppState} from '@/trovik/core/state/store';
 import {type Answers, noAnswers} from '../common/consents/answers';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {toldFailure} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {openFailure} from '../common/steps/exits';
 import {useStep} from '../common/steps/useStep';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import type {Failure} from '../common/widgets/ErrorLines';
 import {customerDeclaration, onCibilCreditAssmnt, saveConsent} from './declarationRequests';
-import {consentsFor, objectionTo, withOneAeps} from './declarationRules';
+import {answersError, consentsFor, withOneAeps} from './declarationRules';
 
 const codes = {
   [Cont.SAVE_CONSENTERR]: {refused: Err.FE_150, unanswered: Err.FE_151},
@@ -19,7 +19,7 @@ const codes = {
 };
 
 const failureOf = (errorId: keyof typeof codes, how: 'refused' | 'unanswered') =>
-  toldFailure(Cont.tncPageError, errorId, codes[errorId][how]);
+  failureFromContent(Cont.tncPageError, errorId, codes[errorId][how]);
 
 function useConsentList() {
   const group = useConsentGroup(Cont.tncScreen);
@@ -47,7 +47,7 @@ export function useTncPage() {
     setFailure(undefined);
   }
 
-  /** Gives the verdict of the credit check, or what to tell of a failure. */
+  /** Sends consents and declaration, then asks for the credit check. Gives its verdict, or the failure to show. */
   async function declare(stay: AbortSignal) {
     const consents = await saveConsent(list, answers);
     if (consents !== 'accepted') return failureOf(Cont.SAVE_CONSENTERR, consents);
@@ -76,7 +76,7 @@ export function useTncPage() {
   }
 
   function onProceedClickHandler() {
-    const message = objectionTo(list, answers);
+    const message = answersError(list, answers);
     if (message !== undefined) setFailure({message});
     else if (isChallenged) setIsAsking(true);
     else void send();

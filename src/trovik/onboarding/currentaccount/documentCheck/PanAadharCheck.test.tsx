@@ -61,13 +61,16 @@ test.each<[Reply, string, number]>([
   [withPan('4071'), 'merchant_blocked', 3],
   [listed(aadhaar('4013'), pan('4062')), 'merchant_blocked', 1],
   [listed(pan('4064'), aadhaar('4013')), 'merchant_blocked', 1],
-])('an end of the opening starts nothing else (%#)', async (reply, key, count) => {
-  const sent = await open([reply]);
-  await until(200);
+])(
+  'a status that ends the opening opens the failure screen, and starts nothing else (%#)',
+  async (reply, key, count) => {
+    const sent = await open([reply]);
+    await until(200);
 
-  expect([inFront(), failureKey(), sent(READS).length]).toEqual(['FailureScreen', key, count]);
-  expect(screen.queryByLabelText(NAME, {includeHiddenElements: true})).toBeNull();
-});
+    expect([inFront(), failureKey(), sent(READS).length]).toEqual(['FailureScreen', key, count]);
+    expect(screen.queryByLabelText(NAME, {includeHiddenElements: true})).toBeNull();
+  },
+);
 
 test.each<[Reply, string | RegExp, string[], number]>([
   [withPan('4042'), 'The PAN did not pass its check.', [], 1],
@@ -104,7 +107,7 @@ async function openForm(reads: Reply[], replies?: Replies) {
   return sent;
 }
 
-test('nothing is sent with a made-up name, without a date or with that of a minor', async () => {
+test('nothing is sent with a made-up name, without a date or with the date of a minor', async () => {
   const sent = await openForm([withPan('4066')]);
   await reEnter('Anita');
   await reEnter('Anita', `${new Date().getFullYear() - 10}-01-05`);
@@ -118,7 +121,7 @@ test('nothing is sent with a made-up name, without a date or with that of a mino
   ]);
 });
 
-test('a read after a re-entry has texts of its own, and acts on an end at once', async () => {
+test('after a re-entry the messages are different, and a status that ends the opening does so at once', async () => {
   const sent = await openForm([withPan('4065'), withPan('4064'), withPan('4068')]);
   await reEnter(undefined, '1988-04-12');
   await pass(5000);

@@ -16,19 +16,24 @@ import {usePanAadharCheck} from './usePanAadharCheck';
 
 /** Waits for the bank's checks of the PAN and the Aadhaar number. */
 export function PanAadharCheck({navigation}: ScreenProps) {
-  const {asked, popup, isBusy, sendDetails, closePopup} = usePanAadharCheck();
+  const {requested, popup, isBusy, sendDetails, closePopup} = usePanAadharCheck();
   const toDocuments = () => leave(navigation);
   useDeadBackKey();
-  useBackKey(!!asked && !isBusy, () => {
+  useBackKey(!!requested && !isBusy, () => {
     toDocuments();
     return true;
   });
-  // The screen stays beneath all later steps, where its ring must not go on turning.
+  // The screen stays open below all later steps, where its ring must not go on turning.
   const isInFront = useIsFocused();
   return (
     <>
-      {asked ? (
-        <PanDetailsForm asked={asked} isBusy={isBusy} onSend={sendDetails} onChangePan={toDocuments} />
+      {requested ? (
+        <PanDetailsForm
+          requested={requested}
+          isBusy={isBusy}
+          onSend={sendDetails}
+          onChangePan={toDocuments}
+        />
       ) : (
         <CardContainer>{!popup && isInFront && <Waiting />}</CardContainer>
       )}
@@ -36,7 +41,7 @@ export function PanAadharCheck({navigation}: ScreenProps) {
         <OkPopup
           msg1={codeLine(popup.code)}
           msg2={popup.message}
-          onPress={asked ? closePopup : toDocuments}
+          onPress={requested ? closePopup : toDocuments}
         />
       )}
     </>

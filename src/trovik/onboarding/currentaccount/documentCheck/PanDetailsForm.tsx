@@ -7,28 +7,28 @@ import {isMinor} from '../common/isMinor';
 import {Cont} from '../common/tables/Cont';
 import {CustomDatePicker} from '../common/widgets/CustomDatePicker';
 import {ProceedButton} from '../common/widgets/ProceedButton';
-import type {Asked} from './judgeDocuments';
+import type {RequestedDetails} from './judgeDocuments';
 import {isPlausibleName, keepNameCharacters} from './nameOnPan';
 
 interface Props {
-  asked: Asked;
+  requested: RequestedDetails;
   isBusy: boolean;
-  /** The date is YYYY-MM-DD; what wasn't asked is empty. */
+  /** The date has the form YYYY-MM-DD. What the form didn't ask for is empty. */
   onSend: (name: string, dob: string) => void;
-  /** Back to the documents: the number itself may have been mistyped, and then no name fits. */
+  /** Goes back to the documents. If the PAN itself was mistyped, no name matches it. */
   onChangePan: () => void;
 }
 
-/** Name and birth date once more, as they stand on the PAN. */
-export function PanDetailsForm({asked, isBusy, onSend, onChangePan}: Props) {
+/** Asks for name and birth date again, as they stand on the PAN. */
+export function PanDetailsForm({requested, isBusy, onSend, onChangePan}: Props) {
   const [name, setName] = useState({text: '', isWrong: false});
   const [dob, setDob] = useState({text: '', isWrong: false});
 
   const pick = (date: string) => setDob({text: toIsoDate(date), isWrong: isMinor(date)});
 
   function onProceedClickHandler() {
-    const isNameWrong = !!asked.name && !isPlausibleName(name.text);
-    const isDobWrong = !!asked.dob && (dob.isWrong || !dob.text);
+    const isNameWrong = !!requested.name && !isPlausibleName(name.text);
+    const isDobWrong = !!requested.dob && (dob.isWrong || !dob.text);
     setName({...name, isWrong: isNameWrong});
     setDob({...dob, isWrong: isDobWrong});
     if (!isNameWrong && !isDobWrong) onSend(name.text, dob.text);
@@ -36,7 +36,7 @@ export function PanDetailsForm({asked, isBusy, onSend, onChangePan}: Props) {
 
   return (
     <CardContainer footer={<ProceedButton disabled={isBusy} onPress={onProceedClickHandler} />}>
-      {asked.name && (
+      {requested.name && (
         <CustomTextInput
           label={Cont.userName}
           text={name.text}
@@ -44,7 +44,7 @@ export function PanDetailsForm({asked, isBusy, onSend, onChangePan}: Props) {
           error={name.isWrong && Cont.ENTER_VALID_DETAILS}
         />
       )}
-      {asked.dob && (
+      {requested.dob && (
         <CustomDatePicker
           placeHolder={Cont.userDob}
           value={dob.text}

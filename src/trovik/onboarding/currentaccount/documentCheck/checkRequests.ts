@@ -9,7 +9,7 @@ export interface CheckedDocument {
   docId?: string;
   docType?: string;
   docStatus?: string;
-  /** Of an Aadhaar document: what the vault knows the number by. */
+  /** Only in an Aadhaar document: the key by which the vault knows the number. */
   docNumber?: string;
 }
 
@@ -28,7 +28,7 @@ export function fetchAadharPanStatus() {
   });
 }
 
-/** Has the PAN checked again. What the form didn't ask for is empty. */
+/** Makes the bank check the PAN again. What the form didn't ask for is empty. */
 export const callNSDLapi = (nameOnPan: string, dobOnPan: string) =>
   apiCall({
     method: 'POST',

@@ -1,28 +1,28 @@
-// What one read of the documents' statuses leads to.
+// Decides what follows from one read of the documents' statuses.
 import {type CaReply, isSuccess} from '../common/service/apiCall';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import type {DocumentList} from './checkRequests';
 
 /** What must be entered again as it stands on the PAN. */
-export interface Asked {
+export interface RequestedDetails {
   name?: boolean;
   dob?: boolean;
 }
 
 export type Verdict =
   | {end: 'verified'; docNumber: string}
-  | {end: 'reEnter'; asked: Asked; errorId: string}
-  /** Back to the documents. */
+  | {end: 'reEnter'; requested: RequestedDetails; errorId: string}
+  /** Leads back to the documents. */
   | {end: 'failed'; code?: string; errorId: string}
   | {end: 'deadEnd'; failureKey: string}
-  /** Read again: soon, or after a long wait. */
+  /** "reRead": read again soon. "repeat": read again after a long wait. */
   | {end: 'reRead' | 'repeat'};
 
-export interface Reading {
+export interface ReadContext {
   panDocNo?: string;
   aadharDocNo?: string;
-  /** It follows details that were entered again. */
+  /** True if details were entered again before this read. */
   isFollowUp: boolean;
   mayReRead: boolean;
   mayRepeat: boolean;
@@ -33,7 +33,7 @@ type ByStatus<Row> = Partial<Record<string, Row>>;
 const panPasses: string[] = [Err.E_4041, Err.E_4048, Err.E_4072];
 const aadhaarPasses: string[] = [Err.E_4001, Err.E_4012, Err.E_4014];
 
-const mismatches: ByStatus<[asked: Asked, first: string, followUp: string]> = {
+const mismatches: ByStatus<[requested: RequestedDetails, first: string, followUp: string]> = {
   [Err.E_4064]: [{name: true}, Cont.Nsdl_Name_Failure_start, Cont.Nsdl_Name_Failure],
   [Err.E_4065]: [{dob: true}, Cont.Nsdl_Dob_Failure_start, Cont.Nsdl_Dob_Failure],
   [Err.E_4066]: [{name: true, dob: true}, Cont.Nsdl_Failure_start, Cont.Nsdl_Failure],
@@ -48,12 +48,12 @@ const panDeadEnds: ByStatus<string> = {
 
 const failed = (errorId: string, code?: string): Verdict => ({end: 'failed', errorId, code});
 
-/** Nothing for a PAN that has passed. */
-function judgePan(status: string, {isFollowUp, mayReRead, mayRepeat}: Reading): Verdict | undefined {
+/** Undefined for a PAN that has passed. */
+function judgePan(status: string, {isFollowUp, mayReRead, mayRepeat}: ReadContext): Verdict | undefined {
   if (panPasses.includes(status)) return undefined;
   if (status === Err.E_4042) return failed(Cont.PAN_VARIFICATION_FAILED);
   const mismatch = mismatches[status];
-  if (mismatch) return {end: 'reEnter', asked: mismatch[0], errorId: mismatch[isFollowUp ? 2 : 1]};
+  if (mismatch) return {end: 'reEnter', requested: mismatch[0], errorId: mismatch[isFollowUp ? 2 : 1]};
   if (status === Err.E_4062 && mayReRead) return {end: 'reRead'};
   // Until the long waits are used up, even a status that ends the opening may still change.
   if (!isFollowUp && mayRepeat) return {end: 'repeat'};
@@ -61,8 +61,10 @@ function judgePan(status: string, {isFollowUp, mayReRead, mayRepeat}: Reading): 
   return failureKey ? {end: 'deadEnd', failureKey} : failed(Cont.PAN_FAILURE_ERR);
 }
 
-/** The list is walked in order. A dead end or a wait ends the walk; else a document's last entry stands. */
-export function judgeDocuments(reply: CaReply<DocumentList>, reading: Reading): Verdict {
+/**
+ * Goes through the list in order. A dead end or a wait decides at once, otherwise each document's last entry counts.
+ */
+export function judgeDocuments(reply: CaReply<DocumentList>, context: ReadContext): Verdict {
   if (!isSuccess(reply))
     return failed(Cont.SOMETHINGWENTWRONG, reply.end === 'answered' ? Err.FE_123 : Err.FE_124);
 
@@ -71,10 +73,10 @@ export function judgeDocuments(reply: CaReply<DocumentList>, reading: Reading): 
   const list = reply.data?.listOfDocumentResponseDTO;
   for (const entry of Array.isArray(list) ? list : []) {
     const {docId, docType, docStatus = '', docNumber} = entry ?? {};
-    if (docId === reading.panDocNo && docType === Cont.PAN) {
-      pan = judgePan(docStatus, reading);
+    if (docId === context.panDocNo && docType === Cont.PAN) {
+      pan = judgePan(docStatus, context);
       if (pan && pan.end !== 'failed' && pan.end !== 'reEnter') return pan;
-    } else if (docId === reading.aadharDocNo && (docType === Cont.AADHAAR || docType === Cont.VID)) {
+    } else if (docId === context.aadharDocNo && (docType === Cont.AADHAAR || docType === Cont.VID)) {
       if (docStatus === Err.E_4013) return {end: 'deadEnd', failureKey: Cont.merchant_blocked};
       if (!aadhaarPasses.includes(docStatus)) aadhaar = failed(Cont.AADHAAR_VARIFICATION_FAILED);
       else aadhaar = docNumber ? {end: 'verified', docNumber} : failed(Cont.SOMETHINGWENTWRONG, Err.FE_167);

@@ -4,7 +4,10 @@ const ALPHABET = 'abcdefghijklmnopqrstuvwxyz';
 
 export const keepNameCharacters = (text: string) => text.replace(/[^a-z.' ]/gi, '');
 
-/** Refuses what looks made up: "aaa", "test", or "abc" as a whole word. Within one it is common: Abhijeet, Stuti. */
+/**
+ * False for a name that looks made up: with "aaa" or "test", or with "abc" as a whole word. Within a word such letters
+ * are common: Abhijeet, Stuti.
+ */
 export function isPlausibleName(name: string): boolean {
   const plain = name.trim().toLowerCase();
   const hasWordInOrder = plain.split(/[^a-z]/).some(word => word.length >= 3 && ALPHABET.includes(word));

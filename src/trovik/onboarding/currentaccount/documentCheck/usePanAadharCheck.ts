@@ -5,7 +5,7 @@ import {poll} from '@/shared/requests/poll';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {dispatch, store} from '@/trovik/core/state/store';
-import {toldFailure} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {isSuccess} from '../common/service/apiCall';
 import {openFailure} from '../common/steps/exits';
 import {useStep} from '../common/steps/useStep';
@@ -14,15 +14,18 @@ import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
 import type {Failure} from '../common/widgets/ErrorLines';
 import {callNSDLapi, fetchAadharPanStatus} from './checkRequests';
-import {type Asked, judgeDocuments, type Verdict} from './judgeDocuments';
+import {judgeDocuments, type RequestedDetails, type Verdict} from './judgeDocuments';
 
 const SHORT_WAIT = 5000;
 const LONG_WAIT = 50_000;
 const REPEATS = 2;
 
-const told = (errorId: string, code?: string) => toldFailure(Cont.biometricCaptureError, errorId, code);
+const failureOf = (errorId: string, code?: string) =>
+  failureFromContent(Cont.biometricCaptureError, errorId, code);
 
-/** Reads until the statuses decide something. Re-reads count from here; `repeats` counts for the screen's whole life. */
+/**
+ * Reads until the statuses decide something. Each call counts its own re-reads; `repeats` counts those of all calls.
+ */
 function awaitVerdict(followsReEntry: boolean, repeats: {used: number}, stay: AbortSignal) {
   const {caPanRecords, caAadhaarRecords} = store.getState();
   let isFollowUp = followsReEntry;
@@ -57,8 +60,8 @@ export function usePanAadharCheck() {
   const {run, isBusy} = useStep();
   const timeInFront = useTimeInFront();
   const repeats = useRef({used: 0});
-  const [asked, setAsked] = useState<Asked>();
-  /** Without a form to stay on, its button leads back to the documents. */
+  const [requested, setRequested] = useState<RequestedDetails>();
+  /** While no form is open, the popup's button leads back to the documents. */
   const [popup, setPopup] = useState<Failure>();
 
   async function check(followsReEntry: boolean) {
@@ -71,10 +74,10 @@ export function usePanAadharCheck() {
       case 'deadEnd':
         return openFailure(verdict.failureKey);
       case 'failed':
-        return setPopup(told(verdict.errorId, verdict.code));
+        return setPopup(failureOf(verdict.errorId, verdict.code));
       case 'reEnter':
-        setAsked(verdict.asked);
-        return setPopup(told(verdict.errorId));
+        setRequested(verdict.requested);
+        return setPopup(failureOf(verdict.errorId));
     }
   }
 
@@ -84,11 +87,11 @@ export function usePanAadharCheck() {
     const reply = await run(() => callNSDLapi(name, dob));
     if (!reply) return;
     if (isSuccess(reply)) {
-      setAsked(undefined);
+      setRequested(undefined);
       await check(true);
-    } else if (reply.meta?.status === 1) setPopup(told(Cont.Nsdl_Validation_Failure));
-    else setPopup(told(Cont.somethingWentWrong, reply.end === 'lost' ? Err.FE_178 : Err.FE_177));
+    } else if (reply.meta?.status === 1) setPopup(failureOf(Cont.Nsdl_Validation_Failure));
+    else setPopup(failureOf(Cont.somethingWentWrong, reply.end === 'lost' ? Err.FE_178 : Err.FE_177));
   }
 
-  return {asked, popup, isBusy, sendDetails, closePopup: () => setPopup(undefined)};
+  return {requested, popup, isBusy, sendDetails, closePopup: () => setPopup(undefined)};
 }

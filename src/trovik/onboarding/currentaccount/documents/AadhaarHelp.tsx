@@ -8,7 +8,7 @@ import {Cont} from '../common/tables/Cont';
 import {InlineLink} from '../common/widgets/InlineLink';
 import {PopUpModal} from '../common/widgets/PopUpModal';
 
-/** Two links for a customer who has no number at hand, and what they show. */
+/** Two links for a customer who doesn't have the number at hand, and the help that they open. */
 export function AadhaarHelp() {
   const [help, setHelp] = useState<'aadhaar' | 'vid'>();
   const close = () => setHelp(undefined);

@@ -56,14 +56,17 @@ test.each<[string, string, Replies, string | RegExp, string[], number]>([
   [PAN, AADHAAR, {[DOCS]: inTurn(refuse('No errors'), ok('id'))}, GENERAL, ['115'], 2],
   [PAN, AADHAAR, {[DOCS]: inTurn(ok('id'), lost)}, GENERAL, ['116'], 2],
   [PAN, AADHAAR, {'/secured/consents': refuse('No')}, /consents could not be saved/, ['117'], 2],
-])('%s and %s stay on the screen (%#)', async (pan, aadhaar, replies, message, codes, saves) => {
-  const sent = await open(replies);
-  await fill(pan, aadhaar);
-  await proceed();
+])(
+  'with PAN %s and number %s the screen stays and says why (%#)',
+  async (pan, aadhaar, replies, message, codes, saves) => {
+    const sent = await open(replies);
+    await fill(pan, aadhaar);
+    await proceed();
 
-  screen.getByText(message);
-  expect([inFront(), codesShown(), sent(DOCS).length]).toEqual(['DocumentScreen', codes, saves]);
-});
+    screen.getByText(message);
+    expect([inFront(), codesShown(), sent(DOCS).length]).toEqual(['DocumentScreen', codes, saves]);
+  },
+);
 
 test('a promoter whose record got no reply is recorded again by "Proceed"', async () => {
   const sent = await open({[PROMOTER]: inTurn(lost, lost, ok())});
@@ -79,7 +82,7 @@ test.each([
   [refuse('No', {code: '104'}), /Your own details/],
   [withStatus('1', {description: 'Not allowed'}), 'Not allowed'],
   [refuse(''), /could not be reached/],
-])('a refused promoter gets no further (%#)', async (reply, message) => {
+])('a refused promoter can not go on (%#)', async (reply, message) => {
   const sent = await open({[PROMOTER]: reply});
   screen.getByText(message);
   await fill();

@@ -10,7 +10,7 @@ import {ProceedButton} from '../common/widgets/ProceedButton';
 import {AadhaarHelp} from './AadhaarHelp';
 import {useDocumentScreen} from './useDocumentScreen';
 
-/** Takes the customer's PAN and Aadhaar number or VID. */
+/** Asks for the customer's PAN and Aadhaar number or VID. */
 export function DocumetScreen({route: {params}}: ScreenProps<'DocumentScreen'>) {
   const step = useDocumentScreen(params.mobileNumber);
   const {code, panError, aadhaarError} = step;

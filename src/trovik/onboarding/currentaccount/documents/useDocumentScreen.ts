@@ -91,7 +91,7 @@ export function useDocumentScreen(mobileNumber: string) {
     return isSaved;
   }
 
-  /** Each is sent whatever became of the one before, so that one press tells all that is wrong. */
+  /** Sends all three even if one fails, so that one press shows all that is wrong. */
   async function saveAll(stay: AbortSignal): Promise<boolean> {
     let isSaved = true;
     for (const save of [savePan, saveAadhaar, saveAnswers]) {
@@ -108,7 +108,7 @@ export function useDocumentScreen(mobileNumber: string) {
     promoterError,
     consents,
     code,
-    /** Not after the promoter was refused. */
+    /** False after the promoter was refused. */
     mayProceed: !isBusy && promoter !== 'refused',
     enterPan(text: string) {
       setPan(text);

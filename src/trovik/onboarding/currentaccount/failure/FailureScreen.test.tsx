@@ -47,7 +47,7 @@ test.each([
   expect(host.calls).toContainEqual({name: 'device.link', args: [address]});
 });
 
-test('also without any content, "Home" is the only way out', async () => {
+test('"Home" is the only way out, even without any content', async () => {
   await open('LINKED_PROD', {});
   await pressBack();
   expect(screen.getByText('Oh Snap!')).toBeVisible();

@@ -8,7 +8,7 @@ import {errFilter} from './errFilter';
 
 const goToHome = () => openRoute('Dashboard', {fromScreen: 'FailureScreen'});
 
-/** Where an application ends that can't go on. */
+/** Shown when an application can't go on. */
 export function FailureScreen({route: {params}}: ScreenProps<'FailureScreen'>) {
   const [{code, message}] = useState(() => errFilter(params.parseError, params.mobileNo));
   return (

@@ -9,7 +9,7 @@ interface Row {
   errorId: string;
   /** The key is a front-end code, which is shown. */
   isCode?: boolean;
-  /** The message quotes the mobile number of the account that stands in the way. */
+  /** The message quotes the mobile number of the account that prevents the opening. */
   hasMobile?: boolean;
   link?: [marks: '{}' | '<>', address: string];
 }
@@ -80,7 +80,7 @@ const rows = new Map<string | undefined, Row>(
   }),
 );
 
-/** Any other key, "CRM_BLACKLISTED" and "CRM_AWAIT" among them, tells no reason. */
+/** For any other key, such as "CRM_BLACKLISTED" and "CRM_AWAIT", the message gives no reason. */
 export function errFilter(key: string | undefined, mobileNo = ''): {code?: string; message: LinkMessage} {
   const {errorId, isCode, hasMobile, link} = rows.get(key) ?? {errorId: Cont.somethingWentWrong};
   const text = errorPrismicValue(Cont.failureScreenError, errorId);

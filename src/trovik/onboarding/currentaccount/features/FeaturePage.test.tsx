@@ -21,7 +21,7 @@ test.each([
   expect(inFront()).toBe('Dashboard');
 });
 
-test("what the content lacks is left out, and every information icon tells the first document's text", async () => {
+test("what the content lacks is left out, and every information icon shows the first document's text", async () => {
   const documents = ['GST', 'UDYAM'].map(name => ({featureText: name, infoText: `Text of ${name}`}));
   const featurePageGroup = {'ca_features.business_documents': [null, ...documents]};
   await openStep('FeaturePage', {replies: {[FEATURES]: ok({featurePageGroup})}});

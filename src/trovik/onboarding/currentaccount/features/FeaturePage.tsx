@@ -18,7 +18,7 @@ import {PopUpModal} from '../common/widgets/PopUpModal';
 import type {Features} from './featureRequests';
 import {useFeaturePage} from './useFeaturePage';
 
-/** What the product offers and which documents it needs: the door to an opening. */
+/** What the product offers and which documents it needs. Each opening starts here. */
 export function FeaturePage() {
   const {features, code} = useFeaturePage();
   return (
@@ -68,7 +68,7 @@ const Offer = ({headlines, benefits}: Partial<Features>) => (
 
 function Documents({documents, businessDocuments}: Features) {
   const [showsInfo, setShowsInfo] = useState(false);
-  // The first one's text speaks for them all.
+  // Every information icon shows the text of the first document.
   const [first] = businessDocuments;
   return (
     <Card gap={12}>

@@ -13,7 +13,7 @@ export interface Feature {
 
 export interface Features {
   headlines: Feature[];
-  /** Without them their card is left out. */
+  /** If missing, the card of benefits is left out. */
   benefits?: Feature[];
   documents: Feature[];
   businessDocuments: Feature[];

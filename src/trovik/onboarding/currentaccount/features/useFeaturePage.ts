@@ -9,7 +9,7 @@ export function useFeaturePage() {
   const [content, setContent] = useState<{features?: Features; code?: string}>();
 
   useOnFirstShow(async () => {
-    // Whatever became of the last opening, this is a new one.
+    // This is a new opening. It may send requests, even if the last one ended with an expired session.
     openGate();
     setContent(await run(getFeatures));
   });

@@ -12,7 +12,9 @@ const apps: [name: string, picture: PictureName][] = [
   [Cont.GPay, 'paymentApp'],
 ];
 
-/** Examples of what the customer can pay with. A badge opens nothing, so it is no button to a screen reader. */
+/**
+ * Examples of apps that the customer can pay with. They open nothing, so a screen reader must not call them buttons.
+ */
 export const PaymentApps = () => (
   <Row gap={4} align="flex-start">
     {apps.map(([name, picture]) => (

@@ -2,12 +2,12 @@ import {View} from 'react-native';
 import Svg, {Path, Rect} from 'react-native-svg';
 import {encode} from 'uqr';
 
-/** The dark squares as one path, in which those that follow each other in a row are one bar. */
+/** All dark squares as one path. Those that follow each other in a row are joined into one bar. */
 function pathOf(rows: boolean[][]): string {
   const bars = rows.flatMap((row, y) =>
     row.map((isDark, x) => {
       if (!isDark || row[x - 1]) return '';
-      // The border ends every bar.
+      // Every row ends with the light border, so a light square always follows.
       const length = row.indexOf(false, x) - x;
       return `M${x} ${y}h${length}v1h-${length}z`;
     }),
@@ -15,7 +15,7 @@ function pathOf(rows: boolean[][]): string {
   return bars.join('');
 }
 
-/** Black on white, within the border of four squares that scanners need. */
+/** A QR code, black on white, with the border of four squares that scanners need. */
 export function QrCode({text, size}: {text: string; size: number}) {
   const code = encode(text, {ecc: 'M', border: 4});
   return (

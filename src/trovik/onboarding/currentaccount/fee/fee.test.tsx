@@ -84,7 +84,7 @@ describe('the QR code', () => {
     expect(screen.queryAllByText(/^Please pay from/).map(({props}) => props.children)).toEqual(prompts);
   });
 
-  test('keeps its time while another app is in front, as no enquiry is made then', async () => {
+  test('has a countdown that stands still while another app is in front, as no enquiry is made then', async () => {
     await openClosingStep('ChargesScreen');
     await passSeconds(3);
     jest.setSystemTime(Date.now() + 90_000);
@@ -155,7 +155,7 @@ describe('the enquiries', () => {
       ['Payment failed', 'Please pay again to go on.'],
       [{body: {appId: `CA${BEFORE}`, phone: BEFORE, activity: 'ONB_CHARGES_TRANS_ENQ_RETRIES_FAILED'}}],
     ],
-  ])('the payment screen hears %s', async (_, asked, answers, texts, reports) => {
+  ])('the payment screen says why it failed: %s', async (_, asked, answers, texts, reports) => {
     const replies = {[ENQUIRY]: inTurn(...answers), [REPORT]: lost};
     const sent = await openClosingStep('PaymentScreen', {
       applicant: BEFORE,
@@ -171,7 +171,7 @@ describe('the enquiries', () => {
     expect(sent(REPORT)).toMatchObject(reports);
   });
 
-  test('a countdown that fails gives way to "Proceed", which ends them', async () => {
+  test('if the countdown fails, "Proceed" is shown instead, and ends them', async () => {
     jest.spyOn(console, 'error').mockImplementation(() => undefined);
     const prepare = () =>
       jest.spyOn(globalThis, 'setInterval').mockImplementationOnce(() => {
@@ -228,7 +228,7 @@ describe('nobody pays twice', () => {
     ).toMatchObject(asked.map(path => ({path: expect.stringContaining(path)})));
   });
 
-  test('nor when the application is started again after the end of its session', async () => {
+  test('also when the application is started again after the end of its session', async () => {
     const applicant = '9000000686';
     const sent = await openCharges(applicant);
     await passSeconds(11);
@@ -241,7 +241,7 @@ describe('nobody pays twice', () => {
     screen.getByText(`Your payment for mobile number\n${applicant} is received.`);
   });
 
-  test("nor after the agent's next sign-in: the enquiries end with the session, the mark stays", async () => {
+  test("also after the agent's next sign-in: the enquiries have ended, but the QR code is remembered", async () => {
     const sent = await openCharges(BEFORE);
     await passSeconds(11);
     act(endSession);
@@ -251,7 +251,7 @@ describe('nobody pays twice', () => {
     expect(stack()).not.toContain('loader');
   });
 
-  test("another application's QR code delays nobody", async () => {
+  test("another application's QR code causes no enquiry", async () => {
     markQrShown(`CA${BEFORE}`);
     const sent = await openCharges(AFTER);
 

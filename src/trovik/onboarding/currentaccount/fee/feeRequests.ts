@@ -18,7 +18,7 @@ interface CaFeeEnquiryRecord {
   txnStatus?: string;
 }
 
-/** The fee services know a customer by the mobile number. */
+/** The fee services identify a customer by the mobile number. */
 export const feeHeaders = () => ({customerId: applicant().mobileNumber});
 
 /** "exhausted": the bank gives this customer no further QR code. */
@@ -40,7 +40,7 @@ export async function getQRString(
   return meta?.status === 1 && meta.code === Cont.QR_ATTEMPT_EXHAUSTED ? 'exhausted' : 'refused';
 }
 
-/** "open": the bank hasn't seen the payment yet. "unanswered": the bank hasn't said. */
+/** "open": the bank hasn't seen the payment yet. "unanswered": the bank hasn't answered. */
 export type FeeAnswer = 'received' | 'refused' | 'refusedForTurnover' | 'open' | 'unanswered';
 
 export const isConclusive = (answer: FeeAnswer) => answer !== 'open' && answer !== 'unanswered';
@@ -70,7 +70,7 @@ export async function getTransactionEnquiry(events: RequestEvents): Promise<FeeA
     ...events,
   });
   const {meta, data} = reply;
-  // A gateway's error page is no word of the bank's either.
+  // Without `meta` the reply is a gateway's error page, not an answer of the bank.
   if (reply.end !== 'answered' || !meta) return 'unanswered';
   if (isSuccess(reply) && data?.txnStatus === Cont.SUCCESS) return 'received';
   return (meta.status === 1 && refusals[String(meta.code)]) || 'open';

@@ -1,5 +1,5 @@
-// The applications whose customer has seen a QR code, and so may have paid. The mark outlives the session: an
-// application that is started again must not be asked for its fee a second time.
+// The applications whose customer has seen a QR code, and so may have paid. This is remembered beyond the session: a
+// resumed application must not be asked for its fee a second time.
 const shown = new Set<string>();
 
 export const markQrShown = (appId: string): void => void shown.add(appId);

@@ -36,13 +36,16 @@ export function useCharges() {
     if (end()) openRoute('PaymentScreen', {fromScreen, thresholdFlag: !!shown?.isTurnoverAboveThreshold});
   }
 
-  /** An open payment is handed on when both have run out; either can be the last. */
+  /** Opens the payment screen once both countdown and enquiries have run out, in either order. */
   function runOut(what: 'countdown' | 'enquiries', shown?: CaFeeQrRecord) {
     hasRunOut.current[what] = true;
     if (hasRunOut.current.countdown && hasRunOut.current.enquiries) openPaymentScreen(shown);
   }
 
-  /** A payment that wasn't seen in time is unknown, not failed: the bank is asked before the customer is asked again. */
+  /**
+   * A payment that wasn't seen in time may still have arrived. So the bank is asked before the customer pays again.
+   * Tells whether the fee is still due.
+   */
   async function isStillDue(): Promise<boolean> {
     const answer = await getTransactionEnquiry(enquiryEvents.besideQrCode);
     if (answer === 'unanswered') navigateToFailureScreen(Cont.QR_Failure_Error_169);
@@ -81,7 +84,7 @@ export function useCharges() {
       count,
       firstPause: Cont.time_interval_10000,
       read: () => getTransactionEnquiry(enquiryEvents.besideQrCode),
-      // The last answer isn't looked at: the payment screen asks again at once.
+      // The last answer isn't used: the payment screen asks again at once.
       decide: answer => (count.replies < Cont.maxEnquiryRetry && isConclusive(answer) ? answer : undefined),
       limit: Cont.maxEnquiryRetry + 1,
       pause: () => Cont.interval_time_10000,

@@ -51,7 +51,7 @@ export function usePaymentStatus({route, navigation}: ScreenProps<'PaymentScreen
   function handleModal() {
     if (!navigation.isFocused()) return;
     setFailure(undefined);
-    // Opening the route by name would go back to the one below, with its old QR code.
+    // `openRoute` would go back to the charges screen below, with its old QR code.
     navigation.replace('ChargesScreen');
   }
 

@@ -4,7 +4,10 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useAppState} from '@/trovik/core/state/store';
 import {Cont} from '../common/tables/Cont';
 
-/** Where a fee that has arrived leads: to the final authentication if that is still to come, else to the end. */
+/**
+ * Leads on after the fee has arrived: to the final authentication if that is still to come, otherwise to the last
+ * screen.
+ */
 export function useReceivedFee(fromScreen: 'ChargesScreen' | 'PaymentScreen') {
   const {caChargingBeforeAuaFlag} = useAppState('caOnbFlowFlags');
   const [isSuccessShown, setIsSuccessShown] = useState(false);

@@ -11,15 +11,15 @@ import {MyButtonPaper} from '../common/widgets/MyButtonPaper';
 interface Props {
   consents: StepConsents;
   mobileNumber: string;
-  /** Without it the number can't be changed. */
+  /** If missing, the number can't be changed. */
   enter?: (text: string) => void;
   isBusy: boolean;
   onProceedClickHandler: () => void;
-  /** Beneath the number. */
+  /** Drawn below the number. */
   children?: ReactNode;
 }
 
-/** The applicant's number and consents, and the button that has the OTP sent. */
+/** The applicant's number and consents, and the button that asks for the OTP. */
 export const LoginForm = ({
   mobileNumber,
   enter,

@@ -37,7 +37,7 @@ async function logIn(mobileNo = NEW) {
 const posted = (requests: {method: string; path: string}[]) =>
   requests.filter(({method}) => method === 'POST').map(({path}) => path.split('/').at(-1));
 
-test('a new application is made once, and nothing of the customer before goes with it', async () => {
+test('a new application is made once, and contains nothing of the previous customer', async () => {
   const sent = await openStep('Login', afterEkyc('9000000426'));
   await logIn();
 
@@ -69,7 +69,7 @@ test('a new application is made once, and nothing of the customer before goes wi
   ]);
 });
 
-test('another number begins with empty answers, and is opened where the agent stands by then', async () => {
+test('another number begins with empty answers, and with the position where the agent is by then', async () => {
   const sent = await open();
   await logIn();
   await pressBack();
@@ -85,7 +85,7 @@ test('another number begins with empty answers, and is opened where the agent st
   ]);
 });
 
-test('a half of the content that has come is not asked for again; the other is three times', async () => {
+test('consents and error texts are each asked for until they come, at most three times', async () => {
   const sent = await open({'/prismic-content/consents': lost});
 
   screen.getByText(Cont.prismicErr);
@@ -157,7 +157,7 @@ test('an applicant to whom no account is offered ends on the failure screen', as
   expect([inFront(), failureKey()]).toEqual(['FailureScreen', 'noCaJourney']);
 });
 
-test('a press waits for the position under the loader, and takes it anew after a miss', async () => {
+test('a press waits for the position under the loader; after a failure the next press asks for it again', async () => {
   const slowly = (latitude: number) => () => sleep(5000).then(() => ({latitude, longitude: 77.2}));
   const sent = await openStep('Login', {prepare: () => answer('device.position', slowly(1))});
   await logIn();
@@ -176,24 +176,27 @@ test('a press waits for the position under the loader, and takes it anew after a
 test.each([
   ['a resumed application', RESUMED, () => {}],
   ['a new one whose place has none', NEW, () => answer('GeoLocation.getAddress', {pin: null})],
-])('%s waits for a pincode: one retry by itself, then at the press', async (_, mobileNo, prepare) => {
-  const sent = await openStep('Login', {prepare});
-  silence('GeoLocation.getAddress');
-  await logIn(mobileNo);
-  await pass(15_000);
-  expect(inFront()).toBe('the loader');
-  await pass(5000);
-  screen.getByText('The PIN code of this place could not be found.');
+])(
+  '%s waits for a pincode: the app tries again once, then the user is asked',
+  async (_, mobileNo, prepare) => {
+    const sent = await openStep('Login', {prepare});
+    silence('GeoLocation.getAddress');
+    await logIn(mobileNo);
+    await pass(15_000);
+    expect(inFront()).toBe('the loader');
+    await pass(5000);
+    screen.getByText('The PIN code of this place could not be found.');
 
-  answer('GeoLocation.getAddress', {pin: '560001'});
-  await pressTwice('RETRY');
-  await rest();
-  expect(sent(UPDATE)).toMatchObject([
-    {headers: {onblocpincode: '560001'}, body: {appId: `CA${mobileNo}`, phone: mobileNo}},
-  ]);
-  expect([inFront(), store.getState().caPinCodeDetails.pincode]).toEqual(['VerifyOtp', '560001']);
-  expect(isNominationSaved(`CA${mobileNo}`)).toBe(mobileNo === RESUMED);
-});
+    answer('GeoLocation.getAddress', {pin: '560001'});
+    await pressTwice('RETRY');
+    await rest();
+    expect(sent(UPDATE)).toMatchObject([
+      {headers: {onblocpincode: '560001'}, body: {appId: `CA${mobileNo}`, phone: mobileNo}},
+    ]);
+    expect([inFront(), store.getState().caPinCodeDetails.pincode]).toEqual(['VerifyOtp', '560001']);
+    expect(isNominationSaved(`CA${mobileNo}`)).toBe(mobileNo === RESUMED);
+  },
+);
 
 test('a reply that comes after the screen has closed stores and sends nothing', async () => {
   const sent = await open({[CREATE]: {...ok({appId: 'A'}, {code: '7010'}), delay: 5000}});

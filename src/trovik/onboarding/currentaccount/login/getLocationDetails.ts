@@ -1,7 +1,10 @@
 import {getAddress, getLatLong} from '@/trovik/core/phone/positions';
 import type {PinCodeDetails} from '@/trovik/core/state/areas/currentAccount';
 
-/** Where the agent stands; nothing once the user has been told why not, or `signal` has ended. The address may be empty. */
+/**
+ * Where the agent is. Undefined if `signal` has ended, or if there is no position: the user has been told why. The
+ * address may be empty.
+ */
 export async function getLocationDetails(signal: AbortSignal): Promise<PinCodeDetails | undefined> {
   const position = await getLatLong(signal);
   if (!position || signal.aborted) return undefined;
@@ -14,7 +17,7 @@ export async function getLocationDetails(signal: AbortSignal): Promise<PinCodeDe
     officeAddress2: address,
     city,
     state: mystate,
-    // The host may give null, which a request's header would spell out.
+    // The host may give null, which a request's header would send as the text "null".
     pincode: pin ?? undefined,
     district,
     country,

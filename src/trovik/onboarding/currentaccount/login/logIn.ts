@@ -24,11 +24,11 @@ import {eligibilityRefusal, failed, merchantRefusal, type Refusal} from './refus
 export interface Login {
   mobileNumber: string;
   consents: {list: readonly ConsentRecord[]; answers: Answers};
-  /** Takes the position anew, for an application that is resumed or whose place has no pincode. */
+  /** Asks for the position again, if the application is resumed or its place has no pincode. */
   relocate: (signal: AbortSignal) => Promise<PinCodeDetails | undefined>;
 }
 
-/** Nothing, where the user has been told already or is told nothing. */
+/** Undefined if the user has been told already, or isn't told anything. */
 export type LoginEnd =
   | {end: 'otpSent'; sendOtpResponse?: SentOtp}
   | {end: 'refused'; refusal: Refusal}
@@ -50,9 +50,9 @@ export async function logIn(login: Login, place: PinCodeDetails, signal: AbortSi
 
   dispatch.saveCaAppID(appId);
   if (isNew) track(FCont.CA_LOGIN_SCREEN_CREATE_APPSTATE_END);
-  // The bank may hold a nominee from before a restart.
+  // A resumed application: the bank may already have its nominee.
   else markNominationSaved(appId);
-  // Without a pincode the shop's address would end the opening, long after this.
+  // Without a pincode the opening would end much later, at the shop's address. So it is looked up again now.
   if (!isNew || !place.pincode) return resume(login, appId, signal);
   dispatch.caPinCodeDetails(place);
   return sendOTP(login, appId, signal);

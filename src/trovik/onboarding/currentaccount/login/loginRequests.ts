@@ -43,7 +43,7 @@ export function createAppState(mobileNumber: string, {latitude, longitude, pinco
   });
 }
 
-/** Tells where a resumed application is taken up. */
+/** Tells the bank in which place a resumed application goes on. */
 export const updateAppState = (mobileNumber: string, pincode: string) =>
   reportActivity(
     Cont.PINCODE_CAPTURED_SUCCESSFULLY_IN_RETRY,
@@ -66,7 +66,7 @@ export interface MerchantValidation {
   sendOtpResponse?: SentOtp;
 }
 
-/** To an applicant who passes, the service sends the OTP. */
+/** If the applicant passes, the service sends the OTP. */
 export const validateMerchant = (customerId: string, appId: string) =>
   apiCall<MerchantValidation>({
     method: 'POST',

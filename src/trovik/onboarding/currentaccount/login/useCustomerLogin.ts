@@ -24,9 +24,9 @@ export function useCustomerLogin() {
   // The store may still hold the consents of an earlier opening.
   const consents = useConsentAnswers(hasContent ? group : []);
   const [mobileNumber, setMobileNumber] = useState('');
-  /** Whom the answers and the place belong to. */
+  /** The number that the answers and the position belong to. */
   const lastSent = useRef<string>(undefined);
-  // The code stays until another replaces it or the user changes something, also above a later message.
+  // The code stays until another replaces it or the user changes something. So it may stand above a later message.
   const {code, setCode} = consents;
   const [message, setMessage] = useState<Refusal['message']>();
   const [deadEnd, setDeadEnd] = useState<string>();
@@ -40,7 +40,7 @@ export function useCustomerLogin() {
     else setDeadEnd(Cont.prismicErr);
   });
 
-  function follow(end: LoginEnd) {
+  function handleEnd(end: LoginEnd) {
     switch (end?.end) {
       case 'otpSent':
         return openRoute('VerifyOtp', {mobileNumber, sendOtpResponse: end.sendOtpResponse});
@@ -89,11 +89,11 @@ export function useCustomerLogin() {
         const place = await locate();
         return place && !stay.aborted ? logIn(login, place, stay) : undefined;
       });
-      follow(end);
+      handleEnd(end);
     },
     async retryPincode(appId: string) {
       setNoPincode(undefined);
-      follow(await run(stay => resume(login, appId, stay)));
+      handleEnd(await run(stay => resume(login, appId, stay)));
     },
   };
 }

@@ -23,11 +23,11 @@ export function useLoginConsent(mobileNumber: string, existingAccountType: strin
     consents,
     isBusy,
     async onProceedClickHandler() {
-      const sending = consents.passes() && (await run(() => sendOtp(mobileNumber)));
-      if (!sending) return;
-      if (sending.end === 'sent') return openRoute('VerifyOtp', {mobileNumber, sendOtpResponse: sending.otp});
-      if (sending.end === 'explained') return consents.setError(sending.description);
-      consents.setCode(sending.end === 'refused' ? Err.FE_105 : Err.FE_106);
+      const result = consents.passes() && (await run(() => sendOtp(mobileNumber)));
+      if (!result) return;
+      if (result.end === 'sent') return openRoute('VerifyOtp', {mobileNumber, sendOtpResponse: result.otp});
+      if (result.end === 'explained') return consents.setError(result.description);
+      consents.setCode(result.end === 'refused' ? Err.FE_105 : Err.FE_106);
       consents.setError(errorPrismicValue(Cont.loginConsentError, Cont.somethingWentWrong));
     },
   };

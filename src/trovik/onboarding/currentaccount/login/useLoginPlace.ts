@@ -3,10 +3,10 @@ import {useLifetime} from '@/shared/hooks/useLifetime';
 import type {PinCodeDetails} from '@/trovik/core/state/areas/currentAccount';
 import {getLocationDetails} from './getLocationDetails';
 
-/** Where the login takes place. */
+/** Where the agent is during the login. */
 export function useLoginPlace() {
   const life = useLifetime();
-  /** Taken for one customer, or being taken. After a miss there is none. */
+  /** The position for the current customer, or the running request for it. Undefined after a failure. */
   const place = useRef<Promise<PinCodeDetails | undefined>>(undefined);
   const hasRetried = useRef(false);
 
@@ -23,12 +23,12 @@ export function useLoginPlace() {
       return taken;
     },
 
-    /** The next customer may stand elsewhere. */
+    /** The next customer may be in another place. */
     forgetPlace() {
       place.current = undefined;
     },
 
-    /** Only the screen's first miss is tried again without asking. */
+    /** If the place has no pincode, the app tries again by itself, but only once on this screen. */
     async relocate(stay: AbortSignal) {
       const found = await getLocationDetails(stay);
       if (!found || found.pincode || hasRetried.current) return found;

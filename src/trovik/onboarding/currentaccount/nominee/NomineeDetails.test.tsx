@@ -29,7 +29,7 @@ const GENERAL = 'Something went wrong. Please try again.';
 
 let applications = 0;
 
-/** Each test has an application of its own: the mark of a saved nominee lasts for the run. */
+/** Each test has its own application, because the app remembers a saved nominee as long as it runs. */
 async function open(replies?: Replies) {
   const {session, sent} = await openDetailStep(
     'NomineeDetails',
@@ -38,7 +38,7 @@ async function open(replies?: Replies) {
   );
   const saves = () =>
     session.requests.filter(({method, path}) => method === 'POST' && path.includes('/nominees'));
-  return {sent, saves, held: caCustomer(session, `C${INDIVIDUAL}`)};
+  return {sent, saves, customer: caCustomer(session, `C${INDIVIDUAL}`)};
 }
 
 async function pickDate(whose: 'Nominee' | 'Guardian', day: string) {
@@ -80,14 +80,14 @@ async function decline() {
 }
 
 test('a minor is saved with the guardian, once; "Yes" pressed again changes nothing', async () => {
-  const {saves, held} = await open();
+  const {saves, customer} = await open();
   await fillWithGuardian();
   await press('Yes');
   await pressTwice('Proceed');
   await settle();
 
   expect(saves()).toHaveLength(2);
-  expect(held.nominee).toEqual({
+  expect(customer.nominee).toEqual({
     nomineeName: 'Ravi Sharma',
     nomineeFname: 'Ravi Sharma',
     nomineeRelationship: 'Brother',
@@ -97,7 +97,7 @@ test('a minor is saved with the guardian, once; "Yes" pressed again changes noth
     nomineeCity: 'New Delhi',
     nomineeZip: '110001',
   });
-  expect(held.guardian).toEqual({
+  expect(customer.guardian).toEqual({
     guardianName: 'K Mohan Lal Sharma',
     guardianFname: 'K Mohan Lal Sharma',
     guardianRelationship: 'Father',
@@ -110,7 +110,7 @@ test('a minor is saved with the guardian, once; "Yes" pressed again changes noth
   expect(shownStep()).toBe('ReviewScreen');
 });
 
-test('a nominee comes of age a day early, and a relation that no longer fits is emptied', async () => {
+test('a nominee counts as an adult one day early, and a relation that no longer fits is emptied', async () => {
   await open();
   await pickDate('Nominee', '2008-01-01');
   expect(screen.queryByLabelText('Guardian name')).toBeNull();
@@ -147,7 +147,7 @@ test.each<[string, Reply, number]>([
   ['999999', refusal('1'), 1],
   ['999999', ok(), 1],
   ['11#/..', ok({city: 'Nowhere'}), 0],
-])('the pin code %s, answered with %j, holds the nominee back', async (pin, reply, lookups) => {
+])('with the pin code %s, answered with %j, the nominee is not saved', async (pin, reply, lookups) => {
   const {sent, saves} = await open({'/validate/999999': reply});
   await fillNominee(ADULT);
   await typePin(0, pin);
@@ -162,7 +162,7 @@ test.each<[string, Reply, number]>([
   expect(screen.queryByText(/not valid/)).toBeNull();
 });
 
-test('a look-up that got no answer is made again by the next press, whose city is seen before it is saved', async () => {
+test('a look-up without an answer is repeated by the next press, which shows the city but saves nothing', async () => {
   const {saves} = await open({
     '/validate/110001': inTurn(lost, lost, ok({city: 'New Delhi', state: 'Delhi'})),
     '/validate/400001': inTurn(lost, ok({city: 'Mumbai', state: 'Maharashtra'})),
@@ -179,7 +179,7 @@ test('a look-up that got no answer is made again by the next press, whose city i
   expect(saves()).toHaveLength(2);
 });
 
-test("a guardian's pin code is called invalid only while it stands there", async () => {
+test("a guardian's pin code is called invalid only while it is in the field", async () => {
   await open({'/validate/999999': refusal('1')});
   await pickDate('Nominee', MINOR);
   await typePin(1, '999999');
@@ -210,7 +210,7 @@ test.each<[string, Reply, string, string?]>([
   expect(screen.queryByText(/^Error Code/)?.props.children).toBe(code && `Error Code: ${code}`);
 });
 
-test('"No" needs its declaration, which stays given across "Yes"; no nomination is sent', async () => {
+test('"No" needs its declaration, which stays ticked while "Yes" is chosen; no nomination is sent', async () => {
   const {sent, saves} = await open();
   await type('Nominee Name', 'Ravi Sharma');
   await press('No');
@@ -226,7 +226,7 @@ test('"No" needs its declaration, which stays given across "Yes"; no nomination 
   expect([sent('/consents').length, saves(), shownStep()]).toEqual([1, [], 'ReviewScreen']);
 });
 
-test('a nominee takes back the declarations that there is none, once', async () => {
+test('saving a nominee withdraws the declarations that there is none, once', async () => {
   const {sent, saves} = await open({'/secured/consents': inTurn(ok(), lost, ok())});
   await decline();
   await goBack();

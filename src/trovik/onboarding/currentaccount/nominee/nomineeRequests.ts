@@ -1,11 +1,11 @@
-// Each save gives what to tell the agent, or nothing if it has succeeded.
+// Each function that saves gives the failure to show, or undefined if it has succeeded.
 
 import {track} from '@/shared/track';
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 import {toIsoDate} from '@/trovik/onboarding/common/dates';
 import {type Answers, consentPayload} from '../common/consents/answers';
 import {type ConsentOutcome, postConsents} from '../common/consents/saveConsents';
-import {toldFailure} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {fetchStateAndCity, type Place, saveCustomerRecord} from '../common/details/detailRequests';
 import {type CaReply, isSuccess} from '../common/service/apiCall';
 import {applicant} from '../common/service/applicant';
@@ -17,12 +17,13 @@ import type {Failure} from '../common/widgets/ErrorLines';
 import type {Nomination} from './nomineeRules';
 import {givenDeclarations, keepDeclarations, markNominationSaved} from './savedNominations';
 
-const technical = (code: string) => toldFailure(Cont.nomineeDetailsError, Cont.somethingWentWrong, code);
+const technical = (code: string) =>
+  failureFromContent(Cont.nomineeDetailsError, Cont.somethingWentWrong, code);
 
-function failureOf(reply: CaReply, codes: {odd: string; missing: string}): Failure | undefined {
+function failureOf(reply: CaReply, codes: {unexpected: string; noReason: string}): Failure | undefined {
   if (isSuccess(reply)) return undefined;
-  if (reply.end === 'answered' && reply.meta?.status !== 1) return technical(codes.odd);
-  return reply.meta?.description ? {message: reply.meta.description} : technical(codes.missing);
+  if (reply.end === 'answered' && reply.meta?.status !== 1) return technical(codes.unexpected);
+  return reply.meta?.description ? {message: reply.meta.description} : technical(codes.noReason);
 }
 
 const declarationEvents = {
@@ -31,7 +32,7 @@ const declarationEvents = {
 };
 
 export async function lookUpPlace(pin: string): Promise<{place?: Place; failure?: Failure}> {
-  // It becomes part of a path.
+  // The pin code becomes part of a path.
   if (!/^\d+$/.test(pin)) return {};
   const {place, isAnswered} = await fetchStateAndCity(pin, {
     start: FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_START,
@@ -44,7 +45,7 @@ export async function lookUpPlace(pin: string): Promise<{place?: Place; failure?
 const declarationFailure = (outcome: ConsentOutcome): Failure | undefined =>
   outcome === 'accepted'
     ? undefined
-    : toldFailure(Cont.nomineeDetailsError, Cont.SOMETHINGWENTWRONG, Err.FE_143);
+    : failureFromContent(Cont.nomineeDetailsError, Cont.SOMETHINGWENTWRONG, Err.FE_143);
 
 export async function saveDeclarations(
   list: readonly ConsentRecord[],
@@ -53,12 +54,12 @@ export async function saveDeclarations(
   const {appId, mobileNumber} = applicant();
   const entries = consentPayload(list, answers, mobileNumber);
   const outcome = await postConsents(entries, declarationEvents);
-  // Without a reply the bank may have filed them all the same.
+  // Without a reply the bank may still have saved them.
   if (outcome !== 'refused') keepDeclarations(appId, entries);
   return declarationFailure(outcome);
 }
 
-/** Beside a nominee no declaration may stand that there is none. */
+/** Withdraws the declarations that there is no nominee. They must not stand beside one. */
 export async function withdrawDeclarations(): Promise<Failure | undefined> {
   const {appId, mobileNumber} = applicant();
   const withdrawn = givenDeclarations(appId).map(({consentType, consentMode}) => ({
@@ -81,9 +82,9 @@ async function saveNomination(data: object): Promise<Failure | undefined> {
     start: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_START,
     success: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_END,
   });
-  // Where its verdict got lost on the way, the bank may have saved the nominee all the same.
+  // Without a reply from the bank itself, the nominee may still have been saved.
   if (isSuccess(reply) || !reply.meta) markNominationSaved(appId);
-  return failureOf(reply, {odd: Err.FE_146, missing: Err.FE_147});
+  return failureOf(reply, {unexpected: Err.FE_146, noReason: Err.FE_147});
 }
 
 export const saveNominee = (values: Nomination) =>
@@ -116,5 +117,5 @@ export async function saveGuardian(values: Nomination): Promise<Failure | undefi
     start: FCont.CA_NOMINEE_DETAILS_SAVE_GUARDIAN_START,
     success: FCont.CA_NOMINEE_DETAILS_SAVE_GUARDIAN_END,
   });
-  return failureOf(reply, {odd: Err.FE_148, missing: Err.FE_149});
+  return failureOf(reply, {unexpected: Err.FE_148, noReason: Err.FE_149});
 }

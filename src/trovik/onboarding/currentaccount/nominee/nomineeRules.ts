@@ -26,7 +26,7 @@ export const initialVal = {
   gaurdianDob: '',
   gaurdianAdd: '',
   gaurdianPin: '',
-  // What the two pin codes were looked up as.
+  // The places that were found for the two pin codes.
   nomineeState: '',
   nomineeCity: '',
   gaurdianState: '',
@@ -54,7 +54,7 @@ const nameChecks = (field: 'name' | 'gaurdianName'): Check<Nomination>[] => [
   [field, values => !/[aeiou]/i.test(values[field]), Cont.NAME_VOWEL_VAL],
 ];
 
-/** Of several checks of one field that fail, the last is told. */
+/** If several checks of one field fail, the last one's message is shown. */
 export function nominationChecks(values: Nomination, customerName: string): Check<Nomination>[] {
   const nominee: Check<Nomination>[] = [
     ['name', ({name}) => /[^a-z ]/i.test(name.trim()), Cont.NAME_VAL],

@@ -1,6 +1,6 @@
-// What the bank may hold of an application's nomination: a nominee, or the declarations that there is none. A change of
-// mind takes a request to remove it; otherwise it takes none. The nominee step can be left and opened again, and the
-// application resumed, so this outlives both.
+// What the bank may have saved for an application: a nominee, or the declarations that there is none. If the customer
+// decides otherwise, only what was saved has to be removed by a request. This is remembered beyond the screen, because
+// the nominee step can be opened again and the application resumed.
 import type {ConsentEntry} from '../common/consents/answers';
 
 type Declaration = Pick<ConsentEntry, 'consentType' | 'consentMode'>;
@@ -12,9 +12,9 @@ export const markNominationSaved = (appId: string): void => void nominees.add(ap
 
 export const isNominationSaved = (appId: string): boolean => nominees.has(appId);
 
-/** Of what has been filed, those that were given. */
-export function keepDeclarations(appId: string, filed: ConsentEntry[]): void {
-  const given = filed.filter(({consent}) => consent);
+/** Remembers those of the saved declarations that were given. */
+export function keepDeclarations(appId: string, saved: ConsentEntry[]): void {
+  const given = saved.filter(({consent}) => consent);
   declarations.set(
     appId,
     given.map(({consentType, consentMode}) => ({consentType, consentMode})),

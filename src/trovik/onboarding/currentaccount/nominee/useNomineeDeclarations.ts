@@ -21,7 +21,7 @@ export function useNomineeDeclarations() {
     consents,
     hideFailure: () => show(),
 
-    /** Without any declaration to give, the nomination can't be declined. */
+    /** If the server has sent no declaration, the nomination can't be declined. */
     passes(): boolean {
       const isDeclared = hasConsents(list) && !validateConsentData(list, answers);
       show(isDeclared ? undefined : {message: Cont.NOMINEE_CONSENT_ERR_MSG});

@@ -27,13 +27,13 @@ const noGuardian = {
 
 export type NomineeForm = ReturnType<typeof useNomineeForm>;
 
-/** The answer "Yes": a nominee, and the guardian of one who is a minor. */
+/** The answer "Yes": a nominee, and a guardian if the nominee is a minor. */
 export function useNomineeForm(perform: Perform) {
   const kyc = useAppState('caBiometricKUA') ?? {};
   const customerName = fullNameOf({...kyc, middleName: kyc.middleName || undefined});
   const form = useForm(initialVal);
   const [relations, setRelations] = useState<string[]>([]);
-  /** The pin codes that the bank has refused. */
+  /** The pin codes for which the bank has found no place. */
   const [unknownPins, setUnknownPins] = useState<Partial<Record<Person, string>>>({});
   const [failure, setFailure] = useState<Failure>();
   /** From the first press on, every change runs the checks again. */
@@ -48,7 +48,7 @@ export function useNomineeForm(perform: Perform) {
 
   const people = (): Person[] => (isMinor(form.values().nomineeDob) ? ['nominee', 'guardian'] : ['nominee']);
   const isPinUnknown = (person: Person) => form.values()[PLACES[person].pin] === unknownPins[person];
-  /** The look-up got no answer. */
+  /** True if the look-up got no answer. */
   const lacksPlace = (person: Person) =>
     !form.values()[PLACES[person].city] && !form.values()[PLACES[person].state];
 
@@ -56,7 +56,7 @@ export function useNomineeForm(perform: Perform) {
     const {pin, city, state} = PLACES[person];
     let asked = '';
     let failed: Failure | undefined;
-    // A key may come in before the loader is there: then the reply is for a pin code that is gone.
+    // Another pin code may be typed before the loader covers the field. Then it is looked up too.
     while (form.values()[pin] !== asked && form.values()[pin].length === PIN_LENGTH && !stay.aborted) {
       asked = form.values()[pin];
       const {place, failure: lost} = await lookUpPlace(asked);
@@ -118,12 +118,12 @@ export function useNomineeForm(perform: Perform) {
     },
 
     async save(stay: AbortSignal): Promise<boolean> {
-      const unplaced = people().filter(lacksPlace);
+      const withoutPlace = people().filter(lacksPlace);
       setFailure(undefined);
-      // A city that comes only now is to be seen before it is saved.
-      const failed = await (unplaced.length > 0 ? lookUpAll(unplaced, stay) : saveAll(stay));
+      // A city that is found only now must be seen before it is saved, so the next press saves.
+      const failed = await (withoutPlace.length > 0 ? lookUpAll(withoutPlace, stay) : saveAll(stay));
       setFailure(failed);
-      return !failed && unplaced.length === 0;
+      return !failed && withoutPlace.length === 0;
     },
   };
 }

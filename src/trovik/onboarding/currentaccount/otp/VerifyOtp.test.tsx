@@ -30,7 +30,7 @@ async function verify(otp = '123456') {
   await rest();
 }
 
-test('the last OTP that was sent is verified once, whatever becomes of the report', async () => {
+test('the last OTP that was sent is verified once, even if the report of it is lost', async () => {
   const sent = await open({
     [SEND]: ok({fesessionid: 'second', verificationToken: 'two'}),
     '/application/update': lost,
@@ -54,7 +54,7 @@ test('the last OTP that was sent is verified once, whatever becomes of the repor
   expect(inFront()).toBe('DocumentScreen');
 });
 
-test('an OTP that a consent has sent anew is the one that is verified, with resends of its own', async () => {
+test('if the consent screen sends another OTP, that one is verified, with a new countdown', async () => {
   const sent = await open({[SEND]: ok({fesessionid: 'second', verificationToken: 'two'})});
   await pass(20_000);
   act(() => openRoute('LoginConsent', {mobileNumber: MOBILE, existingAccountType: 'SBA'}));
@@ -88,7 +88,7 @@ test.each<[string, Replies, string, string[]]>([
   expect(sent(VERIFY)).toHaveLength(2);
 });
 
-test('"Proceed" leaves the countdown alone; two resends are had, and a failed one counts', async () => {
+test('"Proceed" does not change the countdown; two resends are possible, and a failed one counts', async () => {
   const sent = await open({[SEND]: refuse('No')});
   await verify('12345');
   screen.getByText('Please enter correct OTP');

@@ -6,19 +6,19 @@ import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
 import {URL} from '../common/tables/URL';
 
-/** What an OTP's verification must send back. */
+/** Comes with each sent OTP, and must be sent back to verify it. */
 export interface SentOtp {
   fesessionid?: string;
   verificationToken?: string;
 }
 
-type Sending =
+type SendResult =
   | {end: 'sent'; otp?: SentOtp}
-  /** Refused, for a reason that the user is to read. */
+  /** Refused, with a reason that is shown to the user. */
   | {end: 'explained'; description: string}
   | {end: 'refused' | 'failed'};
 
-export async function sendOtp(customerId: string, events?: RequestEvents): Promise<Sending> {
+export async function sendOtp(customerId: string, events?: RequestEvents): Promise<SendResult> {
   const reply = await apiCall<SentOtp>({
     method: 'POST',
     path: URL.SEND_OTP,
@@ -52,7 +52,7 @@ export const verifyOtp = (customerId: string, otpCode: string, sent: SentOtp | u
     start: FCont.CA_VERIFY_OTP_SCREEN_VERIFY_OTP_START,
   });
 
-/** Notes on the application how a verification has ended. Nothing depends on the reply. */
+/** Records on the application how a verification has ended. Nothing depends on the reply. */
 export const verifyOtpState = (activity: string, mobileNumber: string) =>
   reportActivity(activity, mobileNumber, {
     start: FCont.CA_VERIFY_OTP_SCREEN_VERIFY_OTP_STATE_START,

@@ -7,7 +7,7 @@ import {type OtpRules, useOtp} from '@/trovik/onboarding/common/otp/useOtp';
 import {saveConsents} from '../common/consents/saveConsents';
 import {useConsentAnswers} from '../common/consents/useConsentAnswers';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {toldFailure} from '../common/content/toldFailure';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {isSuccess} from '../common/service/apiCall';
 import {RsaEncryption} from '../common/service/hostKeys';
 import {useStep} from '../common/steps/useStep';
@@ -34,12 +34,14 @@ const consentEvents = {
   success: FCont.CA_VERIFYOTP_SCREEN_SAVE_CONSENT_END,
 };
 
-const told = (errorId: string, code?: string) => toldFailure(Cont.verifyOtpError, errorId, code);
-const failed = (code: string) => told(Cont.somethingWentWrong, code);
+const failureOf = (errorId: string, code?: string) => failureFromContent(Cont.verifyOtpError, errorId, code);
+const failed = (code: string) => failureOf(Cont.somethingWentWrong, code);
 
 function refusalOf(code: unknown): Failure {
-  if (code === Err.CODE_2223) return told(Cont.INCORRECT_OTPMSG);
-  return code === Err.CODE_2224 || code === Err.CODE_2222 ? told(Cont.OTP_EXPIREDMSG) : failed(Err.FE_107);
+  if (code === Err.CODE_2223) return failureOf(Cont.INCORRECT_OTPMSG);
+  return code === Err.CODE_2224 || code === Err.CODE_2222
+    ? failureOf(Cont.OTP_EXPIREDMSG)
+    : failed(Err.FE_107);
 }
 
 export function useVerifyOtp(mobileNumber: string, firstSent: SentOtp | undefined) {
@@ -55,13 +57,13 @@ export function useVerifyOtp(mobileNumber: string, firstSent: SentOtp | undefine
   }
 
   async function resendOtpHandler(): Promise<boolean> {
-    const sending = await run(() => sendOtp(mobileNumber, resendEvents));
-    if (sending?.end === 'sent') {
-      setSent(sending.otp);
+    const result = await run(() => sendOtp(mobileNumber, resendEvents));
+    if (result?.end === 'sent') {
+      setSent(result.otp);
       setMessage(undefined);
-    } else if (sending?.end === 'explained') show({message: sending.description});
-    else if (sending) show(failed(sending.end === 'refused' ? Err.FE_112 : Err.FE_113));
-    return sending?.end === 'sent';
+    } else if (result?.end === 'explained') show({message: result.description});
+    else if (result) show(failed(result.end === 'refused' ? Err.FE_112 : Err.FE_113));
+    return result?.end === 'sent';
   }
 
   const otp = useOtp(rules, resendOtpHandler);
@@ -86,7 +88,7 @@ export function useVerifyOtp(mobileNumber: string, firstSent: SentOtp | undefine
     return outcome === 'accepted' ? 'verified' : failed(outcome === 'refused' ? Err.FE_109 : Err.FE_110);
   }
 
-  // The first second is open to a resend only after a resend.
+  // In the first second of the countdown an OTP can be sent again, but not right after the screen has opened.
   const hasJustOpened = otp.sends === 1 && otp.left === rules.seconds;
 
   return {

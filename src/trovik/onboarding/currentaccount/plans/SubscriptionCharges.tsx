@@ -56,10 +56,10 @@ function Plan({type, prices, chosen, onPress}: Offer & {type: PlanType; onPress:
     type === Cont.YEARLY
       ? {name: Cont.Yearly, fee: prices.yearlyFee, per: Cont.yr, when: Cont.Yearly_Subscription}
       : {name: Cont.Monthly, fee: prices.monthlyFee, per: Cont.mo, when: Cont.Monthly_Subscription};
-  const tellsTotal = type === Cont.MONTHLY && chosen !== Cont.YEARLY;
+  const showsTotal = type === Cont.MONTHLY && chosen !== Cont.YEARLY;
   return (
     <PlanBox name={name} price={inr(fee) + per} isChosen={type === chosen} onPress={onPress}>
-      {tellsTotal ? withAmount(Cont.Subscription_Fee_708, prices.twelveMonths) : Cont.Subscription_Fee}
+      {showsTotal ? withAmount(Cont.Subscription_Fee_708, prices.twelveMonths) : Cont.Subscription_Fee}
       <Span weight="bold">{inr(fee)}</Span>
       {when}
     </PlanBox>

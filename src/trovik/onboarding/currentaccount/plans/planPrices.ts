@@ -5,7 +5,7 @@ export type Amount = string | number;
 
 export interface Plan {
   subscriptionType?: string;
-  /** Of the yearly plan its fee; of the monthly plan the fee for the onboarding. */
+  /** The fee of the yearly plan; for the monthly plan, the fee of the onboarding. */
   subscriptionAmt?: Amount;
 }
 
@@ -48,6 +48,6 @@ export function planPrices({gst, monthlyMainCharge, subscriptionPlans}: PlansRec
   };
 }
 
-/** An amount that the bank sent is shown as it came; a computed one whole, or with two decimals. */
+/** An amount that the bank sent as a text is shown unchanged, any other whole or with two decimals. */
 export const shownAmount = (amount: Amount): string =>
   typeof amount === 'string' || Number.isInteger(amount) ? String(amount) : amount.toFixed(2);

@@ -43,7 +43,7 @@ const closures = () =>
     .getAllByRole('checkbox')
     .flatMap(box => /my (.*) is closed/.exec(box.props.accessibilityLabel)?.[1] ?? []);
 
-test('every missing answer is told at once; then the customer is created, once', async () => {
+test('all missing answers are shown at once; then the customer is created, once', async () => {
   const {sent} = await open({}, INDIVIDUAL);
   await type("Father's name", 'M h');
   await type("Father's name", 'M h4n');
@@ -77,7 +77,7 @@ const savings = {accType: 'SBA', existingAccMobNumber: '9811122233'};
 const wallet = {...savings, accType: 'FKY'};
 
 test.each<[string, object | undefined, string, string, string?]>([
-  // code, data, key of the step, key of the edit
+  // code, data, failure key of the step, failure key of the edit, description
   ['8024', savings, 'SBA ******2233', 'SBA ******2233'],
   ['8025', wallet, 'WALLET_REWARD_LINKED ******2233', 'WALLET_REWARD_LINKED ******2233'],
   ['8028', undefined, 'LINKED_PROD', 'LINKED_PROD'],
@@ -156,7 +156,7 @@ test.each([
   },
 );
 
-test('running checks are waited for twice in all, also across presses', async () => {
+test('the app waits for running checks twice in all, however often the button is pressed', async () => {
   const {sent} = await openFilled({
     [CREATE]: inTurn(refusal('8016'), refusal('8089'), lost, refusal('8089')),
   });
@@ -222,7 +222,7 @@ test.each([
   expect([sent(path).length, shownStep()]).toEqual([times, end]);
 });
 
-test('an edit whose consents were refused begins anew with what it has saved', async () => {
+test('an edit whose consents were refused shows what it has saved when it is opened again', async () => {
   await openDetailStep('EditBasicDetails', inEdit, {[CONSENTS]: refusal('1')});
   await type("Father's name", 'Mohan Lal Sharma');
   await proceed();

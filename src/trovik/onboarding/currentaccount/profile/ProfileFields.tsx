@@ -18,7 +18,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The customer as the bank knows them, and what it still asks. */
+/** What the bank knows of the customer, and the fields for what it still asks. */
 export function ProfileFields({profile, children}: Props) {
   const {kyc, pan, panFatherName, form, lists, foot} = profile;
   return (

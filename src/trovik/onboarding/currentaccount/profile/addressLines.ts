@@ -18,12 +18,12 @@ function compose({careOf, house, street, locality, landMark, addressLine1}: KuaD
       (landMark === house ? '' : withComma(landMark)) + record,
     ];
   if (street) return [street, area, withComma(landMark) + record];
-  // Beside a locality the landmark is not sent.
+  // If there is a locality, the landmark isn't sent.
   if (locality || landMark) return [locality || landMark, record, ''];
   return [addressLine1, '', ''];
 }
 
-/** The parts of an e-KYC address as the three lines that the bank keeps. */
+/** Makes the three lines that the bank keeps from the parts of an e-KYC address. */
 export function addressLines(kyc: KuaDetails) {
   const [addressLine1, second, third] = compose(kyc);
   return {addressLine1, addressLine2: second || third, addressLine3: second ? third : ''};

@@ -22,13 +22,13 @@ export const acceptedCustomerId = (reply: CustomerReply): string | undefined =>
 
 type Refusal = (reply: CustomerReply) => Exit;
 
-const plain =
+const failWith =
   (key: string): Refusal =>
   () =>
     toFailure(key);
 
-/** Its message quotes the mobile number of the account that stands in the way. */
-const ofAccount =
+/** The message quotes the mobile number of the existing account. */
+const failWithNumber =
   (savings: string, wallet = savings): Refusal =>
   ({data}) =>
     toFailure(
@@ -36,47 +36,48 @@ const ofAccount =
       maskedMobileNo(data?.existingAccMobNumber),
     );
 
-const failedCheck =
+const failWithCheck =
   (otherwise: string): Refusal =>
   ({meta}) =>
     toFailure(parseErrorPriority(meta?.description) ?? otherwise);
 
-const each = (codes: string[], refusal: Refusal) => Object.fromEntries(codes.map(code => [code, refusal]));
+const forCodes = (codes: string[], refusal: Refusal) =>
+  Object.fromEntries(codes.map(code => [code, refusal]));
 
 /** The codes that end the opening. Any other refusal is shown on the form. */
 type Refusals = Partial<Record<string, Refusal>>;
 
-const always: Refusals = {
-  [Err.E_8024]: ofAccount(Cont.SBA_CONST, Cont.LKY_CONST),
-  [Err.E_8025]: ofAccount(Cont.SBA_REWARD_LINKED, Cont.WALLET_REWARD_LINKED),
-  [Err.E_8026]: ofAccount(Cont.SBA_FASTAG_LINKED, Cont.WALLET_FASTAG_LINKED),
-  [Err.E_8028]: ofAccount(Cont.LINKED_PROD),
-  [Err.E_8216]: ofAccount(Cont.SBA_Acc_Bal_Err, Cont.Wallet_Acc_Bal_Err),
-  [Err.E_8214]: plain(Cont.DDUP_Err),
-  [Err.E_8215]: plain(Cont.DDUP_Err),
-  [Err.E_8217]: plain(Cont.Save_Acc_Details_Err),
-  [Err.E_8212]: plain(Cont.dob_pincode_invalid),
-  [Err.E_8213]: plain(Cont.name_match_exception),
-  [Err.E_8047]: plain(Cont.failed_eligibilty_check),
+const sharedRefusals: Refusals = {
+  [Err.E_8024]: failWithNumber(Cont.SBA_CONST, Cont.LKY_CONST),
+  [Err.E_8025]: failWithNumber(Cont.SBA_REWARD_LINKED, Cont.WALLET_REWARD_LINKED),
+  [Err.E_8026]: failWithNumber(Cont.SBA_FASTAG_LINKED, Cont.WALLET_FASTAG_LINKED),
+  [Err.E_8028]: failWithNumber(Cont.LINKED_PROD),
+  [Err.E_8216]: failWithNumber(Cont.SBA_Acc_Bal_Err, Cont.Wallet_Acc_Bal_Err),
+  [Err.E_8214]: failWith(Cont.DDUP_Err),
+  [Err.E_8215]: failWith(Cont.DDUP_Err),
+  [Err.E_8217]: failWith(Cont.Save_Acc_Details_Err),
+  [Err.E_8212]: failWith(Cont.dob_pincode_invalid),
+  [Err.E_8213]: failWith(Cont.name_match_exception),
+  [Err.E_8047]: failWith(Cont.failed_eligibilty_check),
 };
 
 export const creationRefusals: Refusals = {
-  ...always,
-  [Err.E_8065]: plain(Cont.accountApiFailMsg),
-  [Err.E_8066]: plain(Cont.lienFailMsg),
-  [Err.E_8059]: plain(Cont.doriInvalidResMsg),
-  [Err.E_8055]: plain(Cont.Account_Status_Err),
-  [Err.E_8219]: ofAccount(Cont.SBA_Frozen_Block, Cont.Wallet_Frozen_Block),
-  [Err.E_8016]: plain(Cont.ThirdPartyFailure),
-  [Err.E_8029]: plain(Cont.LKY_no_AccountNumber),
-  [Err.E_8088]: plain(Cont.NAME_MATCH),
-  [Err.E_8089]: plain(Cont.Checks_Inprogress),
-  [Err.E_8036]: plain(Cont.Invalid_Category),
-  [Err.E_8058]: plain(Cont.WALLET_NCMC_ERR),
+  ...sharedRefusals,
+  [Err.E_8065]: failWith(Cont.accountApiFailMsg),
+  [Err.E_8066]: failWith(Cont.lienFailMsg),
+  [Err.E_8059]: failWith(Cont.doriInvalidResMsg),
+  [Err.E_8055]: failWith(Cont.Account_Status_Err),
+  [Err.E_8219]: failWithNumber(Cont.SBA_Frozen_Block, Cont.Wallet_Frozen_Block),
+  [Err.E_8016]: failWith(Cont.ThirdPartyFailure),
+  [Err.E_8029]: failWith(Cont.LKY_no_AccountNumber),
+  [Err.E_8088]: failWith(Cont.NAME_MATCH),
+  [Err.E_8089]: failWith(Cont.Checks_Inprogress),
+  [Err.E_8036]: failWith(Cont.Invalid_Category),
+  [Err.E_8058]: failWith(Cont.WALLET_NCMC_ERR),
   [Err.E_8057]: ({data}) =>
     toFailure(data?.accType === Cont.SBA_CONST ? Cont.invalid_status_sba : Cont.invalid_status_wallet),
-  ...each([Err.E_8033, Err.E_8034, Err.E_8035, Err.E_8086, Err.E_8087], failedCheck(Err.FE_136)),
-  ...each(
+  ...forCodes([Err.E_8033, Err.E_8034, Err.E_8035, Err.E_8086, Err.E_8087], failWithCheck(Err.FE_136)),
+  ...forCodes(
     [
       Err.E_8056,
       Err.E_VTM_CUS_008,
@@ -87,11 +88,11 @@ export const creationRefusals: Refusals = {
       Err.E_VTM_CUS_014,
       Err.E_VTM_CUS_015,
     ],
-    plain(Cont.technical_issue),
+    failWith(Cont.technical_issue),
   ),
 };
 
 export const editRefusals: Refusals = {
-  ...always,
-  ...each([Err.E_8016, Err.E_8033, Err.E_8034, Err.E_8035], failedCheck(Cont.SomethingWentWrong)),
+  ...sharedRefusals,
+  ...forCodes([Err.E_8016, Err.E_8033, Err.E_8034, Err.E_8035], failWithCheck(Cont.SomethingWentWrong)),
 };

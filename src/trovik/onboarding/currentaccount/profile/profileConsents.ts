@@ -1,20 +1,23 @@
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 import {withoutConsents} from '../common/details/withoutConsents';
-import {heldAccountKind} from '../common/heldAccountKind';
+import {existingAccountKind} from '../common/existingAccountKind';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import type {CustomerReply} from './profileRequests';
 
-/** The step's consents without those to close what the customer doesn't hold. `holder` is the reply that told of an account. */
+/**
+ * The step's consents, without those to close something that the customer doesn't have. `accountReply` is the reply
+ * that named an existing account.
+ */
 export function profileConsents(
   all: readonly ConsentRecord[],
   isMerchantMismatched: boolean,
-  holder?: CustomerReply,
+  accountReply?: CustomerReply,
 ) {
-  const {accType, eligibilityResponse} = holder?.data ?? {};
-  const isSavings = heldAccountKind(accType) === 'savings';
-  const isWallet = heldAccountKind(accType) === 'wallet';
-  const isUnknownKind = !!holder && !isSavings && !isWallet;
+  const {accType, eligibilityResponse} = accountReply?.data ?? {};
+  const isSavings = existingAccountKind(accType) === 'savings';
+  const isWallet = existingAccountKind(accType) === 'wallet';
+  const isUnknownKind = !!accountReply && !isSavings && !isWallet;
   const hasRewards = eligibilityResponse?.isSbaWithRewardsAssociation === true;
   return withoutConsents(
     all,
@@ -22,6 +25,6 @@ export function profileConsents(
     !isWallet && Cont.Wallet_ConsentType,
     (!isSavings || hasRewards) && Cont.SBA_ConsentType,
     !hasRewards && Cont.SBA_Rewards_Close_ConsentType,
-    holder?.meta?.code !== Err.E_8177 && Cont.DORI_CLOSURE_CONSENT,
+    accountReply?.meta?.code !== Err.E_8177 && Cont.DORI_CLOSURE_CONSENT,
   );
 }

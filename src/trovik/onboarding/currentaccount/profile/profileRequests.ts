@@ -48,7 +48,7 @@ export async function getMerchantStatus(): Promise<{status?: MerchantStatus; isA
 
 export interface SavedCustomer {
   customerId?: string;
-  /** Of an account that the customer holds already. */
+  /** The kind of an account that the customer already has. */
   accType?: string;
   existingAccMobNumber?: string;
   eligibilityResponse?: {isSbaWithRewardsAssociation?: boolean; isLienAssociated?: boolean};

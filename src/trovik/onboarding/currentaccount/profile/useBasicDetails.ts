@@ -38,15 +38,15 @@ const saving = {
 
 export function useBasicDetails() {
   const {perform, isBusy} = useDetailStep();
-  /** The reply that told of an account to be closed. From then on a press only saves the answers. */
-  const [holder, setHolder] = useState<CustomerReply>();
+  /** The reply that named an existing account, which must be closed. From then on a press only saves the answers. */
+  const [accountReply, setAccountReply] = useState<CustomerReply>();
   const [isWaiting, setWaiting] = useState(false);
-  /** How often the bank has said that its checks still run. A new press doesn't start the count again. */
+  /** How often the bank has said that its checks are still running. A new press doesn't start the count again. */
   const waits = useRef({replies: 0});
   const consents = profileConsents(
     useConsentGroup(Cont.basicDetailsScreen),
     useAppState('caIsMerchantMismatched'),
-    holder,
+    accountReply,
   );
   const foot = useStepFoot(consents);
   const profile = useProfileForm(foot);
@@ -121,7 +121,7 @@ export function useBasicDetails() {
     dispatch.isFastagLinked(account?.eligibilityResponse?.isLienAssociated === true);
     if (account) {
       foot.hideRequestError();
-      setHolder(reply);
+      setAccountReply(reply);
       return undefined;
     }
     dispatch.toggleLoader(true);
@@ -130,9 +130,9 @@ export function useBasicDetails() {
 
   function onProceedClickHandler() {
     if (!profile.validateData()) return;
-    const customerId = holder?.data?.customerId;
+    const customerId = accountReply?.data?.customerId;
     void perform(stay => (customerId ? finish(customerId, stay) : createCustomer(stay)));
   }
 
-  return {profile, isBusy, isWaiting, isHolder: !!holder, onProceedClickHandler};
+  return {profile, isBusy, isWaiting, hasOldAccount: !!accountReply, onProceedClickHandler};
 }

@@ -1,6 +1,6 @@
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
-import {useFiledAnswers} from '../common/consents/useFiledAnswers';
+import {useSavedAnswers} from '../common/consents/useSavedAnswers';
 import {afterEdit} from '../common/details/afterEdit';
 import {generalFailure} from '../common/details/generalFailure';
 import {useDetailStep} from '../common/details/useDetailStep';
@@ -19,10 +19,10 @@ const consents = {
 export function useEditBasicDetails() {
   const {perform, isBusy} = useDetailStep();
   const saved = useAppState('basicsDetails');
-  const foot = useStepFoot(useAppState('basicDetailsConsentData'), useFiledAnswers('profile'));
+  const foot = useStepFoot(useAppState('basicDetailsConsentData'), useSavedAnswers('profile'));
   const profile = useProfileForm(foot, saved?.saveCustomerDetailsReduxBody);
 
-  // Without the lists the saved choices still stand.
+  // If the lists don't come, the saved choices are still shown and sent.
   useOnFirstShow(() => perform(() => profile.loadLists().then(() => undefined)));
 
   async function save(stay: AbortSignal): Promise<Exit | undefined> {

@@ -21,8 +21,8 @@ const nameCheck: Check<ProfileAnswers> = [
   Cont.fatherNameValidation,
 ];
 
-/** The events of the two requests, and the codes that their failures show. */
-interface Saving {
+/** The events of the two requests, and the codes to show if they fail. */
+interface SaveOptions {
   details?: RequestEvents;
   consents: RequestEvents;
   detailsCode?: string;
@@ -65,15 +65,17 @@ export function useProfileForm(foot: StepFoot, saved?: ProfileAnswers) {
       return foot.checkConsents() && isFilled;
     },
 
-    /** Saves what was answered for a customer whom the bank has accepted. Gives whether the step is done. */
-    async saveAnswers(customerId: string, stay: AbortSignal, saving: Saving): Promise<boolean> {
+    /**
+     * Saves the answers, then the consents, for a customer whom the bank has accepted. Tells whether both are saved.
+     */
+    async saveAnswers(customerId: string, stay: AbortSignal, options: SaveOptions): Promise<boolean> {
       const answers = form.values();
       foot.hideRequestError();
-      const {reply, isSaved} = await saveCustomerDetails(customerId, answers, saving.details);
-      if (!isSaved) foot.showRefusal(reply, generalFailure(saving.detailsCode));
+      const {reply, isSaved} = await saveCustomerDetails(customerId, answers, options.details);
+      if (!isSaved) foot.showRefusal(reply, generalFailure(options.detailsCode));
       if (!isSaved || stay.aborted) return false;
       dispatch.basicsDetailsSaved({saveCustomerDetailsReduxBody: answers});
-      if (!(await foot.saveAnswers(stay, saving.consents, saving.consentsCode))) return false;
+      if (!(await foot.saveAnswers(stay, options.consents, options.consentsCode))) return false;
       dispatch.caBasicCheckConsent(foot.answers.checked);
       dispatch.caBasicRadioConsent(foot.answers.radioSelect);
       return true;

@@ -6,9 +6,9 @@ import {Touch} from '@/shared/ui/Touch';
 import {Txt} from '@/shared/ui/Txt';
 import {Picture} from '@/trovik/assets/pictures';
 
-const Opened = createContext<{open?: string; show?: (title: string) => void}>({});
+const OpenSection = createContext<{open?: string; show?: (title: string) => void}>({});
 
-/** Around `Section`s. At first all are closed; from the first press on, exactly one is open. */
+/** Holds `Section`s. At first all are closed; from the first press on, exactly one is open. */
 export function Accordion({children}: {children: ReactNode}) {
   const [open, setOpen] = useState<string>();
   function show(title: string) {
@@ -16,18 +16,18 @@ export function Accordion({children}: {children: ReactNode}) {
     setOpen(title);
   }
   return (
-    <Opened value={{open, show}}>
+    <OpenSection value={{open, show}}>
       <View>{children}</View>
-    </Opened>
+    </OpenSection>
   );
 }
 
 export function Section({title, children}: {title: string; children: ReactNode}) {
-  const {open, show} = use(Opened);
+  const {open, show} = use(OpenSection);
   const isOpen = title === open;
   const header = useRef<View>(null);
   const reveal = useEffectEvent(use(Reveal));
-  // A long section that closes above this one pulls it up, out of sight.
+  // If a long section above this one closes, this one moves up and may be out of sight.
   useEffect(() => {
     if (isOpen && header.current) reveal(header.current);
   }, [isOpen]);

@@ -94,7 +94,7 @@ test.each([
   ['Correspondence Address', 'EditCorrAddressDetails'],
   ['Business Details', 'EditBusinessDeatils'],
 ])(
-  'the edit of %s takes its place, and leads back to a review that is read afresh',
+  'the edit of %s replaces the review, and leads back to one that reads the application again',
   async (section, route) => {
     const sent = await openClosingStep('ReviewScreen', overNomineeStep);
     await press(section);

@@ -56,5 +56,5 @@ export function ReviewScreen(props: ScreenProps<'ReviewScreen'>) {
   );
 }
 
-// It follows the last section; while they are closed it stands where the other steps have theirs.
+// The button follows the last section. While all are closed, it stands at the bottom, as on the other steps.
 const styles = StyleSheet.create({proceed: {marginTop: 'auto'}});

@@ -19,20 +19,20 @@ export interface ProfileRecord {
 
 type PersonField = 'Name' | 'Relationship' | 'Dob' | 'Address1' | 'City' | 'State' | 'Zip';
 
-/** Nominee and guardian have the same fields, each behind its own word. */
+/** Nominee and guardian have the same fields, each with its own prefix: `nomineeName`, `guardianName`. */
 export type PersonRecord<Role extends string> = Partial<Record<`${Role}${PersonField}`, string>>;
 
-/** What the bank holds of the application. A part that wasn't read is missing. */
+/** What the bank has saved of the application. A part that wasn't read is missing. */
 export interface Application {
   business?: Partial<BusinessProfile>;
   profile?: ProfileRecord;
-  /** Only the masked number leaves the request. Without one the vault has refused. */
+  /** Only the masked number leaves the request. It is missing if the vault has refused. */
   aadhaar?: {masked?: string};
   nominee?: PersonRecord<'nominee'>;
   guardian?: PersonRecord<'guardian'>;
 }
 
-/** Gives nothing where no reply came; `endEvent` only for a reply that was accepted. */
+/** Gives undefined if no reply came. `endEvent` comes only with an accepted reply. */
 type Read = () => Promise<{part: Application; endEvent?: string} | undefined>;
 
 const readOf =
@@ -91,7 +91,9 @@ const reads: Read[] = [
   ),
 ];
 
-/** Reads one part after the other. A refusal leaves its part out; a missing reply, also those that would follow. */
+/**
+ * Reads one part after the other. A refused part is missing; after a missing reply, all that follow are missing too.
+ */
 export async function readApplication(signal: AbortSignal): Promise<Application> {
   const application: Application = {};
   const endEvents: string[] = [];
@@ -101,7 +103,7 @@ export async function readApplication(signal: AbortSignal): Promise<Application>
     Object.assign(application, answer.part);
     if (answer.endEvent) endEvents.push(answer.endEvent);
   }
-  // In the analytics each read encloses those that follow it.
+  // The analytics expect the end events in reverse order: each read encloses those that follow it.
   for (const event of endEvents.reverse()) track(event);
   return application;
 }

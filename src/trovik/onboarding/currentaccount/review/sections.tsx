@@ -1,4 +1,4 @@
-// The bodies of the review's sections. One whose record wasn't read shows nothing.
+// The contents of the review's sections. A section shows nothing if its record wasn't read.
 import {StyleSheet} from 'react-native';
 import {Detail} from '@/shared/ui/Detail';
 import {Link} from '@/shared/ui/Link';
@@ -174,5 +174,5 @@ export function NominationChild({
   );
 }
 
-// The link's target is higher than a row, and reaches into the gaps around it.
+// The link's touch area is higher than a row, so it extends into the gaps above and below.
 const styles = StyleSheet.create({edit: {justifyContent: 'flex-end', marginVertical: -8}});

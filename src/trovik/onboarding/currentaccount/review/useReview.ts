@@ -31,7 +31,7 @@ export function useReview({navigation}: ScreenProps<'ReviewScreen'>) {
     });
   });
 
-  /** The nominee has no edit screen: its step lies right below. */
+  /** Without `route`, the nominee is edited: it has no edit screen, but its step is directly below the review. */
   function onPressEdit(route?: EditRoute) {
     navigation.goBack();
     if (!route) return;

@@ -47,9 +47,13 @@ const snec = (km: Km): CaAppDocument => ({
 const first = (document: CaAppDocument) => ({...document, busDocRef: '1'});
 
 test.each<[string, CaAppDocument[], string]>([
-  ['of two equally near, UDYAM before SNEC', [snec(1.2), gst(4.5), udyam('1.2 km')], '7, , , , Mill lane'],
-  ['a distance of 0 is one', [gst(1), snec('0')], 'SNEC road'],
-  ['no distance, no candidate', [gst('n/a'), udyam(undefined), snec(9)], 'SNEC road'],
+  [
+    'if two are equally near, UDYAM comes before SNEC',
+    [snec(1.2), gst(4.5), udyam('1.2 km')],
+    '7, , , , Mill lane',
+  ],
+  ['a distance of 0 counts', [gst(1), snec('0')], 'SNEC road'],
+  ['a document without a distance does not count', [gst('n/a'), udyam(undefined), snec(9)], 'SNEC road'],
   [
     'a status that is a number is not verified',
     [{...gst(1), docStatus: 4080 as never}, snec(9)],
@@ -63,9 +67,13 @@ test.each<[string, CaAppDocument[], string]>([
 });
 
 test.each<[string, CaAppDocument[], string]>([
-  ['the last first document', [first(gst(1)), first(udyam(1)), gst(1)], 'UDYAM firm'],
-  ['what was fetched, not the type', [{...first(gst(1)), docType: 'UDYAM'}], 'GST firm'],
-  ['none, if that document lacks it', [first(gst(1)), first(snec(1))], ''],
+  [
+    'the last one that is marked as the first document',
+    [first(gst(1)), first(udyam(1)), gst(1)],
+    'UDYAM firm',
+  ],
+  ['the fetched data counts, not the type', [{...first(gst(1)), docType: 'UDYAM'}], 'GST firm'],
+  ['none if that document has no name', [first(gst(1)), first(snec(1))], ''],
 ])('the firm name: %s', (_, documents, name) => {
   expect(firmNameOf({documents})).toBe(name);
 });
@@ -73,7 +81,7 @@ test.each<[string, CaAppDocument[], string]>([
 test.each<[CaAppDocument[], string]>([
   [[udyam(1, {email: 'u1'}), gst(1), gst(1, 'g1'), gst(1, 'g2'), udyam(1, {email: 'u2'})], 'g1'],
   [[udyam(1, {email: 'u1'}), udyam(1, {email: 'u2'}), udyam(1), gst(1)], 'u2'],
-])('the e-mail is the first of GST, else the last of UDYAM (%#)', (documents, email) => {
+])('the e-mail is the first of GST, otherwise the last of UDYAM (%#)', (documents, email) => {
   expect(businessEmailOf({documents})).toBe(email);
 });
 

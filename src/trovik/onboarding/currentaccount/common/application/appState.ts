@@ -1,9 +1,9 @@
-// The onboarding service's view of an application, and what the steps read from it. Anything in it may be missing.
+// An application as the onboarding service sends it, and what the steps read from it. Any field may be missing.
 import {readFigure} from '@/shared/readFigure';
 import type {KuaDetails, PanDetails} from '@/trovik/core/state/areas/currentAccount';
 
 interface Fetched<Result> {
-  /** From the place where the application was opened; a number, or a text that begins with one. */
+  /** Distance from the place where the application was opened: a number, or a text that begins with one. */
   distanceFromOnbLocInKms?: number | string | null;
   result?: Result;
 }
@@ -16,7 +16,7 @@ const UDYAM_ADDRESS = [
   'roadStreetLane',
 ] as const;
 
-/** What the verification of a document has fetched. */
+/** The data that the service has fetched to verify a document. */
 interface AuxiliaryInfo {
   KUA_DETAILS?: KuaDetails;
   PAN_AADHAAR_DETAILS?: PanDetails;
@@ -64,7 +64,9 @@ export const verifiedDocuments = ({documents}: CaAppStateRecord, ...types: Docum
     types.some(type => document?.docType === type && document.docStatus === VERIFIED[type]),
   );
 
-/** The name on a sole proprietor's first business document. What was fetched decides, not the document's type. */
+/**
+ * The name on a sole proprietor's first business document. It depends on the fetched data, not on the document's type.
+ */
 export function firmNameOf(record: CaAppStateRecord): string {
   const names = verifiedDocuments(record, 'GST', 'UDYAM', 'SNEC').flatMap(({busDocRef, docAuxiliaryInfo}) => {
     if (busDocRef !== '1' || !docAuxiliaryInfo) return [];
@@ -76,7 +78,7 @@ export function firmNameOf(record: CaAppStateRecord): string {
   return names.at(-1) ?? '';
 }
 
-/** The first e-mail of a GST registration, else the last of an UDYAM one. */
+/** The first e-mail of a GST registration; if there is none, the last of an UDYAM registration. */
 export function businessEmailOf(record: CaAppStateRecord): string {
   const fetched = (type: DocumentType) => verifiedDocuments(record, type).map(each => each.docAuxiliaryInfo);
   const gst = fetched('GST').map(info => info?.PAN_TO_GST_DETAILS?.result?.gstnRecords?.[0]?.emailId);
@@ -86,14 +88,14 @@ export function businessEmailOf(record: CaAppStateRecord): string {
   return [...gst, ...udyam.reverse()].find(Boolean) ?? '';
 }
 
-/** The address of the business document that lies nearest. If that one has none, no other is taken. */
+/** The address of the nearest business document. If that document has no address, the result is empty. */
 export function nearestBusinessAddress(record: CaAppStateRecord): string {
   const last = (type: DocumentType) => verifiedDocuments(record, type).at(-1)?.docAuxiliaryInfo;
   const gst = last('GST')?.PAN_TO_GST_DETAILS;
   const udyam = last('UDYAM')?.UDYAM_REGISTRATION_DETAILS;
   const snec = last('SNEC')?.SNEC_FETCH;
   const parts = UDYAM_ADDRESS.map(part => udyam?.result?.officialAddressOfEnterprise?.[part] ?? '');
-  // Of two that are equally near, the earlier in this list.
+  // If two are equally near, the earlier one in this list is taken.
   const candidates = [
     {fetched: gst, address: gst?.result?.gstnDetailed?.[0]?.principalPlaceSplitAddress?.addressLine},
     {fetched: udyam, address: parts.some(Boolean) ? parts.join(', ') : ''},
@@ -106,8 +108,8 @@ export function nearestBusinessAddress(record: CaAppStateRecord): string {
 }
 
 /**
- * The natures of business that the shop's photos tell: those that the service has calculated for a verified shop, else
- * the categories of the first photos that passed.
+ * The natures of business according to the shop's photos. For a verified shop the service has calculated them;
+ * otherwise they are the categories of the first photos that passed.
  */
 export function shopNatures({customer}: CaAppStateRecord, isShopVerified: boolean): string[] {
   const {shopVerificationResponses: checks, calculatedNOBs} = customer?.customerDetail ?? {};

@@ -4,7 +4,7 @@ import {Configs} from '../tables/Configs';
 import {URL} from '../tables/URL';
 import type {CaAppStateRecord} from './appState';
 
-/** Each step logs the end event at a point of its own. */
+/** Reads the application. It logs no end event, because each step does that at a different point. */
 export function getAppState(start: string) {
   const {mobileNumber, appId} = applicant();
   return apiCall<CaAppStateRecord>({

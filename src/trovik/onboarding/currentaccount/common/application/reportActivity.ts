@@ -4,7 +4,7 @@ import {applicant} from '../service/applicant';
 import {Cont} from '../tables/Cont';
 import {URL} from '../tables/URL';
 
-/** Has the service note on the application what has just happened. The fee's steps have a `path` of their own. */
+/** Records on the application what has just happened. The fee's steps use another `path`. */
 export const reportActivity = (
   activity: string,
   phone: string,

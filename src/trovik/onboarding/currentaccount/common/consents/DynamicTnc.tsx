@@ -11,9 +11,9 @@ interface Props {
   consentDatas: readonly ConsentRecord[];
   answers: Answers;
   onChange: (answers: Answers) => void;
-  /** A consent's text, where it has links. */
+  /** Gives the text of a consent that has links. */
   textOf?: (record: ConsentRecord) => {label: string; links: LinkedWords[]} | undefined;
-  /** What stands in red under a consent. */
+  /** Gives the error below a consent. */
   errorOf?: (record: ConsentRecord) => string | undefined;
 }
 
@@ -22,7 +22,7 @@ const mapOf: Partial<Record<string, keyof Answers>> = {
   [Cont.Radio]: 'radioSelect',
 };
 
-/** The server's consents of a step: tick boxes and questions. It leaves out any other kind. */
+/** The server's consents of a step: tick boxes and questions. Any other kind is left out. */
 export const DynamicTnc = ({consentDatas, answers, onChange, textOf, errorOf}: Props) =>
   consentDatas.length > 0 && (
     <Column gap={4}>

@@ -3,7 +3,7 @@ import {ErrorLines} from '../widgets/ErrorLines';
 import {DynamicTnc} from './DynamicTnc';
 import type {StepConsents} from './useConsentAnswers';
 
-/** A step's consents, and beneath them what is wrong. */
+/** A step's consents, and below them the error message. */
 export const StepConsentList = ({
   consents: {list, answers, change, error, code},
 }: {

@@ -18,7 +18,7 @@ export interface ConsentEntry {
 
 export const hasConsents = (list: readonly ConsentRecord[]) => list.some(record => 'consentId' in record);
 
-/** What to tell the user while a mandatory consent is missing. "No" answers a question as well as "Yes" does. */
+/** The message while a mandatory consent is missing. A question may be answered with "No" as well as with "Yes". */
 export function validateConsentData(
   list: readonly ConsentRecord[],
   {checked, radioSelect}: Answers,
@@ -32,7 +32,7 @@ export function validateConsentData(
   return (isOnlyOne && missing[0].consentError) || Cont.CONSENT_ERR_MSG;
 }
 
-/** Every answer, also to a consent that is no longer listed; then the untouched tick boxes, as refused. */
+/** Gives every answer, also to a consent that is no longer listed, and then the untouched tick boxes as refused. */
 export function consentPayload(
   list: readonly ConsentRecord[],
   {checked, radioSelect}: Answers,

@@ -6,7 +6,7 @@ import {Cont} from '../tables/Cont';
 import {URL} from '../tables/URL';
 import {type Answers, type ConsentEntry, consentPayload, hasConsents} from './answers';
 
-/** "failed": no reply came, or a session has ended. */
+/** "unanswered": no reply came, or a session has ended. */
 export type ConsentOutcome = 'accepted' | 'refused' | 'unanswered';
 
 export function outcomeOf(reply: CaReply): ConsentOutcome {
@@ -29,7 +29,10 @@ export async function postConsents(
   return outcomeOf(reply);
 }
 
-/** A step without consents has nothing to save. Before the OTP is accepted, `mobileNumber` must be given. */
+/**
+ * Saves a step's answers; without consents there is nothing to save. Before the OTP is accepted, the store has no
+ * mobile number, so `mobileNumber` must be given.
+ */
 export async function saveConsents(
   list: readonly ConsentRecord[],
   answers: Answers,

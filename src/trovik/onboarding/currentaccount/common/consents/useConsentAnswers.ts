@@ -5,8 +5,8 @@ import {type Answers, noAnswers, validateConsentData} from './answers';
 export type StepConsents = ReturnType<typeof useConsentAnswers>;
 
 /**
- * A step's answers, the message beneath its consents, and the step's one code, which stands above each of its messages.
- * Any answer takes both away.
+ * A step's answers, the error message below its consents, and the step's error code, which all its messages share. Each
+ * new answer removes message and code.
  */
 export function useConsentAnswers(list: readonly ConsentRecord[], initial = noAnswers) {
   const [answers, setAnswers] = useState(initial);
@@ -24,7 +24,7 @@ export function useConsentAnswers(list: readonly ConsentRecord[], initial = noAn
       setError(undefined);
       setCode(undefined);
     },
-    /** If not, the message says what is missing. */
+    /** Tells whether all mandatory consents are given. If not, the message says what is missing. */
     passes(): boolean {
       const missing = validateConsentData(list, answers);
       setError(missing);

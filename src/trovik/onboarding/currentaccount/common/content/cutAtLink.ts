@@ -5,7 +5,10 @@ export interface LinkMessage {
   link: string;
 }
 
-/** The server puts the words of a link between two marks. A text that lacks one stays whole, without a link. */
+/**
+ * Cuts a text at its link, whose words the server puts between two marks. If a mark is missing, the text stays whole,
+ * without a link.
+ */
 export function cutAtLink(text: string, [open, close]: '<>' | '{}' | '()', link: string): LinkMessage {
   const start = text.indexOf(open);
   const end = text.indexOf(close, start);

@@ -1,4 +1,4 @@
-// The consents and error texts of the whole opening.
+// Loads the server's consents and error texts for the whole opening.
 
 import type {
   ConsentRecord,
@@ -32,7 +32,7 @@ const getConsentPrisVal = () =>
 const getErrorPrisVal = () =>
   getContent(URL.ERRORS_PRISMIC_VALUE, FCont.CA_ERROR_PRISMIC_VALUE_START, FCont.CA_ERROR_PRISMIC_VALUE_END);
 
-/** Asks for each half until it has come, and stores it. Tells whether both are there. */
+/** Asks for consents and error texts until both have come, at most three times. Tells whether both are there. */
 export async function loadContent(signal: AbortSignal): Promise<boolean> {
   let consents: Content['consentGroup'];
   let errors: Content['errorMessageGroup'];

@@ -8,7 +8,7 @@ export interface PickListProps extends Pick<FieldBasics, 'required' | 'error' | 
   choices: readonly string[];
   /** The first entry, which empties the field. */
   blank?: string;
-  /** It shows also if it is none of the choices. */
+  /** Shown even if it isn't one of the choices. */
   value: string;
   onChange: (value: string) => void;
 }

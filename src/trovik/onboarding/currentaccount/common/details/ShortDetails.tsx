@@ -3,11 +3,11 @@ import {Detail} from '@/shared/ui/Detail';
 import {Row} from '@/shared/ui/layout';
 
 interface Props {
-  /** By label. */
+  /** The values by their labels. */
   details: Record<string, string | null | undefined>;
 }
 
-/** Two or three short details side by side. One that is long takes more room, rather than break a word. */
+/** Two or three short details side by side. A long one gets more room, so that no word is broken. */
 export function ShortDetails({details}: Props) {
   const entries = Object.entries(details);
   const column = entries.length === 2 ? styles.half : styles.third;

@@ -1,6 +1,6 @@
 import {Banner} from '@/shared/ui/Banner';
 
-/** Under a field: something to heed that doesn't keep the step from going on. */
+/** A warning below a field. The step can go on in spite of it. */
 export const Warning = ({text}: {text?: string | false}) =>
   !!text && (
     <Banner mood="warning" size={12}>

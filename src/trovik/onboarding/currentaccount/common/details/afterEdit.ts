@@ -3,6 +3,6 @@ import {store} from '@/trovik/core/state/store';
 import {returnToReview} from '../../review/returnToReview';
 import type {Exit} from '../steps/exits';
 
-/** A saved edit leads back to the review if that opened it, else on to `next`. */
+/** Leads from a saved edit back to the review if that opened it, otherwise on to `next`. */
 export const afterEdit = (next: 'BusinessDetails' | 'NomineeDetails'): Exit =>
   store.getState().editReviewFlag ? returnToReview : () => openRoute(next, {fromScreen: next});

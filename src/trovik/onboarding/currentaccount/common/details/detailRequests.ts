@@ -1,4 +1,4 @@
-// What several of the detail steps ask.
+// Requests that several of the detail steps make.
 import type {OnboardingType} from '@/trovik/core/state/areas/currentAccountDetails';
 import {store} from '@/trovik/core/state/store';
 import {apiCall, isSuccess, type RequestEvents} from '../service/apiCall';

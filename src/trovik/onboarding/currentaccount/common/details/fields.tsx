@@ -8,7 +8,7 @@ import {PickList, type PickListProps} from './PickList';
 interface Binding<Values> {
   form: Form<Values>;
   name: TextOf<Values>;
-  /** For a field whose change does more than set its value and take its error away. */
+  /** Needed only if a change does more than set the field's value and remove its error. */
   onChange?: (text: string) => void;
 }
 
@@ -22,15 +22,15 @@ function useBinding<Values>({form, name, onChange}: Binding<Values>) {
   };
 }
 
-/** An `error` that it is given shows while the form has none for it. */
+/** The given `error` is shown only if the form has none for this field. */
 export function TextField<Values>({form, name, onChange, ...field}: Bound<Values, CustomTextInputProps>) {
   const bound = useBinding({form, name, onChange});
-  // An edit may start from a longer text. Android would show it cut, while the whole is sent.
+  // An edit may start from a longer text. Android would show only part of it, but the app would send all.
   const maxLength = field.maxLength && Math.max(field.maxLength, bound.text.length);
   return <CustomTextInput {...field} {...bound} maxLength={maxLength} error={bound.error ?? field.error} />;
 }
 
-/** `readOnly` where the only choice has been made for good: a label with its value. */
+/** With `readOnly` it is a label with its value, for a choice that can't be changed. */
 export function ListField<Values>({
   form,
   name,

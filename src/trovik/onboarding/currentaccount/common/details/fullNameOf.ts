@@ -1,5 +1,5 @@
 import type {KuaDetails} from '@/trovik/core/state/areas/currentAccount';
 
-/** As the bank is sent it: an empty middle name keeps its blank. */
+/** The full name as it is sent to the bank: an empty middle name keeps its space. */
 export const fullNameOf = ({firstName, middleName, lastName}: KuaDetails): string =>
   `${firstName ?? ''}${middleName == null ? '' : ` ${middleName}`} ${lastName ?? ''}`;

@@ -1,6 +1,6 @@
-import {toldFailure} from '../content/toldFailure';
+import {failureFromContent} from '../content/failureFromContent';
 import {Cont} from '../tables/Cont';
 
-/** What the profile and the address say when the bank has not. */
+/** The failure that the profile and address steps show if the bank has given no reason. */
 export const generalFailure = (code?: string) =>
-  toldFailure(Cont.basicDetailsError, Cont.somethingWentWrong, code);
+  failureFromContent(Cont.basicDetailsError, Cont.somethingWentWrong, code);

@@ -2,8 +2,8 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 /**
- * An edit from the review saves a step's record while the step stays open beneath. Shown again, the step takes that
- * over: else its "Proceed" would undo the correction.
+ * An edit from the review changes a step's saved record while the step itself is still open below. When the step is
+ * shown again, it takes over that record. Otherwise its "Proceed" would undo the correction.
  */
 export function useLaterEdit<Saved>(saved: Saved | null | undefined, takeOver: (saved: Saved) => void): void {
   const isInFront = useIsFocused();
@@ -12,6 +12,6 @@ export function useLaterEdit<Saved>(saved: Saved | null | undefined, takeOver: (
     if (isInFront && saved && saved !== known.current) takeOver(saved);
     known.current = saved;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the step saves itself is known once it is left
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `saved` alone may be what the step itself has saved
   useEffect(() => compare(), [isInFront]);
 }

@@ -10,7 +10,10 @@ import type {Failure} from '../widgets/ErrorLines';
 
 export type StepFoot = ReturnType<typeof useStepFoot>;
 
-/** What stands below a step's fields: its consents, their error and that of its own request. The two share one code. */
+/**
+ * What stands below a step's fields: the consents with their error, and the error of the step's own request. Both
+ * errors share one code.
+ */
 export function useStepFoot(list: readonly ConsentRecord[], savedAnswers?: Answers) {
   const consents = useConsentAnswers(list, savedAnswers);
   const {answers, code, setCode} = consents;
@@ -24,7 +27,7 @@ export function useStepFoot(list: readonly ConsentRecord[], savedAnswers?: Answe
 
     checkConsents: consents.passes,
 
-    /** Gives whether the step may go on. */
+    /** Saves the consents. Tells whether the step may go on. */
     async saveAnswers(stay: AbortSignal, events: RequestEvents, failureCode?: string): Promise<boolean> {
       if (stay.aborted) return false;
       const isSaved = (await saveConsents(list, answers, events)) === 'accepted';
@@ -33,10 +36,10 @@ export function useStepFoot(list: readonly ConsentRecord[], savedAnswers?: Answe
       return isSaved && !stay.aborted;
     },
 
-    /** Shows the bank's own words, or `silence` where it has none. */
-    showRefusal({meta}: CaReply, silence: Failure): undefined {
-      setRequestError(meta?.description || silence.message);
-      if (!meta?.description) setCode(silence.code);
+    /** Shows the bank's reason, or `fallback` if it gives none. */
+    showRefusal({meta}: CaReply, fallback: Failure): undefined {
+      setRequestError(meta?.description || fallback.message);
+      if (!meta?.description) setCode(fallback.code);
     },
 
     hideRequestError: () => setRequestError(undefined),

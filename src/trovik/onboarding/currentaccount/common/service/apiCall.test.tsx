@@ -69,7 +69,7 @@ test.each([
   expect(getJwtToken()).toBe(token);
 });
 
-test("the agent's expired session wins, stands over the step's own popup, and leaves nothing of the customer", async () => {
+test("the popup of the agent's expired session replaces the step's own, and the customer is forgotten", async () => {
   await open({[FEATURES]: withStatus('001', {code: '999998'})});
   screen.getByText(Cont.session_timeout);
   expect(screen.queryByText('203')).toBeNull();
@@ -81,7 +81,7 @@ test("the agent's expired session wins, stands over the step's own popup, and le
   expect(await secureStorage.read('sessionAuthToken')).toBeNull();
 });
 
-test('after the 30 minutes nothing is sent until "Home", whose popup comes back if another has replaced it', async () => {
+test('after the 30 minutes nothing is sent until "Home" is pressed; its popup returns if it was replaced', async () => {
   const sent = await open({'/probe': inTurn(withStatus('001'), ok())});
   expect([await call(), await call()]).toEqual([{end: 'stopped'}, {end: 'stopped'}]);
 
@@ -96,7 +96,7 @@ test('after the 30 minutes nothing is sent until "Home", whose popup comes back 
   expect(inFront()).toBe('Dashboard');
 });
 
-test('a new opening opens a gate that was left shut', async () => {
+test('a new opening can send requests again, even if "Home" was not pressed', async () => {
   await open({'/probe': withStatus('001')});
   await call();
 

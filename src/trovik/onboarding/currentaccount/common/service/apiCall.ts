@@ -21,18 +21,20 @@ export interface RequestEvents {
 
 export interface CaReply<Data = unknown> extends Pick<ServiceResponse<Data>, 'meta' | 'data' | 'errors'> {
   /**
-   * "answered": with any status, and perhaps without an envelope. "stopped": the agent's or the customer's session is
-   * over, which a popup tells. "lost": it could not be built, or no reply came in time.
+   * "answered": a reply with any status, perhaps without an envelope. "stopped": the agent's or the customer's session
+   * is over, and a popup says so. "lost": the request could not be built, or no reply came in time.
    */
   end: 'answered' | 'stopped' | 'lost';
 }
 
 const CUSTOMER_SESSION_OVER = '001';
 
-/** The text "0" is none. */
+/** The text "0" doesn't count as success. */
 export const isSuccess = ({meta}: CaReply) => meta?.status === 0;
 
-/** The one way to the onboarding service. It drops no call, never rejects, and tells only of a session's end. */
+/**
+ * Every request to the onboarding service. It drops no call, never rejects, and tells the user only of a session's end.
+ */
 export async function apiCall<Data = unknown>(call: CaRequest & RequestEvents): Promise<CaReply<Data>> {
   const {start, success, answered, returned, ...request} = call;
   if (start) track(start);

@@ -1,4 +1,4 @@
-// Whom the requests after the OTP are about, and the headers that many of them share.
+// The customer whom the requests after the OTP are about, and the headers that many of them share.
 import {store} from '@/trovik/core/state/store';
 import {Configs} from '../tables/Configs';
 

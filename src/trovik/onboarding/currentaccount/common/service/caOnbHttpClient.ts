@@ -18,14 +18,14 @@ export interface CaRequest {
   method: 'GET' | 'POST';
   /** A row of `URL`. */
   path: string;
-  /** The ids for the braces of the path. */
+  /** The values for the braces in the path. */
   at?: Record<string, string | undefined>;
-  /** A record is encrypted; a multipart form leaves as it is. */
+  /** A record is encrypted; a multipart form is sent as it is. */
   body?: object;
   headers?: Headers;
 }
 
-/** A test build stays with the environment of its last login. */
+/** Remembers the test environment of this login, which a test build uses until the next one. */
 export async function keepEnvironment(): Promise<void> {
   if (!idProdEnvironment) await storage.write(Cont.SIT_ENV, store.getState().getEnvType);
 }
@@ -45,7 +45,7 @@ async function preparePost(body: object = {}): Promise<{headers: Headers; body: 
   };
 }
 
-/** They replace a caller's of the same names. */
+/** These win over the caller's headers. */
 const standardHeaders = () => ({
   'x-access-token': getJwtToken(),
   contentId: `caob${generateRandomFeSessionId(10)}`,

@@ -1,4 +1,4 @@
-// The customer's 30 minutes with the onboarding service: its token, and the number that it belongs to.
+// The customer's session with the onboarding service, which lasts 30 minutes: its token, and the customer's number.
 import * as secureStorage from '@/device/secureStorage';
 import {Cont} from '../tables/Cont';
 

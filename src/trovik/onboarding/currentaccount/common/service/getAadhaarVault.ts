@@ -8,7 +8,7 @@ import {contentHeaders} from './applicant';
 import {randomNum} from './identifiers';
 
 export interface VaultReply extends Pick<CaReply, 'end' | 'meta'> {
-  /** The customer's whole Aadhaar number or VID, after a success. It belongs in no store and no log. */
+  /** The customer's whole Aadhaar number or VID, after a success. Never put it into a store or a log. */
   uid?: string;
 }
 

@@ -5,15 +5,15 @@ import {rsaEncryption} from '@/shared/ciphers/rsaEncryption';
 import {currentSession} from '@/trovik/core/session';
 import {dispatch, store} from '@/trovik/core/state/store';
 
-const KEYS_AFTER = 1000;
+const KEYS_DELAY = 1000;
 
-/** The keys are stored even if the login has closed by then. If they don't come, its token requests fail. */
+/** Stores the host's keys, even if the login has closed by then. Without them the login's token requests fail. */
 export function askForKeys(): void {
   const session = currentSession();
   setTimeout(async () => {
     const keys = await getCurrentAccountKeys().catch(() => undefined);
     if (keys && !session.isOver) dispatch.caUserDetail(keys);
-  }, KEYS_AFTER);
+  }, KEYS_DELAY);
 }
 
 /** Throws while the keys are missing or unusable. */
@@ -22,7 +22,7 @@ export function generateEncryptedKeyData(body: object): string {
   return encryptedForm(body, {publicKey: keys?.caPublicKey ?? '', alphabet: keys?.caCharsKey ?? ''});
 }
 
-/** The applicant's number as later requests carry it; nothing if its key is unusable. */
+/** The applicant's encrypted number for later requests; undefined if its key is unusable. */
 export function RsaEncryption(mobileNumber: string): string | undefined {
   try {
     return rsaEncryption(mobileNumber, store.getState().caUserDetail?.caMobilePublicKey ?? '');

@@ -3,8 +3,8 @@ import {generateNumber} from '@/shared/requests/random';
 /** Letters and digits, without the prefix that the field-force services expect. */
 export const generateRandomFeSessionId = (length: number) => generateNumber(length, false);
 
-/** The `feSessionId` of a body. */
+/** A `feSessionId` for the body of a request. */
 export const newFeSessionId = () => Math.random().toString(36).slice(2);
 
-/** The same for every lookup in the Aadhaar vault while the app runs. */
+/** The request id of every lookup in the Aadhaar vault. It stays the same while the app runs. */
 export const randomNum = generateNumber(16, true);

@@ -22,7 +22,7 @@ export function shutGate(): void {
   });
 }
 
-/** Another popup may have replaced the one that opens the gate: then that one is shown again. */
+/** Tells whether requests may be sent. If another popup has replaced the one that opens the gate, this one returns. */
 export function passesGate(): boolean {
   const popup = store.getState().showError;
   if (!isOpen && (popup === false || !popup.flag)) shutGate();

@@ -21,7 +21,7 @@ test.each([
   ]);
 });
 
-test("a finger comes straight from its module, and the log has the requests' paths alone", async () => {
+test("a fingerprint is read directly from the host's module, and the log shows only requests' paths", async () => {
   const sent = await openStep('BiometricCapture', afterDocumentCheck('9000000401'));
   log.mockClear();
   await press('Fingerprint');

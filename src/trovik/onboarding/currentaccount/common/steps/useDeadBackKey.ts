@@ -1,6 +1,6 @@
 import {useBackKey} from '@/shared/hooks/useBackKey';
 
-/** From the check of the documents on, the back key leads out of no step. */
+/** Makes the back key do nothing. For every step from the check of the documents on. */
 export function useDeadBackKey(): void {
   useBackKey(true, () => true);
 }

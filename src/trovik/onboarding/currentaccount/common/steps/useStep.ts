@@ -3,16 +3,16 @@ import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import type {Exit} from './exits';
 
-/** After each wait it must look at `stay`: once that has ended, nothing may be stored or sent. */
+/** After each `await` the work must check `stay`: once that has ended, nothing may be stored or sent. */
 type Work<Result> = (stay: AbortSignal) => Promise<Result>;
 
-/** Runs work that may end the step. Once the screen has left the front, no exit is taken. */
+/** Runs work that may end the step. If the screen is no longer in front by then, its exit isn't called. */
 export type Perform = (work: Work<Exit | undefined>) => Promise<void>;
 
 /**
- * Runs a step's requests under the loader, one piece of work at a time. `run` gives nothing if it was busy, or if the
- * screen has left the front meanwhile. Open the next screen with its result: from within, the loader of that screen
- * could go off with this one's.
+ * Runs a step's requests under the loader, one piece of work at a time. `run` gives undefined if it was busy, or if the
+ * screen has left the front meanwhile. Open the next screen only after `run` has ended: if the work itself opened it,
+ * the end of this loader could switch off that screen's loader too.
  */
 export function useStep() {
   const whileInFront = useStepWork();

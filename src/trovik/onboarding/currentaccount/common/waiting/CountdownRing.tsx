@@ -8,7 +8,7 @@ import {Cont} from '../tables/Cont';
 
 const ORANGE = '#FF9300';
 const RADIUS = 46;
-const AROUND = 2 * Math.PI * RADIUS;
+const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 const circle = {cx: 50, cy: 50, r: RADIUS, fill: 'none', strokeWidth: 8};
 
 export interface Countdown {
@@ -33,8 +33,8 @@ export function CountdownRing({digits = 1, seconds, ...countdown}: RingProps) {
         <Circle
           {...circle}
           stroke={ORANGE}
-          strokeDasharray={[AROUND, AROUND]}
-          strokeDashoffset={AROUND * (1 - left / seconds)}
+          strokeDasharray={[CIRCUMFERENCE, CIRCUMFERENCE]}
+          strokeDashoffset={CIRCUMFERENCE * (1 - left / seconds)}
           transform="rotate(-90 50 50)"
         />
       </Svg>

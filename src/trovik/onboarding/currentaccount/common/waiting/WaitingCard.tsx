@@ -4,7 +4,7 @@ import {WINDOW_HEIGHT} from '@/shared/ui/scaling';
 import {Heading, Txt} from '@/shared/ui/Txt';
 import {CountdownRing, type RingProps} from './CountdownRing';
 
-/** A screen on which there is nothing to do but wait for the bank. */
+/** A screen on which the user can only wait for the bank. */
 export const WaitingCard = ({title, text, ...ring}: RingProps & {title: string; text: string}) => (
   <Screen ground="card" contentStyle={styles.content}>
     <CountdownRing {...ring} />

@@ -11,7 +11,7 @@ function newWait(onEnd: () => void) {
     dispatch.toggleLoader(isOn);
   }
 
-  /** Tells whether the wait was still on: only then may the caller go on to its outcome. */
+  /** Ends the wait. False if it had already ended: then the caller must not go on to its outcome. */
   function end(): boolean {
     if (life.signal.aborted) return false;
     cover(false);
@@ -24,8 +24,9 @@ function newWait(onEnd: () => void) {
 }
 
 /**
- * A screen's one wait for the bank. Such a screen stays open beneath the next one, so the wait ends with its outcome
- * as well as with the screen. Its polls (given `life`) and its loader end with it, and `cover` does nothing any more.
+ * A screen's wait for the bank. The screen stays open below the next one, so the wait ends as soon as it has an
+ * outcome, not only when the screen closes. Then the loader goes, polls that were given `life` stop, and `cover` does
+ * nothing any more.
  */
 export function useWait() {
   const [isOver, setIsOver] = useState(false);

@@ -7,8 +7,8 @@ const rows = {
   business: ['caBusinessCheckConsent', 'caBusinessRadioConsent'],
 } as const;
 
-/** What a step, or since then its edit, has filed. */
-export function useFiledAnswers(step: keyof typeof rows): Answers {
+/** The answers that a step has saved, or a later edit of it. */
+export function useSavedAnswers(step: keyof typeof rows): Answers {
   const [checked, radioSelect] = rows[step];
   return {checked: useAppState(checked), radioSelect: useAppState(radioSelect)};
 }

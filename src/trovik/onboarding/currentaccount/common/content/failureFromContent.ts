@@ -1,8 +1,8 @@
 import type {Failure} from '../widgets/ErrorLines';
 import {errorPrismicValue} from './errorPrismicValue';
 
-/** A failure in the words of the server's content. */
-export const toldFailure = (groupKey: string, errorId: string, code?: string): Failure => ({
+/** A failure with its message from the server's content. */
+export const failureFromContent = (groupKey: string, errorId: string, code?: string): Failure => ({
   code,
   message: errorPrismicValue(groupKey, errorId),
 });
