@@ -12,7 +12,7 @@ import {
 import type {Outcome} from '@/trovik/onboarding/common/service/runRequest';
 import {readAppStateQuietly} from './retailerRequests';
 
-export interface NamedCheck {
+export interface StateCheck {
   /** Nothing while the server has not made it. */
   of: (state: OnboardingAppState) => Check | null | undefined;
   /** A status that passes beside "SUCCESS". */
@@ -24,7 +24,7 @@ export interface NamedCheck {
 export interface Wait {
   isReached: (appState: number, state: OnboardingAppState) => boolean;
   /** In order; the first that has failed ends the wait with its message. */
-  checks?: readonly NamedCheck[];
+  checks?: readonly StateCheck[];
   /** The popup after the last reply. */
   giveUp: (last: OnboardingAppState) => string;
   /** How many replies are heard, if not 20. */
@@ -41,7 +41,7 @@ interface WaitEnd {
   hasFailedCheck?: boolean;
 }
 
-function tellFailedCheck(checks: readonly NamedCheck[], state: OnboardingAppState): WaitEnd | undefined {
+function tellFailedCheck(checks: readonly StateCheck[], state: OnboardingAppState): WaitEnd | undefined {
   for (const {of, alsoPasses, leadsHome} of checks) {
     const check = of(state);
     if (!check || hasPassed(check) || (alsoPasses && check.status === alsoPasses)) continue;

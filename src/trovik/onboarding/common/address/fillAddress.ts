@@ -10,7 +10,7 @@ interface Lookup<Values> {
   /** The bank's city and state for a PIN code; it tells the user of its own failures, or doesn't. */
   lookUp: (pin: string, signal?: AbortSignal) => Promise<PlaceAnswer>;
   /** The fields that the result goes into, given the form as it is by then. No other field is touched. */
-  writes: (place: {city: string; state: string}, values: Values) => Partial<Values>;
+  toFields: (place: {city: string; state: string}, values: Values) => Partial<Values>;
   /** Once it has ended, a result changes nothing. */
   signal?: AbortSignal;
 }
@@ -19,13 +19,13 @@ async function fillPlace<Values>(
   form: Form<Values>,
   pin: string,
   lookup: Lookup<Values>,
-  counts = () => true,
+  isCurrent = () => true,
 ) {
   const place = await lookup.lookUp(pin, lookup.signal);
-  if (lookup.signal?.aborted || !counts()) return 'stopped';
+  if (lookup.signal?.aborted || !isCurrent()) return 'stopped';
   if (!place) return 'lost';
   if (place === 'refused') return 'refused';
-  form.fill(lookup.writes({city: asText(place.city), state: asText(place.state)}, form.values()));
+  form.fill(lookup.toFields({city: asText(place.city), state: asText(place.state)}, form.values()));
   return 'filled';
 }
 
@@ -33,35 +33,35 @@ async function fillPlace<Values>(
  * "stopped": without a position, of which the user has been told, or too late. "noPin": the host found none in time.
  * "refused" and "lost": the bank doesn't know the PIN code, or hasn't answered.
  */
-export type Filling = 'filled' | 'stopped' | 'noPin' | 'refused' | 'lost';
+export type FillResult = 'filled' | 'stopped' | 'noPin' | 'refused' | 'lost';
 
-interface Spot {
+interface HostAddress {
   pin: string;
   address: string;
 }
 
-interface PositionLookup<Values> extends Omit<Lookup<Values>, 'writes'> {
-  writes: (found: Spot & {city: string; state: string}, values: Values) => Partial<Values>;
+interface PositionLookup<Values> extends Omit<Lookup<Values>, 'toFields'> {
+  toFields: (found: HostAddress & {city: string; state: string}, values: Values) => Partial<Values>;
   /** Told as soon as the host has answered, before the bank is asked. */
-  onSpot?: (spot: Spot) => void;
+  onHostAddress?: (hostAddress: HostAddress) => void;
   /** For a flow whose requests send another position than the request service's. */
   refresh?: (signal?: AbortSignal) => Promise<GeoPosition | undefined>;
 }
 
 export async function fillFromPosition<Values>(
   form: Form<Values>,
-  {refresh = refreshServicePosition, onSpot, writes, ...lookup}: PositionLookup<Values>,
-): Promise<Filling> {
+  {refresh = refreshServicePosition, onHostAddress, toFields, ...lookup}: PositionLookup<Values>,
+): Promise<FillResult> {
   const position = await refresh(lookup.signal);
   if (!position) return 'stopped';
   const {pin, address} = await getAddress(position.latitude, position.longitude);
   if (lookup.signal?.aborted) return 'stopped';
   if (!pin) return 'noPin';
-  const spot = {pin: String(pin), address: address ?? ''};
-  onSpot?.(spot);
-  return fillPlace(form, spot.pin, {
+  const hostAddress = {pin: String(pin), address: address ?? ''};
+  onHostAddress?.(hostAddress);
+  return fillPlace(form, hostAddress.pin, {
     ...lookup,
-    writes: (place, values) => writes({...spot, ...place}, values),
+    toFields: (place, values) => toFields({...hostAddress, ...place}, values),
   });
 }
 
@@ -70,7 +70,7 @@ export async function fillFromPin<Values>(
   form: Form<Values>,
   name: keyof Values,
   lookup: Lookup<Values>,
-): Promise<Filling> {
+): Promise<FillResult> {
   const pin = String(form.values()[name]);
   return /^\d{6}$/.test(pin) ? fillPlace(form, pin, lookup, () => form.values()[name] === pin) : 'refused';
 }

@@ -31,7 +31,7 @@ export const applicationHeaders = (own: Headers) =>
   mergeHeaders({...jsonHeaders, channel: 'PAPP'}, accessToken(), {contentid: generateNumber(5, true)}, own);
 
 /** Lays the phone's set beneath, which may hold the agent's own app type, and leaves out the agent's number. */
-const withPhone = (own: Headers) =>
+const withPhoneHeaders = (own: Headers) =>
   mergeHeaders({...fetchNativeHeaders(), customerhandlenumber: undefined}, applicationHeaders(own));
 
 /** What the bodies have in common: whose application it is, and the tokens that it was opened with. */
@@ -64,7 +64,7 @@ export async function fetchAppState(applicant: Applicant, onOtherApplication?: (
     'POST',
     getOnbApiUrl('FETCH_APP_STATE', appType),
     async () => [
-      withPhone({
+      withPhoneHeaders({
         ...positionHeaders(),
         apptype: appType,
         customerhandlenumber: mobileNo,
@@ -84,7 +84,7 @@ export async function sendOTP({appType, mobileNo}: Applicant): Promise<boolean> 
     'POST',
     getOnbApiUrl('SEND_OTP', appType),
     async () => [
-      withPhone({...positionHeaders(), apptype: appType, feSessionId: newSessionId()}),
+      withPhoneHeaders({...positionHeaders(), apptype: appType, feSessionId: newSessionId()}),
       await initEncryption({
         requestType: 'RET_ONB',
         ver: appVersion,

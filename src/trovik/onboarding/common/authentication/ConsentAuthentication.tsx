@@ -22,7 +22,7 @@ export function ConsentAuthentication({group, agreesWithAll, read, write, ...ste
     read,
     write,
     groups: [group],
-    numbers: ['checkbox'],
+    numberedKinds: ['checkbox'],
     answersAll: agreesWithAll ? OnboardingConst.AGREE_WITH_ALL_THE_ABOVE : undefined,
     checks: [[isNotAccepted, OnboardingConst.CHECK_DECLARATION_FIRST]],
   });

@@ -75,17 +75,18 @@ export function useAuthentication(rules: AuthenticationRules) {
       if (consentFlag === 'once saved') setConsentGiven(true);
     }
     if (stay.aborted || !(await rules.authenticate(capture))) return false;
-    setAccepted(held => ({...held, [capture.by]: true}));
+    setAccepted(current => ({...current, [capture.by]: true}));
     return complete(stay);
   }
 
-  async function goOn(work: (stay: AbortSignal) => Promise<boolean>) {
+  async function finishAfter(work: (stay: AbortSignal) => Promise<boolean>) {
     const stay = inFront();
     showDeviceMessage(true);
     if ((await underLoader(() => work(stay))) && !stay.aborted) rules.onDone?.();
   }
 
-  const take = (capture: Capture, hasConsent: boolean) => goOn(stay => submit(capture, hasConsent, stay));
+  const take = (capture: Capture, hasConsent: boolean) =>
+    finishAfter(stay => submit(capture, hasConsent, stay));
 
   // The boxes can be unticked while the reader or the camera waits.
   const captures = useIdentityCapture({
@@ -112,7 +113,7 @@ export function useAuthentication(rules: AuthenticationRules) {
     const stay = inFront();
     rules.onTap?.(by);
     if (!isDeclared()) return;
-    if (isIncomplete.current) return void (await goOn(complete));
+    if (isIncomplete.current) return void (await finishAfter(complete));
     if (!(await requireLocationServices()) || stay.aborted) return;
     if (by === 'FACE_AUTHENTICATION') await captures.captureFace(initiateAUAFaceAuthSession);
     else

@@ -39,7 +39,7 @@ const faceMessages: Record<string, string> = {
 };
 
 /** The screen that asked for a capture last. One that comes late, at another screen, is another person's. */
-let asker: object | undefined;
+let askingScreen: object | undefined;
 
 /** Takes one capture for each tap: some devices report a finger or a face twice. */
 export function useIdentityCapture({finger, face}: Captures) {
@@ -50,11 +50,11 @@ export function useIdentityCapture({finger, face}: Captures) {
   const [faceError, setFaceError] = useState<FaceError>();
 
   function expectCapture() {
-    asker = screen;
+    askingScreen = screen;
     isAwaited.current = true;
   }
 
-  function counts(): boolean {
+  function isFirstSinceTap(): boolean {
     const wasAwaited = isAwaited.current;
     isAwaited.current = false;
     return wasAwaited;
@@ -64,11 +64,11 @@ export function useIdentityCapture({finger, face}: Captures) {
     finger: {
       event: finger.event,
       onCapture(pid, event) {
-        if (asker !== screen) return;
+        if (askingScreen !== screen) return;
         hasEnded('finger');
         setDeviceMessage('');
         finger.onReport?.(event);
-        if (counts()) finger.onCapture(pid, event);
+        if (isFirstSinceTap()) finger.onCapture(pid, event);
       },
       onFailure({deviceErrorMsg}) {
         hasEnded('finger');
@@ -79,9 +79,9 @@ export function useIdentityCapture({finger, face}: Captures) {
     face: face && {
       event: face.event,
       onCapture(pid) {
-        if (asker !== screen) return;
+        if (askingScreen !== screen) return;
         hasEnded('face');
-        if (!counts()) return;
+        if (!isFirstSinceTap()) return;
         setFaceError(undefined);
         face.onCapture(pid);
       },

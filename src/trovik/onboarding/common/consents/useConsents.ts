@@ -19,7 +19,7 @@ export interface ConsentRules {
   /** The codes of the groups that are checked and saved, in order. When they change, the others keep their answers. */
   groups: readonly string[];
   /** The kinds of rows that are saved with their group and number as their type. */
-  numbers: readonly ConsentKind[];
+  numberedKinds: readonly ConsentKind[];
   /** The text of the row whose answer goes for its whole group. */
   answersAll?: string;
   /** In order; the first that any row fails gives the popup. The first message also serves for a missing group. */
@@ -30,21 +30,21 @@ export interface ConsentRules {
 export type Consents = ReturnType<typeof useConsents>;
 
 /** A step's declarations. The step calls `load` when it opens, under its own loader. */
-export function useConsents({read, groups, numbers, answersAll, checks, write}: ConsentRules) {
+export function useConsents({read, groups, numberedKinds, answersAll, checks, write}: ConsentRules) {
   const [rowsOf, setRows] = useState<RowsByGroup>({});
 
   async function load(): Promise<void> {
     const arrived = byGroup(await read());
-    setRows(held => ({...arrived, ...held}));
+    setRows(current => ({...arrived, ...current}));
   }
 
   function answer(group: string, consentValue: boolean, index: number) {
-    setRows(held => {
-      const rows = held[group] ?? [];
+    setRows(current => {
+      const rows = current[group] ?? [];
       const isForAll = !!answersAll && rows[index].consentDescription === answersAll;
       const answered = {consentValue, consentMode: OnboardingConst.SELF_DECLARATION};
       return {
-        ...held,
+        ...current,
         [group]: rows.map((row, at) => (isForAll || at === index ? {...row, ...answered} : row)),
       };
     });
@@ -64,7 +64,7 @@ export function useConsents({read, groups, numbers, answersAll, checks, write}: 
     return !failed;
   }
 
-  const save = () => write(groups.flatMap(group => numbered(group, rowsOf[group] ?? [], numbers)));
+  const save = () => write(groups.flatMap(group => numbered(group, rowsOf[group] ?? [], numberedKinds)));
 
   return {rowsOf, load, answer, passes, save};
 }

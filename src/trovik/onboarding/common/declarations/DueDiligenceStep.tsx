@@ -10,7 +10,7 @@ export function DueDiligenceStep({group, ...flow}: DeclarationsFlow & {group: st
   const {consents, proceed} = useDeclarations({
     ...flow,
     groups: [group],
-    numbers: ['radioBtn'],
+    numberedKinds: ['radioBtn'],
     checks: [everyAnswered, [isNotAccepted, text.CONSENT_SHOULD_NOT_BE_FALSE]],
   });
   return (

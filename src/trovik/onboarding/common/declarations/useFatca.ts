@@ -25,7 +25,7 @@ export function useFatca({groups, read, getApplicantName, asksToSign, ...flow}: 
   const declarations = useDeclarations({
     ...flow,
     groups: [groups.crs, groups.customer],
-    numbers: ['radioBtn', 'checkbox'],
+    numberedKinds: ['radioBtn', 'checkbox'],
     checks: [
       everyAnswered,
       [(row, group) => group === groups.crs && !!row.consentValue, text.CONSENT_SHOULD_NOT_BE_TRUE],

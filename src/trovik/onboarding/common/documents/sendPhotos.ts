@@ -12,10 +12,10 @@ export interface SentDocument {
   reply: UploadReply;
 }
 
-export interface DocumentRoad {
+export interface UploadRules {
   /** The file is named by the customer, this middle (as "_SHOP_PHOTO_") and the time. */
   customerId: string;
-  middle: string;
+  fileNameMiddle: string;
   /** These two tell the user of their own failures. */
   upload: (file: PdfFile) => Promise<UploadReply | undefined>;
   register?: (document: SentDocument) => Promise<boolean>;
@@ -24,10 +24,10 @@ export interface DocumentRoad {
 /** Photos to one PDF, to its upload, to its registration. Gives nothing once the user has been told why. */
 export async function sendPhotos(
   paths: readonly string[],
-  {customerId, middle, upload, register}: DocumentRoad,
+  {customerId, fileNameMiddle, upload, register}: UploadRules,
 ): Promise<SentDocument | undefined> {
   const session = currentSession();
-  const fileName = `${customerId}${middle}${Date.now()}`;
+  const fileName = `${customerId}${fileNameMiddle}${Date.now()}`;
   const path = await convertPicturesToPdf(paths, fileName).catch(() => undefined);
   if (session.isOver) return undefined;
   if (!path) return showSomethingWentWrong();

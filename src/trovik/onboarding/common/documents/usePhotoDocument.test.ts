@@ -21,7 +21,7 @@ async function photograph(taken: ('outside' | 'inside')[], removalClears?: boole
       },
       tooFew: 'Both sides.',
       customerId: '9000000101',
-      middle: '_SHOP_',
+      fileNameMiddle: '_SHOP_',
       upload: file => uploadShopDocumentFile(file, 'A&1', 'false'),
       removalClears,
     }),

@@ -3,7 +3,7 @@ import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {ImagePickerHandler} from '@/trovik/core/phone/ImagePickerHandler';
-import {type DocumentRoad, type SentDocument, sendPhotos} from './sendPhotos';
+import {type SentDocument, sendPhotos, type UploadRules} from './sendPhotos';
 
 interface PhotoList {
   fewest: number;
@@ -12,7 +12,7 @@ interface PhotoList {
   tooMany: string;
 }
 
-interface PhotoDocument<List extends string> extends DocumentRoad {
+interface PhotoDocument<List extends string> extends UploadRules {
   /** In the order of the PDF's pages. */
   lists: Record<List, PhotoList>;
   /** The popup at "Upload" while a list is too short. */
@@ -26,7 +26,7 @@ export function usePhotoDocument<List extends string>({
   lists,
   tooFew,
   removalClears,
-  ...road
+  ...uploadRules
 }: PhotoDocument<List>) {
   const [photos, setPhotos] = useState<Partial<Record<List, string[]>>>({});
   const [sent, setSent] = useState<SentDocument>();
@@ -66,7 +66,7 @@ export function usePhotoDocument<List extends string>({
       onErrorHandler({message2: tooFew});
       return undefined;
     }
-    const document = await underLoader(() => sendPhotos(names.flatMap(photosOf), road));
+    const document = await underLoader(() => sendPhotos(names.flatMap(photosOf), uploadRules));
     if (document) setSent(document);
     return document;
   });

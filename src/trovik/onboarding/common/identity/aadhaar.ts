@@ -7,7 +7,7 @@ const combine = (one: number, other: number) => {
 };
 
 /** How a digit is exchanged, by its place from the right; the eight rows repeat. */
-const exchanges = [
+const permutations = [
   '0123456789',
   '1576283094',
   '5803796142',
@@ -21,7 +21,7 @@ const exchanges = [
 const hasCheckDigit = (digits: string) =>
   [...digits]
     .reverse()
-    .reduce((sum, digit, place) => combine(sum, Number(exchanges[place % 8][Number(digit)])), 0) === 0;
+    .reduce((sum, digit, place) => combine(sum, Number(permutations[place % 8][Number(digit)])), 0) === 0;
 
 export const isAadhaarOrVid = (text: string) =>
   /^\d{16}$/.test(text) || (/^\d{12}$/.test(text) && hasCheckDigit(text));

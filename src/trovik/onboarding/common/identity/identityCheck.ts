@@ -51,23 +51,23 @@ export type Verdict =
   | {end: 'error' | 'error_blacklist' | 'undecided'; message: string};
 
 /** A finger or face that the bank has accepted: what follows can be repeated without another one. */
-export interface Accepted {
+export interface AcceptedCapture {
   number: string;
   by: Capture['by'];
   identity: KuaReply;
 }
 
 /** What was filed last, and for which application: another applicant or another answer is filed anew. */
-let filed: string | undefined;
+let filedAnswers: string | undefined;
 onSessionEnd(() => {
-  filed = undefined;
+  filedAnswers = undefined;
 });
 
 const answersOf = (appType: AppType, ticks: Ticks) =>
   [store.getState().onBoardData?.appId, ...declarations[appType].map(({box}) => !!ticks[box])].join();
 
 /** Whether these answers are the ones that the bank has. */
-export const hasConsented = (appType: AppType, ticks: Ticks) => filed === answersOf(appType, ticks);
+export const hasConsented = (appType: AppType, ticks: Ticks) => filedAnswers === answersOf(appType, ticks);
 
 /** Files what was declared, unless the bank has it already. */
 export async function getKUAConsent(appType: AppType, number: string, ticks: Ticks): Promise<boolean> {
@@ -75,13 +75,13 @@ export async function getKUAConsent(appType: AppType, number: string, ticks: Tic
   const answers = answersOf(appType, ticks);
   if (!(await postConsents(appType, toConsents(appType, ticks, documentType(number))))) return false;
   track(EventConst.RKYC_RET_KUA_CHECK_CONSENT);
-  filed = answers;
+  filedAnswers = answers;
   dispatch.consentInitiated(true);
   return true;
 }
 
 /** Files the number and the capture. */
-export async function sendAadhaarDoc(claim: IdentityClaim): Promise<Accepted | undefined> {
+export async function sendAadhaarDoc(claim: IdentityClaim): Promise<AcceptedCapture | undefined> {
   const {appType, number, capture} = claim;
   const docType = documentType(number);
   const common = commonBody();
@@ -169,7 +169,7 @@ const verdicts: Record<AppType, {passed: string; checks: string[]; passEvents?: 
   },
 };
 
-export async function awaitVerdict(appType: AppType, {by, identity}: Accepted, signal?: AbortSignal) {
+export async function awaitVerdict(appType: AppType, {by, identity}: AcceptedCapture, signal?: AbortSignal) {
   const {passed, checks, passEvents = []} = verdicts[appType];
   const verdict = await poll<OnboardingAppState, Verdict>({
     read: () => finalalizePhoneState(appType),

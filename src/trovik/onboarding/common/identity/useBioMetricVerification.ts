@@ -21,7 +21,7 @@ import {checkfaceAuthAppInstallation, initiateKUAFaceAuthSession} from '../captu
 import {useIdentityCapture} from '../capture/useIdentityCapture';
 import {isAadhaarOrVid} from './aadhaar';
 import {type Declaration, isComplete, type Ticks} from './declarations';
-import type {Accepted, IdentityClaim} from './identityCheck';
+import type {AcceptedCapture, IdentityClaim} from './identityCheck';
 import {
   awaitVerdict,
   getKUAConsent,
@@ -46,21 +46,21 @@ export interface BioMetricVerificationProps {
 const detailsSaved = ['7002', '5003'];
 
 /** The event and the popup of what stands in the way of a capture. */
-type Obstacle = [event: string, message2: string];
+type Problem = [event: string, message2: string];
 
-const undeclared: Obstacle = [
+const undeclared: Problem = [
   EventConst.Trovik_KUA_Consent_Declaration_Error,
   OnboardingConst.CHECK_DECLARATION_FIRST,
 ];
 
-const invalid = (number: string): Obstacle => [
+const invalid = (number: string): Problem => [
   /^\d+$/.test(number)
     ? EventConst.Trovik_KUA_Invalid_AadharNum_Error
     : EventConst.Trovik_KUA_Empty_AadharNum_Error,
   OnboardingConst.ENTER_AADHAR_NUMBER_ERROR,
 ];
 
-function tell([event, message2]: Obstacle): void {
+function showProblem([event, message2]: Problem): void {
   track(event);
   onErrorHandler({message2});
 }
@@ -73,10 +73,10 @@ function clearSuccessMarks(): void {
 const areDetailsSaved = ({appState = ''}: OnboardingAppState) => detailsSaved.includes(appState);
 
 /** What the screen keeps of a check, so that the next try goes on from there. */
-interface Check {
-  accepted?: Accepted;
+interface CheckProgress {
+  accepted?: AcceptedCapture;
   /** The number whose details have been sent. */
-  filed?: string;
+  sentNumber?: string;
 }
 
 /**
@@ -85,7 +85,7 @@ interface Check {
  */
 async function verify(
   {appType, onCustomerSaved, onBlacklisted}: BioMetricVerificationProps,
-  check: Check,
+  check: CheckProgress,
   claim: IdentityClaim | undefined,
   ticks: Ticks,
   life: AbortSignal,
@@ -94,7 +94,7 @@ async function verify(
   if (!onBoardData || !hasId(onBoardData.appId)) return undefined;
   const number = claim?.number ?? check.accepted?.number ?? '';
   if (!(await getKUAConsent(appType, number, ticks))) return undefined;
-  if (check.filed === number) {
+  if (check.sentNumber === number) {
     // If only an answer was lost, the bank is further on and would not pass a second check.
     const state = await finalalizePhoneState(appType);
     if (!state || areDetailsSaved(state)) return state;
@@ -119,7 +119,7 @@ async function verify(
     onErrorHandler({message2: MessageConst.KUA_TECHNICAL_ERROR});
     return undefined;
   }
-  check.filed = number;
+  check.sentNumber = number;
   const saving = await getPRMCustomerDetails(appType, accepted.identity);
   if (saving.end !== 'accepted') {
     if (saving.end !== 'lost') check.accepted = undefined;
@@ -137,7 +137,7 @@ async function verify(
 export function useBioMetricVerification(props: BioMetricVerificationProps) {
   const {appType, events, onVerified} = props;
   const life = useLifetime();
-  const check = useRef<Check>({});
+  const check = useRef<CheckProgress>({});
   const [ticks, setTicks] = useState<Ticks>({});
   const [number, setNumber] = useState('');
   const [isDeviceMessageShown, showDeviceMessage] = useState(false);
@@ -169,7 +169,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
         showDeviceMessage(false);
       },
       onCapture(pid, {aadharNumber}) {
-        if (!isDeclared) tell(undeclared);
+        if (!isDeclared) showProblem(undeclared);
         else
           void checkIdentity({
             appType,
@@ -184,7 +184,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
       onCapture(pid) {
         const captured = pid.aadharNumber ?? number;
         setNumber(captured);
-        if (!isDeclared) tell(undeclared);
+        if (!isDeclared) showProblem(undeclared);
         else void checkIdentity({appType, number: captured, capture: {by: 'FACE_AUTHENTICATION', pid}});
       },
       offerApp: checkfaceAuthAppInstallation,
@@ -199,8 +199,8 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
         : EventConst.TrovikOnboarding_Pg4AadhaarVerification_Biometric_Scanner,
     );
     dispatch.savePromoterAuthenticationType(by);
-    if (!isDeclared) return tell(undeclared);
-    if (!isAadhaarOrVid(number)) return tell(invalid(number));
+    if (!isDeclared) return showProblem(undeclared);
+    if (!isAadhaarOrVid(number)) return showProblem(invalid(number));
     track(events.number);
     if (check.current.accepted?.number === number) {
       void checkIdentity();

@@ -17,7 +17,7 @@ const withoutNulls = <Data extends object>(record: Partial<Data>) =>
  */
 export type Need<Data> = <Name extends keyof Data>(
   names: readonly Name[],
-  read: (stay: AbortSignal, held: Kept<Data>) => Promise<Partial<Data> | undefined>,
+  read: (stay: AbortSignal, loaded: Kept<Data>) => Promise<Partial<Data> | undefined>,
   isChosen?: (name: Name) => boolean,
 ) => Promise<boolean>;
 
@@ -37,23 +37,23 @@ export function useStepData<Data extends object>(
   const work = useStepWork();
   const [data, setData] = useState<Kept<Data>>({});
   /** How the last load has ended. Nothing while it runs, or if the screen was left meanwhile. */
-  const [isWhole, setWhole] = useState<boolean>();
+  const [hasLoadedAll, setLoadedAll] = useState<boolean>();
   const running = useRef<{stay: AbortSignal; end: Promise<boolean>}>(undefined);
 
-  const keep = (fields: Kept<Data>) => setData(held => ({...held, ...fields}));
+  const keep = (fields: Kept<Data>) => setData(current => ({...current, ...fields}));
 
   async function goThroughNeeds(stay: AbortSignal): Promise<boolean> {
-    let held = data;
+    let loaded = data;
     const needs: (() => boolean)[] = [];
     const isEmpty = (list: unknown) => Array.isArray(list) && list.length === 0;
     await load(async (names, read, isChosen = () => false) => {
-      const hasCome = () => names.every(name => held[name] != null);
-      const isMet = () => hasCome() && names.every(name => !isEmpty(held[name]) || isChosen(name));
+      const hasCome = () => names.every(name => loaded[name] != null);
+      const isMet = () => hasCome() && names.every(name => !isEmpty(loaded[name]) || isChosen(name));
       if (names.length > 0 && isMet()) return true;
-      const reply = await read(stay, held);
+      const reply = await read(stay, loaded);
       if (reply && !stay.aborted) {
         const arrived = withoutNulls<Data>(reply);
-        held = {...held, ...arrived};
+        loaded = {...loaded, ...arrived};
         keep(arrived);
       }
       needs.push(() => !!reply && isMet());
@@ -69,25 +69,25 @@ export function useStepData<Data extends object>(
     const end = (isComplete: boolean) => {
       if (stay.aborted) return;
       running.current = undefined;
-      setWhole(isComplete);
+      setLoadedAll(isComplete);
     };
-    setWhole(undefined);
+    setLoadedAll(undefined);
     const loading = goThroughNeeds(stay);
     running.current = {stay, end: loading};
     loading.then(end, () => end(false));
     return loading;
   }
 
-  useOnEveryShow(() => (renews || !isWhole) && work(run));
+  useOnEveryShow(() => (renews || !hasLoadedAll) && work(run));
 
   /** Tells whether it had to load. A press that did ends there, so that the user sees what has come. */
   async function loadMissing(): Promise<boolean> {
-    if (isWhole) return false;
+    if (hasLoadedAll) return false;
     const isComplete = await work(run);
     // Some reads fail without a word, but nobody presses a button for nothing.
     if (isComplete === false && !isPopupShown()) showSomethingWentWrong();
     return true;
   }
 
-  return {data, keep, hasFailed: isWhole === false, loadMissing};
+  return {data, keep, hasFailed: hasLoadedAll === false, loadMissing};
 }

@@ -58,7 +58,7 @@ export function useSecurityDeposit(params: FromScreen) {
     if (photos.length > 0) {
       const proof = await sendPhotos(photos, {
         customerId: currentApplication().customerId,
-        middle: `_${text.SECURITY_DEPOSIT}_`,
+        fileNameMiddle: `_${text.SECURITY_DEPOSIT}_`,
         upload: uploadDocumentFile,
         register: submitSecurityDetails,
       });

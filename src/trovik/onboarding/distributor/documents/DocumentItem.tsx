@@ -19,12 +19,12 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {type DocumentCard, isApproved, isEditable, slotOf} from './documentCards';
 import type {DocumentStep} from './useDocumentUpload';
 
-interface OfCard {
+interface CardProps {
   card: DocumentCard;
   step: DocumentStep;
 }
 
-interface Props extends OfCard {
+interface Props extends CardProps {
   name: string;
   /** What a new card can choose from. */
   types: readonly OptionRow[];
@@ -83,7 +83,7 @@ export function DocumentItem({card, name, types, mayDelete, step}: Props) {
   );
 }
 
-function Photos({card, step}: OfCard) {
+function Photos({card, step}: CardProps) {
   const {imagesList, isRegistered, stored} = card;
   const error = useError(step.form, slotOf(card, 'imagesList'));
   return (

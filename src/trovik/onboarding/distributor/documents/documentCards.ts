@@ -20,7 +20,7 @@ export interface DocumentCard {
   /** The store has accepted it in this visit, whatever its list says so far. */
   isRegistered: boolean;
   /** The file of a registration that got no answer, until the card is changed: the store may have it all the same. */
-  unanswered?: string;
+  unansweredFileId?: string;
 }
 
 export const MOST_PHOTOS = 10;
@@ -56,7 +56,7 @@ export const typesLeft = (types: readonly OptionRow[], cards: readonly DocumentC
   types.filter(({option}) => !isTaken(option, cards));
 
 /** A document that is still rejected keeps what has been entered on it. */
-function storedCard(stored: DocStoreRecord, held: readonly DocumentCard[]): DocumentCard {
+function storedCard(stored: DocStoreRecord, current: readonly DocumentCard[]): DocumentCard {
   const card = {
     key: `stored ${stored.docId}`,
     stored,
@@ -65,7 +65,7 @@ function storedCard(stored: DocStoreRecord, held: readonly DocumentCard[]): Docu
     imagesList: [],
     isRegistered: false,
   };
-  const former = held.find(({key}) => key === card.key);
+  const former = current.find(({key}) => key === card.key);
   return former && isEditable(card) ? {...former, stored} : card;
 }
 
@@ -74,17 +74,17 @@ export const needsType = ({docType}: DocumentCard) => isEmpty(docType);
 const isDraft = ({stored, isRegistered, docType, docNumber, imagesList}: DocumentCard) =>
   !stored && !isRegistered && !!(docType || docNumber || imagesList.length);
 
-const hasArrived = ({unanswered}: DocumentCard, documents: readonly DocStoreRecord[]) =>
-  !!unanswered &&
-  documents.some(({docAuxiliaryInfo}) => docAuxiliaryInfo?.FILE_DETAILS?.fileRequestId === unanswered);
+const hasArrived = ({unansweredFileId}: DocumentCard, documents: readonly DocStoreRecord[]) =>
+  !!unansweredFileId &&
+  documents.some(({docAuxiliaryInfo}) => docAuxiliaryInfo?.FILE_DETAILS?.fileRequestId === unansweredFileId);
 
 /** The store's documents, then the drafts; never none. */
-export function reloaded(
-  held: readonly DocumentCard[],
+export function cardsAfterReload(
+  current: readonly DocumentCard[],
   documents: readonly DocStoreRecord[],
 ): DocumentCard[] {
-  const stored = documents.map(document => storedCard(document, held));
-  const drafts = held
+  const stored = documents.map(document => storedCard(document, current));
+  const drafts = current
     .filter(card => isDraft(card) && !hasArrived(card, documents))
     .map(card => (isTaken(card.docType, stored) ? {...card, docType: ''} : card));
   return stored.length + drafts.length > 0 ? [...stored, ...drafts] : [newCard()];
@@ -111,7 +111,7 @@ const checks: [field: CardField, fails: (card: DocumentCard) => boolean, message
 ];
 
 /** The first check that keeps a card from being uploaded. */
-export const faultOf = (card: DocumentCard) => checks.find(([, fails]) => fails(card));
+export const failedCheckOf = (card: DocumentCard) => checks.find(([, fails]) => fails(card));
 
 /** Where the step's one error stands. */
 export const slotOf = ({key}: DocumentCard, field: CardField) => `${field} of ${key}`;

@@ -42,7 +42,7 @@ export async function getDocuments(rules?: ListRules) {
   };
 }
 
-const unstored = {
+const blankRecord = {
   docId: '',
   createdAt: '',
   reason: '',
@@ -57,7 +57,7 @@ export const registerDocument = (
   runRequest({
     endpoint: 'saveDocStore',
     body: {
-      ...(stored ?? unstored),
+      ...(stored ?? blankRecord),
       docType,
       docNumber,
       imagesList,

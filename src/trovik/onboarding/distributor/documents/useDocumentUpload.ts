@@ -14,14 +14,14 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
 import {stepAfter} from '../stepRouting';
 import {
+  cardsAfterReload,
   type DocumentCard,
-  faultOf,
+  failedCheckOf,
   isEditable,
   isUploaded,
   MOST_PHOTOS,
   needsType,
   newCard,
-  reloaded,
   slotOf,
 } from './documentCards';
 import {
@@ -49,7 +49,7 @@ export function useDocumentUpload() {
     form.edit({
       cards: form
         .values()
-        .cards.map(card => (card.key === key ? {...card, unanswered: undefined, ...fields} : card)),
+        .cards.map(card => (card.key === key ? {...card, unansweredFileId: undefined, ...fields} : card)),
     });
 
   const takeOut = ({key}: DocumentCard) =>
@@ -57,7 +57,7 @@ export function useDocumentUpload() {
 
   async function readStore(rules?: ListRules) {
     const {end, documents} = await getDocuments(rules);
-    if (end === 'accepted') form.edit({cards: reloaded(form.values().cards, documents)});
+    if (end === 'accepted') form.edit({cards: cardsAfterReload(form.values().cards, documents)});
     return end;
   }
 
@@ -77,7 +77,7 @@ export function useDocumentUpload() {
 
   /** If not, the card says what it lacks. */
   function isComplete(card: DocumentCard): boolean {
-    const [field, , message = ''] = faultOf(card) ?? [];
+    const [field, , message = ''] = failedCheckOf(card) ?? [];
     if (field) form.fail(slotOf(card, field), message);
     return !field;
   }
@@ -90,10 +90,10 @@ export function useDocumentUpload() {
   }
 
   async function send(card: DocumentCard) {
-    if (card.unanswered && !(await isMissing(card))) return;
+    if (card.unansweredFileId && !(await isMissing(card))) return;
     const file = await sendPhotos(card.imagesList, {
       customerId: currentApplication().customerId,
-      middle: `_${card.docType}_`,
+      fileNameMiddle: `_${card.docType}_`,
       upload: uploadDocumentFile,
     });
     if (!file) return;
@@ -102,7 +102,7 @@ export function useDocumentUpload() {
       change(card, {imagesList: [], isRegistered: true});
       await readStore();
     } else if (registration.end === 'lost') {
-      change(card, {unanswered: file.fileRequestId});
+      change(card, {unansweredFileId: file.fileRequestId});
     } else if (registration.end === 'refused' && (await readStore()) !== 'stopped') {
       // Told last: its popup would take the loader away, and one about the list would take its place.
       onErrorHandler({message2: reasonOf(registration)});

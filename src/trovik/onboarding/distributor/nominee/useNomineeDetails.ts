@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
-import {type Filling, fillFromPin} from '@/trovik/onboarding/common/address/fillAddress';
+import {type FillResult, fillFromPin} from '@/trovik/onboarding/common/address/fillAddress';
 import {fromSaved, useForm} from '@/trovik/onboarding/common/form/form';
 import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
@@ -15,7 +15,7 @@ export function useNomineeDetails(params: FromScreen) {
   const work = useStepWork();
   const form = useForm(blankNominee);
   /** Of the PIN code in the field, while it is out or if it got no answer. */
-  const lookup = useRef<Promise<Filling>>(undefined);
+  const lookup = useRef<Promise<FillResult>>(undefined);
 
   const {data, loadMissing} = useStepData<NomineeData>(need =>
     readNominee(
@@ -30,11 +30,11 @@ export function useNomineeDetails(params: FromScreen) {
 
   const hasPlace = () => !!form.values().nomineeCity && !!form.values().nomineeState;
 
-  async function lookUpPin(): Promise<Filling> {
+  async function lookUpPin(): Promise<FillResult> {
     const end = await fillFromPin(form, 'nomineePCode', {
       lookUp: getAddress,
       // What has been typed meanwhile counts.
-      writes: ({city, state}, {nomineeCity, nomineeState}) => ({
+      toFields: ({city, state}, {nomineeCity, nomineeState}) => ({
         nomineeCity: nomineeCity || city,
         nomineeState: nomineeState || state,
       }),

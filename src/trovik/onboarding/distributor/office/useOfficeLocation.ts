@@ -4,7 +4,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {useAppState} from '@/trovik/core/state/store';
-import {type Filling, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
+import {type FillResult, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
 import {getAddressFromPincode} from '@/trovik/onboarding/common/address/pincodeRequests';
 import {uploadDocumentFile} from '@/trovik/onboarding/common/documents/uploadRequests';
 import {usePhotoDocument} from '@/trovik/onboarding/common/documents/usePhotoDocument';
@@ -28,7 +28,7 @@ export function useOfficeLocation(params: FromScreen) {
     lists: {office: {fewest: 2, most: 4, tooMany: text.YOU_CAN_ADD_ONLY_THREE_IMAGE}},
     tooFew: text.PLEASE_UPLOAD_ATLEAST_1_PIC,
     customerId: useAppState('distonBoardData')?.customerId ?? '',
-    middle: text.SHOP_PHOTO,
+    fileNameMiddle: text.SHOP_PHOTO,
     upload: uploadDocumentFile,
     register: ({fileRequestId, fileName}) =>
       saveDocumentStore({docType: 'SHOP_PHOTO', fileRequestId, fileName}),
@@ -56,11 +56,11 @@ export function useOfficeLocation(params: FromScreen) {
     return isAnswered(outcome) ? {office: distOfficeData ?? {}} : undefined;
   }
 
-  async function findPlace(stay: AbortSignal): Promise<{place: Filling} | undefined> {
+  async function findPlace(stay: AbortSignal): Promise<{place: FillResult} | undefined> {
     if (hasPlace(form.values())) return {place: 'filled'};
     const place = await fillFromPosition(form, {
       lookUp: getAddressFromPincode,
-      writes: ({pin, address, city, state}, {officeAddress2}) => ({
+      toFields: ({pin, address, city, state}, {officeAddress2}) => ({
         pincode: pin,
         city,
         state,
@@ -72,7 +72,7 @@ export function useOfficeLocation(params: FromScreen) {
     return place === 'lost' ? undefined : {place};
   }
 
-  const {loadMissing} = useStepData<{office: object; place: Filling}>(async need => {
+  const {loadMissing} = useStepData<{office: object; place: FillResult}>(async need => {
     await need(['office'], readOffice);
     await need(['place'], findPlace);
   });

@@ -5,7 +5,7 @@ import {poll} from '@/shared/requests/poll';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {listOf} from '@/trovik/core/requests/replies';
 import {showUnreadable} from '@/trovik/core/requests/showUnreadable';
-import {type Filling, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
+import {type FillResult, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
 import {getAddressFromPincode} from '@/trovik/onboarding/common/address/pincodeRequests';
 import type {Form} from '@/trovik/onboarding/common/form/form';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
@@ -25,14 +25,14 @@ export function useShopPinCode(form: Form<PoiValues>) {
   const [turnovers, setTurnovers] = useState<OptionRow[]>([]);
   const presses = useRef(0);
 
-  async function attempt(stay: AbortSignal): Promise<Filling> {
+  async function attempt(stay: AbortSignal): Promise<FillResult> {
     const end = await fillFromPosition(form, {
-      onSpot({pin}) {
+      onHostAddress({pin}) {
         // The former PIN code's state must not outlast a lookup that fails.
         if (pin !== form.values().pinCode) form.fill({pinCode: pin, onboardingState: ''});
       },
       lookUp: getAddressFromPincode,
-      writes: ({state}) => ({onboardingState: state}),
+      toFields: ({state}) => ({onboardingState: state}),
       signal: stay,
     });
     const lists = end === 'filled' && (await getStaticData(stay));
@@ -41,11 +41,11 @@ export function useShopPinCode(form: Form<PoiValues>) {
   }
 
   /** The first attempt covers the screen, together with what is loaded `beside` it; the retries don't. */
-  const find = async (beside?: () => Promise<void>): Promise<void> => {
-    const [first] = (await work(stay => Promise.all([attempt(stay), beside?.()]))) ?? [];
+  const find = async (alsoLoad?: () => Promise<void>): Promise<void> => {
+    const [first] = (await work(stay => Promise.all([attempt(stay), alsoLoad?.()]))) ?? [];
     if (first !== 'noPin') return;
     const stay = inFront();
-    const last = await poll<Filling, Filling>({
+    const last = await poll<FillResult, FillResult>({
       read: () => attempt(stay),
       decide: end => (end === 'noPin' ? undefined : end),
       limit: MOST_RETRIES,

@@ -43,22 +43,22 @@ const mobileRules: ContactRules = {
 };
 
 /** The code that is waited for. */
-interface Sent {
+interface SentCode {
   field: ContactRules['field'];
   address: string;
   token: string;
 }
 
-interface Shared {
+interface SharedState {
   form: Form<Profile>;
-  sent: Sent | undefined;
-  setSent: (sent: Sent | undefined) => void;
+  sent: SentCode | undefined;
+  setSent: (sent: SentCode | undefined) => void;
   setProof: (proof: ContactProof) => void;
 }
 
 export type Contact = ReturnType<typeof useContact>;
 
-function useContact(rules: ContactRules, {form, sent, setSent, setProof}: Shared) {
+function useContact(rules: ContactRules, {form, sent, setSent, setProof}: SharedState) {
   const {field, mark, checks, customerOf} = rules;
   const own = sent?.field === field ? sent : undefined;
   const codeSlot = `${field} code`;
@@ -111,7 +111,7 @@ function useContact(rules: ContactRules, {form, sent, setSent, setProof}: Shared
 }
 
 export function useContacts(form: Form<Profile>) {
-  const [sent, setSent] = useState<Sent>();
+  const [sent, setSent] = useState<SentCode>();
   const [proved, setProof] = useState<ContactProof>();
   const email = useContact(emailRules, {form, sent, setSent, setProof});
   const mobile = useContact(mobileRules, {form, sent, setSent, setProof});

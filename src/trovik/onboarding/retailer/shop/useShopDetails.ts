@@ -71,10 +71,10 @@ export function useShopDetails() {
   });
 
   /** A way out of the verdict's popup. */
-  const closing = (then?: () => void) => () => {
+  const closeThen = (then?: () => void) => () => {
     setVerdict(undefined);
     then?.();
   };
 
-  return {form: address.form, photos, isRingShown, verdict, closing, proceed};
+  return {form: address.form, photos, isRingShown, verdict, closeThen, proceed};
 }
