@@ -1,11 +1,12 @@
-// What each step waits for after its post, what can stop it, and what it says when the server never gets there.
+// What each step waits for after its save: the state to reach, the checks that can fail, and the popup if neither
+// comes.
 import {dispatch, store} from '@/trovik/core/state/store';
 import type {OnboardingAppState} from '@/trovik/onboarding/common/application/applicationState';
 import {MessageConst as text} from '@/trovik/texts/MessageConst';
 import type {StateCheck, Wait} from './awaitState';
 import {CHANNEL} from './retailerRequests';
 
-/** A state above the target is not the target. */
+/** Here a state above the target doesn't count. */
 const exactly = (target: number) => (appState: number) => appState === target;
 const atLeast = (target: number) => (appState: number) => appState >= target;
 
@@ -80,7 +81,7 @@ const authentication: Omit<Wait, 'isReached'> = {
   headers: {...CHANNEL, feSessionId: undefined},
 };
 
-/** The later steps post to this id, which a resumed application has from nowhere else. */
+/** Keeps the customer's id, with which the later steps save. A resumed application has it from nowhere else. */
 function keepCustomerId({customer}: OnboardingAppState): void {
   if (customer?.customerId) dispatch.saveCustomerId(customer.customerId);
 }
@@ -105,7 +106,7 @@ export const waits = {
     headers: CHANNEL,
   },
   creation: {
-    // The way in which the photos will be checked may come later than the state.
+    // The state may be reached before the server says how the photos will be checked.
     isReached: (appState, state) =>
       appState === 5002 &&
       (!store.getState().isShopPhotoAutomationEnable || !!state.shopPhotoVerificationModeDetails),

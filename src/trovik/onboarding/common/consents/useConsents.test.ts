@@ -44,7 +44,7 @@ test.each<[ConsentKind[], string[]]>([
     ['checkbox', 'radioBtn'],
     ['A_0', 'A_1', 'B_0'],
   ],
-])('numbers %j within each group, and a second save no further', async (numberedKinds, types) => {
+])('the types %j are numbered per group, at a second save too', async (numberedKinds, types) => {
   const {result, written} = await open({numberedKinds});
   await result.current.save();
   await result.current.save();

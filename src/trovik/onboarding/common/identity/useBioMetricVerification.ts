@@ -34,18 +34,18 @@ export interface BioMetricVerificationProps {
   appType: AppType;
   /** Logged when the number has passed its checks, and when a finger has been captured. */
   events: {number: string; finger: string};
-  /** The identity is filed as the customer's details. */
+  /** Called when the identity was saved as the customer's details. */
   onCustomerSaved?: (details: {customerId?: string}) => void;
-  /** Leads to the next step; the loader is off by then. */
+  /** Opens the next step. The loader is off by then. */
   onVerified: (state: OnboardingAppState) => void;
-  /** Leads away, once the user has read why the application cannot go on. */
+  /** Leaves the flow. Called when the user has read why the application can't continue. */
   onBlacklisted: () => void;
 }
 
 /** The states of an application whose customer details are saved. */
 const detailsSaved = ['7002', '5003'];
 
-/** The event and the popup of what stands in the way of a capture. */
+/** What prevents a capture: the event to log, and the popup's message. */
 type Problem = [event: string, message2: string];
 
 const undeclared: Problem = [
@@ -72,7 +72,7 @@ function clearSuccessMarks(): void {
 
 const areDetailsSaved = ({appState = ''}: OnboardingAppState) => detailsSaved.includes(appState);
 
-/** What the screen keeps of a check, so that the next try goes on from there. */
+/** How far a check has come, so that the next attempt can continue from there. */
 interface CheckProgress {
   accepted?: AcceptedCapture;
   /** The number whose details have been sent. */
@@ -80,8 +80,8 @@ interface CheckProgress {
 }
 
 /**
- * The check, and the saving of what it returns. Gives the application's state if the next step may follow. The `claim`
- * is missing if the bank has accepted one.
+ * Checks the identity and saves the details that the check returns. Gives the application's state if the next step may
+ * open. `claim` is missing if the bank has already accepted one.
  */
 async function verify(
   {appType, onCustomerSaved, onBlacklisted}: BioMetricVerificationProps,
@@ -95,7 +95,7 @@ async function verify(
   const number = claim?.number ?? check.accepted?.number ?? '';
   if (!(await getKUAConsent(appType, number, ticks))) return undefined;
   if (check.sentNumber === number) {
-    // If only an answer was lost, the bank is further on and would not pass a second check.
+    // The details may have been saved although the answer was lost. The application would then not pass a second check.
     const state = await finalalizePhoneState(appType);
     if (!state || areDetailsSaved(state)) return state;
   }
@@ -113,7 +113,7 @@ async function verify(
     return undefined;
   }
 
-  // A reply without data comes as a mere id.
+  // If a reply has no data, `requestOrTell` gives only an id.
   if (Object.keys(accepted.identity).every(key => key === 'id')) {
     check.accepted = undefined;
     onErrorHandler({message2: MessageConst.KUA_TECHNICAL_ERROR});
@@ -155,11 +155,11 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
     const state = await underLoader(() => verify(props, check.current, claim, ticks, life));
     if (life.aborted) return;
     if (state) onVerified(state);
-    // A success mark takes no press: it would bar the next attempt.
+    // A success mark can't be pressed, so it would prevent the next attempt.
     else clearSuccessMarks();
   });
 
-  // The boxes can be unticked while the reader or the camera waits.
+  // The boxes can be unticked while the reader or the camera waits, so they are checked again after a capture.
   const capture = useIdentityCapture({
     finger: {
       event: 'sendInformation',

@@ -26,7 +26,7 @@ interface CardProps {
 
 interface Props extends CardProps {
   name: string;
-  /** What a new card can choose from. */
+  /** The document types that a new card can choose from. */
   types: readonly OptionRow[];
   mayDelete: boolean;
 }
@@ -122,7 +122,7 @@ function StoredFile({createdAt}: {createdAt?: string | null}) {
 }
 
 const styles = StyleSheet.create({
-  // The buttons' targets are larger than their pictures, and reach into the card's padding.
+  // The buttons' touch areas are larger than their pictures, and reach into the card's padding.
   head: {marginVertical: -8, marginRight: -12},
   file: {marginTop: 4},
 });

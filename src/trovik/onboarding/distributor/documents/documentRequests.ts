@@ -49,7 +49,10 @@ const blankRecord = {
   docAuxiliaryInfo: {FILE_DETAILS: {fileRequestId: '', fileURL: ''}},
 };
 
-/** The store takes the whole card; a rejected document goes with its id. A refusal is the step's to tell. */
+/**
+ * Sends the whole card to the store, with its id if the document was rejected. The step itself tells the user of a
+ * refusal.
+ */
 export const registerDocument = (
   {stored, docType, docNumber, imagesList}: DocumentCard,
   {fileRequestId, fileName}: SentDocument,

@@ -34,7 +34,7 @@ import {
 } from './documentRequests';
 
 interface Documents {
-  /** All that the server knows, also those that are taken. */
+  /** All document types of the server, those that have a document included. */
   types: OptionRow[];
   isStoreRead: true;
 }
@@ -75,14 +75,14 @@ export function useDocumentUpload() {
     if (path) change(card, {imagesList: [...card.imagesList, path]});
   });
 
-  /** If not, the card says what it lacks. */
+  /** Whether the card can be uploaded. If not, it shows what is missing. */
   function isComplete(card: DocumentCard): boolean {
     const [field, , message = ''] = failedCheckOf(card) ?? [];
     if (field) form.fail(slotOf(card, field), message);
     return !field;
   }
 
-  /** Asks the store whether it lacks a card whose registration got no answer. */
+  /** Reads the store, and gives whether it lacks a card whose registration got no answer. */
   async function isMissing({key}: DocumentCard): Promise<boolean> {
     if ((await readStore({onRefusal: 'popup'})) !== 'accepted') return false;
     const card = form.values().cards.find(other => other.key === key);
@@ -104,7 +104,7 @@ export function useDocumentUpload() {
     } else if (registration.end === 'lost') {
       change(card, {unansweredFileId: file.fileRequestId});
     } else if (registration.end === 'refused' && (await readStore()) !== 'stopped') {
-      // Told last: its popup would take the loader away, and one about the list would take its place.
+      // Shown after the list was read: the popup switches the loader off, and one about the list would replace it.
       onErrorHandler({message2: reasonOf(registration)});
     }
   }

@@ -14,7 +14,7 @@ import {getAddress, type NomineeData, readNominee, saveNomineeDetails} from './n
 export function useNomineeDetails(params: FromScreen) {
   const work = useStepWork();
   const form = useForm(blankNominee);
-  /** Of the PIN code in the field, while it is out or if it got no answer. */
+  /** The lookup of the PIN code in the field, while it runs or if it got no answer. */
   const lookup = useRef<Promise<FillResult>>(undefined);
 
   const {data, loadMissing} = useStepData<NomineeData>(need =>
@@ -33,7 +33,7 @@ export function useNomineeDetails(params: FromScreen) {
   async function lookUpPin(): Promise<FillResult> {
     const end = await fillFromPin(form, 'nomineePCode', {
       lookUp: getAddress,
-      // What has been typed meanwhile counts.
+      // What the user has typed meanwhile stays.
       toFields: ({city, state}, {nomineeCity, nomineeState}) => ({
         nomineeCity: nomineeCity || city,
         nomineeState: nomineeState || state,
@@ -52,7 +52,10 @@ export function useNomineeDetails(params: FromScreen) {
     lookup.current = pin.length >= PIN_LENGTH ? lookUpPin() : undefined;
   }
 
-  /** Waits for a look-up that is still out, and repeats one that got no answer. Tells whether the bank has refused it. */
+  /**
+   * Waits for a lookup that still runs, and repeats one that got no answer. Gives whether the bank has refused the PIN
+   * code.
+   */
   async function isPinRefused(): Promise<boolean> {
     const end = await lookup.current;
     if (end !== 'lost' || hasPlace()) return end === 'refused';

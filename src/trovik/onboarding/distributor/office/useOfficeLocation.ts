@@ -22,7 +22,7 @@ import {getShopDetails, saveDistOfficeLocationDetails} from './officeRequests';
 export function useOfficeLocation(params: FromScreen) {
   const work = useStepWork();
   const form = useForm(blankOffice);
-  /** How the photos of an earlier visit stand. */
+  /** Whether photos were uploaded earlier, and why the bank rejected them. */
   const [stored, setStored] = useState({isUploaded: false, reason: ''});
   const photos = usePhotoDocument({
     lists: {office: {fewest: 2, most: 4, tooMany: text.YOU_CAN_ADD_ONLY_THREE_IMAGE}},
@@ -40,13 +40,15 @@ export function useOfficeLocation(params: FromScreen) {
   function restore(saved: Saved<Office>) {
     const office = fromSaved(blankOffice, saved);
     const {pincode, city, state, ...rest} = office;
-    // Half a place would not match the one that the position has given meanwhile.
+    // The record's place is taken only if it is complete, or if the form has none. A part of it would not match the
+    // place that the position has given meanwhile.
     form.restore(hasPlace(office) || !hasPlace(form.values()) ? office : rest);
   }
 
   async function readOffice(stay: AbortSignal) {
     const outcome = await getShopDetails(stay);
-    // Without a position, of which the user has been told, there is neither: the office is saved as it is entered.
+    // Without a position, of which the user has been told, neither office nor place can be read. Both then count as
+    // loaded, and the office is saved as it is entered.
     if (outcome.end === 'stopped') return {office: {}, place: outcome.end};
     const {distOfficeData, docId, reason} = outcome.data ?? {};
     if (distOfficeData) {

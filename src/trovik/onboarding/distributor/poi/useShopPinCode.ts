@@ -18,7 +18,7 @@ import type {PoiValues} from './poiForm';
 const MOST_RETRIES = 3;
 const RETRY_PAUSE = 3000;
 
-/** The PIN code of where the agent is. The turnover bands come only once the bank knows it. */
+/** The PIN code of the agent's position. The turnovers are loaded only once the bank knows this PIN code. */
 export function useShopPinCode(form: Form<PoiValues>) {
   const work = useStepWork();
   const inFront = useTimeInFront();
@@ -28,7 +28,7 @@ export function useShopPinCode(form: Form<PoiValues>) {
   async function attempt(stay: AbortSignal): Promise<FillResult> {
     const end = await fillFromPosition(form, {
       onHostAddress({pin}) {
-        // The former PIN code's state must not outlast a lookup that fails.
+        // Otherwise the former PIN code's state would stay if the lookup failed.
         if (pin !== form.values().pinCode) form.fill({pinCode: pin, onboardingState: ''});
       },
       lookUp: getAddressFromPincode,
@@ -40,7 +40,7 @@ export function useShopPinCode(form: Form<PoiValues>) {
     return end;
   }
 
-  /** The first attempt covers the screen, together with what is loaded `beside` it; the retries don't. */
+  /** The loader covers the screen during the first attempt and `alsoLoad`, but not during the retries. */
   const find = async (alsoLoad?: () => Promise<void>): Promise<void> => {
     const [first] = (await work(stay => Promise.all([attempt(stay), alsoLoad?.()]))) ?? [];
     if (first !== 'noPin') return;

@@ -20,7 +20,7 @@ beforeEach(() => jest.setSystemTime(new Date(2026, 2, 15, 18)));
 
 const choose = (other: string) => pressEach('Agricultural income', 'Up to ₹1 lakh', 'Other income', other);
 const low = () => choose('No income');
-/** Together exactly the threshold. */
+/** The two incomes add up to exactly the threshold. */
 const high = () => choose('₹1 to 1.5 lakhs');
 
 async function pick(field: string, day: string) {
@@ -40,7 +40,7 @@ async function enterAcknowledgement() {
   await pick(ACK_DATE, '2026-03-14');
 }
 
-/** A text is pressed. */
+/** A text is the name of a control to press. */
 type Action = string | (() => Promise<void>);
 
 async function proceedAfter(

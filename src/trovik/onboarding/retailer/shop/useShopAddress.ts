@@ -13,7 +13,7 @@ import {getCircle} from '../retailerRequests';
 import {blankShop, shopChecks} from './shopForm';
 import {saveShopDetails} from './shopRequests';
 
-/** Nobody can type these: only a lookup fills them. */
+/** The user can't type in these fields: only a lookup fills them. */
 const lookedUpFields = ['pinCode', 'city', 'state'] as const;
 
 export const openSummary = () =>

@@ -70,7 +70,7 @@ export function useShopDetails() {
     else setVerdict(found);
   });
 
-  /** A way out of the verdict's popup. */
+  /** Gives a handler that closes the verdict's popup, and then calls `then`. */
   const closeThen = (then?: () => void) => () => {
     setVerdict(undefined);
     then?.();
