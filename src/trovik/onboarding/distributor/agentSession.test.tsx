@@ -1,4 +1,4 @@
-// The agent's own session goes on beneath a distributor's application, and may end in the middle of it.
+// The agent's own session continues during a distributor's application, and may end in the middle of it.
 
 import {act} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
@@ -47,7 +47,7 @@ test("an open visit's check-out and the logout go out as the agent, the applicat
   expect([shownRoute(), getJwtToken(), getCustomerToken()]).toEqual(['login', undefined, undefined]);
 });
 
-test('a logout during a save ends it without a word', async () => {
+test('a logout during a save ends it without a popup', async () => {
   const sent = await openDistributorStep('SettlementAccountDetails', {distributor: '9000000214'});
   await type('Re-enter account number', '50100234567891');
   answer('kestrova.gcmEncrypt', () => new Promise(resolve => setTimeout(resolve, 3000)));
@@ -61,7 +61,7 @@ test('a logout during a save ends it without a word', async () => {
 test.each<[string, StepRoute, string, string, string?]>([
   ['a prompt for location services', 'POIDetails', 'device.locationServices', 'enabled'],
   ['an alert', 'distributorOnb', 'device.alert', 'Yes', 'Cancel App'],
-])('%s may outlast the session: its answer tells the next user nothing', async (...row) => {
+])('%s may stay open after the session: its answer shows the next user nothing', async (...row) => {
   const [, step, question, reply, button] = row;
   answer(question, () => new Promise(resolve => setTimeout(resolve, 3000, reply)));
   await openDistributorStep(step);

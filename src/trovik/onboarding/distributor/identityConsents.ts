@@ -6,7 +6,7 @@ import {getConsentData, saveConsent} from './stepRequests';
 /** The declarations of the PAN and Aadhaar steps: every one must be accepted. */
 export const identityConsents: Omit<ConsentRules, 'groups'> = {
   read: getConsentData,
-  numbers: ['checkbox'],
+  numberedKinds: ['checkbox'],
   checks: [[isNotAccepted, OnboardingConst.CHECK_DECLARATION_FIRST]],
   write: saveConsent,
 };

@@ -21,7 +21,7 @@ import {Summary} from './summary/Summary';
 declare module '../../core/navigation/routeTypes' {
   interface RouteParameters {
     distributorSendOtp: FromScreen;
-    /** The number, and the token of the OTP that it was sent. */
+    /** The mobile number, and the token of the OTP that was sent to it. */
     distributorVerifyOtp: {keymobile: string; keytoken: string};
     distributorOnb: FromScreen;
     distributorRekyc: FromScreen;

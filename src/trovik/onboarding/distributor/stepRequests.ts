@@ -1,3 +1,4 @@
+// Requests that several steps share.
 import type {ConsentGroup, ConsentItem} from '@/trovik/onboarding/common/consents/consents';
 import {
   fetchData,
@@ -8,10 +9,10 @@ import {
 import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
 import {currentApplication, customerHeader} from './application';
 
-/** An error status counts as no reply, and that only ends the loader. */
+/** The user is told only of a refusal. A reply with an HTTP error status counts as no reply. */
 export const toldOnlyIfRefused = {errorStatus: 'no reply', onNoReply: ''} as const;
 
-/** Tells of no failure: the step does, when the declarations are needed and not there. */
+/** Shows no popup after a failure. The step tells the user if the declarations are missing when they are needed. */
 export async function getConsentData() {
   const {data} = await runRequest<{consents?: ConsentGroup[]}>({
     endpoint: 'getConsentData',

@@ -1,4 +1,4 @@
-// The steps of an application in their order, and where to go from one.
+// The steps of an application in their order, and which screen follows each.
 
 import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
 import type {StepKey, StepStateMap} from '@/trovik/core/state/areas/distributor';
@@ -50,7 +50,9 @@ function firstAfter(key: StepKey, states: StepStateMap, fits: (state?: string) =
 const getNextScreenRoute = (ofRekyc: boolean, key: StepKey, states: StepStateMap): StepRoute =>
   firstAfter(key, states, state => state !== AppStates.COMPLETED_LOCKED) ?? dashboardRoute(ofRekyc);
 
-/** Where the open application goes after a step; nothing until the dashboard has read its states. */
+/**
+ * The screen that follows a step of the open application. Nothing if the dashboard has not read the step states yet.
+ */
 export function stepAfter(key: StepKey): StepRoute | undefined {
   const {distonBoardData, distAppStates} = store.getState();
   return distAppStates ? getNextScreenRoute(isRekyc(distonBoardData), key, distAppStates) : undefined;
@@ -59,6 +61,6 @@ export function stepAfter(key: StepKey): StepRoute | undefined {
 export const getIncompleteScreenRoute = (key: StepKey, states: StepStateMap): StepRoute | undefined =>
   firstAfter(key, states, state => state === AppStates.PENDING);
 
-/** A step that the summary has opened for an edit leads back there. */
+/** The next screen. A step that the summary has opened for an edit returns to the summary. */
 export const summaryOr = (next: StepRoute, params: FromScreen): StepRoute =>
   params?.fromScreen === 'Summary' ? 'Summary' : next;

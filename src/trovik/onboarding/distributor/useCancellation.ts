@@ -5,7 +5,7 @@ import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {cancelApplication} from './stepRequests';
 
-/** Cancels the application, and leaves for the home. */
+/** Cancels the application, and opens the home. */
 export function useCancellation() {
   const work = useStepWork();
   return useSingleRun(async () => {

@@ -6,11 +6,11 @@ interface Props<Entry> {
   entries: readonly Entry[];
   textOf: (entry: Entry) => string;
   chosen?: Entry;
-  /** Given nothing for "Select", which heads the list. */
+  /** Gets nothing if "Select" is chosen, the first option. */
   onChoose: (entry: Entry | undefined) => void;
 }
 
-/** One entry of a list of the server's must be chosen. */
+/** A required field that is chosen from a list of the server. */
 export const ListPicker = <Entry,>({label, entries, textOf, chosen, onChoose}: Props<Entry>) => (
   <AppDropdown
     label={label}

@@ -1,16 +1,16 @@
-// What the app holds of the retailer who is being onboarded.
+// What the app knows about the retailer who is being onboarded.
 import {readFigure} from '@/shared/readFigure';
 import {initialState} from '@/trovik/core/state/state';
 import {dispatch, store} from '@/trovik/core/state/store';
 import type {OnboardingAppState} from '@/trovik/onboarding/common/application/applicationState';
 
-/** For handlers and requests. */
+/** For handlers and requests, not for drawing. */
 export function currentApplication() {
   const {onboardingMobileNo = '', appId = ''} = store.getState().onBoardData ?? {};
   return {mobileNo: onboardingMobileNo, appId};
 }
 
-/** Nothing of one retailer may be shown to the next, or be sent in their name. */
+/** Deletes what is known about the former retailer: the next one must not see it, nor have it sent in their name. */
 export function forgetRetailer(): void {
   dispatch.saveCustomerId(initialState.customerID);
   dispatch.saveAadhaar(initialState.aadharNum);
@@ -23,7 +23,7 @@ export function forgetRetailer(): void {
   dispatch.getPromoterName(initialState.promotorName);
 }
 
-/** The Aadhaar number or virtual ID as it was typed, else as the server kept it. */
+/** The Aadhaar number or virtual ID as it was typed, otherwise as the server has saved it. */
 export function identityNumber(): string {
   const {aadharNum, prevStepDataRetOnboarding} = store.getState();
   return aadharNum || String(prevStepDataRetOnboarding?.aadharNumber ?? '');
@@ -31,10 +31,10 @@ export function identityNumber(): string {
 
 export const isCharged = (amount: number | string | null | undefined) => readFigure(amount) > 0;
 
-/** From this state on there is a customer, and a dashboard with what is still to do. */
+/** Whether the customer has been created. From then on there is a dashboard with the steps that are left. */
 export const isCustomer = ({appState}: OnboardingAppState) => Number(appState) >= 5002;
 
-/** Keeps how the shop's photos will be checked, if the server has settled that. */
+/** Keeps how the shop's photos will be checked, if the server has already decided it. */
 export function keepVerificationMode({shopPhotoVerificationModeDetails: mode}: OnboardingAppState): void {
   if (store.getState().isShopPhotoAutomationEnable && mode?.status === 'SUCCESS') {
     dispatch.saveVerificationMode(mode.verificationModeResponse?.shopPhotoVerificationMode ?? '');

@@ -1,4 +1,4 @@
-// After each post the server moves the application up its ladder of states; the step waits for that.
+// After each save the server moves the application to its next state. The step waits for that.
 import type {Headers} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
@@ -12,36 +12,36 @@ import {
 import type {Outcome} from '@/trovik/onboarding/common/service/runRequest';
 import {readAppStateQuietly} from './retailerRequests';
 
-export interface NamedCheck {
-  /** Nothing while the server has not made it. */
+export interface StateCheck {
+  /** Gives the check from the reply. Nothing: the server has not made it yet. */
   of: (state: OnboardingAppState) => Check | null | undefined;
-  /** A status that passes beside "SUCCESS". */
+  /** Another status that passes, besides "SUCCESS". */
   alsoPasses?: string;
-  /** Its failure ends the application: the popup's button leads home. */
+  /** If this check fails, the application has ended: the popup's button opens the home. */
   leadsHome?: boolean;
 }
 
 export interface Wait {
   isReached: (appState: number, state: OnboardingAppState) => boolean;
-  /** In order; the first that has failed ends the wait with its message. */
-  checks?: readonly NamedCheck[];
-  /** The popup after the last reply. */
+  /** In this order: the first check that has failed ends the wait, and its message is shown. */
+  checks?: readonly StateCheck[];
+  /** Gives the popup's text if the last reply decides nothing either. */
   giveUp: (last: OnboardingAppState) => string;
-  /** How many replies are heard, if not 20. */
+  /** How many replies to wait for. Missing: 20. */
   limit?: number;
   headers?: Headers;
   onReply?: (state: OnboardingAppState) => void;
 }
 
-/** Without `reached` the user has been told why, or has left. */
+/** If `reached` is missing, the user has been told why, or has left. */
 interface WaitEnd {
-  /** "lost": the server hasn't said how it decides. */
+  /** "lost": the server has not said what it decided. */
   end: Outcome<unknown>['end'];
   reached?: OnboardingAppState;
   hasFailedCheck?: boolean;
 }
 
-function tellFailedCheck(checks: readonly NamedCheck[], state: OnboardingAppState): WaitEnd | undefined {
+function tellFailedCheck(checks: readonly StateCheck[], state: OnboardingAppState): WaitEnd | undefined {
   for (const {of, alsoPasses, leadsHome} of checks) {
     const check = of(state);
     if (!check || hasPassed(check) || (alsoPasses && check.status === alsoPasses)) continue;

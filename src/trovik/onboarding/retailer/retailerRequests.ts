@@ -1,5 +1,5 @@
-// How the steps ask the retailers' onboarding service. Each request gives nothing after a failure of which the user has
-// been told, and once `signal` has ended.
+// The requests of the steps to the retailers' onboarding service. After a failure each gives nothing, or false, and the
+// user has been told. Once `signal` has ended, it gives nothing either.
 import {type Headers, jsonHeaders} from '@/shared/requests/http';
 import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/random';
 import {getOnbApiUrl, type OnboardingEndpoint} from '@/trovik/core/requests/onboardingEndpoints';
@@ -17,7 +17,7 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 interface Call {
   /** Appended to the endpoint's path. */
   suffix?: string;
-  /** Laid over the usual ones; `undefined` takes one of those away. */
+  /** These win over the usual headers. `undefined` removes one of those. */
   headers?: Headers;
   signal?: AbortSignal;
 }
@@ -42,7 +42,7 @@ export const post = <Data>(
 
 export const CHANNEL = {channel: MessageConst.CHANNEL_VALUE};
 
-/** The common fields from the income on, where the body's session id is not the header's. */
+/** The common fields of a body from the income step on, where its session id differs from the header's. */
 export const stepBody = () => commonBody(generateNumber(12, false));
 
 /** Saves a part of the customer's record. */
@@ -61,7 +61,7 @@ export async function postToCustomer(
 export const readAppState = (headers: Headers | undefined, signal: AbortSignal) =>
   get<OnboardingAppState>('RET_GET_APP_STATUS', {headers, signal});
 
-/** The same, for who tells of a failure. */
+/** Like `readAppState`, but without a popup: the caller tells the user of a failure. */
 export const readAppStateQuietly = (headers: Headers | undefined, signal: AbortSignal) =>
   getQuietly<OnboardingAppState>(addressOf('RET_GET_APP_STATUS'), headersWith(headers), false, signal);
 

@@ -97,7 +97,7 @@ test.each<Case>([
   expect(await run(table[wait], state)).toEqual({end, reads: 20, seconds: 35});
 });
 
-test('the profile is waited for half as often', async () => {
+test('the wait for the profile gives up after half as many replies', async () => {
   expect(await run(waits.profile, {appState: '5006'})).toEqual({
     end: text.SERVER_CONNECTION_FAILURE,
     reads: 10,

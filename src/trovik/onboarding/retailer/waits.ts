@@ -1,27 +1,28 @@
-// What each step waits for after its post, what can stop it, and what it says when the server never gets there.
+// What each step waits for after its save: the state to reach, the checks that can fail, and the popup if neither
+// comes.
 import {dispatch, store} from '@/trovik/core/state/store';
 import type {OnboardingAppState} from '@/trovik/onboarding/common/application/applicationState';
 import {MessageConst as text} from '@/trovik/texts/MessageConst';
-import type {NamedCheck, Wait} from './awaitState';
+import type {StateCheck, Wait} from './awaitState';
 import {CHANNEL} from './retailerRequests';
 
-/** A state above the target is not the target. */
+/** Here a state above the target doesn't count. */
 const exactly = (target: number) => (appState: number) => appState === target;
 const atLeast = (target: number) => (appState: number) => appState >= target;
 
-const serverSilent = () => text.SERVER_CONNECTION_FAILURE;
+const connectionFailure = () => text.SERVER_CONNECTION_FAILURE;
 
-const dedupe = (name: string): NamedCheck => ({of: state => state.dedupeConsumerResponses?.[name]});
-const blacklist = (name: string): NamedCheck => ({
+const dedupe = (name: string): StateCheck => ({of: state => state.dedupeConsumerResponses?.[name]});
+const blacklist = (name: string): StateCheck => ({
   of: state => state.blacklistConsumerResponses?.[name],
   leadsHome: true,
 });
 
-const wereMade = (checks: NamedCheck[], state: OnboardingAppState) => checks.every(({of}) => of(state));
+const wereMade = (checks: StateCheck[], state: OnboardingAppState) => checks.every(({of}) => of(state));
 
 const mobileDedupes = [dedupe('RET_MOB_DEDUPE'), dedupe('RET_PRM_MOB_DEDUPE')];
 
-const mappingChecks: NamedCheck[] = [
+const mappingChecks: StateCheck[] = [
   {of: state => state.distributorMappingResponse},
   {of: state => state.aboepStateResponse},
 ];
@@ -72,7 +73,7 @@ export const incomeWait = (hasGst: boolean): Wait => ({
   headers: CHANNEL,
 });
 
-const auaCheck: NamedCheck = {of: state => state.auaConsumerResponses?.RET_AUA_STATE};
+const auaCheck: StateCheck = {of: state => state.auaConsumerResponses?.RET_AUA_STATE};
 
 const authentication: Omit<Wait, 'isReached'> = {
   checks: [auaCheck],
@@ -80,7 +81,7 @@ const authentication: Omit<Wait, 'isReached'> = {
   headers: {...CHANNEL, feSessionId: undefined},
 };
 
-/** The later steps post to this id, which a resumed application has from nowhere else. */
+/** Keeps the customer's id, with which the later steps save. A resumed application has it from nowhere else. */
 function keepCustomerId({customer}: OnboardingAppState): void {
   if (customer?.customerId) dispatch.saveCustomerId(customer.customerId);
 }
@@ -105,17 +106,17 @@ export const waits = {
     headers: CHANNEL,
   },
   creation: {
-    // The way in which the photos will be checked may come later than the state.
+    // The state may be reached before the server says how the photos will be checked.
     isReached: (appState, state) =>
       appState === 5002 &&
       (!store.getState().isShopPhotoAutomationEnable || !!state.shopPhotoVerificationModeDetails),
     checks: mappingChecks,
-    giveUp: serverSilent,
+    giveUp: connectionFailure,
     headers: CHANNEL,
     onReply: keepCustomerId,
   },
-  profile: {isReached: exactly(5005), giveUp: serverSilent, limit: 10},
-  shop: {isReached: exactly(5006), giveUp: serverSilent},
+  profile: {isReached: exactly(5005), giveUp: connectionFailure, limit: 10},
+  shop: {isReached: exactly(5006), giveUp: connectionFailure},
   retailerAuthentication: {...authentication, isReached: exactly(5007)},
   agentAuthentication: {...authentication, isReached: atLeast(5008)},
 } satisfies Record<string, Wait>;

@@ -1,7 +1,7 @@
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {useAppState} from '@/trovik/core/state/store';
-import {type Filling, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
+import {type FillResult, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
 import {getAddressFromPincode} from '@/trovik/onboarding/common/address/pincodeRequests';
 import {type Side, shopPhotos} from '@/trovik/onboarding/common/documents/shopPhotos';
 import {usePhotoDocument} from '@/trovik/onboarding/common/documents/usePhotoDocument';
@@ -17,7 +17,7 @@ import {type SavedShop, uploadDocumentFile} from './shopRequests';
 export interface ShopData extends Required<ShopLists> {
   isAtShop: true;
   saved: SavedShop;
-  place: Filling;
+  place: FillResult;
 }
 
 export interface ShopRules {
@@ -43,14 +43,14 @@ export function useShopForm({load, fields, photoChecks, longestAddress, save, on
   const photos = usePhotoDocument({
     ...shopPhotos,
     customerId: useAppState('retailerRekycData')?.customerId ?? '',
-    middle: text.SHOP_PHOTO,
+    fileNameMiddle: text.SHOP_PHOTO,
     upload: uploadDocumentFile,
   });
 
   async function findPlace(stay: AbortSignal): Promise<Partial<ShopData> | undefined> {
     const place = await fillFromPosition(form, {
       lookUp: getAddressFromPincode,
-      writes: ({address, pin, city, state}) => ({
+      toFields: ({address, pin, city, state}) => ({
         addressLine2: address.slice(0, longestAddress),
         pinCode: pin,
         city,

@@ -8,13 +8,13 @@ import {type Form, useValue} from '../form/form';
 
 interface Props<Values> {
   form: Form<Values>;
-  /** The forms spell it differently. */
+  /** The field that holds the PIN code: its name differs from form to form. */
   pin: keyof Values;
-  /** Offers to look it up again. */
+  /** Looks the PIN code up again. Missing: there is no "Retry" link. */
   onRetry?: () => void;
 }
 
-/** What a lookup has found, and the user can't change. */
+/** The PIN code, city and state that a lookup has found. The user can't change them. */
 export function PlaceDetails<Values extends {city: string; state: string}>({
   form,
   pin,

@@ -1,4 +1,4 @@
-// The part of an address that isn't typed: it comes from where the phone is, or from a PIN code.
+// Fills in the part of an address that isn't typed: it comes from the phone's position, or from a PIN code.
 import {asText} from '@/shared/asSent';
 import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
 import {getAddress} from '@/trovik/core/phone/positions';
@@ -7,11 +7,11 @@ import {refreshServicePosition} from '../service/servicePosition';
 import type {PlaceAnswer} from './pincodeRequests';
 
 interface Lookup<Values> {
-  /** The bank's city and state for a PIN code; it tells the user of its own failures, or doesn't. */
+  /** Asks the bank for the city and state of a PIN code. Only this function can tell the user of a failure. */
   lookUp: (pin: string, signal?: AbortSignal) => Promise<PlaceAnswer>;
-  /** The fields that the result goes into, given the form as it is by then. No other field is touched. */
-  writes: (place: {city: string; state: string}, values: Values) => Partial<Values>;
-  /** Once it has ended, a result changes nothing. */
+  /** Gives the fields to write. `values` is the form as it is when the bank has answered. */
+  toFields: (place: {city: string; state: string}, values: Values) => Partial<Values>;
+  /** Once this signal has ended, a result changes nothing. */
   signal?: AbortSignal;
 }
 
@@ -19,58 +19,59 @@ async function fillPlace<Values>(
   form: Form<Values>,
   pin: string,
   lookup: Lookup<Values>,
-  counts = () => true,
+  isCurrent = () => true,
 ) {
   const place = await lookup.lookUp(pin, lookup.signal);
-  if (lookup.signal?.aborted || !counts()) return 'stopped';
+  if (lookup.signal?.aborted || !isCurrent()) return 'stopped';
   if (!place) return 'lost';
   if (place === 'refused') return 'refused';
-  form.fill(lookup.writes({city: asText(place.city), state: asText(place.state)}, form.values()));
+  form.fill(lookup.toFields({city: asText(place.city), state: asText(place.state)}, form.values()));
   return 'filled';
 }
 
 /**
- * "stopped": without a position, of which the user has been told, or too late. "noPin": the host found none in time.
- * "refused" and "lost": the bank doesn't know the PIN code, or hasn't answered.
+ * "stopped": there was no position, and the user has been told; or nobody waits for the result any more. "noPin": the
+ * host found no PIN code in time. "refused": the PIN code is incomplete, or the bank doesn't know it. "lost": the bank
+ * hasn't answered.
  */
-export type Filling = 'filled' | 'stopped' | 'noPin' | 'refused' | 'lost';
+export type FillResult = 'filled' | 'stopped' | 'noPin' | 'refused' | 'lost';
 
-interface Spot {
+interface HostAddress {
   pin: string;
   address: string;
 }
 
-interface PositionLookup<Values> extends Omit<Lookup<Values>, 'writes'> {
-  writes: (found: Spot & {city: string; state: string}, values: Values) => Partial<Values>;
-  /** Told as soon as the host has answered, before the bank is asked. */
-  onSpot?: (spot: Spot) => void;
-  /** For a flow whose requests send another position than the request service's. */
+interface PositionLookup<Values> extends Omit<Lookup<Values>, 'toFields'> {
+  toFields: (found: HostAddress & {city: string; state: string}, values: Values) => Partial<Values>;
+  /** Called when the host has found a PIN code, before the bank is asked about it. */
+  onHostAddress?: (hostAddress: HostAddress) => void;
+  /** Takes the phone's position. Given by a flow whose requests don't go through the request service. */
   refresh?: (signal?: AbortSignal) => Promise<GeoPosition | undefined>;
 }
 
 export async function fillFromPosition<Values>(
   form: Form<Values>,
-  {refresh = refreshServicePosition, onSpot, writes, ...lookup}: PositionLookup<Values>,
-): Promise<Filling> {
+  {refresh = refreshServicePosition, onHostAddress, toFields, ...lookup}: PositionLookup<Values>,
+): Promise<FillResult> {
   const position = await refresh(lookup.signal);
   if (!position) return 'stopped';
   const {pin, address} = await getAddress(position.latitude, position.longitude);
   if (lookup.signal?.aborted) return 'stopped';
   if (!pin) return 'noPin';
-  const spot = {pin: String(pin), address: address ?? ''};
-  onSpot?.(spot);
-  return fillPlace(form, spot.pin, {
+  const hostAddress = {pin: String(pin), address: address ?? ''};
+  onHostAddress?.(hostAddress);
+  return fillPlace(form, hostAddress.pin, {
     ...lookup,
-    writes: (place, values) => writes({...spot, ...place}, values),
+    toFields: (place, values) => toFields({...hostAddress, ...place}, values),
   });
 }
 
-/** For the six characters in the field `name`. The reply counts only while the field still holds them. */
+/** Looks up the PIN code in the field `name`. The reply counts only if the field still holds the same PIN code. */
 export async function fillFromPin<Values>(
   form: Form<Values>,
   name: keyof Values,
   lookup: Lookup<Values>,
-): Promise<Filling> {
+): Promise<FillResult> {
   const pin = String(form.values()[name]);
   return /^\d{6}$/.test(pin) ? fillPlace(form, pin, lookup, () => form.values()[name] === pin) : 'refused';
 }

@@ -5,7 +5,7 @@ export interface Place {
   state?: string | number | null;
 }
 
-/** "refused" for a PIN code that the bank doesn't know; nothing while it hasn't answered. */
+/** "refused": the bank doesn't know the PIN code. Nothing: the bank hasn't answered. */
 export type PlaceAnswer = Place | 'refused' | undefined;
 
 export function placeOf(outcome: Outcome<Place>): PlaceAnswer {

@@ -74,7 +74,7 @@ test("opens a customer's application, then files documents and consents under it
   });
 });
 
-test('hands on what the upload of a shop photo told of it', async () => {
+test('registers a shop photo with what its upload replied', async () => {
   const shopPhotoInternalResponseModel = {score: 1};
   await uploadShopDetailDoc({
     appType: 'RET',
@@ -105,7 +105,7 @@ test('checks who a retailer is, and files the address in two lines', async () =>
   expect(sent.at(-1)?.body.data).toMatchObject({addressLine1: '', addressLine2: 'Agra, 282001'});
 });
 
-test('waits for the verdict for so long', async () => {
+test('asks for the verdict 20 times, at first every second, later every three seconds', async () => {
   jest.useFakeTimers();
   appState = '5002';
   const verdict = checkIdentity();

@@ -1,5 +1,5 @@
-// What the onboarding flows ask about the application at hand. Each request gives nothing, or false, after a failure
-// of which the user has been told. The agent's own sign-up asks the same endpoints in auth/signUp.
+// The requests of the onboarding flows about the open application. After a failure a request gives nothing, or false,
+// and the user has been told. The agent's own sign-up uses the same endpoints in auth/signUp.
 
 import {settings} from '@/settings';
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
@@ -22,7 +22,7 @@ import {dispatch, store} from '@/trovik/core/state/store';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import type {OnboardingAppState} from './applicationState';
 
-/** An agent's own application, or a retailer's whom the agent brings in. */
+/** "PRM": an agent's own application. "RET": that of a retailer whom the agent onboards. */
 export type AppType = 'PRM' | 'RET';
 
 const newSessionId = () => generateRandomFeSessionId(12);
@@ -30,11 +30,14 @@ const newSessionId = () => generateRandomFeSessionId(12);
 export const applicationHeaders = (own: Headers) =>
   mergeHeaders({...jsonHeaders, channel: 'PAPP'}, accessToken(), {contentid: generateNumber(5, true)}, own);
 
-/** Lays the phone's set beneath, which may hold the agent's own app type, and leaves out the agent's number. */
-const withPhone = (own: Headers) =>
+/**
+ * Adds the headers that describe the phone, without the agent's number. `own` wins over them, as they may hold the
+ * agent's own app type.
+ */
+const withPhoneHeaders = (own: Headers) =>
   mergeHeaders({...fetchNativeHeaders(), customerhandlenumber: undefined}, applicationHeaders(own));
 
-/** What the bodies have in common: whose application it is, and the tokens that it was opened with. */
+/** The fields that all bodies share: whose application it is, and the tokens with which it was opened. */
 export function commonBody(feSessionId = newSessionId()) {
   const {onBoardData, verificationToken, authToken} = store.getState();
   return {
@@ -55,8 +58,8 @@ interface Applicant {
 }
 
 /**
- * Opens the application of a customer and sends the OTP; true once that is under way to the phone. `onOtherApplication`
- * runs before the OTP, if it is not the application that was held.
+ * Opens a customer's application and sends them an OTP. Gives whether it was sent. If another application was open
+ * before, `onOtherApplication` runs before the OTP is sent.
  */
 export async function fetchAppState(applicant: Applicant, onOtherApplication?: () => void): Promise<boolean> {
   const {appType, mobileNo} = applicant;
@@ -64,7 +67,7 @@ export async function fetchAppState(applicant: Applicant, onOtherApplication?: (
     'POST',
     getOnbApiUrl('FETCH_APP_STATE', appType),
     async () => [
-      withPhone({
+      withPhoneHeaders({
         ...positionHeaders(),
         apptype: appType,
         customerhandlenumber: mobileNo,
@@ -84,7 +87,7 @@ export async function sendOTP({appType, mobileNo}: Applicant): Promise<boolean> 
     'POST',
     getOnbApiUrl('SEND_OTP', appType),
     async () => [
-      withPhone({...positionHeaders(), apptype: appType, feSessionId: newSessionId()}),
+      withPhoneHeaders({...positionHeaders(), apptype: appType, feSessionId: newSessionId()}),
       await initEncryption({
         requestType: 'RET_ONB',
         ver: appVersion,
@@ -101,7 +104,7 @@ export async function sendOTP({appType, mobileNo}: Applicant): Promise<boolean> 
   return true;
 }
 
-/** The session tells the service whose application is meant. */
+/** Reads the state of the application. The request doesn't name it: the service knows it from the session. */
 export const finalalizePhoneState = (appType: AppType) =>
   requestOrTell<OnboardingAppState>('GET', getOnbApiUrl('APP_STATE_PHONE', appType), async () => [
     applicationHeaders({apptype: appType, feSessionId: newSessionId()}),
@@ -151,11 +154,11 @@ interface FileRegistration {
   appType: AppType;
   docType: string;
   fileRequestId: string;
-  /** What the upload of a shop photo told of it. */
+  /** What the bank replied about a shop photo when it was uploaded. */
   shopPhotoInternalResponseModel?: unknown;
 }
 
-/** Makes an uploaded file a document of the application. */
+/** Registers an uploaded file as a document of the application. */
 export async function uploadShopDetailDoc(registration: FileRegistration): Promise<boolean> {
   const {appType, docType, fileRequestId, shopPhotoInternalResponseModel} = registration;
   const {onBoardData} = store.getState();
@@ -184,7 +187,7 @@ export async function uploadShopDetailDoc(registration: FileRegistration): Promi
   return !!data;
 }
 
-/** Uploads a picture and makes it a document of the application. */
+/** Uploads a picture and registers it as a document of the application. */
 export async function uploadFiles(uri: string, appType: AppType, docType: string): Promise<boolean> {
   const file = await initiateAPICall<{fileRequestId: string}>(
     getOnbApiUrl('UPLOAD_FILES', appType),

@@ -1,12 +1,12 @@
-// How far an application is, as its service tells it: an agent's own or a retailer's.
+// The state of an application, an agent's own or a retailer's, as the bank replies it.
 
 export interface Check {
-  /** "SUCCESS", or else the check has failed. */
+  /** "SUCCESS"; anything else means that the check has failed. */
   status: string;
   message: string;
 }
 
-/** A check that isn't there has not been made yet. */
+/** A missing check has not been made yet. */
 type Checks = Record<string, Check | undefined>;
 
 export interface ApplicationDocument {
@@ -41,7 +41,7 @@ export interface OnboardingAppState {
   };
 }
 
-/** Every check by its own name, whatever group the service keeps it in. */
+/** Every check by its name, whichever group of the reply it is in. */
 const allChecks = (state: OnboardingAppState): Checks => ({
   ...state.dedupeConsumerResponses,
   ...state.blacklistConsumerResponses,
@@ -55,7 +55,7 @@ const allChecks = (state: OnboardingAppState): Checks => ({
 
 export const hasPassed = (check?: Check) => check?.status === 'SUCCESS';
 
-/** Of the named checks, in their order, the first that was made and has failed. */
+/** The first of the named checks, in their order, that was made and has failed. */
 export function findFailed(state: OnboardingAppState, names: readonly string[]) {
   const checks = allChecks(state);
   const name = names.find(one => checks[one] && !hasPassed(checks[one]));

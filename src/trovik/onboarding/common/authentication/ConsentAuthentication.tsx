@@ -12,17 +12,17 @@ interface Props
     Pick<AuthenticationRules, 'authenticate' | 'complete' | 'onDone'> {
   /** The code of the consent group. */
   group: string;
-  /** Its row "Agree with all the above" answers the others. */
+  /** Whether the row "Agree with all the above" answers all other rows of the group. */
   agreesWithAll?: boolean;
 }
 
-/** An authentication by finger, under declarations that the server supplies. */
+/** An authentication by fingerprint, with declarations that the server supplies. */
 export function ConsentAuthentication({group, agreesWithAll, read, write, ...steps}: Props) {
   const consents = useConsents({
     read,
     write,
     groups: [group],
-    numbers: ['checkbox'],
+    numberedKinds: ['checkbox'],
     answersAll: agreesWithAll ? OnboardingConst.AGREE_WITH_ALL_THE_ABOVE : undefined,
     checks: [[isNotAccepted, OnboardingConst.CHECK_DECLARATION_FIRST]],
   });

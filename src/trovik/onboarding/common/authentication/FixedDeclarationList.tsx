@@ -5,7 +5,7 @@ import type {FixedDeclarations} from './useFixedDeclarations';
 
 interface Props {
   declarations: FixedDeclarations;
-  /** Draws a star behind each. */
+  /** Draws a star after each declaration. */
   required?: boolean;
 }
 

@@ -6,12 +6,12 @@ import {biometricType, type Capture, captureFields} from '../capture/capture';
 interface Parties {
   /** Missing in a shop update, which has no application. */
   appId?: string;
-  /** Whose application it is, and who proves their identity for it. */
+  /** `custType`: whose application it is. `auaType`: who proves their identity for it. */
   custType: 'RET' | 'DST' | 'PRM';
   auaType: 'RET' | 'DST' | 'PRM';
 }
 
-/** What every flow sends; it lays its own fields over these. */
+/** The fields that every flow sends. A flow's own fields win over them. */
 export const auaRequest = (capture: Capture, parties: Parties) => ({
   ...parties,
   consentFlag: true,

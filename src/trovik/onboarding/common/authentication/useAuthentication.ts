@@ -16,37 +16,38 @@ const readers = {
   NewAgentBioMetric: {start: getNewBioMetricDetectDeviceAgent, event: 'sendAgentInformation'},
 } as const;
 
-/** The requests give false after a failure of which the user has been told. */
+/** `saveConsents` and `authenticate` give false after a failure. The user has then been told. */
 export interface AuthenticationRules {
-  /** The host's module that takes the finger. */
+  /** The host's module that captures a fingerprint. */
   reader: keyof typeof readers;
   /**
-   * What the reader is told of the consent: always that it is given, what the reader reported last, or that and also
-   * a save of this screen. The declarations are saved with every finger that comes back without it.
+   * When the reader is told that the consent is given. "always": at every capture. "as reported": after the reader
+   * itself has reported it. "once saved": also after this screen has saved the declarations. If a fingerprint comes
+   * back without the consent, the declarations are saved before it is sent.
    */
   consentFlag: 'always' | 'as reported' | 'once saved';
-  /** Missing on a screen that takes fingers only. */
+  /** Missing on a screen that takes fingerprints only. */
   face?: {
-    /** Has the host look for the face-capture app and offer to install it. */
+    /** Asks the host to look for the face-capture app, and to offer its installation. */
     offerApp: () => void;
-    /** A face saves the declarations too, unless the consent flag is set. */
+    /** Whether the declarations are saved with a face too, if the consent isn't given yet. */
     savesConsents: boolean;
   };
-  /** An accepted finger can't be given again. */
+  /** After an accepted fingerprint its button can't be pressed again. */
   locksFinger?: boolean;
-  /** A capture is asked for; nothing has been checked yet. */
+  /** Called when a capture button is pressed, before anything is checked. */
   onTap?: (by: Capture['by']) => void;
-  /** Whether all is declared; if not, it tells the user. */
+  /** Whether all declarations are accepted. If not, this function tells the user. */
   isDeclared: () => boolean;
   saveConsents: () => Promise<boolean>;
   authenticate: (capture: Capture) => Promise<boolean>;
   /**
-   * What follows an accepted authentication under the same loader, such as a poll. `stay` ends when the screen is
-   * left. If it isn't accepted both capture marks are cleared; the next tap takes another capture after a refusal, and
-   * else repeats this alone.
+   * Runs after an accepted authentication, under the same loader: a poll, for instance. `stay` ends when the screen is
+   * left. Unless the end is "accepted", both success marks are cleared. After a refusal the next tap takes another
+   * capture; after "lost" or "stopped" it only repeats this function.
    */
   complete?: (stay: AbortSignal) => Promise<Outcome<unknown>['end']>;
-  /** Leads on, if the screen is still in front; the loader is off by then. */
+  /** Opens the next step. Called only if the screen is still in front. The loader is off by then. */
   onDone?: () => void;
 }
 
@@ -57,6 +58,7 @@ export function useAuthentication(rules: AuthenticationRules) {
   const {consentFlag, face, isDeclared} = rules;
   const reader = readers[rules.reader];
   const inFront = useTimeInFront();
+  /** A capture was accepted, but `complete` got no answer: the next tap only repeats that. */
   const isIncomplete = useRef(false);
   const [isConsentGiven, setConsentGiven] = useState(false);
   const [accepted, setAccepted] = useState<Partial<Record<Capture['by'], boolean>>>({});
@@ -75,19 +77,20 @@ export function useAuthentication(rules: AuthenticationRules) {
       if (consentFlag === 'once saved') setConsentGiven(true);
     }
     if (stay.aborted || !(await rules.authenticate(capture))) return false;
-    setAccepted(held => ({...held, [capture.by]: true}));
+    setAccepted(current => ({...current, [capture.by]: true}));
     return complete(stay);
   }
 
-  async function goOn(work: (stay: AbortSignal) => Promise<boolean>) {
+  async function finishAfter(work: (stay: AbortSignal) => Promise<boolean>) {
     const stay = inFront();
     showDeviceMessage(true);
     if ((await underLoader(() => work(stay))) && !stay.aborted) rules.onDone?.();
   }
 
-  const take = (capture: Capture, hasConsent: boolean) => goOn(stay => submit(capture, hasConsent, stay));
+  const take = (capture: Capture, hasConsent: boolean) =>
+    finishAfter(stay => submit(capture, hasConsent, stay));
 
-  // The boxes can be unticked while the reader or the camera waits.
+  // The boxes can be unticked while the reader or the camera waits, so they are checked again after a capture.
   const captures = useIdentityCapture({
     finger: {
       event: reader.event,
@@ -112,7 +115,7 @@ export function useAuthentication(rules: AuthenticationRules) {
     const stay = inFront();
     rules.onTap?.(by);
     if (!isDeclared()) return;
-    if (isIncomplete.current) return void (await goOn(complete));
+    if (isIncomplete.current) return void (await finishAfter(complete));
     if (!(await requireLocationServices()) || stay.aborted) return;
     if (by === 'FACE_AUTHENTICATION') await captures.captureFace(initiateAUAFaceAuthSession);
     else

@@ -9,13 +9,13 @@ export interface FixedDeclaration {
   link?: {words: string; url: string};
   /** Logged when the box is pressed. */
   event?: string;
-  /** Ticks all the others, and is ticked only while they are. */
+  /** This box ticks all the others, and stays ticked only while all of them are. */
   agreesWithAll?: boolean;
 }
 
 export type FixedDeclarations = ReturnType<typeof useFixedDeclarations>;
 
-/** Declarations that the app words itself; every one must be ticked. */
+/** Declarations whose texts are in the app. Every one must be ticked. */
 export function useFixedDeclarations(rows: readonly FixedDeclaration[]) {
   const [ticked, setTicked] = useState<readonly string[]>([]);
   const isTicked = ({text}: FixedDeclaration) => ticked.includes(text);
@@ -28,7 +28,7 @@ export function useFixedDeclarations(rows: readonly FixedDeclaration[]) {
     setTicked(next.map(({text}) => text));
   }
 
-  /** If not, the user is told. */
+  /** Whether every box is ticked. If not, the user is told. */
   function passes(): boolean {
     const isComplete = rows.every(isTicked);
     if (!isComplete) onErrorHandler({message2: OnboardingConst.CHECK_DECLARATION_FIRST});

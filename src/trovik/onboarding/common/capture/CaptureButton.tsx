@@ -11,12 +11,12 @@ interface Props {
   label: string;
   /** The capture was accepted: a tick takes the button's place. */
   isDone: boolean;
-  /** The tick takes presses too. */
+  /** The tick can be pressed too, for another capture. */
   staysPressable?: boolean;
   onPress: () => void;
 }
 
-/** Filled like the page's main button, as it is the only one on many of them. */
+/** Has the colour of a main button, as many screens have no other button. */
 export function CaptureButton({picture, label, isDone, staysPressable, onPress}: Props) {
   const {button} = useSkin();
   return (

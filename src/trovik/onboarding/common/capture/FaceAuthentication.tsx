@@ -16,7 +16,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The face as one of two ways to prove who somebody is; the screen draws the finger below it. */
+/** The authentication by face. The screen draws the other way, by fingerprint, below it. */
 export const FaceAuthentication = ({faceAuthSuccess, error, onPress}: Props) => (
   <Column>
     <Heading align="center">{CommonConst.CHOOSE_AUTHENTICATION_LABEL}</Heading>
@@ -46,7 +46,7 @@ export const FaceAuthentication = ({faceAuthSuccess, error, onPress}: Props) => 
 );
 
 const styles = StyleSheet.create({
-  // As wide as the button on the other side, so that the words stand in the middle.
+  // As wide as the information button on the other side, so that the text stands in the middle.
   caption: {paddingLeft: TARGET},
   line: {flex: 1},
 });

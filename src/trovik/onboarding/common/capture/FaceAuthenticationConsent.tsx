@@ -17,7 +17,7 @@ const hints: {texts: string[]; picture: PictureName}[] = [
   },
 ];
 
-/** How to stand for a face capture. */
+/** The guide to a face capture: light and distance. */
 export const FaceAuthenticationConsent = ({navigation}: ScreenProps) => (
   <Screen
     ground="card"

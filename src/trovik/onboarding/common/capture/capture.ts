@@ -1,4 +1,4 @@
-// A capture of a finger or a face, as the requests carry it.
+// The capture of a finger or a face, and its fields in the requests.
 import type {FacePid, FingerprintPid} from '@/host/KestrovaApp';
 import {settings} from '@/settings';
 import {store} from '@/trovik/core/state/store';
@@ -46,7 +46,7 @@ export function captureFields({by, pid}: Capture) {
 export const biometricType = ({by}: Capture) =>
   by === 'FACE_AUTHENTICATION' ? 'FID' : store.getState().frmBiometric.bType;
 
-/** The headers that name the device of a capture. */
+/** The headers that describe the device which made a capture. */
 export const deviceHeaders = ({deviceDetails}: ReturnType<typeof captureFields>) => ({
   deviceDetails: `${deviceDetails.registeredDeviceProviderCode}|${deviceDetails.registeredDeviceModelID}`,
   rdServiceID: deviceDetails.registeredDeviceServiceID,

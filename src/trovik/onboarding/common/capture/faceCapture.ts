@@ -1,5 +1,5 @@
-// Starts the face-capture app, for an e-KYC (KUA) or an authentication (AUA). What it captures comes as an event of
-// the host, so nobody waits for these calls or minds their failure.
+// Starts the face-capture app, for an e-KYC (KUA) or an authentication (AUA). The host reports the result in an event,
+// so nothing waits for these calls, and their failures are ignored.
 
 import * as AUA from '@/host/PromoterFaceAuthAUA';
 import * as KUA from '@/host/PromoterFaceAuthKUA';
@@ -11,7 +11,7 @@ const environment = idProdEnvironment ? 'PROD' : 'PRE_PROD';
 const ignored = () => undefined;
 const loaderOff = () => dispatch.toggleLoader(false);
 
-/** Looks for the face-capture app; the host offers to install it. */
+/** Asks the host to look for the face-capture app, and to offer its installation. */
 export const checkfaceAuthAppInstallation = () =>
   void KUA.checkFaceRdServiceInstallation(environment).catch(loaderOff);
 export const verifyfaceAuthAppInstallation = () =>

@@ -27,7 +27,7 @@ interface Listeners {
 export const isRecord = <Pid extends object>(pid?: Pid | 'null' | null): pid is Pid =>
   typeof pid === 'object' && pid !== null;
 
-/** Hears what the host's capture modules report, from the moment that the screen `isReady` for it. */
+/** Listens to the host's capture modules while the screen is in front and `isReady`. */
 export function useCaptureEvents({finger, face}: Listeners, isReady = true): void {
   const hearFinger = useEffectEvent((event: BiometricCaptureEvent) =>
     isRecord(event.devicePid) ? finger.onCapture(event.devicePid, event) : finger.onFailure(event),
@@ -36,7 +36,7 @@ export function useCaptureEvents({finger, face}: Listeners, isReady = true): voi
     isRecord(event.devicePid) ? face?.onCapture(event.devicePid, event) : face?.onFailure(event),
   );
 
-  // A step stays open beneath the next one, whose captures are not its own.
+  // A step stays open beneath the next one, and must not take that one's captures.
   const isListening = useIsFocused() && isReady;
   const fingerEvent = finger.event;
   const faceEvent = face?.event;

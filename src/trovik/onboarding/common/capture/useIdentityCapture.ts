@@ -11,16 +11,16 @@ import {type FaceEvent, type FingerEvent, useCaptureEvents} from './useCaptureEv
 interface Captures {
   finger: {
     event: FingerEvent;
-    /** Hears of every finger, also of one that doesn't count. */
+    /** Called for every fingerprint that is reported, even for one that `onCapture` doesn't get. */
     onReport?: (event: BiometricCaptureEvent) => void;
     onCapture: (pid: FingerprintPid, event: BiometricCaptureEvent) => void;
     onFailure?: () => void;
   };
-  /** Missing on a screen that takes fingers only. */
+  /** Missing on a screen that takes fingerprints only. */
   face?: {
     event: FaceEvent;
     onCapture: (pid: FacePid) => void;
-    /** Has the host look for the face-capture app and offer to install it. */
+    /** Asks the host to look for the face-capture app, and to offer its installation. */
     offerApp: () => void;
   };
 }
@@ -30,7 +30,7 @@ export interface FaceError {
   message: string;
 }
 
-/** Codes that say: the face-capture app is missing or too old. */
+/** The error codes for a face-capture app that is missing or too old. */
 export const appNeeded = ['850', '860', '861', '862', '863', '864', '880', '881'];
 
 const faceMessages: Record<string, string> = {
@@ -38,10 +38,10 @@ const faceMessages: Record<string, string> = {
   [-1]: CommonConst.FACE_AUTH_GENERIC_ERROR_MSG,
 };
 
-/** The screen that asked for a capture last. One that comes late, at another screen, is another person's. */
-let asker: object | undefined;
+/** The screen that asked for a capture last. Other screens ignore captures: a late one may be another person's. */
+let askingScreen: object | undefined;
 
-/** Takes one capture for each tap: some devices report a finger or a face twice. */
+/** Gives `onCapture` one capture for each tap: some devices report the same finger or face twice. */
 export function useIdentityCapture({finger, face}: Captures) {
   const [screen] = useState(() => ({}));
   const isAwaited = useRef(false);
@@ -50,11 +50,12 @@ export function useIdentityCapture({finger, face}: Captures) {
   const [faceError, setFaceError] = useState<FaceError>();
 
   function expectCapture() {
-    asker = screen;
+    askingScreen = screen;
     isAwaited.current = true;
   }
 
-  function counts(): boolean {
+  /** Gives true only once after each tap. */
+  function isFirstSinceTap(): boolean {
     const wasAwaited = isAwaited.current;
     isAwaited.current = false;
     return wasAwaited;
@@ -64,11 +65,11 @@ export function useIdentityCapture({finger, face}: Captures) {
     finger: {
       event: finger.event,
       onCapture(pid, event) {
-        if (asker !== screen) return;
+        if (askingScreen !== screen) return;
         hasEnded('finger');
         setDeviceMessage('');
         finger.onReport?.(event);
-        if (counts()) finger.onCapture(pid, event);
+        if (isFirstSinceTap()) finger.onCapture(pid, event);
       },
       onFailure({deviceErrorMsg}) {
         hasEnded('finger');
@@ -79,9 +80,9 @@ export function useIdentityCapture({finger, face}: Captures) {
     face: face && {
       event: face.event,
       onCapture(pid) {
-        if (asker !== screen) return;
+        if (askingScreen !== screen) return;
         hasEnded('face');
-        if (!counts()) return;
+        if (!isFirstSinceTap()) return;
         setFaceError(undefined);
         face.onCapture(pid);
       },

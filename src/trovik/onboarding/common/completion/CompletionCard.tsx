@@ -9,7 +9,7 @@ interface Props {
   button: ReactNode;
 }
 
-/** How the last screen of a flow looks. */
+/** The layout of a flow's last screen. */
 export const CompletionCard = ({picture, message, button}: Props) => (
   <Screen ground="card" contentStyle={styles.content} footer={button}>
     {picture}

@@ -5,12 +5,12 @@ import {AppButton} from '../widgets/AppButton';
 import {CompletionCard} from './CompletionCard';
 
 interface Props {
-  /** Runs on into the applicant's mobile number. */
+  /** The applicant's mobile number follows directly after this text. */
   message: string;
   customerId?: string;
-  /** Told in a sentence of its own, where the flow has one. */
+  /** Shown in a second sentence. Missing if the flow doesn't show it. */
   appId?: string;
-  /** What the home is opened with. */
+  /** Passed to the home when it opens. */
   fromScreen: string;
 }
 

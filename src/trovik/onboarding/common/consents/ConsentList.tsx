@@ -4,7 +4,7 @@ import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {ConsentRow} from './ConsentRow';
 import type {Consents} from './useConsents';
 
-/** The rows of one group. */
+/** The declarations of one group. */
 export function ConsentList({consents, group}: {consents: Consents; group: string}) {
   const rows = consents.rowsOf[group];
   if (!rows?.length) return <NothingToShow />;
@@ -12,7 +12,7 @@ export function ConsentList({consents, group}: {consents: Consents; group: strin
     <Column gap={4}>
       {rows.map((row, index) => (
         <ConsentRow
-          // biome-ignore lint/suspicious/noArrayIndexKey: the server knows a row by its place, too
+          // biome-ignore lint/suspicious/noArrayIndexKey: the server identifies a row by its place too
           key={index}
           label={row.consentDescription}
           isQuestion={row.consentType === OnboardingConst.RADIO_BTN}

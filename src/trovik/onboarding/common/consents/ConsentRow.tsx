@@ -6,10 +6,10 @@ import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 interface Props {
   label: string;
-  /** Of a tick box's label. */
+  /** The words of a tick box's label that can be pressed. */
   links?: LinkedWords[];
   hasStar?: boolean;
-  /** It is answered with Yes or No, not ticked. */
+  /** The row is answered with Yes or No instead of being ticked. */
   isQuestion: boolean;
   answer: boolean | null | undefined;
   onAnswer: (answer: boolean) => void;
@@ -54,5 +54,5 @@ export function ConsentRow({label, links, hasStar, isQuestion, answer, onAnswer}
   );
 }
 
-// It stands nearer to its own answers than to those above it.
+// The space above a question keeps it apart from the answers to the question before.
 const styles = StyleSheet.create({question: {paddingTop: 8}});

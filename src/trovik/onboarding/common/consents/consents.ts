@@ -1,13 +1,13 @@
-// Declarations, as the server supplies them and wants them back.
+// Declarations (consents), as the server sends them and expects them back.
 import {listOf} from '@/trovik/core/requests/replies';
 
 export type ConsentKind = 'checkbox' | 'radioBtn';
 
-/** Whatever else the server puts into one travels with it. */
+/** One declaration. Any other field that the server sends with it is sent back too. */
 export interface ConsentItem {
   consentId: string;
   consentDescription: string;
-  /** All but "radioBtn", a question of Yes or No, is drawn as a tick box. */
+  /** "radioBtn" is a question with the answers Yes and No. Every other type is drawn as a tick box. */
   consentType: string;
   /** Missing until it is answered. */
   consentValue?: boolean | null;
@@ -22,7 +22,7 @@ export interface ConsentGroup {
 
 export type RowsByGroup = Partial<Record<string, ConsentItem[]>>;
 
-/** A group that came without its list counts as one that didn't come. */
+/** A group without a list counts as missing. */
 export const byGroup = (groups: ConsentGroup[] | null | undefined): RowsByGroup =>
   Object.fromEntries(
     listOf(groups).flatMap(({consentType, consentDescription: rows}) =>
@@ -30,7 +30,10 @@ export const byGroup = (groups: ConsentGroup[] | null | undefined): RowsByGroup 
     ),
   );
 
-/** Copies to save: a row of these kinds is named by its group and its place among all the group's rows. */
+/**
+ * Copies of a group's rows, to be saved. A row of one of these `kinds` gets a new type, such as "A_1": the group's
+ * code, and the row's place in the whole group.
+ */
 export const numbered = (group: string, rows: ConsentItem[], kinds: readonly string[]) =>
   rows.map((row, index) =>
     kinds.includes(row.consentType) ? {...row, consentType: `${group}_${index}`} : row,

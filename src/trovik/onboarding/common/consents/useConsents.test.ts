@@ -24,7 +24,7 @@ async function open(rules: Partial<ConsentRules>) {
     useConsents({
       read: async () => served,
       groups: ['A', 'B'],
-      numbers: [],
+      numberedKinds: [],
       checks: [
         [({consentValue}) => consentValue === undefined, 'Answer.'],
         [isNotAccepted, 'Accept.'],
@@ -44,8 +44,8 @@ test.each<[ConsentKind[], string[]]>([
     ['checkbox', 'radioBtn'],
     ['A_0', 'A_1', 'B_0'],
   ],
-])('numbers %j within each group, and a second save no further', async (numbers, types) => {
-  const {result, written} = await open({numbers});
+])('the types %j are numbered per group, at a second save too', async (numberedKinds, types) => {
+  const {result, written} = await open({numberedKinds});
   await result.current.save();
   await result.current.save();
   expect(written.map(rows => rows.map(({consentType}) => consentType))).toEqual([types, types]);

@@ -16,13 +16,16 @@ export type ConsentCheck = [fails: (row: ConsentItem, group: string) => boolean,
 export interface ConsentRules {
   /** Gives all the groups that the server has, or nothing. */
   read: () => Promise<ConsentGroup[] | null | undefined>;
-  /** The codes of the groups that are checked and saved, in order. When they change, the others keep their answers. */
+  /** The codes of the groups to check and save, in order. If they change, the other groups keep their answers. */
   groups: readonly string[];
-  /** The kinds of rows that are saved with their group and number as their type. */
-  numbers: readonly ConsentKind[];
-  /** The text of the row whose answer goes for its whole group. */
+  /** Rows of these kinds are saved with their group's code and their number as type. */
+  numberedKinds: readonly ConsentKind[];
+  /** The text of the row whose answer applies to its whole group. */
   answersAll?: string;
-  /** In order; the first that any row fails gives the popup. The first message also serves for a missing group. */
+  /**
+   * Run in this order. The first check that any row fails gives the popup's message. If a group is missing, the popup
+   * has the first check's message.
+   */
   checks: readonly [ConsentCheck, ...ConsentCheck[]];
   write: (consents: ConsentItem[]) => Promise<boolean>;
 }
@@ -30,27 +33,30 @@ export interface ConsentRules {
 export type Consents = ReturnType<typeof useConsents>;
 
 /** A step's declarations. The step calls `load` when it opens, under its own loader. */
-export function useConsents({read, groups, numbers, answersAll, checks, write}: ConsentRules) {
+export function useConsents({read, groups, numberedKinds, answersAll, checks, write}: ConsentRules) {
   const [rowsOf, setRows] = useState<RowsByGroup>({});
 
   async function load(): Promise<void> {
     const arrived = byGroup(await read());
-    setRows(held => ({...arrived, ...held}));
+    setRows(current => ({...arrived, ...current}));
   }
 
   function answer(group: string, consentValue: boolean, index: number) {
-    setRows(held => {
-      const rows = held[group] ?? [];
+    setRows(current => {
+      const rows = current[group] ?? [];
       const isForAll = !!answersAll && rows[index].consentDescription === answersAll;
       const answered = {consentValue, consentMode: OnboardingConst.SELF_DECLARATION};
       return {
-        ...held,
+        ...current,
         [group]: rows.map((row, at) => (isForAll || at === index ? {...row, ...answered} : row)),
       };
     });
   }
 
-  /** If not, the user is told. Nobody has accepted what has not arrived: the popup's button asks for it again. */
+  /**
+   * Whether all rows pass. If not, the user is told. A group that has not arrived can't have been accepted: then the
+   * popup's button loads it again.
+   */
   function passes(): boolean {
     if (groups.some(group => !rowsOf[group])) {
       const [[, message2]] = checks;
@@ -64,7 +70,7 @@ export function useConsents({read, groups, numbers, answersAll, checks, write}: 
     return !failed;
   }
 
-  const save = () => write(groups.flatMap(group => numbered(group, rowsOf[group] ?? [], numbers)));
+  const save = () => write(groups.flatMap(group => numbered(group, rowsOf[group] ?? [], numberedKinds)));
 
   return {rowsOf, load, answer, passes, save};
 }

@@ -5,12 +5,12 @@ import {AppButton} from '../widgets/AppButton';
 import {CardContainer} from '../widgets/CardContainer';
 import {type DeclarationsFlow, everyAnswered, useDeclarations} from './useDeclarations';
 
-/** The agent's checklist, of which every item must be affirmed. */
+/** The agent's checklist. Every item must be accepted. */
 export function DueDiligenceStep({group, ...flow}: DeclarationsFlow & {group: string}) {
   const {consents, proceed} = useDeclarations({
     ...flow,
     groups: [group],
-    numbers: ['radioBtn'],
+    numberedKinds: ['radioBtn'],
     checks: [everyAnswered, [isNotAccepted, text.CONSENT_SHOULD_NOT_BE_FALSE]],
   });
   return (

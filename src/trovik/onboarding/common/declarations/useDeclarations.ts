@@ -4,24 +4,24 @@ import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {type ConsentCheck, type ConsentRules, useConsents} from '../consents/useConsents';
 import {useStepWork} from '../steps/useStepWork';
 
-/** What a flow gives to either of its declaration steps. */
+/** What a flow passes to `FatcaStep` and `DueDiligenceStep`. */
 export interface DeclarationsFlow extends Pick<ConsentRules, 'read' | 'write'> {
   /** Opens the next step. */
   onSaved: () => void;
 }
 
-/** No is an answer too. */
+/** Every row must be answered. "No" counts as an answer. */
 export const everyAnswered: ConsentCheck = [
   ({consentValue}) => consentValue == null,
   OnboardingConst.PROVIDE_CONSENT,
 ];
 
 interface Declarations extends ConsentRules, DeclarationsFlow {
-  /** Asked after the rows have passed; if not, it tells the user. */
+  /** Asked after the rows have passed their checks. If it gives false, it has told the user why. */
   mayProceed?: () => boolean;
 }
 
-/** A step that is only declarations: read when it opens, checked and saved by "Proceed". */
+/** A step that has only declarations. They are read when it opens; "Proceed" checks and saves them. */
 export function useDeclarations({onSaved, mayProceed, ...rules}: Declarations) {
   const work = useStepWork();
   const consents = useConsents(rules);

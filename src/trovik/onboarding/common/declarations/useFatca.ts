@@ -10,9 +10,9 @@ import {type DeclarationsFlow, everyAnswered, useDeclarations} from './useDeclar
 export interface FatcaFlow extends DeclarationsFlow {
   /** The codes of the two groups: tax residence, and the customer's own declarations. */
   groups: {crs: string; customer: string};
-  /** Asked once the declarations have come, and not waited for. It tells of its own failures. */
+  /** Called when the declarations have come. Nothing waits for it, and it tells the user of its own failures. */
   getApplicantName: (stay: AbortSignal) => Promise<string | null | undefined>;
-  /** The applicant must also agree to sign in the next step. That tick is not saved. */
+  /** Adds a tick box: the applicant agrees to sign in the next step. It must be ticked, but isn't saved. */
   asksToSign?: boolean;
 }
 
@@ -25,7 +25,7 @@ export function useFatca({groups, read, getApplicantName, asksToSign, ...flow}: 
   const declarations = useDeclarations({
     ...flow,
     groups: [groups.crs, groups.customer],
-    numbers: ['radioBtn', 'checkbox'],
+    numberedKinds: ['radioBtn', 'checkbox'],
     checks: [
       everyAnswered,
       [(row, group) => group === groups.crs && !!row.consentValue, text.CONSENT_SHOULD_NOT_BE_TRUE],

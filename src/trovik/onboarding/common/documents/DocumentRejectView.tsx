@@ -2,7 +2,7 @@ import {Banner} from '@/shared/ui/Banner';
 import {Picture} from '@/trovik/assets/pictures';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
-/** `name` is the server's reason. */
+/** Shows why the bank has rejected a document: `name` is the reason. */
 export const DocumentRejectView = ({name}: {name: string}) => (
   <Banner
     mood="error"

@@ -5,7 +5,7 @@ import {Heading, Txt} from '@/shared/ui/Txt';
 
 interface Props {
   title: string;
-  /** By heading; they are numbered under each. */
+  /** The rules under each heading. They are shown with numbers. */
   rules: Record<string, string[]>;
   onClose: () => void;
 }

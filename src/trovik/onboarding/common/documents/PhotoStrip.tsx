@@ -4,7 +4,7 @@ import {Star, Txt} from '@/shared/ui/Txt';
 import {CameraTile, OVERHANG, PhotoTile} from './PhotoTiles';
 
 interface Props {
-  /** Also the name of the camera button. */
+  /** The title, and the camera button's name for a screen reader. */
   label: string;
   required?: boolean;
   photos: readonly string[];
@@ -28,5 +28,5 @@ export const PhotoStrip = ({label, required, photos, onTake, onRemove}: Props) =
   </Column>
 );
 
-// A tile's cross is smaller than its room, which would part the label from its photos.
+// Each tile has room for a cross above it. Without this margin that room would keep the photos too far from the label.
 const styles = StyleSheet.create({tiles: {marginTop: -OVERHANG / 2}});

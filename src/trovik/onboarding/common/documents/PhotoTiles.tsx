@@ -14,12 +14,12 @@ export const CameraTile = ({label, onPress}: {label: string; onPress: () => void
 interface Props {
   label: string;
   uri: string;
-  /** It takes no press, and has no cross. */
+  /** The photo can't be pressed, and has no cross. */
   isLocked?: boolean;
   onRemove: () => void;
 }
 
-/** A press on the photo shows it whole. */
+/** A photo with a cross that removes it. A press on the photo shows it in full size. */
 export const PhotoTile = ({label, uri, isLocked, onRemove}: Props) => (
   <View>
     <IconButton
@@ -41,7 +41,7 @@ export const PhotoTile = ({label, uri, isLocked, onRemove}: Props) => (
 );
 
 const TILE = 72;
-/** Room for the cross, which stands on a photo's corner: Android takes no press outside a view's parent. */
+/** Room for the cross, which overlaps the photo's corner: Android ignores presses outside a view's parent. */
 export const OVERHANG = TARGET / 2;
 
 const styles = StyleSheet.create({

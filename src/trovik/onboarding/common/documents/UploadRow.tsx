@@ -20,7 +20,7 @@ export const UploadMark = ({reason}: Pick<Props, 'reason'>) => (
   <StateMark text={reason ? text.DOCUMENT_REJECTED : text.UPLOADED_SUCCESSFULLY} isBad={!!reason} />
 );
 
-/** The "Upload" link, and how the document stands. */
+/** The "Upload" link, and whether the document was uploaded or rejected. */
 export const UploadRow = ({isUploaded, reason, onUpload}: Props) => (
   <>
     <Row wrap justify="space-between">

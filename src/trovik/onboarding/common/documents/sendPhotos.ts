@@ -7,27 +7,29 @@ export interface SentDocument {
   fileRequestId: string;
   /** Without extension, as the document store wants it. */
   fileName: string;
-  /** Of the PDF on the phone. */
+  /** Where the PDF is on the phone. */
   path: string;
   reply: UploadReply;
 }
 
-export interface DocumentRoad {
-  /** The file is named by the customer, this middle (as "_SHOP_PHOTO_") and the time. */
+export interface UploadRules {
+  /** The file's name is `customerId`, then `fileNameMiddle` (such as "_SHOP_PHOTO_"), then the time. */
   customerId: string;
-  middle: string;
-  /** These two tell the user of their own failures. */
+  fileNameMiddle: string;
+  /** `upload` and `register` tell the user of their own failures. */
   upload: (file: PdfFile) => Promise<UploadReply | undefined>;
   register?: (document: SentDocument) => Promise<boolean>;
 }
 
-/** Photos to one PDF, to its upload, to its registration. Gives nothing once the user has been told why. */
+/**
+ * Puts the photos into one PDF, uploads and registers it. Gives nothing after a failure; the user has then been told.
+ */
 export async function sendPhotos(
   paths: readonly string[],
-  {customerId, middle, upload, register}: DocumentRoad,
+  {customerId, fileNameMiddle, upload, register}: UploadRules,
 ): Promise<SentDocument | undefined> {
   const session = currentSession();
-  const fileName = `${customerId}${middle}${Date.now()}`;
+  const fileName = `${customerId}${fileNameMiddle}${Date.now()}`;
   const path = await convertPicturesToPdf(paths, fileName).catch(() => undefined);
   if (session.isOver) return undefined;
   if (!path) return showSomethingWentWrong();

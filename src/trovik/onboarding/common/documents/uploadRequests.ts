@@ -1,4 +1,4 @@
-// PDF files travel as plain forms, through the core's onboarding client and not the request service.
+// PDF files are sent as plain forms, by the core's onboarding client instead of the request service.
 import type {Headers} from '@/shared/requests/http';
 import {toForm} from '@/shared/requests/photoForm';
 import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/random';
@@ -19,11 +19,11 @@ export interface UploadReply {
   shopPhotoResponseModel?: unknown;
 }
 
-/** Gives nothing once the user has been told why. */
+/** Gives nothing after a failure; the user has then been told. */
 export async function uploadPdf({path, name}: PdfFile, url: string, headers: Headers) {
   const position = await refreshServicePosition();
   if (!position) return undefined;
-  // That client sends the core's position, which may be old or missing.
+  // `initiateDistAPICall` sends the core's position, which may be old or missing.
   setLocation(position);
   return initiateDistAPICall<UploadReply>(
     url,

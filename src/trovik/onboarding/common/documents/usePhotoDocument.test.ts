@@ -10,7 +10,7 @@ beforeEach(resetTrovik);
 
 const reply = {fileRequestId: 'F1', shopPhotoResponseModel: {}};
 
-/** A photo is named after its list. */
+/** The path of each photo is the name of its list. */
 async function photograph(taken: ('outside' | 'inside')[], removalClears?: boolean) {
   const sent = answerNext({meta: {status: 0}, data: reply});
   const {result} = renderHook(() =>
@@ -21,7 +21,7 @@ async function photograph(taken: ('outside' | 'inside')[], removalClears?: boole
       },
       tooFew: 'Both sides.',
       customerId: '9000000101',
-      middle: '_SHOP_',
+      fileNameMiddle: '_SHOP_',
       upload: file => uploadShopDocumentFile(file, 'A&1', 'false'),
       removalClears,
     }),

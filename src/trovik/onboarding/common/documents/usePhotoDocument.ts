@@ -3,21 +3,21 @@ import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {ImagePickerHandler} from '@/trovik/core/phone/ImagePickerHandler';
-import {type DocumentRoad, type SentDocument, sendPhotos} from './sendPhotos';
+import {type SentDocument, sendPhotos, type UploadRules} from './sendPhotos';
 
 interface PhotoList {
   fewest: number;
   most: number;
-  /** The popup at the camera of a full list. */
+  /** The popup when another photo is to be taken for a full list. */
   tooMany: string;
 }
 
-interface PhotoDocument<List extends string> extends DocumentRoad {
+interface PhotoDocument<List extends string> extends UploadRules {
   /** In the order of the PDF's pages. */
   lists: Record<List, PhotoList>;
-  /** The popup at "Upload" while a list is too short. */
+  /** The popup when "Upload" is pressed while a list is too short. */
   tooFew: string;
-  /** Whether removing a photo asks for a new upload. */
+  /** Whether the photos must be uploaded again after one was removed. */
   removalClears?: boolean;
 }
 
@@ -26,13 +26,13 @@ export function usePhotoDocument<List extends string>({
   lists,
   tooFew,
   removalClears,
-  ...road
+  ...uploadRules
 }: PhotoDocument<List>) {
   const [photos, setPhotos] = useState<Partial<Record<List, string[]>>>({});
   const [sent, setSent] = useState<SentDocument>();
   const photosOf = (list: List) => photos[list] ?? [];
 
-  /** If not, the user is told. */
+  /** Whether the list has room for another photo. If not, the user is told. */
   function hasRoom(list: List): boolean {
     const isFull = photosOf(list).length >= lists[list].most;
     if (isFull) onErrorHandler({message2: lists[list].tooMany});
@@ -42,7 +42,10 @@ export function usePhotoDocument<List extends string>({
   const add = (list: List, path: string) =>
     setPhotos(now => ({...now, [list]: [...(now[list] ?? []), path]}));
 
-  /** Tells whether a photo was added. A screen that shows it for approval first uses `hasRoom` and `add`. */
+  /**
+   * Takes a photo, and gives whether one was added. A screen that shows a photo for approval first uses `hasRoom` and
+   * `add` instead.
+   */
   const take = useSingleRun(async (list: List) => {
     if (!hasRoom(list)) return false;
     const {path} = await ImagePickerHandler();
@@ -66,7 +69,7 @@ export function usePhotoDocument<List extends string>({
       onErrorHandler({message2: tooFew});
       return undefined;
     }
-    const document = await underLoader(() => sendPhotos(names.flatMap(photosOf), road));
+    const document = await underLoader(() => sendPhotos(names.flatMap(photosOf), uploadRules));
     if (document) setSent(document);
     return document;
   });

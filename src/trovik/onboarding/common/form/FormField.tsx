@@ -7,7 +7,7 @@ import {AppDropdown, type OptionRow} from '../widgets/AppDropdown';
 import {AppTextInput, type AppTextInputProps} from '../widgets/AppTextInput';
 import {type Form, useError, useValue} from './form';
 
-/** The names of a form's texts. */
+/** The names of the fields that hold text. */
 export type TextOf<Values> = {
   [Name in keyof Values]: Values[Name] extends string ? Name : never;
 }[keyof Values] &
@@ -21,17 +21,17 @@ interface Basics<Values> {
   keepsError?: boolean;
   /** Shows another field's error in place of its own. */
   errorOf?: TextOf<Values>;
-  /** Told after the form has the new text. */
+  /** Called when the form already has the new text. */
   onEdit?: (text: string) => void;
 }
 
-/** A row of a form's table of text fields. */
+/** A text field, as a row of a form's table. */
 export interface FieldSpec<Values>
   extends Basics<Values>,
     Omit<AppTextInputProps, 'text' | 'onChange' | 'error'> {
-  /** What is kept of each edit. */
+  /** Gives what is kept of an edited text. */
   filter?: (text: string) => string;
-  /** Can't be changed here: a label with its value. */
+  /** Draws the label with the value, which can't be changed here. */
   readOnly?: boolean;
 }
 
@@ -64,7 +64,7 @@ export function FormField<Values>({filter, readOnly, ...props}: Bound<Values, Fi
   );
 }
 
-/** One of a form's texts that can't be changed here. It may be what is wrong, though. */
+/** A text of the form that can't be changed here. It can have an error all the same. */
 export function FormDetail<Values>({
   form,
   name,
@@ -82,7 +82,7 @@ export function FormDetail<Values>({
 export const FormFields = <Values,>({form, fields}: Bound<Values, {fields: readonly FieldSpec<Values>[]}>) =>
   fields.map(field => <FormField key={field.name} form={form} {...field} />);
 
-/** The form holds the chosen row's `value`; `onChoose` is told the whole row. */
+/** The form keeps only the chosen row's `value`; `onChoose` gets the whole row. */
 export function FormDropdown<Values, Row extends OptionRow>({
   options,
   onChoose,

@@ -9,7 +9,7 @@ export const filled = <Name extends string>(name: Name, message: string): Check<
   message,
 ];
 
-/** For a field that is picked from a list: a saved record may hold the word "Select". */
+/** For a field that is chosen from a list. A saved record may hold the word "Select", which is no choice. */
 export const chosen = <Name extends string>(name: Name, message: string): Check<Record<Name, string>> => [
   name,
   values => isEmpty(values[name]) || values[name] === OnboardingConst.SELECT,

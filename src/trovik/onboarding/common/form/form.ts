@@ -1,7 +1,8 @@
-// The values of a form and its errors, kept outside the screen: a key press redraws its field, not the form.
+// A form's values and errors. They are kept outside the screen, so that a key press redraws one field, not the whole
+// form.
 import {useState, useSyncExternalStore} from 'react';
 
-/** Where an error shows: under a field, or at a place that has no value in the form. */
+/** A place that can show an error: a field, or one that has no value in the form. */
 type Slot<Values> = (keyof Values & string) | (string & {});
 
 export type Check<Values> = [slot: Slot<Values>, fails: (values: Values) => boolean, message: string];
@@ -33,20 +34,20 @@ function createForm<Values>(initial: Values) {
   }
 
   return {
-    /** For handlers. While drawing, read with `useValue`. */
+    /** For event handlers. A component reads with `useValue`, which redraws it. */
     values: () => values,
     errorAt: (slot: Slot<Values>) => errors[slot],
 
-    /** What the user does: it takes the error away. */
+    /** For what the user enters. It clears all errors. */
     edit: (fields: Partial<Values>) => enter(fields, {}),
-    /** The same where each field has an error of its own: those of the other fields stay. */
+    /** Like `edit`, but it clears only the errors of these fields. */
     correct: (fields: Partial<Values>) =>
       enter(fields, Object.fromEntries(Object.entries(errors).filter(([slot]) => !(slot in fields)))),
-    /** What a reply brings: the error stays, and so does all that it doesn't name. */
+    /** For what a reply brings. The errors stay, and so do all other fields. */
     fill: (fields: Partial<Values>) => change(fields, errors),
     /**
-     * What the bank has saved, however late it comes: fields that the user has edited by then stay. Of those that only
-     * make sense `together` none is taken over once one has been edited.
+     * For a record that the bank has saved. It may come late: fields that the user has already edited stay. The fields
+     * in `together` belong to each other: if the user has edited one of them, all of them stay.
      */
     restore(saved: Partial<Values>, together: readonly (keyof Values & string)[] = []) {
       const kept = new Set([...entered, ...(together.some(name => entered.has(name)) ? together : [])]);
@@ -54,7 +55,7 @@ function createForm<Values>(initial: Values) {
       change(Object.fromEntries(fields) as Partial<Values>, errors);
     },
     fail: (slot: Slot<Values>, message: string) => change({}, {[slot]: message}),
-    /** Like `fail`, beside the errors that show. */
+    /** Like `fail`, but the other errors stay. */
     failToo: (slot: Slot<Values>, message: string) => change({}, {...errors, [slot]: message}),
     clearError: () => change({}, {}),
 
@@ -63,7 +64,7 @@ function createForm<Values>(initial: Values) {
       const first = checks.find(([, fails]) => fails(values));
       return show(first ? [first] : []);
     },
-    /** Runs every check; each field shows the message of its last that fails. */
+    /** Runs every check. If several fail at one field, it shows the message of the last one. */
     passesAll: (checks: readonly Check<Values>[]) => show(checks.filter(([, fails]) => fails(values))),
 
     subscribe(listener: () => void): () => void {
@@ -87,7 +88,7 @@ export const useError = <Values>(form: Form<Values>, slot: Slot<Values>) =>
 /** A record as the server keeps it: any of its fields may be missing or null, and a text may come as a number. */
 export type Saved<Values> = {[Name in keyof Values]?: Values[Name] | number | null};
 
-/** The fields of `blank`, which are texts and flags, as a saved record has them. */
+/** Takes the fields of `blank`, which are texts and flags, from a saved record. Missing ones become empty or false. */
 export function fromSaved<Values extends object>(blank: Values, saved: Saved<Values>): Values {
   const fields = Object.entries(blank).map(([name, empty]) => {
     const value = saved[name as keyof Values];

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {isTenDigits, regexOnlyMobileNumbers} from '@/trovik/core/validators';
 
-/** A screen's one field, for a mobile number. `complaint` stands under one that is incomplete. */
+/** For a screen whose only field is a mobile number. `complaint` is the error under an incomplete one. */
 export function useMobileEntry(complaint: string) {
   const [mobileNo, setMobileNo] = useState('');
   const [error, setError] = useState('');

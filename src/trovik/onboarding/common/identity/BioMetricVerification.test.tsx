@@ -43,7 +43,7 @@ const reportFinger = (payload: object) =>
   report('sendInformation', {aadharNumber: number, consentGiven: false, appType: 'PRM', ...payload});
 const reportFace = (payload?: object) => report('sendPromoterFaceAuthKUAInformation', payload);
 
-/** The reader or the camera waits; the test reports what becomes of that. */
+/** Starts a capture that stays open. The test then reports its result. */
 async function ask() {
   answer('NewBioMetric.getNewBioMetricDetectDevice', undefined);
   await press('Fingerprint');
@@ -59,7 +59,7 @@ async function prepare(replies?: Replies, ...skippedBoxes: number[]) {
 
 afterEach(() => void jest.useRealTimers());
 
-test('the number and its eye wait for the boxes', async () => {
+test('the number can be shown only once the boxes are ticked', async () => {
   await open();
   const eye = () => screen.getByRole('button', {name: 'Show number'});
   expect(eye()).toBeDisabled();
@@ -134,7 +134,7 @@ test('files the consents once for an application, and each capture with its numb
   ]);
 });
 
-test('a finger given anew at once counts, with a declaration that was taken back meanwhile', async () => {
+test('another finger counts at once, and a declaration that was unticked meanwhile is filed', async () => {
   const message = 'This Aadhaar number is already registered.';
   const {requests} = await prepare({
     [statePath]: ok({dedupeConsumerResponses: {PRM_AADHAAR_DEDUPE: {status: 'FAILED', message}}}),
@@ -176,7 +176,7 @@ test.each([
 test.each([
   ['error', 'PRM_MOB_DEDUPE', 'Choose any one authentication method'],
   ['blacklist', 'PRM_EXT_BLACKLIST', 'Not registered yet?'],
-])('after a failed check of the kind "%s"', async (_, check, next) => {
+])('where a failed check of the kind "%s" leads', async (_, check, next) => {
   await prepare({
     [statePath]: ok({blacklistConsumerResponses: {[check]: {status: 'FAILED', message: 'We cannot go on.'}}}),
   });
@@ -191,7 +191,10 @@ const DETAILS = '/prm/api/v5/customers/{customerId}';
 const atState = (appState: string) => ok({appState});
 const [checked, saved] = [atState('7001.5'), atState('7002')];
 
-/** The first read is that of the number, the next one that of the verdict. A refusal alone takes another finger. */
+/**
+ * The first read of the state belongs to the number, the next ones to the verdict. Another finger is taken only after a
+ * refusal.
+ */
 test.each<[string, Replies, string[]]>([
   [
     'the verdict is lost',
@@ -209,7 +212,7 @@ test.each<[string, Replies, string[]]>([
     {[DETAILS]: inTurn(refuse('No'), ok({})), [statePath]: inTurn(...Array<Reply>(5).fill(checked), saved)},
     ['phone', 'docs', 'phone', 'kua'],
   ],
-])('the next tap goes on from there when %s', async (_, replies, paths) => {
+])('the next tap continues where the check stopped, when %s', async (_, replies, paths) => {
   const {requests} = await prepare(replies);
   await press('Fingerprint');
   await press('Ok');
@@ -220,7 +223,7 @@ test.each<[string, Replies, string[]]>([
   expect(requests.map(({path}) => path.split('/').at(-1)).slice(0, paths.length)).toEqual(paths);
 });
 
-test('a declaration that is taken back once the details are saved is filed before the next step', async () => {
+test('a declaration that is unticked after the details were saved is filed before the next step', async () => {
   const {requests} = await prepare({[statePath]: inTurn(checked, checked, lost, saved)});
   await press('Fingerprint');
   await press('Ok');
@@ -257,7 +260,7 @@ test.each([
   expect(requests).toEqual([]);
 });
 
-test('offers the face-capture app to who lacks it', async () => {
+test('offers the face-capture app if it is missing', async () => {
   const offers = () => calls.filter(({name}) => name.endsWith('checkFaceRdServiceInstallation')).length;
   await prepare();
   await reportFace({faceAuthErrCode: '850', faceAuthErrMsg: 'Please install the app'});
@@ -269,7 +272,7 @@ test('offers the face-capture app to who lacks it', async () => {
   expect(offers()).toBe(2);
 });
 
-test('faces need a newer phone', async () => {
+test("a face can't be captured on an old Android version", async () => {
   answer('GeoLocation.getDeviceInfo', {API_Level: 29});
   await prepare();
   await press('Face Authentication');
@@ -277,9 +280,9 @@ test('faces need a newer phone', async () => {
 });
 
 test.each([
-  ['says nothing', () => new Promise(() => {})],
-  ['names no level', {API_Level: ''}],
-])('a new phone whose host %s takes faces', async (_, told) => {
+  ["doesn't answer", () => new Promise(() => {})],
+  ['names no API level', {API_Level: ''}],
+])('a face can be captured even if the host %s', async (_, told) => {
   await prepare();
   answer('GeoLocation.getDeviceInfo', told);
   silence(START_FACE);

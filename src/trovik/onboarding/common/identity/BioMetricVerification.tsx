@@ -19,7 +19,7 @@ function showVidHelp() {
   dispatch.showVIDPopup(true);
 }
 
-/** The Aadhaar identity check of an agent who signs up, or of a retailer who is brought in. */
+/** The Aadhaar identity check of an agent who signs up, or of a retailer whom an agent onboards. */
 export function BioMetricVerification(props: BioMetricVerificationProps) {
   const {ticks, toggle, number, enterNumber, deviceMessage, faceError, onProceedClickHandler} =
     useBioMetricVerification(props);

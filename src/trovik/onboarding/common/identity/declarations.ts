@@ -1,4 +1,4 @@
-// What is declared before an Aadhaar identity check, by whom, and how that is filed.
+// The declarations before an Aadhaar identity check, by type of application, and the consents that are filed for them.
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import type {AppType, ConsentEntry} from '../application/applicationRequests';
@@ -6,7 +6,7 @@ import type {AppType, ConsentEntry} from '../application/applicationRequests';
 export interface Declaration {
   /** Its place on the screen. */
   box: number;
-  /** Its number in the type of the consent that is filed. */
+  /** Makes the type of the filed consent unique: it is added to the time. */
   number: number;
   text: string;
   isOptional?: boolean;

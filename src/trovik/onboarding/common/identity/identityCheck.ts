@@ -1,5 +1,5 @@
-// The Aadhaar identity check (KUA): the consents, the number, the capture, and the wait for the verdict. Each step
-// gives nothing after a failure of which the user has been told.
+// The Aadhaar identity check (KUA): the consents, the number, the capture, and the wait for the verdict. After a
+// failure a step gives nothing, or false, and the user has been told.
 
 import {mergeHeaders} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';
@@ -26,7 +26,7 @@ import {biometricType, type Capture, captureFields, deviceHeaders} from '../capt
 import {documentType} from './aadhaar';
 import {declarations, type Ticks, toConsents} from './declarations';
 
-/** Who somebody says they are, and the finger or face that is to prove it. */
+/** The identity that a person claims, and the finger or face that has to prove it. */
 export interface IdentityClaim {
   appType: AppType;
   /** The Aadhaar number or virtual ID. */
@@ -47,41 +47,41 @@ export interface KuaReply {
 
 export type Verdict =
   | {end: 'accepted'; identity: KuaReply; state: OnboardingAppState}
-  /** After "error_blacklist" the application cannot go on; "undecided" is a check that has not come to its end. */
+  /** "error_blacklist": the application can't continue. "undecided": the bank has not finished the check in time. */
   | {end: 'error' | 'error_blacklist' | 'undecided'; message: string};
 
-/** A finger or face that the bank has accepted: what follows can be repeated without another one. */
-export interface Accepted {
+/** A finger or face that the bank has accepted. The steps after it can be repeated without another capture. */
+export interface AcceptedCapture {
   number: string;
   by: Capture['by'];
   identity: KuaReply;
 }
 
-/** What was filed last, and for which application: another applicant or another answer is filed anew. */
-let filed: string | undefined;
+/** The answers that were filed last, with the id of their application. Only these are not filed again. */
+let filedAnswers: string | undefined;
 onSessionEnd(() => {
-  filed = undefined;
+  filedAnswers = undefined;
 });
 
 const answersOf = (appType: AppType, ticks: Ticks) =>
   [store.getState().onBoardData?.appId, ...declarations[appType].map(({box}) => !!ticks[box])].join();
 
-/** Whether these answers are the ones that the bank has. */
-export const hasConsented = (appType: AppType, ticks: Ticks) => filed === answersOf(appType, ticks);
+/** Whether the bank already has these answers. */
+export const hasConsented = (appType: AppType, ticks: Ticks) => filedAnswers === answersOf(appType, ticks);
 
-/** Files what was declared, unless the bank has it already. */
+/** Files the declarations, unless the bank already has them. */
 export async function getKUAConsent(appType: AppType, number: string, ticks: Ticks): Promise<boolean> {
   if (hasConsented(appType, ticks)) return true;
   const answers = answersOf(appType, ticks);
   if (!(await postConsents(appType, toConsents(appType, ticks, documentType(number))))) return false;
   track(EventConst.RKYC_RET_KUA_CHECK_CONSENT);
-  filed = answers;
+  filedAnswers = answers;
   dispatch.consentInitiated(true);
   return true;
 }
 
 /** Files the number and the capture. */
-export async function sendAadhaarDoc(claim: IdentityClaim): Promise<Accepted | undefined> {
+export async function sendAadhaarDoc(claim: IdentityClaim): Promise<AcceptedCapture | undefined> {
   const {appType, number, capture} = claim;
   const docType = documentType(number);
   const common = commonBody();
@@ -134,7 +134,10 @@ function onSumbitAadharKua({appType, number, capture}: IdentityClaim) {
   ]);
 }
 
-/** The state that says that the check has passed, and the checks that can fail it, in the order they count. */
+/**
+ * `passed`: the application's state after a passed check. `checks`: the single checks that can fail. If several have
+ * failed, the first one in this order counts.
+ */
 const verdicts: Record<AppType, {passed: string; checks: string[]; passEvents?: string[]}> = {
   PRM: {
     passed: '7001.5',
@@ -169,7 +172,7 @@ const verdicts: Record<AppType, {passed: string; checks: string[]; passEvents?: 
   },
 };
 
-export async function awaitVerdict(appType: AppType, {by, identity}: Accepted, signal?: AbortSignal) {
+export async function awaitVerdict(appType: AppType, {by, identity}: AcceptedCapture, signal?: AbortSignal) {
   const {passed, checks, passEvents = []} = verdicts[appType];
   const verdict = await poll<OnboardingAppState, Verdict>({
     read: () => finalalizePhoneState(appType),
@@ -209,7 +212,7 @@ function addressLines(identity: KuaReply) {
   };
 }
 
-/** Files the identity that the check returned as the customer's details. The caller tells of a failure. */
+/** Saves the identity that the check returned as the customer's details. The caller tells the user of a failure. */
 export async function getPRMCustomerDetails(appType: AppType, identity: KuaReply) {
   const {onBoardData, customerID} = store.getState();
   const {customerId, verToken, channel, authToken} = commonBody();

@@ -21,7 +21,7 @@ import {checkfaceAuthAppInstallation, initiateKUAFaceAuthSession} from '../captu
 import {useIdentityCapture} from '../capture/useIdentityCapture';
 import {isAadhaarOrVid} from './aadhaar';
 import {type Declaration, isComplete, type Ticks} from './declarations';
-import type {Accepted, IdentityClaim} from './identityCheck';
+import type {AcceptedCapture, IdentityClaim} from './identityCheck';
 import {
   awaitVerdict,
   getKUAConsent,
@@ -34,33 +34,33 @@ export interface BioMetricVerificationProps {
   appType: AppType;
   /** Logged when the number has passed its checks, and when a finger has been captured. */
   events: {number: string; finger: string};
-  /** The identity is filed as the customer's details. */
+  /** Called when the identity was saved as the customer's details. */
   onCustomerSaved?: (details: {customerId?: string}) => void;
-  /** Leads to the next step; the loader is off by then. */
+  /** Opens the next step. The loader is off by then. */
   onVerified: (state: OnboardingAppState) => void;
-  /** Leads away, once the user has read why the application cannot go on. */
+  /** Leaves the flow. Called when the user has read why the application can't continue. */
   onBlacklisted: () => void;
 }
 
 /** The states of an application whose customer details are saved. */
 const detailsSaved = ['7002', '5003'];
 
-/** The event and the popup of what stands in the way of a capture. */
-type Obstacle = [event: string, message2: string];
+/** What prevents a capture: the event to log, and the popup's message. */
+type Problem = [event: string, message2: string];
 
-const undeclared: Obstacle = [
+const undeclared: Problem = [
   EventConst.Trovik_KUA_Consent_Declaration_Error,
   OnboardingConst.CHECK_DECLARATION_FIRST,
 ];
 
-const invalid = (number: string): Obstacle => [
+const invalid = (number: string): Problem => [
   /^\d+$/.test(number)
     ? EventConst.Trovik_KUA_Invalid_AadharNum_Error
     : EventConst.Trovik_KUA_Empty_AadharNum_Error,
   OnboardingConst.ENTER_AADHAR_NUMBER_ERROR,
 ];
 
-function tell([event, message2]: Obstacle): void {
+function showProblem([event, message2]: Problem): void {
   track(event);
   onErrorHandler({message2});
 }
@@ -72,20 +72,20 @@ function clearSuccessMarks(): void {
 
 const areDetailsSaved = ({appState = ''}: OnboardingAppState) => detailsSaved.includes(appState);
 
-/** What the screen keeps of a check, so that the next try goes on from there. */
-interface Check {
-  accepted?: Accepted;
+/** How far a check has come, so that the next attempt can continue from there. */
+interface CheckProgress {
+  accepted?: AcceptedCapture;
   /** The number whose details have been sent. */
-  filed?: string;
+  sentNumber?: string;
 }
 
 /**
- * The check, and the saving of what it returns. Gives the application's state if the next step may follow. The `claim`
- * is missing if the bank has accepted one.
+ * Checks the identity and saves the details that the check returns. Gives the application's state if the next step may
+ * open. `claim` is missing if the bank has already accepted one.
  */
 async function verify(
   {appType, onCustomerSaved, onBlacklisted}: BioMetricVerificationProps,
-  check: Check,
+  check: CheckProgress,
   claim: IdentityClaim | undefined,
   ticks: Ticks,
   life: AbortSignal,
@@ -94,8 +94,8 @@ async function verify(
   if (!onBoardData || !hasId(onBoardData.appId)) return undefined;
   const number = claim?.number ?? check.accepted?.number ?? '';
   if (!(await getKUAConsent(appType, number, ticks))) return undefined;
-  if (check.filed === number) {
-    // If only an answer was lost, the bank is further on and would not pass a second check.
+  if (check.sentNumber === number) {
+    // The details may have been saved although the answer was lost. The application would then not pass a second check.
     const state = await finalalizePhoneState(appType);
     if (!state || areDetailsSaved(state)) return state;
   }
@@ -113,13 +113,13 @@ async function verify(
     return undefined;
   }
 
-  // A reply without data comes as a mere id.
+  // If a reply has no data, `requestOrTell` gives only an id.
   if (Object.keys(accepted.identity).every(key => key === 'id')) {
     check.accepted = undefined;
     onErrorHandler({message2: MessageConst.KUA_TECHNICAL_ERROR});
     return undefined;
   }
-  check.filed = number;
+  check.sentNumber = number;
   const saving = await getPRMCustomerDetails(appType, accepted.identity);
   if (saving.end !== 'accepted') {
     if (saving.end !== 'lost') check.accepted = undefined;
@@ -137,7 +137,7 @@ async function verify(
 export function useBioMetricVerification(props: BioMetricVerificationProps) {
   const {appType, events, onVerified} = props;
   const life = useLifetime();
-  const check = useRef<Check>({});
+  const check = useRef<CheckProgress>({});
   const [ticks, setTicks] = useState<Ticks>({});
   const [number, setNumber] = useState('');
   const [isDeviceMessageShown, showDeviceMessage] = useState(false);
@@ -155,11 +155,11 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
     const state = await underLoader(() => verify(props, check.current, claim, ticks, life));
     if (life.aborted) return;
     if (state) onVerified(state);
-    // A success mark takes no press: it would bar the next attempt.
+    // A success mark can't be pressed, so it would prevent the next attempt.
     else clearSuccessMarks();
   });
 
-  // The boxes can be unticked while the reader or the camera waits.
+  // The boxes can be unticked while the reader or the camera waits, so they are checked again after a capture.
   const capture = useIdentityCapture({
     finger: {
       event: 'sendInformation',
@@ -169,7 +169,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
         showDeviceMessage(false);
       },
       onCapture(pid, {aadharNumber}) {
-        if (!isDeclared) tell(undeclared);
+        if (!isDeclared) showProblem(undeclared);
         else
           void checkIdentity({
             appType,
@@ -184,7 +184,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
       onCapture(pid) {
         const captured = pid.aadharNumber ?? number;
         setNumber(captured);
-        if (!isDeclared) tell(undeclared);
+        if (!isDeclared) showProblem(undeclared);
         else void checkIdentity({appType, number: captured, capture: {by: 'FACE_AUTHENTICATION', pid}});
       },
       offerApp: checkfaceAuthAppInstallation,
@@ -199,8 +199,8 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
         : EventConst.TrovikOnboarding_Pg4AadhaarVerification_Biometric_Scanner,
     );
     dispatch.savePromoterAuthenticationType(by);
-    if (!isDeclared) return tell(undeclared);
-    if (!isAadhaarOrVid(number)) return tell(invalid(number));
+    if (!isDeclared) return showProblem(undeclared);
+    if (!isAadhaarOrVid(number)) return showProblem(invalid(number));
     track(events.number);
     if (check.current.accepted?.number === number) {
       void checkIdentity();

@@ -9,16 +9,16 @@ import {AppTextInput} from '../widgets/AppTextInput';
 
 interface Props {
   label: string;
-  /** Above the button. */
+  /** Shown above the button. */
   note?: ReactNode;
   autoFocus?: boolean;
   /** The field is emptied when `onSend` gives true. */
   emptiesWhenSent?: boolean;
-  /** Given a number of ten digits. */
+  /** Gets a number of ten digits. */
   onSend: (mobileNo: string) => Promise<unknown>;
 }
 
-/** The screen that asks for the number which an OTP goes to. */
+/** The screen that asks for the mobile number to which an OTP is sent. */
 export function MobileStep({label, note, autoFocus, emptiesWhenSent, onSend}: Props) {
   const {mobileNo, field, passes, clear} = useMobileEntry(OnboardingConst.ENTER_MOBILE_NUMBER);
 

@@ -8,12 +8,12 @@ interface Props extends Pick<FieldProps, 'submit'> {
   text: string;
   onChange: (text: string) => void;
   error?: string;
-  /** Beside the field: how long until another OTP may be asked for, then the way to ask for it. */
+  /** The link beside the field. It first counts down until another OTP may be sent; then a press on it sends one. */
   resendText: string;
   onResend?: () => void;
 }
 
-/** Where a one-time password is typed. Without `onResend` none can be asked for. */
+/** The field for a one-time password. Without `onResend` its link can't be pressed. */
 export const OtpField = ({resendText, onResend, ...field}: Props) => (
   <CustomTextInput
     {...field}

@@ -9,20 +9,20 @@ import {OtpField} from './OtpField';
 import {type Otp, resendText} from './useOtp';
 
 interface Props {
-  /** Of the number, which can't be changed here. */
+  /** Stands above the mobile number, which can't be changed here. */
   label: string;
   mobileNo: string;
   otp: Otp;
-  /** The link's words, where they aren't the usual. */
+  /** Gives the link's text. Missing: `resendText`. */
   resendLabel?: (otp: Otp) => string;
-  /** A press on "Verify" sets the countdown to 0, whatever the code is. */
+  /** Every press on "Verify" sets the countdown to 0, even with a wrong code. */
   verifyStops?: boolean;
-  /** Given a code of six characters. */
+  /** Gets a code of six digits. */
   onVerify: (code: string) => Promise<unknown>;
   note?: ReactNode;
 }
 
-/** The screen on which an OTP is typed, or asked for again. */
+/** The screen on which the user types an OTP or asks for another. */
 export function OtpStep({
   label,
   mobileNo,

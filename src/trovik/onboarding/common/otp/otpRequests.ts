@@ -2,7 +2,7 @@ import {generateRandomFeSessionId} from '@/shared/requests/random';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {fetchData, type ServiceRequest, showSomethingWentWrong} from '../service/runRequest';
 
-/** Runs a request that sends an OTP; gives the token that its code is verified with. */
+/** Runs a request that sends an OTP, and gives the token with which its code is verified. */
 export async function fetchVerificationToken(request: ServiceRequest): Promise<string | undefined> {
   const data = await fetchData<{verificationToken: string}>(request);
   return data && (data.verificationToken || showSomethingWentWrong());
@@ -17,7 +17,7 @@ export const otpBody = (requestType: string, customerId: string) => ({
   customerId,
 });
 
-/** Has an OTP sent to a mobile number. */
+/** Asks the bank to send an OTP to a mobile number. */
 export const requestOtp = (requestType: string, customerId: string) =>
   fetchVerificationToken({
     endpoint: 'sendOTP',

@@ -44,7 +44,7 @@ test.each([
   [true, 1000, 0],
   [false, 0, 0],
   [false, 90_000, 1],
-])('with the first second free: %s, a tap after %i ms sends %i', async (resendsInFirstSecond, ms, sent) => {
+])('`resendsInFirstSecond` %s: a tap after %i ms sends %i', async (resendsInFirstSecond, ms, sent) => {
   const {sendCode, tap} = open({isFirstSent: true, resendsInFirstSecond});
   await pass(ms);
   await tap();

@@ -7,28 +7,28 @@ import {regexOnlyNumbers} from '@/trovik/core/validators';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export interface OtpRules {
-  /** How long until another may be asked for. */
+  /** The length of the countdown, after which another OTP may be sent. */
   seconds: number;
-  /** The screen before has sent the first one: it counts, and the countdown runs. */
+  /** The previous screen has sent the first OTP. It counts towards the limit, and the countdown is running. */
   isFirstSent: boolean;
-  /** Missing where there is no limit. At the limit the link gives a popup, or is disabled, or is hidden. */
+  /** Missing: there is no limit. `link`: at the limit the link shows a popup, is disabled, or is hidden. */
   limit?: {sends: number; link: 'popup' | 'disabled' | 'hidden'};
-  /** When a send is counted and its countdown starts: "at the tap" counts a failed one too. */
+  /** When a send is counted and its countdown starts. "at the tap" counts failed sends too. */
   counts: 'at the tap' | 'when sent';
-  /** Another may be asked for until the countdown's first tick. */
+  /** Whether another OTP may be sent before the countdown's first tick. */
   resendsInFirstSecond: boolean;
 }
 
 export type Otp = ReturnType<typeof useOtp>;
 
-/** A one-time password: the code as typed, the sends and their countdown. `sendCode` tells whether one went out. */
+/** A one-time password: the code as typed, the sends and their countdown. `sendCode` gives whether an OTP was sent. */
 export function useOtp(rules: OtpRules, sendCode: () => Promise<boolean>) {
   const {seconds, isFirstSent, limit, counts, resendsInFirstSecond} = rules;
   const [code, setCode] = useState('');
   const [sends, setSends] = useState(isFirstSent ? 1 : 0);
   const {left, start, stop} = useCountdown(seconds, {startsAt: isFirstSent ? seconds : 0});
   const isWaiting = left > 0 && !(resendsInFirstSecond && left === seconds);
-  /** What has become of the link, once no more may be sent. */
+  /** What becomes of the link when no more OTPs may be sent. */
   const atLimit = limit && sends >= limit.sends ? limit.link : undefined;
 
   function count() {

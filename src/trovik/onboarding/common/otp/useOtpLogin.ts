@@ -1,20 +1,20 @@
-// The two screens on which a customer's flow begins: one has the first code sent, the next one takes it.
+// A customer's flow begins with two screens: the first one sends an OTP, the second one takes its code.
 
 import {useState} from 'react';
 import {useCustomerSession} from '../service/useCustomerSession';
 import {useStepWork} from '../steps/useStepWork';
 import {type OtpRules, useOtp} from './useOtp';
 
-/** The number, and the token of the OTP that it was sent. */
+/** The mobile number, and the token of the OTP that was sent to it. */
 export interface SentOtp {
   keymobile: string;
   keytoken: string;
 }
 
-/** Gives the token that the code is verified with, or nothing once the user has been told why not. */
+/** Gives the token with which the code is verified. Gives nothing after a failure; the user has then been told. */
 type SendOtp = (mobileNo: string) => Promise<string | undefined>;
 
-/** For the first screen. The customer's token ends when it closes. */
+/** For the first screen. When it closes, the customer's token is deleted. */
 export function useFirstOtp(send: SendOtp, onSent: (sent: SentOtp) => void) {
   useCustomerSession();
   const work = useStepWork();
@@ -32,7 +32,7 @@ const rules: OtpRules = {
   resendsInFirstSecond: true,
 };
 
-/** For the second screen; `token` is that of the code sent last. */
+/** For the second screen. `token` belongs to the OTP that was sent last. */
 export function useSentOtp(send: SendOtp, {keymobile, keytoken}: SentOtp) {
   const [token, setToken] = useState(keytoken);
   const otp = useOtp(rules, async () => {

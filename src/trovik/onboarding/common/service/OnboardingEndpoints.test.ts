@@ -2,7 +2,7 @@ test.each([
   ['release', 'services.trovik.example', ['trovikapp', 'trovikapp', 'ca_mapp']],
   ['debug', 'test.trovik.example', ['ret130', 'ret150', 'cmsb2b/ca_mapp']],
 ])('a %s build asks %s', (buildType, host, [distributor, retailer, directory]) => {
-  // The build's type counts when the table loads.
+  // The table reads the build type when it is loaded.
   jest.resetModules();
   require('@/settings').settings.buildType = buildType;
   const {OnboardingEndpoints} = require('./OnboardingEndpoints') as typeof import('./OnboardingEndpoints');

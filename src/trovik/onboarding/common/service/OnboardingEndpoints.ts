@@ -1,4 +1,4 @@
-// Where the request service sends what. The paths are as the services have them, slips included.
+// The addresses of the request service. The paths are written as the services expect them, mistakes included.
 import {settings} from '@/settings';
 import {idProdEnvironment} from '@/trovik/core/environment';
 
@@ -13,7 +13,7 @@ const getAPIBaseForBankDetails = base('ca_mapp/', 'cmsb2b/ca_mapp/');
 
 export interface Endpoint {
   method: 'GET' | 'POST';
-  /** The whole address. Fails without the `id` that its path needs. */
+  /** Gives the whole address. Throws if the path needs an `id` and there is none. */
   api: (argument?: {id?: string}) => string;
 }
 
@@ -115,6 +115,6 @@ export const OnboardingEndpoints = {
   getOnboardingSummary: retailerPost('api/v3/application/summary'),
   cancelOnboardingApplication: retailerPost('api/v3/application/cancel'),
 
-  // The bank directory. The lists of states, districts and branches lie below this one.
+  // The bank directory. The addresses of states, districts and branches begin with this one.
   getBank: directoryGet('ca_banks/api/v1/banks'),
 } satisfies Record<string, Endpoint>;

@@ -1,5 +1,5 @@
-// The client of the distributor, re-KYC and status services: its headers, and what it makes of a 401. It shows nothing
-// else and leaves the loader alone. Requests go through `runRequest`, which reads the envelope.
+// The client of the distributor, re-KYC and status services. It adds their headers, and ends the session after a 401.
+// Otherwise it shows nothing, and leaves the loader alone. Call it by `runRequest`, which reads the envelope.
 import {isConnected} from '@/host/InternetConnectionModule';
 import {type Headers, mergeHeaders} from '@/shared/requests/http';
 import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/random';
@@ -15,29 +15,29 @@ import {servicePosition} from './servicePosition';
 
 export interface ServiceCall {
   endpoint: keyof typeof OnboardingEndpoints;
-  /** What the endpoint's path asks for: an application id, a PIN code. */
+  /** The id in the endpoint's path, such as an application's id or a PIN code. */
   id?: string;
   query?: Record<string, string>;
   headers?: Headers;
   body?: object;
-  /** A GET has no body, but tells it by its content type all the same. */
+  /** Encrypts the body. A GET has none, but gets the content type of an encrypted one. */
   encrypted?: boolean;
-  /** Goes out as "RET", not with the distributor's app type. */
+  /** Sends the app type "RET" instead of the distributor's. */
   retailer?: boolean;
 }
 
 export type ServiceResult =
   | {end: 'answered'; isErrorStatus: boolean; body?: ServiceResponse}
-  /** Not sent, or no reply in time. */
+  /** The request was not sent, or got no reply in time. */
   | {end: 'lost'}
-  /** The session has expired, of which the user has been told, or its user has gone. */
+  /** The session has expired and the user has been told, or the user has signed out. */
   | {end: 'stopped'};
 
 const offline: ServiceResponse = {
   meta: {code: '1', description: OnboardingConst.NO_INTERNET_CONNECTION, status: 1},
 };
 
-/** Whether this refusal is the client's own, given in the bank's place. */
+/** Whether this refusal comes from the client itself, as there is no connection, and not from the bank. */
 export const saysOffline = ({meta}: Pick<ServiceResponse, 'meta'>) => meta === offline.meta;
 
 export const distributorAppType = () => getDistAppType() ?? OnboardingConst.APP_TYPE_DST;
@@ -82,7 +82,7 @@ async function toMessage(call: ServiceCall): Promise<Message> {
 async function invoke(call: ServiceCall): Promise<ServiceResult> {
   let isOffline = false;
   const exchanged = await exchange(async () => {
-    // A host that can't tell is no reason not to try.
+    // If the host can't tell, the request is sent all the same.
     isOffline = !(await isConnected().catch(() => true));
     return isOffline ? undefined : toMessage(call);
   });

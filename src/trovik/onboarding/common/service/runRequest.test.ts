@@ -34,17 +34,17 @@ test.each<[string, object | string | undefined, Partial<ServiceRequest>, string,
   ['refused in silence', refused, {onRefusal: 'silence'}, 'refused'],
   ['an error status with an envelope', {httpStatus: 500, ...refused}, {}, 'refused', 'No.'],
   [
-    'the same where it is not read',
+    'the same if it is not to be read',
     {httpStatus: 500, ...refused},
     {errorStatus: 'no reply'},
     'lost',
     'Lost.',
   ],
-  ['declarations in no envelope', {data: {consents: []}}, {endpoint: 'getConsentData'}, 'accepted'],
-  ['lists in no envelope', {data: {consents: []}}, {endpoint: 'getRetRekycConsent'}, 'accepted'],
-  ['the same to another flow', {data: {consents: []}}, {endpoint: 'getShopEditConsent'}, 'accepted'],
-  ['declarations without a word', {}, {endpoint: 'getConsentData'}, 'lost', 'Lost.'],
-  ['a save in no envelope', {data: {consents: []}}, {}, 'lost', 'Lost.'],
+  ['declarations without "meta"', {data: {consents: []}}, {endpoint: 'getConsentData'}, 'accepted'],
+  ['lists without "meta"', {data: {consents: []}}, {endpoint: 'getRetRekycConsent'}, 'accepted'],
+  ['the same from another endpoint', {data: {consents: []}}, {endpoint: 'getShopEditConsent'}, 'accepted'],
+  ['an empty reply instead of declarations', {}, {endpoint: 'getConsentData'}, 'lost', 'Lost.'],
+  ['a save without "meta"', {data: {consents: []}}, {}, 'lost', 'Lost.'],
   ["a gateway's page", '<html>', {}, 'lost', 'Lost.'],
   ['no reply', undefined, {}, 'lost', 'Lost.'],
   ['no reply, in the usual words', undefined, {onNoReply: undefined}, 'lost', 'Something went wrong'],
@@ -79,7 +79,7 @@ test.each<[string, () => void, Partial<ServiceRequest>, string]>([
   expect([sent, popup()?.message2]).toEqual([[], told]);
 });
 
-test("lays the device's headers over the caller's, and encodes what goes into the address", async () => {
+test("the device's headers win over the caller's, and the address has ids and queries encoded", async () => {
   const sent = answerNext(accepted, accepted);
   await runRequest({
     endpoint: 'getAddress',
@@ -111,7 +111,7 @@ test.each([
   [undefined, true, ['new', undefined]],
   ['customer', true, ['agent', 'new']],
   ['customer', false, ['agent', 'customer']],
-])("with the customer's token %s, where renewing is %s", async (customer, renewsToken, tokens) => {
+])("with the customer's token %s and `renewsToken` %s", async (customer, renewsToken, tokens) => {
   setCustomerToken(customer);
   answerNext({meta: {status: 0, token: 'new'}});
   await runRequest({...save, renewsToken});

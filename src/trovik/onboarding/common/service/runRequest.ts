@@ -1,4 +1,4 @@
-// One request over the request service, from the position before it to the popup after it. The loader is the caller's:
+// One request to the request service, from the position before it to the popup after it. The caller shows the loader:
 // `underLoader` keeps it on through a whole chain of requests.
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
@@ -8,33 +8,39 @@ import {RestApiService, type ServiceCall, saysOffline} from './RestApiService';
 import {refreshServicePosition} from './servicePosition';
 
 export interface ServiceRequest extends ServiceCall {
-  /** Takes a new position first; without it the one that an earlier request stored is sent. */
+  /** Takes a new position first. Otherwise the last one that was stored is sent. */
   locates?: boolean;
-  /** What the body of a reply with an HTTP error status counts as. */
+  /** How a reply with an HTTP error status is read: as an envelope like any other, or not at all. */
   errorStatus?: 'envelope' | 'no reply';
   /**
-   * How the server's reason for a refusal is told: in the popup, or in one of the type "info". With "silence" the
-   * caller tells of any failure itself, also of a lost reply.
+   * How the user is told the server's reason for a refusal: in an error popup, or in one of the type "info". With
+   * "silence" the caller itself tells the user of any failure, a lost reply included.
    */
   onRefusal?: 'popup' | 'info' | 'silence';
-  /** The popup when no envelope comes, if it isn't "Something went wrong"; empty for none. */
+  /**
+   * The popup's text if no readable reply comes; empty for no popup. Missing: "Something went wrong", but no popup if
+   * `onRefusal` is "silence".
+   */
   onNoReply?: string;
-  /** The `meta.token` of an accepted reply renews the token that the request carried. */
+  /** The `meta.token` of an accepted reply replaces the token with which the request was sent. */
   renewsToken?: boolean;
-  /** That of the screen that asks: once it has ended, nothing is sent and nothing told. */
+  /** The signal of the screen that asks. Once it has ended, nothing is sent, and the user is told nothing. */
   signal?: AbortSignal;
 }
 
 export type Outcome<Data> =
   | {end: 'accepted' | 'refused'; meta: NonNullable<ServiceResponse['meta']>; data?: Data | null}
-  /** "stopped": the user has been told why (no position, session expired), or is no longer there. */
+  /** "stopped": the user has been told why (no position, session expired), or has left. */
   | {end: 'lost' | 'stopped'; meta?: undefined; data?: undefined};
 
-/** Some services wrap their envelope in another `data`. */
+/** Some services put the envelope into another `data`. */
 const findEnvelope = (body?: ServiceResponse | null): ServiceResponse | undefined =>
   !body || body.meta ? (body ?? undefined) : findEnvelope(body.data as ServiceResponse | undefined);
 
-/** Lists to read, which the bank may send as bare `data`. Of any other call a body without `meta` tells nothing. */
+/**
+ * These endpoints read lists, which the bank may send as `data` without `meta`. From any other endpoint a body without
+ * `meta` doesn't say whether the bank has accepted.
+ */
 const bareLists: ServiceCall['endpoint'][] = ['getConsentData', 'getRetRekycConsent', 'getShopEditConsent'];
 
 const readBare = (endpoint: ServiceCall['endpoint'], body?: ServiceResponse): ServiceResponse | undefined =>
@@ -75,19 +81,22 @@ export async function runRequest<Data = unknown>(request: ServiceRequest): Promi
   return refusal;
 }
 
-/** For a request that only has to be accepted. */
+/** For a caller that only needs to know whether the request was accepted. */
 export const isAccepted = async (request: ServiceRequest) => (await runRequest(request)).end === 'accepted';
 
-/** The `data` of an accepted reply, of which anything may be missing; nothing after any other end. */
+/** Gives the `data` of an accepted reply, in which any field may be missing. Gives nothing after any other end. */
 export async function fetchData<Data>(request: ServiceRequest): Promise<Partial<Data> | undefined> {
   const {end, data} = await runRequest<Data>(request);
   return end === 'accepted' ? (data ?? {}) : undefined;
 }
 
-/** Whether the bank itself has said yes or no. Without a connection the client refuses in its place. */
+/** Whether the bank itself has accepted or refused. Without a connection the refusal comes from the client. */
 export const isAnswered = (outcome: Outcome<unknown>) => !!outcome.meta && !saysOffline(outcome);
 
-/** A saved record, of which there may be none yet: empty after a refusal, and nothing if the bank hasn't answered. */
+/**
+ * Gives a saved record. It is empty after a refusal, as the bank may have none yet. Gives nothing if the bank hasn't
+ * answered.
+ */
 export async function fetchSaved<Data>(request: ServiceRequest): Promise<Partial<Data> | undefined> {
   const outcome = await runRequest<Data>(request);
   if (!isAnswered(outcome)) return undefined;

@@ -1,4 +1,4 @@
-// The position that the request service sends. The core's requests have a holder of their own.
+// The position that the request service sends. The core's requests send the one in core/phone/positionHolder.
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {createPositionHolder, type GeoPosition} from '@/trovik/core/phone/positionHolder';
 import {checkLoactionEnable, getLatLong} from '@/trovik/core/phone/positions';
@@ -7,14 +7,20 @@ import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export const servicePosition = createPositionHolder();
 
-/** Takes a new position for the service's requests; gives nothing once the user has been told why not. */
+/**
+ * Takes a new position, which the service's requests send from now on. Gives nothing after a failure; the user has then
+ * been told.
+ */
 export async function refreshServicePosition(signal?: AbortSignal): Promise<GeoPosition | undefined> {
   const position = await getLatLong(signal);
   if (position) servicePosition.setLocation(position);
   return position;
 }
 
-/** Has the location services switched on; if they stay off, the user is told. The prompt may outlast the session. */
+/**
+ * Asks for the location services to be switched on, and gives whether they are. If they stay off, the user is told,
+ * unless the session has ended during the prompt.
+ */
 export async function requireLocationServices(): Promise<boolean> {
   const session = currentSession();
   const isOn = (await checkLoactionEnable()) !== 'error';

@@ -8,25 +8,25 @@ import {Txt} from '@/shared/ui/Txt';
 import {Picture, type PictureName} from '@/trovik/assets/pictures';
 import {pressStep, type Step, type StepStates} from './steps';
 
-/** How a state is drawn. */
+/** The marks of a step, which show its state. */
 export interface StepMarks {
   before?: PictureName;
-  /** After the title: a red word, or a picture. */
+  /** After the title: `label` is a red word, `after` a picture. */
   label?: string;
   after?: PictureName;
   end: PictureName;
-  /** What a screen reader says for the pictures. */
+  /** What a screen reader says instead of the pictures. */
   spoken: string;
 }
 
 interface Props<Key extends string> {
   steps: readonly Step<Key>[];
   states: StepStates<Key>;
-  /** By state; `other` is for those that have none. */
+  /** The marks of each state. `other` is for all states that aren't listed. */
   marks: {other: StepMarks} & Partial<Record<string, StepMarks>>;
-  /** What the steps are told when they are opened. */
+  /** Passed to a step when it is opened. */
   fromScreen: string;
-  /** Shown in place of steps that could not be read. */
+  /** Shown if the steps could not be read. */
   emptyText?: string;
   footer?: ReactNode;
 }

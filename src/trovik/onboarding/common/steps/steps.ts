@@ -1,3 +1,4 @@
+// The rows of a step dashboard: their states, and what a press on one does.
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {RouteTaking} from '@/trovik/core/navigation/routeTypes';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
@@ -19,7 +20,7 @@ export type StepStates<Key extends string> = Partial<Record<Key, string>>;
 
 export type StatesReply = Record<string, {status?: string} | null | undefined>;
 
-/** `fields` names each step's field of the reply, which counts only if it tells of them all. */
+/** `fields` has the name of each step's field in the reply. Gives nothing if one of them is missing there. */
 export function statesIn<Key extends string>(
   reply: StatesReply,
   fields: [step: Key, field: string][],
@@ -28,7 +29,7 @@ export function statesIn<Key extends string>(
   return Object.fromEntries(fields.map(([step, field]) => [step, reply[field]?.status])) as StepStates<Key>;
 }
 
-/** What a dashboard shows until it has been read. */
+/** What a dashboard shows until its states have been read. */
 export const allPending = <Key extends string>(steps: readonly Step<Key>[]) =>
   Object.fromEntries(steps.map(({key}) => [key, AppStates.PENDING])) as StepStates<Key>;
 
@@ -39,7 +40,7 @@ export interface Step<Key extends string> {
   /** Missing for a step that only shows its state. */
   route?: StepRoute;
   opens: (own: string | undefined, all: StepStates<Key>) => boolean;
-  /** The popup when it doesn't open, if there is one. */
+  /** The popup if the step doesn't open. Nothing: there is no popup. */
   refusal: (
     own: string | undefined,
     all: StepStates<Key>,

@@ -22,7 +22,10 @@ const retailer: Open = (route, replies) => openRetailerStep(route, '9200000013',
 const business = ok({language: [{language: 'Hindi'}], natureOfBusiness: [{}], tentureOfBusiness: [{}]});
 const withoutTenures = ok({natureOfBusinesses: [{natureOfBusinessId: '3', natureOfBusiness: 'Chemist'}]});
 
-/** The field is filled in before the missing reply comes. Then the text shows, and the entry can be chosen. */
+/**
+ * The field `typed` is filled in before the missing reply comes. After it the text `shows` is there, and the entry of
+ * `offers` can be chosen.
+ */
 type Arrival = {typed?: string; shows?: string; offers?: [field: string, entry: string]};
 
 test.each<[StepRoute, lacks: string, Open, Arrival, first?: Replies[string]]>([
@@ -105,7 +108,7 @@ test.each<[StepRoute, path: string, Replies[string], Open, next: StepRoute]>([
   ['SecurityDeposit', '/get/static', ok({staticData: {}}), distributor, 'DocumentUpload'],
   ['DistributerProfileSummary', '/getStaticData', ok({}), retailer, 'RetailerAuthentication'],
 ])(
-  '%s goes on without a list from which nothing is left to be chosen',
+  '%s continues without a list if nothing has to be chosen from it',
   async (route, path, reply, open, next) => {
     await open(route, {[path]: reply});
     if (popup()) await press('Ok');
@@ -115,7 +118,7 @@ test.each<[StepRoute, path: string, Replies[string], Open, next: StepRoute]>([
   },
 );
 
-test('a step that was left while it loaded reads anew when it is shown again', async () => {
+test('a step that was left while it loaded reads again when it is shown again', async () => {
   const READ = '/get/settlement/account';
   const late = {...ok({settlementAccountData: {accountName: 'Late'}}), delay: 3000};
   const replies: Replies = {[READ]: late};
@@ -133,7 +136,7 @@ test('a step that was left while it loaded reads anew when it is shown again', a
   ]);
 });
 
-test("a refusal for want of a connection is not the bank's", async () => {
+test("a refusal for lack of a connection doesn't count as the bank's", async () => {
   answer('InternetConnectionModule.isConnected', false);
   await distributor('SettlementAccountDetails', {});
   forget();

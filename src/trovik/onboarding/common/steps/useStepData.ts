@@ -10,25 +10,25 @@ const withoutNulls = <Data extends object>(record: Partial<Data>) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value != null)) as Kept<Data>;
 
 /**
- * Has `read` bring what the step needs under these names, unless all of it is there already, and keeps what comes.
- * Without names it always reads. `read` is told what has come before, and gives nothing if it got no answer. A list
- * without entries is missing too, unless `isChosen` tells that nothing is left to be chosen from it. Gives whether all
- * has come, empty lists included.
+ * Calls `read` unless the step already has everything under these `names`, and keeps what it gives. Without names it
+ * always reads. `read` gets what has been loaded so far; it gives nothing if there was no answer. An empty list counts
+ * as missing, unless `isChosen` says that nothing has to be chosen from it any more. Gives whether everything has come,
+ * empty lists included.
  */
 export type Need<Data> = <Name extends keyof Data>(
   names: readonly Name[],
-  read: (stay: AbortSignal, held: Kept<Data>) => Promise<Partial<Data> | undefined>,
+  read: (stay: AbortSignal, loaded: Kept<Data>) => Promise<Partial<Data> | undefined>,
   isChosen?: (name: Name) => boolean,
 ) => Promise<boolean>;
 
 interface Options {
-  /** Loads whenever the screen is shown, not only what is missing by then. */
+  /** Runs `load` whenever the screen is shown, not only if something is missing. */
   renews?: boolean;
 }
 
 /**
- * What a step has to read before it can be filled in or checked. `load` goes through its needs; it runs again for what
- * is missing when the screen is shown again, and when the main button asks for it by `loadMissing`.
+ * Loads what a step needs before it can be filled in or checked. `load` calls `need` for each part. For parts that are
+ * still missing it runs again when the screen is shown again, and when the main button calls `loadMissing`.
  */
 export function useStepData<Data extends object>(
   load: (need: Need<Data>) => Promise<unknown>,
@@ -36,58 +36,64 @@ export function useStepData<Data extends object>(
 ) {
   const work = useStepWork();
   const [data, setData] = useState<Kept<Data>>({});
-  /** How the last load has ended. Nothing while it runs, or if the screen was left meanwhile. */
-  const [isWhole, setWhole] = useState<boolean>();
+  /** Whether the last load brought everything. Nothing while it runs, or if the screen was left meanwhile. */
+  const [hasLoadedAll, setLoadedAll] = useState<boolean>();
   const running = useRef<{stay: AbortSignal; end: Promise<boolean>}>(undefined);
 
-  const keep = (fields: Kept<Data>) => setData(held => ({...held, ...fields}));
+  const keep = (fields: Kept<Data>) => setData(current => ({...current, ...fields}));
 
   async function goThroughNeeds(stay: AbortSignal): Promise<boolean> {
-    let held = data;
+    let loaded = data;
     const needs: (() => boolean)[] = [];
     const isEmpty = (list: unknown) => Array.isArray(list) && list.length === 0;
     await load(async (names, read, isChosen = () => false) => {
-      const hasCome = () => names.every(name => held[name] != null);
-      const isMet = () => hasCome() && names.every(name => !isEmpty(held[name]) || isChosen(name));
+      const hasCome = () => names.every(name => loaded[name] != null);
+      const isMet = () => hasCome() && names.every(name => !isEmpty(loaded[name]) || isChosen(name));
       if (names.length > 0 && isMet()) return true;
-      const reply = await read(stay, held);
+      const reply = await read(stay, loaded);
       if (reply && !stay.aborted) {
         const arrived = withoutNulls<Data>(reply);
-        held = {...held, ...arrived};
+        loaded = {...loaded, ...arrived};
         keep(arrived);
       }
       needs.push(() => !!reply && isMet());
       return !!reply && hasCome();
     });
-    // Judged at the end: a saved record may have brought the choice after its list.
+    // Checked only now: a saved record that came after its list may have brought the choice.
     return needs.every(isMet => isMet());
   }
 
-  /** A popup or another's reply may have uncovered the screen: whoever asks meanwhile waits for the same load. */
+  /**
+   * A popup or another request may have switched the loader off, so that a button can be pressed during a load. Such a
+   * call waits for the load that is running.
+   */
   function run(stay: AbortSignal): Promise<boolean> {
     if (running.current?.stay === stay) return running.current.end;
     const end = (isComplete: boolean) => {
       if (stay.aborted) return;
       running.current = undefined;
-      setWhole(isComplete);
+      setLoadedAll(isComplete);
     };
-    setWhole(undefined);
+    setLoadedAll(undefined);
     const loading = goThroughNeeds(stay);
     running.current = {stay, end: loading};
     loading.then(end, () => end(false));
     return loading;
   }
 
-  useOnEveryShow(() => (renews || !isWhole) && work(run));
+  useOnEveryShow(() => (renews || !hasLoadedAll) && work(run));
 
-  /** Tells whether it had to load. A press that did ends there, so that the user sees what has come. */
+  /**
+   * Loads what is missing, and gives whether anything was. If so, the press must end there, so that the user sees what
+   * has come.
+   */
   async function loadMissing(): Promise<boolean> {
-    if (isWhole) return false;
+    if (hasLoadedAll) return false;
     const isComplete = await work(run);
-    // Some reads fail without a word, but nobody presses a button for nothing.
+    // Some reads fail without a popup, but a press on a button must have a visible result.
     if (isComplete === false && !isPopupShown()) showSomethingWentWrong();
     return true;
   }
 
-  return {data, keep, hasFailed: isWhole === false, loadMissing};
+  return {data, keep, hasFailed: hasLoadedAll === false, loadMissing};
 }

@@ -3,8 +3,8 @@ import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {dispatch} from '@/trovik/core/state/store';
 
 /**
- * Runs a step's work under the loader. When the step is left, the work is told to stop by `stay`, the loader goes
- * at once and nothing is given: the next screen may belong to another customer.
+ * Runs a step's work under the loader. When the step is left, `stay` ends, which tells the work to stop. The loader
+ * goes off at once and the result is dropped: the next screen may belong to another customer.
  */
 export function useStepWork() {
   const inFront = useTimeInFront();

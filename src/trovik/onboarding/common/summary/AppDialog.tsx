@@ -6,16 +6,16 @@ import {buttonStyles} from '@/trovik/core/widgets/buttonStyles';
 
 interface Props {
   message: string;
-  /** The two buttons stand one above the other: this one first, in grey. */
+  /** The two buttons stand one above the other. This one is on top, in grey. */
   leftBtn: string;
   rightBtn: string;
-  /** The cross and the back key. */
+  /** Called by the cross and the back key. */
   onClose: () => void;
   onLeftBtnClick: () => void;
   onRightBtnClick: () => void;
 }
 
-/** Asks before a summary is confirmed. */
+/** Asks the user to confirm a summary. */
 export const AppDialog = ({message, leftBtn, rightBtn, onClose, onLeftBtnClick, onRightBtnClick}: Props) => (
   <Dialog
     head={<Picture name="review" size={88} />}

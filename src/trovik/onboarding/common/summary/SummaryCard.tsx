@@ -11,7 +11,7 @@ interface Props {
   title: string;
   /** Centred above the title, such as a portrait. */
   head?: ReactNode;
-  /** Draws the "Edit" link. */
+  /** Missing: there is no "Edit" link. */
   onEdit?: () => void;
   children: ReactNode;
 }
@@ -36,5 +36,5 @@ export const SummaryCard = ({title, head, onEdit, children}: Props) => (
   </Card>
 );
 
-// The link's target is higher than its line of text, and reaches into the gaps around it.
+// The link's touch area is higher than its text, and reaches into the gaps around it.
 const styles = StyleSheet.create({withLink: {marginVertical: -8}});

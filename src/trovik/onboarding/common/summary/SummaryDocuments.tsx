@@ -9,20 +9,20 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {LabelledLine} from '../widgets/LabelledLine';
 
 export interface SummaryDocument {
-  /** Its type. */
+  /** The document's type. */
   title?: string | null;
-  /** Its number. */
+  /** The document's number. */
   state?: string | null;
-  /** The address of its file. */
+  /** The address of the document's file. */
   fileName?: string | null;
 }
 
 const unread: SummaryDocument[] = [{title: text.NO_DATA, state: text.NO_DATA}];
 
-/** Without a list, one row says that there is no data; an empty list has no rows. */
+/** If the list is missing, one row says that there is no data. An empty list draws nothing. */
 export const SummaryDocuments = ({documents = unread}: {documents?: readonly SummaryDocument[]}) =>
   documents.map((document, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the list is replaced whole, and its rows hold nothing
+    // biome-ignore lint/suspicious/noArrayIndexKey: the list is replaced as a whole, and its rows have no state
     <Fragment key={index}>
       {index > 0 && <Divider />}
       <SummaryDocumentRow {...document} />

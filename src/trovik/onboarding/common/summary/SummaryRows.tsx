@@ -10,19 +10,19 @@ type ShownField<Data> = {[Field in keyof Data]-?: Data[Field] extends Shown ? Fi
 
 type Cell<Data> = [label: string, value: ShownField<Data> | ((data: Partial<Data>) => Shown)];
 
-/** One detail or two side by side; `mark` is drawn behind them. */
+/** One detail, or two side by side. `mark` is drawn to the right of them. */
 export type SummaryRow<Data> = Cell<Data>[] | {cells: Cell<Data>[]; mark: (data: Partial<Data>) => ReactNode};
 
 interface Props<Data> {
   rows: readonly SummaryRow<Data>[];
-  /** Missing until it has been read: the labels are shown all the same. */
+  /** Missing until it has been read. The labels are shown all the same. */
   data?: Partial<Data> | null;
 }
 
-/** A record, drawn by a table of labels. */
+/** Draws a record. `rows` has the labels, and which value stands under each. */
 export function SummaryRows<Data>({rows, data}: Props<Data>) {
   const scaleFont = useScaleFont();
-  // At large text two don't fit side by side, and a number would be broken.
+  // With large text two details don't fit side by side: a number would be broken.
   const half = {flexBasis: scaleFont(128)};
   const record: Partial<Data> = data ?? {};
   return rows.map(row => {
@@ -44,6 +44,6 @@ export function SummaryRows<Data>({rows, data}: Props<Data>) {
 }
 
 const styles = StyleSheet.create({
-  // An empty value keeps its line.
+  // An empty value takes up a line too.
   cell: {flexGrow: 1, flexShrink: 1, minHeight: 37},
 });

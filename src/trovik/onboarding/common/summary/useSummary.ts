@@ -1,8 +1,8 @@
 import {useStepData} from '../steps/useStepData';
 
 /**
- * Read whenever the screen comes to the front. A section that a reply lacks stays as it was shown. Before a summary is
- * confirmed, `loadMissing` must find the latest read to have come.
+ * Reads a summary whenever the screen comes to the front. A section that is missing in a reply stays as it was. The
+ * summary may be confirmed only if `loadMissing` gives false: then the latest read has succeeded.
  */
 export function useSummary<Summary extends object>(
   read: (stay: AbortSignal) => Promise<Summary | undefined>,

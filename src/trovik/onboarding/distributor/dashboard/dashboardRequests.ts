@@ -4,7 +4,7 @@ import {type StatesReply, statesIn} from '@/trovik/onboarding/common/steps/steps
 import {currentApplication, isRekyc} from '../application';
 import {STEPS, stepKeys} from '../stepRouting';
 
-/** Gives nothing unless the reply tells of every step. */
+/** Gives nothing if the reply lacks the state of a step. */
 export async function getAppState(signal: AbortSignal): Promise<StepStateMap | undefined> {
   const application = currentApplication();
   const data = await fetchData<StatesReply>({

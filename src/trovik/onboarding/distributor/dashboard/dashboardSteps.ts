@@ -1,4 +1,4 @@
-// Which row of the dashboard opens when, and what it says when it doesn't.
+// When each step of the dashboard opens, and what the popup says if it doesn't.
 import type {StepKey} from '@/trovik/core/state/areas/distributor';
 import type {Step} from '@/trovik/onboarding/common/steps/steps';
 import {AppStates} from '@/trovik/onboarding/common/steps/steps';

@@ -14,7 +14,7 @@ import {useCancellation} from '../useCancellation';
 import {getAppState} from './dashboardRequests';
 import {dashboardSteps} from './dashboardSteps';
 
-/** Also from the dashboard of a re-KYC. */
+/** The steps get this name from the dashboard of a re-KYC too. */
 export const FROM_DASHBOARD = 'distributorOnb';
 
 export function useStepDashboard() {

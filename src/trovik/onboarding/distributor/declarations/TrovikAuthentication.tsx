@@ -3,7 +3,7 @@ import {ConsentAuthentication} from '@/trovik/onboarding/common/authentication/C
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {declarationRequests, saveAUABiometricData} from './declarationRequests';
 
-/** The agent's own fingerprint. */
+/** The authentication of the agent, not of the distributor. */
 export const TrovikAuthentication = () => (
   <ConsentAuthentication
     {...declarationRequests}

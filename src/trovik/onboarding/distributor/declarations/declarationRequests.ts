@@ -6,7 +6,7 @@ import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
 import {consentSave, getConsentData} from '../stepRequests';
 
-/** Of the four steps after the review. Here a save that gets no reply says nothing. */
+/** For the four steps after the review. If a save gets no reply, there is no popup. */
 export const declarationRequests = {
   read: getConsentData,
   write: (consents: ConsentItem[]) => isAccepted({...consentSave(consents), onNoReply: ''}),

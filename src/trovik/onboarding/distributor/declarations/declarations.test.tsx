@@ -70,7 +70,7 @@ test.each<[StepRoute, Reply, string[], string]>([
   ],
   [...diligence([box(true), question(true)]), ['checkbox', 'DISTT_DUE_DILIGENCE_1'], 'TrovikAuthentication'],
   [...diligence([]), [], 'TrovikAuthentication'],
-])('%s saves once a press, and the same after a refusal, case %#', async (route, reply, types, next) => {
+])('%s saves once for each press, after a refusal the same, case %#', async (route, reply, types, next) => {
   const sent = await open(route, {
     [READ]: reply,
     [SAVE]: jest.fn(() => ok()).mockReturnValueOnce(refuse('Busy.')),
@@ -105,7 +105,7 @@ test.each<[string, Reply, string | undefined]>([
   ['no reply', badGateway, undefined],
   ['an expired session', unauthorized, SESSION_EXPIRED],
   ['no position', ok(), 'Invalid location received'],
-])('a save with %s stays, without the loader', async (what, reply, told) => {
+])('after a save with %s the step stays, without the loader', async (what, reply, told) => {
   await open('DueDiligenceOfBC', {[READ]: diligence([])[1], [SAVE]: reply});
   if (what === 'no position') answer('device.position', {latitude: 51, longitude: 1});
   await pressAndWait('Proceed');
@@ -113,7 +113,7 @@ test.each<[string, Reply, string | undefined]>([
   await expectPopup(told);
 });
 
-/** The simulated reader reports the consent as given, which would skip its save. */
+/** The simulated reader would report the consent as given, and so skip its save. */
 async function reportFinger() {
   act(() => host.emit('sendRETInformation', {devicePid: fingerprint, consentGiven: false}));
   await settle();
@@ -134,7 +134,7 @@ test.each<[StepRoute, string, string, string[], string]>([
   answer('NewRETBioMetric.getNewBioMetricDetectDeviceRet', undefined);
   await press('Fingerprint');
   await reportFinger();
-  // The step now lies beneath the next one, and takes no more.
+  // The step is beneath the next one now, and takes no more fingers.
   await pass(4000);
   await reportFinger();
 

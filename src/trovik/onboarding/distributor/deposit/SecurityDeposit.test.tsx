@@ -96,7 +96,7 @@ test.each<[string, Replies, string, string]>([
   ['a lost registration', {[REGISTER]: badGateway}, 'Something went wrong', 'Document Rejected'],
   ['an expired session', {[REGISTER]: unauthorized}, SESSION_EXPIRED, 'Document Rejected'],
   ['a refused save', {[SAVE]: refuse('Not paid.')}, 'Not paid.', 'Uploaded Successfully'],
-])('how a rejected proof stands after new photos and %s', async (what, replies, told, mark) => {
+])('how a rejected proof is marked after new photos and %s', async (what, replies, told, mark) => {
   const sent = await openDistributorStep(ROUTE, {distributor: REJECTED, replies});
   if (what === 'no PDF in time') silence(PDF);
   await takePhotos('a');
@@ -125,7 +125,7 @@ test.each<[string, Parameters<typeof openDistributorStep>[1]]>([
 test.each<[string, () => Promise<void>, amount: string]>([
   ['type', () => pressEach('Security type', 'Bank guarantee'), ''],
   ['amount', () => type('Security amount', '500'), '500'],
-])('a late deposit parts no %s that was entered meanwhile from its fellow', async (_, enter, amount) => {
+])('after an entered %s a late deposit fills in neither type nor amount', async (_, enter, amount) => {
   const replies: Replies = {'/get/security': badGateway};
   await openDistributorStep(ROUTE, {distributor: REJECTED, replies});
   await enter();
@@ -138,7 +138,7 @@ test.each<[string, () => Promise<void>, amount: string]>([
   ]);
 });
 
-test('without its lists the step reads no deposit, and says nothing', async () => {
+test('without its lists the step reads no deposit, and shows no popup', async () => {
   const sent = await openDistributorStep(ROUTE, {replies: {'/get/static': refuse('No lists.')}});
   await expectPopup(undefined);
   expect(sent('/get/security')).toEqual([]);

@@ -11,7 +11,7 @@ export const blankDeposit = {
   senderName: '',
   txnId: '',
   paymentMode: '',
-  /** Of the proof that is registered, and why it was rejected. */
+  /** Id of the registered proof, and why the bank rejected it. */
   docId: '',
   reason: '',
 };
@@ -19,7 +19,7 @@ export const blankDeposit = {
 export type Deposit = typeof blankDeposit;
 
 export interface DepositValues extends Deposit {
-  /** Of a new proof. */
+  /** The photos of a new proof. */
   photos: readonly string[];
 }
 
@@ -35,11 +35,11 @@ export const waiverReasons: OptionRow[] = [
 ].map(value => ({value}));
 
 interface SecurityRules {
-  /** Nothing is paid: there is no amount, sender, reference or mode. */
+  /** Nothing is paid: there is no amount, sender, reference or mode of payment. */
   isFree?: boolean;
   fixedAmount?: string;
   needsReason?: boolean;
-  /** Sender, reference and mode must be given. */
+  /** Sender, reference and mode of payment must be filled in. */
   needsPayment?: boolean;
 }
 
@@ -49,7 +49,7 @@ const securityRules: Partial<Record<string, SecurityRules>> = {
   [text.WAIVER]: {needsReason: true},
 };
 
-/** The server's list may hold other types, which ask for an amount only. */
+/** The server's list may hold other types. They need an amount only. */
 export const rulesOf = (securityType: string) => securityRules[securityType] ?? {};
 
 export function depositChecks(securityType: string): Check<DepositValues>[] {
@@ -64,7 +64,7 @@ export function depositChecks(securityType: string): Check<DepositValues>[] {
     ...(isFree ? [] : [filled('amount', text.ENTER_SECURITY_AMOUNT)]),
     ...(needsReason ? [chosen('waiverReason', text.SELECT_REASON)] : []),
     ...(needsPayment ? payment : []),
-    // A proof that was rejected counts too.
+    // A registered proof is enough, even a rejected one.
     ['photos', ({docId, photos}) => isEmpty(docId) && photos.length === 0, text.ADD_SECURITY_IMAGES],
   ];
 }

@@ -42,7 +42,7 @@ export const submitSecurityDetails = ({fileRequestId, fileName}: SentDocument) =
     encrypted: true,
   });
 
-/** Also the fields that the security type hides are sent. */
+/** Sends the fields that the security type hides, too. */
 export const saveSecurityDetails = ({
   amount,
   senderName,

@@ -33,7 +33,7 @@ export function useSecurityDeposit(params: FromScreen) {
   const form = useForm<DepositValues>({...blankDeposit, photos: []});
 
   const {data, loadMissing} = useStepData<DepositLists & {saved: Saved<Deposit>}>(async need => {
-    // Most types do without a mode of payment.
+    // The modes of payment may be missing: most types need none.
     if (!(await need(['security'], getSecurityData, () => !!form.values().securityType))) return;
     await need(['saved'], async stay => {
       const saved = await getSecurityDepositData(stay);
@@ -58,7 +58,7 @@ export function useSecurityDeposit(params: FromScreen) {
     if (photos.length > 0) {
       const proof = await sendPhotos(photos, {
         customerId: currentApplication().customerId,
-        middle: `_${text.SECURITY_DEPOSIT}_`,
+        fileNameMiddle: `_${text.SECURITY_DEPOSIT}_`,
         upload: uploadDocumentFile,
         register: submitSecurityDetails,
       });

@@ -2,7 +2,7 @@
 export interface DocStoreRecord {
   docId: string;
   docStatus: string;
-  /** The `option` of one of the server's document types, or the name that another step gave it. */
+  /** The `option` of one of the server's document types, or the name that another step has given the document. */
   docType: string;
   docNumber?: string | number | null;
   customerHandleNumber?: string;
@@ -10,11 +10,12 @@ export interface DocStoreRecord {
   appId?: string;
   docAuxiliaryInfo?: {FILE_DETAILS?: {fileRequestId?: string; fileURL?: string | null} | null} | null;
   createdAt?: string | null;
-  /** Why it was rejected. */
+  /** Why the bank has rejected the document. */
   reason?: string | null;
 }
 
-// "5002", deleted softly, has no rule of its own: it counts as uploaded, and leaves its type to be chosen.
+// "5002" is a document that is marked as deleted. It has no rule of its own: it counts as uploaded, and its type can be
+// chosen again.
 export const DOC_CREATED_STATE = '5001';
 export const DOC_PENDING_STATE = '5003';
 export const DOC_APPROVED_STATE = '5004';

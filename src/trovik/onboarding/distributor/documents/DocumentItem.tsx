@@ -19,14 +19,14 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {type DocumentCard, isApproved, isEditable, slotOf} from './documentCards';
 import type {DocumentStep} from './useDocumentUpload';
 
-interface OfCard {
+interface CardProps {
   card: DocumentCard;
   step: DocumentStep;
 }
 
-interface Props extends OfCard {
+interface Props extends CardProps {
   name: string;
-  /** What a new card can choose from. */
+  /** The document types that a new card can choose from. */
   types: readonly OptionRow[];
   mayDelete: boolean;
 }
@@ -83,7 +83,7 @@ export function DocumentItem({card, name, types, mayDelete, step}: Props) {
   );
 }
 
-function Photos({card, step}: OfCard) {
+function Photos({card, step}: CardProps) {
   const {imagesList, isRegistered, stored} = card;
   const error = useError(step.form, slotOf(card, 'imagesList'));
   return (
@@ -122,7 +122,7 @@ function StoredFile({createdAt}: {createdAt?: string | null}) {
 }
 
 const styles = StyleSheet.create({
-  // The buttons' targets are larger than their pictures, and reach into the card's padding.
+  // The buttons' touch areas are larger than their pictures, and reach into the card's padding.
   head: {marginVertical: -8, marginRight: -12},
   file: {marginTop: 4},
 });

@@ -12,7 +12,7 @@ import {pass, press, pressEach, settle, type} from '~sandbox/testing/user';
 jest.useFakeTimers();
 
 const ROUTE = 'DocumentUpload';
-/** Has an approved bill, a pending GST certificate and a rejected licence. */
+/** A distributor with an approved bill, a pending GST certificate and a rejected licence. */
 const REVIEWED = '9000000214';
 const LIST = '/doc-store/appId/{appId}';
 const REGISTER = '/doc-store';
@@ -20,10 +20,10 @@ const VALIDATE = '/docs/validate/{appId}';
 
 const listed = (documents: object[]) => ok({size: documents.length, documents});
 
-/** The first reply at the opening, the second from then on. */
+/** Gives the first reply when the step opens, and the second one from then on. */
 const inTurn = (first: Reply, then: Reply): Replies[string] => jest.fn(() => then).mockReturnValueOnce(first);
 
-/** Type and number of each card. */
+/** The type and number on each card. */
 function cards() {
   const numbers = textsUnder('Document Number');
   return textsUnder('Document Name').map((type, index) => `${type}/${numbers[index]}`);
@@ -31,7 +31,7 @@ function cards() {
 
 const photoCount = () => screen.queryAllByLabelText(/^Photo \d/).length;
 
-/** On the last card. */
+/** Takes a photo on the last card. */
 async function takePhoto(uri?: string) {
   answer('device.camera', uri ? {uri} : null);
   await press('Click document photo');
@@ -133,7 +133,7 @@ test.each<[string, Replies, string | undefined, string[], number]>([
   ['no file id', {'/api/v1/files': ok({})}, 'Something went wrong', untouched, 2],
   ['a refused list', {[LIST]: inTurn(listed([]), refuse('Busy.'))}, undefined, untouched, 1],
   ['a lost list', {[LIST]: inTurn(listed([]), badGateway)}, 'Something went wrong', untouched, 1],
-])('the drafts that survive an upload with %s', async (what, replies, told, left, photos) => {
+])('the drafts that are left after an upload with %s', async (what, replies, told, left, photos) => {
   await openDistributorStep(ROUTE, {replies});
   if (what === 'no PDF in time') silence('ImageToPdfModule.convertPicturesToPdf');
   await enter('Trade licence', '1', 'a');
@@ -182,7 +182,7 @@ test.each<[string, Reply, string[], number, string | undefined]>([
   },
 );
 
-test('a registered card that the store has not listed yet counts, and is neither sent again nor taken out', async () => {
+test('a registered card that the store has not listed yet counts, and can be neither sent again nor deleted', async () => {
   await openDistributorStep(ROUTE, {
     replies: {[LIST]: inTurn(listed([]), refuse('Busy.')), [VALIDATE]: ok()},
   });
@@ -220,12 +220,12 @@ const withoutTypes = (): Replies => ({
   [VALIDATE]: ok(),
 });
 
-test('document types that were lost hold up no step that has its documents', async () => {
+test('a step that has its documents continues without the document types', async () => {
   await openDistributorStep(ROUTE, {replies: withoutTypes()});
   expect(await isLetOn()).toBe(true);
 });
 
-test('a card without a type has "Proceed" ask for the types again', async () => {
+test('if a card has no type, "Proceed" asks for the types again', async () => {
   const replies = withoutTypes();
   await openDistributorStep(ROUTE, {replies});
   await press('Add More Document');

@@ -7,7 +7,7 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 const proceed = () => openRoute('Summary', {fromScreen: 'DocumentVerification'});
 
-/** No step leads here, and there is nothing to choose. */
+/** No step opens this screen, and its only option can't be chosen. */
 export const DocumentVerification = () => (
   <Screen ground="card" footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
     <Heading>{text.DOCUMENT_VERIFICATION_HEADER}</Heading>

@@ -1,4 +1,4 @@
-// The cards of the document step: what each allows, and what becomes of them when the store is read again.
+// The cards of the document step: what each allows, and what becomes of it when the document store is read again.
 import {isEmpty} from '@/trovik/core/validators';
 import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
@@ -12,15 +12,18 @@ import {
 
 export interface DocumentCard {
   key: string;
-  /** Missing on a new card. */
+  /** The document in the store. Missing on a new card. */
   stored?: DocStoreRecord;
   docType: string;
   docNumber: string;
   imagesList: readonly string[];
-  /** The store has accepted it in this visit, whatever its list says so far. */
+  /** The store has accepted the card since the step was opened. Its list may not show that yet. */
   isRegistered: boolean;
-  /** The file of a registration that got no answer, until the card is changed: the store may have it all the same. */
-  unanswered?: string;
+  /**
+   * Id of a file whose registration got no answer: the store may have it all the same. Removed when the card is
+   * changed.
+   */
+  unansweredFileId?: string;
 }
 
 export const MOST_PHOTOS = 10;
@@ -37,7 +40,10 @@ const hasStatus = ({stored}: DocumentCard, ...statuses: string[]) =>
 
 export const isApproved = (card: DocumentCard) => hasStatus(card, DOC_APPROVED_STATE);
 
-/** A new card that is registered has no id until the store is read: it could only be filed a second time. */
+/**
+ * A new card can't be edited once it is registered: it has no id until the store is read, so it would be registered a
+ * second time.
+ */
 export const isEditable = (card: DocumentCard) =>
   card.stored ? !card.stored.docStatus || hasStatus(card, DOC_REJECTED_STATE) : !card.isRegistered;
 
@@ -55,8 +61,8 @@ const isTaken = (docType: unknown, cards: readonly DocumentCard[]) =>
 export const typesLeft = (types: readonly OptionRow[], cards: readonly DocumentCard[]) =>
   types.filter(({option}) => !isTaken(option, cards));
 
-/** A document that is still rejected keeps what has been entered on it. */
-function storedCard(stored: DocStoreRecord, held: readonly DocumentCard[]): DocumentCard {
+/** The card of a stored document. If that is still rejected, what the user has entered on its card stays. */
+function storedCard(stored: DocStoreRecord, current: readonly DocumentCard[]): DocumentCard {
   const card = {
     key: `stored ${stored.docId}`,
     stored,
@@ -65,7 +71,7 @@ function storedCard(stored: DocStoreRecord, held: readonly DocumentCard[]): Docu
     imagesList: [],
     isRegistered: false,
   };
-  const former = held.find(({key}) => key === card.key);
+  const former = current.find(({key}) => key === card.key);
   return former && isEditable(card) ? {...former, stored} : card;
 }
 
@@ -74,17 +80,17 @@ export const needsType = ({docType}: DocumentCard) => isEmpty(docType);
 const isDraft = ({stored, isRegistered, docType, docNumber, imagesList}: DocumentCard) =>
   !stored && !isRegistered && !!(docType || docNumber || imagesList.length);
 
-const hasArrived = ({unanswered}: DocumentCard, documents: readonly DocStoreRecord[]) =>
-  !!unanswered &&
-  documents.some(({docAuxiliaryInfo}) => docAuxiliaryInfo?.FILE_DETAILS?.fileRequestId === unanswered);
+const hasArrived = ({unansweredFileId}: DocumentCard, documents: readonly DocStoreRecord[]) =>
+  !!unansweredFileId &&
+  documents.some(({docAuxiliaryInfo}) => docAuxiliaryInfo?.FILE_DETAILS?.fileRequestId === unansweredFileId);
 
-/** The store's documents, then the drafts; never none. */
-export function reloaded(
-  held: readonly DocumentCard[],
+/** The cards of the store's documents, then the drafts; a new card if there are none. */
+export function cardsAfterReload(
+  current: readonly DocumentCard[],
   documents: readonly DocStoreRecord[],
 ): DocumentCard[] {
-  const stored = documents.map(document => storedCard(document, held));
-  const drafts = held
+  const stored = documents.map(document => storedCard(document, current));
+  const drafts = current
     .filter(card => isDraft(card) && !hasArrived(card, documents))
     .map(card => (isTaken(card.docType, stored) ? {...card, docType: ''} : card));
   return stored.length + drafts.length > 0 ? [...stored, ...drafts] : [newCard()];
@@ -110,8 +116,8 @@ const checks: [field: CardField, fails: (card: DocumentCard) => boolean, message
   ['imagesList', ({imagesList}) => imagesList.length === 0, text.PLEASE_ADD_PROOFS],
 ];
 
-/** The first check that keeps a card from being uploaded. */
-export const faultOf = (card: DocumentCard) => checks.find(([, fails]) => fails(card));
+/** The first check that the card fails. Until it passes, the card can't be uploaded. */
+export const failedCheckOf = (card: DocumentCard) => checks.find(([, fails]) => fails(card));
 
-/** Where the step's one error stands. */
+/** The place in the form where an error of this card and field shows. */
 export const slotOf = ({key}: DocumentCard, field: CardField) => `${field} of ${key}`;

@@ -42,14 +42,17 @@ export async function getDocuments(rules?: ListRules) {
   };
 }
 
-const unstored = {
+const blankRecord = {
   docId: '',
   createdAt: '',
   reason: '',
   docAuxiliaryInfo: {FILE_DETAILS: {fileRequestId: '', fileURL: ''}},
 };
 
-/** The store takes the whole card; a rejected document goes with its id. A refusal is the step's to tell. */
+/**
+ * Sends the whole card to the store, with its id if the document was rejected. The step itself tells the user of a
+ * refusal.
+ */
 export const registerDocument = (
   {stored, docType, docNumber, imagesList}: DocumentCard,
   {fileRequestId, fileName}: SentDocument,
@@ -57,7 +60,7 @@ export const registerDocument = (
   runRequest({
     endpoint: 'saveDocStore',
     body: {
-      ...(stored ?? unstored),
+      ...(stored ?? blankRecord),
       docType,
       docNumber,
       imagesList,

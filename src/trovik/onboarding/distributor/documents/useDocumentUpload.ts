@@ -14,14 +14,14 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
 import {stepAfter} from '../stepRouting';
 import {
+  cardsAfterReload,
   type DocumentCard,
-  faultOf,
+  failedCheckOf,
   isEditable,
   isUploaded,
   MOST_PHOTOS,
   needsType,
   newCard,
-  reloaded,
   slotOf,
 } from './documentCards';
 import {
@@ -34,7 +34,7 @@ import {
 } from './documentRequests';
 
 interface Documents {
-  /** All that the server knows, also those that are taken. */
+  /** All document types of the server, those that have a document included. */
   types: OptionRow[];
   isStoreRead: true;
 }
@@ -49,7 +49,7 @@ export function useDocumentUpload() {
     form.edit({
       cards: form
         .values()
-        .cards.map(card => (card.key === key ? {...card, unanswered: undefined, ...fields} : card)),
+        .cards.map(card => (card.key === key ? {...card, unansweredFileId: undefined, ...fields} : card)),
     });
 
   const takeOut = ({key}: DocumentCard) =>
@@ -57,7 +57,7 @@ export function useDocumentUpload() {
 
   async function readStore(rules?: ListRules) {
     const {end, documents} = await getDocuments(rules);
-    if (end === 'accepted') form.edit({cards: reloaded(form.values().cards, documents)});
+    if (end === 'accepted') form.edit({cards: cardsAfterReload(form.values().cards, documents)});
     return end;
   }
 
@@ -75,14 +75,14 @@ export function useDocumentUpload() {
     if (path) change(card, {imagesList: [...card.imagesList, path]});
   });
 
-  /** If not, the card says what it lacks. */
+  /** Whether the card can be uploaded. If not, it shows what is missing. */
   function isComplete(card: DocumentCard): boolean {
-    const [field, , message = ''] = faultOf(card) ?? [];
+    const [field, , message = ''] = failedCheckOf(card) ?? [];
     if (field) form.fail(slotOf(card, field), message);
     return !field;
   }
 
-  /** Asks the store whether it lacks a card whose registration got no answer. */
+  /** Reads the store, and gives whether it lacks a card whose registration got no answer. */
   async function isMissing({key}: DocumentCard): Promise<boolean> {
     if ((await readStore({onRefusal: 'popup'})) !== 'accepted') return false;
     const card = form.values().cards.find(other => other.key === key);
@@ -90,10 +90,10 @@ export function useDocumentUpload() {
   }
 
   async function send(card: DocumentCard) {
-    if (card.unanswered && !(await isMissing(card))) return;
+    if (card.unansweredFileId && !(await isMissing(card))) return;
     const file = await sendPhotos(card.imagesList, {
       customerId: currentApplication().customerId,
-      middle: `_${card.docType}_`,
+      fileNameMiddle: `_${card.docType}_`,
       upload: uploadDocumentFile,
     });
     if (!file) return;
@@ -102,9 +102,9 @@ export function useDocumentUpload() {
       change(card, {imagesList: [], isRegistered: true});
       await readStore();
     } else if (registration.end === 'lost') {
-      change(card, {unanswered: file.fileRequestId});
+      change(card, {unansweredFileId: file.fileRequestId});
     } else if (registration.end === 'refused' && (await readStore()) !== 'stopped') {
-      // Told last: its popup would take the loader away, and one about the list would take its place.
+      // Shown after the list was read: the popup switches the loader off, and one about the list would replace it.
       onErrorHandler({message2: reasonOf(registration)});
     }
   }

@@ -81,7 +81,7 @@ test('saves the number, the declarations and the finger, creates the customer an
 test.each<[string, string, Replies?]>([
   ['999941057059', 'Please enter valid Aadhaar number'],
   ['999941057058', 'Known already.', {'/doc-store': refuse('Known already.')}],
-])('%s is not taken: %s', async (...[number, told, replies]) => {
+])('the number %s is refused: %s', async (...[number, told, replies]) => {
   await saveNumber(number, {replies});
   screen.getByText(told);
   expect(screen.queryByLabelText('Fingerprint')).toBeNull();
@@ -112,7 +112,7 @@ test.each<[string, Parameters<typeof openDistributorStep>[1], string | undefined
   ],
   ['a refused customer', {replies: {[CUSTOMER]: refuse('No.')}}, 'Ok', 'AadharKUA'],
   ['a refused finger', {replies: {'/aadhaar/kua': refuse('No match.')}}, 'Ok', 'AadharKUA'],
-])('after %s', async (_, opening, button, route) => {
+])('the screen after %s', async (_, opening, button, route) => {
   await saveNumber(undefined, opening);
   await declare();
   await giveFinger();
@@ -124,7 +124,7 @@ test.each<[string, Parameters<typeof openDistributorStep>[1], string | undefined
 test.each([
   ['finger', '/aadhaar/kua'],
   ['enquiry about it', ENQUIRY],
-])('after a refused %s another finger counts at once', async (_, path) => {
+])('after a refused %s another finger can be given at once', async (_, path) => {
   const sent = await saveNumber(undefined, {replies: {[path]: refuse('No match.')}});
   await declare();
   for (const _ of [1, 2]) {

@@ -16,7 +16,7 @@ export function saveKUADetailsAPI(userIdentifier: string, pid: FingerprintPid): 
       consentFlag: true,
       panAckDate: '',
       feSessionId: generateRandomFeSessionId(12),
-      // Also for a virtual ID.
+      // A virtual ID has the same type here.
       userIdentifierType: OnboardingConst.USER_IDENTIFIER,
       langId: OnboardingConst.LANGUAGE_ID,
       ver: '5.7.32',
@@ -32,7 +32,7 @@ export function saveKUADetailsAPI(userIdentifier: string, pid: FingerprintPid): 
   });
 }
 
-/** A refusal that carries `data` counts too: the customer may exist already. */
+/** Creates the customer. A refusal with `data` counts as success: the customer may exist already. */
 export async function createCustomer(): Promise<boolean> {
   const position = await refreshServicePosition();
   if (!position) return false;

@@ -29,10 +29,10 @@ const checks: Check<{number: string}>[] = [
 export function useAadharKua() {
   const work = useStepWork();
   const form = useForm({number: ''});
-  /** What the document store has; from then on the field is locked, and the finger is asked for. */
+  /** The number in the document store. Once there is one, the field is locked, and the finger is asked for. */
   const [savedNumber, setSavedNumber] = useState<string>();
   const [hasCaptureFailed, setCaptureFailed] = useState(false);
-  /** The bank has accepted one and refused nothing since: what follows is repeated without another. */
+  /** The bank has accepted a finger, and refused nothing since. The steps after it can be repeated without another. */
   const hasFinger = useRef(false);
   const consents = useConsents({...identityConsents, groups: [text.CONSENT_TYPE_KUA]});
 

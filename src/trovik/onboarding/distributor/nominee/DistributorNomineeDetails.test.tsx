@@ -69,14 +69,14 @@ test.each<[object, string | undefined, string | undefined]>([
 test.each([
   ['999999', 1],
   ['../a?b', 0],
-])('the PIN code %s is taken out again', async (pin, lookups) => {
+])('the PIN code %s is removed from its field', async (pin, lookups) => {
   const sent = await open();
   await type(PIN, pin);
   await screen.findByText('Please enter valid PIN Code');
   expect([textOf(PIN), popup(), sent(pin).length]).toEqual(['', undefined, lookups]);
 });
 
-test("a late reply writes no other PIN code's city, and the save waits for the right one", async () => {
+test('the city of a former PIN code is not filled in, and the save waits for the right one', async () => {
   const sent = await open(
     {},
     {
@@ -94,7 +94,7 @@ test("a late reply writes no other PIN code's city, and the save waits for the r
   expect(screen.getByLabelText('City', {includeHiddenElements: true}).props.value).toBe('City 560001');
 });
 
-test('a PIN code whose city the bank lacks is not saved without one', async () => {
+test('a PIN code whose city the bank lacks is not saved without a city', async () => {
   const sent = await open({}, {'/pincodes/{pin}': {...ok({state: 'State'}), delay: 500}});
   await type(PIN, '400001');
   await press('Proceed');

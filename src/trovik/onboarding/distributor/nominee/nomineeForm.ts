@@ -10,7 +10,7 @@ export const blankNominee = {
   dob: '',
   nomineeName: '',
   nomineeRel: '',
-  // These two are not on the screen: they go back as they came.
+  // These two are not on the screen. They are sent back unchanged.
   guardianName: '',
   guardianDob: '',
   nomineeAddr1: '',

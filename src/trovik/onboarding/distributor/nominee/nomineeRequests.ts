@@ -34,11 +34,14 @@ const getNomineeDetails = (signal: AbortSignal) =>
 
 export interface NomineeData {
   relations: OptionRow[];
-  /** Empty if the bank has none yet. */
+  /** Empty if the bank has no nominee yet. */
   saved: Saved<Nominee>;
 }
 
-/** A failure is told only when both reads have ended: its popup would uncover the form while the other still runs. */
+/**
+ * Reads the relationships and the saved nominee. A failure is told only when both have ended: the popup switches the
+ * loader off, while the other read may still run.
+ */
 export async function readNominee(
   need: Need<NomineeData>,
   isRelationChosen: () => boolean,
@@ -75,7 +78,10 @@ export const saveNomineeDetails = (nomineeData: Nominee) =>
     encrypted: true,
   });
 
-/** Without a popup: the field says that a PIN code isn't known, and after a lost reply "Proceed" asks again. */
+/**
+ * Shows no popup, except for an expired session. The field says if the PIN code isn't known, and after a lost reply
+ * "Proceed" asks again.
+ */
 export async function getAddress(pin: string) {
   const outcome = await runRequest<Place>({endpoint: 'getAddress', id: pin, onRefusal: 'silence'});
   const {meta} = outcome;

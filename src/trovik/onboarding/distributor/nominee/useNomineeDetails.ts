@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
-import {type Filling, fillFromPin} from '@/trovik/onboarding/common/address/fillAddress';
+import {type FillResult, fillFromPin} from '@/trovik/onboarding/common/address/fillAddress';
 import {fromSaved, useForm} from '@/trovik/onboarding/common/form/form';
 import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
@@ -14,8 +14,8 @@ import {getAddress, type NomineeData, readNominee, saveNomineeDetails} from './n
 export function useNomineeDetails(params: FromScreen) {
   const work = useStepWork();
   const form = useForm(blankNominee);
-  /** Of the PIN code in the field, while it is out or if it got no answer. */
-  const lookup = useRef<Promise<Filling>>(undefined);
+  /** The lookup of the PIN code in the field, while it runs or if it got no answer. */
+  const lookup = useRef<Promise<FillResult>>(undefined);
 
   const {data, loadMissing} = useStepData<NomineeData>(need =>
     readNominee(
@@ -30,11 +30,11 @@ export function useNomineeDetails(params: FromScreen) {
 
   const hasPlace = () => !!form.values().nomineeCity && !!form.values().nomineeState;
 
-  async function lookUpPin(): Promise<Filling> {
+  async function lookUpPin(): Promise<FillResult> {
     const end = await fillFromPin(form, 'nomineePCode', {
       lookUp: getAddress,
-      // What has been typed meanwhile counts.
-      writes: ({city, state}, {nomineeCity, nomineeState}) => ({
+      // What the user has typed meanwhile stays.
+      toFields: ({city, state}, {nomineeCity, nomineeState}) => ({
         nomineeCity: nomineeCity || city,
         nomineeState: nomineeState || state,
       }),
@@ -52,7 +52,10 @@ export function useNomineeDetails(params: FromScreen) {
     lookup.current = pin.length >= PIN_LENGTH ? lookUpPin() : undefined;
   }
 
-  /** Waits for a look-up that is still out, and repeats one that got no answer. Tells whether the bank has refused it. */
+  /**
+   * Waits for a lookup that still runs, and repeats one that got no answer. Gives whether the bank has refused the PIN
+   * code.
+   */
   async function isPinRefused(): Promise<boolean> {
     const end = await lookup.current;
     if (end !== 'lost' || hasPlace()) return end === 'refused';

@@ -75,7 +75,7 @@ test.each<[string, Replies, string | undefined, number]>([
   ['a refused upload', {'/api/v1/files': refuse('Too large.')}, 'Too large.', 0],
   ['a refused registration', {'/doc-store': refuse('Not filed.')}, 'Not filed.', 1],
   ['success', {}, undefined, 1],
-])('rejected photos are replaced with %s', async (what, replies, told, registrations) => {
+])('rejected photos are uploaded anew, with %s', async (what, replies, told, registrations) => {
   const sent = await openDistributorStep(ROUTE, {distributor: REJECTED, replies});
   if (what === 'no PDF in time') silence(PDF);
   await takePhotos('a', 'b');
@@ -98,7 +98,7 @@ test('a saved office without a city keeps its names, and gets its place from the
   for (const kept of ['Agarwal Telecom', 'Connaught Place']) screen.getByDisplayValue(kept);
 });
 
-/** Opens an office that is saved but for its place, which the bank is asked for. */
+/** Opens an office that is saved without PIN code, city and state, so that the bank is asked for them. */
 async function openWithoutPlace(reply: Reply) {
   const {pincode, city, state, ...distOfficeData} = upToOffice.distOfficeData;
   const replies: Replies = {
@@ -112,7 +112,7 @@ async function openWithoutPlace(reply: Reply) {
   return () => sent(SAVE).map(({body}) => body.distOfficeData);
 }
 
-test('a lookup without an answer is repeated, and its place is seen before it is saved', async () => {
+test('a lookup without an answer is repeated, and the user sees the place before it is saved', async () => {
   const saved = await openWithoutPlace(badGateway);
   expect(saved()).toEqual([]);
   for (const shown of ['110001', 'New Delhi', 'Delhi']) screen.getByText(shown);

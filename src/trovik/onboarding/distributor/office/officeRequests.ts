@@ -6,7 +6,7 @@ import type {Office} from './officeForm';
 
 interface SavedOffice {
   distOfficeData?: Saved<Office> | null;
-  /** Of the photos' document, and why it was rejected. */
+  /** Id of the document with the photos, and why the bank rejected it. */
   docId?: string | null;
   reason?: string | null;
 }

@@ -4,7 +4,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {useAppState} from '@/trovik/core/state/store';
-import {type Filling, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
+import {type FillResult, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
 import {getAddressFromPincode} from '@/trovik/onboarding/common/address/pincodeRequests';
 import {uploadDocumentFile} from '@/trovik/onboarding/common/documents/uploadRequests';
 import {usePhotoDocument} from '@/trovik/onboarding/common/documents/usePhotoDocument';
@@ -22,13 +22,13 @@ import {getShopDetails, saveDistOfficeLocationDetails} from './officeRequests';
 export function useOfficeLocation(params: FromScreen) {
   const work = useStepWork();
   const form = useForm(blankOffice);
-  /** How the photos of an earlier visit stand. */
+  /** Whether photos were uploaded earlier, and why the bank rejected them. */
   const [stored, setStored] = useState({isUploaded: false, reason: ''});
   const photos = usePhotoDocument({
     lists: {office: {fewest: 2, most: 4, tooMany: text.YOU_CAN_ADD_ONLY_THREE_IMAGE}},
     tooFew: text.PLEASE_UPLOAD_ATLEAST_1_PIC,
     customerId: useAppState('distonBoardData')?.customerId ?? '',
-    middle: text.SHOP_PHOTO,
+    fileNameMiddle: text.SHOP_PHOTO,
     upload: uploadDocumentFile,
     register: ({fileRequestId, fileName}) =>
       saveDocumentStore({docType: 'SHOP_PHOTO', fileRequestId, fileName}),
@@ -40,13 +40,15 @@ export function useOfficeLocation(params: FromScreen) {
   function restore(saved: Saved<Office>) {
     const office = fromSaved(blankOffice, saved);
     const {pincode, city, state, ...rest} = office;
-    // Half a place would not match the one that the position has given meanwhile.
+    // The record's place is taken only if it is complete, or if the form has none. A part of it would not match the
+    // place that the position has given meanwhile.
     form.restore(hasPlace(office) || !hasPlace(form.values()) ? office : rest);
   }
 
   async function readOffice(stay: AbortSignal) {
     const outcome = await getShopDetails(stay);
-    // Without a position, of which the user has been told, there is neither: the office is saved as it is entered.
+    // Without a position, of which the user has been told, neither office nor place can be read. Both then count as
+    // loaded, and the office is saved as it is entered.
     if (outcome.end === 'stopped') return {office: {}, place: outcome.end};
     const {distOfficeData, docId, reason} = outcome.data ?? {};
     if (distOfficeData) {
@@ -56,11 +58,11 @@ export function useOfficeLocation(params: FromScreen) {
     return isAnswered(outcome) ? {office: distOfficeData ?? {}} : undefined;
   }
 
-  async function findPlace(stay: AbortSignal): Promise<{place: Filling} | undefined> {
+  async function findPlace(stay: AbortSignal): Promise<{place: FillResult} | undefined> {
     if (hasPlace(form.values())) return {place: 'filled'};
     const place = await fillFromPosition(form, {
       lookUp: getAddressFromPincode,
-      writes: ({pin, address, city, state}, {officeAddress2}) => ({
+      toFields: ({pin, address, city, state}, {officeAddress2}) => ({
         pincode: pin,
         city,
         state,
@@ -72,7 +74,7 @@ export function useOfficeLocation(params: FromScreen) {
     return place === 'lost' ? undefined : {place};
   }
 
-  const {loadMissing} = useStepData<{office: object; place: Filling}>(async need => {
+  const {loadMissing} = useStepData<{office: object; place: FillResult}>(async need => {
     await need(['office'], readOffice);
     await need(['place'], findPlace);
   });

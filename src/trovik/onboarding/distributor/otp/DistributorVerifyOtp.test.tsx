@@ -91,7 +91,7 @@ test('sends three OTPs at most, and verifies with the token of the last that wen
   await press('Ok');
   await press('Resend OTP');
   await settle();
-  // In its first second the countdown lets another through.
+  // In the first second of the countdown another OTP can be sent.
   await press('Resend OTP');
   await pass(2000);
   await press(/^Resend OTP in/);

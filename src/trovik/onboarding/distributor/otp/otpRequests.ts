@@ -30,7 +30,7 @@ export const verifyOTP = (otpCode: string, customerId: string, verificationToken
     locates: true,
   });
 
-/** Creates the application or resumes it. From then on the flow's requests go out with its token. */
+/** Creates the application or resumes it. From then on the flow's requests are sent with its token. */
 export async function createAppId(
   otpCode: string,
   customerId: string,
@@ -66,7 +66,7 @@ export async function createAppId(
   dispatch.saveDistOnboardData(application);
   setCustomerToken(authToken);
   setAppType(application.appType);
-  // Those of the former application must not choose this one's next step.
+  // The step states of the former application must not decide which step of this one comes next.
   dispatch.saveDistributorAppStates(null);
   return application;
 }

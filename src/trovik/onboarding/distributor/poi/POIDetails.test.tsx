@@ -169,7 +169,7 @@ test('the wait ends when another screen comes to the front', async () => {
   expect([sent(ENQUIRY).length, shownRoute(), screen.queryByText(WAIT)]).toEqual([1, 'Summary', null]);
 });
 
-test('a silent host is asked four times for the PIN code, and the link helps three times', async () => {
+test('a silent host is asked four times for the PIN code, and the link works three times', async () => {
   silence('GeoLocation.getAddress');
   await openDistributorStep('POIDetails');
   await pass(10_000);
@@ -196,7 +196,7 @@ test("a new PIN code that the bank doesn't know is not saved with the former one
   expect([popup()?.message2, sent('/doc-store')]).toEqual(['Invalid state, please try again later', []]);
 });
 
-test('a list that cannot be read is told, also when a retry has brought it', async () => {
+test('the user is told of a list that cannot be read, also if a retry has brought it', async () => {
   answer('GeoLocation.getAddress', {});
   await openDistributorStep('POIDetails', {replies: {'/get/static': ok({staticData: {turnover: [null]}})}});
   forget('GeoLocation.getAddress');

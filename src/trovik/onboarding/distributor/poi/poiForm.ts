@@ -6,7 +6,7 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 export const blankPoi = {
   pinCode: '',
-  /** Of the PIN code. */
+  /** The Indian state in which the PIN code is. */
   onboardingState: '',
   pan: '',
   fullName: '',

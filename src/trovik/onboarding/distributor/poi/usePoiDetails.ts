@@ -52,7 +52,10 @@ export function usePoiDetails() {
     setDeclaresGst(isGstMandatory(turnoverCode));
   }
 
-  /** The number moves only a set that has tick boxes; one that has not arrived may have them. */
+  /**
+   * A GST number changes which declarations are asked for, but only if the present ones have tick boxes. Declarations
+   * that have not arrived may have some.
+   */
   function followGstNumber(gstNumber: string) {
     const hasTickBoxes =
       consents.rowsOf[group]?.some(({consentType}) => consentType === text.CHECKBOX) ?? true;

@@ -5,7 +5,7 @@ import {poll} from '@/shared/requests/poll';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {listOf} from '@/trovik/core/requests/replies';
 import {showUnreadable} from '@/trovik/core/requests/showUnreadable';
-import {type Filling, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
+import {type FillResult, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
 import {getAddressFromPincode} from '@/trovik/onboarding/common/address/pincodeRequests';
 import type {Form} from '@/trovik/onboarding/common/form/form';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
@@ -18,21 +18,21 @@ import type {PoiValues} from './poiForm';
 const MOST_RETRIES = 3;
 const RETRY_PAUSE = 3000;
 
-/** The PIN code of where the agent is. The turnover bands come only once the bank knows it. */
+/** The PIN code of the agent's position. The turnovers are loaded only once the bank knows this PIN code. */
 export function useShopPinCode(form: Form<PoiValues>) {
   const work = useStepWork();
   const inFront = useTimeInFront();
   const [turnovers, setTurnovers] = useState<OptionRow[]>([]);
   const presses = useRef(0);
 
-  async function attempt(stay: AbortSignal): Promise<Filling> {
+  async function attempt(stay: AbortSignal): Promise<FillResult> {
     const end = await fillFromPosition(form, {
-      onSpot({pin}) {
-        // The former PIN code's state must not outlast a lookup that fails.
+      onHostAddress({pin}) {
+        // Otherwise the former PIN code's state would stay if the lookup failed.
         if (pin !== form.values().pinCode) form.fill({pinCode: pin, onboardingState: ''});
       },
       lookUp: getAddressFromPincode,
-      writes: ({state}) => ({onboardingState: state}),
+      toFields: ({state}) => ({onboardingState: state}),
       signal: stay,
     });
     const lists = end === 'filled' && (await getStaticData(stay));
@@ -40,12 +40,12 @@ export function useShopPinCode(form: Form<PoiValues>) {
     return end;
   }
 
-  /** The first attempt covers the screen, together with what is loaded `beside` it; the retries don't. */
-  const find = async (beside?: () => Promise<void>): Promise<void> => {
-    const [first] = (await work(stay => Promise.all([attempt(stay), beside?.()]))) ?? [];
+  /** The loader covers the screen during the first attempt and `alsoLoad`, but not during the retries. */
+  const find = async (alsoLoad?: () => Promise<void>): Promise<void> => {
+    const [first] = (await work(stay => Promise.all([attempt(stay), alsoLoad?.()]))) ?? [];
     if (first !== 'noPin') return;
     const stay = inFront();
-    const last = await poll<Filling, Filling>({
+    const last = await poll<FillResult, FillResult>({
       read: () => attempt(stay),
       decide: end => (end === 'noPin' ? undefined : end),
       limit: MOST_RETRIES,

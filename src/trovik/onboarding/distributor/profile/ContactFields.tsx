@@ -63,7 +63,7 @@ export function MobileField({form, contact}: Props) {
 }
 
 interface ContactFieldProps extends Props, Omit<FieldSpec<Profile>, 'name'> {
-  /** Beside the field, until it is verified. */
+  /** Shown in the field until the contact is verified. */
   link: ReactNode;
   isCodeRequired?: boolean;
   underCode: ReactNode;

@@ -8,7 +8,7 @@ import {showGender} from '@/trovik/onboarding/common/summary/showGender';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import type {Profile} from './profileForm';
 
-/** Who the Aadhaar check has found. */
+/** The identity that the Aadhaar check returned. */
 export function Identity({form}: {form: Form<Profile>}) {
   const photo = useValue(form, 'photo');
   const name = useValue(form, 'name');

@@ -70,7 +70,7 @@ test('verifies both contacts, and saves the profile with the proof of the last',
 test.each([
   [EMAIL, 'one@mail.example', 'other@mail.example', 'Send OTP', 'Resend OTP'],
   [MOBILE, '9000000298', '9000000299', 'Verify', 'Verify'],
-])('a code for the former %s verifies no other', async (label, first, second, send, resend) => {
+])('a code for the former %s does not verify another', async (label, first, second, send, resend) => {
   const sent = await openDistributorStep('profileDetails');
   await enter(label, first, send);
   await type(CODE, '123456');

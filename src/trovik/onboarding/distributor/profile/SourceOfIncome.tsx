@@ -9,7 +9,7 @@ import {fieldLook} from '@/trovik/onboarding/common/widgets/theme';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {INCOME_SEPARATOR, type Profile} from './profileForm';
 
-/** Several may be chosen. The marks count however the sheet is left. */
+/** Several sources can be chosen. Each mark counts at once, whichever way the sheet is closed. */
 export function SourceOfIncome({form, options}: {form: Form<Profile>; options: OptionRow[]}) {
   const [isOpen, setOpen] = useState(false);
   const joined = useValue(form, 'sourceOfIncome');
@@ -17,7 +17,7 @@ export function SourceOfIncome({form, options}: {form: Form<Profile>; options: O
   const sources = options.map(({value}) => value);
   const close = () => setOpen(false);
 
-  // A source may have the separator in its own name.
+  // The text isn't split at the separator, as a source may have that in its own name.
   const isMarked = (source: string) =>
     `${INCOME_SEPARATOR}${joined}${INCOME_SEPARATOR}`.includes(
       `${INCOME_SEPARATOR}${source}${INCOME_SEPARATOR}`,

@@ -4,7 +4,7 @@ import type {Check} from '@/trovik/onboarding/common/form/form';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 export const blankProfile = {
-  // From the Aadhaar check; they go back as they came.
+  // From the Aadhaar check. These fields are sent back unchanged.
   name: '',
   dateOfBirth: '',
   gender: '',
@@ -21,7 +21,7 @@ export const blankProfile = {
   language: '',
   natureOfBusiness: '',
   educationQualification: '',
-  /** Several, joined by `INCOME_SEPARATOR`. */
+  /** One or more sources, joined by `INCOME_SEPARATOR`. */
   sourceOfIncome: '',
 };
 
@@ -41,7 +41,7 @@ export const mobileCheck: Check<Profile> = [
   text.EMPTY_MOBILE,
 ];
 
-/** The e-mail address need not be verified. */
+/** The mobile number must be verified, the e-mail address need not. */
 export const profileChecks: Check<Profile>[] = [
   emailCheck,
   mobileCheck,

@@ -7,7 +7,7 @@ import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication, customerHeader} from '../application';
 import type {Profile} from './profileForm';
 
-/** Gives nothing once the user has been told why. */
+/** Gives nothing after a failure; the user has then been told. */
 export async function getProfileDetails(signal: AbortSignal): Promise<Saved<Profile> | undefined> {
   const data = await fetchData<{profileData: Saved<Profile>}>({
     endpoint: 'getProfileDetails',
@@ -36,14 +36,17 @@ export const SendEmailOTP = (emailId: string) =>
     encrypted: true,
   });
 
-/** What the last OTP of this visit has proved; without one, at most the token of a code that was sent. */
+/**
+ * The proof from the OTP that was verified last on this screen. If there is none, it has at most the token of an OTP
+ * that was sent.
+ */
 export interface ContactProof {
   verToken: string;
   authToken: string;
   customerId: string;
 }
 
-/** `wasVerified`: the bank knows the alternate number as verified already, and needs no proof of it. */
+/** `wasVerified`: the bank already has the alternate number as verified, and needs no proof of it. */
 export const saveProfileDetails = (wasVerified: boolean, proof: ContactProof, profileData: object) =>
   isAccepted({
     endpoint: wasVerified ? 'saveProfile' : 'verifyProfile',

@@ -1,4 +1,4 @@
-// The e-mail address and the alternate number, each verified by an OTP. One code is waited for at a time.
+// The e-mail address and the alternate number, each verified by an OTP. The screen waits for one code at a time.
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
@@ -16,7 +16,7 @@ interface ContactRules {
   checks: Check<Profile>[];
   otp: OtpRules;
   send: (address: string) => Promise<string | undefined>;
-  /** The number under which the bank has filed the code. */
+  /** The mobile number with which the code has to be verified. */
   customerOf: (address: string) => string;
 }
 
@@ -42,27 +42,27 @@ const mobileRules: ContactRules = {
   customerOf: number => number,
 };
 
-/** The code that is waited for. */
-interface Sent {
+/** The OTP whose code the screen waits for. */
+interface SentCode {
   field: ContactRules['field'];
   address: string;
   token: string;
 }
 
-interface Shared {
+interface SharedState {
   form: Form<Profile>;
-  sent: Sent | undefined;
-  setSent: (sent: Sent | undefined) => void;
+  sent: SentCode | undefined;
+  setSent: (sent: SentCode | undefined) => void;
   setProof: (proof: ContactProof) => void;
 }
 
 export type Contact = ReturnType<typeof useContact>;
 
-function useContact(rules: ContactRules, {form, sent, setSent, setProof}: Shared) {
+function useContact(rules: ContactRules, {form, sent, setSent, setProof}: SharedState) {
   const {field, mark, checks, customerOf} = rules;
   const own = sent?.field === field ? sent : undefined;
   const codeSlot = `${field} code`;
-  /** A code proves the address that it went to, and no other. */
+  /** Whether the field still has the address to which the code was sent. The code proves no other one. */
   const stillHolds = (address: string) => form.values()[field] === address;
 
   const otp = useOtp(rules.otp, async () => {
@@ -73,7 +73,8 @@ function useContact(rules: ContactRules, {form, sent, setSent, setProof}: Shared
     return true;
   });
 
-  // The other contact's code, an edit and the verification all end this one's wait.
+  // The wait for this contact's code ends when the other contact gets one, when this one is edited, and when it is
+  // verified.
   const endWait = useEffectEvent(() => {
     otp.stop();
     otp.enter('');
@@ -98,7 +99,10 @@ function useContact(rules: ContactRules, {form, sent, setSent, setProof}: Shared
     mark,
     codeSlot,
     otp,
-    /** After the last send's countdown there is nothing left to do with its row. */
+    /**
+     * Whether the field for the code is shown. When the countdown of the last allowed OTP has ended, nothing can be
+     * done there any more.
+     */
     awaitsCode: !!own && !(otp.atLimit && otp.left === 0),
     send: () => form.passes(checks) && otp.send(),
     onEdit: () => own && setSent(undefined),
@@ -111,7 +115,7 @@ function useContact(rules: ContactRules, {form, sent, setSent, setProof}: Shared
 }
 
 export function useContacts(form: Form<Profile>) {
-  const [sent, setSent] = useState<Sent>();
+  const [sent, setSent] = useState<SentCode>();
   const [proved, setProof] = useState<ContactProof>();
   const email = useContact(emailRules, {form, sent, setSent, setProof});
   const mobile = useContact(mobileRules, {form, sent, setSent, setProof});

@@ -12,7 +12,7 @@ import {blankProfile, type Profile, profileChecks} from './profileForm';
 import {getProfileDetails, saveProfileDetails} from './profileRequests';
 import {useContacts} from './useContacts';
 
-/** Under the names of the fields that are chosen from them. */
+/** Each list has the name of the field that is chosen from it. */
 type Lists = Record<
   'language' | 'natureOfBusiness' | 'sourceOfIncome' | 'educationQualification',
   OptionRow[]
@@ -35,7 +35,7 @@ export function useProfileDetails(params: FromScreen) {
   const form = useForm(blankProfile);
   const {email, mobile, proof} = useContacts(form);
 
-  // `saved` is as the bank has it, with whatever fields the form doesn't know.
+  // `saved` is the bank's record, with fields that the form doesn't know. They are sent back too.
   const {data, keep, hasFailed, loadMissing} = useStepData<Lists & {saved: Saved<Profile>}>(async need => {
     const haveCome = await need(
       ['language', 'natureOfBusiness', 'sourceOfIncome', 'educationQualification'],
@@ -51,12 +51,12 @@ export function useProfileDetails(params: FromScreen) {
   });
 
   const proceed = useSingleRun(async () => {
-    // Saving without the record would put blanks in place of the name, birth date and photo.
+    // Saving without the bank's record would replace the name, birth date and photo by blanks.
     if ((await loadMissing()) || !form.passes(profileChecks)) return;
     const profile = {...data.saved, ...form.values()};
     const wasVerified = data.saved?.verifyAlterMobNumber === true;
     if (!(await work(() => saveProfileDetails(wasVerified, proof, profile)))) return;
-    // The summary may lead back to this very screen.
+    // The summary may return to this screen, which then needs what was saved last.
     keep({saved: profile});
     openRoute(summaryOr('distributorNomineeDetails', params), {fromScreen: 'profileDetails'});
   });

@@ -5,7 +5,7 @@ import {fieldLook} from '@/trovik/onboarding/common/widgets/theme';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {bankDetailsHttpClient} from './bankDetailsHttpClient';
 
-/** Both buttons hand back the IFSC, which is empty while no branch is chosen. */
+/** Both buttons give the IFSC to `onClick`. It is empty while no branch is chosen. */
 export const DistSearchIfsc = ({onClick}: {onClick: (ifsc: string) => void}) => (
   <IfscFinder
     directory={bankDetailsHttpClient}

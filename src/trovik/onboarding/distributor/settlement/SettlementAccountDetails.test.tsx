@@ -64,7 +64,7 @@ test.each([
   await expectError(message);
 });
 
-test('a late record gives no other account its IFSC', async () => {
+test('a record that comes late does not fill in its IFSC beside another account', async () => {
   const replies: Replies = {[READ]: badGateway};
   await openDistributorStep(ROUTE, {replies});
   await type('Account number', '9876');
@@ -99,7 +99,7 @@ test.each<[string, string, Reply, string | undefined]>([
   ['lost', READ, badGateway, undefined],
   ['lost', SAVE, badGateway, 'Something went wrong'],
   ['too late', SAVE, unauthorized, SESSION_EXPIRED],
-])('what is told when it is %s at %s', async (_, path, reply, told) => {
+])('what the user is told when a request is %s: %s', async (_, path, reply, told) => {
   await openDistributorStep(ROUTE, {replies: {...saved(), [path]: reply}});
   if (path === SAVE) {
     await type('Re-enter account number', '1234');

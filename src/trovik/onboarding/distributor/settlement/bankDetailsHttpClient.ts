@@ -1,4 +1,5 @@
-// The bank directory's client. Its failures are silent, an expired session too: the next save tells of that.
+// The bank directory's client. It shows no popup after a failure, not even when the session has expired: the next save
+// does that.
 import {read} from '@/device/storage';
 import type {BankDirectory} from '@/shared/ifsc/bankDirectory';
 import {mergeHeaders} from '@/shared/requests/http';

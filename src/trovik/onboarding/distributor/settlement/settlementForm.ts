@@ -16,7 +16,10 @@ export const blankAccount = {
 export type Account = typeof blankAccount;
 
 export interface SettlementValues extends Account {
-  /** A saved account was read, and its number has not been typed again: that is told as a mismatch. */
+  /**
+   * A saved account was loaded, and its number has not been typed again. The error is then that the numbers don't
+   * match.
+   */
   awaitsRetyping: boolean;
 }
 

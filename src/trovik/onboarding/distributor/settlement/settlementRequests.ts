@@ -13,7 +13,7 @@ export const getSettlementDetails = (signal: AbortSignal) =>
     signal,
   });
 
-/** A refusal is the step's to tell. */
+/** The step itself tells the user of a refusal. */
 export const submitSettlementDetails = ({accountType, accountName, accountNumber, ifsCode}: Account) =>
   runRequest({
     endpoint: 'saveSettlementDetails',

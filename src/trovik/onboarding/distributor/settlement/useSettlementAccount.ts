@@ -35,7 +35,7 @@ export function useSettlementAccount(params: FromScreen) {
     if (await loadMissing()) return;
     form.fill({accountName: form.values().accountName.trim()});
     if (!form.passes(settlementChecks)) return;
-    // The step states aren't asked: the deposit comes next even when it is locked.
+    // The next step doesn't depend on the step states: it is the deposit, even if that is locked.
     const next = summaryOr(isRekyc(currentApplication()) ? 'DocumentUpload' : 'SecurityDeposit', params);
 
     const outcome = await work(() => submitSettlementDetails(form.values()));

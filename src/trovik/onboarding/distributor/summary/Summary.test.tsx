@@ -47,7 +47,7 @@ test.each<[string, Reply | undefined, string[]]>([
   await expectPopup(undefined);
 });
 
-test('a locked step is not opened; an edited one leads back, where what the new reply lacks stays', async () => {
+test('a locked step is not opened; an edited one leads back, and sections that the new reply lacks stay', async () => {
   const read = jest.fn(() => ok({settlementAccountData: {accountName: 'New name'}, nominee: null}));
   read.mockReturnValueOnce(ok({nominee: {nomineeName: 'Rohit'}}));
   await openDistributorStep('Summary', {

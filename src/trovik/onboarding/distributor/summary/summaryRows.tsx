@@ -1,4 +1,4 @@
-// What each card of the summary shows of its section.
+// The rows of each card of the summary.
 
 import {formatDateTime} from '@/trovik/onboarding/common/dates';
 import type {Saved} from '@/trovik/onboarding/common/form/form';

@@ -35,7 +35,7 @@ export function useReview() {
 
   const confirm = useSingleRun(async () => {
     setAsking(false);
-    // The question may have been left open, and the summary read anew since.
+    // The summary may have been read again while the question was open.
     if (await loadMissing()) return;
     if (await work(submitReview)) openRoute('FatcaDeclaration', {fromScreen: 'Summary'});
   });
@@ -44,7 +44,7 @@ export function useReview() {
     sections,
     hasDeposit: !ofRekyc,
     edit,
-    // Going back leaves the question open, but a window would lie over the dashboard too.
+    // "Take me back" leaves the question open. Its dialog must not cover the dashboard too.
     isAsking: isAsking && isInFront,
     proceed,
     stopAsking: () => setAsking(false),

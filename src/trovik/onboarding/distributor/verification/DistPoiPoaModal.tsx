@@ -6,7 +6,7 @@ import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import type {Question} from './useVerification';
 
-/** A check has found something: go on, where the bank allows it, or cancel the application. */
+/** Shown when a check has found a problem. The user can continue, if the bank allows it, or cancel the application. */
 export const DistPoiPoaModal = ({message, flag, onContinue, onCancel}: Question) => (
   <Dialog
     head={<Picture name="warning" size={48} />}

@@ -1,4 +1,4 @@
-// What shows while the bank checks. Neither can be closed: the wait ends by itself.
+// The dialogs that show while the bank runs its checks. The user can't close them: they go when the wait ends.
 import {Dialog} from '@/shared/ui/Dialog';
 import {LoadingRing} from '@/shared/ui/LoadingRing';
 import {Row} from '@/shared/ui/layout';

@@ -1,4 +1,5 @@
-// The bank checks PAN, GST number and Aadhaar after they have been saved, in its own time.
+// After PAN, GST number or Aadhaar have been saved, the bank takes its time to check them. These requests ask how far
+// it is.
 
 import {isAnswered, reasonOf, runRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
@@ -13,7 +14,7 @@ export interface Checks {
   aadhaarVerification?: CheckRecord;
   panVerification?: CheckRecord;
   gstVerification?: CheckRecord;
-  /** One of these three is there when the bank has a question: whether the application may go on all the same. */
+  /** One of these three is there if the bank asks whether the application may continue in spite of a problem. */
   panpopup?: unknown;
   gstpopup?: unknown;
   aadhaarpopup?: unknown;
@@ -22,9 +23,9 @@ export interface Checks {
 
 export type Enquiry =
   | {end: 'pending' | 'finished'; checks: Checks}
-  /** With the message of the check that failed, if it says which. */
+  /** The message of the check that failed. Missing if the bank doesn't say which one. */
   | {end: 'failed'; message?: string}
-  /** An answer that tells nothing of the checks, or none. */
+  /** "unusable": an answer without the state of the checks. "lost": no answer. */
   | {end: 'unusable' | 'lost'; message: string};
 
 function failureOf(type: EnquiryType, {aadhaarVerification, panVerification, gstVerification}: Checks) {
@@ -34,7 +35,7 @@ function failureOf(type: EnquiryType, {aadhaarVerification, panVerification, gst
   return failed ? failed.message || OnboardingConst.SOMETHING_WENT_WRONG : undefined;
 }
 
-/** Shows nothing, as a dialog may be open. Gives nothing when the session has expired. */
+/** Shows no popup, as a dialog may be open. Gives nothing if the session has expired. */
 export async function getEnquiryStatus(enquiryType: EnquiryType): Promise<Enquiry | undefined> {
   const outcome = await runRequest<Checks>({
     endpoint: 'getAsyncEnquiry',

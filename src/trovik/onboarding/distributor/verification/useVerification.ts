@@ -9,15 +9,18 @@ import {type Checks, type Enquiry, type EnquiryType, getEnquiryStatus} from './e
 
 interface VerificationRules {
   type: EnquiryType;
-  /** Milliseconds before the first enquiry, and after each "PENDING". */
+  /** Milliseconds to wait before the first enquiry, and after each reply "PENDING". */
   firstPause: number;
   pause: number;
-  /** The six enquiries are for the screen's lifetime, not for each wait. */
+  /**
+   * The limit of six enquiries counts for all waits of this screen together. Once it is reached, each wait asks once
+   * more.
+   */
   sharesCount?: boolean;
-  /** The keys by which a finished check asks whether to go on. */
+  /** The keys of a finished check by which the bank asks whether to continue. */
   questions: readonly (keyof Checks)[];
   onPassed: () => unknown;
-  /** At the button of a failed check's message. */
+  /** Called when the user closes the message of a failed check. */
   onFailed: () => void;
   onStillPending: (checks: Checks) => void;
 }
@@ -25,7 +28,7 @@ interface VerificationRules {
 /** What the bank asks, and the two answers. */
 export interface Question {
   message: string;
-  /** As the server sent it: true or "true" lets the application go on. */
+  /** As the server sent it. With true or "true" the user may continue. */
   flag: unknown;
   onContinue: () => void;
   onCancel: () => void;
@@ -34,7 +37,7 @@ export interface Question {
 /** The wait for the bank's checks of a step, and what follows from their result. */
 export function useVerification(rules: VerificationRules) {
   const {type, firstPause, pause, sharesCount, questions, onPassed, onFailed, onStillPending} = rules;
-  /** The latest word on the checks, for as long as the step's dialog shows it. */
+  /** The latest state of the checks, while the step's dialog shows it. */
   const [pending, setPending] = useState<Checks>();
   const [asked, setAsked] = useState<Pick<Question, 'message' | 'flag'>>();
   const [count] = useState({replies: 0});
@@ -49,8 +52,8 @@ export function useVerification(rules: VerificationRules) {
   }
 
   /**
-   * With `atFirst` the dialog shows at once; without, the loader covers the first enquiry. Tells how it has ended, once
-   * what follows has run.
+   * With `atFirst` the dialog shows at once. Without it the loader covers the screen until the first reply. Gives how
+   * the wait has ended, after what follows has run.
    */
   async function wait(atFirst?: Checks) {
     const stay = inFront();

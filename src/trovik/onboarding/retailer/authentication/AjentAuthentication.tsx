@@ -2,7 +2,7 @@ import {AuthenticationScreen} from '@/trovik/onboarding/common/authentication/Au
 import {FixedDeclarationList} from '@/trovik/onboarding/common/authentication/FixedDeclarationList';
 import {useAgentAuthentication} from './useAuthenticationStep';
 
-/** The agent vouches for the application. */
+/** The agent confirms the application with a finger or a face. */
 export function AjentAuthentication() {
   const {authentication, declarations} = useAgentAuthentication();
   return (

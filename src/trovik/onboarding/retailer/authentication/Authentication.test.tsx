@@ -33,7 +33,7 @@ test.each([
   ],
   [0, '', ['RET-VOLUNTEER-ESIGN', 'RET-AUTH-BRIDGE'], 'V', /mobile number 92XXXXXXXX\.$/],
 ])(
-  'both fingers, with a charge of %s',
+  'the fingers of retailer and agent, with a charge of %s',
   async (retChargeAmount, aadharNum, purposes, userIdentifierType, success) => {
     const sent = await openRetailerStep(RETAILER, '9200000015', {state: {retChargeAmount, aadharNum}});
     expect(screen.getAllByRole('checkbox')).toHaveLength(purposes.length + 4);
@@ -63,7 +63,7 @@ test.each([
   },
 );
 
-test('faces file no declarations, serve the screen in front only, and can be given again after a failed check', async () => {
+test('a face files no declarations, counts for the screen in front only, and can be given again after a failed check', async () => {
   const sent = await openRetailerStep(RETAILER, '9200000018');
   for (const route of [RETAILER, AGENT]) {
     await press(ALL);
@@ -134,7 +134,7 @@ test.each<[string, number, Reply[]]>([
   ['a lost reply', 1, [lost]],
   ['no decision', 1, undecided],
   ['a refusal', 2, [refuse('Not now')]],
-])("with %s to the agent's wait it takes %s fingers", async (_, fingers, replies) => {
+])("if the agent's wait ends with %s, it takes %s fingers", async (_, fingers, replies) => {
   const sent = await openRetailerStep(AGENT, '9200000015', {
     replies: {[STATE]: inTurn(...replies, atState(5008))},
   });
@@ -169,7 +169,7 @@ test.each([
   [RETAILER, 2],
   [AGENT, 1],
 ] as const)(
-  'after a refusal on %s two fingers have filed the declarations %s times',
+  'two fingers that are refused on %s have filed the declarations %s times',
   async (route, times) => {
     const sent = await openRetailerStep(route, '9200000015', {replies: {[AUA]: refuse('No.')}});
     await press(ALL);

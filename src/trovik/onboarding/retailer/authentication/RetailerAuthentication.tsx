@@ -2,7 +2,7 @@ import {AuthenticationScreen} from '@/trovik/onboarding/common/authentication/Au
 import {FixedDeclarationList} from '@/trovik/onboarding/common/authentication/FixedDeclarationList';
 import {useRetailerAuthentication} from './useAuthenticationStep';
 
-/** The retailer signs the application. */
+/** The retailer signs the application with a finger or a face. */
 export function RetailerAuthentication() {
   const {authentication, declarations} = useRetailerAuthentication();
   return (

@@ -1,4 +1,4 @@
-// What retailer and agent declare before their authentications, and how that is filed.
+// The declarations of retailer and agent before their authentications, and the consents that are filed for them.
 import {settings} from '@/settings';
 import type {FixedDeclaration} from '@/trovik/onboarding/common/authentication/useFixedDeclarations';
 import {MessageConst} from '@/trovik/texts/MessageConst';
@@ -15,7 +15,7 @@ const link = {
   url: `https://${settings.hosts.bankWeb}/bank/static/terms-conditions/retailer-onboarding`,
 };
 
-/** The boxes as they are shown, and the consents in the order in which they are filed. */
+/** The boxes in the order of the screen, and the consents in the order in which they are filed. */
 export function retailerDeclarations(amount: number | string | null): {
   boxes: FixedDeclaration[];
   consents: Consent[];

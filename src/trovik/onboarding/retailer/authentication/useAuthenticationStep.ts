@@ -35,7 +35,7 @@ function useAuthenticationStep({boxes, wait, next, ...rules}: Step) {
     onDone: () => openRoute(next, {fromScreen: next}),
   });
 
-  /** Agreeing with all hides the reader's message until the reader has something to say. */
+  /** A tick in the box that agrees with all hides the reader's message, until the reader reports something new. */
   function toggle(row: FixedDeclaration) {
     if (row.agreesWithAll) authentication.showDeviceMessage(declarations.isTicked(row));
     declarations.toggle(row);

@@ -22,7 +22,7 @@ test.each([
   expect(ending()).toEqual([route, told]);
 });
 
-test('"Resume Application" reads a lost summary again, then opens all that is due; the token stays', async () => {
+test('"Resume Application" reads a lost summary again, then opens every open step; the token stays', async () => {
   const due = (name: string) => ({name, status: 'TODO'});
   const summaryData = {
     distributorMapping: due('Distributor Mapping'),

@@ -1,4 +1,4 @@
-// These two go through the request service, and send the position that it holds.
+// Unlike the other requests of this flow, these two use the request service, which has a position of its own.
 import type {PreviousSteps} from '@/trovik/core/state/areas/retailer';
 import {fetchData, isAccepted, type ServiceRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {currentApplication} from '../application';

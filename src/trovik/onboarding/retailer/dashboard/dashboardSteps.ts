@@ -1,4 +1,4 @@
-// The rows of the dashboard, from what the server says of each step.
+// The rows of the dashboard, made from the server's record of each step.
 
 import type {Step, StepRoute, StepStates} from '@/trovik/onboarding/common/steps/steps';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
@@ -19,7 +19,7 @@ type StepKey = (typeof stepKeys)[number];
 
 export type SummaryData = Partial<Record<StepKey, {name?: string | null; status?: string} | null>>;
 
-/** By the title that the server gives the row. */
+/** The route of each step, by the title that the server gives it. */
 const stepRoutes = (isAutomated: boolean): Partial<Record<string, StepRoute>> => ({
   'Aadhaar Verification': 'retailerdetails',
   'Retailer Income': 'PanGstRetailerDetails',

@@ -3,7 +3,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import {cancelOnboarding} from './dashboardRequests';
 
-/** Cancels the application, and starts afresh. */
+/** Cancels the application, and opens the first screen of the flow. */
 export function useCancellation() {
   const work = useStepWork();
   return useSingleRun(async () => {

@@ -31,7 +31,7 @@ export function useRetailerDashboard() {
 
   const resume = useSingleRun(async () => {
     if (!summary) return refresh();
-    // Each one that is due; the last ends up on top.
+    // Opens every step that is to be done. The last one is in front then.
     for (const step of steps) {
       if (step.opens(states[step.key], states)) pressStep(step, states, FROM_DASHBOARD);
     }

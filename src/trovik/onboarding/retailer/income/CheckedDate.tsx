@@ -12,11 +12,11 @@ interface Props {
   form: Form<Income>;
   name: 'dateOfBirth' | 'ackDate';
   label: string;
-  /** The popup for a day that isn't taken. */
+  /** Gives the popup for a day that is refused. Nothing: the day is accepted. */
   refusalOf: (day: Date) => DateRefusal;
 }
 
-/** Any day can be picked; one that is refused leaves the field empty. */
+/** Any day can be picked. If it is refused, the field becomes empty. */
 export function CheckedDate({refusalOf, ...bound}: Props) {
   const {onChange, ...field} = useBinding<Income>(bound);
 

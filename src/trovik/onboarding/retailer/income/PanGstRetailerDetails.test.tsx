@@ -20,7 +20,7 @@ beforeEach(() => jest.setSystemTime(new Date(2026, 2, 15, 18)));
 
 const choose = (other: string) => pressEach('Agricultural income', 'Up to ₹1 lakh', 'Other income', other);
 const low = () => choose('No income');
-/** Together exactly the threshold. */
+/** The two incomes add up to exactly the threshold. */
 const high = () => choose('₹1 to 1.5 lakhs');
 
 async function pick(field: string, day: string) {
@@ -40,15 +40,15 @@ async function enterAcknowledgement() {
   await pick(ACK_DATE, '2026-03-14');
 }
 
-/** A text is pressed. */
-type Deed = string | (() => Promise<void>);
+/** A text is the name of a control to press. */
+type Action = string | (() => Promise<void>);
 
 async function proceedAfter(
-  deeds: Deed[],
+  actions: Action[],
   ...[mobileNo = RETAILER, opening]: Partial<[string, Parameters<typeof openRetailerStep>[2]]>
 ) {
   const sent = await openRetailerStep(ROUTE, mobileNo, opening);
-  for (const deed of deeds) await (typeof deed === 'string' ? press(deed) : deed());
+  for (const action of actions) await (typeof action === 'string' ? press(action) : action());
   await submit();
   return sent;
 }
@@ -78,15 +78,15 @@ test('PAN consent, PAN, GST number and Form 60 are saved in turn, and listed onc
   ]);
 });
 
-test.each<[string, Deed[], string[], boolean?]>([
+test.each<[string, Action[], string[], boolean?]>([
   ['a high income with a PAN', [high, enterPan], ['PAN']],
   ['a low income where the PAN is compulsory', [low, enterPan], ['PAN'], true],
   ['Form 60 beside an empty PAN', [low, HAS_PAN, FORM_60], ['FORM-60']],
   ['a PAN that is applied for', [low, APPLIED, FORM_60, enterAcknowledgement], ['FORM-60', 'PAN-ACK']],
   ['a GST number that a low income has hidden', [() => enterPan('wrong'), low, FORM_60], ['FORM-60']],
   ['a GST number that shows again', [() => enterPan(GSTIN), low, high], ['PAN', 'GSTN']],
-])('%s', async (...[, deeds, documents, isPanMandatoryRetOnb = false]) => {
-  const sent = await proceedAfter(deeds, RETAILER, {state: {isPanMandatoryRetOnb}});
+])('%s', async (...[, actions, documents, isPanMandatoryRetOnb = false]) => {
+  const sent = await proceedAfter(actions, RETAILER, {state: {isPanMandatoryRetOnb}});
   const has = (docType: string) => String(documents.includes(docType));
   expect(ending()).toEqual(['DistributerProfile', undefined]);
   expect(sent('/docs').map(({body}) => body.docType)).toEqual(documents);
@@ -98,7 +98,7 @@ test.each<[string, Deed[], string[], boolean?]>([
   });
 });
 
-test.each<[string | undefined, Deed[]]>([
+test.each<[string | undefined, Action[]]>([
   ['Select valid income', ['Other income', 'No income', FORM_60]],
   [undefined, [high]],
   ['Please enter valid PAN number', [high, () => enterPan('', 'ABCDE1234F')]],
@@ -112,8 +112,8 @@ test.each<[string | undefined, Deed[]]>([
   ['Please give your consent to proceed', [low]],
   [expect.stringMatching('more than 2.5 lakhs'), [high, HAS_PAN]],
   [expect.stringMatching('more than 2.5 lakhs'), [high, HAS_PAN, APPLIED, enterAcknowledgement]],
-])('nothing is sent: %s', async (told, deeds) => {
-  const sent = await proceedAfter(deeds);
+])('nothing is sent: %s', async (told, actions) => {
+  const sent = await proceedAfter(actions);
   expect([...ending(), sent().length]).toEqual([ROUTE, told, 1]);
 });
 

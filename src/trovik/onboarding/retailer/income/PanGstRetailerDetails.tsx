@@ -11,7 +11,7 @@ import {type Income, type SlabName, withPanToggled, withSlab} from './incomeForm
 import {PanFields} from './PanFields';
 import {useIncome} from './useIncome';
 
-/** The retailer's income, and the tax documents that it calls for. */
+/** The retailer's income, and the tax documents that it requires. */
 export function PanGstRetailerDetails({route}: ScreenProps<'PanGstRetailerDetails'>) {
   const {form, slabs, panMandatory, proceed} = useIncome(route.params.isPanMandatory);
   const chosen = {agricultural: useValue(form, 'agricultural'), other: useValue(form, 'other')};

@@ -1,4 +1,4 @@
-// What the income step holds, and how its choices change one another.
+// The values of the income step, and how a choice changes the others.
 import {readFigure} from '@/shared/readFigure';
 
 export interface IncomeSlab {
@@ -26,7 +26,7 @@ export const blankIncome = {
 export type Income = typeof blankIncome;
 export type SlabName = 'agricultural' | 'other';
 
-/** From this yearly income on, in rupees, Form 60 can't take the place of a PAN. */
+/** Rupees a year. From this income on a PAN is needed: Form 60 can't replace it. */
 const PAN_THRESHOLD = 250_000;
 
 export const isLow = ({agricultural, other}: Income) =>
@@ -52,5 +52,5 @@ export const withPanToggled = (income: Income): Income => ({
   showForm60: isLow(income),
 });
 
-/** Fields that a low income has hidden keep their texts for later, but count as empty. */
+/** The PAN fields keep their texts while they are hidden, in case they show again, but count as empty. */
 export const asShown = (income: Income): Income => (income.hasPan ? income : {...income, ...blankPan});

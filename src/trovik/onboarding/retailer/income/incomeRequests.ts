@@ -30,7 +30,10 @@ interface DocumentFields {
   [field: string]: string;
 }
 
-/** Each document as it is saved, and as the income lists it. The service knows the two spellings of Form 60. */
+/**
+ * `saved`: a document's fields when it is saved itself. `listed`: its fields in the list that is saved with the income.
+ * The service expects the two different spellings of Form 60.
+ */
 const documentKinds: Record<DocType, (income: Income) => {saved: DocumentFields; listed: DocumentFields}> = {
   PAN: ({pan, panName, dateOfBirth, fatherName}) => ({
     saved: {docNumber: pan, fullName: panName, dateOfBirth: toIsoDate(dateOfBirth), fatherName},
@@ -73,7 +76,7 @@ async function saveDocument(docType: DocType, income: Income, signal: AbortSigna
   }));
 }
 
-/** One after the other, up to the first that fails. */
+/** Saves one document after the other. The first failure ends it. */
 export async function saveDocuments(
   documents: DocType[],
   income: Income,

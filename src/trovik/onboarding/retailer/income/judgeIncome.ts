@@ -1,4 +1,4 @@
-// What "Proceed" makes of the income step: the documents to save, or what is missing.
+// Decides what "Proceed" does on the income step: save documents, or say what is missing.
 import {checkValidGST, panCardValidation} from '@/trovik/core/validators';
 import {EventConst as event} from '@/trovik/texts/EventConst';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
@@ -8,10 +8,10 @@ export type DocType = 'PAN' | 'GSTN' | 'FORM-60' | 'PAN-ACK';
 
 export interface Verdict {
   events?: string[];
-  /** The field to mark, and the line under it if it gets one. */
+  /** The field that has the error, and the message under it, if there is one. */
   mark?: [field: keyof Income, message?: string];
   popup?: string;
-  /** In the order of saving; missing if the step can't go on. */
+  /** The documents to save, in this order. Missing if the step can't continue. */
   documents?: DocType[];
 }
 
@@ -46,7 +46,7 @@ function judgeWithPan(income: Income, panMandatory: boolean): Verdict {
 
 function judgeWithoutPan(income: Income): Verdict {
   const {hasAppliedPan, ackNumber, ackDate, isForm60} = income;
-  // Form 60 can't be consented to then.
+  // With a high income Form 60 isn't enough.
   if (!isLow(income)) return {popup: text.INCOME_GREATER_MSG};
   if (hasAppliedPan) {
     if (!ackNumber) return {mark: ['ackNumber']};

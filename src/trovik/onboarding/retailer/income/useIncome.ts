@@ -30,7 +30,8 @@ export function useIncome(isPanDemanded = false) {
   const form = useForm(blankIncome);
   const {data, loadMissing} = useStepData<{slabs: IncomeSlab[]}>(need => need(['slabs'], getIncomeSlabs));
   const isPanAlwaysMandatory = useAppState('isPanMandatoryRetOnb');
-  // The dashboard leads back to the open screen without the demand of the Aadhaar check, which still holds.
+  // Kept from the first opening: the dashboard opens the same screen again without `isPanMandatory`, but the Aadhaar
+  // check's demand still holds.
   const [panMandatory] = useState(isPanAlwaysMandatory || isPanDemanded);
 
   const proceed = useSingleRun(async () => {

@@ -93,7 +93,7 @@ test.each([
   expect([ending()[0], sent(MAPPING).length, sent(CREATION).length]).toEqual([route, times, times]);
 });
 
-test('a lost mapping to another distributor is made good before the customer goes on', async () => {
+test('after a lost mapping to another distributor the former one is mapped again', async () => {
   const sent = await openRetailerStep(ROUTE, NEW, {
     replies: {[STATE]: inTurn(atState(5001.5), refuse('No.')), [MAPPING]: inTurn(ok({}), lost, ok({}))},
   });
@@ -104,7 +104,7 @@ test('a lost mapping to another distributor is made good before the customer goe
   expect(sent(MAPPING).map(({body}) => body.distNumber)).toEqual(['9000000009', '9000000008', '9000000009']);
 });
 
-test('three series of four lookups, then home', async () => {
+test('after three series of four lookups the home opens', async () => {
   answer(GEOCODER, {pin: null});
   await openRetailerStep(ROUTE, NEW);
   for (const series of [1, 2, 3]) {
@@ -121,7 +121,7 @@ test('three series of four lookups, then home', async () => {
   expect([lookups(), ...ending()]).toEqual([12, 'Dashboard', undefined]);
 });
 
-test('the complaint about the pin code goes once a retry has found it', async () => {
+test('the error about the PIN code goes when a retry has found it', async () => {
   const complaint = 'Please enable your location for fetching pin';
   answer(GEOCODER, {});
   await openRetailerStep(ROUTE, NEW);
@@ -132,7 +132,7 @@ test('the complaint about the pin code goes once a retry has found it', async ()
   expect(screen.queryByText(complaint)).toBeNull();
 });
 
-test('the lookups end with the screen', async () => {
+test('the lookups end when the screen is left', async () => {
   answer(GEOCODER, {});
   await openRetailerStep(ROUTE, NEW);
   act(() => openRoute('Dashboard'));

@@ -26,7 +26,7 @@ export async function lookUpCircle(form: Form<ShopLocation>, stay: AbortSignal):
   return true;
 }
 
-/** After a series that has failed the user may start another; after the third the flow is left. */
+/** After a failed series of lookups the popup's button starts another. After the third it opens the home. */
 async function runWithRetries(hasFailed: () => Promise<boolean | undefined>, endedSeries: {current: number}) {
   if (!(await hasFailed())) return;
   onErrorHandler({
@@ -40,14 +40,17 @@ async function runWithRetries(hasFailed: () => Promise<boolean | undefined>, end
   });
 }
 
-/** Fills pin code, state and circle from where the phone is; at first behind a cover of the screen's own. */
+/**
+ * Fills in PIN code, state and circle from the phone's position. During the first series the screen has a loader of its
+ * own.
+ */
 export function usePinLookup(form: Form<ShopLocation>) {
   const inFront = useTimeInFront();
   const [isCovered, setCovered] = useState(true);
   const [hasPosition, setHasPosition] = useState(false);
   const endedSeries = useRef(0);
 
-  /** An empty text after the last try; nothing without a position. */
+  /** Gives an empty text if the last try has found no PIN code either, and nothing without a position. */
   const findPin = (stay: AbortSignal) =>
     poll({
       async read() {
@@ -65,7 +68,7 @@ export function usePinLookup(form: Form<ShopLocation>) {
       signal: stay,
     });
 
-  /** Tells whether the host has found no pin code. */
+  /** Gives whether the host has found no PIN code. */
   const runSeries = useSingleRun(async (covers: boolean) => {
     const stay = inFront();
     setCovered(covers);

@@ -23,14 +23,20 @@ export function useShopLocation() {
   const form = useForm(blankLocation);
   const {isCovered, hasPosition, lookUp} = usePinLookup(form);
   const isAutomated = useAppState('isShopPhotoAutomationEnable');
-  /** The last creation of the customer. The server won't report a second time the mapping that has led to one. */
+  /**
+   * The request that created the customer last. Mapping and creation must not be repeated after it, unless the
+   * distributor changes: the server doesn't report the same mapping a second time.
+   */
   const creation = useRef<{distNumber: string; isAnswered: boolean}>(undefined);
 
-  /** Nothing once the user has been told why that can't be known. */
+  /**
+   * Whether the customer was created with this distributor. Gives nothing if that can't be known; the user has then
+   * been told.
+   */
   async function wasCreatedWith(distNumber: string, stay: AbortSignal): Promise<boolean | undefined> {
     if (creation.current?.distNumber !== distNumber) return false;
     if (creation.current.isAnswered) return true;
-    // The answer may have been lost on its way. The state takes a moment to follow.
+    // The customer may have been created although the answer was lost. It takes a moment until the state says so.
     return poll({
       read: () => readAppState(CHANNEL, stay),
       decide: state => isCustomer(state) || undefined,
@@ -61,7 +67,7 @@ export function useShopLocation() {
     const isCreated = await wasCreatedWith(form.values().distNumber, stay);
     if (isCreated === undefined) return undefined;
     if (!isCreated) {
-      // Even if the answer to the mapping is lost, the server may hold another distributor from here on.
+      // From here on the server may have another distributor, even if the answer to the mapping is lost.
       creation.current = undefined;
       if (!(await mapAndCreate(stay))) return undefined;
     }

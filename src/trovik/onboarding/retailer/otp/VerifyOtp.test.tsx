@@ -36,7 +36,7 @@ test.each([
   expect(body).not.toHaveProperty('authToken');
 });
 
-test('three OTPs at most, a minute apart; one that fails counts', async () => {
+test('three OTPs at most, a minute apart; a failed one counts too', async () => {
   const replies = {
     '/v2/otp/send': inTurn(ok({verificationToken: 'first'}), refuse('No.'), ok({verificationToken: 'third'})),
   };
@@ -71,7 +71,7 @@ test.each([
   ['9200000001', left],
   ['9200000002', blank],
 ])(
-  'what a retailer left serves the same application only, though the OTP to %s fails',
+  'the data of a retailer stays for the same application only, even if the OTP to %s fails',
   async (mobileNo, kept) => {
     const onBoardData = {onboardingMobileNo: '9200000001', appId: 'RET9200000001-1'};
     await openScreen('sendotp', {state: {...left, onBoardData}, replies: {'/v2/otp/send': refuse('No.')}});

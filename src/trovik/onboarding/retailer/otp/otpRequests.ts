@@ -4,7 +4,7 @@ import {currentApplication} from '../application';
 import {post} from '../retailerRequests';
 
 export function verifyOtp(otpCode: string, signal: AbortSignal) {
-  // The token that is held is the former applicant's.
+  // The stored token belongs to the former applicant.
   const {authToken: _, ...common} = commonBody();
   return post<{authToken?: string}>('RET_VERIFY_OTP', {
     suffix: currentApplication().appId,

@@ -7,7 +7,7 @@ import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {forgetRetailer} from '../application';
 
-/** The handler tells whether the OTP went out. */
+/** The handler gives whether the OTP was sent. */
 export function useSendOtp() {
   const work = useStepWork();
   return async (mobileNo: string) => {

@@ -17,7 +17,7 @@ const identityRows = (maskedNumber: string, detail?: CustomerDetail): DetailRow[
   [text.RET_PROFILE_FULL_ADDRESS, detail && permanentAddress(detail)],
 ];
 
-/** Who the Aadhaar check has found, and what business they run. */
+/** The identity that the Aadhaar check returned, and questions about the retailer's business. */
 export function DistributerProfile() {
   const {detail, maskedNumber, lists, chosen, choose, proceed} = useBusinessProfile();
   return (

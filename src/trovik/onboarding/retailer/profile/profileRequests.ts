@@ -14,7 +14,7 @@ export async function getCustomerDetail(signal: AbortSignal): Promise<CustomerDe
   return data?.customerDetail ?? undefined;
 }
 
-/** An entry of each list. Each has its text under the list's own name. */
+/** One entry of each list. The entry's text has the same name as the list. */
 export interface BusinessProfile {
   language: {languageId: string | number; language: string};
   natureOfBusiness: {natureOfBusinessId: string | number; natureOfBusiness: string};

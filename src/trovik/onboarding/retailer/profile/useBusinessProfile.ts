@@ -15,7 +15,7 @@ import {waits} from '../waits';
 import {type BusinessProfile, getBusinessLists, saveBusinessProfile} from './profileRequests';
 import {useCustomerDetail} from './useCustomerDetail';
 
-/** Leaves the last four digits, also of a number that is written in groups. */
+/** Masks all but the last four digits, also if the number has spaces in it. */
 const mask = (number: string) => number.replace(/\d(?=(?:\D*\d){4})/g, 'X');
 
 async function submit(profile: BusinessProfile, stay: AbortSignal) {

@@ -6,7 +6,7 @@ import {Window} from '@/shared/ui/Window';
 
 const SHADE = '#000000CC';
 
-/** Something that moves, over the whole screen, with a few words under it. It has no way out. */
+/** An animation over the whole screen, with a caption under it. The user can't close it. */
 export const CaptionedWindow = ({caption, children}: {caption: string; children: ReactNode}) => (
   <Window label={caption} dimmer={SHADE} style={styles.box}>
     {children}

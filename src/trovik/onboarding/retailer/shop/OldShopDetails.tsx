@@ -10,7 +10,7 @@ import {ShopScreen} from './ShopScreen';
 import {shopPhotoTexts} from './shopPhotoTexts';
 import {useOldShopDetails} from './useOldShopDetails';
 
-/** The shop step while photos are not checked automatically: the address and one photo. */
+/** The shop step if photos are not checked automatically: the address and one photo. */
 export function OldShopDetails() {
   const {form, photo, isPhotoOpen, openPhoto, capture, submitPhoto, proceed} = useOldShopDetails();
   return (

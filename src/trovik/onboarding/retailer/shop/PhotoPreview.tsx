@@ -11,13 +11,13 @@ import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export interface PreviewProps {
   path?: string;
-  /** Until then there is only the way to the camera. */
+  /** Whether a photo was taken. Before that there is only the button to the camera. */
   wasCaptured?: boolean;
   onCapture: () => void;
   onSubmit: () => void;
 }
 
-/** A photo of the shop, large, to be accepted or taken again. */
+/** Shows a photo of the shop in full size, to be accepted or taken again. */
 export function PhotoPreview({path, wasCaptured = true, onCapture, onSubmit}: PreviewProps) {
   // A field of the form beneath may still have the focus.
   useEffect(dismissKeyboard, []);

@@ -6,7 +6,7 @@ import {COLORS} from '@/trovik/core/look/colors';
 import {CaptionedWindow} from './CaptionedWindow';
 import {CHECK_SECONDS} from './checkPhotos';
 
-/** Covers the screen while the photos are checked: a ring that closes, around the seconds that are left. */
+/** Covers the screen while the photos are checked: a ring closes around the seconds that are left. */
 export function ProgressLoader() {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -20,7 +20,8 @@ export function ProgressLoader() {
     return () => closing.stop();
   }, [progress]);
 
-  // Two half rings turn into view, one after the other: unlike a growing stroke, that needs no script for each frame.
+  // Two half rings turn into view, one after the other. The native side does that alone; a growing line would need
+  // JavaScript for each frame.
   const turned = (from: number, angles: string[]) => ({
     transform: [
       {

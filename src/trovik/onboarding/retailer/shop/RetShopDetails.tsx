@@ -9,32 +9,38 @@ import {FailedPopup, RetryPopup, SuccessPopup} from './VerdictPopups';
 
 /** The shop's address and two photos, which the server checks while the agent waits. */
 export function RetShopDetails() {
-  const {form, photos, isRingShown, verdict, closing, proceed} = useShopDetails();
+  const {form, photos, isRingShown, verdict, closeThen, proceed} = useShopDetails();
   const cancel = useCancellation();
-  const {held} = photos;
+  const {photoToApprove} = photos;
   return (
     <>
       <ShopScreen
         form={form}
         onProceed={proceed}
-        preview={held && {path: held.path, onCapture: () => photos.take(held.side), onSubmit: photos.accept}}
+        preview={
+          photoToApprove && {
+            path: photoToApprove.path,
+            onCapture: () => photos.take(photoToApprove.side),
+            onSubmit: photos.accept,
+          }
+        }
       >
         <ShopPhotoFields photos={photos} />
       </ShopScreen>
       {isRingShown && <ProgressLoader />}
       {verdict?.status === 'SUCCESS' && (
-        <SuccessPopup message={shopPhotoTexts.shopPhotoApproved} callback={closing(openSummary)} />
+        <SuccessPopup message={shopPhotoTexts.shopPhotoApproved} callback={closeThen(openSummary)} />
       )}
       {verdict?.status === 'FAILED' && (
         <RetryPopup
           remarks={verdict.remarks}
-          helpCallback={closing(openGuideline)}
-          retryCallback={closing(photos.clear)}
-          dismissCallback={closing()}
+          helpCallback={closeThen(openGuideline)}
+          retryCallback={closeThen(photos.clear)}
+          dismissCallback={closeThen()}
         />
       )}
       {verdict?.status === 'CANCELLED' && (
-        <FailedPopup message={shopPhotoTexts.cancelled} dismissCallback={closing(cancel)} />
+        <FailedPopup message={shopPhotoTexts.cancelled} dismissCallback={closeThen(cancel)} />
       )}
     </>
   );

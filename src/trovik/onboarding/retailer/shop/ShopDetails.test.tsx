@@ -38,7 +38,7 @@ async function uploadPhotos() {
   await submit('Upload', 100);
 }
 
-/** Up to the moment at which the ring has just begun. */
+/** Fills in the step and starts the check. The ring has just appeared. */
 async function startCheck(mobileNo = RETAILER, opening?: Parameters<typeof openRetailerStep>[2]) {
   const sent = await openRetailerStep(ROUTE, mobileNo, opening);
   await fillIn();
@@ -90,7 +90,7 @@ test.each([ROUTE, 'OldShopDetails'] as const)(
 test.each([
   ['Please enable your location for fetching pin', {}, []],
   ['Please enter valid city', {pin: '110001'}, [ok({})]],
-])('"%s" goes once the lookup has filled the field', async (told, found, first) => {
+])('the error "%s" goes once the lookup has filled the field', async (told, found, first) => {
   answer(GEOCODER, found);
   const place = {...ok({city: 'New Delhi', state: 'Delhi'}), delay: 500};
   await openRetailerStep(ROUTE, RETAILER, {replies: {'/api/v1/pincodes/{pin}': inTurn(...first, place)}});
@@ -162,7 +162,7 @@ test('after "PENDING" the loader shows, and the mode stays manual', async () => 
   expect(sent(STATE).filter(({headers}) => headers.lastrequestforshopphoto)).toHaveLength(1);
 });
 
-test('a cancelled application is closed, and starts afresh', async () => {
+test('after a cancelled application the flow starts again', async () => {
   const sent = await startCheck(RETAILER, {replies: {[STATE]: analysis('CANCELLED', 'FAILED')}});
   await pass(5000);
   await submit('OK', 100);
@@ -195,7 +195,7 @@ test('the loader shows while the last request is out, and only the first decisio
   expect([ending()[0], shows(FAILED)]).toEqual([ROUTE, true]);
 });
 
-test('the check ends with its screen', async () => {
+test('the check ends when its screen is left', async () => {
   const sent = await startCheck();
   act(() => openRoute('RetailerOnboardingDashboard'));
   await pass(70_000);
@@ -204,7 +204,7 @@ test('the check ends with its screen', async () => {
   expect(hasRing()).toBe(false);
 });
 
-test('a session that expires during the check takes ring, loader and requests along', async () => {
+test('a session that expires during the check ends ring, loader and requests', async () => {
   const expired = refuse('Session expired', {code: '999998'});
   const sent = await startCheck(RETAILER, {replies: {[STATE]: expired}});
   await pass(5000);

@@ -11,9 +11,9 @@ import {type Shop, shopFields} from './shopForm';
 interface Props {
   form: Form<Shop>;
   onProceed: () => void;
-  /** Lies over the form, which so keeps its scroll position. */
+  /** Covers the form, which stays open beneath it and keeps its scroll position. */
   preview?: PreviewProps;
-  /** The photos, under the address. */
+  /** The photos, which stand under the address. */
   children: ReactNode;
 }
 

@@ -1,4 +1,4 @@
-// The three ends of the automated photo check. None closes itself.
+// The popups for the three results of the automated photo check. They don't close themselves: the callbacks must do it.
 import {useTimeout} from '@/shared/hooks/useTimeout';
 import {Banner} from '@/shared/ui/Banner';
 import {Dialog} from '@/shared/ui/Dialog';
@@ -10,7 +10,7 @@ import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {CaptionedWindow} from './CaptionedWindow';
 
-/** Long enough for the tick to settle and the message to be read. */
+/** Milliseconds: enough to see the tick and to read the message. */
 const SUCCESS_SHOWN = 2000;
 
 export function SuccessPopup({message, callback}: {message: string; callback: () => void}) {

@@ -8,7 +8,10 @@ export const CHECK_SECONDS = 60;
 const FIRST_PAUSE = 4000;
 const PAUSE = 3000;
 
-/** "PENDING": a person will check them. "SAVED": the application has moved on without a word of the photos. */
+/**
+ * "PENDING": a person will check the photos. "SAVED": the application has moved on, and the reply says nothing about
+ * them.
+ */
 export type PhotoVerdict =
   {status: 'SUCCESS' | 'CANCELLED' | 'PENDING' | 'SAVED'} | {status: 'FAILED'; remarks: string[]};
 
@@ -27,14 +30,14 @@ function verdictOf({
 }
 
 interface PhotoCheck {
-  /** Whether it asks again between its first request and its last. */
+  /** Whether to ask repeatedly between the first request and the last. */
   repeats: boolean;
-  /** The countdown has run out; the last request follows. */
+  /** Called when the countdown ends, before the last request. */
   onTimeUp: () => void;
   signal: AbortSignal;
 }
 
-/** The first reply that decides anything counts. Gives nothing if none does, or once `signal` has ended. */
+/** Asks the server until a reply has a verdict. Gives nothing if none has, or once `signal` has ended. */
 export const checkPhotos = ({repeats, onTimeUp, signal}: PhotoCheck) =>
   new Promise<PhotoVerdict | undefined>(resolve => {
     const run = new AbortController();

@@ -18,10 +18,10 @@ const askForPhoto = () => onErrorHandler({message2: OnboardingConst.UPLOAD_STORE
 export function useOldShopDetails() {
   const work = useStepWork();
   const address = useShopAddress();
-  // Also after a quick failure, a second tap within three seconds saves nothing.
+  // A second tap within three seconds saves nothing, even if the first save has already failed.
   const {mayStart} = useTapGuard<'save'>(3000);
   const [photo, setPhoto] = useState<{path?: string; wasCaptured: boolean}>({wasCaptured: false});
-  /** Closes only once the photo is uploaded: so a photo on the form is one that the bank has. */
+  /** Closes only after the photo was uploaded, so the bank always has the photo that shows on the form. */
   const [isPhotoOpen, setPhotoOpen] = useState(false);
 
   const capture = useSingleRun(async () => {

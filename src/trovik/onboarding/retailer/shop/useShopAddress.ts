@@ -13,8 +13,8 @@ import {getCircle} from '../retailerRequests';
 import {blankShop, shopChecks} from './shopForm';
 import {saveShopDetails} from './shopRequests';
 
-/** Nobody can type these: only a lookup fills them. */
-const lookedUp = ['pinCode', 'city', 'state'] as const;
+/** The user can't type in these fields: only a lookup fills them. */
+const lookedUpFields = ['pinCode', 'city', 'state'] as const;
 
 export const openSummary = () =>
   openRoute('DistributerProfileSummary', {fromScreen: 'DistributerProfileSummary'});
@@ -28,24 +28,24 @@ export function useShopAddress() {
   const lookUp = useSingleRun(async (stay: AbortSignal) => {
     const end = await fillFromPosition(form, {
       refresh: refreshLocation,
-      onSpot({pin, address}) {
+      onHostAddress({pin, address}) {
         track(EventConst.RKYC_RET_SHOP_FETCH_SHOP_ADD);
         form.fill({pinCode: pin, addressLine2: address});
       },
       lookUp: getCircle,
-      writes: ({city, state}) => ({city, state}),
+      toFields: ({city, state}) => ({city, state}),
       signal: stay,
     });
     if (end === 'noPin') track(EventConst.RKYC_RET_SHOP_FETCH_SHOP_ADD);
-    if (lookedUp.some(name => form.errorAt(name) && form.values()[name])) form.clearError();
+    if (lookedUpFields.some(name => form.errorAt(name) && form.values()[name])) form.clearError();
   });
 
-  useOnEveryShow(() => lookedUp.every(name => form.values()[name]) || work(lookUp));
+  useOnEveryShow(() => lookedUpFields.every(name => form.values()[name]) || work(lookUp));
 
   function passes(): boolean {
     track(EventConst.RKYC_RET_SHOP_VALIDATE_DETAILS);
     const isComplete = form.passes(shopChecks);
-    if (lookedUp.some(form.errorAt)) void lookUp(inFront());
+    if (lookedUpFields.some(form.errorAt)) void lookUp(inFront());
     return isComplete;
   }
 

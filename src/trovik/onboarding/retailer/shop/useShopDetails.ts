@@ -70,11 +70,11 @@ export function useShopDetails() {
     else setVerdict(found);
   });
 
-  /** A way out of the verdict's popup. */
-  const closing = (then?: () => void) => () => {
+  /** Gives a handler that closes the verdict's popup, and then calls `then`. */
+  const closeThen = (then?: () => void) => () => {
     setVerdict(undefined);
     then?.();
   };
 
-  return {form: address.form, photos, isRingShown, verdict, closing, proceed};
+  return {form: address.form, photos, isRingShown, verdict, closeThen, proceed};
 }

@@ -16,13 +16,13 @@ export type ShopPhotos = ReturnType<typeof useShopPhotos>;
 export function useShopPhotos() {
   const {onboardingMobileNo = '', appId = ''} = useAppState('onBoardData') ?? {};
   const mode = useAppState('verificationMode');
-  const [held, setHeld] = useState<{side: Side; path: string}>();
+  const [photoToApprove, setPhotoToApprove] = useState<{side: Side; path: string}>();
   const [size, setSize] = useState<string | null>(null);
   const document = usePhotoDocument({
     ...shopPhotos,
     removalClears: true,
     customerId: onboardingMobileNo,
-    middle: CommonConst.SHOP_PHOTO_LABEL,
+    fileNameMiddle: CommonConst.SHOP_PHOTO_LABEL,
     async upload(file) {
       setSize(await getPdfFileSizeInMB(file.path));
       return uploadShopDocumentFile(file, appId, mode);
@@ -31,14 +31,14 @@ export function useShopPhotos() {
 
   const take = useSingleRun(async (side: Side) => {
     const path = document.hasRoom(side) ? await takeShopPhoto() : undefined;
-    if (path) setHeld({side, path});
+    if (path) setPhotoToApprove({side, path});
   });
 
   const accept = useSingleRun(async () => {
-    if (!held) return;
+    if (!photoToApprove) return;
     track(EventConst.RKYC_RET_SHOP_UPLOAD_SHOP_PHOTO);
-    document.add(held.side, held.path);
-    setHeld(undefined);
+    document.add(photoToApprove.side, photoToApprove.path);
+    setPhotoToApprove(undefined);
   });
 
   function remove(side: Side, path: string) {
@@ -52,5 +52,5 @@ export function useShopPhotos() {
   }
 
   const {photosOf, upload, sent} = document;
-  return {photosOf, held, take, accept, remove, clear, size, upload, sent};
+  return {photosOf, photoToApprove, take, accept, remove, clear, size, upload, sent};
 }

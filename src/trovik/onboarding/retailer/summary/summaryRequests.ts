@@ -11,7 +11,7 @@ export async function getSlabDescriptions(signal: AbortSignal) {
 
 type Amount = number | string;
 
-/** Asks until the server has worked the charge out. If it never does, there is none. */
+/** Asks until the server has calculated the charge. If it never does, the charge is 0. */
 export function awaitCharge(count: {replies: number}, signal: AbortSignal) {
   const {appId, mobileNo} = currentApplication();
   return poll<{charge?: Amount | null}, Amount>({

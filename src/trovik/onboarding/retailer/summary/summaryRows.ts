@@ -3,7 +3,7 @@ import type {IncomeSlab} from '../income/incomeForm';
 import {type CustomerDetail, orNA, permanentAddress, type SavedShop} from '../profile/customerDetail';
 import type {DetailRow} from '../profile/DetailRows';
 
-/** The bank writes "NA" where it has nothing, too. */
+/** The bank, too, writes "NA" for a missing value. */
 const isGiven = (value: string | null | undefined) => orNA(value) !== 'NA';
 
 const genderOf = ({gender}: CustomerDetail) => (gender == null ? '' : gender === 'M' ? 'Male' : 'Female');

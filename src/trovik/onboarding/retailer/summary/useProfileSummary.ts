@@ -18,18 +18,18 @@ function keepNames({custFullName, promoterFullName}: CustomerDetail) {
 export function useProfileSummary() {
   const work = useStepWork();
   const {data, loadMissing} = useCustomerDetail(
-    // Here nothing is chosen from the list.
+    // Nothing is chosen from the list here, so it may be empty.
     need => need(['slabs'], getSlabDescriptions, () => true),
     keepNames,
   );
   const {detail, slabs} = data;
   const income = useAppState('RetincomeData');
   const previous = useAppState('prevStepDataRetOnboarding');
-  /** After a failed request the next "Proceed" counts on. */
+  /** Kept between presses: after a failed request the next "Proceed" goes on counting. */
   const chargeReads = useRef({replies: 0});
 
   const proceed = useSingleRun(async () => {
-    // Nobody has checked what hasn't come.
+    // The user can't have checked what has not come.
     if (await loadMissing()) return;
     const known = detail?.retChargeTotalAmount;
     const charge = isCharged(known) ? known : await work(stay => awaitCharge(chargeReads.current, stay));
