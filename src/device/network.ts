@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import DeviceInfo from 'react-native-device-info';
 
-/** The library begins to look when it is first asked, and answers that question with "unknown". */
+/** Milliseconds. The library starts to look at the connection when it is first asked, and answers "unknown" then. */
 const FIRST_LOOK = 500;
 
 export async function isConnected(): Promise<boolean> {

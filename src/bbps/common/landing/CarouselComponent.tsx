@@ -8,7 +8,7 @@ import {Colors} from '../shell/tokens';
 import {CarouselItemComponent, type Tiles} from './CarouselItemComponent';
 import {type CategoryResponse, pagesOf} from './categories';
 
-/** Offsets and widths are rounded each by itself: resting on the last page must not count as a pull past it. */
+/** Offset and width are rounded separately. So little beyond the last page isn't a pull past it. */
 const ROUNDING = 2;
 
 /** The categories of billers, in pages that are swiped sideways. */
@@ -20,7 +20,7 @@ export function CarouselComponent({
   const scroller = useRef<ScrollView>(null);
   const [currentPage, setCurrentPage] = useState(0);
   const window = useWindowDimensions();
-  // Nearly right from the first frame on, so that the tiles don't jump when the box is measured.
+  // The first frame uses an estimate, so that the tiles hardly move when the box is measured.
   const [pageWidth, setPageWidth] = useState(Math.min(window.width, GREATEST_WIDTH) - 2 * GUTTER);
   if (pages.length === 0) return null;
 
@@ -41,7 +41,7 @@ export function CarouselComponent({
         scrollEventThrottle={200}
         onLayout={({nativeEvent}) => setPageWidth(nativeEvent.layout.width || pageWidth)}
         onScroll={({nativeEvent}) => follow(nativeEvent)}
-        // The throttle may swallow the last step of a swipe.
+        // Because of the throttle, `onScroll` may miss the last step of a swipe.
         onMomentumScrollEnd={({nativeEvent}) => follow(nativeEvent)}
       >
         {pages.map((itemList, page) => (

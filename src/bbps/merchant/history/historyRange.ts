@@ -19,7 +19,7 @@ export function lastFiveDays(): DateRange {
 
 const isTooLong = (from: Date, to: Date) => differenceInCalendarDays(to, from) > LONGEST;
 
-/** A range that would be too long ends, or begins, with the picked month. */
+/** Sets one end of the range. If the range gets too long, its other end moves to that end of the picked month. */
 export function withPicked({fromDate, toDate}: DateRange, end: RangeEnd, picked: Date): DateRange {
   const [year, month] = [picked.getFullYear(), picked.getMonth()];
   if (end === 'toDate') {
