@@ -88,7 +88,7 @@ export function MapMarker({name, at, anchor, callout, onPress, children}: MapMar
   return (
     <Marker
       ref={marker}
-      // The bank may have sent a number as the name. With a number Android would crash the app.
+      // The bank may have sent a number as the name, which would crash the app on Android.
       accessibilityLabel={name == null ? undefined : String(name)}
       coordinate={at}
       anchor={anchor}

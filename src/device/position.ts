@@ -16,7 +16,7 @@ export const currentPosition = (options: PositionOptions): Promise<{latitude: nu
     Geolocation.getCurrentPosition(
       ({coords: {latitude, longitude}}) => resolve({latitude, longitude}),
       async failure => {
-        // The library has one code for "no provider" and "switched off", but the user can only change the second.
+        // The library has one code for "no provider" and "switched off", but the user can change only the second.
         const isOff = failure.code === NO_PROVIDER && !(await isLocationEnabled().catch(() => true));
         reject(isOff ? {...failure, code: SWITCHED_OFF} : failure);
       },

@@ -8,7 +8,7 @@ type SetDrawn = (isDrawn: boolean) => void;
 export class Openings {
   /** In the order of opening: the newest is last. */
   private readonly all: SetDrawn[] = [];
-  /** No opening is drawn, or still being removed. */
+  /** False while an opening is drawn, or being removed. */
   isPlaceFree = true;
 
   /** Adds an opening, and gives a function that ends it. */

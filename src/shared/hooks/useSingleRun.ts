@@ -6,7 +6,7 @@ export function useSingleRun<Args extends unknown[], Result>(run: (...args: Args
   return async (...args: Args): Promise<Result | undefined> => {
     if (busy.current) return undefined;
     busy.current = true;
-    // React Compiler skips a hook with a `finally` clause, so this is the method; with `async` it runs after a throw too.
+    // The method, as React Compiler skips a hook with a `finally` clause. `async` makes it run after a throw too.
     const running = async () => run(...args);
     return running().finally(() => {
       busy.current = false;

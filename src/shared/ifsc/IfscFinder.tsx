@@ -15,7 +15,7 @@ interface Props {
   /** The sheet's height, as a part of the window's. */
   height: number;
   look?: Partial<FieldLook>;
-  /** Draws a cross. Neither the back key nor a press beside the sheet closes it. */
+  /** Called by a cross, which is drawn only with it. Neither the back key nor a press beside the sheet closes that. */
   onClose?: () => void;
   /** Draws the buttons. The IFSC is empty while no branch is chosen. */
   buttons: (ifsc: string) => ReactNode;

@@ -17,7 +17,7 @@ export interface HeaderProps {
 interface Props<List extends ParamListBase> {
   routes: RouteTable<List>;
   first: keyof List & string;
-  /** The routes' parameters at first. Those with which a route is opened win over them. */
+  /** The routes' usual parameters. Those given when a route is opened win over them. */
   initialParams?: {[Name in keyof List]?: Partial<List[Name]>};
   skin: Skin;
   Header: ComponentType<HeaderProps>;

@@ -33,7 +33,7 @@ type Props = ContentKind & {
   children: ReactNode;
 };
 
-/** Shows a message if its children fail to draw, mostly with a way back. Without it such an error ends the host app. */
+/** If its children fail to draw, shows a message, mostly with a way back. Without it the error ends the host app. */
 export class Boundary extends Component<Props, {hasFailed: boolean}> {
   state = {hasFailed: false};
 

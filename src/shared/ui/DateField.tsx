@@ -6,7 +6,7 @@ import {PickerField} from './PickerField';
 
 interface Props extends FieldBasics, DateLimits {
   label: string;
-  /** The chosen date, as the caller writes it. */
+  /** The chosen date, formatted by the caller. */
   text?: string;
   /** The day on which the picker opens. Missing: the day picked last, or today. */
   opensOn?: Date;

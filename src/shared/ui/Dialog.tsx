@@ -11,7 +11,7 @@ interface Props extends PanelProps {
   head?: ReactNode;
   /** Called by the back key, which does nothing without it. */
   onBack?: () => void;
-  /** Draws a cross, which calls it. */
+  /** Called by a cross, which is drawn only with it. */
   onClose?: () => void;
   /** Style of the box. */
   style?: StyleProp<ViewStyle>;

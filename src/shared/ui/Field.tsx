@@ -63,8 +63,8 @@ export function Field(props: FieldProps) {
     end,
   );
   const id = useId();
-  // Android says a filled field's hint, but no other name. So the label is also set as hint, invisibly. If the field has
-  // a hint of its own, or several lines, which would grow with the hint, the drawn label names it instead.
+  // Android says a filled field's hint, but no other name. So the label is also set as hint, invisibly. If the field
+  // has a hint of its own, or several lines, which would grow with the hint, the drawn label names it instead.
   const labelId = label && (input.placeholder || input.multiline) ? id : undefined;
 
   return (

@@ -8,7 +8,7 @@ interface Props {
   /** `true` shows no text, but the marked field above is still scrolled to. */
   text?: string | boolean | null;
   align?: 'center';
-  /** Keeps the line's place without a text. For a text that comes and goes by itself: nothing moves then. */
+  /** Keeps the line's place while there is no text, so that nothing moves when one comes and goes by itself. */
   keepsPlace?: boolean;
 }
 

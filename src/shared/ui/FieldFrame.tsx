@@ -48,8 +48,8 @@ const WRAPPED = 32;
 
 /**
  * Whether the label rests: it is drawn where the value will be. It must fit into one line there. Wrapped beside what
- * stands at the field's end, it would look like typed text. Once it didn't fit, it stays above the value, as it would
- * jump when a countdown at the field's end disappears.
+ * stands at the field's end, it would look like typed text. If it didn't fit once, it stays above the value: otherwise
+ * it would jump when a countdown at the field's end disappears.
  */
 export function useRestingLabel(isEmpty: boolean, end: ReactNode) {
   const [isTight, setTight] = useState(false);
@@ -80,13 +80,13 @@ export function FieldFrame({
   children,
 }: Props) {
   const {colors} = useSkin();
-  const signal = error ? colors.error : isFocused ? look.accent : undefined;
+  const highlight = error ? colors.error : isFocused ? look.accent : undefined;
   return (
     <View
       style={[
         styles.frame,
         styles[look.shape],
-        {backgroundColor: look.fill, borderColor: signal ?? (disabled ? colors.line : look.line)},
+        {backgroundColor: look.fill, borderColor: highlight ?? (disabled ? colors.line : look.line)},
         isFocused && look.shape === 'underlined' && styles.thick,
       ]}
     >
@@ -96,7 +96,7 @@ export function FieldFrame({
             nativeID={labelId}
             importantForAccessibility={labelId ? undefined : 'no'}
             size={isResting ? 16 : 12}
-            color={signal ?? colors.muted}
+            color={highlight ?? colors.muted}
             onLayout={onLabelLayout}
             style={disabled && locked}
           >

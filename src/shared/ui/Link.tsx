@@ -10,7 +10,7 @@ interface Props extends Omit<TouchProps, 'children'> {
   color?: string;
   /** Drawn before the title. */
   icon?: ReactNode;
-  /** Its place across the direction of its parent's children. */
+  /** The link's `alignSelf`. */
   align?: 'flex-start' | 'center' | 'flex-end';
   /** For a link at the end of a line: words narrower than the touch area stand at its right edge. */
   atEnd?: boolean;

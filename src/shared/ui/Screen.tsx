@@ -86,8 +86,8 @@ const IN_CARD = 12;
 const LEAST_ROOM = 210;
 
 /**
- * Tells whether the keyboard leaves too little room above the footer, which then scrolls with the content. It is decided
- * when the keyboard opens, and holds until it closes, so that nothing moves while the user types.
+ * Tells whether the keyboard leaves too little room above the footer, which then scrolls with the content. It is
+ * decided when the keyboard opens, and holds until it closes, so that nothing moves while the user types.
  */
 function useFooterPlace(page: RefObject<View | null>, margins: number) {
   const footerHeight = useRef(0);

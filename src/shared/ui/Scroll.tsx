@@ -32,7 +32,7 @@ const LEAD = 80;
 const CLEARANCE = 16;
 
 /**
- * If less than this lies between a text field's end and that of the buttons, it is the form's last one: there is room
+ * A text field that ends less than this above the end of the buttons is the form's last one: between them there is room
  * only for a link, a line of help or a date.
  */
 const FIELD_TO_END = 170;
@@ -56,15 +56,15 @@ interface Extent {
 export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
   const frame = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const shown = useRef({top: 0, height: 0, of: 0});
+  const shown = useRef({top: 0, height: 0, total: 0});
   const kept = useRef<{field: View | null; button?: View | null}>(null);
   const isRevealing = useRef(false);
   const hasFoot = useRef(false);
   const [goesOn, setGoesOn] = useState(false);
 
   const follow = (now: Partial<typeof shown.current>) => {
-    const {top, height, of} = Object.assign(shown.current, now);
-    setGoesOn(of - top - height > PADDING);
+    const {top, height, total} = Object.assign(shown.current, now);
+    setGoesOn(total - top - height > PADDING);
   };
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
     follow({top: nativeEvent.contentOffset.y});
@@ -101,12 +101,12 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
         if (end - top <= shown.current.height) show({top, bottom: end});
       };
       if (button) measure(button, ({bottom: end}) => showTo(end + CLEARANCE));
-      else if (hasFoot.current && shown.current.of - bottom <= FIELD_TO_END) showTo(shown.current.of);
+      else if (hasFoot.current && shown.current.total - bottom <= FIELD_TO_END) showTo(shown.current.total);
     });
   };
   const keep = (field: View | null, button?: View | null) => {
     kept.current = {field, button};
-    // When the user goes from one field to the next, Android moves that only just above an open keyboard.
+    // From one field to the next, Android scrolls only until the field touches the open keyboard.
     if (Keyboard.isVisible()) showKept();
   };
 
@@ -119,14 +119,14 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
         persistentScrollbar
-        // Android reports every frame. Otherwise it would leave out the last one of a scroll that the app has begun.
+        // Android reports every frame. With fewer reports it would leave out the last one of a scroll begun by the app.
         scrollEventThrottle={16}
         onScroll={onScroll}
         // Android may drop the last event of a scroll.
         onScrollEndDrag={onScroll}
         onMomentumScrollEnd={onScroll}
-        onContentSizeChange={(_width, of) => {
-          follow({of});
+        onContentSizeChange={(_width, total) => {
+          follow({total});
           const isFootNew = !!foot && !hasFoot.current;
           hasFoot.current = !!foot;
           // The footer has left its former place, but `onLayout` may report the room that this gives only later.

@@ -12,15 +12,15 @@ import {Window} from './Window';
 export interface SheetProps extends PanelProps {
   /** What a screen reader calls the sheet, if not by its title. */
   label?: string;
-  /** Draws a cross, which calls it. */
+  /** Called by a cross, which is drawn only with it. */
   onClose?: () => void;
   /** Called by the back key, which does nothing without it. */
   onBack?: () => void;
   /** Called by a press beside the sheet. */
   onOutside?: () => void;
-  /** Draws a grab bar, which calls it when pressed. */
+  /** Called by a press on a grab bar, which is drawn only with it. */
   onGrip?: () => void;
-  /** Draws a grab bar, and is called when the sheet is dragged down by it. */
+  /** Called when the sheet is dragged down by a grab bar, which is drawn only with it. */
   onDrag?: () => void;
   /** The sheet's height, as a part of the window's. It grows if its texts need more, unless it is `bare`. */
   height?: number;

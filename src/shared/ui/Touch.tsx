@@ -31,14 +31,14 @@ export function usePress(onPress?: () => void) {
   };
 }
 
-/** Anything that can be pressed: a button, if it has no other role, large enough for a thumb, dimmed while pressed. */
+/** Anything that can be pressed: a button unless it has another role. It fits a thumb, and is dimmed while pressed. */
 export function Touch({onPress, style, accessibilityLabel: label, ...pressable}: TouchProps) {
   const press = usePress(onPress);
   return (
     <Pressable
       accessibilityRole="button"
       {...pressable}
-      // Some labels come from the bank, which may have sent a number. With a number Android would crash the app.
+      // The bank may have sent a number as the label, which would crash the app on Android.
       accessibilityLabel={label == null ? undefined : String(label)}
       onPress={press}
       style={({pressed}) => [styles.target, style, pressed && styles.pressed]}

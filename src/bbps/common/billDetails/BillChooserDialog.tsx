@@ -30,7 +30,7 @@ export function BillChooserDialog({bills, index, closeDialog}: Props) {
       <Column gap={0} accessibilityRole="radiogroup">
         {bills.map((bill, position) => (
           <CustomRadioButton
-            // biome-ignore lint/suspicious/noArrayIndexKey: two bills may be the same but for their position
+            // biome-ignore lint/suspicious/noArrayIndexKey: two bills may have the same content
             key={position}
             bill={bill}
             selected={position === selected}

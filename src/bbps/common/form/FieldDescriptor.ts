@@ -59,7 +59,7 @@ export interface FieldDescriptor {
   valuePrefix?: string;
   subCategory?: string;
 
-  // Only the app sets the members below. If the bank sends them, they don't count.
+  // Only the app sets the members below.
   selectedValue?: DropdownOption;
   errorMessageValue?: string;
   /** The user has typed the value: it isn't the bank's preset. */

@@ -28,7 +28,7 @@ export interface FormProps {
 interface Props extends FormProps {
   aboveButton?: ReactNode;
   belowButton: ReactNode;
-  /** The merchant's own number. A hint says so if it is entered as the customer's. */
+  /** The merchant's own number. A hint warns if it is entered as the customer's. */
   customerId?: string;
   /** If a dropdown has this biller, it offers no other. */
   mspBillerId?: string;

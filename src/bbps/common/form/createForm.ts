@@ -124,7 +124,10 @@ export function createForm(
 
     chooseBill: (chosen: number) => state.update({index: chosen}),
 
-    /** Gives the payload of a valid form. While fields are being loaded there is none: the shown ones are outdated. */
+    /**
+     * Gives the payload of a valid form. While dependent fields are missing there is none, as the shown ones belong to
+     * another choice; if they failed to load, they are requested again.
+     */
     submit(): FormPayload | undefined {
       const fields = activeFields(state.get());
       const unloaded = fields.find(field => field.load);

@@ -8,7 +8,7 @@ import {Colors} from '../shell/tokens';
 import {CarouselItemComponent, type Tiles} from './CarouselItemComponent';
 import {type CategoryResponse, pagesOf} from './categories';
 
-/** Offset and width are rounded separately. So little beyond the last page isn't a pull past it. */
+/** So little beyond the last page is only a rounding error, not a pull: offset and width are rounded separately. */
 const ROUNDING = 2;
 
 /** The categories of billers, in pages that are swiped sideways. */
@@ -45,7 +45,7 @@ export function CarouselComponent({
         onMomentumScrollEnd={({nativeEvent}) => follow(nativeEvent)}
       >
         {pages.map((itemList, page) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its number
           <View key={page} style={{width: pageWidth}}>
             <CarouselItemComponent {...tiles} itemList={itemList} numColumns={numColumns} />
           </View>
@@ -65,7 +65,7 @@ const Bullets = ({count, current}: {count: number; current: number}) => (
     justify="center"
   >
     {Array.from({length: count}, (_, page) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
+      // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its number
       <Txt key={page} size={26} color={Colors.COLOR_FF0000} style={page !== current && styles.dimmed}>
         •
       </Txt>

@@ -63,7 +63,7 @@ describe.each(editions)("the %s's amount entry", edition => {
 
   test.each([
     ['its own amount', [field(1, 'N', 'Amount', 'billAmount', {value: '75'})], '75'],
-    ['that of the screen before if it has none', [], '900'],
+    ['the amount from the screen before', [], '900'],
   ])('sends %s under every name', async (_, amountField, amount) => {
     const enterAmountList = [...amountField, plan, button('Pay Now')];
     await openPaying(edition, 'EnterAmountComponent', {enterAmountList, payload});

@@ -5,7 +5,7 @@ import {texts} from '../texts';
 
 export const bbpsMarks = {isBBPS: true, isBBPSLogo: true, bbpsStatus: false};
 
-/** Adds the marks, unless the bill's own fields have them. */
+/** Adds `bbpsMarks`, unless the bill's own fields have them. */
 export const withBbpsMarks = (filled: Payload): Payload =>
   filled.isBBPS ? filled : {...filled, ...bbpsMarks};
 

@@ -6,7 +6,7 @@ import type {Status} from '../shell/useStatus';
 import {texts} from '../texts';
 
 export type PaymentLock = Cell<{
-  /** From a pay press until its message, question or next screen is shown. */
+  /** True from a press that pays until its message, question or next screen is shown. */
   isHeld: boolean;
   /** A direct payment was sent, and the bank hasn't refused it. */
   mayBePaid: boolean;

@@ -16,7 +16,7 @@ export function createRefundLedger() {
     /** What the merchant is told instead of starting another refund. Missing: the payment may be refunded. */
     reasonAgainst: ({paymentReqId}: HistoryTransaction) => entries.get(paymentReqId)?.text,
 
-    /** Gives a function that records how this request has ended. After the time limit it may be called again. */
+    /** Gives a function that records how this request has ended. A reply after the time limit calls it again. */
     beginRefund({paymentReqId}: HistoryTransaction) {
       let own: {text: string} | undefined;
       return (result: BridgeResult) => {
@@ -28,7 +28,10 @@ export function createRefundLedger() {
       };
     },
 
-    /** Call it when a page is requested, and its result with the page: that is right about refunds ended before. */
+    /**
+     * Call it when a page is requested, and its result with the payments on that page. The page shows the true state of
+     * refunds that had ended before the request, so their entries are removed.
+     */
     beforePage() {
       const ended = new Map(entries);
       return (brought: HistoryTransaction[]) => {

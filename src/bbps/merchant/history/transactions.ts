@@ -64,7 +64,7 @@ export function dayText(stamp: TimeStamp | undefined): string | undefined {
   return time && `${twoDigits(time.getDate())} ${monthNames[time.getMonth()]} ${time.getFullYear()}`;
 }
 
-/** For example "05 March 2024 03:07:09", with a clock of twelve hours. */
+/** For example "05 March 2024 03:07:09", with a 12-hour clock. */
 export function timeText(stamp: TimeStamp | undefined): string | undefined {
   const time = toDate(stamp);
   const clock = time && [time.getHours() % 12 || 12, time.getMinutes(), time.getSeconds()];

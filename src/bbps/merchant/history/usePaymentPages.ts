@@ -9,7 +9,7 @@ import {getTransactionHistory} from './historyRequests';
 import type {RefundLedger} from './refundLedger';
 import type {HistoryTransaction} from './transactions';
 
-/** A list of at most so many payments doesn't fill the screen, so there are no more pages. */
+/** A list with at most this many payments doesn't fill the screen, and counts as complete. */
 const SHORT_LIST = 6;
 
 /** One search. All its pages have the same range, even if the user picks other dates meanwhile. */

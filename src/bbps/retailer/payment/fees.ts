@@ -58,7 +58,7 @@ export const withoutZeroCharge = <Field extends FieldDescriptor>(field: Field): 
 export const withCharge = <Field extends FieldDescriptor>(field: Field, isReplaced = false): Field =>
   isCharge(field) ? {...field, isVisible: isReplaced || isZero(field) ? '0' : '1'} : field;
 
-/** Sets a field as an amount entry with fees begins, and begins again when the agent comes back to it. */
+/** Resets a field for the start of an amount entry with fees, also when the agent comes back to that entry. */
 export function toEntryField<Field extends FieldDescriptor>(field: Field): Field {
   if (field.label === Constants.RechargeAmount) {
     return {...field, type: FieldType.numeric, value: '', isVisible: '1'};

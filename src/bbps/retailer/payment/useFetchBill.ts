@@ -21,7 +21,7 @@ export function useFetchBill({route: {params}, navigation}: RetailerScreenProps<
   async function showFees(confirmed: ConfirmedBill) {
     const {bill, list, form, status} = confirmed;
     awaitingFees.current = confirmed;
-    // First removes the fees of the bill before, as the new ones may never come.
+    // First removes the fees of the bill chosen before, as the new ones may never come.
     form.edit(fields => fields.filter(field => !field.isFee).map(field => withCharge(field)));
     const {feSessionId, customerId} = host;
     const {data, message, isLost} = await status.underLoader(
@@ -47,7 +47,7 @@ export function useFetchBill({route: {params}, navigation}: RetailerScreenProps<
   );
   const {pan, panQuestion, pay, onErrorRead} = usePayment({status, lock, paymentChannel, ccfData});
 
-  /** A fee must be shown before it is paid. If its answer was lost, this press requests it, and the next one pays. */
+  /** A fee must be shown before it is paid. If the reply was lost, this press asks again, and the next one pays. */
   function mayProceed(): boolean {
     if (!formProps.mayProceed()) return false;
     if (awaitingFees.current) void showFees(awaitingFees.current);

@@ -1,4 +1,4 @@
-// What a paying screen needs for the day's limit: the question for the PAN, its fields, and the end after a barred PAN.
+// What a paying screen needs for the day's limit: the question for the PAN, its fields, and what follows a barred one.
 import {useState} from 'react';
 import {useOpening} from '@/bbps/common/shell/OpeningContext';
 import {Constants} from '../Constants';
