@@ -6,7 +6,7 @@ export interface BarcodeCameraProps {
   torch: boolean;
 }
 
-/** The back camera, filling its frame; reads the bar codes that goods and stickers carry. */
+/** The back camera, as large as its parent. It reads the bar codes that goods and stickers have. */
 export const BarcodeCamera = ({onRead, torch}: BarcodeCameraProps) => (
   <Camera
     style={StyleSheet.absoluteFill}

@@ -27,11 +27,11 @@ export interface StreetMapHandle {
 
 export interface StreetMapProps {
   ref: Ref<StreetMapHandle>;
-  /** The map opens on it, and moves to each new one within `duration`. In between the user may pan and zoom. */
+  /** What the map shows first. It moves to each new region within `duration`; in between the user may pan and zoom. */
   region: Region;
   duration: number;
   circle: {center: Point; radius: number; strokeColor: string; fillColor: string};
-  /** What is in view, whenever the map has come to rest. */
+  /** Called with what is in view whenever the map has stopped moving. */
   onRest: (region: Region) => void;
   /** `MapMarker`s. */
   children: ReactNode;
@@ -40,7 +40,7 @@ export interface StreetMapProps {
 export function StreetMap({ref, region, duration, circle, onRest, children}: StreetMapProps) {
   const map = useRef<MapView>(null);
   const [initialRegion] = useState(region);
-  // A map that isn't ready forgets where it was told to go.
+  // The map ignores a movement that is requested before it is ready.
   const [isReady, setReady] = useState(false);
   useEffect(() => {
     if (isReady) map.current?.animateToRegion(region, duration);
@@ -74,12 +74,12 @@ export interface MapMarkerProps {
   /** What a screen reader says. */
   name?: string;
   at: Point;
-  /** The point of the picture that stands on the place, in parts of its width and height; else its foot. */
+  /** The point of the picture that is put on `at`, in parts of its size. Missing: the middle of its lower edge. */
   anchor?: {x: number; y: number};
-  /** Shown above the marker once it is pressed. */
+  /** Shown above the marker after a press. */
   callout?: ReactNode;
   onPress: () => void;
-  /** The picture, which is taken once; without one the map's own pin stands there. */
+  /** The marker's picture, which can't change later. Missing: the map's own pin. */
   children?: ReactNode;
 }
 
@@ -88,7 +88,7 @@ export function MapMarker({name, at, anchor, callout, onPress, children}: MapMar
   return (
     <Marker
       ref={marker}
-      // A reply may have a number for it, at which Android would end the app.
+      // The bank may have sent a number as the name, which would crash the app on Android.
       accessibilityLabel={name == null ? undefined : String(name)}
       coordinate={at}
       anchor={anchor}
@@ -96,7 +96,7 @@ export function MapMarker({name, at, anchor, callout, onPress, children}: MapMar
       onPress={() => onPress()}
     >
       {!!children && (
-        // Android may take the picture before it is laid out, and it would stay blank.
+        // Android may copy the picture before its layout is ready: without `redraw` it would stay blank.
         <View collapsable={false} onLayout={() => marker.current?.redraw()}>
           {children}
         </View>

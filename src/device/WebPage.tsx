@@ -7,10 +7,10 @@ export interface WebPageProps {
   /** Sent with the request for the first page. */
   headers?: Record<string, string>;
   userAgent?: string;
-  /** Run before a page's content loads, and after; only over HTTPS, in pages of the same origin as `uri`. */
+  /** Run before and after a page's content loads, but only over HTTPS, in pages of the same origin as `uri`. */
   script?: string;
   scriptAfterLoad?: string;
-  /** What a page of that origin says through `window.ReactNativeWebView.postMessage`. */
+  /** Called with what a page of that origin sends through `window.ReactNativeWebView.postMessage`. */
   onMessage?(text: string): void;
   onLoadEnd?(): void;
   onError?(): void;
@@ -40,11 +40,11 @@ export function WebPage({
 }: WebPageProps) {
   const view = useRef<WebView>(null);
   const origin = secureOriginOf(uri);
-  const onlyThere = (text: string) => `if (location.origin === ${JSON.stringify(origin)}) {${text}\n} true;`;
-  const run = (text: string) => view.current?.injectJavaScript(onlyThere(text));
+  const guarded = (text: string) => `if (location.origin === ${JSON.stringify(origin)}) {${text}\n} true;`;
+  const run = (text: string) => view.current?.injectJavaScript(guarded(text));
   useImperativeHandle(ref, () => ({
     run,
-    // The same event as that of the library's `postMessage`, which would reach any page.
+    // The event that the library's `postMessage` sends as well, but to any page.
     post: data => run(`document.dispatchEvent(new MessageEvent('message', ${JSON.stringify({data})}));`),
   }));
   return (
@@ -52,14 +52,14 @@ export function WebPage({
       ref={view}
       source={{uri, headers}}
       userAgent={userAgent}
-      injectedJavaScriptBeforeContentLoaded={onlyThere(script)}
-      injectedJavaScript={onlyThere(scriptAfterLoad)}
+      injectedJavaScriptBeforeContentLoaded={guarded(script)}
+      injectedJavaScript={guarded(scriptAfterLoad)}
       onMessage={({nativeEvent: {url, data}}) => {
         if (origin && secureOriginOf(url) === origin) onMessage?.(data);
       }}
       onLoadEnd={onLoadEnd}
       onError={onError}
-      // Else a link that asks for a window of its own does nothing.
+      // Without this, a link that opens a new window does nothing.
       onOpenWindow={({nativeEvent}) => openLink(nativeEvent.targetUrl)}
     />
   );

@@ -1,6 +1,6 @@
 import {Alert, AppState} from 'react-native';
 
-/** Android forgets an alert that comes while the app is in the background. */
+/** Waits until the app is in front: Android drops an alert that comes while it is in the background. */
 async function untilInFront(): Promise<void> {
   if (AppState.currentState !== 'background') return;
   await new Promise<void>(resolve => {
@@ -12,8 +12,8 @@ async function untilInFront(): Promise<void> {
 }
 
 /**
- * The system's alert, with up to three buttons of which the last is the main one. Gives the label of the one that
- * was pressed, and nothing if another alert has taken its place.
+ * Shows the system's alert, with up to three buttons, of which the last is the main one. Gives the label of the pressed
+ * button, or nothing if another alert has replaced this one.
  */
 export async function showAlert(message: string, labels: readonly string[] = ['OK'], title = '') {
   await untilInFront();

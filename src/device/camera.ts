@@ -12,10 +12,10 @@ export interface Photo {
   fileSize?: number;
 }
 
-// The camera heeds one limit only together with the other.
+// The library ignores one limit without the other.
 const unlimited = 100_000;
 
-/** One picture of the back camera, or null when the user took none. A failure rejects with its code and message. */
+/** Takes one picture with the back camera. Gives null if the user took none; a failure rejects with its code. */
 export async function takePhoto({quality, maxWidth, maxHeight}: PhotoOptions): Promise<Photo | null> {
   const {errorCode, errorMessage, assets} = await launchCamera({
     mediaType: 'photo',
@@ -30,7 +30,7 @@ export async function takePhoto({quality, maxWidth, maxHeight}: PhotoOptions): P
   return assets?.[0] ?? null;
 }
 
-/** A smaller copy, for a picture of too many bytes; gives its address. */
+/** Makes a smaller copy of a picture that has too many bytes. Gives the copy's address. */
 export async function compressPhoto(uri: string): Promise<string> {
   const smaller = await ImageResizer.createResizedImage(uri, 1280, 1280, 'JPEG', 80, 0, null, false, {
     onlyScaleDown: true,

@@ -1,4 +1,4 @@
 import {Networking} from 'react-native';
 
-/** Empties the one store of cookies that web pages and requests share. Android keeps it from run to run. */
+/** Deletes all cookies. Web pages and requests share them, and Android keeps them after the app has ended. */
 export const clearCookies = (): void => Networking.clearCookies(() => undefined);

@@ -1,7 +1,7 @@
-/** The size of a local file in bytes; rejects when it can't be read. */
+/** Gives the size of a local file in bytes. Rejects if it can't be read. */
 export function fileSize(uri: string): Promise<number> {
   return new Promise((resolve, reject) => {
-    // Not `fetch`: it refuses the status 0 that a file is read with.
+    // `fetch` can't be used: reading a file ends with status 0, which it rejects.
     const reader = new XMLHttpRequest();
     reader.responseType = 'blob';
     reader.onload = () => {

@@ -5,5 +5,5 @@ export const startInterval = (run: () => void, ms: number): number => Background
 
 export const stopInterval = (id: number): void => BackgroundTimer.clearInterval(id);
 
-/** Runs once all that is under way in the script has had its turn, whatever awaits a settled promise included. */
+/** Runs after everything that the script is doing now, including code that awaits a settled promise. */
 export const afterThisTurn = (run: () => void): void => void BackgroundTimer.setTimeout(run, 0);

@@ -1,7 +1,7 @@
 import {Linking} from 'react-native';
 
-/** Nothing happens where no app can open it. */
+/** Does nothing if no app can open the address. */
 export const openLink = (url: string): Promise<void> => Linking.openURL(url).catch(() => undefined);
 
-/** The app's own page in the system's settings. */
+/** Opens the app's own page in the system's settings. */
 export const openAppSettings = (): Promise<void> => Linking.openSettings();

@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import DeviceInfo from 'react-native-device-info';
 
-/** The library begins to look when it is first asked, and answers that question with "unknown". */
+/** Milliseconds to wait: the library looks at the connection only when it is first asked, and answers "unknown". */
 const FIRST_LOOK = 500;
 
 export async function isConnected(): Promise<boolean> {

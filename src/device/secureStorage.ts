@@ -1,4 +1,4 @@
-// What is kept between runs under a key that never leaves the phone's key store.
+// Values that are kept after the app has ended, encrypted with a key that never leaves the phone's key store.
 import {getGenericPassword, resetGenericPassword, setGenericPassword} from 'react-native-keychain';
 
 export async function read(name: string): Promise<string | null> {

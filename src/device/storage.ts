@@ -1,4 +1,4 @@
-// What is kept between runs and is no secret; secrets go to `secureStorage`.
+// Values that are kept after the app has ended and aren't secret. Secrets go to `secureStorage`.
 import {createAsyncStorage} from '@react-native-async-storage/async-storage';
 
 const storage = createAsyncStorage('app');

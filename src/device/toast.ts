@@ -1,4 +1,4 @@
 import {ToastAndroid} from 'react-native';
 
-/** A few words that show briefly, also over a dialog and after the screen has closed. */
+/** Shows a few words for a short time, also over a dialog and after the screen has closed. */
 export const showToast = (text: string): void => ToastAndroid.show(text, ToastAndroid.SHORT);

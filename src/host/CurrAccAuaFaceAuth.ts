@@ -1,10 +1,10 @@
 import {NativeModules} from 'react-native';
-import {ignored, withOrWithout} from './askHost';
+import {ignored, withOptionalCallback} from './askHost';
 import type {FaceEnvironment} from './PromoterFaceAuthKUA';
 
-/** Takes a face for the final authentication of a current account; it comes as "sendCurrAccFaceAuthAUAInformation". */
+/** Captures a face for a current account's final authentication. Event: "sendCurrAccFaceAuthAUAInformation". */
 export const getFaceAuthCaAUA = (environment: FaceEnvironment): void =>
-  withOrWithout(
+  withOptionalCallback(
     (...callback) => NativeModules.CurrAccAuaFaceAuth.getFaceAuthCaAUA(environment, ...callback),
     ignored,
   );

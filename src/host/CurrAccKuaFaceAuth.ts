@@ -2,7 +2,7 @@ import {NativeModules} from 'react-native';
 import {ignored} from './askHost';
 import type {FaceEnvironment} from './PromoterFaceAuthKUA';
 
-/** Takes a face for the e-KYC of a current account; it comes as "sendCurrAccFaceAuthKUAInformation". */
+/** Captures a face for a current account's e-KYC. Event: "sendCurrAccFaceAuthKUAInformation". */
 export const getFaceAuthCAKUA = (environment: FaceEnvironment): void =>
   NativeModules.CurrAccKuaFaceAuth.getFaceAuthCAKUA(environment, ignored);
 

@@ -2,7 +2,7 @@ import {NativeModules} from 'react-native';
 import {askUser} from './askHost';
 
 export interface CurrentAccountKeys {
-  /** Wraps the key of each body. */
+  /** Encrypts the key of each body. */
   caPublicKey: string;
   /** Encrypts the applicant's mobile number. */
   caMobilePublicKey: string;
@@ -10,7 +10,7 @@ export interface CurrentAccountKeys {
   caCharsKey: string;
 }
 
-/** Nobody waits for the answer, so it counts however late it comes. */
+/** Has no time limit: no screen waits for the answer, so it may come late. */
 export const getCurrentAccountKeys = () =>
   askUser<CurrentAccountKeys | undefined>(answer =>
     NativeModules.CurrAccModule.getCurrentAccountKeys(answer),

@@ -21,7 +21,7 @@ export interface NativeAddress {
   country?: string;
 }
 
-/** `status` is true for a code that was read; `data` is its text. */
+/** `status` is true if a code was read; `data` is its text. */
 export interface ScanResult {
   status: boolean;
   data?: string;
@@ -40,6 +40,6 @@ export const getAddress = (latitude: number, longitude: number) =>
 /** Opens the host's scanner; the result comes to `onBarcodeScanResult`. */
 export const trovikStartBarcodeScan = (): void => NativeModules.GeoLocation.trovikStartBarcodeScan();
 
-/** Listen while the screen is in front, so that the result reaches that one only. */
+/** Listen only while the screen is in front: otherwise screens beneath it get the result too. */
 export const onBarcodeScanResult = (listener: (result: ScanResult) => void) =>
   onHostEvent('onBarcodeScanResult', listener);

@@ -12,7 +12,7 @@ test.each<[string, object | undefined]>([
       },
     },
   ],
-])('hears the captures of a host that %s', (_, module) => {
+])('gets the captures of a host that %s', (_, module) => {
   NativeModules.KestrovaApp = module;
   const hear = jest.fn();
   onCapture('sendInformation', hear);

@@ -1,4 +1,4 @@
-// What the capture modules report. Every capture ends in a device event, whichever module started it.
+// The results of fingerprint and face captures. Each comes as a device event, whichever module started the capture.
 import {DeviceEventEmitter, NativeModules} from 'react-native';
 import {onHostEvent} from './events';
 
@@ -31,11 +31,11 @@ export interface FacePid {
   bioAdharTimeStamp: string;
   sValue: string;
   hmac: string;
-  /** The number that an e-KYC capture was made for. */
+  /** The Aadhaar number of an e-KYC capture. */
   aadharNumber?: string;
 }
 
-/** A failed capture has no `devicePid`, or the text "null" in its place. The rest is what the capture was started with. */
+/** After a failure `devicePid` is missing or "null". The last three repeat what the capture was started with. */
 export interface BiometricCaptureEvent {
   devicePid?: FingerprintPid | 'null' | null;
   deviceErrorMsg?: string;
@@ -64,8 +64,8 @@ export interface CaptureEvents {
 }
 
 /**
- * A capture is for one screen only: earlier listeners hear no more of it. React Native makes a module when it is first
- * touched, and the host may report only what its module was asked for; so it is asked, once somebody listens.
+ * Listens to the result of a capture, and removes earlier listeners: a capture is for one screen only. The host's
+ * module may not exist until it is used, and may report only after `addListener`, so that is called too.
  */
 export function onCapture<Name extends keyof CaptureEvents>(
   name: Name,
@@ -76,7 +76,7 @@ export function onCapture<Name extends keyof CaptureEvents>(
   try {
     NativeModules.KestrovaApp?.addListener?.(name);
   } catch {
-    // Then it reports without being asked.
+    // Such a host reports without being asked.
   }
   return stop;
 }

@@ -1,6 +1,6 @@
 import {NativeModules} from 'react-native';
 import {ignored} from './askHost';
 
-/** Takes the agent's fingerprint for an authentication; it comes as "sendAgentInformation". */
+/** Captures the agent's fingerprint for an authentication. Event: "sendAgentInformation". */
 export const getNewBioMetricDetectDeviceAgent = (consentGiven: boolean, token: string | undefined): void =>
   NativeModules.NewAgentBioMetric.getNewBioMetricDetectDeviceAgent(consentGiven, token, ignored);

@@ -1,7 +1,7 @@
 import {NativeModules} from 'react-native';
 import {ignored} from './askHost';
 
-/** Takes a fingerprint for an Aadhaar e-KYC; it comes as "sendInformation". */
+/** Captures a fingerprint for an Aadhaar e-KYC. Event: "sendInformation". */
 export const getNewBioMetricDetectDevice = (
   aadhaarNumber: string,
   consentGiven: boolean,

@@ -2,7 +2,7 @@ import {NativeModules} from 'react-native';
 import {askUser, ignored} from './askHost';
 import type {BiometricCaptureEvent} from './KestrovaApp';
 
-/** Takes a fingerprint for the e-KYC of a current account, with consent; it comes as "sendCurrAccKUAInformation". */
+/** Captures a fingerprint, with consent, for a current account's e-KYC. Event: "sendCurrAccKUAInformation". */
 export const getNewBioMetricDetectDeviceCAKUA = (aadhaarNumber: string, token: string | undefined): void =>
   NativeModules.NewCurrAccKuaBioMetric.getNewBioMetricDetectDeviceCAKUA(
     aadhaarNumber,
@@ -12,7 +12,7 @@ export const getNewBioMetricDetectDeviceCAKUA = (aadhaarNumber: string, token: s
     ignored,
   );
 
-/** Its like in test builds, which gives the record itself. */
+/** The same for test builds, but gives the captured record itself. */
 export const getFingerPrintsData = () =>
   askUser<BiometricCaptureEvent['devicePid']>(answer =>
     NativeModules.NewCurrAccKuaBioMetric.getFingerPrintsData(answer),

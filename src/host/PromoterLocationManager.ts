@@ -1,7 +1,7 @@
 import {NativeModules} from 'react-native';
 import {onHostEvent} from './events';
 
-/** Starts positions in the background; they come to `onBackgroundLocation`. */
+/** Starts to measure positions in the background. `onBackgroundLocation` gets them. */
 export const startBackgroundLocation = (setting: string): void =>
   NativeModules.PromoterLocationManager.startBackgroundLocation(setting);
 
@@ -15,6 +15,6 @@ interface Position {
 
 export const onBackgroundLocation = (listener: (position: Position) => void) =>
   onHostEvent<Position>(NativeModules.PromoterLocationManager.JS_LOCATION_EVENT_NAME, position => {
-    // An event without a position would tell the bank the latitude "undefined".
+    // Otherwise an event without a position would send the latitude "undefined" to the bank.
     if (position.latitude != null && position.longitude != null) listener(position);
   });

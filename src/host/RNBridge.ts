@@ -1,4 +1,4 @@
-// The experiments of the merchant's and retailer's hosts.
+// The values of experiments, from the merchant's and the retailer's host.
 import {NativeModules} from 'react-native';
 import {askHost} from './askHost';
 

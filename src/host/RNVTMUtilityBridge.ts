@@ -41,7 +41,7 @@ export const getBbpsKeys = () =>
     NativeModules.RNVTMUtilityBridge.getBbpsKeys(answer),
   );
 
-// Most screens take these two records whenever they come. One that waits for them gives them to `askHost`.
+// These two have no time limit, since most screens don't wait for them. A screen that does passes them to `askHost`.
 
 export const getbankUtilitiesParams = (answer: (record: BankUtilitiesParams) => void): void =>
   NativeModules.RNVTMUtilityBridge.getbankUtilitiesParams(answer);
@@ -59,7 +59,7 @@ export const goToAmountScreen = (payload: Payload): void =>
 export const fetchBillNative = (payload: Payload): void =>
   NativeModules.RNVTMUtilityBridge.fetchBillNative(payload);
 
-/** For the host's own bill-payment screens. `location` is "latitude,longitude". */
+/** Tells the host about the agent, for its own bill-payment screens. `location` is "latitude,longitude". */
 export const saveProfileData = (name: string, pinCode: string, agentId: string, location: string): void =>
   NativeModules.RNVTMUtilityBridge.saveProfileData(name, pinCode, agentId, location);
 

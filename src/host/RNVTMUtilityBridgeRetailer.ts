@@ -18,7 +18,7 @@ export interface BankUtilitiesAdditionParameter extends Payload {
   isOldFlow?: string;
 }
 
-/** Most screens take the record whenever it comes. One that waits for it gives this to `askHost`. */
+/** Has no time limit, since most screens don't wait for it. A screen that does passes it to `askHost`. */
 export const getBankUtilitiesAdditionParameter = (
   answer: (record: BankUtilitiesAdditionParameter) => void,
 ): void => NativeModules.RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter(answer);
@@ -35,7 +35,7 @@ export const goToAmountScreen = (payload: Payload): void =>
 export const fetchBillNative = (payload: Payload): void =>
   NativeModules.RNVTMUtilityBridgeRetailer.fetchBillNative(payload);
 
-/** The bank's payment page. */
+/** Opens the bank's payment page. */
 export const openNewWebView = (address: string): void =>
   NativeModules.RNVTMUtilityBridgeRetailer.openNewWebView(address, {isPaymentChannelTwoPointOne: true});
 
@@ -45,7 +45,7 @@ export const setToken = (token: string): void =>
 export const openPaymentResultScreen = (reply: object, request: Payload): void =>
   NativeModules.RNVTMUtilityBridgeRetailer.openPaymentResultScreen(reply, request);
 
-/** For the host's own bill-payment screens. `location` is "latitude,longitude". */
+/** Tells the host about the agent, for its own bill-payment screens. `location` is "latitude,longitude". */
 export const saveProfileData = (name: string, pinCode: string, agentId: string, location: string): void =>
   NativeModules.RNVTMUtilityBridgeRetailer.saveProfileData(name, pinCode, agentId, location);
 

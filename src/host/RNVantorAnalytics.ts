@@ -1,10 +1,10 @@
-// The page and click analytics of the merchant's and retailer's hosts. Their methods take long rows of arguments;
-// here each takes a record.
+// The page and click analytics of the merchant's and the retailer's host. The host's methods take many arguments in a
+// row; these functions take a record instead.
 import {NativeModules} from 'react-native';
 
 const PLATFORM = 'android';
 
-/** A method with the names of its arguments, in its order. `fixed` replaces or completes what the caller gives. */
+/** Makes a function that passes a record's values to a host method in this `order`. `fixed` adds or replaces some. */
 const method =
   <const Name extends string>(
     name: string,
@@ -42,7 +42,7 @@ const event = [
 
 const content = ['Heading', 'ContentLanguage', 'ContentGenre'] as const;
 
-const ofEvent = (values: {VerticalPosition?: unknown; HorizontalPosition?: unknown}) => ({
+const eventDefaults = (values: {VerticalPosition?: unknown; HorizontalPosition?: unknown}) => ({
   VerticalPosition: String(values.VerticalPosition ?? ''),
   HorizontalPosition: String(values.HorizontalPosition ?? ''),
   platform: PLATFORM,
@@ -65,7 +65,7 @@ export const clickAnalytics = method('onClick', [
 export const pageLoadAnalyticsSendEvent = method(
   'onLoadSendEvent',
   [...event, 'platform', 'PageName', ...content],
-  ofEvent,
+  eventDefaults,
 );
 
 export const clickAnalyticsSendEvent = method(
@@ -84,7 +84,7 @@ export const clickAnalyticsSendEvent = method(
     'OfferId',
   ],
   ({action, AudienceGroup, AdTechChannelID, Source, OfferId, ...values}) => ({
-    ...ofEvent(values),
+    ...eventDefaults(values),
     action: action ?? '',
     AudienceGroup: AudienceGroup ?? '',
     AdTechChannelID: AdTechChannelID ?? '',

@@ -1,28 +1,31 @@
 import {NativeModules} from 'react-native';
-import {askHost, askUser, withOrWithout} from './askHost';
+import {askHost, askUser, withOptionalCallback} from './askHost';
 
 export interface SimCardRecord {
   /** The slot's number. */
   id: number;
-  /** None for a card without network. */
+  /** Missing for a card without a network. */
   operatorName?: string | null;
   simMcc: string;
   simMnc: string;
   SubscriptionId: number;
 }
 
-/** A host answers through the callback, or gives the list or a promise of it back. */
+/** Some hosts answer through the callback, others return the list or a promise of it. */
 export const simCardInfo = () =>
   askHost<SimCardRecord[] | undefined>((answer, fail) => {
-    const given = withOrWithout((...callback) => NativeModules.SimBinding.simCardInfo(...callback), answer);
+    const given = withOptionalCallback(
+      (...callback) => NativeModules.SimBinding.simCardInfo(...callback),
+      answer,
+    );
     if (given) Promise.resolve(given).then(answer, fail);
   });
 
-/** Wraps a text into the token that registers the device. */
+/** Makes the token that registers the device from a text. */
 export const getRegisterSimToken = (text: string) =>
   askHost<string>(answer => NativeModules.SimBinding.getRegisterSimToken(text, answer));
 
-/** Opens the phone's SMS composer; settles when the user has left it, sent or not. */
+/** Opens the phone's SMS composer. Settles when the user has left it, whether the SMS was sent or not. */
 export const sendSMSIntent = (sms: {body: string; recipients: string; successTypes: string[]}) =>
   askUser<void>(left => NativeModules.SimBinding.sendSMSIntent(sms, () => left()));
 

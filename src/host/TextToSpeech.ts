@@ -2,7 +2,7 @@ import {NativeModules} from 'react-native';
 import {ignored} from './askHost';
 import {onHostEvent} from './events';
 
-/** Makes speech ready for the language of an Indian state. */
+/** Prepares speech in the language of an Indian state. */
 export const initTTS = (state: string): void => NativeModules.TextToSpeech.initTTS(state, ignored);
 
 /** Translates a text into the language of an Indian state and reads it aloud. */
@@ -11,5 +11,5 @@ export const translateText = (sourceLanguage: string, state: string, text: strin
 
 export const stopSpeak = (): void => NativeModules.TextToSpeech.stopSpeak();
 
-/** "onDone", "onStop", or "00000" when the text can't be read. */
+/** The listener gets "onDone", "onStop", or "00000" if the text can't be read. */
 export const onSpeech = (listener: (progress: string) => void) => onHostEvent('tts-event', listener);

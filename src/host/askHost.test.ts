@@ -18,7 +18,7 @@ test.each([
   await expect(askHost(call)).rejects.toBe('no reader');
 });
 
-test('gives a silent host up after the limit, but not while the user is busy', async () => {
+test('rejects after the limit when the host is silent, but not while the user is busy', async () => {
   const answerLate = (answer: (value: string) => void) => void setTimeout(() => answer('late'), limit + 1);
   const host = expect(askHost(answerLate)).rejects.toThrow('The host did not answer');
   const user = expect(askUser(answerLate)).resolves.toBe('late');

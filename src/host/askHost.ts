@@ -1,6 +1,6 @@
 import {settings} from '@/settings';
 
-/** What is promised, or a rejection with `otherwise` once the time is up; what comes later is ignored. */
+/** Gives what is promised, or rejects with `otherwise` after `limit` milliseconds. What comes later is ignored. */
 export function withLimit<Value>(
   promised: Promise<Value>,
   limit: number,
@@ -18,17 +18,17 @@ type Call<Answer> = (answer: (value: Answer) => void, fail: (reason: unknown) =>
 export const askHost = <Answer>(call: Call<Answer>): Promise<Answer> =>
   withLimit(askUser(call), settings.limits.hostCall, new Error('The host did not answer'));
 
-/** The same for an operation that the user is busy with, in another app for instance: it takes what it takes. */
+/** The same without a time limit, for an operation that waits for the user, for instance in another app. */
 export const askUser = <Answer>(call: Call<Answer>): Promise<Answer> => new Promise(call);
 
-/** For an operation that wants a callback but tells nothing through it. */
+/** The callback for an operation that needs one but reports nothing through it. */
 export const ignored = (): void => undefined;
 
 /**
- * Calls an operation that takes a callback in one host and none in another. React Native throws at a wrong number of
- * arguments before the host hears of the call.
+ * Calls an operation that takes a callback in some hosts and none in others. A wrong number of arguments makes React
+ * Native throw before the host is called, so the second try can't do anything twice.
  */
-export function withOrWithout<Callback, Answer>(
+export function withOptionalCallback<Callback, Answer>(
   call: (...callback: Callback[]) => Answer,
   callback: Callback,
 ): Answer {

@@ -1,4 +1,4 @@
-// What the network bridges of the merchant's and the retailer's host take and answer.
+// What the network bridges of the merchant's and the retailer's host take, and what they answer.
 
 export enum RequestType {
   GET = 0,
@@ -8,7 +8,7 @@ export enum RequestType {
   DELETE = 3,
 }
 
-/** Values by name, as host and bank want them: mostly passed on unread. */
+/** Values by name, for the host or the bank. Most are passed on unread. */
 export type Payload = Record<string, unknown>;
 
 export interface BankRequest {
@@ -20,7 +20,7 @@ export interface BankRequest {
   additionalHeaders: Record<string, string>;
   /** The host encrypts the body and decrypts the reply. */
   isEncryptedRequest: boolean;
-  /** In seconds; the merchant's host only. Without them it takes its own. */
+  /** In seconds, only for the merchant's host. Missing: the host's own limits. */
   connectionTimeout?: number;
   socketTimeout?: number;
 }
@@ -36,6 +36,6 @@ export interface BridgeError {
   token?: string;
 }
 
-/** A refusal by the service is a success here: the reply tells it. */
+/** `isSuccess` means that the service has replied, even if with a refusal: the reply tells that. */
 export type BridgeResult<Reply = ResponseEnvelope> =
   {isSuccess: true; response?: Reply} | {isSuccess: false; error?: BridgeError};

@@ -1,7 +1,7 @@
 import {NativeModules} from 'react-native';
 import {askHost} from './askHost';
 
-/** A payload that only the bank can read: the cipher text and its wrapped one-time key. */
+/** A payload that only the bank can read: the cipher text, and its one-time key, encrypted too. */
 export interface EncryptedPayload {
   data: string;
   key: string;
@@ -26,7 +26,7 @@ export const getPromoterKeys = () =>
 export const generateUUID = () =>
   askHost<string>((answer, fail) => NativeModules.kestrova.generateUUID(answer, fail));
 
-/** The key that `gcmEncrypt` uses from then on. */
+/** Sets the key that `gcmEncrypt` uses from then on. */
 export const setEncryptionKey = (key: string): void => NativeModules.kestrova.setEncryptionKey(key);
 
 /** A page of the retailer portal, for the signed-in user. */

@@ -1,14 +1,14 @@
-// For values that are taken as the bank or the host sent them: nothing that they send may fail the reading.
+// Reads values that the bank or the host has sent. Whatever they send, reading it never throws.
 
-/** Empty for what is missing, and for a record or list. */
+/** The value as text; empty if it is missing, a record or a list. */
 export const asText = (value: unknown) => (value == null || typeof value === 'object' ? '' : String(value));
 
-/** The records in a list; what is no list has none. */
+/** The records in a list. Anything but a list gives none. */
 export const recordsIn = <Entry extends object>(
   list: readonly (Entry | null)[] | null | undefined,
 ): Entry[] => (Array.isArray(list) ? list.filter(entry => typeof entry === 'object' && entry !== null) : []);
 
-/** Nothing for a text that is no JSON. */
+/** Gives nothing for a text that isn't JSON. */
 export function fromJson<Value>(text = ''): Value | undefined {
   try {
     return JSON.parse(text) ?? undefined;

@@ -2,7 +2,7 @@ type Coordinate = number | string | null | undefined;
 
 const EARTH_RADIUS = 6371;
 
-/** Not a number where there is none, also for 0: so services write a place that they don't know. */
+/** Gives NaN for a missing coordinate, and for 0, which the services send for an unknown place. */
 const toRadians = (degrees: Coordinate) =>
   ((Number.parseFloat(String(degrees)) || Number.NaN) * Math.PI) / 180;
 
@@ -19,7 +19,7 @@ export function getDistanceFromLatLonInKm(
   return EARTH_RADIUS * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
 }
 
-/** Where one gets to on a great circle; the bearing is in degrees, clockwise from the north. */
+/** The point that lies `metres` away on a great circle. `bearing` is in degrees, clockwise from north. */
 export function getDestinationPoint(
   {latitude, longitude}: {latitude: number; longitude: number},
   metres: number,

@@ -1,2 +1,2 @@
-/** An Indian one, without the country's code. */
+/** Whether the text is an Indian mobile number, without the country code. */
 export const isMobileNumber = (text: string) => /^[6-9]\d{9}$/.test(text);

@@ -1,4 +1,4 @@
-// Some services fix no form for their dates, and Hermes reads none but ISO by itself.
+// Reads dates as the services send them, in many formats. Hermes itself reads only ISO dates.
 import {parseISO} from 'date-fns/parseISO';
 import {monthNames} from './monthNames';
 
@@ -11,12 +11,12 @@ const form = (day: RegExp, places: {year: number; month: number; day: number}) =
   places,
 });
 
-/** The engine reads this one, with a "T", several times as fast. */
+/** For such a text the engine's own parser is several times as fast. It needs the "T". */
 const ISO = /^\d{4}-\d\d-\d\d[T ]\d\d:\d\d:\d\d(?:\.\d{3})?(?:Z|[+-]\d\d:\d\d)?$/;
 
 const MILLISECONDS = /^\d{12,}$/;
 
-/** As in 2024-03-07; 07/03/2024 or 7-MAR-2024; Mar 7, 2024; 7-MAR-24. */
+/** For example 2024-03-07; 07/03/2024 or 7-MAR-2024; Mar 7, 2024; 7-MAR-24. */
 const forms = [
   form(/^(\d{4})[-/](\d\d?)[-/](\d\d?)/, {year: 1, month: 2, day: 3}),
   form(/^(\d\d?)[-/ ](\d\d?|[a-z]{3,9})[-/, ]+(\d{4})/, {day: 1, month: 2, year: 3}),
@@ -26,7 +26,7 @@ const forms = [
 
 const MOST_YEARS_AHEAD = 20;
 
-/** Of two digits the year is at most so far ahead, else in the century before. */
+/** A year of two digits is at most `MOST_YEARS_AHEAD` years ahead; otherwise it is of the century before. */
 function yearOf(digits: string) {
   if (digits.length > 2) return Number(digits);
   const today = new Date().getFullYear();
@@ -43,7 +43,7 @@ function offsetOf(zone: string) {
   return (zone[0] === '-' ? -minutes : minutes) * 60_000;
 }
 
-/** In milliseconds, or NaN if it can't be read. A date without a zone is local time. */
+/** Gives milliseconds since 1970, or NaN if the time can't be read. A date without a zone is local time. */
 export function readTime(sent: unknown): number {
   if (typeof sent === 'number') return sent;
   if (typeof sent !== 'string') return Number.NaN;
@@ -63,7 +63,7 @@ function readForm(text: string): number {
     const hours = half ? (Number(hour) % 12) + (half.toUpperCase() === 'PM' ? 12 : 0) : Number(hour);
     const clock = [hours, Number(minute), 0, Number(second) * 1000] as const;
     const local = new Date(year, month, day, ...clock);
-    // A day that doesn't exist has run on into another month.
+    // A day that doesn't exist, such as 31 February, has become a day of the next month.
     if (local.getMonth() !== month) return Number.NaN;
     return zone ? Date.UTC(year, month, day, ...clock) - offsetOf(zone) : local.getTime();
   }

@@ -9,17 +9,17 @@ import {track} from './track';
 test.each([
   ['trovik', AppTrovik],
   ['tillora', App],
-])('%s switches the collection when it starts', (_, Root) => {
+])('%s switches the analytics on or off when it starts', (_, Root) => {
   render(<Root />);
   expect(callsOf('device.collection')).toHaveLength(1);
 });
 
-test('an event is logged before whatever follows it', () => {
+test('an event is logged at once', () => {
   track('FIRST');
   expect(calls).toEqual([{name: 'device.event', args: ['FIRST']}]);
 });
 
-test('without an analytics client the app starts all the same', () => {
+test('without an analytics client the app still starts', () => {
   const fail = () => {
     throw new Error('No default app');
   };

@@ -1,9 +1,9 @@
-// What both roots tell the analytics. Nobody waits for its client or minds its failure.
+// The analytics of both roots. The app never waits for the analytics client, and ignores its failures.
 import {useEffect} from 'react';
 import {logEvent, logScreenView, setCollection} from '@/device/analytics';
 import {settings} from '@/settings';
 
-/** The client throws at once in a host app that has set up no analytics. */
+/** The client throws before it gives a promise if the host app has set up no analytics. */
 async function attempt(log: () => Promise<void>): Promise<boolean> {
   try {
     await log();
@@ -13,13 +13,13 @@ async function attempt(log: () => Promise<void>): Promise<boolean> {
   }
 }
 
-/** Logs an event by its name alone. */
+/** Logs an event without parameters. */
 export const track = (event: string): void => void attempt(() => logEvent(event));
 
-/** Tells whether the view was logged. */
+/** Gives whether the view was logged. */
 export const trackScreen = (route: string): Promise<boolean> => attempt(() => logScreenView(route));
 
-/** For a root: once it is drawn, switches the collection on, or off in a test build. */
+/** For a root: once it is drawn, switches the analytics on, or off in a test build. */
 export function useCollection(): void {
   useEffect(() => void attempt(() => setCollection(settings.buildType !== 'debug')), []);
 }

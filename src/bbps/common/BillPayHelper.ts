@@ -1,4 +1,4 @@
-// What the screens of both editions ask of the host or need worded.
+// What both editions ask of the host, and how they write dates.
 
 import {isDebuggable, openUrlWith} from '@/host/RNUtils';
 import {twoDigits} from '@/shared/twoDigits';
@@ -8,7 +8,7 @@ let isTestBuild = false;
 const months = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sept', 'oct', 'nov', 'dec'];
 
 export const BillPayHelper = {
-  /** Only a yes is remembered. */
+  /** Whether the host is a test build. Only a yes is remembered. */
   isDebug(): boolean {
     isTestBuild ||= isDebuggable();
     return isTestBuild;
@@ -22,7 +22,7 @@ export const BillPayHelper = {
     return `${date.getDate()} ${months[date.getMonth()]} ${date.getFullYear()}`;
   },
 
-  /** "2024-03-5 14:7:9.534+0530", as the history service wants it: the tail is fixed. A "toDate" ends its day. */
+  /** "2024-03-5 14:7:9.534+0530", as the history service wants it: the end is fixed. "toDate" gives the day's end. */
   convertFormatDate(time: Date | number, kind?: 'fromDate' | 'toDate'): string {
     const date = new Date(time);
     const month = twoDigits(date.getMonth() + 1);

@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
-/** A record that is drawn, and that a handler must read as it is now: two presses may come before the next drawing. */
+/** State that is drawn, and that a handler can also read at once: a second press may come before the next drawing. */
 export interface Cell<State> {
   get(): State;
   update(change: Partial<State>): void;

@@ -1,4 +1,4 @@
-/** What both editions say in the same words. */
+/** The texts that both editions share. */
 export const texts = {
   defaultError: 'Something went wrong. Please try after sometime.',
   mayBePaid: 'This payment may have gone through. Please check. To pay again, go back and start over.',

@@ -5,7 +5,7 @@ import {settings} from '@/settings';
 
 const {merchantTestPayments, merchantTestBank, merchantPortal} = settings.hosts;
 
-/** A service behind the host's own base, which has a prefix in production. */
+/** The path of a service at the host's own address. In production it has a prefix. */
 const service = (SIT: string) => ({SIT, Prod: `/merchant/${SIT.replace(/^\//, '')}`});
 
 const byEnvironment = {
@@ -30,13 +30,13 @@ const byEnvironment = {
   },
   transactionHistoryPartnerId: {SIT: '4000000009', Prod: '4000000022'},
   bbpsNpciAgentId: {SIT: settings.codes.bbpsNpciAgentIdSIT, Prod: ''},
-  /** The name of a salt of the host's. */
+  /** The name of the salt among the host's keys. */
   bbpsTxnSalt: {SIT: 'bbpsTxnSaltSit', Prod: 'bbpsTxnSaltProd'},
 } as const;
 
 type Pairs = typeof byEnvironment;
 
-/** Test or production is the host's word, and is asked when the value is needed. */
+/** Gives the value for test or production. The host says which, and is asked only when the value is needed. */
 export const inEnvironment = <Stem extends keyof Pairs>(stem: Stem): Pairs[Stem]['SIT' | 'Prod'] =>
   byEnvironment[stem][BillPayHelper.isDebug() ? 'SIT' : 'Prod'];
 

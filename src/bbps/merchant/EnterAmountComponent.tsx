@@ -13,7 +13,7 @@ import {MerchantForm} from './MerchantForm';
 import {payBill} from './payBill';
 import type {MerchantScreenProps} from './routeTypes';
 
-/** Pays an amount that the merchant enters. Its failures are toasts. */
+/** Pays an amount that the merchant enters. Failures are shown as toasts. */
 export function EnterAmountComponent({route: {params}}: MerchantScreenProps<'EnterAmountComponent'>) {
   const status = {...useStatus(), showError: showToast};
   const host = useHostRecord(getbankUtilitiesParams);

@@ -13,7 +13,7 @@ import {MerchantForm} from './MerchantForm';
 import {payBill} from './payBill';
 import type {MerchantScreenProps} from './routeTypes';
 
-/** Of several bills the form gives the whole record of the chosen one. */
+/** If there are several bills, the form gives the whole record of the chosen one, not only its amount. */
 const isBill = (amount: unknown): amount is BillChoice => typeof amount === 'object' && amount !== null;
 
 /** The details of a fetched bill, and its payment. */

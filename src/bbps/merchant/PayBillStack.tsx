@@ -14,9 +14,9 @@ const firstRoutes = {
 const skin: Skin = {...billSkin, colors: {...billSkin.colors, bars: Colors.COLOR_777}};
 
 interface Props {
-  /** Without one the biller form comes first. */
+  /** Missing: the biller form comes first. */
   screenName?: keyof typeof firstRoutes;
-  /** The host's screen data, as parsed. */
+  /** The host's parsed screen data. */
   screenProps: unknown;
 }
 

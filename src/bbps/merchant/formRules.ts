@@ -4,9 +4,9 @@ import {client} from './requests/client';
 
 export const formRules: FormRules = {
   fetchDropdownFields: path => client.fetchDropdownFields({path}),
-  forgets: (dropdown, changed) => Number(dropdown.fieldId) > Number(changed.fieldId),
+  losesChoice: (dropdown, changed) => Number(dropdown.fieldId) > Number(changed.fieldId),
   flags: ['isDirectPay'],
-  sentOf: bill => bill,
+  sentValueOf: bill => bill,
   wholeAmount: beforeDot,
   prefixFor: valuePrefix => valuePrefix,
   choiceText: text => text,

@@ -29,7 +29,7 @@ describe('of several bills', () => {
     return openPaying('merchant', 'FetchBillComponent', {fieldList: [list, button('Pay Now')]});
   };
 
-  test("one without an amount is told as it is, and can't be paid", async () => {
+  test("one without an amount is shown as it is, and can't be paid", async () => {
     await openBills('billAmount');
     screen.getByLabelText('Feb');
     await tap('Continue');

@@ -3,20 +3,20 @@ import type {MyBillsParams} from '@/bbps/common/landing/MyBills';
 import type {AmountEntryParams, BillDetailsParams, OptionListRoute} from '@/bbps/common/routes';
 import type {StackScreenProps} from '@/shared/navigation/routeTable';
 
-/** The stack gives every route the host's screen data, as parsed. */
-interface Launched {
+/** `PayBillStack` gives every route the host's parsed screen data. */
+interface ScreenDataParams {
   screenProps?: unknown;
 }
 
 export type MerchantRoutes = OptionListRoute & {
-  VTMPayBillHomeComponent: (Launched & {title?: string}) | undefined;
+  VTMPayBillHomeComponent: (ScreenDataParams & {title?: string}) | undefined;
   FetchBillComponent: BillDetailsParams;
   EnterAmountComponent: AmountEntryParams;
-  VTMUtilityComponent: Launched | undefined;
-  CarouselComponent: Launched & Pick<MyBillsParams, 'categoryResponseList'>;
-  VTMMyBillsComponent: (Launched & MyBillsParams) | undefined;
-  BBPSOnboardingComponent: Launched | undefined;
-  TransactionHistoryComponent: Launched | undefined;
+  VTMUtilityComponent: ScreenDataParams | undefined;
+  CarouselComponent: ScreenDataParams & Pick<MyBillsParams, 'categoryResponseList'>;
+  VTMMyBillsComponent: (ScreenDataParams & MyBillsParams) | undefined;
+  BBPSOnboardingComponent: ScreenDataParams | undefined;
+  TransactionHistoryComponent: ScreenDataParams | undefined;
 };
 
 export type MerchantScreenProps<Name extends keyof MerchantRoutes> = StackScreenProps<MerchantRoutes, Name>;

@@ -6,14 +6,14 @@ import {FetchBillComponent} from './FetchBillComponent';
 import {TransactionHistoryComponent} from './history/TransactionHistoryComponent';
 import {VTMMyBillsComponent} from './landing/VTMMyBillsComponent';
 import {VTMUtilityComponent} from './landing/VTMUtilityComponent';
-import {launchValue} from './launchRecord';
 import {BBPSOnboardingComponent} from './rights/BBPSOnboardingComponent';
 import type {MerchantRoutes} from './routeTypes';
+import {screenDataValue} from './screenData';
 import {VTMPayBillHomeComponent} from './VTMPayBillHomeComponent';
 
 export const routes: RouteTable<MerchantRoutes> = {
   VTMPayBillHomeComponent: {
-    title: params => params?.title || (launchValue(params?.screenProps, 'subCategory') ?? ''),
+    title: params => params?.title || (screenDataValue(params?.screenProps, 'subCategory') ?? ''),
     closesHost: true,
     screen: () => VTMPayBillHomeComponent,
   },

@@ -2,9 +2,9 @@ import {useBillerForm} from '@/bbps/common/biller/useBillerForm';
 import * as host from '@/host/RNVTMUtilityBridge';
 import {fetchBills} from './billActions';
 import {formRules} from './formRules';
-import {categoryIn} from './launchRecord';
 import {loadBillerPage} from './requests/billRequests';
 import type {MerchantScreenProps} from './routeTypes';
+import {categoryIn} from './screenData';
 
 export function useMerchantBillerForm({route, navigation}: MerchantScreenProps<'VTMPayBillHomeComponent'>) {
   const category = categoryIn(route.params?.screenProps);
@@ -12,7 +12,7 @@ export function useMerchantBillerForm({route, navigation}: MerchantScreenProps<'
     rules: formRules,
     version: category.version,
     host,
-    keptBack: ['state', 'isOldFlow', 'isBBPS', 'subCategory'],
+    unsentKeys: ['state', 'isOldFlow', 'isBBPS', 'subCategory'],
     loadPage: life => loadBillerPage(category, life),
     onLoaded: ({title}) => navigation.setParams({title}),
     enterAmount: entry => navigation.navigate('EnterAmountComponent', entry),

@@ -1,4 +1,4 @@
-/** The fixed values of the retailer edition. The host resolves the paths, in whatever environment it runs. */
+/** The fixed values of the retailer edition. The host completes the paths for its environment. */
 export const Constants = {
   fetchFieldsURL: 'utl/frontend/retailer/fields/',
   fetchBillURL: 'utl/frontend/retailer/fetchBill/',

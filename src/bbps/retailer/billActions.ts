@@ -7,14 +7,14 @@ import {Constants} from './Constants';
 import {fetchBill} from './requests/billRequests';
 import type {RetailerNavigation} from './routeTypes';
 
-interface Opener {
+interface Caller {
   status: Status;
   navigation: RetailerNavigation;
   paymentChannel?: string;
 }
 
-/** An amount that is entered in place of a bill has fees. */
-export function showEnterAmountView(fields: FieldDescriptor[], {navigation, paymentChannel}: Opener): void {
+/** Opens the amount entry where there is no bill to show. Such an amount has fees. */
+export function showEnterAmountView(fields: FieldDescriptor[], {navigation, paymentChannel}: Caller): void {
   navigation.navigate('EnterAmountComponent', {
     ...amountEntryOf(fields.filter(field => field.apiKey !== 'skipFetch')),
     ccfValue: '1',
@@ -23,12 +23,12 @@ export function showEnterAmountView(fields: FieldDescriptor[], {navigation, paym
 }
 
 /** Fetches a bill and opens its details, or the amount entry where there is no bill to show. */
-export async function fetchBills(subCategory: string, payload: Payload, opener: Opener): Promise<void> {
-  const {status, navigation, paymentChannel} = opener;
+export async function fetchBills(subCategory: string, payload: Payload, screen: Caller): Promise<void> {
+  const {status, navigation, paymentChannel} = screen;
   const {fields, message} = billIn(await status.underLoader(fetchBill(subCategory, payload)));
   if (status.life.aborted) return;
   if (!fields) return status.showError(message);
   logEvent(Constants.BBPS_BILL_FETCH_SUCCESS);
-  if (skipFetch(fields)) showEnterAmountView(fields, opener);
+  if (skipFetch(fields)) showEnterAmountView(fields, screen);
   else navigation.navigate('FetchBillComponent', {fieldList: fields, biller: payload.biller, paymentChannel});
 }

@@ -5,17 +5,17 @@ import type {Payload} from '@/host/bankRequest';
 import type {StackScreenProps} from '@/shared/navigation/routeTable';
 
 export type RetailerRoutes = OptionListRoute & {
-  /** The stack tells whether this is the form of a subscription, and of which biller. */
+  /** `VTMPayBillStack` sets `mspscreen` for the form of a subscription, and `mspBiller` to its biller. */
   VTMPayBillHomeComponent: {subCategory?: string; mspscreen?: boolean; mspBiller?: string};
   FetchBillComponent: BillDetailsParams & {
     biller?: unknown;
     paymentChannel?: string;
-    /** The fees have been fetched by the amount entry, and `ccfData` tells them. */
+    /** The amount entry has fetched the fees already, and gives them in `ccfData`. */
     ccfValue?: boolean;
     ccfData?: Payload;
   };
   EnterAmountComponent: AmountEntryParams & {
-    /** With any text the amount starts afresh whenever the screen is shown; with a number but 0 it has fees. */
+    /** With any text the amount is reset whenever the screen is shown. With a number other than 0 it has fees. */
     ccfValue?: string;
     paymentChannel?: string;
   };

@@ -1,4 +1,4 @@
-// Bytes to and from the forms in which keys and cipher texts travel.
+// Converts bytes to and from the texts in which keys and ciphers are sent.
 
 export const utf8Of = (text: string) => new TextEncoder().encode(text);
 

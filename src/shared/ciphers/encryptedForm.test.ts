@@ -1,4 +1,4 @@
-// The ciphers, read back by Node's own.
+// The results are decrypted with Node's own crypto.
 import {constants, createDecipheriv, generateKeyPairSync, privateDecrypt} from 'node:crypto';
 import {encryptedForm} from './encryptedForm';
 import {rsaEncryption} from './rsaEncryption';
@@ -7,7 +7,7 @@ const pair = generateKeyPairSync('rsa', {modulusLength: 1024});
 const der = (type: 'spki' | 'pkcs1') => pair.publicKey.export({type, format: 'der'});
 const keys = {publicKey: der('spki').toString('base64'), alphabet: 'abcdefXYZ0189'};
 
-/** Node refuses to take this padding off by itself. */
+/** Decrypts an RSA cipher. Node refuses to remove this padding, so it is checked and removed here. */
 function unwrap(base64: string) {
   const cipher = Buffer.from(base64, 'base64');
   const block = privateDecrypt({key: pair.privateKey, padding: constants.RSA_NO_PADDING}, cipher);
@@ -38,7 +38,7 @@ test('each body has a key of its own, drawn from the whole alphabet', () => {
   expect(new Set(drawn.join(''))).toEqual(new Set(keys.alphabet));
 });
 
-test('one text never gives one cipher twice, and a cipher that begins with a zero keeps its length', () => {
+test('a text never gives the same cipher twice, and a cipher that begins with a zero keeps its length', () => {
   const ciphers = Array.from({length: 600}, () => rsaEncryption('9000000001', keys.publicKey));
 
   expect(new Set(ciphers).size).toBe(600);
@@ -47,8 +47,8 @@ test('one text never gives one cipher twice, and a cipher that begins with a zer
 
 test.each([
   ['a bare key', der('pkcs1').toString('base64')],
-  ['armour', String(pair.publicKey.export({type: 'spki', format: 'pem'}))],
-  ['a bare key in armour', String(pair.publicKey.export({type: 'pkcs1', format: 'pem'}))],
+  ['PEM', String(pair.publicKey.export({type: 'spki', format: 'pem'}))],
+  ['a bare key as PEM', String(pair.publicKey.export({type: 'pkcs1', format: 'pem'}))],
   ['hex digits', der('spki').toString('hex').toUpperCase()],
 ])('the public key may come as %s', (_, publicKey) => {
   expect(unwrap(rsaEncryption('text', publicKey))).toBe('text');
@@ -61,6 +61,6 @@ test.each([
   ['a key too short for the session key', {publicKey: '300602010f020103'}],
   ['no alphabet', {alphabet: ''}],
   ['an alphabet whose letters have several bytes', {alphabet: 'äö'}],
-])('nothing is made with %s', (_, fault) => {
+])('nothing is encrypted with %s', (_, fault) => {
   expect(() => encryptedForm({}, {...keys, ...fault})).toThrow();
 });

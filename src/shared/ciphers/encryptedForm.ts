@@ -13,8 +13,8 @@ export interface BodyKeys {
 }
 
 /**
- * The form text of a body: its JSON under a key of its own, and that key under the service's public one.
- * Throws if the key material is missing or unusable, so that nothing leaves which the service can't read.
+ * Encrypts a body into a form text: its JSON under a new key, and that key under the service's public key.
+ * Throws if the key material is missing or unusable: the service couldn't read what is sent then.
  */
 export function encryptedForm(body: object, {publicKey, alphabet}: BodyKeys): string {
   const sessionKey = secureText(SESSION_KEY_LENGTH, alphabet);

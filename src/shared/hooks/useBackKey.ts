@@ -3,8 +3,8 @@ import {use, useEffect, useEffectEvent} from 'react';
 import {BackHandler} from 'react-native';
 
 /**
- * Hears the phone's back key while `isActive`, before who listened earlier; `onPress` gives true if it has dealt with
- * it. Within a screen it hears the key only while that screen is in front.
+ * Calls `onPress` for the phone's back key while `isActive`, within a screen only while that screen is in front. The
+ * newest listener is asked first. `onPress` gives true if it has handled the key: then no other listener is asked.
  */
 export function useBackKey(isActive: boolean, onPress: () => boolean): void {
   const screen = use(NavigationContext);

@@ -2,11 +2,11 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {twoDigits} from '../twoDigits';
 
 interface Options {
-  /** Where it stands at first, if not at its full length. */
+  /** The seconds left at first, if not all. */
   startsAt?: number;
-  /** It stands still while this is false. */
+  /** The countdown pauses while this is false. */
   isRunning?: boolean;
-  /** Like all timers it stands still while the app is in the background, and so do the requests that it goes with. */
+  /** Doesn't count the time that the app is in the background: the requests that it belongs to pause there too. */
   restsWithApp?: boolean;
   onEnd?: () => void;
 }
@@ -16,18 +16,18 @@ export function useCountdown(seconds: number, options: Options = {}) {
   const {startsAt = seconds, isRunning = true, restsWithApp, onEnd} = options;
   const [left, setLeft] = useState(startsAt);
   const hasEnded = left === 0;
-  const tellEnd = useEffectEvent(() => onEnd?.());
+  const reportEnd = useEffectEvent(() => onEnd?.());
 
   useEffect(() => {
     if (!isRunning) return;
-    if (hasEnded) return void tellEnd();
+    if (hasEnded) return void reportEnd();
     let countedTo = Date.now();
     const timer = setInterval(() => {
-      // Also what has passed while the user read the code in another app, where no timer runs.
+      // Includes the time that the user spent in another app, for instance to read the code: no timer runs meanwhile.
       const passed = restsWithApp ? 1 : Math.round((Date.now() - countedTo) / 1000);
-      // Not to the time of this tick: on a busy phone one comes late, and the next soon after it.
+      // Not the time of this tick: ticks come late on a busy phone, and the rounding errors would add up.
       countedTo += 1000 * passed;
-      // The clock may have been set back.
+      // `passed` is negative if the phone's clock was set back.
       setLeft(now => Math.max(0, now - Math.max(0, passed)));
     }, 1000);
     return () => clearInterval(timer);

@@ -1,8 +1,8 @@
 import {useEffect, useRef} from 'react';
 
 /**
- * For work of which only the newest counts. Each call begins a piece of it and gives its signal, which the next call
- * aborts, as does the component's end.
+ * For work of which only the newest run counts. Call the result when a run begins: it gives that run's signal, and
+ * aborts the one before. The last signal aborts when the component is gone.
  */
 export function useNewest(): () => AbortSignal {
   const newest = useRef<AbortController>(undefined);

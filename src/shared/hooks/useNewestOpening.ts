@@ -1,28 +1,28 @@
-// Android creates a new activity before it ends the former one: two openings of a root live for a while. They share
-// what modules keep, so only the newest is drawn, and the former again once that is closed.
+// Android creates a new activity before it ends the old one, so for a while a root has two openings. They share the
+// state of our modules, so only the newest is drawn. When it is closed, the one before is drawn again.
 import {useEffect, useLayoutEffect, useState} from 'react';
 
-type Draw = (isDrawn: boolean) => void;
+type SetDrawn = (isDrawn: boolean) => void;
 
-/** Those of one root: the roots have nothing in common, and a host may open one over the other. */
+/** The openings of one root. Each root has its own list, since a host may open one root over the other. */
 export class Openings {
-  /** The newest last. */
-  private readonly all: Draw[] = [];
-  /** None is drawn, nor still being taken away. */
+  /** In the order of opening: the newest is last. */
+  private readonly all: SetDrawn[] = [];
+  /** False while an opening is drawn, or being removed. */
   isPlaceFree = true;
 
-  /** Gives the way to end it. */
-  begin(draw: Draw): () => void {
-    // It may be waiting to be drawn itself: hosts open two at once.
+  /** Adds an opening, and gives a function that ends it. */
+  begin(setDrawn: SetDrawn): () => void {
+    // The opening before may not be drawn yet: some hosts open two at once.
     this.all.at(-1)?.(false);
-    this.all.push(draw);
+    this.all.push(setDrawn);
     return () => {
-      this.all.splice(this.all.indexOf(draw), 1);
+      this.all.splice(this.all.indexOf(setDrawn), 1);
       this.drawNewest();
     };
   }
 
-  /** Gives the way to leave the place to the next. */
+  /** Marks that an opening is drawn, and gives a function that frees the place for the next one. */
   takePlace(): () => void {
     this.isPlaceFree = false;
     return () => {
@@ -36,13 +36,13 @@ export class Openings {
   }
 }
 
-/** For what is around all of a root. Tells whether to draw it, which may not be before the former opening has gone. */
+/** For the outermost component of a root: whether to draw it. It must wait until the former opening is removed. */
 export function useNewestOpening(openings: Openings): boolean {
   const [isDrawn, setDrawn] = useState(() => openings.isPlaceFree);
 
   useLayoutEffect(() => openings.begin(setDrawn), [openings]);
 
-  // The place is left together with all that was drawn there, and before anything else is drawn.
+  // The place is freed when all that was drawn there is removed, and before anything else is drawn.
   useEffect(() => (isDrawn ? openings.takePlace() : undefined), [isDrawn, openings]);
 
   return isDrawn;

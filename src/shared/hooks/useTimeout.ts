@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 
-/** Runs once `isWaiting` has held for so many milliseconds, unless the component has gone by then. */
+/** Calls `run` once `isWaiting` has been true for `ms` milliseconds, unless the component has gone by then. */
 export function useTimeout(run: () => void, ms: number, isWaiting = true): void {
   const onTime = useEffectEvent(run);
   useEffect(() => {

@@ -41,7 +41,7 @@ const offered = () => screen.queryAllByRole('radio').map(row => row.props.access
 
 const toDistrict = ['bank name', 'Zed Bank', 'select state', 'Goa', 'select district'];
 
-test('four choices lead to the IFSC; of two branches with one name each has its own', async () => {
+test('four choices lead to the IFSC, which differs for two branches with the same name', async () => {
   const named = (level: string) => ({before: `${level}?`, after: `${level}!`});
   const events = {bank: named('b'), state: named('s'), district: named('d'), branch: named('r')};
   const {get, handed} = await open({}, events);
@@ -66,7 +66,7 @@ test.each([
   ['bank name', 'Ace Bank', 'Goa'],
   ['select state', 'Assam', 'South'],
   ['select district', 'North', 'Market'],
-])('a new choice at "%s" forgets what lies below, and the IFSC', async (field, choice, forgotten) => {
+])('a new choice at "%s" clears the choices below it, and the IFSC', async (field, choice, forgotten) => {
   const {handed} = await open();
   await pressEach(...toDistrict, 'South', 'select branch', 'Market', field, choice);
   expect([screen.queryByText(forgotten), screen.queryByText(/^code/), await handed()]).toEqual([
@@ -76,7 +76,7 @@ test.each([
   ]);
 });
 
-test('the late branches of an earlier district are never offered', async () => {
+test('branches of an earlier district that come late are never offered', async () => {
   await open({
     '/Z%2F1/states/o/districts/0/branches': () =>
       new Promise(resolve => setTimeout(resolve, 5000, accepted(lists.branches))),
@@ -91,7 +91,7 @@ test.each<[string, Odd[string]]>([
   ['a refusal', async () => ({meta: {status: 1}, data: lists.districts})],
   ['a reply without its list', async () => accepted({})],
   ['a lost reply', () => Promise.reject(new Error('lost'))],
-])('%s leaves the list empty, not as it was for the choice before', async (_, reply) => {
+])('%s leaves the list empty, without the entries of the choice before', async (_, reply) => {
   await open({'/Z%2F1/states/s/districts': reply});
   await pressEach(...toDistrict, 'South', 'select state', 'Assam', 'select district');
   expect(offered()).toEqual([]);

@@ -9,15 +9,15 @@ import {useIfscCascade} from './useIfscCascade';
 interface Props {
   directory: BankDirectory;
   title: string;
-  /** Stands before the IFSC that was found. */
+  /** Shown before the IFSC that was found. */
   ifscLabel: string;
   searchLabel?: string;
-  /** The part of the window's height that it rises to. */
+  /** The sheet's height, as a part of the window's. */
   height: number;
   look?: Partial<FieldLook>;
-  /** Draws a cross. Neither the back key nor a press beside the sheet closes it. */
+  /** Called by a cross, which is drawn only with it. Neither the back key nor a press beside the sheet closes that. */
   onClose?: () => void;
-  /** Given the IFSC, which is empty while no branch is chosen. */
+  /** Draws the buttons. The IFSC is empty while no branch is chosen. */
   buttons: (ifsc: string) => ReactNode;
 }
 
@@ -28,7 +28,7 @@ const labels: Record<Level, string> = {
   branch: 'select branch',
 };
 
-/** A sheet that finds a branch's IFSC. It is shown for as long as it is drawn, and starts afresh each time. */
+/** A sheet in which the user finds a branch's IFSC. It is shown while it is drawn, and starts empty each time. */
 export function IfscFinder({directory, ifscLabel, searchLabel, look, buttons, ...sheet}: Props) {
   const {lists, chosen, ifsc, choose} = useIfscCascade(directory);
   return (
@@ -46,7 +46,7 @@ export function IfscFinder({directory, ifscLabel, searchLabel, look, buttons, ..
           onChange={(_, entry) => choose(depth, entry)}
         />
       ))}
-      {/* A blank keeps its line free: nothing jumps when the code comes. */}
+      {/* The blank keeps the line's place, so that nothing moves when the code appears. */}
       <Txt size={16} weight="semiBold" align="center" accessibilityLiveRegion="polite">
         {ifsc ? `${ifscLabel} : ${ifsc}` : ' '}
       </Txt>

@@ -1,12 +1,12 @@
-// The bank directory's four lists: where each is asked for, and how its reply is read.
+// The four lists of the bank directory: where each is requested, and how its reply is read.
 import type {Option} from '../ui/OptionList';
 
-/** In the order of choosing. */
+/** In the order in which the user chooses. */
 export const LEVELS = ['bank', 'state', 'district', 'branch'] as const;
 
 export type Level = (typeof LEVELS)[number];
 
-/** `value` is its place in the reply: neither names nor codes are unique. A branch's code is its IFSC. */
+/** `value` is the entry's position in the reply, as names and codes may repeat. The code of a branch is its IFSC. */
 export interface Entry extends Option<number> {
   code: string;
 }
@@ -17,14 +17,14 @@ export interface DirectoryReply {
 }
 
 export interface BankDirectory {
-  /** `path` follows the address of the list of banks, and is empty for that list. It may reject. */
+  /** `path` is added to the address of the list of banks, and is empty for that list itself. May reject. */
   get: (path: string) => Promise<DirectoryReply | undefined>;
-  /** What is logged before a list is asked for, and after it has come. */
+  /** The events that are logged before a list is requested, and after it has come. */
   events?: Record<Level, {before: string; after: string}>;
 }
 
 interface ListRule {
-  /** Follows the code of the choice above. */
+  /** Comes after the code of the choice above. */
   path: string;
   /** The key of `data` that holds the list, unless `data` is the list. */
   list?: string;
@@ -40,7 +40,7 @@ const rules: Record<Level, ListRule> = {
   branch: {path: 'branches', list: 'branches', name: 'branchName', code: 'ifsc'},
 };
 
-/** Of the list that follows these choices. */
+/** The path of the list that comes after these choices. */
 export const pathBelow = (chosen: readonly Entry[]) =>
   chosen.map(({code}, depth) => `/${encodeURIComponent(code)}/${rules[LEVELS[depth + 1]].path}`).join('');
 

@@ -13,7 +13,7 @@ async function lookUp({get, events}: BankDirectory, chosen: readonly Entry[]): P
   return entriesOf(level, reply.data);
 }
 
-/** Bank, state, district, branch: each choice forgets all that lies below it, and asks for the next list. */
+/** Bank, state, district, branch: each choice clears all choices below it, and requests the next list. */
 export function useIfscCascade(directory: BankDirectory) {
   const [chosen, setChosen] = useState<Entry[]>([]);
   const [lists, setLists] = useState<Entry[][]>([]);
@@ -22,11 +22,11 @@ export function useIfscCascade(directory: BankDirectory) {
   async function follow(choices: Entry[]) {
     const lookup = beginLookup();
     setChosen(choices);
-    setLists(held => held.slice(0, choices.length));
+    setLists(before => before.slice(0, choices.length));
     if (choices.length === LEVELS.length) return;
-    // No failure is told: the list stays empty, and the IFSC can still be typed.
+    // The user isn't told of a failure: the list stays empty, and the IFSC can still be typed by hand.
     const list = await lookUp(directory, choices).catch(() => []);
-    if (!lookup.aborted) setLists(held => [...held, list]);
+    if (!lookup.aborted) setLists(before => [...before, list]);
   }
 
   useOnFirstShow(() => follow([]));

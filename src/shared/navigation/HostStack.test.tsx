@@ -21,7 +21,7 @@ test.each([
   ['Broken', () => press('Go back'), 1],
   ['Broken', pressBack, 1],
 ] as const)(
-  'a screen that fails to draw is left, for the host if it is the first (%#)',
+  'a screen that fails to draw can be left; the first one closes the host (%#)',
   async (first, leave, closings) => {
     jest.spyOn(console, 'error').mockImplementation(() => undefined);
     const close = jest.fn();

@@ -17,7 +17,7 @@ export interface HeaderProps {
 interface Props<List extends ParamListBase> {
   routes: RouteTable<List>;
   first: keyof List & string;
-  /** What a route is opened with is merged over these. */
+  /** The routes' usual parameters. Those given when a route is opened win over them. */
   initialParams?: {[Name in keyof List]?: Partial<List[Name]>};
   skin: Skin;
   Header: ComponentType<HeaderProps>;
@@ -35,8 +35,8 @@ interface Shown {
 const Stack = createNativeStackNavigator();
 
 /**
- * A program that fills a host's screen: its skin, boundaries and routes. The header's arrow and the phone's back key
- * follow one rule; a screen that must not be left for a while prevents `beforeRemove`, which stops both.
+ * All that a root draws in a host's screen: skin, boundaries and routes. The header's arrow and the phone's back key do
+ * the same. A screen that must not be left for a while prevents `beforeRemove`, which stops both.
  */
 export function HostStack<List extends ParamListBase>(props: Props<List>) {
   const {first, initialParams, skin, Header, close} = props;
@@ -78,7 +78,7 @@ export function HostStack<List extends ParamListBase>(props: Props<List>) {
   );
 }
 
-/** It stands before its screen, so that a screen which listens to the key itself is asked first. */
+/** Drawn before its screen: listeners that are added later are asked first, so a screen can handle the key itself. */
 function BackKey({onPress}: {onPress: () => void}) {
   useBackKey(true, () => {
     onPress();

@@ -1,9 +1,9 @@
-interface Left {
+interface ScreenNavigation {
   isFocused(): boolean;
   goBack(): void;
 }
 
-/** For a dialog that takes its screen along. A second press, before both have gone, would leave the next screen, too. */
-export function leave(navigation: Left): void {
+/** For a dialog that also closes its screen. A second press, while both are closing, must not close the next screen. */
+export function leave(navigation: ScreenNavigation): void {
   if (navigation.isFocused()) navigation.goBack();
 }

@@ -1,21 +1,21 @@
-// The routes of a stack that a host starts. Names repeat from stack to stack, so each has a `List` of its own: what
-// each of its routes is opened with.
+// The routes of a stack that a host starts. Route names repeat from stack to stack, so each stack has a `List` of its
+// own: its routes, and the parameters of each.
 import type {ParamListBase} from '@react-navigation/native';
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import type {ComponentType} from 'react';
 
-/** What a screen is given; `Name` is its route. */
+/** The props of a screen; `Name` is its route. */
 export type StackScreenProps<List extends ParamListBase, Name extends keyof List> = NativeStackScreenProps<
   List,
   Name
 >;
 
 export interface StackRoute<Parameters, Props> {
-  /** What the header says, unless the screen sets a `title` option. Without one the screen draws its own header. */
+  /** The header's text, unless the screen sets a `title` option. Without a title the screen draws its own header. */
   title?: string | ((params: Parameters) => string);
-  /** Going back from here closes the host's screen, whatever lies beneath. */
+  /** Going back from here closes the host's screen, even if other screens lie beneath. */
   closesHost?: boolean;
-  /** Loaded when it is first opened. */
+  /** Called when the route is first opened. */
   screen: () => ComponentType<Props>;
 }
 

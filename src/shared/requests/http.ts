@@ -5,7 +5,7 @@ export type Headers = Record<string, string | undefined>;
 
 export const jsonHeaders = {Accept: 'application/json', 'Content-Type': 'application/json'};
 
-/** One header record of several. Names differ by more than their letter case; the later record wins. */
+/** Merges header records. Names that differ only in upper and lower case are the same; the later record wins. */
 export function mergeHeaders(...records: (Headers | undefined)[]): Record<string, string> {
   const merged = new Map<string, [name: string, value: string]>();
   for (const record of records) {
@@ -23,11 +23,11 @@ export interface HttpRequest {
   url: string;
   headers: Record<string, string>;
   body?: string | FormData;
-  /** Milliseconds, for a service that may take longer than the settings allow the others. */
+  /** Time limit in milliseconds, for a service that may take longer than the settings allow. */
   limit?: number;
 }
 
-/** Sends a request and reads the whole reply, whatever its status; fails only without one. */
+/** Sends a request and reads the whole reply, whatever its status. Rejects only if there is no reply. */
 export async function send({method = 'POST', url, headers, body, limit: ownLimit}: HttpRequest) {
   const isUpload = body instanceof FormData;
   const limit = ownLimit ?? settings.limits[isUpload ? 'upload' : 'request'];
@@ -36,7 +36,7 @@ export async function send({method = 'POST', url, headers, body, limit: ownLimit
     return await sendHttp({
       method,
       url,
-      // The platform writes a form's content type, with the boundary between its parts.
+      // For a form the platform writes the content type itself, with the boundary between the parts.
       headers: isUpload ? without(headers, 'content-type') : headers,
       body,
       limit,

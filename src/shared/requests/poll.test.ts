@@ -10,7 +10,7 @@ const rules = {
   pause: (replies: number) => replies * 1000,
 };
 
-/** Runs a poll against a service that answers one after the other; tells at which second it was asked. */
+/** Runs a poll whose service gives these replies in turn. Gives the seconds at which it was asked, and the end. */
 async function run(replies: string[], more: {pausesAtLimit?: boolean; count?: {replies: number}} = {}) {
   const start = Date.now();
   const seconds: number[] = [];
@@ -25,10 +25,10 @@ async function run(replies: string[], more: {pausesAtLimit?: boolean; count?: {r
 
 test.each([
   ['the first reply decides', ['done'], {}, [0], ['done', 0]],
-  ['a later one does', ['pending', 'pending', 'done'], {}, [0, 1, 3], ['done', 3]],
-  ['none does', ['pending', 'pending', 'pending'], {}, [0, 1, 3], ['gave up on pending', 3]],
+  ['a later reply decides', ['pending', 'pending', 'done'], {}, [0, 1, 3], ['done', 3]],
+  ['no reply decides', ['pending', 'pending', 'pending'], {}, [0, 1, 3], ['gave up on pending', 3]],
   [
-    'none does, with a last pause',
+    'no reply decides, with a last pause',
     ['pending', 'pending', 'pending'],
     {pausesAtLimit: true},
     [0, 1, 3],
@@ -46,7 +46,7 @@ test.each([
   expect(await run(replies, more)).toEqual({seconds, end});
 });
 
-test('ends with its owner, whether it is waiting for time or for a reply', async () => {
+test('ends when its signal aborts, during a pause or a request', async () => {
   for (const read of [async () => 'pending', () => new Promise<string>(() => undefined)]) {
     const owner = new AbortController();
     const result = poll({...rules, read, signal: owner.signal});

@@ -1,22 +1,22 @@
-// Asks again and again, until a reply decides something.
+// Repeats a request until a reply decides how to go on.
 
 interface Poll<Reply, Result> {
-  /** One request. Without a reply the poll ends without a result: the user has been told why. */
+  /** Sends one request. If it gives nothing, the poll ends without a result: the user has been told why. */
   read: () => Promise<Reply | undefined>;
-  /** What a reply leads to; nothing lets the poll go on. */
+  /** The result that a reply leads to. If it gives nothing, the poll goes on. */
   decide: (reply: Reply) => Result | undefined;
-  /** How many replies to hear, and what the last leads to when it decides nothing either. */
+  /** How many replies to wait for. If the last one decides nothing either, `giveUp` gives the result. */
   limit: number;
   giveUp: (last: Reply) => Result;
   /** Milliseconds to wait before the first request. */
   firstPause?: number;
-  /** Milliseconds to wait after a reply, by how many there were. */
+  /** Milliseconds to wait after a reply, by the number of replies so far. */
   pause: (replies: number) => number;
   /** Waits once more before it gives up. */
   pausesAtLimit?: boolean;
-  /** Given by those whose polls share one count. */
+  /** For several polls that share one count of replies. */
   count?: {replies: number};
-  /** That of whoever the result is for: when it ends, the poll does too, at once and without a result. */
+  /** When it aborts, the poll ends at once, without a result. */
   signal?: AbortSignal;
 }
 

@@ -1,4 +1,4 @@
-// Identifiers of requests; ordinary random numbers do, as nothing secret depends on them.
+// Identifiers of requests. Ordinary random numbers are good enough, as nothing secret depends on them.
 
 const digits = '0123456789';
 const alphabet = `ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz${digits}`;
@@ -15,5 +15,8 @@ export const randomKeyGenerator = () => generateNumber(5, true);
 export const generateRandomString = (length: number) => generateNumber(length, true);
 export const generateRandomFeSessionId = (length: number) => `RET${generateNumber(length, false)}`;
 
-/** The moment with five random digits behind it, as one number. Its last digits are rounded; the services want it so. */
+/**
+ * The current time in milliseconds followed by five random digits, as one number. That is too large to be exact, so its
+ * last digits are rounded. The services expect it so.
+ */
 export const timeStamp = () => Number(`${Date.now()}${randomKeyGenerator()}`);

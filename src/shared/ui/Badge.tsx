@@ -6,11 +6,11 @@ import {RADIUS} from './tokens';
 interface Props {
   text?: string | number | null;
   mood?: Mood;
-  /** Also for colours that are no mood's. */
+  /** Can also set colours that belong to no mood. */
   style?: StyleProp<TextStyle>;
 }
 
-/** A status or a count, in the colours that it stands for. */
+/** A status or a count, in the colours of its mood. */
 export function Badge({text, mood = 'info', style}: Props) {
   const {fill, ink} = useSkin().moods[mood];
   return (

@@ -9,7 +9,7 @@ interface Props {
   icon?: ReactNode;
   /** A line above the text, in the mood's colour. */
   title?: string;
-  /** Of title and text. */
+  /** Font size of title and text. */
   size?: number;
   style?: StyleProp<ViewStyle>;
   /** The text. */

@@ -8,32 +8,32 @@ import {Screen} from './Screen';
 import {useSkin} from './skin';
 
 export interface WayBack {
-  /** "Go back", unless it leads elsewhere. */
+  /** The button's label, "Go back" if missing. */
   title?: string;
-  /** Takes away what has failed. */
+  /** Closes what has failed. */
   go: () => void;
 }
 
-/** What the children are, and so what takes their place. A part needs no way back: the screen around it goes on. */
-type Place =
+/** What the children are. It decides what replaces them. A part needs no way back: the screen around it still works. */
+type ContentKind =
   | {
       around: 'part';
-      /** In place of the message. */
+      /** Shown instead of the message. */
       instead?: ReactNode;
     }
   | {
       around?: 'screen' | 'sheet content' | 'overlays';
-      /** Or how to find it, once it is needed. */
+      /** A function is called only when the way back is needed. */
       wayBack: WayBack | (() => WayBack);
     };
 
-type Props = Place & {
-  /** What the children are drawn from: with another one they get another try. */
+type Props = ContentKind & {
+  /** What the children show. When it changes, children that have failed are drawn again. */
   source?: unknown;
   children: ReactNode;
 };
 
-/** An error while drawing would end the host app. Here it ends in a message, with a way back and another try. */
+/** If its children fail to draw, shows a message, mostly with a way back. Without it the error ends the host app. */
 export class Boundary extends Component<Props, {hasFailed: boolean}> {
   state = {hasFailed: false};
 
@@ -58,12 +58,12 @@ function Failure({
   around = 'screen',
   wayBack,
   retry,
-}: Exclude<Place, {around: 'part'}> & {retry: () => void}) {
+}: Exclude<ContentKind, {around: 'part'}> & {retry: () => void}) {
   const message = <Empty text={useSkin().failureText} />;
   const {title = 'Go back', go} = typeof wayBack === 'function' ? wayBack() : wayBack;
   const goBack = () => {
     go();
-    // A screen or sheet goes with its boundary; the overlays' stays for the next one.
+    // A screen or sheet closes together with its boundary. The overlays' boundary stays, and must draw the next one.
     if (around === 'overlays') retry();
   };
   const buttons = (

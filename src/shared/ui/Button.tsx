@@ -16,7 +16,7 @@ export interface ButtonProps {
   disabled?: boolean;
   /** Drawn before the label. */
   icon?: ReactNode;
-  /** Drawn behind it. */
+  /** Drawn after the label. */
   endIcon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
@@ -24,14 +24,14 @@ export interface ButtonProps {
 }
 
 export interface ButtonHandle {
-  /** Does what a finger's press does, and nothing where that does nothing. */
+  /** Does the same as a finger's press, so nothing while that has no effect. */
   press: () => void;
   view: View | null;
 }
 
 const InRow = createContext(false);
 
-/** Hears every press of the buttons within. */
+/** Called at every press of a button within. */
 export const OnSubmit = createContext(() => {});
 
 /** A label that doesn't fit wraps, and the button grows. */

@@ -5,12 +5,12 @@ import {Touch} from './Touch';
 import {RADIUS, SHADOW} from './tokens';
 
 interface Props {
-  /** Its children stand side by side. */
+  /** The children stand side by side. */
   row?: boolean;
   gap?: number;
-  /** The whole card takes the press. */
+  /** Called when any part of the card is pressed. */
   onPress?: () => void;
-  /** What a screen reader calls a card that takes a press; without it, it reads the content. */
+  /** What a screen reader calls a card that can be pressed. Missing: it reads the content. */
   label?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

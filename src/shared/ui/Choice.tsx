@@ -7,10 +7,10 @@ import {useSkin} from './skin';
 import {Touch} from './Touch';
 import {Span, Star, Txt} from './Txt';
 
-/** Words of a label that take a press of their own. */
+/** Words of a label that can be pressed by themselves. */
 export interface LinkedWords {
   words: string;
-  /** Where in the label they begin. Without it they are looked for, and may be found within another word. */
+  /** Their position in the label. If it is missing, they are searched for, and may be found within another word. */
   at?: number;
   onPress: () => void;
 }
@@ -18,18 +18,18 @@ export interface LinkedWords {
 interface Props {
   kind?: 'checkbox' | 'radio';
   label: string;
-  /** What a screen reader says after it, such as the question that it answers. */
+  /** What a screen reader says after the label, such as the question that it answers. */
   hint?: string;
   checked: boolean;
   onPress: () => void;
-  /** In the order in which the label has them. A screen reader offers them as actions of the row. */
+  /** In the order of the label. A screen reader offers them as actions of the row. */
   links?: LinkedWords[];
   /** Draws a star behind the label, or before it. */
   required?: boolean | 'star first';
   disabled?: boolean;
-  /** Of the mark, in place of the skin's. */
+  /** Colour of the mark, instead of the skin's. */
   color?: string;
-  /** Drawn in place of the label, which still names the row. */
+  /** Drawn instead of the label. A screen reader still says the label. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
@@ -68,7 +68,7 @@ export function Choice({
         <View
           style={[
             styles.mark,
-            // The line is as high as the mark, until the system's text is enlarged.
+            // Keeps the mark level with the first line when the system's text is enlarged.
             !children && {marginTop: (scaleFont(MARK) - MARK) / 2},
             styles[kind],
             {borderColor: ink},
@@ -93,7 +93,7 @@ export function Choice({
 function withLinks(text: string, [link, ...others]: LinkedWords[], from = 0): ReactNode {
   if (!link) return text.slice(from);
   const start = link.at ?? text.indexOf(link.words, from);
-  // The bank may have worded the text without them.
+  // The bank may have changed the text, so that it lacks these words.
   if (start < 0) return withLinks(text, others, from);
   return (
     <>

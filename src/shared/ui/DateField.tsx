@@ -6,11 +6,11 @@ import {PickerField} from './PickerField';
 
 interface Props extends FieldBasics, DateLimits {
   label: string;
-  /** The date as the caller writes it. */
+  /** The chosen date, formatted by the caller. */
   text?: string;
-  /** Where the picker opens; without it on the day picked last, at first today. */
+  /** The day on which the picker opens. Missing: the day picked last, or today. */
   opensOn?: Date;
-  /** In place of the kit's calendar. */
+  /** Instead of the kit's calendar icon. */
   icon?: ReactElement;
   onOpen?: () => void;
   onPick: (date: Date) => void;

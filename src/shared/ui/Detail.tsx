@@ -4,7 +4,7 @@ import {Txt} from './Txt';
 interface Props {
   label: string;
   value?: string | number | null;
-  /** The value stands at the right of the label, not below it. */
+  /** Puts the value at the right of the label, not below it. */
   inline?: boolean;
   align?: 'center' | 'right';
   style?: StyleProp<ViewStyle>;

@@ -7,17 +7,17 @@ import {GUTTER, RADIUS, TARGET} from './tokens';
 import {Window} from './Window';
 
 interface Props extends PanelProps {
-  /** Above the title, such as a picture; it doesn't scroll. */
+  /** Drawn above the title, such as a picture. It doesn't scroll. */
   head?: ReactNode;
-  /** The back key; without it the key does nothing. */
+  /** Called by the back key, which does nothing without it. */
   onBack?: () => void;
-  /** Draws a cross. */
+  /** Called by a cross, which is drawn only with it. */
   onClose?: () => void;
-  /** Of the box. */
+  /** Style of the box. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A box in the middle of the screen, shown for as long as it is drawn. */
+/** A box in the middle of the screen, shown while it is drawn. */
 export function Dialog({head, onBack, onClose, style, ...panel}: Props) {
   const {colors} = useSkin();
   return (

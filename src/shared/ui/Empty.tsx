@@ -5,11 +5,11 @@ import {Txt} from './Txt';
 interface Props {
   text?: string;
   picture?: ReactNode;
-  /** What can be done about it. */
+  /** Drawn below the text, such as a button that helps. */
   children?: ReactNode;
 }
 
-/** In place of content that isn't there. */
+/** Drawn where there is no content to show. */
 export const Empty = ({text, picture, children}: Props) => (
   <View accessibilityLiveRegion="polite" collapsable={false} style={styles.place}>
     {picture}

@@ -21,7 +21,7 @@ export interface FieldProps extends FieldBasics, InputProps {
   caretAtEnd?: boolean;
   /** At the right end: an eye, a link, a mark. */
   end?: ReactNode;
-  /** Where the keyboard's key leads, which else closes the keyboard. */
+  /** The field that the keyboard's key leads to. Missing: the key closes the keyboard. */
   next?: RefObject<FieldHandle | null>;
   /** Pressed by the keyboard's key, and kept in sight along with the field. */
   submit?: RefObject<ButtonHandle | null>;
@@ -31,7 +31,7 @@ export interface FieldProps extends FieldBasics, InputProps {
   ref?: Ref<TextInput>;
 }
 
-/** To lead the keyboard's key to it. */
+/** What the field before needs for its `next`. */
 export type FieldHandle = TextInput;
 
 /** A text field. It shows `value`, and filters nothing. */
@@ -63,8 +63,8 @@ export function Field(props: FieldProps) {
     end,
   );
   const id = useId();
-  // Of a filled field Android tells no name but its hint, so the label is that too, unseen. Where the field has a hint of
-  // its own, or lines that would grow with it, the label that is drawn names it.
+  // Android says a filled field's hint, but no other name. So the label is also set as hint, invisibly. If the field
+  // has a hint of its own, or several lines, which would grow with the hint, the drawn label names it instead.
   const labelId = label && (input.placeholder || input.multiline) ? id : undefined;
 
   return (
@@ -80,7 +80,7 @@ export function Field(props: FieldProps) {
           cursorColor={look.caret}
           selectionColor={look.caret}
           underlineColorAndroid="transparent"
-          // Else Android offers to keep what is hidden, an Aadhaar number too, among the user's passwords.
+          // Otherwise Android offers to save hidden texts as passwords, even an Aadhaar number.
           autoComplete={noPaste || input.secureTextEntry ? 'off' : undefined}
           {...(next && {returnKeyType: 'next'})}
           {...((next ?? submit) && {submitBehavior: 'submit'})}
@@ -110,7 +110,7 @@ export function Field(props: FieldProps) {
           style={[
             styles.input,
             {
-              // A heavy placeholder would pass for a value.
+              // A bold placeholder would look like a value.
               fontFamily: fonts[input.value ? look.weight : 'regular'],
               fontSize: look.size,
               color: disabled ? colors.muted : colors.text,

@@ -5,35 +5,38 @@ import {Reveal, Submissions} from './Scroll';
 import {Txt} from './Txt';
 
 interface Props {
-  /** `true` shows nothing, but has the field that is marked above it scrolled to. */
+  /** `true` shows no text, but the marked field above is still scrolled to. */
   text?: string | boolean | null;
   align?: 'center';
-  /** Keeps its line free while there is no text, so that nothing jumps when one comes and goes by itself. */
+  /** Keeps the line's place while there is no text, so that nothing moves when one comes and goes by itself. */
   keepsPlace?: boolean;
 }
 
-let isTold = false;
+let isAnnounced = false;
 
-/** Tells the first of the errors that a press has left. One that is new a screen reader tells by itself. */
-function tell(text: string, isNew: boolean) {
-  if (isTold) return;
-  isTold = true;
+/** Announces the first of the errors after a press, unless it is new: a screen reader says a new one by itself. */
+function announceOnce(text: string, isNew: boolean) {
+  if (isAnnounced) return;
+  isAnnounced = true;
   queueMicrotask(() => {
-    isTold = false;
+    isAnnounced = false;
   });
   if (!isNew) announce(text);
 }
 
-/** What is wrong with the field above it. It is read out and scrolled to when it appears, and when the form is submitted again. */
+/**
+ * What is wrong with the field above it. It is read out and scrolled to when it appears, and whenever the form is
+ * submitted again.
+ */
 export function FieldError({text, align, keepsPlace}: Props) {
   const line = useRef<View>(null);
   const reveal = useEffectEvent(use(Reveal));
   const submissions = use(Submissions);
   const last = useRef<Props['text']>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again with every submission
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again at every submission
   useEffect(() => {
     if (text && line.current) reveal(line.current);
-    if (text && text !== true) tell(text, text !== last.current);
+    if (text && text !== true) announceOnce(text, text !== last.current);
     last.current = text;
   }, [text, submissions]);
 

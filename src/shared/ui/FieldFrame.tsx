@@ -11,7 +11,7 @@ import {type FieldLook, useSkin} from './skin';
 import {starred, Txt} from './Txt';
 import {RADIUS} from './tokens';
 
-/** What all fields take, whether they are typed in or pressed. */
+/** The props of all fields, whether the user types into them or presses them. */
 export interface FieldBasics {
   label?: string;
   /** Draws a star behind the label. */
@@ -21,18 +21,18 @@ export interface FieldBasics {
   /** A text is shown under the field; `true` only colours it. */
   error?: string | boolean | null;
   disabled?: boolean;
-  /** Where the field differs from the skin's. */
+  /** What differs from the skin's field. */
   look?: Partial<FieldLook>;
-  /** Of the whole, with its error line. */
+  /** Style of the whole field, with its error line. */
   style?: StyleProp<ViewStyle>;
 }
 
 interface Props extends Pick<FieldBasics, 'label' | 'required' | 'error' | 'disabled'> {
   look: FieldLook;
-  /** The label stands where the value will, until there is one or the field has the focus. */
+  /** The label is drawn where the value will be, as the field is empty and has no focus. */
   isResting: boolean;
   onLabelLayout?: (event: LayoutChangeEvent) => void;
-  /** For a field that its label names. Others have their name by themselves, and a screen reader skips the label. */
+  /** Only for a field that is named by its label. Other fields have a name, and a screen reader skips the label. */
   labelId?: string;
   isFocused?: boolean;
   end?: ReactNode;
@@ -43,12 +43,13 @@ export function useFieldLook(own?: Partial<FieldLook>): FieldLook {
   return {...useSkin().field, ...own};
 }
 
-/** More than a resting label's line, and less than two. */
+/** A label higher than this has more than one line. */
 const WRAPPED = 32;
 
 /**
- * Whether the label rests, which it does only in one line: wrapped beside what stands at the field's end, it would pass
- * for a typed text. Once it hasn't fitted it stays above the line, as a countdown at the end goes by itself.
+ * Whether the label rests: it is drawn where the value will be. It must fit into one line there. Wrapped beside what
+ * stands at the field's end, it would look like typed text. If it didn't fit once, it stays above the value: otherwise
+ * it would jump when a countdown at the field's end disappears.
  */
 export function useRestingLabel(isEmpty: boolean, end: ReactNode) {
   const [isTight, setTight] = useState(false);
@@ -64,7 +65,7 @@ export const hintOf = ({label, required, error}: Pick<FieldBasics, 'label' | 're
   [(required || label?.endsWith('*')) && 'Required', error !== true && error].filter(Boolean).join('. ') ||
   undefined;
 
-/** Line or border, and the floating label. */
+/** A field's line or border, and its floating label. */
 export function FieldFrame({
   label,
   required,
@@ -79,13 +80,13 @@ export function FieldFrame({
   children,
 }: Props) {
   const {colors} = useSkin();
-  const signal = error ? colors.error : isFocused ? look.accent : undefined;
+  const highlight = error ? colors.error : isFocused ? look.accent : undefined;
   return (
     <View
       style={[
         styles.frame,
         styles[look.shape],
-        {backgroundColor: look.fill, borderColor: signal ?? (disabled ? colors.line : look.line)},
+        {backgroundColor: look.fill, borderColor: highlight ?? (disabled ? colors.line : look.line)},
         isFocused && look.shape === 'underlined' && styles.thick,
       ]}
     >
@@ -95,7 +96,7 @@ export function FieldFrame({
             nativeID={labelId}
             importantForAccessibility={labelId ? undefined : 'no'}
             size={isResting ? 16 : 12}
-            color={signal ?? colors.muted}
+            color={highlight ?? colors.muted}
             onLayout={onLabelLayout}
             style={disabled && locked}
           >
@@ -109,7 +110,7 @@ export function FieldFrame({
   );
 }
 
-/** Of what a field asks for while it is locked: paler than the placeholder of one that is open. */
+/** For label and placeholder of a locked field: paler than the placeholder of an open one. */
 export const locked = {opacity: 0.6};
 
 const styles = StyleSheet.create({

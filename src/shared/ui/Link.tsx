@@ -6,17 +6,17 @@ import {Txt} from './Txt';
 interface Props extends Omit<TouchProps, 'children'> {
   title: string;
   size?: number;
-  /** In place of the skin's. */
+  /** Instead of the skin's colour. */
   color?: string;
   /** Drawn before the title. */
   icon?: ReactNode;
-  /** Its place across what it stands in. */
+  /** The link's `alignSelf`. */
   align?: 'flex-start' | 'center' | 'flex-end';
-  /** For the end of a line, where a word that is narrower than its target keeps to the edge. */
+  /** For a link at the end of a line: words narrower than the touch area stand at its right edge. */
   atEnd?: boolean;
 }
 
-/** A few words that take a press. They stand by themselves: inside a sentence they would be too small to hit. */
+/** A few words that can be pressed, in a place of their own. Within a sentence they would be too small to hit. */
 export const Link = ({title, size, color, icon, align, atEnd, style, ...touch}: Props) => (
   <Touch
     accessibilityRole="link"

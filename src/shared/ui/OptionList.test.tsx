@@ -12,7 +12,7 @@ test.each([
   ['checkbox', ['b', 'a', 'c'], ['b', 'c']],
   ['checkbox', ['Clear', 'c'], ['c']],
   ['radio', ['b', 'b'], ['b']],
-] as const)('holds its own ticks (%s, %j)', async (marks, taps, ticked) => {
+] as const)('keeps its own ticks (%s, %j)', async (marks, taps, ticked) => {
   const apply = jest.fn();
   render(
     <OptionList
@@ -38,7 +38,7 @@ test('all that a search finds is listed at once', async () => {
   expect(screen.UNSAFE_getByType(FlatList).props.data).toHaveLength(19);
 });
 
-test('a search shows its finds from the first, however far the list was scrolled', async () => {
+test('a search shows its results from the first, even if the list was scrolled', async () => {
   render(<OptionList options={options} searchable />);
   const list = screen.UNSAFE_getByType(FlatList);
   const scrollTo = jest.spyOn(list.instance, 'scrollToOffset');

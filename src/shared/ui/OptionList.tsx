@@ -19,19 +19,19 @@ export interface Option<Value = string> {
 
 export interface OptionListProps<Value> {
   options: readonly Option<Value>[];
-  /** What is ticked at first. From then on the list holds the ticks, so that a tap redraws nothing around it. */
+  /** What is ticked at first. Later the list itself keeps the ticks, so that a tap redraws nothing around it. */
   selected?: readonly Value[];
   /** Radio buttons for one choice, tick boxes for several, or plain rows. */
   marks?: 'radio' | 'checkbox' | 'none';
-  /** Draws a search field; the letters found are bold. A locked one takes no text. */
+  /** Draws a search field; the letters found are bold. "locked": the field takes no text. */
   searchable?: boolean | 'locked';
   searchLabel?: string;
-  /** The least height of a row, where a design has one of its own. */
+  /** The least height of a row, for a design that sets one. */
   rowHeight?: (option: Option<Value>) => number;
   emptyText?: string;
-  /** Every tap, with all that is ticked after it. */
+  /** Called at every tap, with all that is ticked after it. */
   onSelect?: (option: Option<Value>, ticked: Value[]) => void;
-  /** Under the list. `tick` replaces the ticks, as for "Clear". */
+  /** Drawn under the list. `tick` replaces the ticks, for example for a button "Clear". */
   buttons?: (ticked: readonly Value[], tick: (values: readonly Value[]) => void) => ReactNode;
 }
 
@@ -79,7 +79,7 @@ export function OptionList<Value>(props: OptionListProps<Value>) {
         // Two options may have the same label and the same value.
         keyExtractor={(_, position) => String(position)}
         initialNumToRender={12}
-        // A letter redraws every mounted row, so few stand ready beyond the view until the user scrolls.
+        // Each typed letter redraws all mounted rows. So only few are mounted beyond the view until the user scrolls.
         windowSize={searchable && !isScrolled ? 2 : 5}
         onScroll={({nativeEvent}) => setScrolled(nativeEvent.contentOffset.y > 0)}
         strictMode

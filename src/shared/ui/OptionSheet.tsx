@@ -3,9 +3,9 @@ import {Sheet} from './Sheet';
 
 interface Props<Value> extends OptionListProps<Value> {
   title?: string;
-  /** The cross, the back key, a press beside the sheet. A tap on an option closes nothing: that is the caller's. */
+  /** Called by the cross, the back key, and a press beside the sheet. After a tap on an option the caller closes it. */
   onClose: () => void;
-  /** The part of the window's height that it rises to. */
+  /** The sheet's height, as a part of the window's. */
   height?: number;
 }
 
@@ -13,7 +13,7 @@ export const OptionSheet = <Value,>({title, onClose, height, ...list}: Props<Val
   <Sheet
     bare
     title={title}
-    // A sheet that is searched keeps its height while the list shrinks.
+    // With a search the height is fixed: the sheet must not shrink together with the list.
     height={height ?? (list.searchable || list.options.length > 8 ? 0.8 : undefined)}
     onClose={onClose}
     onBack={onClose}

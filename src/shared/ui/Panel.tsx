@@ -6,7 +6,7 @@ import {GUTTER} from './tokens';
 
 export interface PanelProps {
   title?: string;
-  /** They stay in view, however long the content is. */
+  /** Stay in view, however long the content is. */
   buttons?: ReactNode;
   children?: ReactNode;
 }

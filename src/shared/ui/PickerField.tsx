@@ -18,7 +18,7 @@ interface Props extends FieldBasics {
   onPress: () => void;
 }
 
-/** A field that is pressed, not typed in; what it opens is the caller's. Its name is its label, its text the value. */
+/** A field that is pressed, not typed in. The caller decides what it opens. To a screen reader, `text` is its value. */
 export function PickerField({
   text,
   placeholder,
@@ -32,7 +32,7 @@ export function PickerField({
   const look = useFieldLook(ownLook);
   const Icon = icon === 'list' ? ChevronDown : Calendar;
   const arrow = typeof icon === 'string' ? <Icon size={22} color={colors.muted} /> : icon;
-  // What opens nothing promises nothing.
+  // A disabled field opens nothing, so it has no arrow.
   const end = frame.disabled ? undefined : arrow;
   const shown = text || placeholder;
   const label = useRestingLabel(!shown, end);
@@ -42,7 +42,7 @@ export function PickerField({
         accessibilityRole="combobox"
         accessibilityLabel={frame.label}
         accessibilityHint={hintOf(frame)}
-        // Without a text Android keeps telling the former one.
+        // If the text were missing, Android would still say the former one.
         accessibilityValue={{text: text ?? ''}}
         aria-expanded={false}
         disabled={frame.disabled}

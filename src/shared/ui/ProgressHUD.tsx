@@ -8,18 +8,18 @@ const DISC = scaleSize(100);
 
 interface Props {
   loading: boolean;
-  /** What it covers, which a screen reader doesn't reach meanwhile. */
+  /** What the loader covers. A screen reader can't reach it meanwhile. */
   children: ReactNode;
 }
 
-/** Covers its screen, but not the header: the way back stays open. */
+/** Covers its screen, but not the header, so that the user can still go back. */
 export const ProgressHUD = ({loading, children}: Props) => (
   <View style={styles.screen}>
-    {/* Flattened away between two loads, it would take the focus from its fields. */}
+    {/* Not collapsable: otherwise Android removes this view between two loads, and a field loses the focus. */}
     <View aria-hidden={loading} collapsable={false} style={styles.screen}>
       {children}
     </View>
-    {/* It stands there, empty, before the ring comes: Android tells only what changes in it. */}
+    {/* This view exists before the ring appears, because Android announces only what changes within such a view. */}
     <View accessibilityLiveRegion="polite" collapsable={false} style={loading && styles.cover}>
       {loading && (
         <View style={styles.disc}>

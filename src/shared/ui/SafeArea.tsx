@@ -3,7 +3,7 @@ import {Keyboard, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 interface Props {
-  /** Behind the status bar, and behind the navigation bar. */
+  /** The colours behind the status bar and the navigation bar. */
   topColor?: string;
   bottomColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -11,8 +11,8 @@ interface Props {
 }
 
 /**
- * What the system's bars and the keyboard leave of a window, which it must fill. From Android 15 on the app is drawn
- * under all three. Where the system resizes the window instead, nothing is covered, and no room is added.
+ * Keeps its children clear of the system's bars and the keyboard. It must fill its window. From Android 15 on the app
+ * is drawn under all three. If the system resizes the window instead, nothing is covered, and no room is added.
  */
 export function SafeArea({topColor, bottomColor, style, children}: Props) {
   const {top, bottom, left, right} = useSafeAreaInsets();
@@ -24,7 +24,7 @@ export function SafeArea({topColor, bottomColor, style, children}: Props) {
   useEffect(() => {
     const shown = Keyboard.addListener('keyboardDidShow', ({endCoordinates}) => {
       setKeyboardTop(endCoordinates.screenY);
-      // A window that the system has resized for it tells so only later: until then there would be room for two.
+      // If the system has resized the window for the keyboard, `onLayout` comes later, and there would be room for two.
       window.current?.measure((_x, _y, _width, now) => setHeight(now));
     });
     const hidden = Keyboard.addListener('keyboardDidHide', () => setKeyboardTop(NO_KEYBOARD));

@@ -15,24 +15,24 @@ import {GREATEST_WIDTH, GUTTER, RADIUS, SHADOW} from './tokens';
 
 interface Props {
   /**
-   * What the content stands on: the page's colour, plain white, or one white card that fills the page. With
-   * `cards` it brings its own, and they and the buttons stand where that one card and its buttons would.
+   * What is behind the content: the page's colour, white, or one white card that fills the page. With `cards` the
+   * content brings its own cards; they and the buttons have the same margins as that one card and its buttons.
    */
   ground?: 'page' | 'white' | 'card' | 'cards';
-  /** Doesn't scroll: for a screen whose list does. */
+  /** The page doesn't scroll: for a screen whose list does. */
   fixed?: boolean;
   /**
-   * The buttons. They stay in view, also above a keyboard that leaves the fields enough room. Else they are mounted anew
-   * among the content, so they keep no state of their own.
+   * The buttons. They stay in view, also above a keyboard that leaves the fields enough room. Otherwise they move to
+   * the end of the content and are mounted anew, so they must not keep state of their own.
    */
   footer?: ReactNode;
-  /** Pulling the content down asks for it anew. */
+  /** Pulling the content down loads it again. */
   refresh?: {refreshing: boolean; onRefresh: () => void};
   contentStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The page under a header. Its children follow each other with a gap; the first error among them is scrolled to. */
+/** The page under a header. It puts gaps between its children, and scrolls to the first error among them. */
 export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, children}: Props) {
   const {colors} = useSkin();
   const [submissions, setSubmissions] = useState(0);
@@ -82,12 +82,12 @@ export function Screen({ground = 'page', fixed, footer, refresh, contentStyle, c
 const AROUND_CARD = 8;
 const IN_CARD = 12;
 
-/** Three fields. */
+/** The height of three fields. */
 const LEAST_ROOM = 210;
 
 /**
- * Whether the keyboard leaves so little room above the footer that this had better scroll along. It is decided when the
- * keyboard opens and holds until it closes, so that nothing moves while one types.
+ * Tells whether the keyboard leaves too little room above the footer, which then scrolls with the content. It is
+ * decided when the keyboard opens, and holds until it closes, so that nothing moves while the user types.
  */
 function useFooterPlace(page: RefObject<View | null>, margins: number) {
   const footerHeight = useRef(0);
@@ -99,7 +99,7 @@ function useFooterPlace(page: RefObject<View | null>, margins: number) {
     if (!keyboard || isDecided.current || !footerHeight.current) return;
     isDecided.current = true;
     page.current?.measure((_x, _y, _width, height, _left, top) => {
-      // Up to Android 14 the page has made room already, and stands lower on the screen than it can tell.
+      // Up to Android 14 the page has shrunk already, and stands lower on the screen than `top` says.
       const room = Math.min(keyboard.screenY - top, height) - margins - footerHeight.current;
       setCramped(room < LEAST_ROOM);
     });

@@ -10,7 +10,7 @@ jest.useFakeTimers();
 
 const told = () => [...callsOf('device.readOut'), ...callsOf('device.announce')].flat();
 
-test('a screen that opens tells its title, though neither over a popup nor just after it', async () => {
+test('the title of a new screen is read out, but not while a popup is open or just after it', async () => {
   await openScreen('Help');
   act(() => onErrorHandler({message2: 'A notice'}));
   await pass(2900);
@@ -21,7 +21,7 @@ test('a screen that opens tells its title, though neither over a popup nor just 
   expect(told()).toEqual(['Help And Support']);
 });
 
-test('a title that changes is told again, without taking the focus from a field', async () => {
+test('a title that changes is read out again, without taking the focus from a field', async () => {
   await logIn();
   await pass(1000);
   answer('device.caret', true);

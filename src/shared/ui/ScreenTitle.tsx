@@ -5,21 +5,21 @@ import {announce, hasCaret, readOut} from '@/device/screenReader';
 import {Heading, type TxtProps} from './Txt';
 import {isWithoutWindowFor} from './Window';
 
-/** Longer than a screen takes to slide in or a window to go, after which a screen reader looks for a place to begin. */
+/** Milliseconds. By then a screen has slid in, or a window is gone, and the screen reader has chosen where to begin. */
 const SETTLED = 500;
 
 /**
- * Tells a screen reader's user what has opened: the view of the ref is read out when it comes to the front, and when its
- * words change. A field that has the caret keeps the focus.
+ * Gives the ref of a title. A screen reader reads that title out when it comes to the front, and when its words change.
+ * While the user types into a field, the words are announced instead, so that the field keeps the focus.
  */
 export function useSpokenTitle(words: string, isInFront: boolean) {
   const title = useRef<Text>(null);
   useEffect(() => {
     if (!words || !isInFront) return;
-    let timer = setTimeout(tell, SETTLED);
-    function tell() {
+    let timer = setTimeout(speak, SETTLED);
+    function speak() {
       // A popup has the focus until it closes, and so has the loader that most screens open with.
-      if (!isWithoutWindowFor(SETTLED)) timer = setTimeout(tell, SETTLED);
+      if (!isWithoutWindowFor(SETTLED)) timer = setTimeout(speak, SETTLED);
       else if (hasCaret()) announce(words);
       else if (title.current) readOut(title.current);
     }
@@ -28,7 +28,7 @@ export function useSpokenTitle(words: string, isInFront: boolean) {
   return title;
 }
 
-/** It is large already, and has only two lines. */
+/** A title is large already, and has only two lines. */
 const MOST_ENLARGED = 1.15;
 
 /** The title in a header. */

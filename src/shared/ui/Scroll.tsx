@@ -11,66 +11,69 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-/** Brings a view of the nearest `Scroll` into sight. Of several that ask at once, the first is heard. */
+/** Scrolls the nearest `Scroll` to a view within it. If several views ask at once, the first one wins. */
 export const Reveal = createContext((_view: View) => {});
 
-/** How often a button in the screen's footer has been pressed: an error that stays is brought into sight each time. */
+/** Counts the presses on buttons in the screen's footer: after each, an error that stays is scrolled to again. */
 export const Submissions = createContext(0);
 
 /**
- * Tells the nearest `Scroll` which field is to stay in sight when the keyboard takes its room, and which button below
- * the field along with it.
+ * Tells the nearest `Scroll` which field must stay in view when the keyboard opens, and which button below that field
+ * together with it.
  */
 export const KeepInSight = createContext<((field: View | null, button?: View | null) => void) | undefined>(
   undefined,
 );
 
-/** What is shown along with an error: the field above it. */
+/** The height that is shown above an error: the field that it belongs to. */
 const LEAD = 80;
 
-/** Between a focused field and what covers the form. */
+/** The gap between a focused field and what covers the form. */
 const CLEARANCE = 16;
 
-/** Between the end of a form's last text field and that of its buttons lies less: a link, a line of help or a date. */
-const LAST = 170;
+/**
+ * A text field that ends less than this above the end of the buttons is the form's last one: between them there is room
+ * only for a link, a line of help or a date.
+ */
+const FIELD_TO_END = 170;
 
-/** Less than this below the edge is padding, and no content. */
+/** Less than this below the edge is only padding, not content. */
 const PADDING = 8;
 
 interface Props extends Pick<ScrollViewProps, 'style' | 'refreshControl'> {
   contentStyle?: StyleProp<ViewStyle>;
-  /** After the content, outside its padding: the buttons, in sight along with the last field. */
+  /** The buttons, after the content and outside its padding. They are kept in view together with the last field. */
   foot?: ReactNode;
   children: ReactNode;
 }
 
-interface Span {
+interface Extent {
   top: number;
   bottom: number;
 }
 
-/** The part of a screen, dialog or sheet that scrolls. While more follows, its lower edge is shaded. */
+/** The part of a screen, dialog or sheet that scrolls. Its lower edge is shaded while there is more below. */
 export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
   const frame = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const shown = useRef({top: 0, height: 0, of: 0});
+  const shown = useRef({top: 0, height: 0, total: 0});
   const kept = useRef<{field: View | null; button?: View | null}>(null);
   const isRevealing = useRef(false);
   const hasFoot = useRef(false);
   const [goesOn, setGoesOn] = useState(false);
 
   const follow = (now: Partial<typeof shown.current>) => {
-    const {top, height, of} = Object.assign(shown.current, now);
-    setGoesOn(of - top - height > PADDING);
+    const {top, height, total} = Object.assign(shown.current, now);
+    setGoesOn(total - top - height > PADDING);
   };
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
     follow({top: nativeEvent.contentOffset.y});
 
-  const measure = (view: View, then: (span: Span) => void) => {
+  const measure = (view: View, then: (extent: Extent) => void) => {
     if (!content.current) return;
     view.measureLayout(content.current, (_left, top, _width, height) => then({top, bottom: top + height}));
   };
-  const show = ({top, bottom}: Span) => {
+  const show = ({top, bottom}: Extent) => {
     const {top: first, height: room} = shown.current;
     if (top < first) frame.current?.scrollTo({y: Math.max(top, 0)});
     else if (bottom > first + room) frame.current?.scrollTo({y: bottom - room});
@@ -89,21 +92,21 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
     const {field, button} = kept.current ?? {};
     if (!field) return;
     measure(field, ({top, bottom}) => {
-      // Whoever has scrolled away from the field stays there.
+      // If the user has scrolled away from the field, nothing moves.
       if (before && (bottom <= before.top || top >= before.top + before.height)) return;
-      // Of a field that doesn't fit, Android shows the line with the caret.
+      // If the field doesn't fit, Android shows the line with the caret.
       if (bottom - top + CLEARANCE > shown.current.height) return;
       show({top, bottom: bottom + CLEARANCE});
       const showTo = (end: number) => {
         if (end - top <= shown.current.height) show({top, bottom: end});
       };
       if (button) measure(button, ({bottom: end}) => showTo(end + CLEARANCE));
-      else if (hasFoot.current && shown.current.of - bottom <= LAST) showTo(shown.current.of);
+      else if (hasFoot.current && shown.current.total - bottom <= FIELD_TO_END) showTo(shown.current.total);
     });
   };
   const keep = (field: View | null, button?: View | null) => {
     kept.current = {field, button};
-    // From one field to the next, Android brings it to the very edge of an open keyboard.
+    // From one field to the next, Android scrolls only until the field touches the open keyboard.
     if (Keyboard.isVisible()) showKept();
   };
 
@@ -112,21 +115,21 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
       <ScrollView
         {...scroll}
         ref={frame}
-        // Else the first tap on a button would only put the keyboard away.
+        // Otherwise the first tap on a button would only close the keyboard.
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
         persistentScrollbar
-        // Android tells of every frame. Of fewer, it would leave out the last one of a scroll that the app has begun.
+        // Android reports every frame. With fewer reports it would leave out the last one of a scroll begun by the app.
         scrollEventThrottle={16}
         onScroll={onScroll}
         // Android may drop the last event of a scroll.
         onScrollEndDrag={onScroll}
         onMomentumScrollEnd={onScroll}
-        onContentSizeChange={(_width, of) => {
-          follow({of});
+        onContentSizeChange={(_width, total) => {
+          follow({total});
           const isFootNew = !!foot && !hasFoot.current;
           hasFoot.current = !!foot;
-          // The frame may tell only later that it has grown by the buttons' former place.
+          // The footer has left its former place, but `onLayout` may report the room that this gives only later.
           if (isFootNew) requestAnimationFrame(() => showKept());
         }}
         onLayout={({nativeEvent}) => {
@@ -150,7 +153,7 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
 
 const styles = StyleSheet.create({
   grow: {flexGrow: 1},
-  // Dark, as white on white can't be seen. The line stands for the shade on phones that draw none.
+  // Dark, as white on white can't be seen. The line replaces the shadow on phones that draw none.
   edge: {
     height: 16,
     marginTop: -16,

@@ -2,7 +2,7 @@ import {use, useEffect, useEffectEvent, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Reveal} from './Scroll';
 
-/** Scrolls to an edge when it appears. As a screen's first child it goes before the errors that appear with it. */
+/** Scrolls to an edge when it appears. As a screen's first child it wins over the errors that appear with it. */
 export function ScrollToEdge({edge}: {edge: 'top' | 'bottom'}) {
   const mark = useRef<View>(null);
   const reveal = useEffectEvent(use(Reveal));

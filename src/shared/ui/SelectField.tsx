@@ -8,7 +8,7 @@ interface Props<Row extends Option<unknown>> extends FieldBasics {
   label: string;
   options: readonly Row[];
   value?: Row['value'];
-  /** Shown in place of the chosen option's label. */
+  /** Shown instead of the chosen option's label. */
   text?: string;
   onChange: (value: Row['value'], option: Row) => void;
   searchable?: boolean;
@@ -16,7 +16,7 @@ interface Props<Row extends Option<unknown>> extends FieldBasics {
   emptyText?: string;
 }
 
-/** One of a list, chosen in a sheet. */
+/** A field for one option of a list, which is chosen in a sheet. */
 export function SelectField<Row extends Option<unknown>>({
   options,
   value,

@@ -8,27 +8,27 @@ import {Heading} from './Txt';
 import {GREATEST_WIDTH, GUTTER, RADIUS, TARGET} from './tokens';
 import {Window} from './Window';
 
-/** Each way out is the caller's to offer. */
+/** A sheet can be left only in those ways for which the caller gives a function. */
 export interface SheetProps extends PanelProps {
-  /** What a screen reader calls it, if not by its title. */
+  /** What a screen reader calls the sheet, if not by its title. */
   label?: string;
-  /** Draws a cross. */
+  /** Called by a cross, which is drawn only with it. */
   onClose?: () => void;
-  /** The back key; without it the key does nothing. */
+  /** Called by the back key, which does nothing without it. */
   onBack?: () => void;
-  /** A press beside the sheet. */
+  /** Called by a press beside the sheet. */
   onOutside?: () => void;
-  /** Draws a grab bar that takes a press. */
+  /** Called by a press on a grab bar, which is drawn only with it. */
   onGrip?: () => void;
-  /** Draws a grab bar by which the sheet is dragged down. */
+  /** Called when the sheet is dragged down by a grab bar, which is drawn only with it. */
   onDrag?: () => void;
-  /** The part of the window's height that it rises to; more if its texts need it, but not for a `bare` list. */
+  /** The sheet's height, as a part of the window's. It grows if its texts need more, unless it is `bare`. */
   height?: number;
-  /** The children bring their own gutter, scrolling and buttons: a `Panel`, an `OptionList`. */
+  /** The children have their own margins, scrolling and buttons, like a `Panel` or an `OptionList`. */
   bare?: boolean;
 }
 
-/** A box at the foot of the screen, shown for as long as it is drawn. */
+/** A box at the foot of the screen, shown while it is drawn. */
 export function Sheet({
   title,
   label = title,

@@ -16,12 +16,12 @@ export interface TouchProps extends Omit<PressableProps, 'style' | 'onPress'> {
   ref?: Ref<View>;
 }
 
-/** Within a dialog or a sheet: it takes presses, whatever screen is in front beneath it. */
+/** True within a dialog or a sheet: it takes presses, whichever screen is in front beneath it. */
 export const InWindow = createContext(false);
 
 /**
- * A press as it counts. It is deaf once its screen is no longer in front: a press while that slides away would send
- * again what has led on, or leave the next screen, too.
+ * Ignores presses once the screen is no longer in front. Otherwise a press while it slides away would send a request
+ * twice, or close the next screen too.
  */
 export function usePress(onPress?: () => void) {
   const screen = use(NavigationContext);
@@ -31,14 +31,14 @@ export function usePress(onPress?: () => void) {
   };
 }
 
-/** Whatever takes a press: a button unless it says otherwise, large enough for a thumb, dimmed while it is held. */
+/** Anything that can be pressed: a button unless it has another role. It fits a thumb, and is dimmed while pressed. */
 export function Touch({onPress, style, accessibilityLabel: label, ...pressable}: TouchProps) {
   const press = usePress(onPress);
   return (
     <Pressable
       accessibilityRole="button"
       {...pressable}
-      // Replies name some of them, and may have a number for it: at that Android would end the app.
+      // The bank may have sent a number as the label, which would crash the app on Android.
       accessibilityLabel={label == null ? undefined : String(label)}
       onPress={press}
       style={({pressed}) => [styles.target, style, pressed && styles.pressed]}

@@ -3,11 +3,11 @@ import {Text, type TextProps} from 'react-native';
 import {type Tone, useSkin, type Weight} from './skin';
 
 interface SpanProps extends TextProps {
-  /** 12, 14, 16, 18 or 20, unless a design asks for another. The system enlarges it: never give a `scaleFont`. */
+  /** 12, 14, 16, 18 or 20, unless a design asks for another. The system enlarges it, so don't use `scaleFont`. */
   size?: number;
   weight?: Weight;
   tone?: Tone;
-  /** A colour that is none of the skin's tones. */
+  /** A colour that isn't one of the skin's tones. */
   color?: string;
 }
 
@@ -50,7 +50,7 @@ export function Txt({
   );
 }
 
-/** A part of a `Txt`: it looks like the rest in all that it isn't given. */
+/** A part of a `Txt`. In all that isn't given, it looks like the rest. */
 export function Span({size, weight, tone, color, style, ...text}: SpanProps) {
   const {fonts, colors} = useSkin();
   const ink = color ?? (tone && colors[tone]);
@@ -72,14 +72,14 @@ export const Heading = (props: TxtProps) => (
   <Txt accessibilityRole="header" size={16} weight="semiBold" {...props} />
 );
 
-/** Behind the label of what must be filled in or ticked. A screen reader says that in words. */
+/** The star after the label of what must be filled in or ticked. A screen reader says "Required" instead. */
 export const Star = () => (
   <Span aria-hidden tone="error">
     *
   </Span>
 );
 
-/** The inside of a label. Some of the bank's bring their own star, which is drawn like the others. */
+/** A label's text and star. Some of the bank's labels end in a star of their own, which is drawn like the others. */
 export const starred = (label: string, required?: boolean) => (
   <>
     {label.replace(/\*$/, '').trim()}

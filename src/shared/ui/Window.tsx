@@ -16,17 +16,17 @@ import {useSkin} from './skin';
 import {InWindow} from './Touch';
 
 interface Props {
-  /** What a screen reader calls it. */
+  /** What a screen reader calls the window. */
   label?: string;
   /** Where the box stands. */
   place?: 'center' | 'bottom';
-  /** The back key; without it the key does nothing while the window is open. */
+  /** Called by the back key, which does nothing without it. */
   onBack?: () => void;
-  /** A press beside the box. */
+  /** Called by a press beside the box. */
   onOutside?: () => void;
-  /** Of what lies beneath, in place of the skin's. */
+  /** Colour over what lies beneath, instead of the skin's. */
   dimmer?: string;
-  /** Of the box. */
+  /** Style of the box. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -37,7 +37,7 @@ let lastClosedAt = Number.NEGATIVE_INFINITY;
 /** Whether no window has been open for so many milliseconds. */
 export const isWithoutWindowFor = (ms: number) => openWindows === 0 && performance.now() - lastClosedAt >= ms;
 
-/** Over everything, for as long as it is drawn: the dimming fades in, the box slides in from the bottom. */
+/** A box over everything else, shown while it is drawn. Its background fades in, and it slides in from the bottom. */
 export function Window({
   label = 'Message',
   place = 'center',
@@ -74,7 +74,7 @@ export function Window({
       {/* A window has insets of its own. */}
       <SafeAreaProvider style={{backgroundColor: dimmer ?? colors.dimmer}}>
         <SafeArea bottomColor={place === 'bottom' ? colors.surface : undefined} style={styles[place]}>
-          {/* A screen reader has the box's own controls. */}
+          {/* Hidden from a screen reader, whose user has the box's own buttons. */}
           {onOutside && (
             <Pressable
               accessible={false}
@@ -84,7 +84,7 @@ export function Window({
             />
           )}
           <Animated.View style={[styles.box, style, {transform: [{translateY: offset}]}]}>
-            {/* What scrolls behind the window is none of its business. */}
+            {/* Fields in the window must not scroll the screen behind it. */}
             <KeepInSight value={undefined}>
               <InWindow value>{children}</InWindow>
             </KeepInSight>

@@ -3,7 +3,7 @@ import {useSkin} from './skin';
 
 interface Props extends ViewProps {
   gap?: number;
-  /** Across the direction in which the children follow each other. */
+  /** Aligns the children across the direction in which they follow each other. */
   align?: 'flex-start' | 'center' | 'flex-end' | 'stretch';
   justify?: 'center' | 'flex-end' | 'space-between';
   /** Takes the room that is left. */

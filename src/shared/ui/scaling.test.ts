@@ -16,7 +16,7 @@ test.each([
   });
 });
 
-test('lengths follow the text that is enlarged meanwhile', () => {
+test('lengths grow when the text is enlarged while the app is open', () => {
   const {result} = renderHook(useScaleFont);
   const lengths = [1, 1.3].map(fontScale => {
     act(() => Dimensions.set({screen: sized(360, 640), window: sized(360, 640, fontScale)}));

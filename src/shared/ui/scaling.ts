@@ -1,14 +1,14 @@
 import {useSyncExternalStore} from 'react';
 import {Dimensions, PixelRatio} from 'react-native';
 
-// Sizes as drawn for a screen of 375 x 667. It is measured once, perhaps while the phone is held sideways.
+// Sizes are designed for a screen of 375 x 667. The screen is measured once, perhaps while it is held sideways.
 const {width, height} = Dimensions.get('screen');
 
 export const WINDOW_WIDTH = Math.min(width, height);
 
 export const WINDOW_HEIGHT = Math.max(width, height);
 
-/** Hairlines and negative margins keep their fraction. */
+/** Rounds down, but lets hairlines and negative margins keep their fraction. */
 const whole = (size: number) => (size < 1 ? size : Math.floor(size));
 
 export const scaleSize = (size: number) => whole((WINDOW_WIDTH / 375) * size);
@@ -18,8 +18,8 @@ export const scaleSizeHeight = (size: number) => whole((WINDOW_HEIGHT / 667) * s
 export const scaleSizeWidth = (size: number) => Math.floor((WINDOW_WIDTH / 375) * size);
 
 /**
- * For the field-force cards and tiles, drawn for a window 360 wide, which a split screen makes narrower. Unlike
- * `scaleSize` it stops at half as much again.
+ * For the field-force cards and tiles, designed for a window 360 wide, which a split screen makes narrower. Unlike
+ * `scaleSize` it enlarges them by half at most.
  */
 export const scaled = (size: number) =>
   Math.round(size * Math.min(WINDOW_WIDTH / 360, Dimensions.get('window').width / 360, 1.5));

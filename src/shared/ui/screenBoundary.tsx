@@ -8,7 +8,7 @@ interface Layout {
 }
 
 /**
- * A navigator's `screenLayout`: a boundary around each screen. `wayOut` is for the screen that has none behind it,
+ * A navigator's `screenLayout`: puts a boundary around each screen. `wayOut` is for a screen with no other behind it,
  * `goBack` for a navigator with back rules of its own.
  */
 export const screenBoundary =

@@ -1,4 +1,4 @@
-// What tells one app's look from another's. There is no dark skin: the system's dark mode changes nothing.
+// What makes one app look different from another. There is no dark skin: the system's dark mode changes nothing.
 import {createContext, use} from 'react';
 
 export type Weight = 'regular' | 'medium' | 'semiBold' | 'bold';
@@ -37,7 +37,7 @@ export interface Skin {
     disabledFill: string;
     disabledInk: string;
     radius: number;
-    /** Of the label of a main button. */
+    /** Font size of a main button's label. */
     size: number;
   };
   field: FieldLook;

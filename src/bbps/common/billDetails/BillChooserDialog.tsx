@@ -13,7 +13,7 @@ interface Props {
   bills: BillChoice[];
   /** The bill that is selected at first. */
   index: number;
-  /** Is told the bill after "Continue", none after "Cancel". */
+  /** Called with the selected bill after "Continue", without one after "Cancel". */
   closeDialog: (chosen?: number) => void;
 }
 
@@ -30,7 +30,7 @@ export function BillChooserDialog({bills, index, closeDialog}: Props) {
       <Column gap={0} accessibilityRole="radiogroup">
         {bills.map((bill, position) => (
           <CustomRadioButton
-            // biome-ignore lint/suspicious/noArrayIndexKey: only its position tells a bill from its twin
+            // biome-ignore lint/suspicious/noArrayIndexKey: two bills may have the same content
             key={position}
             bill={bill}
             selected={position === selected}
@@ -51,7 +51,7 @@ interface RowProps {
 function CustomRadioButton({bill: {duration, billAmount}, selected, selectBill}: RowProps) {
   const row = useRef<View>(null);
   const reveal = use(Reveal);
-  // The bill that is selected at first may be the last of many.
+  // Scrolls to the bill that is selected at first, as it may be the last of many.
   const onLayout = () => selected && row.current && reveal(row.current);
   const label = [duration, billAmount].filter(Boolean).join(' ');
   return (

@@ -4,7 +4,7 @@ import {enteredValue} from '../form/fieldText';
 import type {FormState} from '../form/formState';
 import type {AmountEntryParams} from '../routes';
 
-/** Splits a bill: its amount and buttons make the form of the amount entry, the rest goes along as values. */
+/** Splits a bill for the amount entry: its amount and buttons become the form, the rest is passed on as values. */
 export function otherAmountOf({fields, index}: FormState): AmountEntryParams {
   const enterAmountList: FieldDescriptor[] = [];
   const payload: Payload = {};

@@ -11,7 +11,7 @@ import {otherAmountOf} from './otherAmountOf';
 
 export interface ConfirmedBill {
   bill: BillChoice;
-  /** The field that lists it. */
+  /** The field that lists the bills. */
   list: FieldDescriptor;
   form: Form;
   status: Status;
@@ -34,7 +34,7 @@ export function useBillDetails({fieldList, lock: shared}: BillDetailsParams, edi
   const form = useForm({rules: edition.rules, status, fieldList, index});
   const {lock, isHeld, takesPress, mayPay} = usePaymentLock(shared, status);
 
-  /** The bill that the chooser opens on, while it is open. */
+  /** The position of the bill that is selected when the chooser opens. Missing: the chooser is closed. */
   const [chooserAt, setChooserAt] = useState(list && index);
   const isAnswered = useRef(false);
 

@@ -89,7 +89,7 @@ describe('a retailer', () => {
     expect(currentRoute()).toBe('FetchBillComponent');
   });
 
-  test('loads the form of "Fastag" in capitals, but not its bill; the logo is the configured one', async () => {
+  test('requests the form of "Fastag" in capitals, but not its bill, and shows the configured logo', async () => {
     await openForm('retailer', {category: 'FASTag'});
     await fillInCustomer();
     await settle();
@@ -117,7 +117,7 @@ describe('a merchant', () => {
     ]);
   });
 
-  test("fetches with the host's session, and without the keys that are the host's to set", async () => {
+  test("fetches with the host's session, and without the keys that only the host may set", async () => {
     const own = ['state', 'isOldFlow', 'isBBPS', 'subCategory'].map((key, id) => hidden(id, key, '1'));
     await openForm('merchant', {fields: [...own, hidden(5, 'biller', 'CITY'), button('Proceed')]});
     await pressTwice('Proceed');
@@ -157,8 +157,8 @@ describe('a merchant', () => {
     expect([isLoading(), asked('createBankRequest')]).toEqual([false, []]);
   });
 
-  // Last, since a test build is remembered.
-  test("takes the test paths on the host's word", async () => {
+  // This test is the last one, since the app remembers a test build.
+  test('uses the test paths if the host is a test build', async () => {
     answer('RNUtils.isDebuggable', true);
     await openForm('merchant');
     expect(requestsTo('/fields/')[0].path).toBe('/utl/frontend/fields/1/ELECTRICITY/1');

@@ -1,4 +1,4 @@
-// What a fetched bill leads to, from the biller form and from the saved bills.
+// Reads a fetched bill, and decides what is opened for it and for a saved bill.
 import type {BridgeResult, Payload, ResponseEnvelope} from '@/host/bankRequest';
 import {recordsIn} from '@/shared/asSent';
 import {type FieldDescriptor, FieldType, isAmount, saysYes} from '../form/FieldDescriptor';
@@ -13,7 +13,7 @@ export function billIn(result: BridgeResult<FieldsReply>) {
   return Array.isArray(fields) ? {fields: recordsIn<FieldDescriptor>(fields)} : {message: messageOf(result)};
 }
 
-/** There is no bill to show: the amount is entered. */
+/** Whether there is no bill to show: then the user enters the amount. */
 export const skipFetch = (fields: FieldDescriptor[]) => saysYes(fields, 'skipFetch');
 
 export function amountEntryOf(fields: FieldDescriptor[]): AmountEntryParams {
@@ -39,12 +39,15 @@ export const ButtonAction = {
   booking: 'FPWDD',
 };
 
-type Ways = Record<'goToAmountScreen' | 'fetchBillNative' | 'fetchBills', (bill: Payload) => Promise<void>>;
+type SavedBillActions = Record<
+  'goToAmountScreen' | 'fetchBillNative' | 'fetchBills',
+  (bill: Payload) => Promise<void>
+>;
 
-/** A saved bill goes to the host's own screens, unless it is fetched and of the new flow. */
-export async function billDetailsCardTapped(bill: Payload, ways: Ways): Promise<void> {
+/** Opens a saved bill: in this app if it is fetched and of the new flow, otherwise in the host's own screens. */
+export async function billDetailsCardTapped(bill: Payload, actions: SavedBillActions): Promise<void> {
   if (!Object.values<unknown>(ButtonAction).includes(bill.buttonAction)) return;
-  if (bill.buttonAction === ButtonAction.directPayFlow) await ways.goToAmountScreen(bill);
-  else if (String(bill.isNewFlow) === '1') await ways.fetchBills(bill);
-  else await ways.fetchBillNative(bill);
+  if (bill.buttonAction === ButtonAction.directPayFlow) await actions.goToAmountScreen(bill);
+  else if (String(bill.isNewFlow) === '1') await actions.fetchBills(bill);
+  else await actions.fetchBillNative(bill);
 }

@@ -1,4 +1,4 @@
-// The form of a category of billers: it is loaded once, and what is filled in goes one of four ways.
+// The form for a category of billers. It is loaded once. What the user fills in leads to one of four next steps.
 
 import {useState} from 'react';
 import type {BridgeResult, Payload, ResponseEnvelope} from '@/host/bankRequest';
@@ -34,7 +34,7 @@ interface Edition {
     fetchBillNative(payload: Payload): void;
   };
   /** Fields with these keys are shown and checked, but not sent. */
-  keptBack?: string[];
+  unsentKeys?: string[];
   loadPage(life: Life): Promise<BridgeResult<BillerPageReply>>;
   onLoaded?(page: BillerPage): void;
   enterAmount(entry: AmountEntryParams, page: BillerPage): void;
@@ -42,7 +42,7 @@ interface Edition {
 }
 
 export function useBillerForm(edition: Edition) {
-  const {rules, version, host, keptBack = []} = edition;
+  const {rules, version, host, unsentKeys = []} = edition;
   const status = useStatus();
   const form = useForm({rules, status, version});
   const bridgeParams = useHostRecord(host.getBankUtilitiesAdditionParameter);
@@ -58,7 +58,7 @@ export function useBillerForm(edition: Edition) {
   });
 
   const handlePayload = useSingleRun(async (filled: FormPayload) => {
-    const sent = Object.entries(filled).filter(([key]) => !keptBack.includes(key));
+    const sent = Object.entries(filled).filter(([key]) => !unsentKeys.includes(key));
     const merged: FormPayload = {...bridgeParams, ...Object.fromEntries(sent)};
     const {fieldList = [], ...payload} = merged;
     const isDirectPay = merged.isDirectPay === '1';

@@ -15,7 +15,7 @@ interface Props {
 const LONGEST_TEXT = 250;
 const sameMobileNumberRegex = /(\d)\1{9}/;
 
-/** It only informs: the form is valid all the same. */
+/** A hint for the user only: the form is valid all the same. */
 function customerNumberHint(field: FormField, ownNumber?: string) {
   const text = textOf(field);
   if (field.apiKey !== 'customerMobileNo' || !field.isTyped || text.length !== 10) return undefined;

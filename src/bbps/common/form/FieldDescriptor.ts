@@ -12,7 +12,7 @@ export interface DropdownOption {
   isDirectPay?: string;
   /** "1": the bill is validated, not fetched. */
   isValidateAndPay?: string;
-  /** Field ids joined by commas: once this is chosen, only they follow the dropdown. */
+  /** Field ids joined by commas: once this option is chosen, only these fields follow the dropdown. */
   dependencies?: string;
 }
 
@@ -47,24 +47,24 @@ export interface FieldDescriptor {
   label?: string;
   /** Its name in the payload. */
   apiKey?: string;
-  /** Of a dropdown its options, of a list of bills their JSON text. */
+  /** A dropdown has its options here, a list of bills their JSON text. */
   value?: Figure | DropdownOption[] | null;
-  /** "1" is shown. What is hidden isn't checked, but is sent. */
+  /** "1": the field is shown. A hidden field isn't checked, but it is sent. */
   isVisible?: string;
   dispOrder?: Figure;
   level?: Figure;
-  /** Of a dropdown: the start of the path of the fields that depend on its choice. */
+  /** Only for a dropdown: the start of the path of the fields that depend on its choice. */
   cta?: string;
   validations?: FieldValidations | null;
   valuePrefix?: string;
   subCategory?: string;
 
-  // The rest is never the bank's.
+  // Only the app sets the members below.
   selectedValue?: DropdownOption;
   errorMessageValue?: string;
-  /** The value is the user's, no preset. */
+  /** The user has typed the value: it isn't the bank's preset. */
   isTyped?: boolean;
-  /** A fee that is shown with the bill, and sent nowhere. */
+  /** A fee, which is shown with the bill but never sent. */
   isFee?: boolean;
 }
 
@@ -81,9 +81,9 @@ export const optionsOf = ({value}: FieldDescriptor) => (typeof value === 'object
 
 export const billsOf = (field: FieldDescriptor) => recordsIn(fromJson<BillChoice[]>(textOf(field)));
 
-/** The bank says yes or no to the app through hidden fields. */
+/** Reads a yes or no that the bank tells the app in a hidden field. */
 export const saysYes = (fields: FieldDescriptor[], apiKey: 'skipFetch' | 'isZeroAmount') =>
   fields.some(field => field.apiKey === apiKey && textOf(field) === '1');
 
-/** The whole number at the start, or NaN: 12.9 gives 12. */
+/** The whole number at the start of a figure, or NaN: 12.9 gives 12. */
 export const wholeOf = (figure: unknown) => Number.parseInt(String(figure), 10);

@@ -67,7 +67,7 @@ describe('a text field', () => {
     expect(fetched()[0][apiKey]).toBe(sent);
   });
 
-  test("is checked when it is left, until its text changes, and isn't offered to the next customer", async () => {
+  test("shows its error from leaving it until its text changes, and isn't filled in by Android", async () => {
     await openForm('retailer', {
       fields: [field(1, 'AN', 'Name', 'name', {validations: {minLength: rule(3)}})],
     });
@@ -78,7 +78,7 @@ describe('a text field', () => {
     expect(screen.queryByText('Not so')).toBeNull();
   });
 
-  test("remarks on the customer's number, and sends it all the same", async () => {
+  test("shows a hint about the customer's number, but still sends it", async () => {
     await openForm('merchant', {fields: [field(1, 'N', 'Mobile', 'customerMobileNo'), proceed]});
     for (const number of ['7777777777', '8888888888']) {
       await type('Mobile', number);
@@ -92,7 +92,7 @@ describe('a text field', () => {
 });
 
 describe('dropdowns', () => {
-  test('leave only the dependencies of a choice in play, in the order of their numbers', async () => {
+  test('use only the dependencies of a choice, in display order', async () => {
     const plans = [{code: 'A', value: 'A', dependencies: '9,10,99'}];
     await openForm('merchant', {
       fields: [
@@ -127,14 +127,14 @@ describe('dropdowns', () => {
   test.each<[Edition, object]>([
     ['retailer', {}],
     ['merchant', {code: 'B', value: 'B'}],
-  ])('of the %s wait for a choice, though the bank sends %j as one', async (edition, selectedValue) => {
+  ])('of the %s wait for a choice, even if the bank sends %j as one', async (edition, selectedValue) => {
     const biller = {...dropdown(1, 'Biller', options('A', 'B')), selectedValue};
     await openForm(edition, {fields: [biller as FieldDescriptor, proceed]});
     await tap('A', 'Proceed');
     expect(fetched()).toMatchObject([{biller: 'A'}]);
   });
 
-  test('hand back the tapped one of two billers with the same name, once', async () => {
+  test('select the tapped one of two billers with the same name, once', async () => {
     const twins = [
       {code: 'Z', value: 'b'},
       {code: 'ONE', value: 'Twin'},
@@ -154,7 +154,7 @@ describe('dropdowns', () => {
     expect(fetched()[0].biller).toBe('TWO');
   });
 
-  test('of a subscription offer its biller alone', async () => {
+  test('of a subscription offer only its biller', async () => {
     await openRoot({screenName: 'insurance_msp', screenData: 'COVER'});
     await screen.findByText('Shop Cover');
     expect(screen.queryByText('Family Health')).toBeNull();

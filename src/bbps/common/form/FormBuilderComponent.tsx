@@ -13,28 +13,28 @@ import {activeFields, type FormField} from './formState';
 import {FieldLabelValue, FieldMultipleLabelValue} from './labelRows';
 import {SearchContainerComponent} from './SearchContainerComponent';
 
-/** What a screen gives the form of either edition. */
+/** What a screen gives the form, in both editions. */
 export interface FormProps {
   form: Form;
-  /** Asked at a press on the button, before any check. */
+  /** Called when the button is pressed, before anything is checked. */
   mayProceed?: () => boolean;
   handlePayload: (payload: FormPayload) => void;
-  /** A press on the amount of one of several bills. */
+  /** Called by a press on the amount, if there are several bills. */
   onOpenDialog?: () => void;
-  /** "Other Amount", where the biller takes part of a bill. */
+  /** Called by "Other Amount", which is shown if the biller takes a part of the bill. */
   showPartialPayView?: () => void;
 }
 
 interface Props extends FormProps {
   aboveButton?: ReactNode;
   belowButton: ReactNode;
-  /** The merchant's number, which is no customer's. */
+  /** The merchant's own number. A hint warns if it is entered as the customer's. */
   customerId?: string;
-  /** A dropdown that has this biller offers no other. */
+  /** If a dropdown has this biller, it offers no other. */
   mspBillerId?: string;
 }
 
-/** Draws the fields of a form that are in play. */
+/** Draws the active fields of a form. */
 export function FormBuilderComponent(props: Props) {
   const {form, mayProceed, handlePayload, onOpenDialog, showPartialPayView} = props;
   const state = useCell(form.state);

@@ -1,18 +1,18 @@
 import type {BridgeResult, ResponseEnvelope} from '@/host/bankRequest';
 import type {BillChoice, FieldDescriptor} from './FieldDescriptor';
 
-/** Where the forms of the two editions differ. */
+/** What differs between the forms of the two editions. */
 export interface FormRules {
   fetchDropdownFields(path: string): Promise<BridgeResult<ResponseEnvelope<{fields: FieldDescriptor[]}>>>;
   /** Whether a dropdown loses its choice when one above it has `changed`. */
-  forgets(dropdown: FieldDescriptor, changed: FieldDescriptor): boolean;
-  /** What a chosen option adds to the payload. */
+  losesChoice(dropdown: FieldDescriptor, changed: FieldDescriptor): boolean;
+  /** The members of a chosen option that are added to the payload. */
   flags: ('isDirectPay' | 'isValidateAndPay')[];
-  /** What the payload holds of the chosen bill. */
-  sentOf(bill: BillChoice): unknown;
-  /** Makes whole rupees of an amount that the bank has filled in. */
+  /** What is sent for the chosen bill, if there are several. */
+  sentValueOf(bill: BillChoice): unknown;
+  /** Turns an amount that the bank has filled in into whole rupees. */
   wholeAmount(preset: string): string;
-  /** What stands before the value of a row that has a prefix. */
+  /** The text before a row's value, for a row that has a `valuePrefix`. */
   prefixFor(valuePrefix: string): string;
   /** How a dropdown shows the text of its choice. */
   choiceText(text: string): string;

@@ -10,11 +10,11 @@ type Props = Pick<StackScreenProps<OptionListRoute, 'SearchListViewComponent'>, 
   navigation: {goBack(): void};
 };
 
-/** By code units, as the bank's lists are: capitals come first. */
+/** Sorts by character codes, like the bank's own lists: capital letters come first. */
 const byLabel = (one: Option<number>, other: Option<number>) =>
   one.label < other.label ? -1 : Number(one.label > other.label);
 
-/** Each keeps its position in the dropdown: two billers may have the same name. */
+/** `value` is the option's position in the dropdown, as two billers may have the same name. */
 function entriesOf({dropdownData, mspData}: OptionListParams): Option<number>[] {
   const options = optionsOf(dropdownData);
   const entries = options.map(({value, iconUrl}, position) => ({

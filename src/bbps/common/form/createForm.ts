@@ -1,4 +1,4 @@
-// The one owner of a form's records. Screen, builder and fields read them here, and change them only through it.
+// Keeps the state of a form. Screen, builder and fields read it here, and change it only by these functions.
 
 import {recordsIn} from '@/shared/asSent';
 import {createCell} from '../Cell';
@@ -25,28 +25,28 @@ export interface FormSetup {
   fieldList?: FieldDescriptor[];
   /** The bill that is chosen at first. */
   index?: number;
-  /** Part of the path of dependent fields. */
+  /** A part of the path of dependent fields. */
   version?: string;
 }
 
 export type Form = ReturnType<typeof createForm>;
 
-/** What is still being loaded when the `life` of its screen ends is dropped. */
+/** `life` is that of the form's screen: fields that arrive after its end are dropped. */
 export function createForm(
   {rules, status, fieldList, index = 0, version = '1'}: FormSetup,
   life?: AbortSignal,
 ) {
   let lastKey = 0;
-  const adopt = (descriptors?: FieldDescriptor[]): FormField[] =>
+  const toFields = (descriptors?: FieldDescriptor[]): FormField[] =>
     recordsIn(descriptors).map(field => ({
       ...withPreset(field, rules),
-      // The choice of a former screen is one of the options themselves; a record that the bank sends for one isn't.
+      // A choice from the screen before is one of the option records, and stays. What the bank sends here isn't one.
       selectedValue: optionsOf(field).find(option => option === field.selectedValue),
       key: ++lastKey,
     }));
 
   const state = createCell(
-    setVisibleFieldList({fields: adopt(fieldList), activeKeys: [], dropdownFilters: [], index}, rules),
+    setVisibleFieldList({fields: toFields(fieldList), activeKeys: [], dropdownFilters: [], index}, rules),
   );
   const find = (key: number) => state.get().fields.find(field => field.key === key);
   const change = (key: number, members: Partial<FormField>) =>
@@ -70,10 +70,10 @@ export function createForm(
   async function loadDependents(key: number, path: string, load: NonNullable<FormField['load']>) {
     const {data, message} = outcomeOf(await status.underLoader(rules.fetchDropdownFields(path)));
     const dropdown = find(key);
-    // The form or the dropdown has gone meanwhile, or has another choice.
+    // Meanwhile the form or the dropdown has gone, or the user has chosen another option.
     if (life?.aborted || dropdown?.load !== load) return;
     const isInPlay = state.get().activeKeys.includes(key);
-    if (data && isInPlay) return moveTo(withDependents(state.get(), rules, dropdown, adopt(data.fields)));
+    if (data && isInPlay) return moveTo(withDependents(state.get(), rules, dropdown, toFields(data.fields)));
     change(key, {load: {...load, hasFailed: true}});
     if (message && isInPlay) status.showError(message);
   }
@@ -82,7 +82,7 @@ export function createForm(
     if (load?.hasFailed) moveTo(withChange(state.get(), key, {load: {criteria: load.criteria}}));
   }
 
-  /** Shows what is wrong with a text field, and tells whether it passes. */
+  /** Checks a text field, and shows what is wrong with it. Gives whether it is valid. */
   function check(key: number): boolean {
     const field = find(key);
     const errorMessageValue = field && validateFieldData(field);
@@ -101,12 +101,12 @@ export function createForm(
     state,
     check,
 
-    /** Once the form is shown: a dropdown with a single option has been chosen already. */
+    /** Call it once the form is shown: a dropdown's only option is chosen already, and may need further fields. */
     start: requestDependents,
 
     /** Changes or removes fields, and adds others. */
     edit(changed: (fields: FormField[]) => FormField[], added: FieldDescriptor[] = []) {
-      const fields = [...changed(state.get().fields), ...adopt(added)];
+      const fields = [...changed(state.get().fields), ...toFields(added)];
       moveTo(setVisibleFieldList({...state.get(), fields}, rules));
     },
 
@@ -124,7 +124,10 @@ export function createForm(
 
     chooseBill: (chosen: number) => state.update({index: chosen}),
 
-    /** The payload of a valid form. While a load is missing, the fields on show are another choice's: there is none. */
+    /**
+     * Gives the payload of a valid form. While dependent fields are missing there is none, as the shown ones belong to
+     * another choice; if they failed to load, they are requested again.
+     */
     submit(): FormPayload | undefined {
       const fields = activeFields(state.get());
       const unloaded = fields.find(field => field.load);

@@ -9,7 +9,7 @@ export interface FormPayload extends Payload {
   fieldList?: FieldDescriptor[];
 }
 
-/** The fields in play, shown or hidden, by their `apiKey`; of two with the same the later one counts. */
+/** The values of the active fields, shown or hidden, by `apiKey`. If two fields share one, the later field counts. */
 export function createPayload(state: FormState, rules: FormRules): FormPayload {
   const fields = activeFields(state);
   const payload: FormPayload = {};
@@ -17,7 +17,7 @@ export function createPayload(state: FormState, rules: FormRules): FormPayload {
     const {apiKey, type, selectedValue} = field;
     const bill = type === FieldType.radioButton && billsOf(field)[state.index];
     if (!apiKey) continue;
-    if (bill) payload[apiKey] = rules.sentOf(bill);
+    if (bill) payload[apiKey] = rules.sentValueOf(bill);
     else if (isTextField(field) || type === FieldType.leftRight) payload[apiKey] = enteredValue(field);
     else if (type === FieldType.dropDown && selectedValue) {
       payload[apiKey] = selectedValue.code;

@@ -1,4 +1,4 @@
-// What a text field holds: at first, while it is typed in, and when it is checked or sent.
+// The text in a field: at first, while the user types, and when it is checked or sent.
 import {readFigure} from '@/shared/readFigure';
 import {type FieldDescriptor, FieldType, isAmount, isShown, isTextField, textOf} from './FieldDescriptor';
 import type {FormRules} from './FormRules';
@@ -12,16 +12,16 @@ export function withPreset(field: FieldDescriptor, rules: FormRules): FieldDescr
   const preset = textOf(field);
   if (!isAmount(field)) return {...field, value: isPlainNumber(preset) ? beforeDot(preset) : preset};
   const amount = readFigure(preset);
-  // A credit ("-50") is no amount to pay.
+  // A credit, such as "-50", is no amount to pay.
   return {...field, value: amount >= 0 ? rules.wholeAmount(String(amount)) : ''};
 }
 
-/** An amount keeps a typed "." in sight. Were it dropped, the paise that follow would count as rupees. */
+/** An amount keeps a typed "." in view. Without it, the paise typed next would count as rupees. */
 export function typedText(field: FieldDescriptor, text: string): string {
   if (isAmount(field)) return beforeDot(text).replace(/\D/g, '') + (text.includes('.') ? '.' : '');
   return field.type === FieldType.numeric ? text.replace(/[^\d+]/g, '') : text;
 }
 
-/** What is checked and sent. */
+/** The value that is checked and sent. */
 export const enteredValue = (field: FieldDescriptor) =>
   field.isTyped && isAmount(field) && isTextField(field) ? beforeDot(textOf(field)) : field.value;

@@ -1,22 +1,22 @@
-// Which fields of a form are in play, and what a choice in a dropdown does to them.
+// Which fields of a form are active, so drawn, checked and sent, and how a choice in a dropdown changes that.
 import {type DropdownOption, type FieldDescriptor, FieldType, optionsOf, wholeOf} from './FieldDescriptor';
 import type {FormRules} from './FormRules';
 
 export interface FormField extends FieldDescriptor {
-  /** The bank's ids may repeat or be missing. */
+  /** The app's own id, as the bank's ids may repeat or be missing. */
   key: number;
-  /** Of a dropdown: the fields that depend on its choice haven't come. */
+  /** Set for a dropdown while the fields that depend on its choice are missing. */
   load?: {criteria: string; hasFailed?: boolean};
 }
 
 export interface FormState {
-  /** All that are known, in display order. */
+  /** All known fields, in display order. */
   fields: FormField[];
-  /** Of the fields in play: they are checked and sent. */
+  /** The keys of the active fields. */
   activeKeys: number[];
   /** The choices so far, level by level. */
   dropdownFilters: {level: number; code: DropdownOption['code']}[];
-  /** The chosen one of several bills. */
+  /** The position of the chosen bill, if there are several. */
   index: number;
 }
 
@@ -30,7 +30,7 @@ export const withChange = (state: FormState, key: number, change: Partial<FormFi
 
 const orderOf = ({dispOrder}: FieldDescriptor) => Number(dispOrder) || 0;
 
-/** The form opens down to the first dropdown without a choice. `changed` is the one that has just got its own. */
+/** Activates the fields down to the first dropdown without a choice. `changed` is the dropdown whose choice is new. */
 export function setVisibleFieldList(state: FormState, rules: FormRules, changed?: FormField): FormState {
   const fields = [...state.fields].sort((one, other) => orderOf(one) - orderOf(other));
   const changedAt = fields.findIndex(field => field.key === changed?.key);
@@ -43,8 +43,8 @@ export function setVisibleFieldList(state: FormState, rules: FormRules, changed?
     activeKeys.push(field.key);
     if (field.type !== FieldType.dropDown) continue;
 
-    const isForgotten = changed && position > changedAt && rules.forgets(field, changed);
-    const choice = isForgotten ? undefined : field.selectedValue;
+    const hasLostChoice = changed && position > changedAt && rules.losesChoice(field, changed);
+    const choice = hasLostChoice ? undefined : field.selectedValue;
     if (!choice) {
       fields[position] = {...field, selectedValue: undefined, load: undefined};
       const options = optionsOf(field);
@@ -56,7 +56,7 @@ export function setVisibleFieldList(state: FormState, rules: FormRules, changed?
   return {...state, fields, activeKeys};
 }
 
-/** A dropdown that loads fields leaves the rest of the form as it is until they have come. */
+/** Sets a dropdown's choice. If it loads further fields, the rest of the form stays as it is until they have come. */
 export function withChoice(
   state: FormState,
   rules: FormRules,
@@ -73,7 +73,7 @@ export function withChoice(
   return withChange({...state, dropdownFilters}, dropdown.key, {selectedValue, load: {criteria}});
 }
 
-/** The loaded fields take the place of all beyond the dropdown's level, and of those without a level. */
+/** Adds the loaded fields. They replace all fields beyond the dropdown's level, and those without a level. */
 export function withDependents(
   state: FormState,
   rules: FormRules,

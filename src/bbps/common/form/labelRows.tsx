@@ -30,7 +30,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** The amount of the chosen one of several bills. */
+/** The amount of the chosen bill, if there are several. A press lets the user choose another. */
 export const FieldMultipleLabelValue = ({label, bill, onPress}: Props) => (
   <LabelRow label={label}>
     {bill && (
@@ -49,7 +49,7 @@ export const FieldMultipleLabelValue = ({label, bill, onPress}: Props) => (
 
 const styles = StyleSheet.create({
   label: {maxWidth: '55%'},
-  // It reaches into the gaps, so that the row is as high as the others.
+  // The touch area reaches into the gaps, so that the row is as high as the others.
   target: {flex: 1, marginVertical: -12},
   amount: {textDecorationLine: 'underline'},
 });

@@ -1,7 +1,7 @@
 import type {OptionListParams} from '../routes';
 import {SearchListViewComponent} from './SearchListViewComponent';
 
-/** The same row in the route tables of both editions. */
+/** The option list's row in the route tables of both editions. */
 export const optionListRoute = {
   title: ({dropdownData}: OptionListParams) => dropdownData.label ?? 'Search',
   screen: () => SearchListViewComponent,

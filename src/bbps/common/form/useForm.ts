@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {useLifetime} from '@/shared/hooks/useLifetime';
 import {createForm, type FormSetup} from './createForm';
 
-/** A form for as long as its screen lives. The setup is read once. */
+/** The form of a screen. The setup is read only once. */
 export function useForm(setup: FormSetup) {
   const life = useLifetime();
   const [form] = useState(() => createForm(setup, life));

@@ -8,7 +8,7 @@ import {Colors} from '../shell/tokens';
 import {CarouselItemComponent, type Tiles} from './CarouselItemComponent';
 import {type CategoryResponse, pagesOf} from './categories';
 
-/** Offsets and widths are rounded each by itself: resting on the last page must not count as a pull past it. */
+/** So little beyond the last page is only a rounding error, not a pull: offset and width are rounded separately. */
 const ROUNDING = 2;
 
 /** The categories of billers, in pages that are swiped sideways. */
@@ -20,7 +20,7 @@ export function CarouselComponent({
   const scroller = useRef<ScrollView>(null);
   const [currentPage, setCurrentPage] = useState(0);
   const window = useWindowDimensions();
-  // Nearly right from the first frame on, so that the tiles don't jump when the box is measured.
+  // The first frame uses an estimate, so that the tiles hardly move when the box is measured.
   const [pageWidth, setPageWidth] = useState(Math.min(window.width, GREATEST_WIDTH) - 2 * GUTTER);
   if (pages.length === 0) return null;
 
@@ -41,11 +41,11 @@ export function CarouselComponent({
         scrollEventThrottle={200}
         onLayout={({nativeEvent}) => setPageWidth(nativeEvent.layout.width || pageWidth)}
         onScroll={({nativeEvent}) => follow(nativeEvent)}
-        // The throttle may swallow the last step of a swipe.
+        // Because of the throttle, `onScroll` may miss the last step of a swipe.
         onMomentumScrollEnd={({nativeEvent}) => follow(nativeEvent)}
       >
         {pages.map((itemList, page) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its number
           <View key={page} style={{width: pageWidth}}>
             <CarouselItemComponent {...tiles} itemList={itemList} numColumns={numColumns} />
           </View>
@@ -65,7 +65,7 @@ const Bullets = ({count, current}: {count: number; current: number}) => (
     justify="center"
   >
     {Array.from({length: count}, (_, page) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
+      // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its number
       <Txt key={page} size={26} color={Colors.COLOR_FF0000} style={page !== current && styles.dimmed}>
         •
       </Txt>

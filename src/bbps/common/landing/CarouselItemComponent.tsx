@@ -8,7 +8,7 @@ import {TFText} from '../text/TFText';
 import type {TextPresets} from '../text/tfTextStyle';
 import type {BillCategory} from './categories';
 
-/** What an edition gives its tiles. */
+/** What each edition gives its tiles. */
 export interface Tiles {
   tfTextStyle: TextPresets;
   openCategory: (category: BillCategory) => void;
@@ -40,7 +40,7 @@ export const CarouselItemComponent = ({itemList, numColumns, tfTextStyle, openCa
           cssStyle="quickActionCardTitleN"
           text={category.title}
           numberOfLines={2}
-          // Larger, a word such as "Broadband" would break in the middle.
+          // If the text were larger, a word such as "Broadband" would break in the middle.
           maxFontSizeMultiplier={1.1}
           testId="carouselCard"
         />

@@ -8,17 +8,17 @@ import {CarouselComponent} from './CarouselComponent';
 import type {Tiles} from './CarouselItemComponent';
 import type {CategoryResponse} from './categories';
 
-/** No service fills the list of bills so far. */
+/** So far no service provides `bills`. */
 export interface MyBillsParams {
   categoryResponseList?: CategoryResponse;
   bills?: MyBillItem[];
 }
 
-/** What an edition gives the list. */
+/** What each edition gives the list. */
 export interface MyBillsEdition {
   status: Status;
   tiles: Tiles;
-  /** Above the bills, if there are any. */
+  /** Shown above the bills, if there are any. */
   heading?: string;
   takesBookings: boolean;
   buttonPressed: (bill: MyBillItem) => void;

@@ -1,11 +1,11 @@
-// What the card of a saved bill says.
+// The texts on the card of a saved bill.
 import type {Payload} from '@/host/bankRequest';
 import {monthNames} from '@/shared/monthNames';
 import {readTime} from '@/shared/readTime';
 import {ButtonAction} from '../biller/billActions';
 import {Colors} from '../shell/tokens';
 
-/** It goes to host and bank whole, with whatever else the service has put into it. */
+/** A saved bill. Host and bank get it whole, with all other values that the service has put into it. */
 export interface MyBillItem extends Payload {
   subCategory?: string;
   displayRef?: string;
@@ -18,7 +18,7 @@ export interface MyBillItem extends Payload {
   paymentDate?: string;
   billAmount?: number | string;
   isExpired?: boolean;
-  /** The due date is not to be relied on. */
+  /** The due date is unreliable. */
   isGarbageDueDate?: boolean;
   customerMobileNo?: string;
 }
@@ -28,7 +28,7 @@ const {directPayFlow, fetchAndPay, paid, booking} = ButtonAction;
 const DAY = 86_400_000;
 const OVERDUE = 'Overdue';
 
-/** "Mar 7"; nothing for what is no time. */
+/** For example "Mar 7". Gives nothing if the time can't be read. */
 function dayOf(time: string | undefined): string | undefined {
   const date = new Date(readTime(time));
   return date.getTime() ? `${monthNames[date.getMonth()].slice(0, 3)} ${date.getDate()}` : undefined;
@@ -48,11 +48,11 @@ function getBillStatus({buttonAction = '', billDueDate, isGarbageDueDate}: MyBil
 
 function getBillPaymentStatus(bill: MyBillItem, isBooking: boolean): string | undefined {
   const {buttonAction = '', isExpired, isGarbageDueDate} = bill;
-  const looksBack =
+  const showsLastPayment =
     isExpired || isGarbageDueDate || [paid, directPayFlow, fetchAndPay].includes(buttonAction);
-  if (isBooking && !looksBack) return undefined;
-  const day = dayOf(looksBack ? bill.paymentDate : bill.billDueDate);
-  return day && (looksBack ? 'Last paid on ' : 'Due on ') + day;
+  if (isBooking && !showsLastPayment) return undefined;
+  const day = dayOf(showsLastPayment ? bill.paymentDate : bill.billDueDate);
+  return day && (showsLastPayment ? 'Last paid on ' : 'Due on ') + day;
 }
 
 function getButtonText({buttonAction, billAmount}: MyBillItem, status?: string): string {
@@ -66,7 +66,7 @@ function getMyBillHeading({subCategory}: MyBillItem): string {
   return `${name.charAt(0).toUpperCase()}${name.slice(1).toLowerCase()} Bill`;
 }
 
-/** Where an edition `takesBookings`, such a bill has no due date, and a button of its own. */
+/** If the edition `takesBookings`, the card of a booking has no due date, and a button text of its own. */
 export function billCardTexts(bill: MyBillItem, takesBookings: boolean, now: number) {
   const isBooking = takesBookings && bill.buttonAction === booking;
   const status = isBooking ? undefined : getBillStatus(bill, now);

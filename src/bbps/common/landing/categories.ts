@@ -1,4 +1,4 @@
-// The categories of billers, and how they are cut into the carousel's pages.
+// The categories of billers, and how they are divided into the carousel's pages.
 import {recordsIn} from '@/shared/asSent';
 
 export interface BillCategory {

@@ -9,7 +9,7 @@ import {billCardTexts, type MyBillItem} from './billCardTexts';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("a retailer's tile opens the form of the category in its link, and no other tile changes it", async () => {
+test("a retailer's tile opens the form of the category in its link, and a second tile does nothing", async () => {
   const categories = [
     {title: 'Light', subCategory: 'POWER', androidDeepLink: 'app://bills?of=GAS=1'},
     {title: 'Water', subCategory: 'WATER', androidDeepLink: 'app://bills?of=WATER'},
@@ -36,7 +36,7 @@ test.each([
   ['retailer_app', 'logEvent', ['7', {catName: 'Odd'}]],
   ['pay_bill', 'openUrlWith', ['42']],
 ])(
-  'a category of %s whose link and name are numbers has them read as texts',
+  'a category of %s works if the bank sends numbers as its link and name',
   async (screenName, method, told) => {
     const categories = [{title: 'Odd', subCategory: 7, androidDeepLink: 42}];
     await openBills(screenName, {'/categories': ok({categories})});
@@ -53,7 +53,7 @@ test('the name of a category has room for two lines', async () => {
   expect(screen.getByText('Landline Postpaid')).toHaveProp('numberOfLines', 2);
 });
 
-test('categories that fail to load are told of', async () => {
+test('the user is told when the categories fail to load', async () => {
   await openBills('pay_bill', {'/categories': refuse('Closed today')});
   screen.getByText('Closed today');
 });

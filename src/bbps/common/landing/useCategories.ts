@@ -7,7 +7,7 @@ import type {CategoryResponse} from './categories';
 
 export type CategoriesReply = ResponseEnvelope<CategoryResponse>;
 
-/** They are asked for once; a failure is told, and leaves none. */
+/** Loads the categories once. If that fails, the user is told, and there are none. */
 export function useCategories(status: Status, getCategories: () => Promise<BridgeResult<CategoriesReply>>) {
   const [categoryResponseList, setCategoryResponseList] = useState<CategoryResponse>();
 

@@ -7,13 +7,13 @@ import type {Status} from '../shell/useStatus';
 
 interface Edition {
   host: Record<'goToAmountScreen' | 'fetchBillNative', (bill: Payload) => void>;
-  /** What the host has told; the bill's own values go over it. */
+  /** The host's record. The bill's own values win over it. */
   bridgeParams?: Payload;
   fetchSavedBill(payload: Payload): Promise<BridgeResult<FieldsReply>>;
   showBill(fields: FieldDescriptor[]): void;
 }
 
-/** What a press on a saved bill does. */
+/** Gives the handler for a press on a saved bill. */
 export function useSavedBill(status: Status, {host, bridgeParams, fetchSavedBill, showBill}: Edition) {
   async function fetchBills(bill: Payload) {
     const merged = {...bridgeParams, ...bill};
@@ -24,7 +24,7 @@ export function useSavedBill(status: Status, {host, bridgeParams, fetchSavedBill
     else status.showError(message);
   }
 
-  /** Until the host's screen covers this one, a second press would open another. */
+  /** Waits after opening: until the host's screen covers this one, a second press would open another. */
   const toHost = (open: (bill: Payload) => void) => (bill: Payload) => {
     open(bill);
     return handOverPause();

@@ -4,7 +4,7 @@ import {Card} from '@/shared/ui/Card';
 import {Intro} from '../shell/Intro';
 import {texts} from '../texts';
 
-/** Around the form of an amount entry. */
+/** The card around the form of an amount entry. */
 export const AmountCard = ({children}: {children: ReactNode}) => (
   <Card gap={16} style={styles.card}>
     <Intro heading={texts.directPayTitle} line={texts.directPaySubTitle} />

@@ -1,4 +1,4 @@
-// On every road, biller and amount on the screen are those that are sent.
+// Whichever way leads to the payment, biller and amount are sent as they are on the screen.
 
 import {screen} from '@testing-library/react-native';
 import {button, field} from '~sandbox/bank/billers';
@@ -48,10 +48,10 @@ test.each<[Edition, string, string, (() => Promise<void>)[], string]>([
 
   const amountKey = edition === 'retailer' ? 'paymentAmt' : 'totalAmount';
   const payments = sentTo(paymentPath[edition]);
-  // Of several bills a merchant sends the whole record.
+  // If there are several bills, a merchant sends the whole record of the chosen one.
   const billAmount = edition === 'merchant' && amount === july.billAmount ? july : amount;
   expect(payments).toMatchObject([{biller, billAmount, [amountKey]: amount, isBBPS: true}]);
-  // The fee rows are for show.
+  // The rows with fees are only shown, not sent.
   expect(payments[0].txnCharge ?? '0').toBe('0');
   const enquiries = edition === 'retailer' ? [{billerId: biller, amount: Number(amount)}] : [];
   expect(sentTo('/limit/enquiry')).toMatchObject(enquiries);
@@ -63,7 +63,7 @@ describe.each(editions)("the %s's amount entry", edition => {
 
   test.each([
     ['its own amount', [field(1, 'N', 'Amount', 'billAmount', {value: '75'})], '75'],
-    ["the opener's where it has none", [], '900'],
+    ['the amount from the screen before', [], '900'],
   ])('sends %s under every name', async (_, amountField, amount) => {
     const enterAmountList = [...amountField, plan, button('Pay Now')];
     await openPaying(edition, 'EnterAmountComponent', {enterAmountList, payload});

@@ -3,10 +3,10 @@ import type {Life} from '../shell/OpeningContext';
 
 const TimeOutValue = 500;
 
-/** Waited before the host opens its payment page or its result screen. */
+/** The pause before the host opens its payment page or its result screen. */
 export const handOverPause = () => sleep(TimeOutValue);
 
-/** The host needs a moment to cover the screen, in which a press would ask the bank for a second page. */
+/** Opens the bank's page, then waits: until the host covers the screen, a press would request a second page. */
 export async function handOverPage(
   open: (address: string) => void,
   address: string,

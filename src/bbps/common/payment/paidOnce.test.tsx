@@ -46,7 +46,7 @@ describe.each<[Edition, string | undefined, string, string]>([
       if (route === 'EnterAmountComponent') await tap('Other Amount');
 
       await pressTwice('Pay Now');
-      // While the reply is out, and after it, when the loader is off.
+      // First before the reply, with the loader, then after it, without.
       for (const [wait, hasLoader] of [
         [1000, true],
         [900, false],
@@ -95,7 +95,7 @@ describe('a direct payment', () => {
     expect(screen.queryByText(MAY_BE_PAID) !== null).toBe(end === 'open');
   });
 
-  test('bars the screens of the same bill, but not a new opening', async () => {
+  test('blocks the other screens of the same bill, but not a new opening', async () => {
     await openBiller('retailer', 'City Power');
     await tap('Other Amount');
     await pay();
@@ -111,7 +111,7 @@ describe('a direct payment', () => {
     expect(sentTo(DIRECT)).toHaveLength(2);
   });
 
-  test('of an amount with fees bars its amount entry too', async () => {
+  test('of an amount with fees blocks its amount entry too', async () => {
     await openBiller('retailer', 'Smart Top-up');
     await type('Recharge Amount', '250');
     await pay();
@@ -125,7 +125,7 @@ describe('a direct payment', () => {
   test.each<[string, Reply, boolean, number, number]>([
     ['a success opens the result', paid, true, 1, 1],
     ['a refusal lets the agent try again', {body: {messageText: 'No funds', token: 'next'}}, true, 0, 2],
-    ['on a screen that was left, only the token counts', paid, false, 0, 1],
+    ['after the screen was left, only the token is used', paid, false, 0, 1],
   ])('that is answered late: %s', async (_, reply, stays, results, payments) => {
     const tokens: string[] = [];
     answer('RNVTMUtilityBridgeRetailer.setToken', (token: string) => tokens.push(token));
@@ -143,7 +143,7 @@ describe('a direct payment', () => {
   test.each([
     ['after the time limit', LIMIT + 1000, () => undefined],
     ['after the host has closed the screen', 5000, () => screen.unmount()],
-  ])('is not sent on a limit enquiry that is answered %s', async (_, delay, meanwhile) => {
+  ])('is not sent if the limit enquiry is answered %s', async (_, delay, meanwhile) => {
     await openBill('retailer', {'/limit/enquiry': {...ok(), delay}});
     await pay();
     meanwhile();
@@ -153,7 +153,7 @@ describe('a direct payment', () => {
 });
 
 test.each(editions)(
-  'a press on the form of the %s while the bill slides in fetches no second',
+  'a press on the form of the %s while the bill slides in fetches no second bill',
   async edition => {
     await openForm(edition);
     await tap('Delhi', 'City Power');
@@ -166,7 +166,7 @@ test.each(editions)(
   },
 );
 
-test("a merchant's payment isn't sent on a session id that comes late, and may be tried again", async () => {
+test("a merchant's payment isn't sent if the session id comes late, and may be tried again", async () => {
   let answerLate = (_: object) => {};
   answer('RNVTMUtilityBridge.getFessionId', () => new Promise(resolve => (answerLate = resolve)));
   await openBill('merchant');

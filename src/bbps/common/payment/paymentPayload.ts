@@ -5,13 +5,13 @@ import {texts} from '../texts';
 
 export const bbpsMarks = {isBBPS: true, isBBPSLogo: true, bbpsStatus: false};
 
-/** Unless the bill's own fields have them. */
+/** Adds `bbpsMarks`, unless the bill's own fields have them. */
 export const withBbpsMarks = (filled: Payload): Payload =>
   filled.isBBPS ? filled : {...filled, ...bbpsMarks};
 
 /**
- * The payload of an amount entry: the opener's values go over the form's, but every amount is the one on the screen.
- * `amountKey` is the name under which the edition must send it.
+ * The payload of an amount entry. `opener` has the values from the screen before, which win over the form's. But every
+ * amount is the one on the screen. `amountKey` is the name under which the edition must send it.
  */
 export function amountEntryPayload(
   layers: {host: Payload; filled: Payload; opener: Payload},
@@ -26,7 +26,7 @@ export function amountEntryPayload(
 
 export type InitiationReply = ResponseEnvelope<{redirectionUrl: string}>;
 
-/** The address of the bank's payment page, or why there is none. */
+/** The address of the bank's payment page, or a message that tells why there is none. */
 export function paymentPageIn(result: BridgeResult<InitiationReply>) {
   const {data, message = texts.defaultError} = outcomeOf(result, {statusMayBeText: true});
   const address = data?.redirectionUrl;

@@ -6,7 +6,7 @@ import type {Status} from '../shell/useStatus';
 import {texts} from '../texts';
 
 export type PaymentLock = Cell<{
-  /** From a pay press until its message, question or next screen is shown. */
+  /** True from a press that pays until its message, question or next screen is shown. */
   isHeld: boolean;
   /** A direct payment was sent, and the bank hasn't refused it. */
   mayBePaid: boolean;
@@ -17,7 +17,7 @@ export function hold(lock: PaymentLock, work: () => Promise<void>): Promise<void
   return work().finally(() => lock.update({isHeld: false}));
 }
 
-/** `shared` is the lock of the screen that has opened this one for the same bill; any other opening starts free. */
+/** `shared` is the lock of the screen before, if that is for the same bill. Otherwise the screen gets a new lock. */
 export function usePaymentLock(
   shared: PaymentLock | undefined,
   {isWaiting, showError}: Pick<Status, 'isWaiting' | 'showError'>,
@@ -34,7 +34,7 @@ export function usePaymentLock(
     [navigation, lock],
   );
 
-  /** A screen still hears presses beneath its loader, and while the next one slides in. */
+  /** Whether a press counts. A screen also gets presses beneath its loader, and while the next screen slides in. */
   const takesPress = () => navigation.isFocused() && !lock.get().isHeld && !isWaiting();
 
   function mayPay(): boolean {

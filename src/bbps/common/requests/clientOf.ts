@@ -14,7 +14,7 @@ import {type Headers, mergeHeaders} from '@/shared/requests/http';
 interface RequestKind extends Pick<BankRequest, 'requestType' | 'isEncryptedRequest'> {
   headers?: Headers;
   params?: BankRequest['params'];
-  /** Seconds for the host to connect, and again for the reply. */
+  /** Seconds that the host may take to connect, and again to get the reply. */
   timeout?: number;
 }
 
@@ -26,7 +26,7 @@ interface Call<Reply> {
   path: string;
   payload?: Payload;
   headers?: Headers;
-  /** Hears what the host answers after the time limit, which is forgotten otherwise. */
+  /** Called with an answer that comes after the time limit. Without it, such an answer is ignored. */
   onLate?: (result: BridgeResult<Reply>) => void;
 }
 

@@ -1,10 +1,10 @@
-// How the end of a request becomes data or a message.
+// Turns the end of a request into data or a message.
 import type {BridgeError, BridgeResult, ResponseEnvelope} from '@/host/bankRequest';
 import {texts} from '../texts';
 
 export type Outcome<Data> = {data: Partial<Data>; message?: undefined} | {data?: undefined; message: string};
 
-/** The first that is a text, else the default one. */
+/** The first candidate that is a text, or the default error text. */
 export const firstText = (...candidates: unknown[]): string =>
   candidates.find((text): text is string => typeof text === 'string' && text !== '') ?? texts.defaultError;
 
@@ -15,11 +15,11 @@ export const bodyOf = (result: BridgeResult): ResponseEnvelope & BridgeError =>
 export const messageOf = (result: BridgeResult) =>
   firstText(result.isSuccess ? result.response?.meta?.description : result.error?.messageText);
 
-/** For the services that have their text in either place, however the request ended. */
+/** For services that put their message in either of two places, however the request ended. */
 export const anyMessageOf = (result: BridgeResult) =>
   firstText(bodyOf(result).meta?.description, bodyOf(result).messageText);
 
-/** Status 0 is success; for some services also as a text. */
+/** Status 0 means success; with `statusMayBeText` also "0", which some services send. */
 export function outcomeOf<Data>(
   result: BridgeResult<ResponseEnvelope<Data>>,
   {statusMayBeText = false} = {},

@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** While the bank is being asked there is only the loader. */
+/** Shows nothing but the loader while the bank is being asked. */
 export const RightsPage = ({isLoading, error, onErrorRead, toolbar, button, children}: Props) =>
   isLoading ? (
     <ProgressHUD loading>

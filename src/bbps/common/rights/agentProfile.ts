@@ -1,4 +1,4 @@
-// The agent as the bank knows them, and what is made of that for host and bank.
+// The bank's profile of an agent, and the records that host and bank get from it.
 import type {BridgeResult, ResponseEnvelope} from '@/host/bankRequest';
 import {recordsIn} from '@/shared/asSent';
 import {outcomeOf} from '../requests/outcome';
@@ -19,14 +19,14 @@ type Member =
   /** The type of business. */
   | 'merTradeVal5'
   | 'npciAgentId'
-  /** A merchant's: JSON text that tells how the account was opened. */
+  /** Only for a merchant: JSON text that tells how the account was opened. */
   | 'onbDetails';
 
 export type AgentProfile = Partial<Record<Member, string | null>>;
 
 export type ProfileReply = ResponseEnvelope<{profile: AgentProfile[]}>;
 
-/** The first record is the agent's. A reply without one has no message either. */
+/** The first record is the agent's. If an accepted reply has none, `error` is missing too. */
 export function profileIn(result: BridgeResult<ProfileReply>): {profile?: AgentProfile; error?: string} {
   const {data, message} = outcomeOf(result);
   return {profile: recordsIn<AgentProfile>(data?.profile)[0], error: message};
@@ -34,18 +34,18 @@ export function profileIn(result: BridgeResult<ProfileReply>): {profile?: AgentP
 
 const trimmed = (text: unknown) => String(text ?? '').trim();
 
-/** What a profile must hold, each with the label by which the agent is asked for it. */
-export type Needs = [member: Member, label: string][];
+/** What a profile must have. The label is shown to the agent if it is missing. */
+export type RequiredItems = [member: Member, label: string][];
 
-export const missingItems = (profile: AgentProfile, needs: Needs) => [
-  ...new Set(needs.filter(([member]) => !trimmed(profile[member])).map(([, label]) => label)),
+export const missingItems = (profile: AgentProfile, requiredItems: RequiredItems) => [
+  ...new Set(requiredItems.filter(([member]) => !trimmed(profile[member])).map(([, label]) => label)),
 ];
 
 /** Any id, the empty one too, means that the agent is registered. */
 export const agentIdOf = ({npciAgentId}: AgentProfile) =>
   npciAgentId === 'null' ? undefined : (npciAgentId ?? undefined);
 
-/** The arguments by which a host is told of the agent. */
+/** The arguments of the host's `saveProfileData`. */
 export function profileData(profile: AgentProfile, agentId: string) {
   const place = [profile.shopLat, profile.shopLang].map(degrees => Number.parseFloat(trimmed(degrees)));
   const location = place.every(Number.isFinite) ? place.map(degrees => degrees.toFixed(4)).join(',') : '';

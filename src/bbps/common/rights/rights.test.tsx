@@ -19,7 +19,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 interface Bank {
-  /** What differs from a complete profile of an agent who isn't registered; null is no record. */
+  /** What differs from the complete profile of an agent who isn't registered. Null: the bank has no profile. */
   profile?: AgentProfile | null;
   status?: Reply;
   created?: Reply;
@@ -63,7 +63,7 @@ test.each<[Edition, Bank, string | RegExp]>([
   expect(asked('finishActivity')).toHaveLength(1);
 });
 
-test("a retailer's terminal counts as registration, also without a profile", async () => {
+test('a retailer with a terminal counts as registered, even without a profile', async () => {
   answer('RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter', {
     customerId: '91',
     terminalId: 'T1',
@@ -85,7 +85,7 @@ test.each<[Edition, AgentProfile, unknown[]]>([
 test.each<[Edition, string, string, object]>([
   ['retailer', 'Submit', 'Please agree to T&C', {mobileNumber: '9000000101'}],
   ['merchant', 'submit', 'Please check T&C to proceed', {}],
-])('a %s asks once, and only with the tick', async (edition, submit, reminder, own) => {
+])('a %s requests the rights once, and only with the tick', async (edition, submit, reminder, own) => {
   await open(edition);
   await tap(submit);
   screen.getByText(reminder);

@@ -1,4 +1,4 @@
-// What the editions draw their states with.
+// The parts from which both editions draw an agent's state.
 import type {LucideIcon} from 'lucide-react-native';
 import {type ComponentType, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
@@ -12,7 +12,7 @@ export interface StateLook {
   Picture?: LucideIcon;
   mood?: Mood;
   header?: string;
-  /** Without one the bank's message stands there. */
+  /** Missing: the bank's message is shown. */
   subHeader?: string;
   buttonText: string;
 }
@@ -55,7 +55,7 @@ export const MissingItems = ({labels = []}: {labels?: string[]}) => (
 interface ConsentProps {
   checked: boolean;
   onToggle: () => void;
-  /** The words before the link, and the link's own. */
+  /** The words before the link, and those of the link. */
   lead: string;
   link: string;
   linkColor: string;
@@ -64,7 +64,7 @@ interface ConsentProps {
 
 const PURPOSE = 'to become a BBPS agent';
 
-/** Reading the terms leaves the tick as it is. */
+/** The agent's consent to the terms, which a link opens. Reading them leaves the tick as it is. */
 export function ConsentLine({checked, onToggle, lead, link, linkColor, Terms}: ConsentProps) {
   const [showTnc, setShowTnc] = useState(false);
   return (
@@ -84,6 +84,6 @@ export function ConsentLine({checked, onToggle, lead, link, linkColor, Terms}: C
 const styles = StyleSheet.create({
   state: {paddingTop: 12},
   disc: {width: 96, height: 96, borderRadius: 48, alignItems: 'center', justifyContent: 'center'},
-  // The line above is as high as a thumb, but this one goes on with its sentence.
+  // The line above is as high as a thumb needs. This line continues its sentence, so it is moved up.
   purpose: {marginTop: -12, pointerEvents: 'none'},
 });

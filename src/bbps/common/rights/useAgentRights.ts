@@ -6,14 +6,14 @@ import {bodyOf, outcomeOf} from '../requests/outcome';
 import {type Life, useLife} from '../shell/OpeningContext';
 import {texts} from '../texts';
 import type {AgentProfile} from './agentProfile';
-import type {Standing} from './standing';
+import type {AgentStatus} from './agentStatus';
 
 export interface RightsEdition<Agent, State> {
-  /** Rejects when the host is silent. */
+  /** Rejects if the host is silent. */
   askHost(): Promise<Agent>;
-  /** Whether the loader covers that wait too. */
+  /** Whether the loader is also shown while the host is asked. */
   startsLoading: boolean;
-  findStanding(agent: Agent, life: Life): Promise<Standing<State>>;
+  findAgentStatus(agent: Agent, life: Life): Promise<AgentStatus<State>>;
   createBBPSRequest(profile: AgentProfile): Promise<BridgeResult>;
   onRequestRegistered?(): void;
   checkTncText: string;
@@ -24,50 +24,50 @@ interface Navigation {
   replace(name: 'VTMUtilityComponent'): void;
 }
 
-/** Finds out where the agent stands: one who is registered goes on to the landing, another may ask for the rights. */
+/** Finds an agent's status. A registered agent goes on to the landing, another may request the rights. */
 export function useAgentRights<Agent, State>(edition: RightsEdition<Agent, State>, navigation: Navigation) {
   const life = useLife();
   const [agent, setAgent] = useState<Agent>();
-  const [standing, setStanding] = useState<Standing<State>>({});
+  const [agentStatus, setAgentStatus] = useState<AgentStatus<State>>({});
   const [isLoading, setLoading] = useState(edition.startsLoading);
   const [tncChecked, setTncChecked] = useState(false);
 
-  const showError = (error?: string) => setStanding(before => ({...before, error}));
+  const showError = (error?: string) => setAgentStatus(before => ({...before, error}));
 
   async function find() {
     const answer = await edition.askHost();
     if (life.aborted) return {};
     setAgent(answer);
     setLoading(true);
-    return edition.findStanding(answer, life);
+    return edition.findAgentStatus(answer, life);
   }
 
   useOnFirstShow(async () => {
-    const found: Standing<State> = await find().catch(() => ({error: texts.defaultError}));
+    const found: AgentStatus<State> = await find().catch(() => ({error: texts.defaultError}));
     if (life.aborted) return;
-    // Nothing leads back here, so the landing takes this screen's place.
+    // The landing replaces this screen, as there is no way back to it.
     if (found.isRegistered && navigation.isFocused()) return navigation.replace('VTMUtilityComponent');
-    setStanding(found);
+    setAgentStatus(found);
     setLoading(false);
   });
 
   const requestRights = useSingleRun(async () => {
-    if (!tncChecked || !standing.profile) return showError(edition.checkTncText);
+    if (!tncChecked || !agentStatus.profile) return showError(edition.checkTncText);
     setLoading(true);
-    const result = await edition.createBBPSRequest(standing.profile);
+    const result = await edition.createBBPSRequest(agentStatus.profile);
     if (life.aborted) return;
     setLoading(false);
     const {message} = outcomeOf(result);
     if (message) return showError(message);
     edition.onRequestRegistered?.();
-    setStanding({state: 'BBPS_REQUEST_REGISTERED', message: bodyOf(result).meta?.description});
+    setAgentStatus({state: 'BBPS_REQUEST_REGISTERED', message: bodyOf(result).meta?.description});
   });
 
   return {
     agent,
-    standing,
+    agentStatus,
     requestRights,
-    page: {isLoading, error: standing.error, onErrorRead: () => showError()},
+    page: {isLoading, error: agentStatus.error, onErrorRead: () => showError()},
     consent: {checked: tncChecked, onToggle: () => setTncChecked(!tncChecked)},
   };
 }

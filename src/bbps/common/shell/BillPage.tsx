@@ -7,9 +7,9 @@ import type {Status} from './useStatus';
 
 interface Props {
   status: Status;
-  /** It takes no press, though the loader may be off. */
+  /** The page takes no press, even if the loader is off. */
   isLocked?: boolean;
-  /** After "OK" in the error dialog. */
+  /** Called after "OK" in the error dialog. */
   onErrorRead?: () => void;
   children?: ReactNode;
 }
@@ -24,7 +24,7 @@ export function BillPage({status, isLocked, onErrorRead, children}: Props) {
   return (
     <>
       <ProgressHUD loading={isLoading}>
-        {/* Flattened away while it is free, it would take the focus from its fields. */}
+        {/* Not collapsable: otherwise Android removes this view while it is free, and a field loses the focus. */}
         <View collapsable={false} style={isLoading || isLocked ? styles.locked : styles.free}>
           <Screen>{children}</Screen>
         </View>

@@ -21,7 +21,7 @@ export function BillStack<List extends ParamListBase>({finishActivity, ...stack}
       return showToast(String(reason));
     }
     life.abort();
-    // Should the host stay open after all, what is begun from now on isn't stopped.
+    // If the host stays open after all, work that begins from now on must not count as stopped.
     setLife(new AbortController());
   }
 

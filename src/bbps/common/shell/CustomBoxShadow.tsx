@@ -24,7 +24,7 @@ export function CustomBoxShadow(props: Props) {
     .padStart(2, '0');
   const shadow = {
     backgroundColor: Colors.WHITE,
-    // So pale a shadow hardly tells a white card from the white page.
+    // The shadow alone is too pale to set off a white card from the white page.
     borderWidth: 1,
     borderColor: Colors.COLOR_ededed,
     borderRadius: radius,

@@ -1,5 +1,5 @@
-// One opening of bill payment by its host. Another may lie beneath it, and the next may be another user's: so whatever
-// an opening has left running asks whether that is over before it sends more, or tells the host of what has come.
+// One opening of bill payment by its host. Another one may lie beneath it, and the next may be another user's. So work
+// that is still running checks `life` before it sends another request, or passes a result to the host.
 import {createContext, use} from 'react';
 import {useLifetime} from '@/shared/hooks/useLifetime';
 
@@ -21,5 +21,5 @@ const eitherOf = (one: Life, other: Life): Life => ({
   },
 });
 
-/** Over once the screen has gone, or the opening is closed: Android takes the screens away a moment later. */
+/** Aborted when the screen has gone, or earlier, when the opening is closed: Android removes the screens only later. */
 export const useLife = (): Life => eitherOf(useLifetime(), useOpening().life);

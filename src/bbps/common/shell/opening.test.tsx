@@ -1,4 +1,4 @@
-// The host closes one user's bill payment, and opens it for the next while requests of the first are still out.
+// The host closes one user's bill payment, and opens it for the next one while requests of the first still run.
 
 import {screen} from '@testing-library/react-native';
 import {settings} from '@/settings';
@@ -40,7 +40,7 @@ test.each([
   ['retailer_app', {npciAgentId: 'A1'}, pressBack],
   ['retailer_app', {}, () => screen.unmount()],
   ['bbps_onboarding', {}, pressBack],
-])('the profile that %s has asked for leads to nothing more (%#)', async (name, agent, close) => {
+])('after closing, the profile for %s leads to nothing (%#)', async (name, agent, close) => {
   const profile = ok({profile: [{...completeProfile, ...agent}]});
   await openBills(name, {'/getProfile-msisdn': late(profile), '/onboard/status': notRequested});
   await close();
@@ -48,7 +48,7 @@ test.each([
   expect([asked('saveProfileData'), requestsTo('/onboard/status')]).toEqual([[], []]);
 });
 
-test('what is begun on a screen that the host has left open goes on', async () => {
+test('work that is begun on a screen that the host has left open goes on', async () => {
   await openForm('merchant');
   await tap('Delhi', 'City Power');
   await fillInCustomer();
@@ -60,13 +60,13 @@ test('what is begun on a screen that the host has left open goes on', async () =
 test.each<[Edition, string | undefined, string]>([
   ['retailer', '2.1', 'openNewWebView'],
   ['merchant', undefined, 'openWebView'],
-])('the payment page of the %s stays closed', async (edition, channel, open) => {
+])('the payment page of the %s is no longer opened', async (edition, channel, open) => {
   await payAndClose(edition, {'/initiatepayment': late(ok({redirectionUrl: 'https://pay'}))}, channel);
   await pass(WAIT);
   expect([sentTo('/initiatepayment').length, asked(open)]).toEqual([1, []]);
 });
 
-test("a merchant's payment isn't begun with the next one's session", async () => {
+test("a merchant's payment isn't begun with the next merchant's session", async () => {
   const next = new Promise(resolve => setTimeout(resolve, WAIT, {feSessionId: 'next'}));
   answer('RNVTMUtilityBridge.getFessionId', () => next);
   await payAndClose('merchant', {});
@@ -79,7 +79,7 @@ test.each([
   ['9000000102', WAIT, 0, 0],
   [retailerRecord.customerId, LIMIT + WAIT, 1, 0],
   ['9000000102', LIMIT + WAIT, 0, 0],
-])("with retailer %s there, a payment's reply after %i ms gives %i tokens and %i results", async (...row) => {
+])("if retailer %s is next, a payment's reply after %i ms gives %i tokens and %i results", async (...row) => {
   const [customerId, delay, ...given] = row;
   const paid = {body: {billAmount: '1249.50', token: 'next'}};
   await payAndClose('retailer', {[paymentPath.retailer]: late(paid, delay)});

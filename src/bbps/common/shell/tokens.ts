@@ -1,4 +1,4 @@
-// The colours, faces and lengths of bill payment. No name has one value for retailers and another for merchants.
+// The colours, fonts and lengths of bill payment. Both editions have the same values.
 import {scaleSize} from '@/shared/ui/scaling';
 
 export const Colors = {
@@ -25,7 +25,7 @@ export const Colors = {
   VANTOR_RED: '#CC0B0B',
 };
 
-/** The fonts are files of the host app. A font size is its own number: the system enlarges it. */
+/** The font files are in the host app. Font sizes are plain numbers, never scaled: the system enlarges them. */
 export const Typography = {
   FONT_FAMILY_REGULAR: 'Nunito-Regular',
   FONT_FAMILY_SEMI_BOLD: 'Nunito-SemiBold',
@@ -42,5 +42,5 @@ const scaled = <Prefix extends string, const Size extends number>(prefix: Prefix
     number
   >;
 
-/** Each is its number, scaled to the screen. Gaps and gutters are the kit's. */
+/** Each value is the number in its name, scaled to the screen. Gaps and margins come from the kit. */
 export const Spacing = {...scaled('MARGIN_', [15]), ...scaled('PADDING_', [20])};

@@ -4,14 +4,14 @@ import {type Life, useLife} from './OpeningContext';
 
 export interface Status {
   isLoading: boolean;
-  /** The same at this moment, for a press: a screen reader and the Enter key reach beneath the loader. */
+  /** The same at the moment of a press: a screen reader and the Enter key reach what lies beneath the loader. */
   isWaiting(): boolean;
   errorMessage: string;
   /** An empty text closes the dialog. */
   showError(text: string): void;
-  /** The loader is on until the last of what it covers has ended. */
+  /** Shows the loader until `work` has ended, and all other work that it covers. */
   underLoader<Result>(work: Promise<Result>): Promise<Result>;
-  /** Aborted once the screen has gone, or its opening is closed. */
+  /** Aborted when the screen has gone, or its opening is closed. */
   life: Life;
 }
 

@@ -16,7 +16,7 @@ interface Props extends Pick<TxtProps, 'numberOfLines' | 'ellipsizeMode' | 'maxF
   testId?: string;
 }
 
-/** A text in the look of a preset. */
+/** A text in the style of a preset. */
 export function TFText(props: Props) {
   const {tfTextStyle, cssStyle = '', text, children, color, fontSize, isUppercase, testId, ...lines} = props;
   const preset = tfTextStyle[cssStyle];

@@ -1,4 +1,4 @@
-// The named text styles of bill payment: those that both editions know, and what each adds or changes.
+// The named text styles of bill payment: those of both editions, and what each edition adds or changes.
 import type {TextStyle} from 'react-native';
 import {scaleSize, WINDOW_WIDTH} from '@/shared/ui/scaling';
 import {Colors, Typography} from '../shell/tokens';
@@ -26,8 +26,8 @@ const subHeading: TextStyle = {
   lineHeight: scaleSize(16),
 };
 
-/** Each row lays its style over the presets that it names. */
-function laidOver(base: TextPresets, rows: [names: string, style: TextStyle][]): TextPresets {
+/** Adds each row's style to the presets that the row names. */
+function withStyles(base: TextPresets, rows: [names: string, style: TextStyle][]): TextPresets {
   const presets = {...base};
   for (const [names, style] of rows) {
     for (const name of names.trim().split(/\s+/)) presets[name] = {...presets[name], ...style};
@@ -35,7 +35,7 @@ function laidOver(base: TextPresets, rows: [names: string, style: TextStyle][]):
   return presets;
 }
 
-const common = laidOver({}, [
+const common = withStyles({}, [
   [
     `headingSmall ctaHeader claimTitle bannerTextTitle headerTextTitle offersItemTitleText movieTitle livetvTitle
     initialQueryTextTitle initialQueryTextTitlePadded portTitleText networkErrorText modalOverlayTitle
@@ -93,7 +93,7 @@ const common = laidOver({}, [
   ],
 ]);
 
-export const retailerTextStyle = laidOver(common, [
+export const retailerTextStyle = withStyles(common, [
   [
     `rechargePlanTitle arpDetailsTitle confirmPlanPostpaidTitle planComparisonTitle mainComparisonTitle
     changePlanTitle agentChatLoadingTitle agentChatTitleBold channelPageTitle channelAddedSuccess`,
@@ -129,7 +129,7 @@ export const retailerTextStyle = laidOver(common, [
   ['footerListText initialQueryListText', {fontFamily: FONT_FAMILY_SEMI_BOLD}],
 ]);
 
-export const merchantTextStyle = laidOver(common, [
+export const merchantTextStyle = withStyles(common, [
   ['planSubTitle', {color: '#555555', fontFamily: FONT_FAMILY_BOLD, marginLeft: scaleSize(10)}],
   [
     `mnpEnterAddressText mnpAddedAddressTitle tellMeJokeText srSelectBillingAddressTextTitle changeAccountText

@@ -26,7 +26,7 @@ interface Props {
   resendBillReceipt: (payment: HistoryTransaction) => void;
 }
 
-/** One payment. Each opening loads its details anew. */
+/** One payment. Its details are loaded whenever the card is opened. */
 export function CustomCard({payment, getCustomersData, refund, resendBillReceipt}: Props) {
   const [details, setDetails] = useState<HistoryTransactionDetails>();
   const [refundFlag, setRefundFlag] = useState(false);

@@ -12,11 +12,11 @@ const SECONDS = 180;
 
 const clockOf = (seconds: number) => [Math.floor(seconds / 60), seconds % 60].map(twoDigits).join(':');
 
-/** Asks for the OTP that the customer has got. "OK" closes it with the code, whatever its length; all else without. */
+/** Asks for the OTP that the customer has received. "OK" gives it, whatever its length. Closed otherwise: none. */
 export function OtpModalComponent({onClose}: {onClose: (otpCode?: string) => void}) {
   const [value, setValue] = useState('');
 
-  // The first and the last reading of the clock each stand for a second more.
+  // The clock shows 03:00 for one second more, and 00:00 for a second before the end.
   const {left} = useCountdown(SECONDS + 2, {onEnd: onClose});
 
   return (

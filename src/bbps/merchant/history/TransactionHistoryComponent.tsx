@@ -24,7 +24,7 @@ export function TransactionHistoryComponent() {
         <Screen fixed contentStyle={styles.page}>
           <FlatList
             data={payments}
-            // New pages come on top: kept by its place, a card would show another payment's details.
+            // New pages come on top. With its position as key, a card would then show another payment's details.
             keyExtractor={({paymentReqId}, place) => paymentReqId || `place ${place}`}
             renderItem={({item}) => <CustomCard {...cardActions} payment={item} />}
             ListEmptyComponent={isLoading ? null : EmptyState}
@@ -54,7 +54,7 @@ const EmptyState = () => (
 );
 
 const styles = StyleSheet.create({
-  // The list has the gutter, so that it doesn't cut off the cards' shadows.
+  // The list has the margin, not the page: otherwise the cards' shadows would be cut off.
   page: {paddingHorizontal: 0, paddingVertical: 0},
   list: {flexGrow: 1, gap: 12, padding: GUTTER},
 });

@@ -70,7 +70,7 @@ describe('the list', () => {
     expect(screen.queryByText('9876500007')).toBeNull();
   });
 
-  test('takes a picked day with the search, and drops a slow reply for the former range', async () => {
+  test('uses a picked day from the next search on, and drops a slow reply for the former range', async () => {
     await open({
       '/history': ({body: {filters}}) =>
         filters.fromDate.startsWith('2024-09-5')
@@ -196,14 +196,14 @@ describe('a refund', () => {
     expect(refunds()).toEqual([]);
   });
 
-  test('counts on while the OTP is read in another app, where no timer runs', async () => {
+  test('keeps counting while the OTP is read in another app, where no timer runs', async () => {
     await open();
     await tap(/City Power/, REFUND);
     await pass(1000);
     jest.setSystemTime(Date.now() + 60_000);
     await pass(1000);
     screen.getByText('01:59');
-    // On a busy phone a tick comes late, the next one in time.
+    // On a busy phone a tick comes late, and the next one on time.
     for (const delay of [600, -600]) {
       jest.setSystemTime(Date.now() + delay);
       await pass(1000);
@@ -240,7 +240,7 @@ describe('a refund', () => {
     expect([refunds().length, toasts().slice(2)]).toEqual([times, said]);
   });
 
-  test("isn't repeated once a late reply has told of its success, though the OTP is being asked for", async () => {
+  test("isn't repeated after a late reply tells of its success, even while the OTP is being asked for", async () => {
     await open({'/initiaterefund': {...ok(), delay: 100_000}});
     await tap(/City Power/, REFUND, 'OK');
     await pass(90_000);
@@ -251,7 +251,7 @@ describe('a refund', () => {
     expect([refunds().length, toasts()]).toEqual([1, [DEFAULT_TEXT, INITIATED]]);
   });
 
-  test('is offered again only by a page that was asked for after its end', async () => {
+  test('may be repeated only after a page that was requested after its end', async () => {
     const page = ok({transactions: [payment(2, 'Northern Grid', ['SUCCESS', 'FAILED'])]});
     await open({'/initiaterefund': lost, '/history': {...page, delay: 1000}});
     await pass(1000);

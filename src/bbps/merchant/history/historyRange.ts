@@ -19,7 +19,7 @@ export function lastFiveDays(): DateRange {
 
 const isTooLong = (from: Date, to: Date) => differenceInCalendarDays(to, from) > LONGEST;
 
-/** A range that would be too long ends, or begins, with the picked month. */
+/** Sets one end of the range. If that makes it too long, the other end moves to the picked month's start or end. */
 export function withPicked({fromDate, toDate}: DateRange, end: RangeEnd, picked: Date): DateRange {
   const [year, month] = [picked.getFullYear(), picked.getMonth()];
   if (end === 'toDate') {

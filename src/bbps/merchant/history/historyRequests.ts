@@ -1,4 +1,4 @@
-// What the history asks of the bank. A silent host ends like a silent bank: in `NO_ANSWER`, with nothing sent.
+// The history's requests to the bank. If the host is silent, nothing is sent, and the result is `NO_ANSWER`.
 import {sha512} from '@noble/hashes/sha2.js';
 import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
 import {BillPayHelper} from '@/bbps/common/BillPayHelper';
@@ -57,7 +57,7 @@ export const getTransactionHistoryDetails = (payment: HistoryTransaction, life: 
     }),
   );
 
-/** The reply is no envelope. */
+/** The reply has no envelope. */
 export const resendReceipt = (payment: HistoryTransaction) =>
   client.resend_Receipt<{error?: string; message?: string}>({
     path: Constants.resendBillReceiptUrl + idInPath(payment),
@@ -77,7 +77,7 @@ export const sendOtp = (payment: HistoryTransaction, feSessionId: string) =>
     },
   });
 
-/** The customer's word for a refund. */
+/** Shows that the customer agrees to a refund: the OTP, and the token that came when it was sent. */
 export interface Approval {
   otpCode: string;
   verToken: string;

@@ -1,4 +1,4 @@
-// The payments that may have been refunded, though the list still offers their refund.
+// Remembers the payments that may have been refunded, though the list still offers their refund.
 import type {BridgeResult} from '@/host/bankRequest';
 import {Constants} from '../Constants';
 import type {HistoryTransaction} from './transactions';
@@ -9,15 +9,15 @@ export const refundStatusOf = (result: BridgeResult) =>
   result.isSuccess ? result.response?.meta?.status : undefined;
 
 export function createRefundLedger() {
-  /** Each end makes an entry of its own, so that a page can tell which ones it is younger than. */
+  /** Each end of a request makes a new record, so that `beforePage` can tell which ends came after a page's request. */
   const entries = new Map<HistoryTransaction['paymentReqId'], {text: string}>();
 
   return {
-    /** What the merchant is told in place of another refund. */
-    objectionTo: ({paymentReqId}: HistoryTransaction) => entries.get(paymentReqId)?.text,
+    /** What the merchant is told instead of starting another refund. Missing: the payment may be refunded. */
+    reasonAgainst: ({paymentReqId}: HistoryTransaction) => entries.get(paymentReqId)?.text,
 
-    /** Gives what notes how this refund request has ended: after the time limit it ends once more. */
-    open({paymentReqId}: HistoryTransaction) {
+    /** Gives a function that records how this request has ended. A reply after the time limit calls it again. */
+    beginRefund({paymentReqId}: HistoryTransaction) {
       let own: {text: string} | undefined;
       return (result: BridgeResult) => {
         const status = refundStatusOf(result);
@@ -28,7 +28,10 @@ export function createRefundLedger() {
       };
     },
 
-    /** Call it when a page is requested. What that page brings is the bank's word on the refunds that had ended. */
+    /**
+     * Call it when a page is requested, and its result with the payments on that page. The page shows the true state of
+     * refunds that had ended before the request, so their entries are removed.
+     */
     beforePage() {
       const ended = new Map(entries);
       return (brought: HistoryTransaction[]) => {

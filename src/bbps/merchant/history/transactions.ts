@@ -4,7 +4,7 @@ import {monthNames} from '@/shared/monthNames';
 import {readTime} from '@/shared/readTime';
 import {twoDigits} from '@/shared/twoDigits';
 
-/** Of each list only the first record counts. */
+/** Only the first record of each list counts. */
 type Records<More = object> = ({status?: string} & More)[] | null;
 
 type TimeStamp = number | string | null;
@@ -27,17 +27,17 @@ export interface HistoryTransactionDetails {
   refundFlag?: boolean;
 }
 
-const ofDebit: Record<string, 'initiated' | 'pending' | undefined> = {
+const statusByDebit: Record<string, 'initiated' | 'pending' | undefined> = {
   SUCCESS: 'initiated',
   PENDING: 'pending',
 };
 
-const ofRefund: Record<string, 'refund_success' | 'in_progress' | undefined> = {
+const statusByRefund: Record<string, 'refund_success' | 'in_progress' | undefined> = {
   SUCCESS: 'refund_success',
   PENDING: 'in_progress',
 };
 
-/** Shown as it is. */
+/** The status of a payment, as it is shown. */
 export function statusOf({debitDetails, fulfilmentDetails, refundDetails}: HistoryTransaction) {
   const [debit, fulfilment, refund] = [debitDetails, fulfilmentDetails, refundDetails].map(list => list?.[0]);
   if (!debit) return '';
@@ -45,10 +45,10 @@ export function statusOf({debitDetails, fulfilmentDetails, refundDetails}: Histo
   const isUnfulfilled = fulfilment?.status === 'FAILED';
 
   if (refund && !fulfilment) return isDebited && refund.status === 'FAILED' ? 'in_progress' : '';
-  if (refund) return (isDebited && isUnfulfilled && ofRefund[refund.status ?? '']) || 'refund_failed';
+  if (refund) return (isDebited && isUnfulfilled && statusByRefund[refund.status ?? '']) || 'refund_failed';
   if (isDebited && isUnfulfilled) return 'initiate_refund';
   if (fulfilment && !isUnfulfilled) return 'success';
-  return ofDebit[debit.status ?? ''] ?? 'failed';
+  return statusByDebit[debit.status ?? ''] ?? 'failed';
 }
 
 export type TransactionStatus = ReturnType<typeof statusOf>;
@@ -58,13 +58,13 @@ function toDate(stamp: TimeStamp | undefined): Date | undefined {
   return time ? new Date(time) : undefined;
 }
 
-/** "05 March 2024"; nothing for what can't be read. */
+/** For example "05 March 2024". Gives nothing if the time can't be read. */
 export function dayText(stamp: TimeStamp | undefined): string | undefined {
   const time = toDate(stamp);
   return time && `${twoDigits(time.getDate())} ${monthNames[time.getMonth()]} ${time.getFullYear()}`;
 }
 
-/** "05 March 2024 03:07:09", on the clock of twelve hours. */
+/** For example "05 March 2024 03:07:09", with a 12-hour clock. */
 export function timeText(stamp: TimeStamp | undefined): string | undefined {
   const time = toDate(stamp);
   const clock = time && [time.getHours() % 12 || 12, time.getMinutes(), time.getSeconds()];

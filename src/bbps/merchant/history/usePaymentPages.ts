@@ -9,10 +9,10 @@ import {getTransactionHistory} from './historyRequests';
 import type {RefundLedger} from './refundLedger';
 import type {HistoryTransaction} from './transactions';
 
-/** So few payments don't fill the screen: they are all there is. */
+/** A list with at most this many payments doesn't fill the screen, and counts as complete. */
 const SHORT_LIST = 6;
 
-/** One search. Dates that are picked later don't count for its pages. */
+/** One search. All its pages have the same range, even if the user picks other dates meanwhile. */
 interface Search {
   range: DateRange;
   pageNumber: number;
@@ -23,18 +23,18 @@ type Mode = 'keep' | 'replace';
 
 const searchFor = (range: DateRange): Search => ({range, pageNumber: 1, totalPages: 1});
 
-/** A payment that the page brings leaves its old place. */
-function onTop(page: HistoryTransaction[], listed: HistoryTransaction[]): HistoryTransaction[] {
+/** Puts a page above the listed payments. A payment that is in both stays only in the page. */
+function withPageOnTop(page: HistoryTransaction[], listed: HistoryTransaction[]): HistoryTransaction[] {
   const seen = new Set<string>();
   return [...page, ...listed].filter(({paymentReqId: id}) => !id || (!seen.has(id) && seen.add(id)));
 }
 
-/** The listed payments. Each further page goes above the others. */
+/** The listed payments. Each further page is put above the others. */
 export function usePaymentPages(firstRange: DateRange, {underLoader, life}: Status, ledger: RefundLedger) {
   const [payments, setPayments] = useState<HistoryTransaction[]>([]);
   const current = useRef(searchFor(firstRange));
 
-  /** Tells whether a later page has failed: the paging then starts over. */
+  /** Loads a page. Gives true if a page after the first has failed: then the paging starts again. */
   async function load(pageNumber: number, mode: Mode): Promise<boolean> {
     const search = current.current;
     search.pageNumber = pageNumber;
@@ -52,7 +52,7 @@ export function usePaymentPages(firstRange: DateRange, {underLoader, life}: Stat
     search.totalPages = Number(data.totalNoOfPages) || 1;
     search.pageNumber = Math.min(search.pageNumber, search.totalPages);
     settleRefunds(page);
-    setPayments(listed => onTop(page, mode === 'keep' ? listed : []));
+    setPayments(listed => withPageOnTop(page, mode === 'keep' ? listed : []));
     return false;
   }
 

@@ -12,7 +12,7 @@ import {type Approval, customerOf, initiateRefund, sendOtp} from './historyReque
 import {type RefundLedger, refundStatusOf} from './refundLedger';
 import type {HistoryTransaction} from './transactions';
 
-/** One refund at a time. It keeps its payment and its token from the tap to its end, the wait for the OTP included. */
+/** One refund at a time. It keeps its payment and its token until it ends, also while the OTP is being asked for. */
 export function useRefund({underLoader, life}: Status, ledger: RefundLedger) {
   const {feSessionId = ''} = useHostRecord(getBankUtilitiesAdditionParameter);
   const [otpModal, setOtpModal] = useState<{onClose: (otpCode?: string) => void}>();
@@ -36,20 +36,20 @@ export function useRefund({underLoader, life}: Status, ledger: RefundLedger) {
 
   async function verifyCustomersOTP(payment: HistoryTransaction, approval: Approval) {
     // A late reply to an earlier request may have come while the customer was being asked.
-    const objection = ledger.objectionTo(payment);
-    if (objection) return showToast(objection);
+    const reason = ledger.reasonAgainst(payment);
+    if (reason) return showToast(reason);
     trackFirebaseEvents(firebaseEvents.bbpsRefundInitiate);
-    const note = ledger.open(payment);
-    const result = await underLoader(initiateRefund(payment, {...approval, feSessionId}, note));
-    note(result);
+    const recordEnd = ledger.beginRefund(payment);
+    const result = await underLoader(initiateRefund(payment, {...approval, feSessionId}, recordEnd));
+    recordEnd(result);
     const status = refundStatusOf(result);
     if (status === 0) showToast(Constants.refundSuccessfullyText);
     else showToast(status === 1 || !result.isSuccess ? messageOf(result) : texts.defaultError);
   }
 
   const refund = useSingleRun(async (payment: HistoryTransaction, needsNoOtp: boolean) => {
-    const objection = payment.paymentReqId ? ledger.objectionTo(payment) : texts.defaultError;
-    if (objection) return showToast(objection);
+    const reason = payment.paymentReqId ? ledger.reasonAgainst(payment) : texts.defaultError;
+    if (reason) return showToast(reason);
     const {dummyOTP} = Constants;
     const approval = needsNoOtp ? {otpCode: dummyOTP, verToken: dummyOTP} : await askCustomer(payment);
     if (approval) await verifyCustomersOTP(payment, approval);

@@ -13,7 +13,7 @@ import {firebaseEvents} from '../Constants';
 import {fetchSavedBill} from '../requests/billRequests';
 import type {MerchantNavigation} from '../routeTypes';
 
-/** The host opens the biller form, by starting this root again. */
+/** Passes the category's link to the host, which starts this root again with the biller form. */
 function openCategory({title, androidDeepLink}: BillCategory) {
   const uri = asText(androidDeepLink);
   if (!uri) return;

@@ -2,7 +2,7 @@ import {NO_ANSWER} from '@/bbps/common/requests/clientOf';
 import type {Life} from '@/bbps/common/shell/OpeningContext';
 import type {BridgeResult} from '@/host/bankRequest';
 
-/** Sends once the host has answered; nothing if it is silent, or answers of the next user. */
+/** Sends a request once the host has answered. If the host is silent, or `life` is over by then, nothing is sent. */
 export const afterHost = <Answer, Reply>(
   asked: Promise<Answer>,
   life: Life,

@@ -1,4 +1,4 @@
-// What is asked of the bank between the landing and the payment page.
+// The requests to the bank between the landing and the payment page.
 
 import type {FieldsReply} from '@/bbps/common/biller/billActions';
 import type {BillerPageReply} from '@/bbps/common/biller/useBillerForm';
@@ -12,7 +12,7 @@ import {Constants, inEnvironment} from '../Constants';
 import {afterHost} from './afterHost';
 import {client} from './client';
 
-/** Both fit into a path as they are. */
+/** Both values can be put into a path as they are. */
 export interface Category {
   version: string;
   subCategory: string;

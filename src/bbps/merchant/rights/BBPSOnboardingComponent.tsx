@@ -74,8 +74,8 @@ export function BBPSOnboardingComponent(props: Props) {
 
 function Rights({navigation}: Props) {
   const {close} = useOpening();
-  const {standing, requestRights, page, consent} = useAgentRights(merchantRights, navigation);
-  const {state, message, missing} = standing;
+  const {agentStatus, requestRights, page, consent} = useAgentRights(merchantRights, navigation);
+  const {state, message, missing} = agentStatus;
   const look = state ? looks[state] : noState;
   const isIncomplete = state === 'INCOMPLETE_PROFILE';
   const actions: Partial<Record<MerchantState, () => void>> = {
@@ -143,7 +143,7 @@ const IncompleteProfile = ({missing}: {missing?: string[]}) => (
 
 const styles = StyleSheet.create({
   incomplete: {paddingTop: 12, paddingHorizontal: 24},
-  // Any wider, and it would look like a second button.
+  // If the strip were wider, it would look like a second button.
   bottomBackground: {paddingLeft: 12, borderRadius: 4, backgroundColor: Colors.COLOR_FFBB00},
   button: {borderTopLeftRadius: 24},
 });

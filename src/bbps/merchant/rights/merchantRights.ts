@@ -1,4 +1,4 @@
-// How a merchant comes by the right to take bill payments.
+// How a merchant gets the right to take bill payments.
 
 import {BillPayHelper} from '@/bbps/common/BillPayHelper';
 import {bodyOf, outcomeOf} from '@/bbps/common/requests/outcome';
@@ -6,19 +6,19 @@ import {
   type AgentProfile,
   agentIdOf,
   missingItems,
-  type Needs,
   type ProfileReply,
   profileData,
   profileIn,
+  type RequiredItems,
   toRightsRequest,
 } from '@/bbps/common/rights/agentProfile';
 import {
+  type AgentStatus,
+  agentStatusIn,
   type OnboardingState,
-  type Standing,
   type StatusReply,
-  standingIn,
   statesOfRequest,
-} from '@/bbps/common/rights/standing';
+} from '@/bbps/common/rights/agentStatus';
 import type {RightsEdition} from '@/bbps/common/rights/useAgentRights';
 import type {Life} from '@/bbps/common/shell/OpeningContext';
 import {texts} from '@/bbps/common/texts';
@@ -32,7 +32,7 @@ export type MerchantState = OnboardingState | 'BBPS_UPGRADE_PENDING' | 'BBPS_REQ
 
 type Merchant = host.BankUtilitiesParams | undefined;
 
-const needs: Needs = [
+const requiredItems: RequiredItems = [
   ['nam_cust_full', 'agent name'],
   ['shop_name', 'shop name'],
   ['txtCustAdrAdd1', 'shop address'],
@@ -45,18 +45,18 @@ const states: Record<string, MerchantState | undefined> = {...statesOfRequest, F
 
 export const trackRights = (action: string) => host.trackNetCoreEvents('Bbps Onboaring events', action);
 
-/** The test environment's service registers nobody: it waves the merchant through. */
-function isWavedThrough(status: BridgeResult<StatusReply>): boolean {
+/** The test environment's service registers nobody. With this code the merchant may go on without it. */
+function countsAsRegistered(status: BridgeResult<StatusReply>): boolean {
   const {data} = outcomeOf(status);
   const hasCode = bodyOf(status).meta?.code === Constants.bbpsCheckRequestUrlErrorCodeSIT;
   return !!data && !data.onboardingStatus && hasCode && BillPayHelper.isDebug();
 }
 
-/** Only an account that was opened with an Aadhaar OTP may ask. Throws on details that are no JSON. */
+/** Only a merchant whose account was opened with an Aadhaar OTP may request the rights. Throws on bad JSON. */
 const mayAsk = ({onbDetails}: AgentProfile) => JSON.parse(onbDetails || 'null')?.aadhaarMode === 'OTP';
 
-/** The profile must be complete, also for a merchant who is registered. */
-async function findStanding(merchant: Merchant, life: Life): Promise<Standing<MerchantState>> {
+/** The profile must be complete, even for a merchant who is registered. */
+async function findAgentStatus(merchant: Merchant, life: Life): Promise<AgentStatus<MerchantState>> {
   const {profile, error = texts.defaultError} = profileIn(
     await client.fetchMerchantProfile<ProfileReply>({
       path: inEnvironment('merchantProfileUrl'),
@@ -68,24 +68,24 @@ async function findStanding(merchant: Merchant, life: Life): Promise<Standing<Me
   const agentId = agentIdOf(profile);
   host.saveProfileData(...profileData(profile, agentId ?? inEnvironment('bbpsNpciAgentId')));
 
-  const missing = missingItems(profile, needs);
+  const missing = missingItems(profile, requiredItems);
   if (missing.length > 0) return {state: 'INCOMPLETE_PROFILE', missing};
   if (agentId !== undefined) return {isRegistered: true};
 
   const status = await client.checkBBPSRequestStatus<StatusReply>({
     path: inEnvironment('bbpsCheckRequestUrl'),
   });
-  if (isWavedThrough(status)) return {isRegistered: true};
-  const standing = standingIn(status, profile, states);
-  return standing.state === 'BBPS_ACCESS_REQUEST' && !mayAsk(profile)
+  if (countsAsRegistered(status)) return {isRegistered: true};
+  const agentStatus = agentStatusIn(status, profile, states);
+  return agentStatus.state === 'BBPS_ACCESS_REQUEST' && !mayAsk(profile)
     ? {state: 'BBPS_UPGRADE_PENDING'}
-    : standing;
+    : agentStatus;
 }
 
 export const merchantRights: RightsEdition<Merchant, MerchantState> = {
   askHost: () => askHost(host.getbankUtilitiesParams),
   startsLoading: false,
-  findStanding,
+  findAgentStatus,
   createBBPSRequest(profile) {
     trackRights('bbps_request');
     host.trackFirebaseEvents(firebaseEvents.bbpsRightsRequested);

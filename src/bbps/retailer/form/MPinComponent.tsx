@@ -6,7 +6,7 @@ import {Constants} from '../Constants';
 
 interface Props {
   proceed: (mpin: string) => void;
-  /** Closes it without an MPIN. */
+  /** Closes the dialog without an MPIN. */
   okPressed: () => void;
 }
 

@@ -1,4 +1,4 @@
-// What no screen switches on so far: the MPIN and the offers.
+// The MPIN and the offers, which no screen uses so far.
 
 import {render, screen} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
@@ -28,7 +28,7 @@ test('asks for an MPIN of four digits, once', async () => {
   expect(mpins).toEqual(['1234', '1234']);
 });
 
-test("asks for none before the bank's page", async () => {
+test("asks for no MPIN before a payment on the bank's page", async () => {
   const mpins = draw({showOnError: true, paymentChannel: '2.1'});
   await press('Pay');
   expect(mpins).toEqual(['']);

@@ -15,16 +15,16 @@ interface Props extends Omit<FormProps, 'handlePayload'> {
   /** The MPIN is empty unless one was asked for. */
   handlePayload: (payload: FormPayload, mpin: string) => void;
   mspBillerId?: string;
-  /** In place of the settings' one. */
+  /** The address of a logo, instead of the one in the settings. */
   logo?: string;
   pan?: PanEntry;
   offersList?: OfferItem[];
-  /** A fee and an amount for rows of their own above the button. */
+  /** A fee and an amount, shown in rows above the button. */
   ccfValue?: number;
   totalAmount?: number;
   /** Asks for the MPIN at the first valid press. */
   showMpinDialog?: boolean;
-  /** Asks for it at every valid press. */
+  /** Asks for the MPIN at every valid press. */
   showOnError?: boolean;
   /** A payment on the bank's page needs no MPIN. */
   paymentChannel?: string;

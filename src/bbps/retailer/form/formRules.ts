@@ -3,7 +3,7 @@ import {read, remove} from '@/device/storage';
 import {Constants} from '../Constants';
 import {client} from '../requests/client';
 
-/** Whoever has just offered a recent transaction leaves a mark, which counts once. */
+/** Set outside this app after a recent transaction was offered. Read once, then removed. */
 async function hasRecentTransaction() {
   const mark = await read(Constants.isRecentTransactionAvailableKey);
   await remove(Constants.isRecentTransactionAvailableKey);
@@ -12,9 +12,9 @@ async function hasRecentTransaction() {
 
 export const formRules: FormRules = {
   fetchDropdownFields: path => client.fetchDropdownFields({path}),
-  forgets: (dropdown, changed) => Number(dropdown.dispOrder) > Number(changed.dispOrder),
+  losesChoice: (dropdown, changed) => Number(dropdown.dispOrder) > Number(changed.dispOrder),
   flags: ['isDirectPay', 'isValidateAndPay'],
-  sentOf: bill => bill.billAmount,
+  sentValueOf: bill => bill.billAmount,
   wholeAmount: preset => String(Math.ceil(Number(preset)) || ''),
   prefixFor: () => '₹',
   choiceText: text => (text.length > 40 ? `${text.slice(0, 36)}...` : text),

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useLife} from '@/bbps/common/shell/OpeningContext';
 import {loadUiConfig} from '../requests/uiConfigRequests';
 
-/** The address of the logo that the bank has configured. It is asked for once `isWanted`; a failure leaves none. */
+/** The address of the logo that the bank has configured. Requested once `isWanted` is true; missing if that fails. */
 export function useSchemeLogo(isWanted: boolean): string | undefined {
   const [address, setAddress] = useState<string>();
   const life = useLife();

@@ -1,4 +1,4 @@
-// The convenience fees, and what they do to the rows of a bill or of an entered amount.
+// The convenience fees, and how they change the rows of a bill or of an entered amount.
 
 import {type FieldDescriptor, FieldType, isAmount} from '@/bbps/common/form/FieldDescriptor';
 import {ruleOf} from '@/bbps/common/form/validateFieldData';
@@ -9,7 +9,7 @@ import type {FeeReply} from '../requests/billRequests';
 
 interface Fee {
   label: string;
-  /** A plain figure: as the bank has written it, but for separators. */
+  /** A number, or the bank's text if that is a plain number. */
   value: number | string;
 }
 
@@ -26,7 +26,7 @@ export function feesIn({cusConvFee, couCusConvFee}: Partial<FeeReply>): Fees {
   return {customer, coupon};
 }
 
-/** For the host's result screen. */
+/** The fees for the host's result screen. */
 export const ccfDataOf = ({customer, coupon}: Fees) => ({
   ccf1Label: customer.label,
   ccf1Value: String(customer.value),
@@ -36,7 +36,7 @@ export const ccfDataOf = ({customer, coupon}: Fees) => ({
 
 export const hasRow = ({label, value}: Fee) => label !== '' && value !== 0;
 
-/** They stand under the row that they are modelled on. Without an `apiKey` they get into no payload. */
+/** Makes rows for the fees, which stand below the row `model`. They have no `apiKey`, so no payload contains them. */
 export const feeRows = ({coupon, customer}: Fees, model?: FieldDescriptor): FieldDescriptor[] =>
   model
     ? [coupon, customer].filter(hasRow).map(fee => {
@@ -46,7 +46,7 @@ export const feeRows = ({coupon, customer}: Fees, model?: FieldDescriptor): Fiel
       })
     : [];
 
-/** The biller's own charge. */
+/** Whether the field is the biller's own charge. */
 export const isCharge = (field: FieldDescriptor) => field.apiKey === Constants.txnCharge;
 
 const isZero = ({value}: FieldDescriptor) => !readFigure(value);
@@ -54,12 +54,12 @@ const isZero = ({value}: FieldDescriptor) => !readFigure(value);
 export const withoutZeroCharge = <Field extends FieldDescriptor>(field: Field): Field =>
   isCharge(field) && isZero(field) ? {...field, isVisible: '0'} : field;
 
-/** A charge above zero is shown, unless a coupon's fee takes its place. */
+/** Shows a charge above zero, unless a coupon's fee replaces it. */
 export const withCharge = <Field extends FieldDescriptor>(field: Field, isReplaced = false): Field =>
   isCharge(field) ? {...field, isVisible: isReplaced || isZero(field) ? '0' : '1'} : field;
 
-/** As an amount entry with fees starts, and is again when the agent comes back to it. */
-export function unpriced<Field extends FieldDescriptor>(field: Field): Field {
+/** Resets a field for the start of an amount entry with fees, also when the agent comes back to that entry. */
+export function toEntryField<Field extends FieldDescriptor>(field: Field): Field {
   if (field.label === Constants.RechargeAmount) {
     return {...field, type: FieldType.numeric, value: '', isVisible: '1'};
   }
@@ -67,12 +67,16 @@ export function unpriced<Field extends FieldDescriptor>(field: Field): Field {
   return withoutZeroCharge(field);
 }
 
-/** Rounded to the paisa, as such fractions don't add up exactly. */
+/** Rounded to the paisa, as the sum of such fractions isn't exact. */
 const totalOf = (amount: number, {customer, coupon}: Fees) =>
   Math.round((amount + Number(customer.value) + Number(coupon.value)) * 100) / 100;
 
-/** The same fields as the summary of a payment, in which nothing is left to type. */
-export function priced<Field extends FieldDescriptor>(field: Field, amount: number, fees: Fees): Field {
+/** Turns a field of the amount entry into one of the payment's summary, where nothing can be typed. */
+export function toSummaryField<Field extends FieldDescriptor>(
+  field: Field,
+  amount: number,
+  fees: Fees,
+): Field {
   if (isAmount(field)) return {...field, type: FieldType.leftRight, isVisible: '1', value: `${amount}.00`};
   if (field.label === Constants.RechargeAmount) return {...field, type: FieldType.leftRight};
   if (field.apiKey === Constants.totalAmount) {

@@ -26,7 +26,7 @@ const openBill = (code: string, replies?: Replies) =>
 
 const texts = (pattern: RegExp) => screen.queryAllByText(pattern).map(text => text.children.join(''));
 
-test("a payment has the form over the host's record, however late that came, but the host's agent", async () => {
+test("a payment has the form's values over the host's, even if those came late, but the host's agent", async () => {
   const record = {...retailerRecord, circle: "the host's"};
   answer(
     'RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter',
@@ -105,7 +105,7 @@ describe('of several bills', () => {
   test.each<[string, Reply]>([
     ['a failure', {status: 504, body: {messageText: 'Offline'}}],
     ['no reply', {body: null}],
-  ])('none is paid on a press beneath the loader, nor after fees that ended in %s', async (_, reply) => {
+  ])('none is paid under the loader, nor before the fees are shown after %s', async (_, reply) => {
     const replies: Replies = {'/fetchCustCCF': {...reply, delay: 2000}};
     await openBill('GRID', replies);
     await tap('Continue');
@@ -125,7 +125,7 @@ describe('of several bills', () => {
     expect(sentTo(DIRECT)).toHaveLength(1);
   });
 
-  test('they can be left while the fees are asked for', async () => {
+  test('the screen can be left while the fees are requested', async () => {
     await openBill('GRID', {'/fetchCustCCF': {...ok(), delay: 2000}});
     await tap('Continue', 'Back');
     expect(currentRoute()).not.toBe('FetchBillComponent');
@@ -133,7 +133,7 @@ describe('of several bills', () => {
 });
 
 describe('an amount with fees', () => {
-  test('is shown with its total, starts afresh on the way back, and tells the host its fees', async () => {
+  test('is shown with its total, is empty after going back, and tells the host its fees', async () => {
     await openBiller('retailer', 'Smart Top-up');
     await type('Recharge Amount', '9900');
     await pay();
@@ -156,7 +156,7 @@ describe('an amount with fees', () => {
     ]);
   });
 
-  test('has them added to the paisa and held against the limit, whatever separators the bank writes', async () => {
+  test('is added up to the paisa and checked against the limit, whatever separators the bank writes', async () => {
     const total = {validations: {maxvalue: {value: '1,500', errorMessage: 'Too much'}}};
     const plans = ['Month', 'Year'].map(code => ({code, value: code}));
     const fields = [
@@ -202,7 +202,7 @@ describe('an amount with fees', () => {
     expect(asked('openNewWebView')).toEqual([[expect.any(String), {isPaymentChannelTwoPointOne: true}]]);
   });
 
-  test('that the bank sends hidden is priced whole, with its thousands', async () => {
+  test('that the bank sends hidden keeps its thousands', async () => {
     const hiddenAmount = {...enterAmountList[0], isVisible: '0', value: '1,050.00'};
     const params = {enterAmountList: [hiddenAmount, enterAmountList[2]], payload: {}, ccfValue: '1'};
     await openPaying('retailer', 'EnterAmountComponent', params);
@@ -249,7 +249,7 @@ describe("the day's limit", () => {
     await type('DOB (DD/MM/YYYY)', '05/03/1990');
   }
 
-  test('is passed with a PAN, which neither a log nor the phone keeps', async () => {
+  test('can be exceeded with a PAN, which neither a log nor the phone keeps', async () => {
     await giveDetails('');
     await type('DOB (DD/MM/YYYY)', '05/03/2990');
     for (const label of ['PAN Number', 'PAN Holder Name', 'DOB (DD/MM/YYYY)']) {
@@ -275,7 +275,7 @@ describe("the day's limit", () => {
     ['ZZZZZ9999Z', {}, 'This PAN may not be used for payments.', 1],
     ['malformed', {}, 'The PAN could not be verified.', 0],
     ['ABCDE1234F', {'/panValidation': ok(undefined, {status: '0', description: 'Odd'})}, 'Odd', 0],
-  ])('is not passed with %s (%#)', async (pan, replies, text, closings) => {
+  ])('stays in force with %s (%#)', async (pan, replies, text, closings) => {
     await giveDetails(pan, replies);
     await pay();
     screen.getByText(text);

@@ -1,4 +1,4 @@
-// A retailer's payment, from the bill details and from the amount entry alike.
+// A retailer's payment, both from the bill details and from the amount entry.
 
 import {handOverPage, handOverPause} from '@/bbps/common/payment/handOverPause';
 import {paymentPageIn} from '@/bbps/common/payment/paymentPayload';
@@ -33,7 +33,7 @@ export interface PayingScreen {
   paymentChannel?: string;
   /** The fees, for the host's result screen. */
   ccfData?: Payload;
-  /** Once the agent has agreed to give them, they are checked in place of the limit. */
+  /** The customer's PAN, once the agent has agreed to enter it. It is checked instead of the limit. */
   pan?: PanDetails;
   askForPan(question: string): void;
   onPanChecked(code?: string): void;
@@ -77,7 +77,7 @@ async function initiatePaymentWithPaymentTwoPointOne(payment: Payment, status: S
 
 type DirectResult = BridgeResult<DirectPaymentReply>;
 
-/** Only the bank can say that it hasn't paid. The host's failure comes from there if it has a token. */
+/** Only the bank can say that nothing was paid. A failure that the host reports is the bank's if it has a token. */
 const isRefusal = (result: DirectResult) =>
   !!(result.isSuccess ? result.response?.meta || result.response?.messageText : result.error?.token);
 
@@ -86,8 +86,8 @@ function handOverToken(result: DirectResult) {
   if (token) setToken(token);
 }
 
-/** What the bank has answered belongs to who has paid. Once the screen has gone, the host may have another retailer. */
-async function isStillThere({mobile}: Payment, {life}: Status): Promise<boolean> {
+/** Only the retailer who has paid may get the result. Once the screen has gone, the host may have another retailer. */
+async function isSameRetailer({mobile}: Payment, {life}: Status): Promise<boolean> {
   if (!life.aborted) return true;
   const retailer = await askHost(getBankUtilitiesAdditionParameter).catch(() => undefined);
   return mobile !== undefined && String(retailer?.customerId) === mobile;
@@ -98,10 +98,10 @@ async function initiatePaymentWithMpin(payment: Payment, {status, lock, ccfData}
     const reply = result.isSuccess ? result.response : undefined;
     if (reply && (reply.billAmount ?? '') !== '') {
       logEvent(Constants.BBPS_PAYMENT_SUCCESS);
-      // A late reply finds the message of the time limit.
+      // If the reply is late, the message about the time limit is still shown.
       status.showError('');
       await handOverPause();
-      if (!(await isStillThere(payment, status))) return;
+      if (!(await isSameRetailer(payment, status))) return;
       return openPaymentResultScreen(reply, {...payment.payload, ...ccfData});
     }
     logEvent(Constants.BBPS_PAYMENT_FAILURE);
@@ -112,14 +112,14 @@ async function initiatePaymentWithMpin(payment: Payment, {status, lock, ccfData}
   }
 
   async function onLate(result: DirectResult) {
-    if (!(await isStillThere(payment, status))) return;
+    if (!(await isSameRetailer(payment, status))) return;
     handOverToken(result);
     if (!status.life.aborted) void hold(lock, () => conclude(result));
   }
 
   lock.update({mayBePaid: true});
   const result = await status.underLoader(payDirectly(payment, onLate));
-  if (!(await isStillThere(payment, status))) return;
+  if (!(await isSameRetailer(payment, status))) return;
   handOverToken(result);
   await conclude(result);
 }

@@ -1,4 +1,4 @@
-// What a retailer's payment is made of. The two screens merge their records in different orders.
+// Builds the payload of a retailer's payment. The two screens merge their records in different orders.
 
 import type {FieldDescriptor} from '@/bbps/common/form/FieldDescriptor';
 import {amountEntryPayload, withBbpsMarks} from '@/bbps/common/payment/paymentPayload';

@@ -1,5 +1,5 @@
-// The retailer's amount entry. It pays; or, for a biller with fees, it prices the amount and leaves the payment to
-// the bill details.
+// The retailer's amount entry. It pays at once, or, for a biller with fees, fetches these and leaves the payment to the
+// bill details.
 import {useEffect} from 'react';
 import type {FormPayload} from '@/bbps/common/form/createPayload';
 import {isAmount} from '@/bbps/common/form/FieldDescriptor';
@@ -13,7 +13,7 @@ import {readFigure} from '@/shared/readFigure';
 import {formRules} from '../form/formRules';
 import {fetchCcf} from '../requests/billRequests';
 import type {RetailerScreenProps} from '../routeTypes';
-import {ccfDataOf, feeRows, feesIn, overLimit, priced, unpriced} from './fees';
+import {ccfDataOf, feeRows, feesIn, overLimit, toEntryField, toSummaryField} from './fees';
 import {amountPayment} from './payments';
 import {usePayment} from './usePayment';
 
@@ -21,13 +21,13 @@ export function useEnterAmount({route: {params}, navigation}: RetailerScreenProp
   const {enterAmountList, payload: opener, ccfValue, paymentChannel} = params;
   const status = useStatus();
   const host = useHostRecord(getBankUtilitiesAdditionParameter);
-  const fieldList = ccfValue ? enterAmountList.map(unpriced) : enterAmountList;
+  const fieldList = ccfValue ? enterAmountList.map(toEntryField) : enterAmountList;
   const form = useForm({rules: formRules, status, fieldList});
   const {lock, isHeld, mayPay} = usePaymentLock(params.lock, status);
   const {pan, panQuestion, pay, onErrorRead} = usePayment({status, lock, paymentChannel});
 
   useEffect(() => {
-    if (ccfValue) return navigation.addListener('focus', () => form.edit(fields => fields.map(unpriced)));
+    if (ccfValue) return navigation.addListener('focus', () => form.edit(fields => fields.map(toEntryField)));
   }, [navigation, form, ccfValue]);
 
   async function callNewCcf(filled: FormPayload) {
@@ -49,7 +49,7 @@ export function useEnterAmount({route: {params}, navigation}: RetailerScreenProp
     const refusal = overLimit(enterAmountList, amount, fees);
     if (refusal) return status.showError(refusal);
 
-    form.edit(fields => fields.map(field => priced(field, amount, fees)));
+    form.edit(fields => fields.map(field => toSummaryField(field, amount, fees)));
     const {fields} = form.state.get();
     navigation.navigate('FetchBillComponent', {
       fieldList: [...fields, ...feeRows(fees, fields.find(isAmount))],

@@ -15,13 +15,13 @@ export function useFetchBill({route: {params}, navigation}: RetailerScreenProps<
   const {biller, paymentChannel, ccfData} = params;
   const host = useHostRecord(getBankUtilitiesAdditionParameter);
 
-  /** The chosen bill, from the request for its fees until that is answered. */
+  /** The chosen bill, until the request for its fees is answered. */
   const awaitingFees = useRef<ConfirmedBill>(undefined);
 
   async function showFees(confirmed: ConfirmedBill) {
     const {bill, list, form, status} = confirmed;
     awaitingFees.current = confirmed;
-    // The former bill's go first: the new ones may never come.
+    // First removes the fees of the bill chosen before, as the new ones may never come.
     form.edit(fields => fields.filter(field => !field.isFee).map(field => withCharge(field)));
     const {feSessionId, customerId} = host;
     const {data, message, isLost} = await status.underLoader(
@@ -47,7 +47,7 @@ export function useFetchBill({route: {params}, navigation}: RetailerScreenProps<
   );
   const {pan, panQuestion, pay, onErrorRead} = usePayment({status, lock, paymentChannel, ccfData});
 
-  /** Nobody pays a fee that wasn't shown: after a lost answer the press asks for it again, and the next one pays. */
+  /** A fee must be shown before it is paid. If the reply was lost, this press asks again, and the next one pays. */
   function mayProceed(): boolean {
     if (!formProps.mayProceed()) return false;
     if (awaitingFees.current) void showFees(awaitingFees.current);

@@ -1,4 +1,4 @@
-// The customer's PAN, which the bank asks for once the day's limit is passed.
+// The customer's PAN, which the bank asks for once the day's limit is exceeded.
 import {useState} from 'react';
 import {Constants} from '../Constants';
 import type {PanDetails} from '../requests/paymentRequests';
@@ -10,13 +10,13 @@ function isPastDate(text: string): boolean {
   return new Date(Number(year), Number(month) - 1, Number(day)) <= new Date();
 }
 
-const rules: Record<Name, {holds(text: string): boolean; message: string}> = {
+const rules: Record<Name, {isValid(text: string): boolean; message: string}> = {
   panNumber: {
-    holds: text => /^[a-z]{5}\d{4}[a-z]$/i.test(text),
+    isValid: text => /^[a-z]{5}\d{4}[a-z]$/i.test(text),
     message: Constants.panValidationLengthErrorMsg,
   },
-  panHolderName: {holds: text => /^[a-z\s]+$/i.test(text), message: Constants.panHolderNameLengthErrorMsg},
-  dob: {holds: isPastDate, message: Constants.dobErrorMsg},
+  panHolderName: {isValid: text => /^[a-z\s]+$/i.test(text), message: Constants.panHolderNameLengthErrorMsg},
+  dob: {isValid: isPastDate, message: Constants.dobErrorMsg},
 };
 
 export type PanEntry = ReturnType<typeof usePanEntry>;
@@ -26,12 +26,12 @@ export function usePanEntry() {
   const [errors, setErrors] = useState<Partial<PanDetails>>({});
 
   function onChange(text: string, name: Name) {
-    const {holds, message} = rules[name];
+    const {isValid, message} = rules[name];
     setValues(before => ({...before, [name]: text}));
-    setErrors(before => ({...before, [name]: holds(text) ? undefined : message}));
+    setErrors(before => ({...before, [name]: isValid(text) ? undefined : message}));
   }
 
-  /** Marks number or name if it is empty. Whether they are right is for the bank to say. */
+  /** Marks the number or the name if it is empty. Whether they are right is checked by the bank. */
   function handleValidation(): boolean {
     const empty = (['panNumber', 'panHolderName'] as const).find(name => values[name] === '');
     if (empty) onChange('', empty);

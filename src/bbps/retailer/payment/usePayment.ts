@@ -1,4 +1,4 @@
-// The part of a paying screen that the day's limit needs: the question for the PAN, its fields, and its refusal.
+// What a paying screen needs for the day's limit: the question for the PAN, its fields, and what follows a barred one.
 import {useState} from 'react';
 import {useOpening} from '@/bbps/common/shell/OpeningContext';
 import {Constants} from '../Constants';
@@ -23,7 +23,7 @@ export function usePayment(screen: Omit<PayingScreen, 'pan' | 'askForPan' | 'onP
     pan,
     panQuestion: question ? {message: question, onAnswer} : undefined,
     pay: (payment: Payment) => payBill(payment, {...screen, pan: pan?.values, askForPan, onPanChecked}),
-    /** A customer whose PAN is barred pays nothing here. */
+    /** Closes the host's screen if the bank has barred the customer's PAN. */
     onErrorRead: () => {
       if (panCode === Constants.PAN_CODE) close();
     },

@@ -1,4 +1,4 @@
-// What is asked of the bank before a payment: categories, forms, bills and fees.
+// The requests to the bank before a payment: categories, forms, bills and fees.
 
 import type {FieldsReply} from '@/bbps/common/biller/billActions';
 import type {BillerPageReply} from '@/bbps/common/biller/useBillerForm';
@@ -50,7 +50,7 @@ export type FeeReply = Record<
   {fieldName?: string; ccfValue?: number | string}
 >;
 
-/** Any reply with data counts, whatever its status. `isLost` tells that there was none: the bank hasn't refused. */
+/** Any reply with data counts, whatever its status. `isLost`: there was no reply, so the bank hasn't refused. */
 export async function fetchCcf(payload: Payload): Promise<Outcome<FeeReply> & {isLost?: boolean}> {
   const result = await client.fetchCcf<ResponseEnvelope<FeeReply>>({
     path: Constants.clientCCFUrl,

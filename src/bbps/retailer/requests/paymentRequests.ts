@@ -8,7 +8,7 @@ import {client} from './client';
 
 export interface Payment {
   payload: Payload;
-  /** The agent's number. */
+  /** The agent's mobile number. */
   mobile?: string;
 }
 
@@ -18,7 +18,7 @@ export interface PanDetails {
   dob: string;
 }
 
-/** No envelope: `billAmount` tells that it went through. */
+/** The reply has no envelope. If it has a `billAmount`, the payment went through. */
 export interface DirectPaymentReply extends ResponseEnvelope {
   billAmount?: string | number | null;
   messageText?: string;
@@ -53,7 +53,7 @@ export const payDirectly = (
   onLate: (result: BridgeResult<DirectPaymentReply>) => void,
 ) => client.fetchPurposeResponse({path: Constants.payBillURL, payload, headers: {mobile}, onLate});
 
-/** Its total is without fees. */
+/** Requests the bank's payment page. The total is sent without fees. */
 export const initiatePayment = ({payload, mobile}: Payment) =>
   client.fetchPurposeResponse<InitiationReply>({
     path: Constants.initiatepaymentUrl,

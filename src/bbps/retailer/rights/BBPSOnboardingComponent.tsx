@@ -4,8 +4,8 @@ import FilePen from 'lucide-react-native/icons/file-pen';
 import Hourglass from 'lucide-react-native/icons/hourglass';
 import Landmark from 'lucide-react-native/icons/landmark';
 import {StyleSheet} from 'react-native';
+import type {OnboardingState} from '@/bbps/common/rights/agentStatus';
 import {RightsPage} from '@/bbps/common/rights/RightsPage';
-import type {OnboardingState} from '@/bbps/common/rights/standing';
 import {ConsentLine, MissingItems, type StateLook, StateView} from '@/bbps/common/rights/stateParts';
 import {useAgentRights} from '@/bbps/common/rights/useAgentRights';
 import {BackButton} from '@/bbps/common/shell/BackButton';
@@ -46,8 +46,8 @@ const looks: Record<OnboardingState, StateLook> = {
 /** What a retailer sees until the bank has granted the right to take bill payments. */
 export function BBPSOnboardingComponent({navigation}: RetailerScreenProps<'BBPSOnboardingComponent'>) {
   const {close} = useOpening();
-  const {agent, standing, requestRights, page, consent} = useAgentRights(retailerRights, navigation);
-  const {state, message, missing} = standing;
+  const {agent, agentStatus, requestRights, page, consent} = useAgentRights(retailerRights, navigation);
+  const {state, message, missing} = agentStatus;
   const look = state ? looks[state] : {buttonText: 'Ok'};
   const actions: Partial<Record<OnboardingState, () => void>> = {
     INCOMPLETE_PROFILE: goToEditProfile,

@@ -1,15 +1,20 @@
-// How a retailer comes by the right to take bill payments.
+// How a retailer gets the right to take bill payments.
 
 import {
   agentIdOf,
   missingItems,
-  type Needs,
   type ProfileReply,
   profileData,
   profileIn,
+  type RequiredItems,
   toRightsRequest,
 } from '@/bbps/common/rights/agentProfile';
-import {type Standing, type StatusReply, standingIn, statesOfRequest} from '@/bbps/common/rights/standing';
+import {
+  type AgentStatus,
+  agentStatusIn,
+  type StatusReply,
+  statesOfRequest,
+} from '@/bbps/common/rights/agentStatus';
 import type {RightsEdition} from '@/bbps/common/rights/useAgentRights';
 import type {Life} from '@/bbps/common/shell/OpeningContext';
 import {texts} from '@/bbps/common/texts';
@@ -26,7 +31,7 @@ import {client} from '../requests/client';
 
 type Retailer = BankUtilitiesAdditionParameter | undefined;
 
-const needs: Needs = [
+const requiredItems: RequiredItems = [
   ['shopLat', 'Shop Location'],
   ['shopLang', 'Shop Location'],
   ['codCustNatlId', 'Mobile Number'],
@@ -44,8 +49,8 @@ const fetchMerchantProfile = (production: boolean, msisdn = '') =>
     headers: {flg_cust_typ: 'RET', msisdn},
   });
 
-/** A registered retailer gets through, whatever the profile lacks. */
-async function findStanding(retailer: Retailer, life: Life): Promise<Standing> {
+/** A registered retailer may go on, whatever the profile lacks. */
+async function findAgentStatus(retailer: Retailer, life: Life): Promise<AgentStatus> {
   const {production} = await getIsProduction();
   if (life.aborted) return {};
   const {profile, error} = profileIn(await fetchMerchantProfile(production, retailer?.customerId));
@@ -56,17 +61,17 @@ async function findStanding(retailer: Retailer, life: Life): Promise<Standing> {
   if (agentId !== undefined || retailer?.terminalId) return {isRegistered: true};
   if (!profile) return {error: texts.defaultError};
 
-  const missing = missingItems(profile, needs);
+  const missing = missingItems(profile, requiredItems);
   if (missing.length > 0) return {state: 'INCOMPLETE_PROFILE', missing};
 
   const status = await client.checkBBPSRequestStatus<StatusReply>({path: Constants.bbpsCheckRequestUrl});
-  return standingIn(status, profile, statesOfRequest);
+  return agentStatusIn(status, profile, statesOfRequest);
 }
 
-export const retailerRights: RightsEdition<Retailer, Standing['state']> = {
+export const retailerRights: RightsEdition<Retailer, AgentStatus['state']> = {
   askHost: () => askHost(getBankUtilitiesAdditionParameter),
   startsLoading: true,
-  findStanding,
+  findAgentStatus,
   createBBPSRequest: profile =>
     client.createBBPSRequest({
       path: Constants.bbpsCreateRequestUrl,

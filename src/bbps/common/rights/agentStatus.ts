@@ -1,9 +1,9 @@
-// Where an agent stands on the way to the right to take bill payments.
+// How far an agent is on the way to the right to take bill payments.
 import type {BridgeResult, ResponseEnvelope} from '@/host/bankRequest';
 import {outcomeOf} from '../requests/outcome';
 import type {AgentProfile} from './agentProfile';
 
-/** Those that both editions have. */
+/** The states that both editions have. */
 export type OnboardingState =
   | 'INCOMPLETE_PROFILE'
   | 'BBPS_ACCESS_REQUEST'
@@ -11,15 +11,15 @@ export type OnboardingState =
   | 'BBPS_REQUEST_IN_PROGRESS'
   | 'BBPS_ONBOARDING_DELAYED';
 
-/** An empty record is no state at all: nothing is left but to close. */
-export interface Standing<State = OnboardingState> {
+/** If the record is empty, the bank has named no known state: the agent can only close the screen. */
+export interface AgentStatus<State = OnboardingState> {
   isRegistered?: boolean;
   state?: State | OnboardingState;
-  /** The bank's words on the state. */
+  /** The bank's message about the state. */
   message?: string;
-  /** The labels of what the profile lacks. */
+  /** The labels of the items that the profile lacks. */
   missing?: string[];
-  /** What the request for the rights is made of. */
+  /** The profile from which the request for the rights is made. */
   profile?: AgentProfile;
   error?: string;
 }
@@ -31,14 +31,14 @@ export const statesOfRequest: Record<string, OnboardingState | undefined> = {
   PENDING_EXPIRED: 'BBPS_ONBOARDING_DELAYED',
 };
 
-/** The refusal for an agent who hasn't asked yet. */
+/** The code of the bank's refusal for an agent who hasn't requested the rights yet. */
 const NOT_REQUESTED = 'VTMHEP105';
 
-export function standingIn<State>(
+export function agentStatusIn<State>(
   result: BridgeResult<StatusReply>,
   profile: AgentProfile,
   states: Record<string, State | undefined>,
-): Standing<State> {
+): AgentStatus<State> {
   const {data, message} = outcomeOf(result);
   if (data) {
     const state = states[data.onboardingStatus ?? ''];
