@@ -6,7 +6,7 @@ import {trackScreen} from '@/shared/track';
 import {Boundary} from '@/shared/ui/Boundary';
 import {COLORS} from '@/trovik/core/look/colors';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
-import {forgetWaitingCalls} from '@/trovik/core/requests/initiateAPICall';
+import {stopWaitingCalls} from '@/trovik/core/requests/initiateAPICall';
 import {useAppState} from '@/trovik/core/state/store';
 import {AutheticationStackNavigator} from '@/trovik/navigation/AutheticationStackNavigator';
 import {DrawerNavigator} from '@/trovik/navigation/DrawerNavigator';
@@ -19,7 +19,7 @@ export function Flows() {
   const shownRoute = useRef<string | undefined>(undefined);
 
   // The host may close the app and start it again while its code stays loaded.
-  useEffect(() => forgetWaitingCalls, []);
+  useEffect(() => stopWaitingCalls, []);
 
   const logRoute = () => {
     const name = navigationRef.getCurrentRoute()?.name;

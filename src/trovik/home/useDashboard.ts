@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {navigateEnvSetUP} from '@/host/MerchantPromoter';
 import {useLifetime} from '@/shared/hooks/useLifetime';
-import {createHeldAddress, type HeldAddress} from '@/trovik/common/visit/heldAddress';
+import {type AddressHolder, createAddressHolder} from '@/trovik/common/visit/addressHolder';
 import {openAtHome} from '@/trovik/core/navigation/openRoute';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {checkPromoterCheckinStatus, getFeatureControlFlags, refreshHome} from './homeRequests';
@@ -11,7 +11,7 @@ import {filterNSortRoleIcons} from './roleIcons';
 export interface Home {
   /** Ends with the sign-out: what is still under way then opens nothing more. */
   life: AbortSignal;
-  address: HeldAddress;
+  address: AddressHolder;
   /** Asks whether the agent wants to become a distributor. */
   offerUpgrade: () => void;
 }
@@ -24,7 +24,7 @@ function forgetFeatures(): void {
 
 export function useDashboard() {
   const life = useLifetime();
-  const [address] = useState(createHeldAddress);
+  const [address] = useState(createAddressHolder);
   const [upgradeOffered, setUpgradeOffered] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
 

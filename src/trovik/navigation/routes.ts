@@ -58,7 +58,7 @@ export const appRoutes = {
 
 type NamesIn<Stack> = Stack extends unknown ? keyof Stack : never;
 type Stacks = typeof signedOutRoutes | typeof appRoutes | (typeof tabRoutes)[keyof typeof tabRoutes];
-type AllHeld<Declared extends NamesIn<Stacks> | 'appTabs'> = Declared;
+type AllInStacks<Declared extends NamesIn<Stacks> | 'appTabs'> = Declared;
 
 /** Doesn't compile while a feature declares a route that no stack holds. */
-export type HeldRoute = AllHeld<RouteName>;
+export type RouteInSomeStack = AllInStacks<RouteName>;

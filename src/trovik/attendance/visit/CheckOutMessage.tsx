@@ -6,11 +6,11 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 
 interface Props {
   navigation: ScreenProps['navigation'];
-  /** Logged when the user has read it. */
+  /** The event that is logged when the user closes the message. */
   event?: string;
 }
 
-/** Tells that the visit is over, on whichever of its screens is in front. */
+/** Tells that the visit is over. Each of its screens has this message, and only the one in front shows it. */
 export function CheckOutMessage({navigation, event}: Props) {
   const isInFront = useIsFocused();
   if (!isInFront) return null;

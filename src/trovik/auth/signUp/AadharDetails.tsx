@@ -12,7 +12,7 @@ import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {Portrait} from '@/trovik/core/widgets/Portrait';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {type CustomerDetail, fetchCustomerDetails} from './customerRequests';
-import {showStep} from './roads';
+import {showStep} from './wizardFlows';
 
 function toDay(date?: string | null) {
   const day = readTime(date);

@@ -13,7 +13,7 @@ import {useBriefly} from '@/trovik/core/widgets/useBriefly';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {PasswordField} from '../widgets/PasswordField';
-import type {Road, StepProps} from './roads';
+import type {StepProps, WizardFlow} from './wizardFlows';
 
 const SYMBOLS = "!@#$%^&*()_+-=[]{};':\\|,.<>/?";
 
@@ -25,14 +25,14 @@ const validatePassword = (password: string) =>
   password.length >= 8 &&
   password.length <= 20;
 
-function findFault(password: string, repeated: string, events: Road['events']) {
+function findFault(password: string, repeated: string, events: WizardFlow['events']) {
   if (!password || !repeated) return [MessageConst.PASSWORD_EMPTY, events.passwordMissing];
   if (!validatePassword(repeated)) return [MessageConst.PASSWORD_RULES, events.passwordInvalid];
   if (password !== repeated) return [MessageConst.PASSWORD_NOT_MATCHED, events.passwordMismatch];
   return undefined;
 }
 
-export function CreatePassword({road, joinedWith}: StepProps) {
+export function CreatePassword({flow: road, joinedWith}: StepProps) {
   const {events} = road;
   const life = useLifetime();
   const [password, changePassword] = useState('');

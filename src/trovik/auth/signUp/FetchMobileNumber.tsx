@@ -9,9 +9,9 @@ import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {useBriefly} from '@/trovik/core/widgets/useBriefly';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {MobileField} from '../widgets/MobileField';
-import {type StepProps, showStep} from './roads';
+import {type StepProps, showStep} from './wizardFlows';
 
-export function FetchMobileNumber({road}: StepProps) {
+export function FetchMobileNumber({flow: road}: StepProps) {
   const {events} = road;
   const [mobileNo, setMobileNo] = useState('');
   const [error, showError] = useBriefly<string>();

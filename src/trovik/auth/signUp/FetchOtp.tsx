@@ -10,9 +10,9 @@ import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {useBriefly} from '@/trovik/core/widgets/useBriefly';
 import {OtpField} from '@/trovik/onboarding/common/otp/OtpField';
 import {MessageConst} from '@/trovik/texts/MessageConst';
-import {type StepProps, showStep} from './roads';
+import {type StepProps, showStep} from './wizardFlows';
 
-export function FetchOtp({road}: StepProps) {
+export function FetchOtp({flow: road}: StepProps) {
   const {events, mostResends} = road;
   const mobileNo = road.mobileNo() ?? '';
   const [otp, setOtp] = useState('');

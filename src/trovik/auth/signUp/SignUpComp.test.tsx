@@ -13,11 +13,11 @@ import {inTurn, lost} from '~sandbox/testing/replies';
 import {pass, press, pressBack, pressTwice, type} from '~sandbox/testing/user';
 
 type Step = FieldAppState['signupScreen']['screen'];
-type RoadName = 'SignUp' | 'ForgotPassword';
+type FlowName = 'SignUp' | 'ForgotPassword';
 
 const sent = {mobileNo: '9000000001', otpVerficatonCode: 'otp-1', feSessionId: 'session-1', langId: '001'};
 
-function open(step: Step, fromScreen: RoadName, replies: Replies = {}, state: Partial<FieldAppState> = {}) {
+function open(step: Step, fromScreen: FlowName, replies: Replies = {}, state: Partial<FieldAppState> = {}) {
   setLocation({latitude: 28.6139, longitude: 77.209});
   return openScreen('signup', {
     params: {fromScreen},
@@ -420,7 +420,7 @@ describe('The OTP step', () => {
   };
   beforeEach(() => jest.useFakeTimers({advanceTimers: true}));
 
-  test.each<[RoadName, string[], number]>([
+  test.each<[FlowName, string[], number]>([
     ['SignUp', ['application/state', 'otp/send', 'otp/send', 'otp/send'], 2],
     ['ForgotPassword', ['users/send-otp', 'users/send-otp', 'users/send-otp', 'users/send-otp'], 3],
   ])('%s: sends the OTP, and again after a minute', async (road, paths, resends) => {

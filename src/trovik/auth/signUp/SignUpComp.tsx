@@ -11,8 +11,8 @@ import {AgentIdentityCheck} from './AgentIdentityCheck';
 import {CreatePassword} from './CreatePassword';
 import {FetchMobileNumber} from './FetchMobileNumber';
 import {FetchOtp} from './FetchOtp';
-import {resetRoad, type StepProps, signUpRoad} from './roads';
 import {UploadProfilePicture} from './UploadProfilePicture';
+import {resetFlow, type StepProps, signUpFlow} from './wizardFlows';
 
 const steps: Record<SignupScreen['screen'], ComponentType<StepProps>> = {
   'SCREEN-1': FetchMobileNumber,
@@ -35,12 +35,12 @@ export function SignUpComp({route}: ScreenProps<'signup'>) {
     if (screen !== 'SCREEN-3') joinedWith.current = undefined;
   }, [screen]);
   useReturnToLogin(() => pastTheStart.includes(screen) || (screen === 'SCREEN-3' && !!joinedWith.current));
-  const road = route.params.fromScreen.toLowerCase() === 'signup' ? signUpRoad : resetRoad;
+  const road = route.params.fromScreen.toLowerCase() === 'signup' ? signUpFlow : resetFlow;
   const Step = steps[screen] ?? FetchMobileNumber;
   return (
-    <AuthFrame description={resetRoad.steps.includes(screen) ? road.label : undefined}>
+    <AuthFrame description={resetFlow.steps.includes(screen) ? road.label : undefined}>
       <Column style={styles.step}>
-        <Step road={road} joinedWith={joinedWith} />
+        <Step flow={road} joinedWith={joinedWith} />
       </Column>
       <View style={styles.dots}>
         {road.steps.map(step => (

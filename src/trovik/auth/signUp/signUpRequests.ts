@@ -30,7 +30,7 @@ type SignUpResult =
   | undefined;
 
 /** What a state that decides something leads to. */
-type Sequel = () => SignUpResult | Promise<SignUpResult>;
+type NextAction = () => SignUpResult | Promise<SignUpResult>;
 
 const checks = ['PRM_MOB_DEDUPE', 'RET_PRM_MOB_DEDUPE', 'verifyOtpResponse', 'prmWhiteListResponse'];
 
@@ -51,7 +51,7 @@ const common = () => ({
 });
 
 /** The password of whom the bank was asked to make its customer; the wizard keeps it. */
-export interface JoinedWith {
+export interface AcceptedPassword {
   current?: string;
 }
 
@@ -70,7 +70,7 @@ export function keepCustomerId(customerId: string): void {
 export async function fetchIdentityPerAppId(
   password: string,
   signal: AbortSignal,
-  joinedWith: JoinedWith,
+  joinedWith: AcceptedPassword,
 ): Promise<SignUpResult> {
   // Once the bank was asked for a customer the OTP is used up, and only what followed is missing.
   if (joinedWith.current !== password) {
@@ -108,7 +108,7 @@ const count = {replies: 0};
 let pause = 1000;
 
 const getAppStatePhone = (signal: AbortSignal) =>
-  poll<OnboardingAppState, Sequel>({
+  poll<OnboardingAppState, NextAction>({
     read: finalalizePhoneState,
     decide,
     limit: 40,
@@ -135,7 +135,7 @@ const nextSteps: Record<string, 'identity' | 'details' | undefined> = {
   '7002': 'details',
 };
 
-function resume({appState = '', customer}: OnboardingAppState): Sequel | undefined {
+function resume({appState = '', customer}: OnboardingAppState): NextAction | undefined {
   const next = nextSteps[appState];
   if (!next) return undefined;
   return () => {
@@ -147,7 +147,7 @@ function resume({appState = '', customer}: OnboardingAppState): Sequel | undefin
   };
 }
 
-function decide(state: OnboardingAppState): Sequel | undefined {
+function decide(state: OnboardingAppState): NextAction | undefined {
   const {appState, prmWhiteListResponse: admission} = state;
   if (admission?.journeyType === 'NONEKYC') {
     return () => {
@@ -161,7 +161,7 @@ function decide(state: OnboardingAppState): Sequel | undefined {
   }
   if (appState === '7003') {
     count.replies = 0;
-    return () => tell('User already registered');
+    return () => showMessage('User already registered');
   }
   const resumed = resume(state);
   if (resumed) {
@@ -169,16 +169,16 @@ function decide(state: OnboardingAppState): Sequel | undefined {
     return resumed;
   }
   if (admission?.status === 'FAILED')
-    return () => refuse(admission.message || MessageConst.SERVER_CONNECTION_FAILURE);
-  if (havePassed(state, checks)) return () => tell(MessageConst.SERVER_CONNECTION_FAILURE);
+    return () => endRefusedSignUp(admission.message || MessageConst.SERVER_CONNECTION_FAILURE);
+  if (havePassed(state, checks)) return () => showMessage(MessageConst.SERVER_CONNECTION_FAILURE);
   return undefined;
 }
 
-function tell(message2: string): undefined {
+function showMessage(message2: string): undefined {
   onErrorHandler({message2});
 }
 
-async function refuse(message: string): Promise<SignUpResult> {
+async function endRefusedSignUp(message: string): Promise<SignUpResult> {
   // The refusal stands, whether the bank hears of the session's end or not.
   await logoutSession({uat: SESSION_LOGOUT_UAT_URL});
   return {end: 'error', message};

@@ -1,4 +1,4 @@
-// One column of a wheel. It also comes to rest on a row where the platform's scrolling doesn't snap to one.
+// One column of a date wheel. It always stops at a row, even where the platform's scrolling doesn't do that.
 
 import {useCallback, useEffect, useLayoutEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
@@ -8,7 +8,7 @@ import {TARGET} from '@/shared/ui/tokens';
 import {COLORS} from '@/trovik/core/look/colors';
 
 interface Props {
-  /** Read out with each row. */
+  /** The column's name, which screen readers read with each row. */
   name: string;
   rows: {value: number; label: string}[];
   value: number;
@@ -16,9 +16,9 @@ interface Props {
 }
 
 const ROW = TARGET;
-/** How many rows show above and below the chosen one. */
+/** How many rows are visible above the chosen one, and as many below it. */
 const AROUND = 2;
-/** A wheel that hasn't moved for so long has come to rest, in milliseconds. */
+/** After this many milliseconds without movement, the wheel counts as stopped. */
 const REST = 120;
 
 export function WheelColumn({name, rows, value, onTurn}: Props) {

@@ -10,11 +10,11 @@ import {RemotePicture} from '@/trovik/core/widgets/RemotePicture';
 
 interface Props {
   formIconList?: FormIcon[];
-  /** For a place whose background is white too. */
+  /** Draws a border around each link, for a white background. */
   bordered?: boolean;
 }
 
-/** The bank's web forms, two in a row; each opens inside the app. */
+/** Links to the bank's web forms, two in a row. Each form opens inside the app. */
 export const FormLinkIcons = ({formIconList = [], bordered = false}: Props) => (
   <View style={styles.grid}>
     {formIconList.map(({iconURL, name, link}, position) => (

@@ -55,7 +55,7 @@ test('the KPI calendar closes first', async () => {
   expect(await pressBack('KpiDashboard')).toEqual(['back']);
 });
 
-test('leaving the registration of a field sales executive, requests go out as field staff again', async () => {
+test('after the registration of a field sales executive is left, requests name the user as field staff', async () => {
   setNativeHeaders({apptype: 'PRM_FSE', channel: 'PAPP'});
   expect(await pressBack('FseSummary')).toEqual(['back']);
   expect(fetchNativeHeaders()).toMatchObject({apptype: 'PRM', channel: 'PAPP'});

@@ -12,7 +12,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import {COLORS} from '../look/colors';
 import {dispatch, store} from '../state/store';
 
-/** Has the host read a text aloud in the language of the user's state. */
+/** A button that lets the host read a text aloud, in the language of the Indian state where the user is. */
 export function Speaker({text}: {text: string}) {
   const [speaking, setSpeaking] = useState(false);
   const [waiting, setWaiting] = useState(false);
@@ -45,7 +45,7 @@ export function Speaker({text}: {text: string}) {
   });
   useEffect(() => () => endWithPopup(), []);
 
-  // The voice may still come, and has to be stopped then.
+  // If the host doesn't answer, the button must change to "Stop reading": the speech may still begin.
   useTimeout(() => setWaiting(false), settings.limits.hostCall, waiting);
 
   const playTTS = () => {

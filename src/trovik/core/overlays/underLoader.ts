@@ -3,9 +3,9 @@ import {currentSession} from '../session';
 import {dispatch} from '../state/store';
 
 /**
- * Covers the screen with the loader while something runs. What throws there, over a reply that it can't read for
- * instance, ends in the technical error and gives nothing. If the session ends meanwhile, or `signal` calls it off, it
- * leaves the screen alone.
+ * Shows the loader while `run` is working. If `run` throws, for instance because it can't read a reply, the technical
+ * error is shown and the result is undefined. If the session ends meanwhile or `signal` is aborted, the loader and the
+ * popup are left alone: they belong to other work by then.
  */
 export async function underLoader<Value>(
   run: () => Promise<Value>,

@@ -1,4 +1,4 @@
-// The envelope in which the field-force services answer.
+// The form in which the field-force services reply, and what their codes mean.
 
 export interface ServiceResponse<Data = unknown> {
   meta?: {
@@ -20,14 +20,14 @@ export interface ServiceResponse<Data = unknown> {
 export const hasExpired = ({exp, meta}: ServiceResponse) =>
   exp === 'token expired' || meta?.code === '999998';
 
-/** The codes that say: the phone has to be registered first, or anew. */
+/** These codes mean that the phone has to be registered, for the first time or again. */
 export const UNBOUND_DEVICE = ['CS002', 'CS003', 'CS004'];
 
 export const isUnboundDevice = ({meta}: ServiceResponse) => UNBOUND_DEVICE.includes(String(meta?.code));
 
 /**
- * For a list that is drawn as it came: fails here, while it is read, on what would fail the drawing. Some services
- * write an empty record for an empty list.
+ * Checks a list that a screen draws as it came. An empty entry throws here, where it ends in the technical error;
+ * otherwise it would break the screen. Some services send an empty record for an empty list.
  */
 export function listOf<Entry extends object>(list: Entry[] | null | undefined): Entry[] {
   if (!Array.isArray(list)) return [];

@@ -8,8 +8,8 @@ import {useSpokenTitle} from '@/shared/ui/ScreenTitle';
 import {Touch} from '@/shared/ui/Touch';
 import {Txt} from '@/shared/ui/Txt';
 import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import {type AddressHolder, createAddressHolder} from '@/trovik/common/visit/addressHolder';
 import {AttendanceGate, CheckInGate} from '@/trovik/common/visit/gates';
-import {createHeldAddress, type HeldAddress} from '@/trovik/common/visit/heldAddress';
 import {appVersion} from '@/trovik/core/environment';
 import {COLORS} from '@/trovik/core/look/colors';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
@@ -25,7 +25,7 @@ interface Props {
   close: () => void;
 }
 
-type Action = (panel: {toggleDrawer: () => void; newAddress: HeldAddress['take']}) => unknown;
+type Action = (panel: {toggleDrawer: () => void; newAddress: AddressHolder['take']}) => unknown;
 
 const route =
   (name: RouteTaking<undefined>): Action =>
@@ -50,7 +50,7 @@ const images: Record<string, {iconLink: PictureName} | undefined> = hamburgerIma
 export function DrawerContent({open, close}: Props) {
   const entries = useAppState('hamburgerRolesIcons');
   const lastLogin = useAppState('lastLogin');
-  const [address] = useState(createHeldAddress);
+  const [address] = useState(createAddressHolder);
 
   // Looked up early, since a gate takes the one that is known when it is pressed.
   useEffect(() => {

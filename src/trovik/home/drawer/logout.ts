@@ -1,6 +1,6 @@
 import {track} from '@/shared/track';
 import {closeOpenVisit} from '@/trovik/common/visit/openVisit';
-import {passAlone} from '@/trovik/common/visit/passage';
+import {runExclusively} from '@/trovik/common/visit/runExclusively';
 import {refreshLocation} from '@/trovik/core/phone/positions';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
@@ -11,9 +11,9 @@ import {EventConst} from '@/trovik/texts/EventConst';
 /** The user's own logout: where they are is stored first, and a visit that is still open is checked out. */
 export const checkPromoterCheckinStatus = () =>
   // Until there is a position the host may still sign the user out: it ends this like a gate.
-  passAlone('gate', async goesOn => {
+  runExclusively('gate', async mayGoOn => {
     dispatch.toggleLoader(true);
-    if (!(await refreshLocation()) || !goesOn()) return;
+    if (!(await refreshLocation()) || !mayGoOn()) return;
     await signOut(() => closeOpenVisit('logout button pressed'));
   });
 
@@ -21,12 +21,12 @@ export const checkPromoterCheckinStatus = () =>
 export const onLogoutBtnHandler = () => signOut();
 
 const signOut = (first?: () => Promise<boolean>) =>
-  passAlone(
+  runExclusively(
     'logout',
-    async goesOn => {
+    async mayGoOn => {
       if (first && !(await first())) return;
       const deviceId = await getDeviceID();
-      if (!goesOn()) return;
+      if (!mayGoOn()) return;
       track(EventConst.Trovik_USER_LOGOUT);
       dispatch.toggleLoader(true);
       const mobileNo = agentNumber();
@@ -34,7 +34,7 @@ const signOut = (first?: () => Promise<boolean>) =>
         url: getApiUrl('LOGOUT'),
         payload: {mobileNo, deviceId, userName: mobileNo, isGpsEnabled: 'Y'},
         whenIdle: 'logout',
-        read: () => goesOn() && leave(),
+        read: () => mayGoOn() && leave(),
       });
     },
     true,

@@ -1,4 +1,4 @@
-// Current-account onboarding.
+// The state of the opening of a current account.
 import type {CurrentAccountKeys} from '@/host/CurrAccModule';
 import {key} from '../key';
 
@@ -10,16 +10,16 @@ export interface ConsentRecord {
   buttonType: string;
   isMandatory?: string;
   consentError?: string;
-  /** The final declarations show its error from the start. */
+  /** Whether the error is shown. In the final declarations it is shown from the start. */
   errFlag?: boolean;
 }
 
-/** By consent id: ticked or "Yes". A consent that wasn't touched has no entry. */
+/** By consent id: true if ticked or answered "Yes". A consent that the user hasn't touched has no entry. */
 export type ConsentAnswers = Readonly<Record<string, boolean>>;
 
 type Texts<Name extends string> = {[Field in Name]?: string | null};
 
-/** The customer as the Aadhaar e-KYC tells. */
+/** The customer's data from the Aadhaar e-KYC. */
 export type KuaDetails = Texts<
   | 'firstName'
   | 'middleName'
@@ -47,16 +47,16 @@ export interface ErrorContentRecord {
   errorMessage: string;
 }
 
-/** The server's content, by the key of a screen. */
+/** Consents or error texts from the server, by the key of their screen. */
 export type ContentGroups<Entry> = Readonly<Partial<Record<string, readonly Entry[]>>>;
 
-/** Whose OTP was accepted. */
+/** The customer whose OTP was accepted. */
 export interface CaLogin {
   merchantNumber: string;
   encryptedMobile: string;
 }
 
-/** Where the agent stood at the login. */
+/** The place where the agent was at the customer's login. */
 export interface PinCodeDetails {
   latitude: number;
   longitude: number;
@@ -77,7 +77,7 @@ export interface SubscriptionDetails {
   monthlyFee: number | '';
 }
 
-/** What is known of one customer. The next must find none of it. */
+/** The data of one customer. It is emptied for the next one. */
 export const currentAccountCustomer = {
   caAppId: key('saveCaAppID', 'CA_APP_ID', ''),
   caOnbFlowFlags: key('caOnbFlowFlags', 'CA_ONB_FLOW_FLAGS', {
@@ -97,7 +97,7 @@ export const currentAccountCustomer = {
     'CA_AADHAAR_RECORDS',
     null as {type: 'AADHAAR' | 'VID'; aadharDocNo: string} | null,
   ),
-  /** What the Aadhaar vault knows the number by. */
+  /** The reference under which the Aadhaar vault keeps the number. */
   caAadhaardocNumber: key('saveAadharDoc', 'CA_SAVE_AADHAAR_DOC_NUMBER', ''),
   caBiometricKUA: key('saveCABiometricKUA', 'CA_BIOMETRIC_KUA', null as KuaDetails | null),
   caBiometricPAN: key('saveCABiometricPAN', 'CA_BIOMETRIC_PAN', null as PanDetails | null),

@@ -1,16 +1,16 @@
-// Retailer re-KYC, shop-address update, and how retailers' applications stand.
+// The state of retailers' re-KYC, of shop addresses, and of the status of retailers' applications.
 import {key} from '../key';
 
-/** The retailer whose code has been accepted. */
+/** The retailer whose OTP was accepted. */
 export interface RetailerRekycData {
   /** The mobile number. */
   customerId: string;
-  /** A shop update has none. */
+  /** Missing when a shop address is updated. */
   appId?: string;
   authToken: string;
 }
 
-/** A shop's new address, as it is sent. */
+/** A shop's new address, in the form in which it is sent. */
 export interface ShopAddress {
   fileRequestID: string;
   natureOfBusiness: string;
@@ -26,7 +26,7 @@ export interface ShopAddress {
   district: string;
   city: string;
   state: string;
-  /** That of the phone's position. */
+  /** The address of the phone's position. */
   autoPopulatedAddress: string;
   fileName: string;
 }
@@ -34,7 +34,7 @@ export interface ShopAddress {
 export interface StageRow {
   key?: string | null;
   status?: string | number | null;
-  /** Why it failed or was rejected. */
+  /** Why the stage failed or was rejected. */
   discripton?: string | null;
   dateTime?: string | null;
 }

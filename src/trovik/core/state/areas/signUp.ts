@@ -1,4 +1,4 @@
-// Sign-up, device binding and identity check.
+// The state of the sign-up, the password reset, the device registration and the identity check.
 import type {SimCardRecord} from '@/host/SimBinding';
 import {key} from '../key';
 
@@ -7,7 +7,7 @@ export interface SignupScreen {
   data: unknown;
 }
 
-/** What the OTP of a password reset was sent with. */
+/** The reply to the request for an OTP, for a password reset. The request with the new password repeats it. */
 export interface ForgotPasswordOtp {
   mobileNo: string;
   otpVerficatonCode: string;
@@ -16,7 +16,7 @@ export interface ForgotPasswordOtp {
   enteredOTP?: string;
 }
 
-/** How the services know a SIM card in this phone. */
+/** A SIM card of this phone, in the form that the services use. */
 export interface SimInfoEntry {
   slotId: number;
   simId: string;
@@ -26,13 +26,13 @@ export interface SimInfoEntry {
 
 export type SimRecord = SimCardRecord & Partial<SimInfoEntry>;
 
-/** What the bank sets for device registration. `logo` and `stepwiseTextOptions` are JSON texts of lists. */
+/** The bank's settings for the device registration. `logo` and `stepwiseTextOptions` are lists, written as JSON texts. */
 export interface SimBindingConfig {
   ui?: {logo?: string; title?: string; stepwiseTextOptions?: string; timer?: number | string} | null;
   configuration?: {sms_text_prefix?: string; sms_prefix?: string};
 }
 
-/** The onboarding application that is being worked on. */
+/** The application that is being worked on: the agent's own or a retailer's. */
 export interface OnboardData {
   onboardingMobileNo: string;
   appId: string;

@@ -8,9 +8,9 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {fetchAppState, sendOTP} from './otpRequests';
 import {resendOTPHandlerFP, resetPassword, sendOTPHandlerFP, setPassword} from './passwordRequests';
-import {fetchIdentityPerAppId, type JoinedWith} from './signUpRequests';
+import {type AcceptedPassword, fetchIdentityPerAppId} from './signUpRequests';
 
-export interface Road {
+export interface WizardFlow {
   /** The line above the first three steps. */
   label: string;
   steps: SignupScreen['screen'][];
@@ -26,7 +26,7 @@ export interface Road {
   savePassword: (
     password: string,
     signal: AbortSignal,
-    joinedWith: JoinedWith,
+    joinedWith: AcceptedPassword,
   ) => Promise<string | undefined>;
   events: Record<
     | 'numberProceed'
@@ -48,13 +48,13 @@ export interface Road {
 }
 
 export interface StepProps {
-  road: Road;
-  joinedWith: JoinedWith;
+  flow: WizardFlow;
+  joinedWith: AcceptedPassword;
 }
 
 const application = {appType: 'PRM', requestType: 'PRM_ONB'};
 
-export const signUpRoad: Road = {
+export const signUpFlow: WizardFlow = {
   label: MessageConst.SIGNUP_LABEL,
   steps: ['SCREEN-1', 'SCREEN-2', 'SCREEN-3', 'SCREEN-BIOMETRIC', 'SCREEN-AADHAR_DETAILS', 'SCREEN-4'],
   sendOtp(mobileNo) {
@@ -102,7 +102,7 @@ export const signUpRoad: Road = {
   },
 };
 
-export const resetRoad: Road = {
+export const resetFlow: WizardFlow = {
   label: MessageConst.LOGIN_HEADER_FORGOT_FLOW,
   steps: ['SCREEN-1', 'SCREEN-2', 'SCREEN-3'],
   sendOtp: sendOTPHandlerFP,
