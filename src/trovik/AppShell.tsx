@@ -1,4 +1,5 @@
-// The splash, then the flows; over all of them the overlays that any code can open through the state.
+// The whole app: first the splash screen, then the flows. Above them are the loader, popups and sheets that any code can
+// open through the state.
 import {useEffect} from 'react';
 import {StatusBar} from 'react-native';
 import {useCollection} from '@/shared/track';
@@ -46,7 +47,10 @@ function Overlays() {
   );
 }
 
-/** The host may start the app again in the same run. That the session is over is still to be told then. */
+/**
+ * Closes the popups and sheets with the app, because the host may start it again in the same run. The popup of an expired
+ * session stays, since the user must still see it.
+ */
 function closeWithApp() {
   if (!isFinalPopupShown()) dispatch.showError(false);
   dispatch.displaySuccessMessage(false);

@@ -5,7 +5,7 @@ import {AppShell} from './AppShell';
 
 const openings = new Openings();
 
-/** The field-force app. */
+/** The root "trovik": the field-force app. If the host has opened it several times, only the newest opening is drawn. */
 export function AppTrovik() {
   if (!useNewestOpening(openings)) return null;
   return (

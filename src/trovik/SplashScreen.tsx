@@ -1,4 +1,5 @@
-// The first frame of the app decides how fast it starts: plain views only, and what can wait is loaded after it.
+// The splash screen. The app seems to start as fast as this is drawn, so it uses only plain views, and other libraries are
+// loaded afterwards.
 
 import {useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
@@ -10,7 +11,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import {loadSignInLibraries} from './loadSignInLibraries';
 
 const SHOWN_FOR = 4000;
-/** By then the bar moves, which it does without the script. */
+/** The progress bar moves by then. Its animation is native, so that loading libraries doesn't stop it. */
 const IDLE_AFTER = 50;
 
 export function SplashScreen() {

@@ -11,7 +11,7 @@ declare module '../core/navigation/routeTypes' {
   }
 }
 
-/** The sign-in comes first. */
+/** The sign-in must be the first: it is the screen that opens. */
 export const authRoutes = {
   login: {header: 'none', screen: () => LoginComp},
   signup: {header: 'none', screen: () => SignUpComp},

@@ -7,16 +7,16 @@ import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {checkPromoterCheckinStatus, getFeatureControlFlags, refreshHome} from './homeRequests';
 import {filterNSortRoleIcons} from './roleIcons';
 
-/** What the actions of the tiles need of the home that they were started from. */
+/** What the actions of the tiles need from the home. */
 export interface Home {
-  /** Ends with the sign-out: what is still under way then opens nothing more. */
+  /** Aborted at the sign-out. An action that is still running must then open nothing more. */
   life: AbortSignal;
   address: AddressHolder;
   /** Asks whether the agent wants to become a distributor. */
   offerUpgrade: () => void;
 }
 
-/** They are drawn before they are fetched anew: one that can't be drawn would fail every later home, and the next user's. */
+/** The home draws stored features before it fetches them again. One that can't be drawn would break every later home. */
 function forgetFeatures(): void {
   filterNSortRoleIcons([]);
   dispatch.saveHomeScreenFormData([]);

@@ -1,5 +1,5 @@
-// The signed-in app: its screens, and a panel that slides in over them. The panel is drawn here, since the
-// navigation library's own drawer brings three native libraries and a third of the app's start along.
+// The signed-in app: its screens, and the drawer that slides in over them. The drawer is drawn here, because the one of
+// the navigation library needs three more native libraries, and would make the app's start longer by a third.
 import {type ReactNode, useEffect, useState} from 'react';
 import {Animated, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useBackKey} from '@/shared/hooks/useBackKey';
@@ -22,7 +22,7 @@ export function DrawerNavigator() {
   );
 }
 
-/** The screens are handed in, so that they aren't drawn anew when it opens. */
+/** The screens are passed as `children`, so that they aren't drawn again when the drawer opens. */
 function Drawer({children}: {children: ReactNode}) {
   const [open, setOpen] = useState(false);
   const [away, setAway] = useState(true);

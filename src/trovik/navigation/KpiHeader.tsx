@@ -1,4 +1,5 @@
-// The header of the KPI dashboard: whose figures are shown, and a way to call that person or to see the calendar.
+// The header of the KPI dashboard. It names the person whose figures are shown, with a button to call that person. For the
+// user's own figures it has a switch for the calendar instead.
 
 import {StyleSheet, View} from 'react-native';
 import {openLink} from '@/device/links';

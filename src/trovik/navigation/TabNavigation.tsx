@@ -38,7 +38,7 @@ const icons: Record<TabName, {chosen: PictureName; plain: PictureName}> = {
   Activities: {chosen: 'activityActive', plain: 'activityNonActive'},
 };
 
-/** Icon and label at the largest text. */
+/** The height that icon and label need with the largest text. */
 const LEAST_HEIGHT = 58;
 
 const UNDER_BAR = 10;
@@ -58,7 +58,7 @@ export function TabNavigation() {
   return (
     <Tabs.Navigator
       UNSTABLE_router={openInsideTab}
-      // The bar moves this much further than its height when a keyboard opens. Else a strip of it would stay in sight.
+      // When a keyboard opens, the bar moves down by its height and this inset. Otherwise a strip of it would stay visible.
       safeAreaInsets={{bottom: UNDER_BAR}}
       screenOptions={look}
       screenLayout={({route, children}) => <Tab name={route.name}>{children}</Tab>}
@@ -84,7 +84,7 @@ export function TabNavigation() {
   );
 }
 
-/** As wide as its whole tab, and enlarged only as far as four fit side by side: the navigator's own would be cut. */
+/** A tab's label. The navigator's own label would be cut off: this one uses the whole width, and grows only a little. */
 function Label(props: TxtProps) {
   const width = useWindowDimensions().width * 0.23;
   return (
@@ -104,8 +104,8 @@ const routesOpenIn = ({routes}: NavigationState, tab: string) =>
   routes.find(({key}) => key === tab)?.state?.routes ?? [];
 
 /**
- * The outlets and activities start afresh whenever their tab is chosen, the market view until it has been set up.
- * The tabs' own index decides: a screen that covers the tabs leaves them as they are.
+ * Decides whether a tab keeps its screens while another tab is chosen. The home does, and the market view once it has been
+ * set up; the others start again each time. A screen that covers the tabs changes nothing, since the same tab stays chosen.
  */
 function Tab({name, children}: {name: string; children: ReactNode}) {
   const chosen = useNavigationState(({routes, index}) => routes[index].name === name);
@@ -117,7 +117,7 @@ function Tab({name, children}: {name: string; children: ReactNode}) {
   return there ? children : null;
 }
 
-/** Which tab holds a route; of several the first. */
+/** The tab that has a route. If several tabs have it, the first one counts. */
 const tabOf = new Map<string, TabName>();
 for (const [tab, routes] of Object.entries(tabRoutes)) {
   for (const route of Object.keys(routes)) {
@@ -125,7 +125,7 @@ for (const [tab, routes] of Object.entries(tabRoutes)) {
   }
 }
 
-/** Opens a route by its name alone, also in a tab that isn't there yet. */
+/** Opens a route inside its tab when only the route is named, even if the tab hasn't been opened yet. */
 const openInsideTab = <State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({

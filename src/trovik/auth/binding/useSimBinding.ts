@@ -35,7 +35,7 @@ export function useSimBinding({vmn}: VirtualNumber) {
   const first = onlySim ? 'prompt' : 'selection';
   const [stage, setStage] = useState<Stage>(first);
   const [chosen, setChosen] = useState(onlySim);
-  /** The time is up or the screen was left: what is still under way leads nowhere. */
+  /** True when the time is up or the screen was left. Work that is still running must then open and send nothing more. */
   const isOver = useRef(false);
 
   const enter = (next: Stage) => {
@@ -54,7 +54,7 @@ export function useSimBinding({vmn}: VirtualNumber) {
     };
   }, []);
 
-  // The SMS composer takes as long as it takes; the time after it counts anew.
+  // The clock stands still while the user sends the SMS, and starts again from zero afterwards.
   const [limit] = useState(Number(config.ui?.timer) || DEFAULT_LIMIT);
   const isPaused = stage === 'sending' || stage === 'success';
   function onTimeUp() {
@@ -68,12 +68,12 @@ export function useSimBinding({vmn}: VirtualNumber) {
 
   const bind = async (sim: SimRecord, smsToken: string) => {
     enter('sending');
-    // A composer that can't be opened is like one that was left: the bank finds no SMS.
+    // If the SMS app can't be opened, go on as if the user had sent nothing: the bank will find no SMS, and refuse.
     await sendSMSIntent({body: smsToken, recipients: vmn, successTypes: ['sent']}).catch(() => undefined);
     try {
       navigateBackToApp();
     } catch {
-      // The user comes back by hand.
+      // The user has to return to this app by hand.
     }
     enter('verifying');
 

@@ -9,7 +9,7 @@ const events = {
   finger: EventConst.TrovikOnboarding_Pg4AadhaarVerification_Biometric,
 };
 
-/** The identity check as a step of an agent's sign-up. */
+/** The step of the sign-up in which the agent's identity is checked. */
 export const AgentIdentityCheck = () => (
   <BioMetricVerification
     appType="PRM"

@@ -32,8 +32,8 @@ function findFault(password: string, repeated: string, events: WizardFlow['event
   return undefined;
 }
 
-export function CreatePassword({flow: road, joinedWith}: StepProps) {
-  const {events} = road;
+export function CreatePassword({flow, acceptedPassword}: StepProps) {
+  const {events} = flow;
   const life = useLifetime();
   const [password, changePassword] = useState('');
   const [repeated, changeRepeated] = useState('');
@@ -50,7 +50,7 @@ export function CreatePassword({flow: road, joinedWith}: StepProps) {
       track(event);
       return;
     }
-    const refusal = await underLoader(() => road.savePassword(password, life, joinedWith));
+    const refusal = await underLoader(() => flow.savePassword(password, life, acceptedPassword));
     if (refusal) showError(refusal, true);
   });
 

@@ -12,9 +12,9 @@ import {OtpField} from '@/trovik/onboarding/common/otp/OtpField';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {type StepProps, showStep} from './wizardFlows';
 
-export function FetchOtp({flow: road}: StepProps) {
-  const {events, mostResends} = road;
-  const mobileNo = road.mobileNo() ?? '';
+export function FetchOtp({flow}: StepProps) {
+  const {events, mostResends} = flow;
+  const mobileNo = flow.mobileNo() ?? '';
   const [otp, setOtp] = useState('');
   const [error, showError] = useBriefly<string>();
   const [resends, setResends] = useState(0);
@@ -25,7 +25,7 @@ export function FetchOtp({flow: road}: StepProps) {
     track(events.otpResend);
     setOtp('');
     setResends(resends + 1);
-    if (await underLoader(() => road.resendOtp(mobileNo))) countdown.start();
+    if (await underLoader(() => flow.resendOtp(mobileNo))) countdown.start();
   });
 
   const onProceedClickHandler = () => {
@@ -35,7 +35,7 @@ export function FetchOtp({flow: road}: StepProps) {
       track(events.otpInvalid);
       return;
     }
-    road.keepOtp(otp);
+    flow.keepOtp(otp);
     track(events.passwordScreen);
     showStep('SCREEN-3');
   };

@@ -23,27 +23,29 @@ const steps: Record<SignupScreen['screen'], ComponentType<StepProps>> = {
   'SCREEN-4': UploadProfilePicture,
 };
 
-/** The bank has a customer by now: after a failure these steps are tried again. */
+/** The steps after the bank has created a customer. A failure there doesn't lead back to the sign-in: the user tries again. */
 const pastTheStart: SignupScreen['screen'][] = ['SCREEN-BIOMETRIC', 'SCREEN-AADHAR_DETAILS', 'SCREEN-4'];
 
-/** The wizard of an agent's sign-up and of the password reset. */
+/** The wizard for the sign-up of an agent, and for the reset of a password. */
 export function SignUpComp({route}: ScreenProps<'signup'>) {
   const {screen} = useAppState('signupScreen');
-  const joinedWith = useRef<string>(undefined);
+  const acceptedPassword = useRef<string>(undefined);
   useEffect(() => {
-    // A password is kept for its own step alone, and is no other applicant's.
-    if (screen !== 'SCREEN-3') joinedWith.current = undefined;
+    // The password is only needed in its own step. It must not be used for the next applicant.
+    if (screen !== 'SCREEN-3') acceptedPassword.current = undefined;
   }, [screen]);
-  useReturnToLogin(() => pastTheStart.includes(screen) || (screen === 'SCREEN-3' && !!joinedWith.current));
-  const road = route.params.fromScreen.toLowerCase() === 'signup' ? signUpFlow : resetFlow;
+  useReturnToLogin(
+    () => pastTheStart.includes(screen) || (screen === 'SCREEN-3' && !!acceptedPassword.current),
+  );
+  const flow = route.params.fromScreen.toLowerCase() === 'signup' ? signUpFlow : resetFlow;
   const Step = steps[screen] ?? FetchMobileNumber;
   return (
-    <AuthFrame description={resetFlow.steps.includes(screen) ? road.label : undefined}>
+    <AuthFrame description={resetFlow.steps.includes(screen) ? flow.label : undefined}>
       <Column style={styles.step}>
-        <Step flow={road} joinedWith={joinedWith} />
+        <Step flow={flow} acceptedPassword={acceptedPassword} />
       </Column>
       <View style={styles.dots}>
-        {road.steps.map(step => (
+        {flow.steps.map(step => (
           <View key={step} style={[styles.dot, step === screen && styles.currentDot]} />
         ))}
       </View>

@@ -10,8 +10,8 @@ import type {TestEnvironment} from '@/trovik/core/state/areas/session';
 import {store} from '@/trovik/core/state/store';
 
 /**
- * Ends the session that a sign-up had at the bank; true once the bank has answered, whatever it says. Test
- * environments may have the service elsewhere.
+ * Ends the session that the sign-up has at the bank. Gives true if the bank has answered, whatever the answer is.
+ * `elsewhere` has the addresses of this service in those test environments where it differs.
  */
 export async function logoutSession(elsewhere: Partial<Record<TestEnvironment, string>>): Promise<boolean> {
   const moved = idProdEnvironment ? undefined : elsewhere[store.getState().getEnvType];

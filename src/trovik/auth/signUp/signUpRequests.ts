@@ -1,5 +1,5 @@
-// An agent's sign-up between the password and the identity check: the bank checks the mobile number, then the agent
-// becomes its customer.
+// The requests of an agent's sign-up between the password and the identity check: the bank checks the mobile number, and
+// then creates a customer.
 
 import {mergeHeaders} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';
@@ -21,15 +21,15 @@ import {
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {logoutSession} from './sessionLogout';
 
-/** How it went; nothing when a popup has told the user. */
+/** How the sign-up goes on. Undefined after a failure that a popup has shown. */
 type SignUpResult =
   | {end: 'accepted'; next: 'identity' | 'details'}
-  /** The agent joins without an identity check: the password is set now. */
+  /** The agent needs no identity check. The password has to be set by a request of its own. */
   | {end: 'REDIRECT'}
   | {end: 'error'; message: string}
   | undefined;
 
-/** What a state that decides something leads to. */
+/** What to do when the state of the application has decided how to go on. */
 type NextAction = () => SignUpResult | Promise<SignUpResult>;
 
 const checks = ['PRM_MOB_DEDUPE', 'RET_PRM_MOB_DEDUPE', 'verifyOtpResponse', 'prmWhiteListResponse'];
@@ -50,14 +50,14 @@ const common = () => ({
   timeStamp: Date.now(),
 });
 
-/** The password of whom the bank was asked to make its customer; the wizard keeps it. */
+/** The password that the bank has accepted together with the OTP. The wizard keeps this record for the next try. */
 export interface AcceptedPassword {
   current?: string;
 }
 
 /**
- * The agents who became customers from here, by mobile number: the bank may not name them again. They outlast a session
- * that expires, since whoever signs up anew after that would get no further.
+ * The ids of the customers that were created in this run of the app, by mobile number. The bank may not send them again,
+ * and without the id nobody can go on with a sign-up. They are therefore kept when the session expires.
  */
 const customerIds = new Map<string | undefined, string>();
 
@@ -66,20 +66,20 @@ export function keepCustomerId(customerId: string): void {
   dispatch.saveCustomerId(customerId);
 }
 
-/** Checks the OTP and takes the password; `signal` ends with the screen that waits for the result. */
+/** Sends the OTP and the password, and waits until the bank has decided. `signal` is aborted when the screen closes. */
 export async function fetchIdentityPerAppId(
   password: string,
   signal: AbortSignal,
-  joinedWith: AcceptedPassword,
+  acceptedPassword: AcceptedPassword,
 ): Promise<SignUpResult> {
-  // Once the bank was asked for a customer the OTP is used up, and only what followed is missing.
-  if (joinedWith.current !== password) {
-    joinedWith.current = undefined;
+  // An OTP is valid once. If the bank has accepted it with this password, continue with the requests that follow.
+  if (acceptedPassword.current !== password) {
+    acceptedPassword.current = undefined;
     if (!(await sendPassword(password))) return undefined;
   }
-  const sequel = await getAppStatePhone(signal);
-  if (sequel === createCustomer) joinedWith.current = password;
-  return sequel?.();
+  const nextAction = await getAppStatePhone(signal);
+  if (nextAction === createCustomer) acceptedPassword.current = password;
+  return nextAction?.();
 }
 
 async function sendPassword(password: string): Promise<boolean> {
@@ -103,7 +103,7 @@ async function sendPassword(password: string): Promise<boolean> {
   return true;
 }
 
-// Attempts share their count, and the pause that it has led to: who tries again soon finds the bank as busy.
+// All attempts share this count, and the pause between two requests: if the user tries again soon, the bank is still busy.
 const count = {replies: 0};
 let pause = 1000;
 
@@ -128,7 +128,7 @@ const getAppStatePhone = (signal: AbortSignal) =>
     signal,
   });
 
-/** Where the wizard goes on with a customer whom the bank has already. */
+/** The next step for an existing customer, by the state of the application. */
 const nextSteps: Record<string, 'identity' | 'details' | undefined> = {
   '7001': 'identity',
   '7001.5': 'identity',
@@ -179,7 +179,7 @@ function showMessage(message2: string): undefined {
 }
 
 async function endRefusedSignUp(message: string): Promise<SignUpResult> {
-  // The refusal stands, whether the bank hears of the session's end or not.
+  // The agent is refused, even if the session at the bank can't be ended.
   await logoutSession({uat: SESSION_LOGOUT_UAT_URL});
   return {end: 'error', message};
 }
@@ -204,6 +204,6 @@ async function createCustomer(): Promise<SignUpResult> {
   keepCustomerId(customer.customerId);
   const state = await finalalizePhoneState();
   if (!state) return undefined;
-  const sequel = resume(state);
-  return sequel ? sequel() : {end: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE};
+  const nextAction = resume(state);
+  return nextAction ? nextAction() : {end: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE};
 }

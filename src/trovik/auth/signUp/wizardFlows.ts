@@ -1,4 +1,4 @@
-// The wizard's two roads: an agent's sign-up and the reset of a forgotten password.
+// The two flows that share the wizard: the sign-up of an agent, and the reset of a forgotten password.
 
 import {track} from '@/shared/track';
 import {setCustomerToken, setJwtToken} from '@/trovik/core/session';
@@ -11,22 +11,22 @@ import {resendOTPHandlerFP, resetPassword, sendOTPHandlerFP, setPassword} from '
 import {type AcceptedPassword, fetchIdentityPerAppId} from './signUpRequests';
 
 export interface WizardFlow {
-  /** The line above the first three steps. */
+  /** The text above the first three steps. */
   label: string;
   steps: SignupScreen['screen'][];
-  /** Sends the first OTP to a number, or another one; true once it is under way. */
+  /** Sends the first OTP to a number. Gives true if it was sent, as does `resendOtp`. */
   sendOtp: (mobileNo: string) => Promise<boolean>;
   resendOtp: (mobileNo: string) => Promise<boolean>;
   mostResends: number;
-  /** Where the OTP went. */
+  /** The number to which the OTP was sent. */
   mobileNo: () => string | undefined;
-  /** Keeps the typed OTP for the request of the next step. */
+  /** Stores the typed OTP, which the next step sends with the password. */
   keepOtp: (enteredOTP: string) => void;
-  /** Leads on if the bank takes it. Gives the refusal that is to stand under the fields, if there is one. */
+  /** Sends the password, and goes on if the bank accepts it. Gives an error text if one must be shown under the fields. */
   savePassword: (
     password: string,
     signal: AbortSignal,
-    joinedWith: AcceptedPassword,
+    acceptedPassword: AcceptedPassword,
   ) => Promise<string | undefined>;
   events: Record<
     | 'numberProceed'
@@ -49,7 +49,7 @@ export interface WizardFlow {
 
 export interface StepProps {
   flow: WizardFlow;
-  joinedWith: AcceptedPassword;
+  acceptedPassword: AcceptedPassword;
 }
 
 const application = {appType: 'PRM', requestType: 'PRM_ONB'};
@@ -58,7 +58,7 @@ export const signUpFlow: WizardFlow = {
   label: MessageConst.SIGNUP_LABEL,
   steps: ['SCREEN-1', 'SCREEN-2', 'SCREEN-3', 'SCREEN-BIOMETRIC', 'SCREEN-AADHAR_DETAILS', 'SCREEN-4'],
   sendOtp(mobileNo) {
-    // Whoever was signed in on this phone before has no part in this.
+    // Removes the data of a former user of this phone.
     setJwtToken();
     setCustomerToken();
     dispatch.saveAadhaar('');
@@ -71,8 +71,8 @@ export const signUpFlow: WizardFlow = {
     const {onBoardData} = store.getState();
     if (onBoardData) dispatch.saveOnboardData({...onBoardData, enteredOTP});
   },
-  async savePassword(password, signal, joinedWith) {
-    const outcome = await fetchIdentityPerAppId(password, signal, joinedWith);
+  async savePassword(password, signal, acceptedPassword) {
+    const outcome = await fetchIdentityPerAppId(password, signal, acceptedPassword);
     if (outcome?.end === 'error') return outcome.message;
     if (outcome?.end === 'REDIRECT') {
       if (await setPassword(password)) showStep('SCREEN-4');

@@ -1,4 +1,4 @@
-// The drawer's panel: who is signed in, where they can go, and the way out.
+// The content of the drawer: the user's name and role, the menu, and the logout.
 
 import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
@@ -34,7 +34,7 @@ const route =
     openRoute(name);
   };
 
-/** What an entry does, by its id. The bank decides which are shown; one that isn't here does nothing. */
+/** What each entry does, by its id. The bank decides which entries are shown. One that is missing here does nothing. */
 const actions: Record<string, Action | undefined> = {
   HOME: route('Dashboard'),
   START_DAY_REPORT: route('ViewAttendance'),
@@ -52,7 +52,7 @@ export function DrawerContent({open, close}: Props) {
   const lastLogin = useAppState('lastLogin');
   const [address] = useState(createAddressHolder);
 
-  // Looked up early, since a gate takes the one that is known when it is pressed.
+  // The address is looked up now, because an entry uses the one that is already known when it is pressed.
   useEffect(() => {
     void address.refresh();
   }, [address]);

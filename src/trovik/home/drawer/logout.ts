@@ -8,16 +8,16 @@ import {agentNumber, endSession, getDeviceID} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';
 
-/** The user's own logout: where they are is stored first, and a visit that is still open is checked out. */
+/** The logout by the user. Before it, the position is stored for the requests, and an open visit is checked out. */
 export const checkPromoterCheckinStatus = () =>
-  // Until there is a position the host may still sign the user out: it ends this like a gate.
+  // Runs as a 'gate' until there is a position, so that a logout by the host can still take over.
   runExclusively('gate', async mayGoOn => {
     dispatch.toggleLoader(true);
     if (!(await refreshLocation()) || !mayGoOn()) return;
     await signOut(() => closeOpenVisit('logout button pressed'));
   });
 
-/** The host's wish to sign the user out: at once, whatever is open. */
+/** The logout by the host. It happens at once, even if a visit is open. */
 export const onLogoutBtnHandler = () => signOut();
 
 const signOut = (first?: () => Promise<boolean>) =>

@@ -1,4 +1,4 @@
-// What other screens open through the state: questions of the onboarding flows, a photo, a sheet.
+// Popups and sheets that other screens open through the state: questions of the onboarding flows, a photo, the mPIN sheet.
 
 import {StackActions} from '@react-navigation/native';
 import {useEffect} from 'react';
@@ -11,7 +11,7 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {ImagePreview} from './ImagePreview';
 import {MpinOptions} from './MpinOptions';
 
-/** In front of whichever screen is open; they close with the app, which the host may start again in the same run. */
+/** Shown above every screen. They are closed with the app, because the host may start it again in the same run. */
 export function Prompts() {
   useEffect(() => closeAll, []);
   return (
@@ -36,7 +36,7 @@ function closeAll(): void {
   dispatch.showImagePreview('');
 }
 
-/** Their code is loaded when one is first shown. */
+/** The code of these popups is loaded when one is first shown. */
 function FseLocationPopups() {
   const warns = useAppState('fseLocationWarningPopup');
   const hasFailed = useAppState('fseLocationFailurePopup');
@@ -48,12 +48,12 @@ function FseLocationPopups() {
   );
 }
 
-/** Leaves an onboarding flow for the home. */
+/** Asks whether the user wants to leave an onboarding flow for the home. */
 function WarningPopup() {
   if (!useAppState('warningPopup')) return null;
   const close = () => dispatch.showWarningPopup(false);
   const leave = () => {
-    // By a second press there is nothing left to leave.
+    // Ignores a second press, which comes after the flow was left.
     if (!store.getState().warningPopup) return;
     close();
     navigationRef.dispatch(StackActions.popToTop());
@@ -67,7 +67,7 @@ function WarningPopup() {
   );
 }
 
-/** Leaves a step of the distributor onboarding for the list of steps. */
+/** Asks whether the user wants to leave a step of the distributor onboarding for the list of steps. */
 function DistWarningPopup() {
   const application = useAppState('distonBoardData');
   if (!useAppState('distWarningPopup')) return null;
@@ -85,7 +85,7 @@ function DistWarningPopup() {
   );
 }
 
-/** A failed step of the distributor onboarding: go on without it, or try again. */
+/** Tells that a step of the distributor onboarding has failed. The user can go on without it, or try again. */
 function DistErrorPopup() {
   const dialog = useAppState('showDistError');
   if (!dialog?.show) return null;
