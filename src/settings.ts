@@ -1,5 +1,5 @@
-// The settings of a release: hosts, page addresses, contacts, codes and some of the bank's texts. When the app is bundled,
-// the release's own file replaces `development.json`. Both must have the same members.
+// The settings of a release: hosts, page addresses, contacts, codes, some of the bank's texts. When the app is bundled,
+// the release's own file replaces `development.json`. Both have the same members.
 import development from '../settings/development.json';
 
 export type Settings = typeof development;

@@ -1,5 +1,4 @@
-// The whole app: first the splash screen, then the flows. Above them are the loader, popups and sheets that any code can
-// open through the state.
+// The splash screen, then the flows. Above them are the loader, popups and sheets that any code can open.
 import {useEffect} from 'react';
 import {StatusBar} from 'react-native';
 import {useCollection} from '@/shared/track';
@@ -47,10 +46,7 @@ function Overlays() {
   );
 }
 
-/**
- * Closes the popups and sheets with the app, because the host may start it again in the same run. The popup of an expired
- * session stays, since the user must still see it.
- */
+/** The host may start the app again in the same run. Only the popup of an expired session must still be there then. */
 function closeWithApp() {
   if (!isFinalPopupShown()) dispatch.showError(false);
   dispatch.displaySuccessMessage(false);

@@ -5,7 +5,7 @@ import {AppShell} from './AppShell';
 
 const openings = new Openings();
 
-/** The root "trovik": the field-force app. If the host has opened it several times, only the newest opening is drawn. */
+/** The root "trovik". */
 export function AppTrovik() {
   if (!useNewestOpening(openings)) return null;
   return (

@@ -18,7 +18,7 @@ export function Flows() {
   const appFlow = useAppState('appFlow');
   const shownRoute = useRef<string | undefined>(undefined);
 
-  // The host may close the app and start it again in the same run. Calls that are still waiting would then be sent.
+  // Waiting calls must not be sent if the host closes the app and starts it again in the same run.
   useEffect(() => stopWaitingCalls, []);
 
   const logRoute = () => {
@@ -34,7 +34,7 @@ export function Flows() {
   };
 
   return (
-    // The key gives each flow a new container, without the routes of the former one.
+    // The key gives each flow new navigation, without the former routes.
     <Boundary key={appFlow} wayBack={toSignIn}>
       <NavigationContainer
         ref={navigationRef}

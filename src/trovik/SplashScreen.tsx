@@ -1,5 +1,4 @@
-// The splash screen. The app seems to start as fast as this is drawn, so it uses only plain views, and other libraries are
-// loaded afterwards.
+// The app's first screen. It must be drawn fast, so it uses plain views only, and loads other libraries afterwards.
 
 import {useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
@@ -11,7 +10,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import {loadSignInLibraries} from './loadSignInLibraries';
 
 const SHOWN_FOR = 4000;
-/** The progress bar moves by then. Its animation is native, so that loading libraries doesn't stop it. */
+/** The progress bar moves by then. Loading doesn't stop it, as its animation is native. */
 const IDLE_AFTER = 50;
 
 export function SplashScreen() {

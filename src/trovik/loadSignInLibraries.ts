@@ -5,7 +5,9 @@ import {Pressable, ScrollView, TextInput} from 'react-native';
 import {ScreenStack} from 'react-native-screens';
 import {Svg} from 'react-native-svg';
 
-/** Loads the large libraries that the sign-in needs. An import is only loaded when it is first used, so this uses them. */
+/**
+ * Loads the large libraries that the sign-in needs. An import is only loaded when it is first used, so this uses them.
+ */
 export const loadSignInLibraries = (): unknown[] => [
   NavigationContainer,
   createNativeStackNavigator,

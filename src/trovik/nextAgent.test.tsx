@@ -1,4 +1,5 @@
-// In the middle of each flow the session expires, and another agent signs in. The app must then behave as on a new phone.
+// In the middle of each flow the session expires, and another agent signs in. The app must then behave as on a new
+// phone.
 
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
@@ -34,7 +35,7 @@ const heardEvents = [
   'onBackgroundLocation',
 ];
 
-/** Signs in and waits for two minutes. Gives everything that can be observed meanwhile. */
+/** Signs in and waits for two minutes. Gives all that can be observed of that. */
 async function signInAndRest({requests}: Session) {
   await type('Mobile number', '9000000006');
   await type('Password', 'Agent@123');
@@ -74,7 +75,7 @@ beforeEach(async () => {
   screen.unmount();
 });
 
-/** A visit in the metro, where the host's background tracking runs as well as the visit timer. */
+/** In the metro the host's tracking runs beside the timer. */
 const METRO_VISIT = 'MerchantDetails:metro';
 
 const scenes: Record<string, TrovikScene> = Object.assign({}, ...Object.values(trovikScenes));

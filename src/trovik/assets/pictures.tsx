@@ -1,5 +1,5 @@
-// The app's pictures: line drawings in a few colours, on a tile, on a disc or without a background.
-// The names are loaded by `require`, so that a drawing is only loaded when it is first shown.
+// The app's pictures: line drawings in a few colours, with or without a background. `require` loads each drawing only
+// when it is first shown.
 import type {LucideIcon} from 'lucide-react-native';
 import type {ComponentType} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
@@ -31,7 +31,7 @@ type Glyph = () => {default: LucideIcon};
 interface Drawing {
   glyph?: Glyph;
   ink?: string;
-  /** The colour of the background, and how round its corners are: 0.5 makes a disc. */
+  /** The background's colour, and how round its corners are: 0.5 makes a disc. */
   paper?: string;
   corner?: number;
   scene?: () => ComponentType<SceneProps>;

@@ -1,9 +1,9 @@
-// Pictures that are too complex for a single glyph.
+// Pictures with more than one glyph.
 import type {ReactNode} from 'react';
 import Svg, {Circle, Ellipse, G, Path, Rect} from 'react-native-svg';
 
 export interface SceneProps {
-  /** The width. The height is the same, or less for a wide picture. */
+  /** The width. Wide pictures are less high. */
   size: number;
   color?: string;
 }
@@ -31,7 +31,7 @@ export const Marker = ({size, color = BLUE}: SceneProps) => (
   </Svg>
 );
 
-/** The mark on a map for the user's position. */
+/** The user's position on a map. */
 export const Position = ({size, color = BLUE}: SceneProps) => (
   <Svg width={size} height={size} viewBox="0 0 24 24">
     <Circle cx={12} cy={12} r={12} fill={color} opacity={0.2} />

@@ -24,7 +24,7 @@ import {uploadAttendance} from './attendanceRequests';
 async function findAddressOf(photo: Promise<unknown>): Promise<string> {
   let address = '';
   const lookUp = async () => {
-    // A failure isn't shown here: "Submit" asks for the position again, and shows one then.
+    // "Submit" asks for the position again, and shows a failure then.
     address = (await findAddress({aborted: true})) || address;
   };
   void lookUp();
@@ -54,11 +54,11 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
   const life = useLifetime();
   const {address, lookUp, whenFound} = usePhotoAddress(params?.newAddress);
   const [photo, setPhoto] = useState<string>();
-  /** When the user pressed "Proceed". The second step is shown from then on. */
+  /** When the user pressed "Proceed", which leads to the second step. */
   const [time, setTime] = useState<Date>();
   const [isStarted, setStarted] = useState(false);
 
-  // The message of an earlier check-out may not have been shown yet. It must not appear here.
+  // The message of an earlier check-out may still be waiting. It must not appear here.
   useEffect(() => dispatch.displaySuccessMessage(false), []);
 
   const takePhoto = useSingleRun(async (event: string) => {

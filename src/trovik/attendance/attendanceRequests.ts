@@ -31,7 +31,7 @@ export async function uploadAttendance(photo: string, address: Promise<string>):
   }
   // A form isn't encrypted as a whole, so the address is encrypted by itself.
   const encrypted = await initEncryption({address: (await address) || 'NA'}).catch(() => undefined);
-  // If another user is signed in by now, the photo would start that user's day.
+  // By now the photo could start the next user's day.
   if (session.isOver) return false;
   if (!encrypted) {
     getAPITechnicalError();

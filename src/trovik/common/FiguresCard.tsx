@@ -23,7 +23,7 @@ export const growthColumn: FiguresColumn = {
 interface Props {
   title?: string;
   lastUpdate?: string;
-  /** The first column has the names of the KPIs. */
+  /** The first column names the KPI. */
   columns: FiguresColumn[];
   rows: KpiPerformanceRow[];
   /** A line under the table. */

@@ -9,8 +9,8 @@ import type {DeviceManagementConfig} from '@/trovik/core/state/areas/devices';
 import {dispatch} from '@/trovik/core/state/store';
 
 /**
- * Fetches the bank's settings for device management. They also contain the key for the encryption of requests, which the
- * sign-in needs before there is a session (`noAuth`). Gives nothing after a failure, which was shown to the user.
+ * Fetches the bank's settings for device management. They also contain the key for encryption, which the sign-in needs
+ * before there is a session (`noAuth`). Gives nothing after a failure, which was shown.
  */
 export const devicesConfigApiCall = <Config>(noAuth = false): Promise<Config | undefined> =>
   requestOrTell('GET', getApiUrl('DEVICE_MANAGEMENT_CONFIG'), async () => {
@@ -24,7 +24,7 @@ export const devicesConfigApiCall = <Config>(noAuth = false): Promise<Config | u
     return [mergeHeaders(jsonHeaders, fetchNativeHeaders(), session)];
   });
 
-/** Fetches the settings and stores them for the device screens, unless `signal` is aborted meanwhile. */
+/** Fetches and stores the settings for the device screens, unless `signal` is aborted meanwhile. */
 export async function loadDevicesConfig(signal: AbortSignal): Promise<DeviceManagementConfig | undefined> {
   const config = await underLoader(() => devicesConfigApiCall<DeviceManagementConfig>());
   if (!config || signal.aborted) return undefined;

@@ -15,7 +15,7 @@ interface Scanner {
   onResult: (result: ScanResult) => void;
 }
 
-/** Opens the host's scanner, which reads one code at a time. */
+/** The host's scanner, which reads one code at a time. */
 export function useHostScanner({permissions, refusal, onResult}: Scanner) {
   const life = useLifetime();
   const [isScanning, setScanning] = useState(false);
@@ -24,11 +24,11 @@ export function useHostScanner({permissions, refusal, onResult}: Scanner) {
     setScanning(false);
     onResult(result);
   });
-  // Beneath this screen another one with a scanner may be open. Only the screen in front takes the code.
+  // Another screen that scans may be open beneath. Only the one in front takes the code.
   const isInFront = useIsFocused();
   useEffect(() => (isInFront ? onBarcodeScanResult(result => hear(result)) : undefined), [isInFront]);
 
-  // The scanner may close without a result. The app is then active again.
+  // The scanner may close without a result.
   useEffect(() => {
     const returning = AppState.addEventListener('change', state => {
       if (state === 'active') setScanning(false);

@@ -4,7 +4,7 @@ import {dispatch} from './state/store';
 
 let frame = new AbortController();
 
-/** Call this when the work begins. The signal is aborted at the end of the session, and when the host closes the app. */
+/** Call this when the work begins. The signal ends with the session, and when the host closes the app. */
 export const frameLife = (): AbortSignal => frame.signal;
 
 export function closeFrame(): void {

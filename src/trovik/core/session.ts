@@ -23,7 +23,7 @@ export const setCustomerToken = (token?: string) => {
 /** The token for the requests, uploads and captures of an onboarding flow. */
 export const getFlowToken = () => customerToken ?? jwtToken;
 
-/** Stores a new token of the customer or the agent. A late reply can't bring back the token of a flow that has ended. */
+/** Stores a new token of customer or agent. A late reply can't bring back the token of a flow that has ended. */
 export function renewToken(token: string, isCustomerToken: boolean): void {
   if (!isCustomerToken) setJwtToken(token);
   else if (customerToken) setCustomerToken(token);
@@ -81,10 +81,7 @@ export async function getDeviceID(): Promise<string | undefined> {
   }
 }
 
-/**
- * Calls `goOn` with the IMEI, unless the session has ended while the host was asked: a request would then be sent in the
- * next user's name.
- */
+/** Calls `goOn` with the IMEI, unless the user has changed meanwhile: it would act in the next one's name. */
 export async function withDeviceID<Value>(goOn: (deviceId?: string) => Promise<Value>) {
   const askedIn = currentSession();
   const deviceId = await getDeviceID();
@@ -109,8 +106,8 @@ export async function getNativeHeaders(): Promise<NativeHeaders> {
 }
 
 /**
- * Renews the stored headers for a flow. The flow's own headers are stored at once, so that a slow answer of the host
- * can't bring back those of an earlier flow. If the host doesn't answer, the phone's headers stay as they were.
+ * Renews the stored headers for a flow. Its own headers are stored at once, so that a slow host can't bring back those
+ * of an earlier flow. Without an answer, the phone's headers stay as they were.
  */
 export async function refreshNativeHeaders(own: Pick<NativeHeaders, 'apptype' | 'customerhandlenumber'>) {
   const {apptype: _, customerhandlenumber: __, ...ofPhone} = nativeHeaders ?? {};
@@ -119,7 +116,9 @@ export async function refreshNativeHeaders(own: Pick<NativeHeaders, 'apptype' | 
   setNativeHeaders({...nativeHeaders, ...fresh});
 }
 
-/** One user's time in the app. Work that takes a while keeps this record, to see later whether the user is still there. */
+/**
+ * One user's time in the app. Work that takes a while keeps this record, to see later whether the user is still there.
+ */
 export interface Session {
   isOver: boolean;
 }
@@ -129,7 +128,7 @@ export const currentSession = () => session;
 
 const endings = new Set<() => void>();
 
-/** Calls `run` at the end of every session, for whatever reason it ends. The result removes `run` again. */
+/** Calls `run` whenever a session ends. The result removes it again. */
 export function onSessionEnd(run: () => void): () => void {
   endings.add(run);
   return () => {
@@ -137,15 +136,15 @@ export function onSessionEnd(run: () => void): () => void {
   };
 }
 
-/** Signs the user out. Every way back to the sign-in goes through here, so that the next user finds no data of this one. */
+/** The only way back to the sign-in. It leaves nothing of the user, or of their customers, for the next one. */
 export function endSession(): void {
   session.isOver = true;
   session = {isOver: false};
-  // Before the state is emptied: some of these read from it what they have to stop.
+  // First, since some of these read from the state what they must stop.
   for (const run of [...endings]) run();
   setJwtToken(undefined);
   endCustomerSession();
   store.dispatch(sessionEnded);
-  // The sign-up belongs to the same flow as the sign-in, so its screen has to be told to go back.
+  // The sign-up is in the same flow as the sign-in, so its screen must be told to go back.
   dispatch.gotoLoginScreen(true);
 }

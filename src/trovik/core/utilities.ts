@@ -15,7 +15,7 @@ export const dateTime = () => format(new Date(), "yyyy-MM-dd'T'HH:mm:ss");
 /** A day, in the form that requests use. */
 export const toServiceDate = (day: Date) => format(day, 'dd-MM-yyyy');
 
-/** The phone's Android API level: the one that the host gives, or the app's own value if the host takes over a second. */
+/** The phone's Android API level: the host's, or our own value if the host takes over a second. */
 export async function getAndroidOSApiLevel(): Promise<number> {
   const info = await withLimit(getDeviceInfo(), 1000, undefined).catch(() => undefined);
   return Number(info?.API_Level) || apiLevel;

@@ -1,6 +1,6 @@
-// Functions that clean the text of a form field while it is typed, and functions that check it.
+// Functions that clean what is typed into a field, and functions that check it.
 
-/** Makes a function that keeps only these characters and blanks, and one blank where there are several in a row. */
+/** Removes all other characters, and repeated blanks. */
 const keepOnly = (characters: string) => {
   const unwanted = new RegExp(`[^${characters}\\s]|(?<=\\s)\\s`, 'gi');
   return (text: string) => text.replace(unwanted, '');

@@ -25,7 +25,7 @@ export const Features = ({featureRoleIcons, home}: {featureRoleIcons: RoleIcon[]
   </View>
 );
 
-/** Popups can be read aloud in the category "RET" only. It is set for the onboarding of retailers, and for nothing else. */
+/** Only the popups of the retailer onboarding can be read aloud. */
 const setCategory = (iconId: string) => dispatch.getCategory(iconId === 'RET_OBA' ? 'RET' : 'PRM');
 
 function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
@@ -33,7 +33,7 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
   const pictures = images[iconId];
   const leftAt = useRef(Number.NEGATIVE_INFINITY);
   const run = useSingleRun(async () => {
-    // A double tap would open the host's page twice. A timer can't prevent it, since timers stop while that page is open.
+    // A double tap would open the host's page twice. A timer can't prevent it: it stops while that page is open.
     if (performance.now() - leftAt.current < 1000) return;
     if ((await action?.(home)) === IN_HOST) leftAt.current = performance.now();
   });

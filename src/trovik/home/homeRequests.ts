@@ -19,7 +19,7 @@ interface Roles {
   trovikRoleResponse?: {trovikIconList?: unknown};
 }
 
-/** Fetches and stores the user's features. Gives whether that has worked. */
+/** Fetches the user's features, and gives whether that has worked. */
 async function fetchRoleIcons(signal: AbortSignal): Promise<boolean> {
   const {value} = await initiateAPICall({
     url: getApiUrl('NEW_ROLES_API'),
@@ -37,13 +37,15 @@ async function fetchRoleIcons(signal: AbortSignal): Promise<boolean> {
   return !!value;
 }
 
-/** Prepares the home: fetches the features, checks out a visit that an earlier run has left open, and fetches the forms. */
+/**
+ * Prepares the home: fetches the features, checks out a visit that an earlier run has left open, and fetches the forms.
+ */
 export async function checkPromoterCheckinStatus(signal: AbortSignal): Promise<void> {
   dispatch.toggleLoader(true);
   filterNSortFormIcons();
   track(EventConst.Trovik_FETCH_IconsByRoles);
   if (!(await fetchRoleIcons(signal))) return;
-  // If the host has closed the app and started it again in the same run, a visit is still measured, and must stay open.
+  // A visit goes on if the host closes the app and starts it again in the same run.
   const isSettled = isVisitMeasured() || (await closeOpenVisit('application kill'));
   if (isSettled && !signal.aborted) await checkInAPIServiceHandler();
 }
@@ -60,7 +62,7 @@ interface FeatureFlags {
   shop_photo_automation_enable?: boolean;
 }
 
-/** Fetches the bank's switches for the onboarding of retailers. */
+/** Fetches the bank's switches for the retailer onboarding. */
 export async function getFeatureControlFlags(): Promise<void> {
   const flags = await initiateGETAPICall<FeatureFlags>(
     getApiUrlFeatureControl('FEATURE_CONTROL'),

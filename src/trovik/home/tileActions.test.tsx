@@ -56,7 +56,7 @@ test('tiles start journeys and open pages of the host', async () => {
   await waitFor(() =>
     expect(callsOf('kestrova.openTrovikWebView')).toEqual([
       [{...page, url: `${portal}ledger`, title: 'Ledger History', actorType: 'RET'}],
-      // This one opens last, after the bank has confirmed that the user is a registered FSE.
+      // Opens last, after the bank has confirmed the FSE
       [{...page, url: `${portal}home`, title: 'Retailer Trellon Top-up', actorType: 'DIST'}],
     ]),
   );

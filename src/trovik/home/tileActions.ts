@@ -18,7 +18,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import type {dashboardImages} from '@/trovik/texts/roleImages';
 import type {Home} from './useDashboard';
 
-/** The result of an action that makes the host open a page of its own. That takes a moment, in which a tap must do nothing. */
+/** The result of an action for which the host opens a page, which takes a moment. */
 export const IN_HOST = Symbol('in the host');
 
 type Action = (home: Home) => unknown;
@@ -45,7 +45,7 @@ const portal =
     return IN_HOST;
   };
 
-/** Starts one of the host's own flows for merchants. Only some of them use the biometric type. */
+/** Starts a flow of the host for merchants. Some of them need the biometric type. */
 const journey =
   (start: (mobileNo: string, token: string | undefined, bType: string) => void): Action =>
   () => {
@@ -64,7 +64,7 @@ const forFse =
 
 const showMpinOptions = () => dispatch.showMpinBottomSheet(true);
 
-/** The actions by the id of their tile. The bank may also send tiles that this version of the app doesn't know. */
+/** The actions by tile id. A tile that this version of the app doesn't know has none. */
 export const tileActions: Record<string, Action | undefined> = {
   CHECK_IN: ({address}) =>
     CheckInGate({

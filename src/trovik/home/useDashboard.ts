@@ -9,14 +9,16 @@ import {filterNSortRoleIcons} from './roleIcons';
 
 /** What the actions of the tiles need from the home. */
 export interface Home {
-  /** Aborted at the sign-out. An action that is still running must then open nothing more. */
+  /** Ends with the sign-out. A running action must then open nothing more. */
   life: AbortSignal;
   address: AddressHolder;
   /** Asks whether the agent wants to become a distributor. */
   offerUpgrade: () => void;
 }
 
-/** The home draws stored features before it fetches them again. One that can't be drawn would break every later home. */
+/**
+ * The home draws stored features before it fetches them again. One that can't be drawn would break every later home.
+ */
 function forgetFeatures(): void {
   filterNSortRoleIcons([]);
   dispatch.saveHomeScreenFormData([]);

@@ -6,7 +6,7 @@ import {COLORS} from '@/trovik/core/look/colors';
 
 interface Props {
   left?: ReactNode;
-  /** The content in the middle. */
+  /** The middle. */
   children: ReactNode;
   right?: ReactNode;
   style?: StyleProp<ViewStyle>;

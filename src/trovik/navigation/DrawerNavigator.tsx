@@ -1,5 +1,5 @@
-// The signed-in app: its screens, and the drawer that slides in over them. The drawer is drawn here, because the one of
-// the navigation library needs three more native libraries, and would make the app's start longer by a third.
+// The signed-in app: its screens, and the drawer that slides in over them. The navigation library's own drawer would
+// need three more native libraries, and slow the app's start by a third.
 import {type ReactNode, useEffect, useState} from 'react';
 import {Animated, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useBackKey} from '@/shared/hooks/useBackKey';
@@ -22,7 +22,7 @@ export function DrawerNavigator() {
   );
 }
 
-/** The screens are passed as `children`, so that they aren't drawn again when the drawer opens. */
+/** The screens are passed in, so that opening the drawer doesn't redraw them. */
 function Drawer({children}: {children: ReactNode}) {
   const [open, setOpen] = useState(false);
   const [away, setAway] = useState(true);

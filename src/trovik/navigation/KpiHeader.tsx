@@ -1,5 +1,5 @@
-// The header of the KPI dashboard. It names the person whose figures are shown, with a button to call that person. For the
-// user's own figures it has a switch for the calendar instead.
+// The header of the KPI dashboard: the person whose figures are shown, and a button to call them or a switch for the
+// calendar.
 
 import {StyleSheet, View} from 'react-native';
 import {openLink} from '@/device/links';

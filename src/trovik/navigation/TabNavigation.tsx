@@ -38,7 +38,7 @@ const icons: Record<TabName, {chosen: PictureName; plain: PictureName}> = {
   Activities: {chosen: 'activityActive', plain: 'activityNonActive'},
 };
 
-/** The height that icon and label need with the largest text. */
+/** Fits icon and label at the largest text size. */
 const LEAST_HEIGHT = 58;
 
 const UNDER_BAR = 10;
@@ -58,7 +58,8 @@ export function TabNavigation() {
   return (
     <Tabs.Navigator
       UNSTABLE_router={openInsideTab}
-      // When a keyboard opens, the bar moves down by its height and this inset. Otherwise a strip of it would stay visible.
+      // When a keyboard opens, the bar moves down by its height and this inset. Otherwise a strip of it would stay
+      // visible.
       safeAreaInsets={{bottom: UNDER_BAR}}
       screenOptions={look}
       screenLayout={({route, children}) => <Tab name={route.name}>{children}</Tab>}
@@ -84,7 +85,9 @@ export function TabNavigation() {
   );
 }
 
-/** A tab's label. The navigator's own label would be cut off: this one uses the whole width, and grows only a little. */
+/**
+ * A tab's label. The navigator's own label would be cut off: this one uses the whole width, and grows only a little.
+ */
 function Label(props: TxtProps) {
   const width = useWindowDimensions().width * 0.23;
   return (
@@ -104,8 +107,8 @@ const routesOpenIn = ({routes}: NavigationState, tab: string) =>
   routes.find(({key}) => key === tab)?.state?.routes ?? [];
 
 /**
- * Decides whether a tab keeps its screens while another tab is chosen. The home does, and the market view once it has been
- * set up; the others start again each time. A screen that covers the tabs changes nothing, since the same tab stays chosen.
+ * Keeps the screens of the home while another tab is chosen, and those of the market view once it has been set up. The
+ * other tabs start again each time. A screen that covers the tabs doesn't change which one is chosen.
  */
 function Tab({name, children}: {name: string; children: ReactNode}) {
   const chosen = useNavigationState(({routes, index}) => routes[index].name === name);
@@ -117,7 +120,7 @@ function Tab({name, children}: {name: string; children: ReactNode}) {
   return there ? children : null;
 }
 
-/** The tab that has a route. If several tabs have it, the first one counts. */
+/** The tab of each route, or the first of several. */
 const tabOf = new Map<string, TabName>();
 for (const [tab, routes] of Object.entries(tabRoutes)) {
   for (const route of Object.keys(routes)) {
@@ -125,7 +128,7 @@ for (const [tab, routes] of Object.entries(tabRoutes)) {
   }
 }
 
-/** Opens a route inside its tab when only the route is named, even if the tab hasn't been opened yet. */
+/** Opens a route by its name alone, even in a tab that hasn't been opened yet. */
 const openInsideTab = <State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({

@@ -11,12 +11,12 @@ import {appRoutes, tabRoutes} from './routes';
 
 const Blank = () => null;
 
-// These tests use the real navigators, but with empty screens.
+// The real navigators, with empty screens.
 for (const routes of [appRoutes, ...Object.values(tabRoutes)] as Record<string, Route>[]) {
   for (const route of Object.values(routes)) route.screen = () => Blank;
 }
 
-/** Opens routes, without their parameters, and tabs. Waits each time, because a tab closes its old screens a little later. */
+/** Opens routes without parameters, or tabs. A tab closes its old screens a little later. */
 async function open(...names: string[]) {
   for (const name of names) {
     act(() => navigationRef.navigate(name, undefined, {pop: true}));

@@ -1,4 +1,4 @@
-// Decides which stack has which of the features' routes. A stack opens with its first route.
+// Which stack has which of the features' routes. A stack opens with its first route.
 
 import {attendanceRoutes} from '@/trovik/attendance/routes';
 import {authRoutes} from '@/trovik/auth/routes';
@@ -24,10 +24,10 @@ import {teamRoutes} from '@/trovik/team/routes';
 /** The routes before the sign-in. */
 export const signedOutRoutes = {...authRoutes, ...captureRoutes} satisfies Routes;
 
-/** Every tab from which a visit can start has these routes, so that the visit stays in that tab. */
+/** In every tab where a visit can start, so that it stays there. */
 const visitRoutes = {...attendanceRoutes, ...summaryRoutes} satisfies Routes;
 
-/** The routes inside the tabs; each tab has its own stack. A tab must not have the name of a route. */
+/** Inside the tabs, each with a stack of its own. A tab must not have the name of a route. */
 export const tabRoutes = {
   Home: {
     ...homeRoutes,
@@ -42,7 +42,7 @@ export const tabRoutes = {
   Activities: activityRoutes,
 } satisfies Record<string, Routes>;
 
-/** The routes of screens that cover the tabs. */
+/** These screens cover the tabs. */
 export const appRoutes = {
   ...pageRoutes,
   ...captureRoutes,

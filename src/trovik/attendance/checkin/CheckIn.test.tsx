@@ -128,7 +128,7 @@ test.each([
       return badGateway;
     };
     const {sent} = await open('TVK', {[STATION]: begin}, '9000000101');
-    // Left by a visit that was checked out automatically while its screen was closed
+    // Left by an automatic check-out while the visit's screen was closed
     act(() => dispatch.displaySuccessMessage(true));
     await press('NEXT');
     await screen.findByText('Technical error, please try again later.');

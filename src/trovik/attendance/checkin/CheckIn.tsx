@@ -14,7 +14,7 @@ import {CheckInOtp} from './CheckInOtp';
 import {useCheckIn} from './useCheckIn';
 
 interface CheckInMethod {
-  /** The placeholder of the field for the number. Without it there is no field, and the agent scans a code. */
+  /** The placeholder of the field. Without it there is no field, only the scanner. */
   placeholder?: string;
   isStation?: boolean;
   scansToo?: boolean;
@@ -28,7 +28,7 @@ const methods: Record<string, CheckInMethod | undefined> = {
   [CommonConst.MER]: {},
 };
 
-/** The first screen of a visit: the agent names or scans the outlet. */
+/** The first step of a visit: the agent types or scans the outlet. */
 export function CheckIn({route: {params}}: ScreenProps<'CheckIn'>) {
   const [method] = useState(() => methods[store.getState().userDetails?.category ?? '']);
   const {number, setNumber, isOtpSent, isScanning, scan, ...steps} = useCheckIn(params?.outletNo);

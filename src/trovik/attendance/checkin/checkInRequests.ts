@@ -64,10 +64,12 @@ const LOCKED = '500';
 
 const categoryName = () => store.getState().userDetails?.category ?? '';
 
-/** "begun": a visit is shown. "locked": the user must ask for a new OTP. Undefined: another failure, which was shown. */
+/**
+ * "begun": a visit is shown. "locked": the user must ask for a new OTP. Undefined: another failure, which was shown.
+ */
 export type CheckInResult = 'begun' | 'locked' | undefined;
 
-/** Checks in with the OTP that the outlet has received. Once `signal` is aborted, no check-in is sent any more. */
+/** Checks in with the OTP that the outlet was sent. Once `signal` is aborted, no check-in is sent. */
 export const checkInWithOtp = (outletNo: string, otp: string, sent: SentOtp, signal: AbortSignal) =>
   checkIn(
     'CHECK_IN',
@@ -96,7 +98,7 @@ async function checkIn(
 ): Promise<CheckInResult> {
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
-  // An OTP is valid once. If the last check-in has started a visit without an answer, a second one would be refused.
+  // An OTP is valid once. If the last check-in has worked without an answer, another one would be refused.
   if (isVisitUncertain()) {
     const visit = await fetchVisitState();
     if (!visit) return undefined;

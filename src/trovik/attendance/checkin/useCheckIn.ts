@@ -21,22 +21,22 @@ const isOutletNumber = (number: string) =>
     malformed: EventConst.Trovik_CheckIn_Invalid_Mobile_ERROR,
   });
 
-/** Finds the payment address in a scanned code, which looks like "upi://pay?pa=ADDRESS&pn=NAME". */
+/** Reads the payment address from a code like "upi://pay?pa=ADDRESS&pn=NAME". */
 const payeeOf = (code: string) => /pa=([^&]*)/.exec(code)?.[1];
 
 export function useCheckIn(outletNo = '') {
   const life = useLifetime();
   const [number, setNumber] = useState(outletNo);
-  /** Set after the first OTP was sent, until the screen asks for the number again. */
+  /** Set from the first OTP until the number is asked for again. */
   const [sentOtp, setSentOtp] = useState<SentOtp>();
 
-  /** After a check-in the form is emptied, in case the user comes back. After too many wrong OTPs it asks for the number. */
+  /** After a check-in the form is emptied. After too many wrong OTPs it asks for the number again. */
   const updateForm = (result: CheckInResult) => {
     if (result) setSentOtp(undefined);
     if (result === 'begun') setNumber('');
   };
 
-  /** Runs once at a time, because the host may report a code twice. */
+  /** One run at a time, because the host may report a code twice. */
   const checkInByCode = useSingleRun(async (code: string) => {
     const payee = payeeOf(code);
     const merchant = payee ? await fetchMerchantNumber(payee) : '';

@@ -6,11 +6,11 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 
 interface Props {
   navigation: ScreenProps['navigation'];
-  /** The event that is logged when the user closes the message. */
+  /** Logged when the user closes the message. */
   event?: string;
 }
 
-/** Tells that the visit is over. Each of its screens has this message, and only the one in front shows it. */
+/** Tells that the visit is over. All its screens have this message, but only the one in front shows it. */
 export function CheckOutMessage({navigation, event}: Props) {
   const isInFront = useIsFocused();
   if (!isInFront) return null;

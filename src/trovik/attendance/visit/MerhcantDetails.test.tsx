@@ -35,11 +35,11 @@ async function open({category = 'RET', demanded, replies, checkIn}: Visit = {}) 
   });
   await screen.findByText(/Gupta Sweets/);
   await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
-  /** The bodies of the requests that the agent's steps have sent. */
+  /** The bodies of the requests that the agent's steps sent. */
   return () => requests.filter(({path}) => !/\.svg$|retailer.details$/.test(path)).map(({body}) => body);
 }
 
-// Searched by its text, since a search by role takes long in such a large screen.
+// Found by text, since a search by role takes long in such a large screen.
 const mark = 'all images are mandatory';
 
 test('leads through tasks, photos and remarks to the check-out', async () => {

@@ -5,7 +5,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {VisitPage} from './VisitPage';
 import {VisitSteps} from './VisitSteps';
 
-/** The open visit. When a gate leads the user back here, the screen starts again from the beginning. */
+/** The open visit. When a gate leads back here, the screen starts again. */
 export function MerhcantDetails({route: {params}, navigation}: ScreenProps<'MerchantDetails'>) {
   const {merchantDetails, step = 1} = params;
   const [opening, setOpening] = useState({merchantDetails, count: 0});

@@ -8,7 +8,7 @@ import {COLORS} from '@/trovik/core/look/colors';
 import {linearGradiant} from '@/trovik/core/look/icons';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 
-/** A card that leads to the outlet's business figures. */
+/** Leads to the outlet's business figures. */
 export function OutletSummaryCard({onPress}: {onPress: () => void}) {
   const [size, setSize] = useState({width: 0, height: 0});
   return (

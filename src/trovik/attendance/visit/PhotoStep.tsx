@@ -81,7 +81,7 @@ interface TileProps {
   isLabelled?: boolean;
   photo?: string;
   onAdd: () => void;
-  /** Only for a photo that can be replaced without removing it first. */
+  /** Only if the photo can be replaced without being removed. */
   onReplace?: () => void;
   onRemove: () => void;
 }

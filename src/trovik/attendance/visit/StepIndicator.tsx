@@ -7,7 +7,7 @@ import {COLORS} from '@/trovik/core/look/colors';
 
 interface Props {
   titles: string[];
-  /** The current step, counted from 1. */
+  /** Counted from 1. */
   current: number;
   onSelect: (step: number) => void;
 }

@@ -11,7 +11,9 @@ const headers = {'Content-Type': 'multipart/form-data'};
 
 const picture = (uri: string, name = 'image.jpg') => ({uri, type: 'multipart/form-data', name});
 
-/** Uploads photos. Gives the id that the bank has given them, or nothing after a failure, which was shown to the user. */
+/**
+ * Uploads photos. Gives the id that the bank has given them, or nothing after a failure, which was shown to the user.
+ */
 async function capture(form: FormData): Promise<string | undefined> {
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
@@ -36,7 +38,7 @@ export const uploadPhoto = (type: string, outletNo: string, photo: string) =>
 export const uploadBranding = (outletNo: string, inside: string, outside: string) =>
   capture(toForm({outletNo, file: picture(inside), file2: picture(outside, 'image1.jpg'), type: 'Branding'}));
 
-/** Deletes photos. Gives whether that has worked. */
+/** Deletes photos, and gives whether that has worked. */
 export async function deletePhotos(fileId: string): Promise<boolean> {
   const areGone = await callUnderLoader(
     {

@@ -1,5 +1,5 @@
-// Whatever happens, and in whatever order: a visit is checked out only once, and never another visit instead. While it is
-// open, the user can return to it and check out by hand.
+// Whatever happens, a visit is checked out only once, and no other one instead. While it is open, the user can return
+// to it and check out by hand.
 
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {AttendanceGate, CheckInGate} from '@/trovik/common/visit/gates';
@@ -80,7 +80,7 @@ interface Day {
   failedCheckOuts: Reply[];
 }
 
-/** Opens a visit. `mistakes` are the check-outs that were sent for a visit that wasn't open. */
+/** Opens a visit. `mistakes` are check-outs for a visit that isn't open. */
 async function visit(details: VisitedOutlet = outlet, mobileNo = '9000000004') {
   const failedCheckOuts: Reply[] = [];
   const mistakes: string[] = [];

@@ -1,5 +1,4 @@
-// Measures a visit until it is checked out: by the user, or automatically when the agent goes too far away. The visit goes
-// on when its screen is closed, and while the app is in the background.
+// Measures a visit until its check-out, even after its screen has closed, and while the app is in the background.
 
 import {getDistanceFromLatLonInKm} from '@/shared/distance';
 import {readFigure} from '@/shared/readFigure';
@@ -27,7 +26,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 
 /** What a visit needs from its screen. */
 interface VisitScreen {
-  /** Gives the remarks that are typed by now. */
+  /** What has been typed by now. */
   remarks: () => string;
   /** Tells the user that the visit is checked out. */
   onOver: () => void;
@@ -35,12 +34,12 @@ interface VisitScreen {
 
 type Mode = 'AUTO' | 'proper';
 
-/** Starts to measure a visit. Gives the function that checks it out when the user asks for it. */
+/** Starts to measure a visit. Gives the function for the user's own check-out. */
 export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: VisitScreen): () => void {
   const visit = enterVisit(outlet.Mobile_No);
   forgetFormerCheckIn(outlet);
 
-  /** False while a gate is running: it may just be leading the user back into this visit, which must stay open then. */
+  /** False while a gate is running: it may be leading back into this visit, which must stay open then. */
   const mayEnd = () => isCurrent(visit) && !isGateRunning();
 
   const checkOutInFront = async (mode: Mode) => {
@@ -106,7 +105,7 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: VisitScreen
 const isVisitShown = () =>
   navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'MerchantDetails';
 
-/** Deletes the stored details of a check-in at another outlet: a resumed visit may have no check-in in this run of the app. */
+/** Deletes the details of a check-in at another outlet, which this visit would use if it was resumed. */
 function forgetFormerCheckIn({Mobile_No, GEO_CHECKOUT_LIMIT}: VisitedOutlet) {
   if (!isSameOutlet(store.getState().checkInDetails?.data?.Mobile_No, Mobile_No)) {
     dispatch.fetchCheckInDetails(null);
@@ -120,7 +119,7 @@ const placeOf = (outlet: VisitedOutlet) => [
   'longitude' in outlet ? outlet.longitude : outlet.retailerLongitude,
 ];
 
-/** Tells the bank the position of an agent who works in the metro. */
+/** Tells the bank the position of a metro agent. */
 function captureLocationDetails({latitude, longitude}: GeoPosition) {
   track(EventConst.TVK_NCMC_LOC_POLLING);
   void initiateAPICall({

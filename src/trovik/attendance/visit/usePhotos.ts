@@ -11,7 +11,7 @@ import {deletePhotos, uploadBranding, uploadPhoto} from './photoRequests';
 
 type PhotoKind = 'Compliance' | 'Marketing' | 'Branding';
 
-/** The photos that the bank may require, in the order in which missing ones are marked, and the name of each rule. */
+/** In the order in which missing photos are marked. */
 const flags: [PhotoKind, keyof NonNullable<CheckInConfig['imageConfig']>][] = [
   ['Compliance', 'compliance'],
   ['Marketing', 'marketingActivity'],
@@ -19,7 +19,7 @@ const flags: [PhotoKind, keyof NonNullable<CheckInConfig['imageConfig']>][] = [
 ];
 
 interface KindPhotos {
-  /** The only photo of its kind, or for the branding the one from outside. */
+  /** For the branding: the photo from outside. */
   photo?: string;
   inside?: string;
   /** Set once the photos are uploaded. */
@@ -54,7 +54,7 @@ export function usePhotos(outletNo: string) {
       if (inside) setPhotosByKind(all => ({...all, Branding: {...all.Branding, inside}}));
     }),
     forgetInside: () => setPhotosByKind(all => ({...all, Branding: {...all.Branding, inside: undefined}})),
-    /** Takes the second photo of the branding, and sends both. */
+    /** Takes the second photo, and sends both. */
     takeOutside: useSingleRun(async () => {
       const {inside} = photosByKind.Branding;
       if (!inside) return onErrorHandler({message2: CommonConst.INSIDE_IMAGE_MESSAGE});

@@ -18,7 +18,7 @@ export interface VisitProps {
 }
 
 export function useVisit(outlet: VisitedOutlet) {
-  /** A ref instead of a state, because an automatic check-out reads the remarks even after the screen has closed. */
+  /** Not a state: an automatic check-out reads the remarks even after the screen has closed. */
   const remarks = useRef('');
   const checkOut = useRef<() => void>(undefined);
   const [tasks, setTasks] = useState<RetailerTask[]>([]);
@@ -32,7 +32,7 @@ export function useVisit(outlet: VisitedOutlet) {
       if (!isRetail) dispatch.displaySuccessMessage(true);
     };
     checkOut.current = startVisit(outlet, {remarks: () => remarks.current, onOver});
-    // If the home couldn't close this visit, it hasn't loaded the forms and the rules for visits either.
+    // If the home couldn't close this visit, it hasn't loaded the forms and rules for visits.
     if (!store.getState().checkinConfigData) void checkInAPIServiceHandler();
     const {Mobile_No: retailerMsisdn = ''} = outlet;
     void fetchRetailerDetails({retailerMsisdn, requireRetailerDetails: false}).then(retailer =>

@@ -1,4 +1,4 @@
-// The texts and logos on the screen of the device registration: from the bank's settings, or our own if those are missing.
+// The texts and logos of the device registration: the bank's, or our own if those are missing.
 import {fromJson} from '@/shared/asSent';
 import type {SimBindingConfig} from '@/trovik/core/state/areas/signUp';
 import {CommonConst} from '@/trovik/texts/CommonConst';

@@ -30,7 +30,7 @@ async function post<Data>(endpoint: Endpoint, record: SimBindingDefaults, body: 
 }
 
 export async function ucConfigApiCall(record: SimBindingDefaults): Promise<SimBindingConfig | undefined> {
-  // With this category, the popup of a failed request leads back to the sign-in, during the whole registration.
+  // With this category, the popup of a failed request leads back to the sign-in.
   dispatch.getCategory('PRM');
   return post('SIM_BINDING_UC_CONFIG', record, {appId: record.appId});
 }
@@ -47,7 +47,7 @@ export const fetchVMNApiCall = (record: SimBindingDefaults) =>
     headersFor(record, record.usecase),
   );
 
-/** Sends a request with new data about the phone and this SIM card. Switches the loader off when the reply comes. */
+/** Sends new data about the phone and this SIM card. The loader goes off with the reply. */
 async function forSim<Data>(
   sim: SimRecord,
   endpoint: Endpoint,
@@ -59,7 +59,7 @@ async function forSim<Data>(
     dispatch.toggleLoader(false);
     return data;
   } catch {
-    // The host has given no data about the phone, or hasn't encrypted the request.
+    // The host has given no data about the phone, or no encrypted text.
     showFailure(MessageConst.API_TECHNICAL_ERROR);
     return undefined;
   }
@@ -78,7 +78,7 @@ const withPosition = (record: SimBindingDefaults) => ({
   device: {...record.device, ...positionHeaders()},
 });
 
-/** Asks for the binding. `smsToken` is the text of the SMS that was sent from the SIM card. */
+/** Asks for the binding. `smsToken` is the text of the SMS. */
 export const fetchSimBindApiCall = (sim: SimRecord, smsToken: string) =>
   forSim<{simbindId?: string}>(sim, 'SIM_BIND', record => ({
     ...withPosition(record),

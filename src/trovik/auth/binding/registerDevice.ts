@@ -23,12 +23,12 @@ export async function onRegisterDevice(mobileNo: string): Promise<void> {
     dispatch.saveUcConfigData(config);
     const vmnResp = await fetchVMNApiCall(record);
     if (!vmnResp) return;
-    // Without a number the SMS can't be sent, so the registration would fail later.
+    // Without a number there is nobody to send the SMS to.
     if (!vmnResp.vmn) return getAPITechnicalError();
     // The new screen switches the loader off when it opens.
     openRoute('simauthentication', {vmnResp, mobileNo});
   } catch {
-    // The host has given no data about the phone, or hasn't encrypted the request.
+    // The host has given no data about the phone, or no encrypted text.
     getAPITechnicalError();
   }
 }

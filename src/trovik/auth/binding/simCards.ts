@@ -9,7 +9,9 @@ import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 
-/** Asks for the permission to read the SIM cards, and reads them. If it is refused, the user is told, and gets false. */
+/**
+ * Asks for the permission to read the SIM cards, and reads them. If it is refused, the user is told, and gets false.
+ */
 export async function requestPermissions(): Promise<boolean> {
   const [, phoneState] = await askPermission(
     'sms',
@@ -23,7 +25,7 @@ export async function requestPermissions(): Promise<boolean> {
 
 async function getSimInfo(): Promise<void> {
   const sims = await simCardInfo().catch(() => undefined);
-  // An empty list means that the cards were taken out. No list means that the host doesn't know: keep the old one.
+  // An empty list means that the cards were taken out; no list, that the host doesn't know.
   if (sims) dispatch.saveSimInfo(sims);
 }
 
@@ -32,7 +34,7 @@ async function findNetworkObstacle(): Promise<string | undefined> {
   return (await isAirplaneMode()) ? CommonConst.AIRPLANE_MODE_ERROR : undefined;
 }
 
-/** The error text if this phone can't be registered now: no network, airplane mode or no SIM card. */
+/** The error text if this phone can't be registered now. */
 export async function findObstacle(): Promise<string | undefined> {
   const obstacle = await withLimit(findNetworkObstacle(), settings.limits.hostCall, undefined).catch(
     () => CommonConst.INTERNET_CONNECTION_ERROR,

@@ -7,7 +7,7 @@ import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 
 const KEPT_AS = 'Dec_Value';
 
-/** Gives the host the key. If there is none, the technical error is shown, and the user can't go on. */
+/** Gives the host the key. If there is none, shows the technical error, and nothing can be sent. */
 export async function getConfigApi(): Promise<boolean> {
   const key = (await read(KEPT_AS).catch(() => null)) || (await fetchKey());
   const isInstalled = !!key && install(key);

@@ -56,7 +56,7 @@ export async function signIn({mobileNo, password}: Credentials, onRefused: () =>
     url: getApiUrl('USER_LOGIN'),
     headers: {...jsonHeaders, 'x-bsy-bn': versionCode},
     payload: () => {
-      // The token of an earlier session must not be sent with it.
+      // Must not be sent with an earlier session's token.
       setJwtToken(undefined);
       return {
         mobileNo,
@@ -79,7 +79,7 @@ export async function signIn({mobileNo, password}: Credentials, onRefused: () =>
   if (isSignedIn) await fetchUserProfile(mobileNo, placeIsKnown);
 }
 
-/** The data about the phone and its SIM cards. The bank checks with it whether the agent may sign in on this phone. */
+/** The data by which the bank decides whether the agent may sign in on this phone. */
 async function describePhone() {
   const {simInfo: sims = []} = store.getState();
   if (sims.length === 0) return {deviceId: await getDeviceID(), simInfo: undefined};
@@ -87,7 +87,7 @@ async function describePhone() {
   return {...phone, simInfo: sims.map(sim => toSimInfo(sim, phone.deviceId))};
 }
 
-/** Stores the Indian state where the agent is. It decides the language in which texts are read aloud. */
+/** Stores the agent's Indian state, which decides the language for reading aloud. */
 async function saveUserState({latitude, longitude}: GeoPosition): Promise<void> {
   const {mystate} = await getAddress(latitude, longitude);
   if (mystate) dispatch.saveUserStateForTTS(mystate);

@@ -9,7 +9,7 @@ const events = {
   finger: EventConst.TrovikOnboarding_Pg4AadhaarVerification_Biometric,
 };
 
-/** The step of the sign-up in which the agent's identity is checked. */
+/** The identity check as a step of an agent's sign-up. */
 export const AgentIdentityCheck = () => (
   <BioMetricVerification
     appType="PRM"

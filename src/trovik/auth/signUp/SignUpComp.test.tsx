@@ -227,7 +227,7 @@ test("an accepted password does not count as the next applicant's, even if it is
   });
   await startSignUp();
   await press('Ok');
-  // A service that doesn't know the user leads back to the first step in the same way.
+  // A service that doesn't know the user does the same.
   act(() => void dispatch.updateSignupScreen({screen: 'SCREEN-1', data: null}));
   session.requests.length = 0;
   await startSignUp('9000000023');

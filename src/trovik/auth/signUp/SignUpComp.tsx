@@ -23,15 +23,15 @@ const steps: Record<SignupScreen['screen'], ComponentType<StepProps>> = {
   'SCREEN-4': UploadProfilePicture,
 };
 
-/** The steps after the bank has created a customer. A failure there doesn't lead back to the sign-in: the user tries again. */
+/** The bank has created a customer by now. After a failure the user tries these steps again. */
 const pastTheStart: SignupScreen['screen'][] = ['SCREEN-BIOMETRIC', 'SCREEN-AADHAR_DETAILS', 'SCREEN-4'];
 
-/** The wizard for the sign-up of an agent, and for the reset of a password. */
+/** The wizard for an agent's sign-up and for a password reset. */
 export function SignUpComp({route}: ScreenProps<'signup'>) {
   const {screen} = useAppState('signupScreen');
   const acceptedPassword = useRef<string>(undefined);
   useEffect(() => {
-    // The password is only needed in its own step. It must not be used for the next applicant.
+    // The password is needed in this step only, and must not be used for the next applicant.
     if (screen !== 'SCREEN-3') acceptedPassword.current = undefined;
   }, [screen]);
   useReturnToLogin(

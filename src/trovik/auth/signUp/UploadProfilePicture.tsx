@@ -39,7 +39,7 @@ export function UploadProfilePicture() {
 
   const finish = useSingleRun((signUp: () => Promise<boolean>) =>
     underLoader(async () => {
-      // If the sign-up has already worked, only the end of the session at the bank is tried again.
+      // If the sign-up has worked, only the end of the session is tried again.
       if (!isSignedUp.current) isSignedUp.current = await signUp();
       if (!isSignedUp.current) return;
       if (await logoutSession(logoutElsewhere)) dispatch.displaySuccessMessage(true);

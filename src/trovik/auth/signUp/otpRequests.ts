@@ -1,5 +1,5 @@
-// The first requests of an agent's own sign-up: for an application and for an OTP. The requests for a retailer go to the
-// same endpoints; they are in onboarding/common/application/applicationRequests.ts.
+// The first requests of an agent's own sign-up: for an application and an OTP. Those for a retailer are in
+// onboarding/common/application/applicationRequests.ts, and go to the same endpoints.
 
 import {mergeHeaders} from '@/shared/requests/http';
 import {generateNumber, timeStamp} from '@/shared/requests/random';

@@ -1,5 +1,5 @@
-// Requests for a new password, after a forgotten one or in a sign-up without an identity check. Each gives whether it has
-// worked; a failure was shown to the user.
+// Requests for a new password, after a forgotten one or in a sign-up without an identity check. Each gives whether it
+// has worked; a failure was shown to the user.
 
 import {generateNumber} from '@/shared/requests/random';
 import {refreshLocation} from '@/trovik/core/phone/positions';
@@ -12,7 +12,7 @@ import {getDeviceID, refreshNativeHeaders, setJwtToken} from '@/trovik/core/sess
 import type {ForgotPasswordOtp} from '@/trovik/core/state/areas/signUp';
 import {dispatch, store} from '@/trovik/core/state/store';
 
-/** Gives the IMEI, without which the services refuse these requests. If it is missing, the technical error is shown. */
+/** The services know a phone by its IMEI. If it is missing, the technical error is shown. */
 async function requireDeviceId(): Promise<string | undefined> {
   const deviceId = await getDeviceID();
   if (!deviceId) getAPITechnicalError();
@@ -30,7 +30,7 @@ export async function resendOTPHandlerFP(mobileNo: string): Promise<boolean> {
   const {value: isSent} = await initiateAPICall({
     url: getApiUrl('SEND_OTP'),
     payload: () => {
-      // The token of an earlier session must not be sent with it.
+      // Must not be sent with an earlier session's token.
       setJwtToken();
       return otpRequest(mobileNo, deviceId);
     },

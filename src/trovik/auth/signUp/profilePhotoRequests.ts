@@ -37,15 +37,15 @@ const common = () => {
   };
 };
 
-/** How far a registration has come. The photo step keeps this record, so that the next try continues from there. */
+/** How far a registration has come. The photo step keeps this, and the next try continues there. */
 export interface Registration {
-  /** The photo that the bank has already stored for this application. */
+  /** The photo that the bank has already stored. */
   photo?: string;
-  /** "in doubt": the answer was lost, so the bank may have accepted the registration. */
+  /** "in doubt": the answer was lost, so the bank may have accepted it. */
   end?: 'accepted' | 'in doubt';
 }
 
-/** Registers the agent, with a photo if there is one. Doesn't repeat what an earlier try has already done. */
+/** Registers the agent, with or without a photo. Doesn't repeat what an earlier try has done. */
 export async function registerAgent(registration: Registration, photo?: string): Promise<boolean> {
   if (registration.end) {
     const state = await finalalizePhoneState('PRM');
@@ -99,7 +99,7 @@ const signUpHeaders = () =>
     accessToken(),
   );
 
-/** Sends the registration, with the address where the agent is now. */
+/** Sends the registration, with the agent's present address. */
 async function prmSignup(registration: Registration, isProfilePhoto: boolean): Promise<boolean> {
   const position = getLocation();
   const address = position && (await getAddress(position.latitude, position.longitude));
@@ -134,7 +134,7 @@ async function prmSignup(registration: Registration, isProfilePhoto: boolean): P
     }),
   ]);
   if (signedUp.end !== 'accepted') {
-    // A refusal leaves `registration` as it is: it may come because an earlier try, whose answer was lost, has worked.
+    // A refusal changes nothing here: it may come because an earlier, unanswered try has worked.
     if (signedUp.end === 'lost') registration.end = 'in doubt';
     tellFailure(signedUp);
     return false;

@@ -1,5 +1,5 @@
-// The requests of an agent's sign-up between the password and the identity check: the bank checks the mobile number, and
-// then creates a customer.
+// The requests of an agent's sign-up between the password and the identity check: the bank checks the mobile number,
+// and then creates a customer.
 
 import {mergeHeaders} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';
@@ -21,15 +21,15 @@ import {
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {logoutSession} from './sessionLogout';
 
-/** How the sign-up goes on. Undefined after a failure that a popup has shown. */
+/** How the sign-up goes on. Undefined after a failure, which was shown. */
 type SignUpResult =
   | {end: 'accepted'; next: 'identity' | 'details'}
-  /** The agent needs no identity check. The password has to be set by a request of its own. */
+  /** The agent needs no identity check, so the password is set now. */
   | {end: 'REDIRECT'}
   | {end: 'error'; message: string}
   | undefined;
 
-/** What to do when the state of the application has decided how to go on. */
+/** What to do after the bank has decided how the sign-up goes on. */
 type NextAction = () => SignUpResult | Promise<SignUpResult>;
 
 const checks = ['PRM_MOB_DEDUPE', 'RET_PRM_MOB_DEDUPE', 'verifyOtpResponse', 'prmWhiteListResponse'];
@@ -50,14 +50,14 @@ const common = () => ({
   timeStamp: Date.now(),
 });
 
-/** The password that the bank has accepted together with the OTP. The wizard keeps this record for the next try. */
+/** The password that the bank has accepted with the OTP. The wizard keeps it for the next try. */
 export interface AcceptedPassword {
   current?: string;
 }
 
 /**
- * The ids of the customers that were created in this run of the app, by mobile number. The bank may not send them again,
- * and without the id nobody can go on with a sign-up. They are therefore kept when the session expires.
+ * The ids of new customers, by mobile number. The bank may not send an id again, and without it a later sign-up could
+ * not go on. So they are kept even when the session expires.
  */
 const customerIds = new Map<string | undefined, string>();
 
@@ -66,13 +66,13 @@ export function keepCustomerId(customerId: string): void {
   dispatch.saveCustomerId(customerId);
 }
 
-/** Sends the OTP and the password, and waits until the bank has decided. `signal` is aborted when the screen closes. */
+/** Sends OTP and password, and waits for the bank's decision. `signal` ends with the screen. */
 export async function fetchIdentityPerAppId(
   password: string,
   signal: AbortSignal,
   acceptedPassword: AcceptedPassword,
 ): Promise<SignUpResult> {
-  // An OTP is valid once. If the bank has accepted it with this password, continue with the requests that follow.
+  // An OTP is valid once. If the bank has accepted it with this password, only the later requests are missing.
   if (acceptedPassword.current !== password) {
     acceptedPassword.current = undefined;
     if (!(await sendPassword(password))) return undefined;
@@ -103,7 +103,7 @@ async function sendPassword(password: string): Promise<boolean> {
   return true;
 }
 
-// All attempts share this count, and the pause between two requests: if the user tries again soon, the bank is still busy.
+// All attempts share this count and the pause: if the user soon tries again, the bank is still busy.
 const count = {replies: 0};
 let pause = 1000;
 

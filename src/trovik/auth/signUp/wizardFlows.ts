@@ -1,4 +1,4 @@
-// The two flows that share the wizard: the sign-up of an agent, and the reset of a forgotten password.
+// The wizard's two flows: an agent's sign-up, and the reset of a forgotten password.
 
 import {track} from '@/shared/track';
 import {setCustomerToken, setJwtToken} from '@/trovik/core/session';
@@ -18,11 +18,11 @@ export interface WizardFlow {
   sendOtp: (mobileNo: string) => Promise<boolean>;
   resendOtp: (mobileNo: string) => Promise<boolean>;
   mostResends: number;
-  /** The number to which the OTP was sent. */
+  /** The number that the OTP was sent to. */
   mobileNo: () => string | undefined;
-  /** Stores the typed OTP, which the next step sends with the password. */
+  /** Stores the typed OTP for the request of the next step. */
   keepOtp: (enteredOTP: string) => void;
-  /** Sends the password, and goes on if the bank accepts it. Gives an error text if one must be shown under the fields. */
+  /** Sends the password, and goes on if it is accepted. Gives an error text for the fields, if there is one. */
   savePassword: (
     password: string,
     signal: AbortSignal,

@@ -15,11 +15,11 @@ interface Props {
   end: keyof DateRange;
   /** The date that is chosen at first. */
   date: Date;
-  /** The event that is logged when the wheel appears. */
+  /** Logged when the wheel appears. */
   event?: string;
-  /** Whether the event is also logged at every turn. */
+  /** Whether every turn is logged too. */
   countsTurns?: boolean;
-  /** Must close the wheel: the user has no other way. */
+  /** The only way to close the wheel. */
   onOk: (date: Date) => void;
 }
 
@@ -30,7 +30,7 @@ const thisYear = new Date().getFullYear();
 const years = count(thisYear - 10, thisYear + 1).map(year => ({value: year, label: String(year)}));
 const months = count(0, 11).map(month => ({value: month, label: format(new Date(2000, month), 'MMM')}));
 
-/** A dialog in which the user chooses the first or the last day of a range, by turning three wheels. */
+/** A dialog with three wheels, for the first or the last day of a range. */
 export function DateWheel({end, date, event, countsTurns, onOk}: Props) {
   const [chosen, setChosen] = useState(date);
   const [year, month, day] = [chosen.getFullYear(), chosen.getMonth(), chosen.getDate()];
@@ -39,7 +39,7 @@ export function DateWheel({end, date, event, countsTurns, onOk}: Props) {
     if (event) track(event);
   }, [event]);
 
-  /** If the new month is too short for the chosen day, its last day is chosen. */
+  /** If the month is too short for the chosen day, its last day is chosen. */
   const turn = (newYear: number, newMonth: number, newDay: number) => {
     if (event && countsTurns) track(event);
     const lastDay = getDaysInMonth(new Date(newYear, newMonth));

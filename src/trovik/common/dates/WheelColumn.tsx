@@ -8,7 +8,7 @@ import {TARGET} from '@/shared/ui/tokens';
 import {COLORS} from '@/trovik/core/look/colors';
 
 interface Props {
-  /** The column's name, which screen readers read with each row. */
+  /** Screen readers read it with each row. */
   name: string;
   rows: {value: number; label: string}[];
   value: number;
@@ -16,7 +16,7 @@ interface Props {
 }
 
 const ROW = TARGET;
-/** How many rows are visible above the chosen one, and as many below it. */
+/** How many rows are visible on each side of the chosen one. */
 const AROUND = 2;
 /** After this many milliseconds without movement, the wheel counts as stopped. */
 const REST = 120;

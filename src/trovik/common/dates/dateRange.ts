@@ -1,13 +1,13 @@
 import {differenceInCalendarDays} from 'date-fns/differenceInCalendarDays';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 
-/** The first and the last day, which both belong to the range. */
+/** Both days belong to the range. */
 export interface DateRange {
   from: Date;
   to: Date;
 }
 
-/** The error text for a range that can't have entries: it ends before it begins, or in the future. */
+/** The error text if a range can't have entries. */
 export function faultOfRange({from, to}: DateRange): string | undefined {
   if (differenceInCalendarDays(from, to) > 0) return CommonConst.START_DATE_Error;
   if (differenceInCalendarDays(to, new Date()) > 0) return CommonConst.END_DATE_Error;

@@ -23,11 +23,13 @@ export interface LoggedPerson {
 }
 
 export interface LogQuery extends DateRange {
-  /** Counted from 0. Only a range that the user has chosen is divided into pages. */
+  /** Counted from 0. Only a range that the user chose has pages. */
   page?: number;
 }
 
-/** The log with an entry for every day, or nothing after a failure, which was shown. `event` is logged with the request. */
+/**
+ * The log with an entry for every day, or nothing after a failure, which was shown. `event` is logged with the request.
+ */
 export async function fetchDayLog(
   {mobileNo, numberField, headers}: LoggedPerson,
   {from, to, page}: LogQuery,

@@ -24,7 +24,7 @@ const PAGE_SIZE = 20;
 
 export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
   const [tab, setTab] = useState(0);
-  /** The day when a tab was last chosen. It is renewed then, because the log may stay open past midnight. */
+  /** The day of the last choice of a tab: the log may stay open past midnight. */
   const [today, setToday] = useState(() => new Date());
   const [chosen, setChosen] = useState<DateRange>();
   const range = chosen ?? {from: today, to: today};
@@ -33,10 +33,12 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
   const lastQuery = useRef<LogQuery>(undefined);
   const [shown, setShown] = useState<LogQuery>();
   const stored = useAppState('viewAttendance');
-  // Until this screen has fetched a log, the stored one is older: it may be another person's, or one that can't be drawn.
+  // Until then the stored log may be another person's, or one that can't be drawn.
   const log = shown && stored?.data;
 
-  /** Shows a newly chosen range only when its log has come. If it fails, the old days keep their own dates above them. */
+  /**
+   * Shows a newly chosen range only when its log has come. If it fails, the old days keep their own dates above them.
+   */
   const load = async (query: LogQuery, choice = chosen) => {
     lastQuery.current = query;
     const reply = await fetchDayLog(person, query, events.shown);
@@ -66,7 +68,7 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
       select(selected);
     },
     range,
-    /** Shows an error and keeps the old range if the new one can't have entries. */
+    /** Keeps the old range if the new one can't have entries. */
     chooseRange: (next: DateRange) => {
       const fault = faultOfRange(next);
       if (fault) return onErrorHandler({message2: fault});

@@ -10,11 +10,11 @@ import {RemotePicture} from '@/trovik/core/widgets/RemotePicture';
 
 interface Props {
   formIconList?: FormIcon[];
-  /** Draws a border around each link, for a white background. */
+  /** With borders, for a white background. */
   bordered?: boolean;
 }
 
-/** Links to the bank's web forms, two in a row. Each form opens inside the app. */
+/** The bank's web forms, two in a row. Each opens inside the app. */
 export const FormLinkIcons = ({formIconList = [], bordered = false}: Props) => (
   <View style={styles.grid}>
     {formIconList.map(({iconURL, name, link}, position) => (

@@ -6,7 +6,7 @@ export interface VisitConfiguration {
   formIconList?: FormIcon[];
 }
 
-/** Stores the rules for visits, and the form links of the home and of visits. Without a configuration, deletes them. */
+/** Stores the rules for visits and the form links, or deletes them without a configuration. */
 export function filterNSortFormIcons(configuration?: VisitConfiguration): void {
   const forms = (screenType: string) =>
     (configuration?.formIconList ?? [])

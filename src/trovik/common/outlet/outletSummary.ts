@@ -1,4 +1,4 @@
-// Fetches and opens an outlet's business figures, for the search and for a visit.
+// Opens an outlet's business figures, for the search and for a visit.
 import {jsonHeaders} from '@/shared/requests/http';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
@@ -27,7 +27,7 @@ export type OutletSummary = ServiceResponse<{
   outletSummaryOutletDetailDataList?: OutletTypeSummary[] | null;
 } | null>;
 
-/** The outlet: either the user has typed its number (`MobileNo`), or it comes from a visit (`memberDetails`). */
+/** Either the user has typed the number (`MobileNo`), or it comes from a visit (`memberDetails`). */
 export interface SummaryOutlet {
   MobileNo?: string;
   memberDetails?: {data?: {Mobile_No?: string} | null};

@@ -1,4 +1,4 @@
-// Fetches what the bank knows of a retailer, and opens the retailer's profile. All features open it from here.
+// What the bank knows of a retailer, and the only way to open the retailer's profile.
 
 import {format} from 'date-fns/format';
 import {jsonHeaders, mergeHeaders} from '@/shared/requests/http';
@@ -52,7 +52,7 @@ export interface RetailerRecord {
 
 export interface TopUseCase {
   kpiName: string;
-  /** The figure for this month, until today. */
+  /** This month's figure until today. */
   mtd: string;
 }
 
@@ -69,7 +69,7 @@ export interface RetailerHierarchy {
 /** The screens that a profile can be opened from. */
 export type ProfileSource = 'MyOutlets' | 'MapWithOutlets' | 'ListWithOutlets' | 'TaskManagementDetails';
 
-/** The names of these screens in requests to the hierarchy service. */
+/** Their names in requests to the hierarchy service. */
 const requestedFrom: Record<ProfileSource, string> = {
   MyOutlets: 'VIEW_MY_OUTLET',
   MapWithOutlets: 'MARKET_VIEW_OUTLET',
@@ -167,7 +167,7 @@ export const toProfileParams = (fromScreen: ProfileSource, record: RetailerRecor
 /** The parameters of the route "RetailerProfileDetails". */
 export type RetailerProfileParams = ReturnType<typeof toProfileParams>;
 
-/** Fetches a retailer's profile and opens it. Opens nothing after a failure, or if `signal` is aborted meanwhile. */
+/** Fetches and opens a retailer's profile, unless that fails or `signal` is aborted meanwhile. */
 export async function getRetailerOutletDetails(
   retailerMsisdn: string,
   fromScreen: ProfileSource,

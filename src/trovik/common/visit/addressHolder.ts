@@ -1,8 +1,8 @@
 import {getAddress, type MuteSignal, refreshLocation} from '@/trovik/core/phone/positions';
 
 /**
- * The address where the phone is now. The position is also stored for later requests. Undefined if there is no position,
- * which was shown to the user; '' if the host doesn't find the address.
+ * The phone's present address. Its position is stored for later requests. Undefined without a position, which the user
+ * was told; '' if the host finds no address.
  */
 export async function findAddress(signal?: MuteSignal): Promise<string | undefined> {
   const position = await refreshLocation(signal);
@@ -22,7 +22,7 @@ export function createAddressHolder() {
 
   return {
     refresh,
-    /** Gives the last address at once, and looks for a newer one for the next time. */
+    /** Gives the last address, and looks for a newer one for the next time. */
     take: () => {
       void refresh();
       return lastAddress;

@@ -1,4 +1,4 @@
-// The two gates: what is checked when the user wants to check in or to start the day, wherever the press came from.
+// The gates: what is checked before a check-in and before the start of the day, wherever the user comes from.
 
 import {sleep} from '@/shared/sleep';
 import {track} from '@/shared/track';
@@ -16,13 +16,13 @@ import {runExclusively} from './runExclusively';
 import {pauseVisitTimer, resumeVisitTimer} from './visitTimer';
 
 interface GateOptions {
-  /** The event that is logged for the press. */
+  /** Logged for the press. */
   tapEvent?: string;
-  /** Whether the screen or popup to which the gate leads is logged too. */
+  /** Whether the screen or popup that follows is logged too. */
   logsOutcome?: boolean;
-  /** Closes the drawer. Only for its entries: with it, screens open in the home's tab and the visit timer runs on. */
+  /** Closes the drawer, for its entries only. Screens then open in the home's tab, and the visit timer runs on. */
   toggleDrawer?: () => void;
-  /** Gives the phone's address for "MarkAttendance". If it gives undefined, the gate ends; '' is fine. */
+  /** Gives the address for "MarkAttendance". '' is fine, but undefined ends the gate. */
   newAddress: () => string | Promise<string | undefined>;
 }
 
@@ -31,7 +31,6 @@ interface CheckInOptions extends GateOptions {
   outletNo?: string;
 }
 
-/** What the two gates get from `runGate`. */
 interface GateContext {
   newAddress: string;
   mayGoOn: () => boolean;
@@ -41,7 +40,7 @@ interface GateContext {
 
 const loaderOff = () => dispatch.toggleLoader(false);
 
-/** The common beginning of both gates. Does nothing while another gate or the logout is running. */
+/** The beginning of both gates. Does nothing while another gate or the logout is running. */
 const runGate = (
   options: GateOptions,
   proceed: (context: GateContext, attendance: Attendance) => Promise<void>,
@@ -60,8 +59,7 @@ const runGate = (
       if (!attendance || !mayGoOn()) return;
       await proceed({newAddress, mayGoOn, open, log: event => logsOutcome && track(event)}, attendance);
     } finally {
-      // An open visit must be measured again, wherever the gate has led. If the visit's screen has already started a new
-      // timer, this does nothing.
+      // An open visit must be measured again, unless its screen has already started a new timer.
       resumeVisitTimer();
     }
   });
@@ -76,7 +74,7 @@ async function announce<Name extends RouteName>(
   onErrorHandler({...popup, showOkButton: false});
   const {showError} = store.getState();
   await sleep(TIMEOUT);
-  // Closes only this popup, since the user can't. Another one that has replaced it has its own button.
+  // Closes only this popup. One that has replaced it has a button of its own.
   if (store.getState().showError === showError) dispatch.showError(false);
   if (!mayGoOn()) return;
   loaderOff();
@@ -88,11 +86,11 @@ const leadBack = (context: Pick<GateContext, 'mayGoOn' | 'open'>, visit: VisitSt
     merchantDetails: visit,
   });
 
-/** Leads back into an open visit, when a check-in finds that the agent is still at another outlet. */
+/** For a check-in that finds an open visit to another outlet. */
 export const leadBackToVisit = (visit: VisitState): Promise<void> =>
   runExclusively('gate', mayGoOn => leadBack({mayGoOn, open: openRoute}, visit));
 
-/** Leads to the check-in. If the day isn't started it leads there first, and if a visit is open, back into that visit. */
+/** Leads to the check-in, but first to the start of the day, or back into a visit that is still open. */
 export const CheckInGate = ({outletNo, ...options}: CheckInOptions): Promise<void> =>
   runGate(options, async (context, attendance) => {
     if (!isDayStarted(attendance)) {
@@ -117,7 +115,7 @@ export const CheckInGate = ({outletNo, ...options}: CheckInOptions): Promise<voi
     context.log(EventConst.Trovik_CheckIn_Enter_Mobile_Screen);
   });
 
-/** Leads to the start of the day, or tells that the day is already started. */
+/** Leads to the start of the day, if it isn't started yet. */
 export const AttendanceGate = (options: GateOptions): Promise<void> =>
   runGate(options, async ({newAddress, open, log}, attendance) => {
     loaderOff();

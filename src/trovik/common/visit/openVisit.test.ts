@@ -8,7 +8,7 @@ import {startVisitTimer, stopVisitTimer} from './visitTimer';
 
 const path = '/dashboard/check-out';
 
-/** Gives the list of requests to the bank, which grows during the test. */
+/** Gives the requests to the bank. */
 async function signIn(replies?: Replies) {
   const {requests} = await openScreen('Dashboard', {replies});
   screen.unmount();

@@ -1,4 +1,4 @@
-// The agent's open visit: how the app learns of it, and how it is checked out. The bank allows one open visit at a time.
+// The agent's open visit, of which the bank allows one at a time: how the app finds it, and how it ends.
 
 import {asText} from '@/shared/asSent';
 import {disableBackgroundLocationTracking} from '@/trovik/core/phone/positions';
@@ -9,10 +9,10 @@ import {agentNumber, currentSession, onSessionEnd} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
 import {stopVisitTimer} from './visitTimer';
 
-/** Code that keeps a visit while it waits must ask `isCurrent` afterwards: if it is false, the visit is over. */
+/** Code that has waited must ask `isCurrent`: if not, the visit is over. */
 export interface Visit {
   outletNo: string;
-  /** Set while a check-out is waiting or running. Gives whether it has worked. */
+  /** The check-out that waits or runs. Gives whether it has worked. */
   checkOut?: Promise<boolean>;
 }
 
@@ -21,8 +21,7 @@ let current: Visit | undefined;
 let isUncertain = false;
 
 /**
- * True if the last check-in or check-out got no answer, but may have worked. Before another one is sent, the state of the
- * visit must be fetched with `fetchVisitState`.
+ * The last check-in or check-out may have worked without an answer. Call `fetchVisitState` before another one is sent.
  */
 export const isVisitUncertain = () => isUncertain;
 
@@ -31,7 +30,7 @@ export function noteOutcome(outcome: Outcome): void {
   isUncertain = isInDoubt(outcome);
 }
 
-/** Compares outlet numbers, which the bank sends as text or as a number. */
+/** The bank sends outlet numbers as text or as a number. */
 export const isSameOutlet = (one: unknown, other: unknown) => asText(one) === asText(other);
 
 export const isCurrent = (visit: Visit) => visit === current;
@@ -42,11 +41,11 @@ function leaveVisit(): void {
   disableBackgroundLocationTracking();
 }
 
-/** Stores that the visit to this outlet is open. A visit to any other outlet is over then. */
+/** Notes that a visit to this outlet is open. Any other visit is over then. */
 export function enterVisit(outletNo = ''): Visit {
   if (current && isSameOutlet(current.outletNo, outletNo)) return current;
   if (current) leaveVisit();
-  // The message that an earlier visit is over may not have been shown yet. It would now seem to mean this visit.
+  // The message that an earlier visit is over may still be waiting. It would seem to mean this one.
   dispatch.displaySuccessMessage(false);
   current = {outletNo};
   return current;
@@ -57,17 +56,17 @@ interface LatestVisit {
   Mobile_No?: string;
 }
 
-/** The reply with the latest visit. A screen that resumes the visit uses it like the reply to a check-in. */
+/** The latest visit. A screen that resumes it reads this like the reply to a check-in. */
 export type VisitState = ServiceResponse<LatestVisit | null>;
 
 export const isVisitOpen = ({data}: VisitState) => data?.inOrOut === 'LATEST_STATUS_CHECKIN';
 
-/** Asks the bank for the latest visit. Gives nothing after a failure, which was shown to the user. */
+/** Asks the bank for the latest visit. Gives nothing after a failure, which was shown. */
 export async function fetchVisitState(inBackground = false): Promise<VisitState | undefined> {
   const {value} = await initiateAPICall({
     url: getApiUrl('CHECK_IN_OUT_DETAILS'),
     payload: {proMobileNo: agentNumber()},
-    // Only one call of a kind can wait. With a kind of its own, a call in the background never displaces the user's.
+    // Only one call of a kind can wait. With a kind of its own, this one never displaces the user's.
     whenIdle: inBackground ? 'uncertain visit' : 'visit state',
     inBackground,
     read: (state: VisitState) => {
@@ -93,7 +92,7 @@ function sendCheckOut(visit: Visit, remarks: () => string, inBackground: boolean
 
 async function closeAtBank(visit: Visit, remarks: () => string, inBackground: boolean): Promise<boolean> {
   if (isUncertain) {
-    // If the bank has already closed the visit, it would refuse every further check-out, and the user could never finish.
+    // The bank would refuse to close a visit twice, and the user could never finish it.
     const state = await fetchVisitState(inBackground);
     if (!state || !isVisitOpen(state)) return !!state;
   }
@@ -114,16 +113,16 @@ export async function checkOut(visit: Visit, remarks: () => string): Promise<boo
   const joins = !!visit.checkOut;
   dispatch.toggleLoader(true);
   const hasWorked = await sendCheckOut(visit, remarks, false);
-  // If the check-out was started in the background, its failure doesn't switch the loader off.
+  // A check-out that began in the background leaves the loader on when it fails.
   if (joins && !hasWorked && !session.isOver) dispatch.toggleLoader(false);
   return hasWorked;
 }
 
-/** Checks a visit out while the user is busy with something else. */
+/** The same, while the user is busy with something else. */
 export const checkOutInBackground = (visit: Visit, remarks: () => string) =>
   sendCheckOut(visit, remarks, true);
 
-/** Checks out a visit that was left open, if there is one. Gives true when no visit is open any more. */
+/** Checks out a visit that was left open. Gives true once none is open. */
 export async function closeOpenVisit(remarks: string): Promise<boolean> {
   if (!(await fetchVisitState())) return false;
   return !current || checkOut(current, () => remarks);

@@ -1,5 +1,5 @@
-// The check-in gate, the attendance gate and the logout each lead the user to another screen. Only one of them may run at
-// a time, and a press meanwhile is ignored.
+// The gates and the logout lead the user to another screen. Only one of them runs at a time; a press meanwhile is
+// ignored.
 import {onSessionEnd} from '@/trovik/core/session';
 
 interface ExclusiveRun {
@@ -15,8 +15,8 @@ onSessionEnd(() => {
 export const isGateRunning = () => current?.kind === 'gate';
 
 /**
- * Calls `run`, unless a gate or a logout is already running. With `endsGate`, a running gate is ended instead. After
- * every `await`, `run` must call `mayGoOn` and stop if it is false: a logout has taken over, or the session has ended.
+ * Calls `run`, unless a gate or a logout is running. With `endsGate`, a running gate is ended instead. After each
+ * `await`, `run` must ask `mayGoOn`, which is false once another run has taken over or the session has ended.
  */
 export async function runExclusively(
   kind: ExclusiveRun['kind'],

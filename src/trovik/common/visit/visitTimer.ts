@@ -7,7 +7,7 @@ const PERIOD = 20000;
 
 let onTick = () => {};
 
-/** True while a gate has stopped the timer, although the visit goes on. */
+/** A gate has stopped the timer, although the visit goes on. */
 let isPaused = false;
 
 /** Whether a visit is open that this run of the app measures. */
@@ -21,7 +21,7 @@ export function stopVisitTimer(): void {
   dispatch.storeIntervalId(0);
 }
 
-/** Starts the timer. It replaces one that is still running for an earlier visit. */
+/** Starts the timer, in place of one for an earlier visit. */
 export function startVisitTimer(tick: () => void): void {
   stopVisitTimer();
   onTick = tick;
@@ -34,7 +34,7 @@ export function pauseVisitTimer(): void {
   isPaused = wasMeasured;
 }
 
-/** Starts the paused timer again. Does nothing if the visit is over, or if a new timer has been started. */
+/** Does nothing if the visit is over, or has a new timer. */
 export function resumeVisitTimer(): void {
   if (isPaused) startVisitTimer(onTick);
 }

@@ -1,6 +1,6 @@
 import {settings} from '@/settings';
 
-/** The names of the fonts, whose files are in the host app. */
+/** The font files are in the host app. */
 export const FONT_FAMILY = {
   TitilliumWebLight: 'TitilliumWeb-Light',
   TitilliumWebRegular: 'TitilliumWeb-Regular',

@@ -54,9 +54,9 @@ const open =
 /** Ends the registration of a field sales executive: later requests name the user as field staff again. */
 const leaveFseRegistration = () => void refreshNativeHeaders({apptype: 'PRM'});
 
-/** The rules for screens inside the tabs. A screen without a rule goes back to the one before. */
+/** For screens inside the tabs. Without a rule, "back" leads to the screen before. */
 const tabRules: Partial<Record<RouteName, (screen: ScreenProps) => void>> = {
-  // Goes back through the steps of the visit before it leaves the screen.
+  // Goes back through the visit's steps first.
   MerchantDetails: ({route, navigation}) => {
     const {step = 1} = (route.params ?? {}) as {step?: number};
     if (step > 1) navigation.setParams({step: step - 1});
@@ -71,7 +71,7 @@ export function handleBackBtnClick(screen: ScreenProps): void {
   goBack(screen);
 }
 
-/** The rules for screens that cover the tabs, and for those before the sign-in. The first rule that fits decides. */
+/** For screens that cover the tabs, and before the sign-in. The first rule that fits decides. */
 const rules: [fits: (screen: ScreenProps) => boolean, goBack: (screen: ScreenProps) => unknown][] = [
   [isOneOf('OnBoardingSuccess', 'distributerlocation'), warnOfExit],
   [distributorSteps, () => dispatch.showDistWarningPopup(true)],

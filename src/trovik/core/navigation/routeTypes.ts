@@ -5,7 +5,7 @@ import type {UserProfile} from '../state/areas/session';
 
 /** The parameters of each route; `undefined` if it has none, or if they are optional. */
 export interface RouteParameters {
-  /** The tabs. They are the first screen of the stack whose other screens cover them. */
+  /** The tabs, as the first screen of the stack whose other screens cover them. */
   appTabs: {screen: string; params?: object} | undefined;
 }
 
@@ -22,7 +22,9 @@ export type Destination<Name extends RouteName> = undefined extends RouteParamet
   ? [name: Name, params?: RouteParameters[Name]]
   : [name: Name, params: RouteParameters[Name]];
 
-/** For steps whose only parameter is where the user comes from. A `declare module` of this file needs no import for it. */
+/**
+ * For steps whose only parameter is where the user comes from. A `declare module` of this file needs no import for it.
+ */
 export type FromScreen = {fromScreen?: string} | undefined;
 
 /** The props of a screen; `Name` is its route. */

@@ -20,7 +20,7 @@ import {Speaker} from './Speaker';
 
 const passwordExpired = (info: ErrorInfo) => info.message2 === CommonConst.Your_password_has_expired;
 
-/** The label doesn't change what the button does: that depends on the callback alone. */
+/** The label changes nothing: only the callback decides what the button does. */
 function buttonLabel(info: ErrorInfo): string {
   if (passwordExpired(info)) return 'Reset Password';
   if (info.type === 'redirect') return 'Sign up';
@@ -29,10 +29,10 @@ function buttonLabel(info: ErrorInfo): string {
   return info.registerButtonText === CommonConst.REGISTER_DEVICE ? CommonConst.REGISTER_DEVICE : 'Ok';
 }
 
-/** False after a first press, and after the end of the session has hidden the popup: further presses must do nothing. */
+/** False after a first press, or once the end of the session has hidden the popup. */
 const isShown = (info: ErrorInfo) => store.getState().showError === info;
 
-/** Hides the popup only if it still shows this record: the callback may have shown another one. */
+/** Hides only this popup: the callback may have shown another one. */
 function hide(info: ErrorInfo) {
   if (!isShown(info)) return;
   dispatch.showError({flag: false, message1: '', message2: ''});
@@ -49,7 +49,7 @@ function onClosePopUpHandler(info: ErrorInfo) {
   onRetryHandler(info);
 }
 
-/** Leads back to the home. Later requests name the user as field staff again. */
+/** Leads home. Requests name the user as field staff again. */
 function onClose(info: ErrorInfo) {
   if (!isShown(info)) return;
   void refreshNativeHeaders({apptype: 'PRM'});

@@ -21,7 +21,7 @@ const openVidPage = () => {
   void openLink(settings.pages.vidGeneration);
 };
 
-/** Explains how to get a virtual ID, which can be used instead of the Aadhaar number. */
+/** Explains how to get a virtual ID, to use instead of the Aadhaar number. */
 export const GenerateVID = () => (
   <Dialog title="How to generate VID" buttons={<MyButtonPaper title="Ok" onPress={close} />}>
     <Column gap={0}>

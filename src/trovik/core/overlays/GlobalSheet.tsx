@@ -1,4 +1,4 @@
-// Two bottom sheets that can be opened from anywhere: a screen puts their content into the state.
+// Two bottom sheets whose content other screens put into the state.
 
 import type {ReactElement} from 'react';
 import {Boundary} from '@/shared/ui/Boundary';

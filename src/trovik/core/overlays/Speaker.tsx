@@ -12,7 +12,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import {COLORS} from '../look/colors';
 import {dispatch, store} from '../state/store';
 
-/** A button that lets the host read a text aloud, in the language of the Indian state where the user is. */
+/** Lets the host read a text aloud, in the language of the user's Indian state. */
 export function Speaker({text}: {text: string}) {
   const [speaking, setSpeaking] = useState(false);
   const [waiting, setWaiting] = useState(false);
@@ -45,7 +45,7 @@ export function Speaker({text}: {text: string}) {
   });
   useEffect(() => () => endWithPopup(), []);
 
-  // If the host doesn't answer, the button must change to "Stop reading": the speech may still begin.
+  // The speech may still begin, so the button changes to "Stop reading".
   useTimeout(() => setWaiting(false), settings.limits.hostCall, waiting);
 
   const playTTS = () => {

@@ -1,4 +1,4 @@
-// Opens and closes the global bottom sheet. It stays open when the screen that opened it closes.
+// The global bottom sheet. It stays open when the screen that opened it closes.
 import type {ReactElement} from 'react';
 import {dispatch} from '../state/store';
 

@@ -17,7 +17,7 @@ export function isFinalPopupShown(): boolean {
  * the popup shows the technical error.
  */
 export function onErrorHandler(info: Partial<Omit<ErrorInfo, 'flag' | 'isTTS'>>): void {
-  // Callers pass texts from replies as they are: one may be missing, or no text at all.
+  // A text from a reply may be missing, or be something else.
   const text = typeof info.message2 === 'string' ? info.message2 : '';
   dispatch.toggleLoader(false);
   if (isFinalPopupShown()) return;

@@ -3,9 +3,8 @@ import {currentSession} from '../session';
 import {dispatch} from '../state/store';
 
 /**
- * Shows the loader while `run` is working. If `run` throws, for instance because it can't read a reply, the technical
- * error is shown and the result is undefined. If the session ends meanwhile or `signal` is aborted, the loader and the
- * popup are left alone: they belong to other work by then.
+ * Shows the loader while `run` works. If `run` throws, for instance over an odd reply, the technical error is shown and
+ * the result is undefined. If the session ends or `signal` is aborted meanwhile, loader and popup are left alone.
  */
 export async function underLoader<Value>(
   run: () => Promise<Value>,

@@ -1,5 +1,5 @@
-// Shows failures of work that the user hasn't asked for. Such a failure must not switch off the loader of a running step,
-// nor replace a popup whose button the user still needs.
+// Shows failures of work that the user hasn't asked for. Such a failure must not switch off the loader of a running
+// step, nor replace a popup whose button the user still needs.
 import {onSessionEnd} from '../session';
 import {store} from '../state/store';
 
@@ -15,12 +15,12 @@ function forget(): void {
   stopWaiting = undefined;
 }
 
-/** Calls `show` as soon as neither loader nor popup is on the screen. If several are waiting, only the last is called. */
+/** Calls `show` as soon as neither loader nor popup is shown. Of several that wait, only the last is called. */
 export function whenScreenIsFree(show: () => void): void {
   forget();
   if (!isScreenBusy()) return void show();
   const stop = store.subscribe(async () => {
-    // A step that fails switches its loader off just before it shows its popup, so look again a moment later.
+    // A step that fails switches its loader off just before its popup comes.
     await Promise.resolve();
     if (stopWaiting !== stop || isScreenBusy()) return;
     forget();

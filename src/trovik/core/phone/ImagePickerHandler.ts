@@ -6,7 +6,7 @@ import {mayUseCamera, showCameraBarred} from './cameraPermission';
 /** The largest file that the current-account services accept: 4.5 MiB. */
 const LARGEST_FILE = 4718592;
 
-/** How taking a photo has ended. The user has been told of a refused permission or a failure. */
+/** A refused permission or a failure was shown to the user. */
 export type Picked =
   {end: 'taken'; path: string} | {end: 'cancelled' | 'refused' | 'failed'; path?: undefined};
 

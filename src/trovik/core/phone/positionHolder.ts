@@ -5,7 +5,7 @@ export interface GeoPosition {
   longitude: number;
 }
 
-/** The headers that tell a position in a request. */
+/** The headers for a position. */
 export const asHeaders = ({latitude, longitude}: GeoPosition) => ({
   latitude: latitude.toFixed(6),
   longitude: longitude.toFixed(6),

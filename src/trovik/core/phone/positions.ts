@@ -48,7 +48,7 @@ const positionErrors: Record<number, PositionError | undefined> = {
 
 const loaderOff = () => dispatch.toggleLoader(false);
 
-/** While `aborted`, a failure is neither shown nor switches the loader off: the user has left, or is busy otherwise. */
+/** While `aborted`, a failure changes neither popup nor loader: the user has left, or is busy. */
 export type MuteSignal = Pick<AbortSignal, 'aborted'>;
 
 /** Where the phone is now. Gives nothing after a failure, which was shown to the user; the caller just stops then. */
@@ -66,7 +66,7 @@ export async function getLatLong(signal?: MuteSignal): Promise<GeoPosition | und
     if (!granted) return giveUp(positionErrors[1]);
     const {position: limit} = settings.limits;
     const fix = await withLimit(currentPosition({maximumAge: 10000, timeout: limit}), limit, {code: 3});
-    // A request that has waited for the position would be sent without a session, or in the next user's.
+    // The request that needs the position would now be sent in the next user's session, or in none.
     if (session.isOver) return undefined;
     // A latitude of 0 means that the provider has no position yet. That isn't worth a popup.
     if (!fix.latitude) return giveUp();
@@ -113,7 +113,7 @@ export function openMapApp(latitude: number, longitude: number): void {
 
 let stopListening: (() => void) | undefined;
 
-/** Starts the host's background positions and gives the first one. An earlier `onPosition` is no longer called. */
+/** Starts the host's background positions and gives the first. An earlier `onPosition` isn't called any more. */
 export function enableBackgroundLocationTracking(
   setting: string,
   onPosition?: (position: GeoPosition) => void,

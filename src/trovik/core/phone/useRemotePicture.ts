@@ -1,5 +1,4 @@
-// Loads the vector pictures whose addresses come in replies. Thousands of markers share a few of them, so each picture is
-// loaded only once.
+// Vector pictures whose addresses come in replies. Thousands of markers share a few, so each is loaded once.
 import {useSyncExternalStore} from 'react';
 import {type JsxAST, parse} from 'react-native-svg';
 import {send} from '@/shared/requests/http';

@@ -1,16 +1,16 @@
-// Lets one call run at a time. A call that is made meanwhile is dropped; an important one waits for its turn instead.
+// Lets one call run at a time. A call made meanwhile is dropped; an important one waits for its turn.
 
 import {afterThisTurn} from '@/device/interval';
 import {onSessionEnd} from '../session';
 import {dispatch} from '../state/store';
 
-/** "go": the call may be sent now. "stopped": it waited until nobody was left to hear of it. */
+/** "stopped": nobody is left to hear of the waiting call. */
 type Admission = 'go' | 'dropped' | 'stopped';
 
 interface Entry {
-  /** Makes the call important, and names its kind. Only one call of a kind can wait; a second one is dropped. */
+  /** Names the call's kind, and makes it important. Only one call of a kind can wait. */
   kind?: string;
-  /** The user hasn't asked for this call. It leaves the loader alone, and never causes a user's call to be dropped. */
+  /** The user hasn't asked for the call. It leaves the loader alone, and no user's call is dropped because of it. */
   inBackground?: boolean;
 }
 
@@ -25,14 +25,14 @@ const needsLoader = ({kind, inBackground}: Entry) => !!kind && !inBackground;
 
 export class CallQueue {
   private running?: Entry;
-  /** A dropped or stopped call has left the loader on. The queue switches it off, since nobody else does. */
+  /** A dropped or stopped call has left the loader on, and nobody else switches it off. */
   private isLoaderLeftOn = false;
   private waiting: WaitingEntry[] = [];
 
   constructor() {
     onSessionEnd(() => {
       this.stopWaiting();
-      // The running call was the former user's: the next user doesn't wait for it.
+      // The next user doesn't wait for the former user's call.
       this.running = undefined;
       this.isLoaderLeftOn = false;
     });
@@ -47,7 +47,7 @@ export class CallQueue {
     const waitingTwin = this.waiting.find(other => other.kind === kind);
     const mayWait = kind || (this.running.inBackground && !inBackground);
     if (mayWait && !waitingTwin) return new Promise(admit => this.waiting.push({...entry, admit}));
-    // A waiting call of the same kind will switch the loader off for both.
+    // The waiting call of the same kind switches the loader off for both.
     if (!inBackground && !(waitingTwin && needsLoader(waitingTwin))) this.isLoaderLeftOn = true;
     return 'dropped';
   }

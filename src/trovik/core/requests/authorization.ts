@@ -1,4 +1,4 @@
-// The host keeps the credentials of the services. They are asked for each time, and never stored here.
+// The host keeps the services' credentials. They are asked for each time, and never stored here.
 import {getPromoterKeys, type PromoterKeys} from '@/host/kestrova';
 
 const authorization = (user: keyof PromoterKeys, password: keyof PromoterKeys) => async () => {

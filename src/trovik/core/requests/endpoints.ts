@@ -1,4 +1,4 @@
-// The addresses of the field-force services. A screen names an endpoint; the build type decides the address.
+// The addresses of the field-force services. Screens name an endpoint; the build type decides the address.
 import {settings} from '@/settings';
 import {idProdEnvironment} from '../environment';
 import type {TestEnvironment} from '../state/areas/session';
@@ -112,7 +112,7 @@ export const getMerchantProfileApiUrl = () =>
     `${hosts.test}/mer-dev/trovik/merchant/api/v1/merchant-profile`,
   );
 
-/** The address of the retailer portal, to which a page's name is appended. */
+/** The retailer portal, to which a page's name is appended. */
 export const getTrellonBase = () =>
   address(`${hosts.productionPortal}/RetailerPortal/`, `${hosts.testPortal}/RetailerPortal2.0/`);
 
@@ -130,7 +130,9 @@ export const trovikEnivronmentDropdownValues: {label: string; value: TestEnviron
   {label: 'UAT', value: 'uat'},
 ];
 
-/** The services that have an instance of their own in a test environment. The first one found in an address is moved. */
+/**
+ * The services that have an instance of their own in a test environment. The first one found in an address is moved.
+ */
 const ownInstances: Record<Exclude<TestEnvironment, 'uat'>, string[]> = {
   ev1: ['/kpi-service/', '/device-lifecycle-service/'],
   ev2: ['/app-services/', '/task-management/'],

@@ -1,5 +1,5 @@
-// Sends one request and reads its reply, for every request client of the field-force app. The client adds the headers
-// and decides what the reply means: `exchange` ignores the status, shows nothing and never rejects.
+// Sends a request and reads the reply, for every client of the field-force app. The client adds headers and decides
+// what the reply means: `exchange` ignores the status, shows nothing and never rejects.
 import {fromJson} from '@/shared/asSent';
 import type {HttpRequest} from '@/shared/requests/http';
 import {send} from '@/shared/requests/http';
@@ -26,8 +26,7 @@ export type ExchangeResult<Data = unknown> =
   /** "unsent": the request could not be built. "lost": no reply came in time. */
   | {end: 'unsent' | 'lost'; failure: unknown}
   /**
-   * `build` gave no request, or the session ended meanwhile. The reply is withheld then: it could sign the next user out
-   * or replace their token.
+   * `build` gave no request, or the session has ended: the reply could sign the next user out, or replace their token.
    */
   | {end: 'stopped'};
 

@@ -1,5 +1,5 @@
-// Sends requests to the app services of the field-force app: one at a time, encrypted. Every failure is shown in the
-// popup. Screens mostly use `callUnderLoader`, which also shows the loader.
+// Requests to the app services: one at a time, encrypted, every failure shown in the popup. `callUnderLoader` also
+// shows the loader.
 
 import {openLink} from '@/device/links';
 import {settings} from '@/settings';
@@ -28,28 +28,28 @@ export interface ApiCall<Data, Value> {
   /** Default: `jsonHeaders`. */
   headers?: Headers;
   /**
-   * What is sent. A function builds it at the moment of sending, which is later if the call has to wait. If it returns
-   * nothing, nothing is sent and the call ends as "stopped".
+   * A function is called at the moment of sending, which may be later. If it returns nothing, the call ends as
+   * "stopped".
    */
   payload: object | (() => object | undefined);
   /** Turns a successful reply into the call's `value`. If it throws, the user is shown the technical error. */
   read?: (reply: ServiceResponse<Data>) => Value;
-  /** Codes of refusals that are passed to `read` instead of being shown in the popup. */
+  /** Codes of refusals that go to `read` instead of the popup. */
   ownRefusals?: string[];
   /** Used instead of `read` for an HTTP 404 without a refusal: some services answer so when a list is empty. */
   acceptNotFound?: (reply: ServiceResponse<Data>) => Value;
-  /** Called after the service itself has refused, not after other failures. */
+  /** Called after a refusal by the service itself. */
   onFailure?: () => void;
   /** Lets the popup's button open the sign-up or the password reset. */
   opensSignUp?: boolean;
   /**
-   * Makes the call important: while another call runs, it waits instead of being dropped. The text names its kind, and
-   * only one call of a kind can wait.
+   * Makes the call important: it waits for a running call instead of being dropped. The text names its kind, of which
+   * only one call can wait.
    */
   whenIdle?: string;
   /**
-   * For a call that the user hasn't asked for, and that may come during any step. It leaves the loader alone, and a
-   * failure is shown only when neither loader nor popup is on the screen.
+   * The user hasn't asked for the call, and may be in any step. It leaves the loader alone, and a failure is shown only
+   * when neither loader nor popup is on the screen.
    */
   inBackground?: boolean;
 }
@@ -80,16 +80,16 @@ export interface Outcome<Value = unknown> {
 /** Whether the bank may have done what it was asked, although no readable reply came. */
 export const isInDoubt = ({end}: Outcome) => end === 'lost' || end === 'unreadable';
 
-/** Services that share a queue and are asked in the same way. */
+/** Services that share a queue. */
 interface ServiceGroup {
   queue: CallQueue;
-  /** Makes the headers that differ from call to call. They win over all others. */
+  /** Headers that are new for each call. They win over all others. */
   freshHeaders: () => Promise<Headers>;
-  /** Whether a `status` of 404 or 401 inside the reply is a refusal, whatever else the reply says. */
+  /** Whether a `status` of 404 or 401 in the reply is a refusal, whatever else it says. */
   readsStatusField: boolean;
 }
 
-/** Never rejects. The promise settles after `read`, `onFailure` and the like have run. */
+/** Never rejects. Settles after `read` and `onFailure` have run. */
 async function call<Data, Value>(
   services: ServiceGroup,
   request: ApiCall<Data, Value>,
@@ -98,7 +98,7 @@ async function call<Data, Value>(
   const admission = await services.queue.enter({kind: request.whenIdle, inBackground: request.inBackground});
   if (admission !== 'go') return {end: admission};
 
-  // During the wait another user may have signed in. The queue is theirs then, and this call must leave it alone.
+  // By now the queue may be the next user's.
   if (session.isOver) return {end: 'stopped'};
   const exchanged = await exchange<Data>(() => buildRequest(services, request));
   if (session.isOver) return {end: 'stopped'};
@@ -162,7 +162,9 @@ function handleEnd<Data, Value>(
   return {end: exchanged.end};
 }
 
-/** Shows a failure at once, or for a call in the background when the screen is free. Only the former has a result. */
+/**
+ * Shows a failure at once, but for a call in the background only when the screen is free, and then without a result.
+ */
 function showNowOrLater<Result>(
   {inBackground}: {inBackground?: boolean},
   show: () => Result,
@@ -183,7 +185,7 @@ function handleReply<Data, Value>(
     showExpired();
     return {end: 'expired'};
   }
-  // A reply with nothing but a message tells that a service behind this one has failed.
+  // A lone message means that a service behind this one has failed.
   if (message && Object.keys(reply).length === 1) {
     track(EventConst.Trovik_APP_K001_ERROR);
     showNowOrLater(request, () => onErrorHandler({message2: `${message} (K001)`}));
@@ -207,7 +209,7 @@ function handleReply<Data, Value>(
   return {end: 'accepted', value: request.read?.(reply)};
 }
 
-/** Shows the refusal, or passes it to `read` if its code is among `ownRefusals`, and gives the result. */
+/** Shows a refusal. One of `ownRefusals` goes to `read` instead, whose result is returned. */
 function handleRefusal<Data, Value>(
   {read, ownRefusals, onFailure, opensSignUp}: ApiCall<Data, Value>,
   reply: ServiceResponse<Data>,
@@ -298,12 +300,12 @@ const openServices: ServiceGroup = {
   readsStatusField: true,
 };
 
-/** Not to be confused with `initiateAPICall` in parallelRequests.ts, whose calls run side by side. */
+/** Not the `initiateAPICall` of parallelRequests.ts, whose calls run side by side. */
 export const initiateAPICall = <Data, Value>(request: ApiCall<Data, Value>) => call(appServices, request);
 export const initiateOpenApiCall = <Data, Value>(request: ApiCall<Data, Value>) =>
   call(openServices, request);
 
-/** Ends all waiting calls as "stopped", when nobody is left to hear of them. */
+/** Ends all waiting calls, when nobody is left to hear of them. */
 export function stopWaitingCalls(): void {
   for (const {queue} of [appServices, openServices]) queue.stopWaiting();
 }

@@ -1,4 +1,4 @@
-// The addresses of the onboarding services. Most have one path for field staff and another for retailers.
+// The addresses of the onboarding services, which differ for field staff and retailers.
 import {settings} from '@/settings';
 import {idProdEnvironment} from '../environment';
 

@@ -1,6 +1,6 @@
-// Requests that run side by side, to the services that allow it: onboarding, promotion, market view, KPIs, tasks.
-// `requestOrTell` and the `initiate...` functions show a failure to the user and return nothing; their callers just
-// stop then. `requestQuietly` and `getQuietly` show nothing but the end of a session, and return how the request ended.
+// Requests that run side by side, to onboarding, promotion, market view, KPIs and tasks. `requestOrTell` and the
+// `initiate...` functions show a failure and give nothing, so their callers just stop. The `...Quietly` functions leave
+// the failure to their callers.
 
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {generateNumber} from '@/shared/requests/random';
@@ -25,7 +25,7 @@ export function getAPITechnicalError(): void {
   onErrorHandler({message2: MessageConst.API_TECHNICAL_ERROR});
 }
 
-/** Tells whether the id that the next step needs has come. If not, the technical error is shown. */
+/** Whether the id that the next step needs has come. If not, the technical error is shown. */
 export function hasId(id: string | null | undefined): id is string {
   if (!id) getAPITechnicalError();
   return !!id;
@@ -41,7 +41,7 @@ export function sessionExpire(reason: string): void {
   });
 }
 
-/** Shows a failure. On the screens before the sign-in, the popup's button leads back to the sign-in. */
+/** Shows a failure. Before the sign-in, the popup's button leads back to it. */
 export function showFailure(message2: string): void {
   onErrorHandler({
     message2,
@@ -70,7 +70,7 @@ function explainHttpFailure(reply: ServiceResponse): string {
   );
 }
 
-/** How a request has failed. The user has been told of an expired session, but not yet of the other failures. */
+/** How a request has failed. The user knows of an expired session, but not yet of the others. */
 export type Failure =
   /** "lost": the service didn't answer, but may have done what it was asked. */
   {end: 'refused' | 'lost' | 'unsent'; message: string} | {end: 'expired' | 'stopped'};
@@ -131,12 +131,12 @@ export async function requestQuietly<Data>(
   let isCustomerToken = false;
   const exchanged = await exchange<Data>(async () => {
     const [headers, body] = await build();
-    // Decided before the reply comes: by then another reply may have renewed the token.
+    // Decided before the reply: by then another one may have renewed the token.
     isCustomerToken = !!getCustomerToken() && headers['x-access-token'] !== getJwtToken();
     return signal?.aborted ? undefined : {method, url, headers, body};
   });
   if (signal?.aborted) {
-    // The session goes on although the caller has gone, so a new token must be kept.
+    // The session goes on, so a new token must be kept.
     const reply = exchanged.end === 'answered' ? exchanged.reply : undefined;
     if (reply?.meta?.token && !isFailure(reply)) renewToken(reply.meta.token, isCustomerToken);
     return {end: 'stopped'};
@@ -155,7 +155,7 @@ export function tellFailure(failure: Failure): void {
   else if ('message' in failure) showFailure(failure.message);
 }
 
-/** Like `requestQuietly`, but gives only the data. A failure is shown in the popup, and the result is undefined. */
+/** Like `requestQuietly`, but shows a failure and then gives nothing. */
 export const requestOrTell = <Data>(...call: Parameters<typeof requestQuietly>) =>
   dataOrTell(requestQuietly<Data>(...call));
 
@@ -176,8 +176,8 @@ export const initiateApi = <Data>(
 ) => requestOrTell<Data>(method, url, async () => [headers, body], raw);
 
 /**
- * Not to be confused with `initiateAPICall` in initiateAPICall.ts, whose calls go one at a time.
- * Pass `headers` as a function if the host has to be asked for them. If the function fails, nothing is sent.
+ * Not the `initiateAPICall` of initiateAPICall.ts, whose calls go one at a time. Headers that the host must be asked
+ * for come from a function. If it fails, nothing is sent.
  */
 export const initiateAPICall = <Data>(
   url: string,
@@ -228,7 +228,7 @@ export const initiateGETAPICall = <Data>(...call: Parameters<typeof getQuietly>)
 
 export const standardHeaders = {...jsonHeaders, channel: 'PAPP', contentid: generateNumber(5, true)};
 
-/** The headers of the position as the phone gave it, while `positionHeaders` rounds it to 6 decimals. */
+/** The position as the phone gave it. `positionHeaders` rounds it to 6 decimals. */
 export const exactPosition = (): Headers => {
   const position = getLocation();
   if (!position) throw new Error('No position yet');

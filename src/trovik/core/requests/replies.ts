@@ -1,4 +1,4 @@
-// The form in which the field-force services reply, and what their codes mean.
+// The form of the replies of the field-force services.
 
 export interface ServiceResponse<Data = unknown> {
   meta?: {
@@ -20,14 +20,14 @@ export interface ServiceResponse<Data = unknown> {
 export const hasExpired = ({exp, meta}: ServiceResponse) =>
   exp === 'token expired' || meta?.code === '999998';
 
-/** These codes mean that the phone has to be registered, for the first time or again. */
+/** The codes for a phone that must be registered, for the first time or again. */
 export const UNBOUND_DEVICE = ['CS002', 'CS003', 'CS004'];
 
 export const isUnboundDevice = ({meta}: ServiceResponse) => UNBOUND_DEVICE.includes(String(meta?.code));
 
 /**
- * Checks a list that a screen draws as it came. An empty entry throws here, where it ends in the technical error;
- * otherwise it would break the screen. Some services send an empty record for an empty list.
+ * For a list that is drawn as it came. An empty entry throws here, before it could break the screen. Some services send
+ * an empty record for an empty list.
  */
 export function listOf<Entry extends object>(list: Entry[] | null | undefined): Entry[] {
   if (!Array.isArray(list)) return [];

@@ -40,7 +40,7 @@ type RowValues = {[Key in keyof Table]: Table[Key]['initial']};
 export interface FieldAppState extends RowValues {
   /** The biometric types that the fingerprint modules are asked to read. */
   readonly frmBiometric: {readonly bType: string};
-  /** Nothing sets this, so the consent to the closing of an existing account is never shown. */
+  /** Never set: the consent to closing an existing account isn't shown. */
   readonly caDORICheck?: boolean;
 }
 
@@ -66,10 +66,12 @@ export const actions = Object.fromEntries(
 
 const keyOfType = new Map(rows.map(([name, {type, field}]) => [type, {name, field}]));
 
-/** Data of the phone or the tester. Everything else belongs to the user or their customers, and is deleted with them. */
+/**
+ * Data of the phone or the tester. Everything else belongs to the user or their customers, and is deleted with them.
+ */
 const keptAtSignOut = ['getEnvType', 'getRadioType', 'simInfo', 'userState'] as const;
 
-/** Returns the state to its initial values, for the next user, and leads to the sign-in. */
+/** Resets the state for the next user, and leads to the sign-in. */
 export const sessionEnded: StoreAction = {type: 'SESSION_ENDED'};
 
 export function AppReducer(state: FieldAppState = initialState, action: StoreAction): FieldAppState {

@@ -1,4 +1,4 @@
-// The store of the field-force app. This file imports no screen, so every other file may import it.
+// The store of the field-force app. It imports no screen, so anything may import it.
 
 import {configureStore} from '@reduxjs/toolkit';
 import {useSelector} from 'react-redux';
@@ -7,7 +7,7 @@ import {AppReducer, actions, type FieldAppState} from './state';
 
 export const store = configureStore({
   reducer: AppReducer,
-  // Both checks are off, since popups keep callbacks in the state, and bottom sheets keep elements.
+  // Popups keep callbacks in the state, and sheets keep elements.
   middleware: defaults => defaults({serializableCheck: false, immutableCheck: false}),
 });
 

@@ -34,7 +34,7 @@ const route =
     openRoute(name);
   };
 
-/** What each entry does, by its id. The bank decides which entries are shown. One that is missing here does nothing. */
+/** What an entry does, by its id. The bank decides which are shown; one without an action does nothing. */
 const actions: Record<string, Action | undefined> = {
   HOME: route('Dashboard'),
   START_DAY_REPORT: route('ViewAttendance'),
@@ -52,7 +52,7 @@ export function DrawerContent({open, close}: Props) {
   const lastLogin = useAppState('lastLogin');
   const [address] = useState(createAddressHolder);
 
-  // The address is looked up now, because an entry uses the one that is already known when it is pressed.
+  // Looked up early, since a gate uses the address that is known at the press.
   useEffect(() => {
     void address.refresh();
   }, [address]);

@@ -16,7 +16,7 @@ import {useSessionPage} from './useSessionPage';
 
 const {pages, codes} = settings;
 
-// The pages recognise the app by exactly this text, so it must not be corrected.
+// The pages recognise the app by exactly this text.
 const USER_AGENT =
   'Mozilla/5.0 (Linux; An33qdroid 10; Android SDK built for x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/74.0.3729.185 Mobile Safari/537.36';
 

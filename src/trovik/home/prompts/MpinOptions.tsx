@@ -32,7 +32,7 @@ export function MpinOptions() {
             <Touch
               key={page}
               onPress={() => {
-                // Ignores a second press, which comes after the sheet was closed.
+                // After a second press the sheet is already closed.
                 if (!store.getState().fetchMpinBottomSheet) return;
                 openPortalPage(page, title);
                 close();

@@ -1,4 +1,4 @@
-// Popups and sheets that other screens open through the state: questions of the onboarding flows, a photo, the mPIN sheet.
+// What other screens open through the state: questions of the onboarding flows, a photo, the mPIN sheet.
 
 import {StackActions} from '@react-navigation/native';
 import {useEffect} from 'react';
@@ -36,7 +36,7 @@ function closeAll(): void {
   dispatch.showImagePreview('');
 }
 
-/** The code of these popups is loaded when one is first shown. */
+/** Their code is loaded when one is first shown. */
 function FseLocationPopups() {
   const warns = useAppState('fseLocationWarningPopup');
   const hasFailed = useAppState('fseLocationFailurePopup');
@@ -48,12 +48,12 @@ function FseLocationPopups() {
   );
 }
 
-/** Asks whether the user wants to leave an onboarding flow for the home. */
+/** Asks before the user leaves an onboarding flow. */
 function WarningPopup() {
   if (!useAppState('warningPopup')) return null;
   const close = () => dispatch.showWarningPopup(false);
   const leave = () => {
-    // Ignores a second press, which comes after the flow was left.
+    // After a second press the flow is already left.
     if (!store.getState().warningPopup) return;
     close();
     navigationRef.dispatch(StackActions.popToTop());
@@ -67,7 +67,7 @@ function WarningPopup() {
   );
 }
 
-/** Asks whether the user wants to leave a step of the distributor onboarding for the list of steps. */
+/** Asks before the user leaves a step of the distributor onboarding. */
 function DistWarningPopup() {
   const application = useAppState('distonBoardData');
   if (!useAppState('distWarningPopup')) return null;
@@ -85,7 +85,7 @@ function DistWarningPopup() {
   );
 }
 
-/** Tells that a step of the distributor onboarding has failed. The user can go on without it, or try again. */
+/** A step of the distributor onboarding has failed: go on without it, or try again. */
 function DistErrorPopup() {
   const dialog = useAppState('showDistError');
   if (!dialog?.show) return null;

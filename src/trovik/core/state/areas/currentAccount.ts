@@ -1,4 +1,4 @@
-// The state of the opening of a current account.
+// The opening of a current account.
 import type {CurrentAccountKeys} from '@/host/CurrAccModule';
 import {key} from '../key';
 
@@ -10,11 +10,11 @@ export interface ConsentRecord {
   buttonType: string;
   isMandatory?: string;
   consentError?: string;
-  /** Whether the error is shown. In the final declarations it is shown from the start. */
+  /** Whether the error is shown; in the final declarations from the start. */
   errFlag?: boolean;
 }
 
-/** By consent id: true if ticked or answered "Yes". A consent that the user hasn't touched has no entry. */
+/** By consent id: ticked or "Yes". A consent that wasn't touched has no entry. */
 export type ConsentAnswers = Readonly<Record<string, boolean>>;
 
 type Texts<Name extends string> = {[Field in Name]?: string | null};
@@ -47,7 +47,7 @@ export interface ErrorContentRecord {
   errorMessage: string;
 }
 
-/** Consents or error texts from the server, by the key of their screen. */
+/** The server's consents or error texts, by the key of a screen. */
 export type ContentGroups<Entry> = Readonly<Partial<Record<string, readonly Entry[]>>>;
 
 /** The customer whose OTP was accepted. */
@@ -56,7 +56,7 @@ export interface CaLogin {
   encryptedMobile: string;
 }
 
-/** The place where the agent was at the customer's login. */
+/** Where the agent was at the customer's login. */
 export interface PinCodeDetails {
   latitude: number;
   longitude: number;
@@ -97,7 +97,7 @@ export const currentAccountCustomer = {
     'CA_AADHAAR_RECORDS',
     null as {type: 'AADHAAR' | 'VID'; aadharDocNo: string} | null,
   ),
-  /** The reference under which the Aadhaar vault keeps the number. */
+  /** The Aadhaar vault's reference to the number. */
   caAadhaardocNumber: key('saveAadharDoc', 'CA_SAVE_AADHAAR_DOC_NUMBER', ''),
   caBiometricKUA: key('saveCABiometricKUA', 'CA_BIOMETRIC_KUA', null as KuaDetails | null),
   caBiometricPAN: key('saveCABiometricPAN', 'CA_BIOMETRIC_PAN', null as PanDetails | null),

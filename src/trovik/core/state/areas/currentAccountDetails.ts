@@ -21,7 +21,7 @@ export interface CorrAddressBody {
   zip: string;
   /** The shop's address. */
   line1: string;
-  /** The address where the agent was at the customer's login. */
+  /** Where the agent was at the customer's login. */
   line2: string;
   /** The landmark. */
   line3: string;
@@ -44,7 +44,7 @@ export interface BusinessProfile {
 }
 
 export interface BusinessDetailsRecord extends BusinessProfile {
-  /** The options that the step offered. The edit screen offers the same ones. */
+  /** The options of the step. The edit screen offers the same. */
   natureOfBusinessList: string[];
 }
 
@@ -89,6 +89,6 @@ export const currentAccountDetails = {
   caBusinessCheckConsent: key('caBusinessCheckConsent', 'CA_BUSINESS_CHECKBOX_CONSENT', noAnswers),
   caBusinessRadioConsent: key('caBusinessRadioConsent', 'CA_BUSINESS_RADIO_CONSENT', noAnswers),
 
-  /** True while an edit screen is open that was opened from the review, and leads back there. */
+  /** Whether an edit screen was opened from the review, and leads back there. */
   editReviewFlag: key('editReviewFlag', 'EDIT_REVIEW_FLAG', false),
 };

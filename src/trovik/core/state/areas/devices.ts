@@ -1,4 +1,4 @@
-// The state of device management.
+// Device management.
 import {key} from '../key';
 
 export interface DeviceMenuEntry {

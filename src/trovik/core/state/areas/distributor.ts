@@ -1,4 +1,4 @@
-// The state of the onboarding of distributors.
+// The onboarding of distributors.
 import {key} from '../key';
 
 /** The application that is being worked on. */

@@ -1,4 +1,4 @@
-// The state of the home: the user's features, the forms, and the bank's switches.
+// The home, the user's features, and the bank's switches.
 import {key} from '../key';
 
 /** A feature that the bank allows the user: a tile on the home, or an entry in the drawer. */

@@ -1,4 +1,4 @@
-// The state of the market view.
+// Market view.
 import {key} from '../key';
 
 export interface OutletTypeFilter {
@@ -22,7 +22,7 @@ export interface MarketViewKpiFilter {
   type?: string;
   sections?: {label: string; options?: KpiOption[] | null}[] | null;
   currentMonthActiveSubFilters?: {label: string; buckets?: KpiOption[] | null} | null;
-  /** The labels of the tick boxes under "Seva Kendra". */
+  /** The tick boxes of "Seva Kendra". */
   label?: string[] | null;
 }
 
@@ -66,7 +66,7 @@ export const marketView = {
     'SAVE_VILLAGE_DROPDOWN_KEY',
     undefined as string | undefined,
   ),
-  /** Stays when the outlet list is closed. */
+  /** Kept when the outlet list closes. */
   merchantPageNumber: key('saveMerchantPageNumber', 'SAVE_MERCHANT_PAGE_NUMBER', 1),
   showMarketViewConfigPopup: key('saveMarketViewConfigPopup', 'SHOW_MARKETVIEW_CONFIG_POPUP', true),
 };

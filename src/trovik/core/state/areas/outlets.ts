@@ -1,4 +1,4 @@
-// The state of the outlet screens.
+// Outlets.
 import {key} from '../key';
 
 /** An outlet in a list. */
@@ -25,7 +25,7 @@ export interface MerchantProfile {
   settlementDetails?: {accountNo?: string; ifsc?: string} | null;
 }
 
-/** One outlet in detail. A merchant has only a profile in `data`; other outlets have the other members. */
+/** One outlet. A merchant has a profile in `data`; others have the other members. */
 export interface OutletRecord {
   outletNumber?: string;
   outletName?: string;

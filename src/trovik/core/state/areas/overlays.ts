@@ -1,4 +1,4 @@
-// The state of the current flow, and of the popups and sheets that any code can open.
+// The current flow, and the popups and sheets that any code can open.
 import type {ReactElement} from 'react';
 import type {RouteTaking} from '../../navigation/routeTypes';
 import {key} from '../key';

@@ -1,7 +1,7 @@
-// The state of the registration as a field sales executive (FSE).
+// The registration as a field sales executive (FSE).
 import {key} from '../key';
 
-/** The result of one of the server's checks. Without a status, the check hasn't been made yet. */
+/** One of the server's checks. Without a status it hasn't been made yet. */
 export interface FseCheck {
   status?: string | null;
   message?: string;

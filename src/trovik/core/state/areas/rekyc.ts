@@ -1,16 +1,16 @@
-// The state of retailers' re-KYC, of shop addresses, and of the status of retailers' applications.
+// Retailers' re-KYC, shop addresses, and the status of applications.
 import {key} from '../key';
 
 /** The retailer whose OTP was accepted. */
 export interface RetailerRekycData {
   /** The mobile number. */
   customerId: string;
-  /** Missing when a shop address is updated. */
+  /** Missing in a shop update. */
   appId?: string;
   authToken: string;
 }
 
-/** A shop's new address, in the form in which it is sent. */
+/** A shop's new address, as it is sent. */
 export interface ShopAddress {
   fileRequestID: string;
   natureOfBusiness: string;

@@ -1,4 +1,4 @@
-// The state of the session and its user.
+// Session and user.
 import {key} from '../key';
 
 export type TestEnvironment = 'ev1' | 'ev2' | 'ev4' | 'ev5' | 'uat';

@@ -1,4 +1,4 @@
-// The state of the sign-up, the password reset, the device registration and the identity check.
+// Sign-up, password reset, device registration and identity check.
 import type {SimCardRecord} from '@/host/SimBinding';
 import {key} from '../key';
 
@@ -7,7 +7,7 @@ export interface SignupScreen {
   data: unknown;
 }
 
-/** The reply to the request for an OTP, for a password reset. The request with the new password repeats it. */
+/** The reply to the request for an OTP. The password reset sends it back. */
 export interface ForgotPasswordOtp {
   mobileNo: string;
   otpVerficatonCode: string;
@@ -16,7 +16,7 @@ export interface ForgotPasswordOtp {
   enteredOTP?: string;
 }
 
-/** A SIM card of this phone, in the form that the services use. */
+/** A SIM card of this phone, as the services know it. */
 export interface SimInfoEntry {
   slotId: number;
   simId: string;
@@ -26,13 +26,13 @@ export interface SimInfoEntry {
 
 export type SimRecord = SimCardRecord & Partial<SimInfoEntry>;
 
-/** The bank's settings for the device registration. `logo` and `stepwiseTextOptions` are lists, written as JSON texts. */
+/** The bank's settings for device registration. `logo` and `stepwiseTextOptions` are lists in JSON. */
 export interface SimBindingConfig {
   ui?: {logo?: string; title?: string; stepwiseTextOptions?: string; timer?: number | string} | null;
   configuration?: {sms_text_prefix?: string; sms_prefix?: string};
 }
 
-/** The application that is being worked on: the agent's own or a retailer's. */
+/** The application that is being worked on. */
 export interface OnboardData {
   onboardingMobileNo: string;
   appId: string;

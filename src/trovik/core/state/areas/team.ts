@@ -1,14 +1,14 @@
-// The state of KPIs, team and tasks. Figures and times are texts, which the screens show as they come.
+// KPIs, team and tasks. Figures and times are texts, and are shown as they come.
 import {key} from '../key';
 
-/** A member of the user's team, at any level below the user. */
+/** A member of the user's team, at any level. */
 export interface KpiTeamMember {
   /** The mobile number. */
   userNo?: string;
   userName?: string;
   /** The code of the role. */
   userType?: string;
-  /** The name of the circle in team lists. The search and the drill-down have it in `circle`. */
+  /** Team lists have `circleName`; the search and the drill-down have `circle`. */
   circleName?: string;
   circle?: string;
   userStatus?: string;
@@ -22,7 +22,7 @@ export interface KpiPerformanceRow extends KpiTeamMember {
   baseKpiName?: string;
   baseKpiCategoryName?: string;
   today?: string;
-  /** In this order: yesterday, the month before last, last month, last month to date, this month to date. */
+  /** Yesterday, the month before last, last month, last month to date, this month to date. */
   ftd?: string;
   m2?: string;
   m1?: string;
@@ -53,7 +53,7 @@ export interface ObsStaticConfig {
 }
 
 export interface KpiFilterResponse {
-  /** The person whose figures are shown instead of the user's own. Missing until one is opened, null after the return. */
+  /** Whose figures are shown instead of the user's. Missing at first, null after the return. */
   kpiUserInfo?: KpiTeamMember | null;
   kpiConfigData: KpiConfig;
   kpiStaticConfigData: KpiStaticConfig;
@@ -62,7 +62,7 @@ export interface KpiFilterResponse {
   screenType?: string;
 }
 
-/** The filters of a drill-down, kept while a person is open who was chosen there. */
+/** The filters of a drill-down, kept while a person is open. */
 export interface KpiRetainFilter {
   category: string;
   metric: string[];
@@ -88,12 +88,12 @@ export interface TeamSection {
   selected: number;
   teamDataTable: boolean;
   search: boolean;
-  /** True while a search result is shown. A list with the member once one has been opened. */
+  /** True while a search result is shown; the member, once one is open. */
   searchDataTable: boolean | [KpiTeamMember];
   /** The text of the search field, or the number of the member who is open. */
   mobileNo: string;
   teamData: KpiTeamMember[];
-  /** The number of the person whose team is in `teamData`; null for the user's own team. `page` counts from 0. */
+  /** Whose team `teamData` has (null: the user's own). `page` counts from 0. */
   teamOf: string | null;
   page: number;
   totalPageCount: number;

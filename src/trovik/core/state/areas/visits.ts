@@ -1,4 +1,4 @@
-// The state of visits and attendance.
+// Visits and attendance.
 import type {ServiceResponse} from '../../requests/replies';
 import {key} from '../key';
 
@@ -12,7 +12,7 @@ export interface VisitedOutlet {
   /** Used if the record has no `latitude` or no `longitude`. */
   retailerLatitude?: number | string | null;
   retailerLongitude?: number | string | null;
-  /** How many metres the agent may go away before the visit is checked out automatically. */
+  /** How many metres the agent may go away before the automatic check-out. */
   GEO_CHECKOUT_LIMIT?: number | string | null;
   /** A setting for the host's background tracking. */
   inactivityLimit?: number | string;
@@ -28,7 +28,7 @@ export interface AttendanceEntry {
   attendanceId?: number | string;
   /** For example "07-Mar-26". */
   displayDate: string;
-  /** The time when the day was started; empty if it wasn't started. */
+  /** When the day was started; empty if it wasn't. */
   dateTime: string;
   address: string;
   latitude: string;
@@ -40,7 +40,7 @@ export interface AttendanceEntry {
 export type AttendanceLog = ServiceResponse<{
   attendance?: AttendanceEntry[] | null;
   totalPageCount?: number;
-  /** The messages after a tap on a day without attendance: for today, and for an earlier day. */
+  /** What a tap on a day without attendance shows: for today, for an earlier day. */
   attendViewAbsentPresentDayMsg?: string;
   attendViewAbsentOldDayMsg?: string;
 } | null>;
