@@ -1,4 +1,4 @@
-// Pictures with more than one glyph.
+// Drawings for which an icon isn't enough.
 import type {ReactNode} from 'react';
 import Svg, {Circle, Ellipse, G, Path, Rect} from 'react-native-svg';
 

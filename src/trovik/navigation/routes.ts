@@ -24,10 +24,10 @@ import {teamRoutes} from '@/trovik/team/routes';
 /** The routes before the sign-in. */
 export const signedOutRoutes = {...authRoutes, ...captureRoutes} satisfies Routes;
 
-/** In every tab where a visit can start, so that it stays there. */
+/** These routes are in every tab where a visit can start, so that it stays there. */
 const visitRoutes = {...attendanceRoutes, ...summaryRoutes} satisfies Routes;
 
-/** Inside the tabs, each with a stack of its own. A tab must not have the name of a route. */
+/** The routes inside the tabs. Each tab has a stack of its own, and must not have the name of a route. */
 export const tabRoutes = {
   Home: {
     ...homeRoutes,

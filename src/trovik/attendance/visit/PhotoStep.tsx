@@ -81,7 +81,7 @@ interface TileProps {
   isLabelled?: boolean;
   photo?: string;
   onAdd: () => void;
-  /** Only if the photo can be replaced without being removed. */
+  /** Only if the photo can be replaced without being removed first. */
   onReplace?: () => void;
   onRemove: () => void;
 }

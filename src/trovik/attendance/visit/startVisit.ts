@@ -105,7 +105,7 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: VisitScreen
 const isVisitShown = () =>
   navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'MerchantDetails';
 
-/** Deletes the details of a check-in at another outlet, which this visit would use if it was resumed. */
+/** Deletes the stored details of a check-in if it was at another outlet. A resumed visit has no check-in of its own. */
 function forgetFormerCheckIn({Mobile_No, GEO_CHECKOUT_LIMIT}: VisitedOutlet) {
   if (!isSameOutlet(store.getState().checkInDetails?.data?.Mobile_No, Mobile_No)) {
     dispatch.fetchCheckInDetails(null);

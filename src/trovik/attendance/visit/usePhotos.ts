@@ -11,7 +11,7 @@ import {deletePhotos, uploadBranding, uploadPhoto} from './photoRequests';
 
 type PhotoKind = 'Compliance' | 'Marketing' | 'Branding';
 
-/** In the order in which missing photos are marked. */
+/** The kinds of photos, in the order in which missing ones are marked. */
 const flags: [PhotoKind, keyof NonNullable<CheckInConfig['imageConfig']>][] = [
   ['Compliance', 'compliance'],
   ['Marketing', 'marketingActivity'],

@@ -20,7 +20,7 @@ async function logIn(mobileNo = '9000000001', password = 'Agent@123') {
   await press('Log in');
 }
 
-/** Then closes the app, since these tests aren't about the home. */
+/** Closes the app afterwards, since these tests aren't about the home. */
 async function isSignedIn() {
   await waitFor(() => expect(store.getState().appFlow).toBe('DASHBOARDFLOW'));
   screen.unmount();

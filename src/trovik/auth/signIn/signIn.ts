@@ -56,7 +56,7 @@ export async function signIn({mobileNo, password}: Credentials, onRefused: () =>
     url: getApiUrl('USER_LOGIN'),
     headers: {...jsonHeaders, 'x-bsy-bn': versionCode},
     payload: () => {
-      // Must not be sent with an earlier session's token.
+      // The request must not carry an earlier session's token.
       setJwtToken(undefined);
       return {
         mobileNo,

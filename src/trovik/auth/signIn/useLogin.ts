@@ -62,7 +62,7 @@ export function useLogin() {
   const [fault, showFault] = useBriefly<Fault>();
   const keyIsInstalled = useRef(Promise.resolve(false));
 
-  /** Once after the screen has opened; after a failure the next press tries again. */
+  /** Runs once after the screen has opened. After a failure the next press tries again. */
   const installKey = () => {
     keyIsInstalled.current = keyIsInstalled.current.then(done => done || getConfigApi());
     return keyIsInstalled.current;

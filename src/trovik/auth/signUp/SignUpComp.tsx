@@ -31,7 +31,7 @@ export function SignUpComp({route}: ScreenProps<'signup'>) {
   const {screen} = useAppState('signupScreen');
   const acceptedPassword = useRef<string>(undefined);
   useEffect(() => {
-    // The password is needed in this step only, and must not be used for the next applicant.
+    // The password is only needed in its own step, and must not be used for the next applicant.
     if (screen !== 'SCREEN-3') acceptedPassword.current = undefined;
   }, [screen]);
   useReturnToLogin(

@@ -30,7 +30,7 @@ export async function resendOTPHandlerFP(mobileNo: string): Promise<boolean> {
   const {value: isSent} = await initiateAPICall({
     url: getApiUrl('SEND_OTP'),
     payload: () => {
-      // Must not be sent with an earlier session's token.
+      // The request must not carry an earlier session's token.
       setJwtToken();
       return otpRequest(mobileNo, deviceId);
     },

@@ -33,12 +33,10 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
   const lastQuery = useRef<LogQuery>(undefined);
   const [shown, setShown] = useState<LogQuery>();
   const stored = useAppState('viewAttendance');
-  // Until then the stored log may be another person's, or one that can't be drawn.
+  // Before the first reply the stored log may be another person's, or one that can't be drawn.
   const log = shown && stored?.data;
 
-  /**
-   * Shows a newly chosen range only when its log has come. If it fails, the old days keep their own dates above them.
-   */
+  /** Shows a new range only together with its log. If that fails, the old days keep their own dates above them. */
   const load = async (query: LogQuery, choice = chosen) => {
     lastQuery.current = query;
     const reply = await fetchDayLog(person, query, events.shown);

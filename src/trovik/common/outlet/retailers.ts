@@ -69,7 +69,7 @@ export interface RetailerHierarchy {
 /** The screens that a profile can be opened from. */
 export type ProfileSource = 'MyOutlets' | 'MapWithOutlets' | 'ListWithOutlets' | 'TaskManagementDetails';
 
-/** Their names in requests to the hierarchy service. */
+/** The names of these screens in requests to the hierarchy service. */
 const requestedFrom: Record<ProfileSource, string> = {
   MyOutlets: 'VIEW_MY_OUTLET',
   MapWithOutlets: 'MARKET_VIEW_OUTLET',

@@ -1,8 +1,8 @@
 import {getAddress, type MuteSignal, refreshLocation} from '@/trovik/core/phone/positions';
 
 /**
- * The phone's present address. Its position is stored for later requests. Undefined without a position, which the user
- * was told; '' if the host finds no address.
+ * The phone's present address. Its position is stored for later requests. Undefined if there is no position, which was
+ * shown to the user; '' if the host finds no address.
  */
 export async function findAddress(signal?: MuteSignal): Promise<string | undefined> {
   const position = await refreshLocation(signal);

@@ -19,7 +19,7 @@ const visit = (latest: unknown): Replies => ({'/dashboard/checkinoutdetails': ok
 const openVisit = {inOrOut: 'LATEST_STATUS_CHECKIN', Mobile_No: '9811100001'};
 
 const newAddress = () => 'Janpath, New Delhi';
-/** Doesn't wait for the end. */
+/** Starts `run` without waiting for its end. */
 function start(run: () => Promise<unknown>) {
   let running: Promise<unknown> | undefined;
   act(() => {
@@ -28,7 +28,7 @@ function start(run: () => Promise<unknown>) {
   return running;
 }
 
-/** The requests to the app services but for those that have a queue of their own. */
+/** The requests that share the queue of the app services. */
 const asked = ({requests}: Session) =>
   requests.map(({path}) => path.split('/').at(-1)).filter(path => path !== 'loadcheckinconfig');
 const shown = () => navigationRef.getCurrentRoute();
@@ -121,7 +121,7 @@ test.each<[string, typeof AttendanceGate, Replies]>([
   startVisitTimer(() => undefined);
   const first = store.getState().nIntervalID;
   await act(() => gate({newAddress}));
-  // Stopped at the press, and started again.
+  // The timer was stopped at the press, and started again.
   expect([0, first]).not.toContain(store.getState().nIntervalID);
 });
 

@@ -20,7 +20,9 @@ interface GateOptions {
   tapEvent?: string;
   /** Whether the screen or popup that follows is logged too. */
   logsOutcome?: boolean;
-  /** Closes the drawer, for its entries only. Screens then open in the home's tab, and the visit timer runs on. */
+  /**
+   * Closes the drawer; only its entries have this. Screens then open in the home's tab, and the visit timer runs on.
+   */
   toggleDrawer?: () => void;
   /** Gives the address for "MarkAttendance". '' is fine, but undefined ends the gate. */
   newAddress: () => string | Promise<string | undefined>;
@@ -86,7 +88,7 @@ const leadBack = (context: Pick<GateContext, 'mayGoOn' | 'open'>, visit: VisitSt
     merchantDetails: visit,
   });
 
-/** For a check-in that finds an open visit to another outlet. */
+/** Leads back into an open visit, if a check-in finds one to another outlet. */
 export const leadBackToVisit = (visit: VisitState): Promise<void> =>
   runExclusively('gate', mayGoOn => leadBack({mayGoOn, open: openRoute}, visit));
 

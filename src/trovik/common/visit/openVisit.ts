@@ -9,7 +9,7 @@ import {agentNumber, currentSession, onSessionEnd} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
 import {stopVisitTimer} from './visitTimer';
 
-/** Code that has waited must ask `isCurrent`: if not, the visit is over. */
+/** Code that keeps a visit must ask `isCurrent` after each wait: if it is false, the visit is over. */
 export interface Visit {
   outletNo: string;
   /** The check-out that waits or runs. Gives whether it has worked. */
@@ -118,7 +118,7 @@ export async function checkOut(visit: Visit, remarks: () => string): Promise<boo
   return hasWorked;
 }
 
-/** The same, while the user is busy with something else. */
+/** The same without the loader, while the user is busy with something else. */
 export const checkOutInBackground = (visit: Visit, remarks: () => string) =>
   sendCheckOut(visit, remarks, true);
 

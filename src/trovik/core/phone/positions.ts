@@ -78,7 +78,9 @@ export async function getLatLong(signal?: MuteSignal): Promise<GeoPosition | und
   }
 }
 
-/** Finds the phone's position and stores it for all later requests. Gives nothing after a failure, as `getLatLong`. */
+/**
+ * Finds the phone's position and stores it for all later requests. Gives nothing after a failure, like `getLatLong`.
+ */
 export async function refreshLocation(signal?: MuteSignal): Promise<GeoPosition | undefined> {
   const position = await getLatLong(signal);
   if (position) setLocation(position);

@@ -21,6 +21,8 @@ export function outcomeUnderLoader<Data, Value>(
   });
 }
 
-/** The same, but gives what `read` returned, or nothing after a failure, which was shown to the user. */
+/**
+ * Like `outcomeUnderLoader`, but gives what `read` returned, or nothing after a failure, which was shown to the user.
+ */
 export const callUnderLoader = async <Data, Value>(call: ReadingCall<Data, Value>, send = initiateAPICall) =>
   (await outcomeUnderLoader(call, send)).value;

@@ -1,6 +1,6 @@
 import type {TestEnvironment} from '../state/areas/session';
 
-/** Loads the address tables anew, since they read the build type only once. */
+/** Loads the address tables again, since they read the build type only once. */
 function build(buildType: string) {
   jest.resetModules();
   require('@/settings').settings.buildType = buildType;

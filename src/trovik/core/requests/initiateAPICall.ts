@@ -27,10 +27,7 @@ export interface ApiCall<Data, Value> {
   url: string;
   /** Default: `jsonHeaders`. */
   headers?: Headers;
-  /**
-   * A function is called at the moment of sending, which may be later. If it returns nothing, the call ends as
-   * "stopped".
-   */
+  /** A function is called at the moment of sending, which may be later. If it returns nothing, nothing is sent. */
   payload: object | (() => object | undefined);
   /** Turns a successful reply into the call's `value`. If it throws, the user is shown the technical error. */
   read?: (reply: ServiceResponse<Data>) => Value;
@@ -163,7 +160,7 @@ function handleEnd<Data, Value>(
 }
 
 /**
- * Shows a failure at once, but for a call in the background only when the screen is free, and then without a result.
+ * Shows a failure: at once, or for a call in the background when the screen is free. Only the former gives a result.
  */
 function showNowOrLater<Result>(
   {inBackground}: {inBackground?: boolean},
@@ -185,7 +182,7 @@ function handleReply<Data, Value>(
     showExpired();
     return {end: 'expired'};
   }
-  // A lone message means that a service behind this one has failed.
+  // A reply with only a message means that a service behind this one has failed.
   if (message && Object.keys(reply).length === 1) {
     track(EventConst.Trovik_APP_K001_ERROR);
     showNowOrLater(request, () => onErrorHandler({message2: `${message} (K001)`}));

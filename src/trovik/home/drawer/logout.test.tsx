@@ -16,7 +16,7 @@ function chooseInMenu(entry: string) {
   fireEvent.press(screen.getByLabelText(entry));
 }
 
-/** Waits for the sign-in, which also fetches the key for encryption. */
+/** Waits for the sign-in screen, which first fetches the key for encryption. */
 const signedOut = () =>
   waitFor(() => expect(store.getState()).toMatchObject({appFlow: 'AUTHENTICATION', toggleLoader: false}));
 

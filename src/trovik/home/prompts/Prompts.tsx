@@ -11,7 +11,7 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {ImagePreview} from './ImagePreview';
 import {MpinOptions} from './MpinOptions';
 
-/** Shown above every screen. They are closed with the app, because the host may start it again in the same run. */
+/** The prompts are above every screen. They close with the app, because the host may start it again in the same run. */
 export function Prompts() {
   useEffect(() => closeAll, []);
   return (
@@ -36,7 +36,7 @@ function closeAll(): void {
   dispatch.showImagePreview('');
 }
 
-/** Their code is loaded when one is first shown. */
+/** The code of these popups is loaded when one is first shown. */
 function FseLocationPopups() {
   const warns = useAppState('fseLocationWarningPopup');
   const hasFailed = useAppState('fseLocationFailurePopup');

@@ -1,4 +1,4 @@
-// The state of the onboarding of retailers.
+// The onboarding of retailers.
 import {key} from '../key';
 
 /** The answers of the income step. Each income is the description of its range. */
