@@ -123,7 +123,7 @@ test.each([
   ['sign-in', 'former', 'login', 'Sign up', 'signup'],
   ['sign-in', 'new', 'login', 'Sign up', 'signup'],
 ] as const)(
-  'with the %s opened twice, and the %s opening closed then',
+  'if the %s is opened twice and the %s opening is closed, the other one still works',
   async (_, closed, first, way, route) => {
     await openScreen(first);
     const former = screen;

@@ -88,7 +88,7 @@ test("doesn't start the next user's day with a photo that has waited for its add
   expect(requests.filter(({path}) => path.endsWith('attendance-upload'))).toEqual([]);
 });
 
-test('without a photo there is nothing to proceed with', async () => {
+test('without a photo the user cannot go on', async () => {
   answer('device.camera', null);
   await openScreen('MarkAttendance');
   await pressTwice('Capture');

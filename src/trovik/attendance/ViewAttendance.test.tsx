@@ -154,7 +154,7 @@ test('after a failed request the old days are still shown under their own dates'
   expect(days()).toEqual(['10-Mar-26']);
 });
 
-test('an empty record counts as no days; after midnight a tab has the new day', async () => {
+test('an empty record counts as an empty list, and after midnight the tabs have the new day', async () => {
   const requests = await open({[LOG]: ok({attendance: {}})});
   expect(days()[0]).toBe('10-Mar-26');
   jest.setSystemTime(new Date(2026, 2, 11, 0, 5));

@@ -126,13 +126,13 @@ export interface Session {
 let session: Session = {isOver: false};
 export const currentSession = () => session;
 
-const endings = new Set<() => void>();
+const endListeners = new Set<() => void>();
 
 /** Calls `run` whenever a session ends. The result removes it again. */
 export function onSessionEnd(run: () => void): () => void {
-  endings.add(run);
+  endListeners.add(run);
   return () => {
-    endings.delete(run);
+    endListeners.delete(run);
   };
 }
 
@@ -141,7 +141,7 @@ export function endSession(): void {
   session.isOver = true;
   session = {isOver: false};
   // First, since some of these read from the state what they must stop.
-  for (const run of [...endings]) run();
+  for (const run of [...endListeners]) run();
   setJwtToken(undefined);
   endCustomerSession();
   store.dispatch(sessionEnded);

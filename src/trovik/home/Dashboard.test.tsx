@@ -69,7 +69,7 @@ test.each([
   ['works', ok({trovikRoleResponse: {trovikIconList: [icon('New', 'QUICK_ICON', 1)]}}), 'New'],
   ['fails', refuse('Closed for today'), 'Closed for today'],
   ['brings nothing', ok({}), 'Technical error, please try again later.'],
-])('a refresh that %s ends', async (_, reply, seen) => {
+])('the sign of a refresh disappears after one that %s', async (_, reply, seen) => {
   let answer = ok({trovikRoleResponse: {trovikIconList: []}});
   await openScreen('Dashboard', {replies: {'/fetch/iconsByRole': () => answer}});
   answer = reply;

@@ -31,11 +31,11 @@ const setCategory = (iconId: string) => dispatch.getCategory(iconId === 'RET_OBA
 function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
   const action = tileActions[iconId];
   const pictures = images[iconId];
-  const leftAt = useRef(Number.NEGATIVE_INFINITY);
+  const hostOpenedAt = useRef(Number.NEGATIVE_INFINITY);
   const run = useSingleRun(async () => {
     // A double tap would open the host's page twice. A timer can't prevent it: it stops while that page is open.
-    if (performance.now() - leftAt.current < 1000) return;
-    if ((await action?.(home)) === IN_HOST) leftAt.current = performance.now();
+    if (performance.now() - hostOpenedAt.current < 1000) return;
+    if ((await action?.(home)) === IN_HOST) hostOpenedAt.current = performance.now();
   });
   const isTextLarge = useIsTextLarge();
 

@@ -40,7 +40,7 @@ test('an onboarding flow drops the app type of an earlier one', async () => {
   expect(fetchNativeHeaders()).not.toHaveProperty('apptype');
 });
 
-test('tiles start journeys and open pages of the host', async () => {
+test('tiles start flows and open pages of the host', async () => {
   await openScreen('Dashboard');
   for (const title of ['Link QR', 'Onboard Merchant', 'Sound Box', 'Ledger History', 'Trellon Top-up']) {
     fireEvent.press(tile(title));

@@ -113,11 +113,11 @@ const routesOpenIn = ({routes}: NavigationState, tab: string) =>
 function Tab({name, children}: {name: string; children: ReactNode}) {
   const chosen = useNavigationState(({routes, index}) => routes[index].name === name);
   const marketViewIsNew = useAppState('showMarketViewConfigPopup');
-  const stays = name === 'Home' || (name === 'MerchantOutlets' && !marketViewIsNew);
-  const [wasThere, setThere] = useState(chosen);
-  const there = chosen || (wasThere && stays);
-  if (there !== wasThere) setThere(there);
-  return there ? children : null;
+  const keepsScreens = name === 'Home' || (name === 'MerchantOutlets' && !marketViewIsNew);
+  const [wasOpen, setOpen] = useState(chosen);
+  const isOpen = chosen || (wasOpen && keepsScreens);
+  if (isOpen !== wasOpen) setOpen(isOpen);
+  return isOpen ? children : null;
 }
 
 /** The tab of each route, or the first of several. */

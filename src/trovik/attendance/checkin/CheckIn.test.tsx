@@ -105,7 +105,7 @@ test('a metro station needs no OTP, and a refusal asks for none', async () => {
   });
 });
 
-test('a visit that the bank has begun is shown, though the user has left', async () => {
+test('a visit that the bank has begun is shown, even if the user has left the screen', async () => {
   const leave = () => {
     navigationRef.goBack();
     return ok({Mobile_No: '9000000101'});
@@ -148,7 +148,7 @@ test.each([
 test.each([
   ['upi://pay?pa=9000000101@vantor&pn=Shop', '9000000101@vantor'],
   ['upi://pay?pa=9000000101@vantor', '9000000101@vantor'],
-])('a merchant is checked in once, though the code is reported twice: %s', async (code, vpa) => {
+])('a merchant is checked in once, even if the code is reported twice: %s', async (code, vpa) => {
   const {requests} = await open('MER');
   answer('GeoLocation.trovikStartBarcodeScan', undefined);
   await press('Scan QR to Check In');

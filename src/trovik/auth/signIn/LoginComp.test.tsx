@@ -95,7 +95,7 @@ test.each([
   expect(requests).toEqual([]);
 });
 
-test("the keyboard's key in the last field presses the button, with its lock", async () => {
+test("the keyboard's key in the last field presses the button, and a second press is ignored", async () => {
   const {requests} = await openScreen('login', {replies: {[login]: refuse('Invalid password.')}});
   fireEvent.changeText(field('Mobile number'), '9000000001');
   fireEvent(field('Mobile number'), 'submitEditing');
@@ -219,7 +219,7 @@ test('a test build signs in without a SIM card', async () => {
   expect(requests[0].body).not.toHaveProperty('device');
 });
 
-describe('the payload key', () => {
+describe('the key for encryption', () => {
   const config = '/devices/config';
 
   test('is fetched once, then kept on the phone', async () => {

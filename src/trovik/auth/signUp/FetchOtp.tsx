@@ -13,7 +13,7 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 import {type StepProps, showStep} from './wizardFlows';
 
 export function FetchOtp({flow}: StepProps) {
-  const {events, mostResends} = flow;
+  const {events, maxResends} = flow;
   const mobileNo = flow.mobileNo() ?? '';
   const [otp, setOtp] = useState('');
   const [error, showError] = useBriefly<string>();
@@ -49,7 +49,7 @@ export function FetchOtp({flow}: StepProps) {
         onChange={setOtp}
         submit={button}
         resendText={countdown.left > 0 ? `Resend OTP in ${minutesAndSeconds(countdown.left)}` : 'Resend OTP'}
-        onResend={countdown.left > 0 || resends >= mostResends ? undefined : resendOtpHandler}
+        onResend={countdown.left > 0 || resends >= maxResends ? undefined : resendOtpHandler}
       />
       <FieldError text={error} keepsPlace />
       <MyButtonPaper ref={button} title="Proceed" onPress={onProceedClickHandler} />

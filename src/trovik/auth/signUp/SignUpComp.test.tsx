@@ -162,7 +162,7 @@ const createPath = '/prm/api/v4/promoter/create';
 const identity = 'Choose any one authentication method';
 
 /** The bank does what it is asked each time, but its first answer is lost. */
-function unheard(path: string): Replies[string] {
+function losingFirstAnswer(path: string): Replies[string] {
   const reply = signUp[path];
   let isHeard = false;
   return (request, session) => {
@@ -183,7 +183,7 @@ async function startSignUp(mobileNo = '9000000015') {
 }
 
 test.each<[string, Replies, string[]]>([
-  ['the creation', {[createPath]: unheard(createPath)}, ['state/phone']],
+  ['the creation', {[createPath]: losingFirstAnswer(createPath)}, ['state/phone']],
   [
     'a creation that the bank never saw',
     {
@@ -211,7 +211,7 @@ test.each<[string, Replies, string[]]>([
 });
 
 test('a password other than the accepted one is sent, although the bank may refuse the used OTP', async () => {
-  const session = await open('SCREEN-1', 'SignUp', {[createPath]: unheard(createPath)});
+  const session = await open('SCREEN-1', 'SignUp', {[createPath]: losingFirstAnswer(createPath)});
   await startSignUp();
   await press('Ok');
   await type('Create password', 'Other@456');

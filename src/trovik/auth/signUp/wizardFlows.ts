@@ -17,7 +17,7 @@ export interface WizardFlow {
   /** Sends the first OTP to a number. Gives true if it was sent, as does `resendOtp`. */
   sendOtp: (mobileNo: string) => Promise<boolean>;
   resendOtp: (mobileNo: string) => Promise<boolean>;
-  mostResends: number;
+  maxResends: number;
   /** The number that the OTP was sent to. */
   mobileNo: () => string | undefined;
   /** Stores the typed OTP for the request of the next step. */
@@ -65,7 +65,7 @@ export const signUpFlow: WizardFlow = {
     return fetchAppState({...application, mobileNo});
   },
   resendOtp: mobileNo => sendOTP({...application, mobileNo}),
-  mostResends: 2,
+  maxResends: 2,
   mobileNo: () => store.getState().onBoardData?.onboardingMobileNo,
   keepOtp(enteredOTP) {
     const {onBoardData} = store.getState();
@@ -107,7 +107,7 @@ export const resetFlow: WizardFlow = {
   steps: ['SCREEN-1', 'SCREEN-2', 'SCREEN-3'],
   sendOtp: sendOTPHandlerFP,
   resendOtp: resendOTPHandlerFP,
-  mostResends: Number.POSITIVE_INFINITY,
+  maxResends: Number.POSITIVE_INFINITY,
   mobileNo: () => store.getState().sendOTPDataFp?.mobileNo,
   keepOtp(enteredOTP) {
     const {sendOTPDataFp} = store.getState();

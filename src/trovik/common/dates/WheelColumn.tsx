@@ -17,9 +17,9 @@ interface Props {
 
 const ROW = TARGET;
 /** How many rows are visible on each side of the chosen one. */
-const AROUND = 2;
+const ROWS_AROUND = 2;
 /** After this many milliseconds without movement, the wheel counts as stopped. */
-const REST = 120;
+const REST_TIME = 120;
 
 export function WheelColumn({name, rows, value, onTurn}: Props) {
   const list = useRef<ScrollView>(null);
@@ -47,7 +47,7 @@ export function WheelColumn({name, rows, value, onTurn}: Props) {
   };
   const settleSoon = () => {
     clearTimeout(rest.current);
-    rest.current = setTimeout(settle, REST);
+    rest.current = setTimeout(settle, REST_TIME);
   };
 
   return (
@@ -99,12 +99,12 @@ export function WheelColumn({name, rows, value, onTurn}: Props) {
 }
 
 const styles = StyleSheet.create({
-  column: {flex: 1, height: ROW * (2 * AROUND + 1)},
-  rows: {paddingVertical: ROW * AROUND},
+  column: {flex: 1, height: ROW * (2 * ROWS_AROUND + 1)},
+  rows: {paddingVertical: ROW * ROWS_AROUND},
   row: {height: ROW, alignItems: 'center'},
   mark: {
     position: 'absolute',
-    top: ROW * AROUND,
+    top: ROW * ROWS_AROUND,
     left: 0,
     right: 0,
     height: ROW,

@@ -88,7 +88,7 @@ test('the day can be started only once', async () => {
   expect(shown()?.name).toBe('Dashboard');
 });
 
-test('without an address, where one is needed, nothing is asked or opened', async () => {
+test('if the address is undefined, nothing is sent or opened', async () => {
   const session = await openScreen('Dashboard');
   await act(() => CheckInGate({newAddress: async () => undefined}));
   expect(asked(session)).toEqual([]);

@@ -1,6 +1,6 @@
 import {AppReducer, actions, type FieldAppState, initialState, sessionEnded} from './state';
 
-test('every action replaces the whole value of one key, and no two the same', () => {
+test('every action replaces the whole value of its own key', () => {
   const changed = Object.values(actions).map(create => {
     const value = {};
     const next = AppReducer(initialState, create(value as never));
