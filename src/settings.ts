@@ -1,5 +1,5 @@
-// What differs from release to release: hosts, page addresses, contacts, codes, the bank's own wording.
-// The file is chosen when the app is bundled; its shape is that of the development settings.
+// The settings of a release: hosts, page addresses, contacts, codes, some of the bank's texts. When the app is bundled,
+// the release's own file replaces `development.json`. Both have the same members.
 import development from '../settings/development.json';
 
 export type Settings = typeof development;

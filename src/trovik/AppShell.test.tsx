@@ -17,7 +17,7 @@ import {press, settle} from '~sandbox/testing/user';
 import {AppTrovik} from './AppTrovik';
 
 const FAILURE = 'Technical error, please try again later.';
-/** A record where a text belongs: React refuses to draw it. */
+/** A record instead of a text. React can't draw it. */
 const odd = {odd: true} as unknown as string;
 
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => undefined));
@@ -31,7 +31,7 @@ test('a screen that fails to draw is left, and can be opened again', async () =>
   await screen.findByText('Janpath');
 });
 
-test('a screen that has failed is drawn again when it is opened with something else', async () => {
+test('a screen that has failed is drawn again when it is opened with other parameters', async () => {
   await openScreen('AttendanceSelfie', {params: {attendanceRecord: {data: {address: odd}}}});
   await screen.findByText(FAILURE);
   act(() => openRoute('AttendanceSelfie', {attendanceRecord: {data: {address: 'Janpath'}}}));
@@ -45,7 +45,7 @@ test.each([
   ['a tile', 'Dashboard', 'Start My Day', () => dispatch.getDashboardRolesIcons(oddIcons)],
   ['a form link', 'Dashboard', 'Forms', () => dispatch.saveHomeScreenFormData([{name: odd}] as FormIcon[])],
   ['a day', 'ViewAttendance', /Janpath/, () => dispatch.fetchAttendanceLog(oddLog)],
-] as const)('%s that fails to draw is fetched anew by "Retry"', async (_, route, text, spoil) => {
+] as const)('%s that fails to draw is fetched again by "Retry"', async (_, route, text, spoil) => {
   await openScreen(route);
   await screen.findAllByText(text);
   act(() => void spoil());
@@ -73,7 +73,7 @@ test.each(['9000000001', '9000000003'])(
   },
 );
 
-test('what fails outside any screen leads to the sign-in', async () => {
+test('a failure outside the screens leads to the sign-in', async () => {
   await openScreen('Dashboard');
   act(() => void dispatch.saveUserDetails({...(store.getState().userDetails as UserProfile), userName: odd}));
   await screen.findByText(FAILURE);
@@ -92,7 +92,7 @@ test.each([
       dispatch.showCustomBottomSheet(true);
     },
   ],
-])('%s that fails to draw leaves the screen and the next popup alone', async (_, open) => {
+])('%s that fails to draw affects neither the screen nor the next popup', async (_, open) => {
   await openScreen('Help');
   act(open);
   await screen.findByText(FAILURE);
@@ -107,7 +107,7 @@ test.each<[string, () => void, isLeft: boolean]>([
   ['a popup', () => onErrorHandler({message2: 'Left open'}), false],
   ['a sheet', () => showSheet(<Txt>Left open</Txt>), false],
   ['the news that the session is over', () => onErrorHandler({message2: 'Left open', isFinal: true}), true],
-])('the host closes the app under %s, and starts it again', async (_, open, isLeft) => {
+])('the host closes the app while it shows %s, and starts it again', async (_, open, isLeft) => {
   await openScreen('Help');
   act(open);
   screen.getByText('Left open');
@@ -123,7 +123,7 @@ test.each([
   ['sign-in', 'former', 'login', 'Sign up', 'signup'],
   ['sign-in', 'new', 'login', 'Sign up', 'signup'],
 ] as const)(
-  'with the %s opened twice, and the %s opening closed then',
+  'if the %s is opened twice and the %s opening is closed, the other one still works',
   async (_, closed, first, way, route) => {
     await openScreen(first);
     const former = screen;
@@ -138,13 +138,13 @@ test.each([
   },
 );
 
-test('self-service that the host opens over it leaves its screen as it is', async () => {
+test('if the host opens self-service above this app, its screen stays as it is', async () => {
   await openScreen('Help');
   await openRoot({screenName: 'vtm_ca_profile'});
   expect(shownRoute()).toBe('Help');
 });
 
-test('a visit goes on under a second opening', async () => {
+test('a visit goes on when the host opens the app a second time', async () => {
   const {requests} = await openScreen('MerchantDetails', {params: {merchantDetails: {data: {}}}});
   const timer = store.getState().nIntervalID;
   const former = screen;

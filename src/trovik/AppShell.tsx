@@ -1,4 +1,4 @@
-// The splash, then the flows; over all of them the overlays that any code can open through the state.
+// The splash screen, then the flows. Above them are the loader, popups and sheets that any code can open.
 import {useEffect} from 'react';
 import {StatusBar} from 'react-native';
 import {useCollection} from '@/shared/track';
@@ -46,7 +46,7 @@ function Overlays() {
   );
 }
 
-/** The host may start the app again in the same run. That the session is over is still to be told then. */
+/** The host may start the app again in the same run. Only the popup of an expired session must still be there then. */
 function closeWithApp() {
   if (!isFinalPopupShown()) dispatch.showError(false);
   dispatch.displaySuccessMessage(false);

@@ -5,7 +5,7 @@ import {AppShell} from './AppShell';
 
 const openings = new Openings();
 
-/** The field-force app. */
+/** The root "trovik". */
 export function AppTrovik() {
   if (!useNewestOpening(openings)) return null;
   return (

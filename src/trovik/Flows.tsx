@@ -1,4 +1,4 @@
-// Everything behind the splash: one navigation container with the navigator of the current flow.
+// Everything after the splash screen: a navigation container with the navigator of the current flow.
 
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
@@ -6,7 +6,7 @@ import {trackScreen} from '@/shared/track';
 import {Boundary} from '@/shared/ui/Boundary';
 import {COLORS} from '@/trovik/core/look/colors';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
-import {forgetWaitingCalls} from '@/trovik/core/requests/initiateAPICall';
+import {stopWaitingCalls} from '@/trovik/core/requests/initiateAPICall';
 import {useAppState} from '@/trovik/core/state/store';
 import {AutheticationStackNavigator} from '@/trovik/navigation/AutheticationStackNavigator';
 import {DrawerNavigator} from '@/trovik/navigation/DrawerNavigator';
@@ -18,23 +18,23 @@ export function Flows() {
   const appFlow = useAppState('appFlow');
   const shownRoute = useRef<string | undefined>(undefined);
 
-  // The host may close the app and start it again while its code stays loaded.
-  useEffect(() => forgetWaitingCalls, []);
+  // Waiting calls must not be sent if the host closes the app and starts it again in the same run.
+  useEffect(() => stopWaitingCalls, []);
 
   const logRoute = () => {
     const name = navigationRef.getCurrentRoute()?.name;
     const former = shownRoute.current;
     if (!name || name === former) return;
-    // At once, as one step may change the state several times.
+    // Set at once, since one step may call this function several times.
     shownRoute.current = name;
     void trackScreen(name).then(isLogged => {
-      // A view that got lost is logged with the next change.
+      // If the view wasn't logged, the next change may try again.
       if (!isLogged && shownRoute.current === name) shownRoute.current = former;
     });
   };
 
   return (
-    // The next flow keeps nothing of the routes of this one.
+    // The key gives each flow new navigation, without the former routes.
     <Boundary key={appFlow} wayBack={toSignIn}>
       <NavigationContainer
         ref={navigationRef}

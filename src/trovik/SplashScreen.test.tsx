@@ -3,7 +3,7 @@ import {store} from '@/trovik/core/state/store';
 import {host} from '~sandbox/host/host';
 import {SplashScreen} from './SplashScreen';
 
-test('it gives way to the sign-in after four seconds', async () => {
+test('the sign-in replaces the splash screen after four seconds', async () => {
   jest.useFakeTimers();
   render(<SplashScreen />);
   expect(screen.getByLabelText('trovik')).toBeOnTheScreen();

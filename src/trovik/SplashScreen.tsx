@@ -1,4 +1,4 @@
-// The first frame of the app decides how fast it starts: plain views only, and what can wait is loaded after it.
+// The app's first screen. It must be drawn fast, so it uses plain views only, and loads other libraries afterwards.
 
 import {useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
@@ -10,7 +10,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import {loadSignInLibraries} from './loadSignInLibraries';
 
 const SHOWN_FOR = 4000;
-/** By then the bar moves, which it does without the script. */
+/** The progress bar moves by then. Loading doesn't stop it, as its animation is native. */
 const IDLE_AFTER = 50;
 
 export function SplashScreen() {

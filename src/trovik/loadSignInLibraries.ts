@@ -5,7 +5,9 @@ import {Pressable, ScrollView, TextInput} from 'react-native';
 import {ScreenStack} from 'react-native-screens';
 import {Svg} from 'react-native-svg';
 
-/** The bundler evaluates an import when it is first used: this uses the large ones that the sign-in will need. */
+/**
+ * Loads the large libraries that the sign-in needs. An import is only loaded when it is first used, so this uses them.
+ */
 export const loadSignInLibraries = (): unknown[] => [
   NavigationContainer,
   createNativeStackNavigator,

@@ -1,4 +1,5 @@
-// A session expires in the middle of each flow, and another agent signs in: the app is as if nobody had been before.
+// In the middle of each flow the session expires, and another agent signs in. The app must then behave as on a new
+// phone.
 
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
@@ -34,7 +35,7 @@ const heardEvents = [
   'onBackgroundLocation',
 ];
 
-/** Signs in and rests for minutes; gives all that can be observed of that. */
+/** Signs in and waits for two minutes. Gives all that can be observed of that. */
 async function signInAndRest({requests}: Session) {
   await type('Mobile number', '9000000006');
   await type('Password', 'Agent@123');
@@ -74,7 +75,7 @@ beforeEach(async () => {
   screen.unmount();
 });
 
-/** There the host's tracker runs beside the timer. */
+/** In the metro the host's tracking runs beside the timer. */
 const METRO_VISIT = 'MerchantDetails:metro';
 
 const scenes: Record<string, TrovikScene> = Object.assign({}, ...Object.values(trovikScenes));
@@ -86,7 +87,7 @@ async function openScene(name: string, replies: Replies) {
   return session;
 }
 
-/** Another request than the flow's is told that the session is over. */
+/** Sends a request outside the flow, whose reply says that the session is over. */
 async function expireBeside() {
   act(() => void initiateOpenApiCall({url: `${getApiUrl('CHECK_IN_CONFIG_API')}/expired`, payload: {}}));
   await rest(3200);
@@ -127,7 +128,7 @@ describe.each<[flow: string, scene: string, begin: () => Promise<void>, path: st
     expect(await signInAndRest(session)).toEqual(onFreshPhone);
   });
 
-  test('a reply comes when the next agent is in', async () => {
+  test('a reply comes after the next agent has signed in', async () => {
     const session = await openScene(scene, {
       '/expired': ofAppServices,
       [path]: (request, bank) => ({
@@ -143,7 +144,7 @@ describe.each<[flow: string, scene: string, begin: () => Promise<void>, path: st
   });
 });
 
-test("the host tells the phone's IMEI when the next agent is in", async () => {
+test("the host gives the phone's IMEI after the next agent has signed in", async () => {
   const session = await openScene('CheckIn', {'/expired': ofAppServices});
   answer('GeoLocation.getDeviceInfo', () => {
     forget('GeoLocation.getDeviceInfo');

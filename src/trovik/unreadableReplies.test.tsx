@@ -32,7 +32,7 @@ test.each<[string, Replies, () => Promise<unknown>]>([
     {'/retailer/details': ok({tasksToDo: spoiled})},
     () => fetchRetailerDetails({retailerMsisdn: '9000000101'}),
   ],
-])('a reply with %s that cannot be read ends in the technical error', async (_, spoiledReplies, ask) => {
+])('if %s in a reply cannot be read, the technical error is shown', async (_, spoiledReplies, ask) => {
   const replies = {};
   await openScreen('Dashboard', {replies});
   Object.assign(replies, spoiledReplies);

@@ -1,5 +1,5 @@
-// The app's pictures, one set: line drawings in a few inks, on a tile, on a disc or by themselves.
-// A drawing is loaded when it is first shown, hence `require`.
+// The app's pictures: line drawings in a few colours, with or without a background. `require` loads each drawing only
+// when it is first shown.
 import type {LucideIcon} from 'lucide-react-native';
 import type {ComponentType} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
@@ -31,7 +31,7 @@ type Glyph = () => {default: LucideIcon};
 interface Drawing {
   glyph?: Glyph;
   ink?: string;
-  /** What the glyph stands on, and how round that is: 0.5 is a disc. */
+  /** The background's colour, and how round its corners are: 0.5 makes a disc. */
   paper?: string;
   corner?: number;
   scene?: () => ComponentType<SceneProps>;
@@ -224,9 +224,9 @@ export type PictureName = keyof typeof pictures;
 interface Props {
   name: PictureName;
   size?: number;
-  /** Takes the place of the picture's main colour. */
+  /** Replaces the picture's main colour. */
   color?: string;
-  /** What a screen reader says; without it the picture is decoration. */
+  /** The text for screen readers. Without it they ignore the picture. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,9 +1,9 @@
-// Pictures that take more than a glyph.
+// Drawings for which an icon isn't enough.
 import type {ReactNode} from 'react';
 import Svg, {Circle, Ellipse, G, Path, Rect} from 'react-native-svg';
 
 export interface SceneProps {
-  /** The width; a wide scene is lower than that. */
+  /** The width. Wide pictures are less high. */
   size: number;
   color?: string;
 }
@@ -31,7 +31,7 @@ export const Marker = ({size, color = BLUE}: SceneProps) => (
   </Svg>
 );
 
-/** Where the user stands. */
+/** The user's position on a map. */
 export const Position = ({size, color = BLUE}: SceneProps) => (
   <Svg width={size} height={size} viewBox="0 0 24 24">
     <Circle cx={12} cy={12} r={12} fill={color} opacity={0.2} />
@@ -143,7 +143,7 @@ export const ProperDistance = ({size}: SceneProps) => (
   </Wide>
 );
 
-/** Four corners around a bar code, for a dark ground. */
+/** Four corners around a bar code, for a dark background. */
 export const ScanFrame = ({size}: SceneProps) => (
   <Svg width={size} height={size} viewBox="0 0 96 96">
     <Path
@@ -162,7 +162,7 @@ export const ScanFrame = ({size}: SceneProps) => (
   </Svg>
 );
 
-/** A carton, and a sound box that speaks; for a dark ground. */
+/** A carton and a speaking sound box, for a dark background. */
 export const SoundBoxes = ({size}: SceneProps) => (
   <Svg width={size} height={size / 2} viewBox="0 0 160 80">
     <Rect x={14} y={30} width={48} height={38} rx={3} fill={AMBER} />

@@ -1,7 +1,7 @@
 import {Button, type ButtonProps} from '@/shared/ui/Button';
 import {buttonStyles} from '@/trovik/core/widgets/buttonStyles';
 
-/** The step's button at the foot of the screen. */
+/** The main button at the foot of a step. */
 export const MainButton = (props: Pick<ButtonProps, 'title' | 'onPress' | 'disabled'>) => (
   <Button {...props} {...buttonStyles.blackButton} />
 );

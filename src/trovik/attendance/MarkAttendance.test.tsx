@@ -20,7 +20,7 @@ test.each([
   answer('GeoLocation.getAddress', () => new Promise(tell => setTimeout(tell, 500, {address: found})));
   const {requests} = await openScreen('MarkAttendance', {
     params: {newAddress},
-    // Left by a check-out that nobody was told of
+    // Left by a check-out whose message wasn't shown
     state: {dispSuccMsg: true},
   });
   await pressTwice('Capture');
@@ -48,17 +48,20 @@ test.each([
     },
   ],
   ['no answer', () => new Promise(() => {})],
-])('finds the address after the camera where the phone gives %s behind it', async (_, behindCamera) => {
-  await openScreen('MarkAttendance');
-  answer('device.position', behindCamera);
-  answer('device.camera', async () => {
-    await new Promise(resolve => setTimeout(resolve, 50));
-    forget('device.position');
-    return {uri: 'photo'};
-  });
-  for (const name of ['Capture', 'Proceed']) await press(name);
-  await screen.findByText(/Janpath/);
-});
+])(
+  'finds the address after the photo if the phone gives %s while the camera is open',
+  async (_, behindCamera) => {
+    await openScreen('MarkAttendance');
+    answer('device.position', behindCamera);
+    answer('device.camera', async () => {
+      await new Promise(resolve => setTimeout(resolve, 50));
+      forget('device.position');
+      return {uri: 'photo'};
+    });
+    for (const name of ['Capture', 'Proceed']) await press(name);
+    await screen.findByText(/Janpath/);
+  },
+);
 
 test('waits for a silent host no longer than its time limit', async () => {
   const {requests} = await openScreen('MarkAttendance', {params: {newAddress: 'Janpath, New Delhi'}});
@@ -85,7 +88,7 @@ test("doesn't start the next user's day with a photo that has waited for its add
   expect(requests.filter(({path}) => path.endsWith('attendance-upload'))).toEqual([]);
 });
 
-test('without a photo there is nothing to proceed with', async () => {
+test('without a photo the user cannot go on', async () => {
   answer('device.camera', null);
   await openScreen('MarkAttendance');
   await pressTwice('Capture');

@@ -9,7 +9,7 @@ import {Detail} from '@/shared/ui/Detail';
 import {Screen} from '@/shared/ui/Screen';
 import {RADIUS} from '@/shared/ui/tokens';
 import {Picture} from '@/trovik/assets/pictures';
-import {findAddress} from '@/trovik/common/visit/heldAddress';
+import {findAddress} from '@/trovik/common/visit/addressHolder';
 import {COLORS} from '@/trovik/core/look/colors';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {ImagePickerHandler} from '@/trovik/core/phone/ImagePickerHandler';
@@ -20,21 +20,21 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {uploadAttendance} from './attendanceRequests';
 
-/** The address where a photo is being taken; '' if none is found. */
+/** Finds the address where the user takes a photo; '' if there is none. */
 async function findAddressOf(photo: Promise<unknown>): Promise<string> {
   let address = '';
   const lookUp = async () => {
-    // "Submit" asks for the position again, and tells of a failure.
+    // `aborted` hides a failure. "Submit" asks again, and shows it then.
     address = (await findAddress({aborted: true})) || address;
   };
   void lookUp();
   await photo;
-  // Some phones give no position to an app that is behind the camera.
+  // Some phones give an app no position while the camera covers it.
   if (!address) await lookUp();
   return address;
 }
 
-/** The address that goes with the photo: the one known before, as long as none is found where it is taken. */
+/** Keeps the address that is sent with the photo. `known` is used until one is found where the photo is taken. */
 function usePhotoAddress(known = '') {
   const [address, setAddress] = useState(known);
   const search = useRef(Promise.resolve(known));
@@ -49,16 +49,16 @@ function usePhotoAddress(known = '') {
   };
 }
 
-/** The start of the agent's day: a photo taken on the spot, then sent with the place. */
+/** Starts the agent's working day: the agent takes a photo, which is sent with the place. */
 export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkAttendance'>) {
   const life = useLifetime();
   const {address, lookUp, whenFound} = usePhotoAddress(params?.newAddress);
   const [photo, setPhoto] = useState<string>();
-  /** When the user went on to the second step. */
+  /** When the user pressed "Proceed", which leads to the second step. */
   const [time, setTime] = useState<Date>();
   const [isStarted, setStarted] = useState(false);
 
-  // A check-out may have left its own success to be told.
+  // The message of an earlier check-out may still be waiting. It must not appear here.
   useEffect(() => dispatch.displaySuccessMessage(false), []);
 
   const takePhoto = useSingleRun(async (event: string) => {
@@ -78,7 +78,7 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
   const onSubmitHandler = useSingleRun(async () => {
     track(EventConst.Trovik_MarkAttendance_onSubmitHandler);
     if (!photo || !(await uploadAttendance(photo, whenFound()))) return;
-    // Where this screen has gone, an open visit would take the success for its own.
+    // If this screen has closed, an open visit would show the message as its own.
     if (life.aborted) return;
     setStarted(true);
     dispatch.displaySuccessMessage(true);

@@ -74,7 +74,7 @@ test('a tap on a day shows its photo, or says why there is none', async () => {
   for (const text of ['No photo was kept', 'Gate 5']) screen.getByText(text);
 });
 
-test('a range of 45 days has three pages, and a new one begins on its first', async () => {
+test('a range of 45 days has three pages, and a new range begins on the first page', async () => {
   const requests = await open(log([], 3));
   await press('Custom');
   await settle();
@@ -95,7 +95,7 @@ test('a range of 45 days has three pages, and a new one begins on its first', as
   expect(days()[0]).toBe('10-Mar-26');
 });
 
-test('the pager names the page on show after "Custom" again and after a refused page', async () => {
+test('the pager marks the page that is shown, also after "Custom" is pressed again and after a refused page', async () => {
   await open({
     [LOG]: ({headers}) => (headers.pagenumber === '2' ? refuse('Not now') : ok({totalPageCount: 3})),
   });
@@ -107,7 +107,7 @@ test('the pager names the page on show after "Custom" again and after a refused 
   expect(screen.getByLabelText('Page 1')).toBeSelected();
 });
 
-test('an absent day of which the bank says nothing shows no popup', async () => {
+test('a tap on a day without attendance shows no popup if the bank has sent no text for it', async () => {
   await open({[LOG]: ok({attendViewAbsentOldDayMsg: ''})});
   await press('08-Mar-26');
   expect(popup()).toBeUndefined();
@@ -116,7 +116,7 @@ test('an absent day of which the bank says nothing shows no popup', async () => 
 test.each([
   ['ViewAttendance', 3],
   ['AttendanceReport', 1],
-] as const)("in %s a date's choice with two turns is logged %i times", async (route, logged) => {
+] as const)('in %s the choice of a date with two turns is logged %i times', async (route, logged) => {
   await openScreen(route, {params: {mobileNo: '9000000201'}});
   await press('Custom');
   await press('From');
@@ -128,7 +128,7 @@ test.each([
 test.each([
   ['From', 'Day 11', 'Start date should be lesser than end date'],
   ['To', 'Day 11', 'End date should not exceeds current date'],
-])('%s: %s is given up again', async (end, turn, message) => {
+])('a range that cannot have entries is not taken: "%s" on "%s"', async (end, turn, message) => {
   const requests = await open();
   await press('Custom');
   await settle();
@@ -141,7 +141,7 @@ test.each([
   expect(requests).toHaveLength(2);
 });
 
-test('after a lost answer the former days stand under their own dates', async () => {
+test('after a failed request the old days are still shown under their own dates', async () => {
   await open({[LOG]: ({body: {startDate}}) => (startDate === '08-03-2026' ? refuse('Not now') : ok({}))});
   await press('Custom');
   await settle();
@@ -154,7 +154,7 @@ test('after a lost answer the former days stand under their own dates', async ()
   expect(days()).toEqual(['10-Mar-26']);
 });
 
-test('an empty record counts as no days; after midnight a tab has the new day', async () => {
+test('an empty record counts as an empty list, and after midnight the tabs have the new day', async () => {
   const requests = await open({[LOG]: ok({attendance: {}})});
   expect(days()[0]).toBe('10-Mar-26');
   jest.setSystemTime(new Date(2026, 2, 11, 0, 5));

@@ -13,7 +13,7 @@ const events: DayLogEvents = {
   countsTurns: true,
 };
 
-/** The agent's own days. */
+/** The agent's own working days. */
 export function ViewAttendance() {
   const {mobileNo = ''} = useAppState('userDetails') ?? {};
   return <DayLog person={{mobileNo, numberField: 'mobileNo'}} events={events} />;

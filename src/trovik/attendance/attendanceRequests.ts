@@ -9,13 +9,13 @@ import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 import {currentSession, onSessionEnd} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
 
-/** A photo that got no answer may have started the day: sent again, it would be refused or count twice. */
+/** True if a photo got no answer, but may have started the day. A second photo would be refused or counted twice. */
 let mayHaveBegun = false;
 onSessionEnd(() => {
   mayHaveBegun = false;
 });
 
-/** Starts the agent's day here and now; tells whether that worked. The user has been told of a failure. */
+/** Starts the agent's day at the phone's position. Gives false after a failure, which was shown to the user. */
 export async function uploadAttendance(photo: string, address: Promise<string>): Promise<boolean> {
   const session = currentSession();
   dispatch.toggleLoader(true);
@@ -29,9 +29,9 @@ export async function uploadAttendance(photo: string, address: Promise<string>):
       return true;
     }
   }
-  // A form travels as it is: what is private in it is encrypted by itself.
+  // A form isn't encrypted as a whole, so the address is encrypted by itself.
   const encrypted = await initEncryption({address: (await address) || 'NA'}).catch(() => undefined);
-  // Sent now, the photo would start the next user's day.
+  // By now the photo could start the next user's day.
   if (session.isOver) return false;
   if (!encrypted) {
     getAPITechnicalError();

@@ -9,7 +9,7 @@ import {PhotoGuidelines} from './visit/PhotoGuidelines';
 declare module '../core/navigation/routeTypes' {
   interface RouteParameters {
     CheckIn: {outletNo?: string} | undefined;
-    /** `step` is where the visit's own steps stand, from 1. */
+    /** `step` is the current step of the visit, counted from 1. */
     MerchantDetails: {merchantDetails: CheckInReply; step?: number};
     PhotoGuidelines: undefined;
     ViewAttendance: undefined;

@@ -11,7 +11,7 @@ declare module '../core/navigation/routeTypes' {
   }
 }
 
-/** The sign-in comes first. */
+/** The first route is the one that opens. */
 export const authRoutes = {
   login: {header: 'none', screen: () => LoginComp},
   signup: {header: 'none', screen: () => SignUpComp},

@@ -3,8 +3,8 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 
 /**
- * Leaves for the sign-in when a failure's popup asks for it, unless the user `staysOn`. What was asked before the
- * screen opened is void.
+ * Opens the sign-in when the user closes the popup of a failure, unless `staysOn` gives true. A request from before
+ * this screen opened is ignored.
  */
 export function useReturnToLogin(staysOn = () => false) {
   const asked = useAppState('gotoLogin');

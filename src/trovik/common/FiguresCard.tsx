@@ -23,18 +23,18 @@ export const growthColumn: FiguresColumn = {
 interface Props {
   title?: string;
   lastUpdate?: string;
-  /** The first one names the KPI. */
+  /** The first column names the KPI. */
   columns: FiguresColumn[];
   rows: KpiPerformanceRow[];
-  /** Under the table. */
+  /** A line under the table. */
   note?: string;
 }
 
-/** Up to five figures stand side by side: enlarged further, the last one would be cut. */
+/** Up to five figures stand side by side. With larger text the last one would be cut off. */
 const cellAt = (place: number) =>
   place === 0 ? {style: styles.name} : {style: styles.figure, maxFontSizeMultiplier: 1.3};
 
-/** The KPIs of one category as a table. Where its height is bounded, the rows scroll. */
+/** The KPIs of one category as a table. If the card's height is limited, the rows scroll. */
 export const FiguresCard = ({title, lastUpdate, columns, rows, note}: Props) => (
   <Card gap={0} style={styles.card}>
     {!!(title || lastUpdate) && (

@@ -9,8 +9,8 @@ import type {DeviceManagementConfig} from '@/trovik/core/state/areas/devices';
 import {dispatch} from '@/trovik/core/state/store';
 
 /**
- * The bank's settings for device management; they also hold the key of the payloads, which the sign-in asks for
- * before there is a session (`noAuth`). Gives nothing after a failure, which the user has been told of.
+ * Fetches the bank's settings for device management. They also contain the key for encryption, which the sign-in needs
+ * before there is a session (`noAuth`). Gives nothing after a failure, which was shown.
  */
 export const devicesConfigApiCall = <Config>(noAuth = false): Promise<Config | undefined> =>
   requestOrTell('GET', getApiUrl('DEVICE_MANAGEMENT_CONFIG'), async () => {
@@ -24,7 +24,7 @@ export const devicesConfigApiCall = <Config>(noAuth = false): Promise<Config | u
     return [mergeHeaders(jsonHeaders, fetchNativeHeaders(), session)];
   });
 
-/** Keeps the settings for the device screens, unless who has asked is gone. */
+/** Fetches and stores the settings for the device screens, unless `signal` is aborted meanwhile. */
 export async function loadDevicesConfig(signal: AbortSignal): Promise<DeviceManagementConfig | undefined> {
   const config = await underLoader(() => devicesConfigApiCall<DeviceManagementConfig>());
   if (!config || signal.aborted) return undefined;

@@ -8,7 +8,7 @@ export const CREATE_OR_FORGOT_MPIN = `${text.CREATE_MPIN_LABEL}/${text.FORGOT_MP
 
 export type PortalPage = 'home' | 'ledger' | 'fseTopupPullback' | 'forgetMpin' | 'changeMpin';
 
-/** Opens a page of the retailer portal in the host's web view, for the signed-in user. */
+/** Opens a page of the retailer portal in the host's web view, signed in as the user. */
 export function openPortalPage(page: PortalPage, title: string, actorType?: 'RET' | 'DIST'): void {
   openTrovikWebView({
     url: getTrellonBase() + page,

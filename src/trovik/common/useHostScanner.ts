@@ -10,12 +10,12 @@ import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 
 interface Scanner {
   permissions: PermissionName[];
-  /** What the user is told when one of them is refused. */
+  /** What the user is told if one of the permissions is refused. */
   refusal: string;
   onResult: (result: ScanResult) => void;
 }
 
-/** The host's scanner, for one code at a time. */
+/** The host's scanner, which reads one code at a time. */
 export function useHostScanner({permissions, refusal, onResult}: Scanner) {
   const life = useLifetime();
   const [isScanning, setScanning] = useState(false);
@@ -24,11 +24,11 @@ export function useHostScanner({permissions, refusal, onResult}: Scanner) {
     setScanning(false);
     onResult(result);
   });
-  // Another screen that scans may be open beneath: only the one in front takes the code.
+  // Another screen that scans may be open beneath. Only the one in front takes the code.
   const isInFront = useIsFocused();
   useEffect(() => (isInFront ? onBarcodeScanResult(result => hear(result)) : undefined), [isInFront]);
 
-  // The scanner may close without a word.
+  // The scanner may close without a result.
   useEffect(() => {
     const returning = AppState.addEventListener('change', state => {
       if (state === 'active') setScanning(false);

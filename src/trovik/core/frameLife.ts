@@ -1,10 +1,10 @@
-// For work that outlives the screen or popup which began it, but not the signed-in frame around them.
+// A signal for work that goes on when its screen or popup closes, but must stop when the signed-in app does.
 import {onSessionEnd} from './session';
 import {dispatch} from './state/store';
 
 let frame = new AbortController();
 
-/** Ask it when the work begins. It ends with the session, and when the host closes the app. */
+/** Call this when the work begins. The signal ends with the session, and when the host closes the app. */
 export const frameLife = (): AbortSignal => frame.signal;
 
 export function closeFrame(): void {

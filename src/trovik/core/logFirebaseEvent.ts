@@ -1,5 +1,6 @@
 import {track} from '@/shared/track';
-/** Logs an event that is named after a text on the screen, within the 40 characters that a name may have. */
+
+/** Logs an event that is named after a text on the screen. The name is cut to the 40 characters that are allowed. */
 export function logFirebaseEvent(text: unknown, prefix = 'TVK_C_TM_', suffix = '_BUTTON'): void {
   if (typeof text !== 'string') return;
   const name = text

@@ -1,4 +1,4 @@
-// What a session consists of: the token, the header set that describes the phone, and how it ends.
+// The session: its tokens, the headers that describe the phone, and its end.
 
 import {deviceId, deviceType, model} from '@/device/phone';
 import {getDeviceInfo, type NativeDeviceInfo} from '@/host/GeoLocation';
@@ -13,19 +13,19 @@ export const setJwtToken = (token?: string) => {
   jwtToken = token;
 };
 
-/** The token of a customer who is being onboarded. It ends with that flow; the agent's goes on beside it. */
+/** The token of a customer who is being onboarded. It ends with that flow; the agent's own token stays valid. */
 let customerToken: string | undefined;
 export const getCustomerToken = () => customerToken;
 export const setCustomerToken = (token?: string) => {
   customerToken = token;
 };
 
-/** What the requests, uploads and captures of an onboarding flow carry. */
+/** The token for the requests, uploads and captures of an onboarding flow. */
 export const getFlowToken = () => customerToken ?? jwtToken;
 
-/** Customer and agent have a token each. A customer's ends with the flow: no late reply brings it back. */
-export function renewToken(token: string, ofCustomer: boolean): void {
-  if (!ofCustomer) setJwtToken(token);
+/** Stores a new token of customer or agent. A late reply can't bring back the token of a flow that has ended. */
+export function renewToken(token: string, isCustomerToken: boolean): void {
+  if (!isCustomerToken) setJwtToken(token);
   else if (customerToken) setCustomerToken(token);
 }
 
@@ -57,10 +57,10 @@ export const setNativeHeaders = (headers: NativeHeaders) => {
   nativeHeaders = headers;
 };
 
-/** The mobile number of who is signed in. */
+/** The mobile number of the signed-in user. */
 export const agentNumber = () => store.getState().userDetails?.mobileNo;
 
-/** Tells who asks, to services that don't read it from the token. */
+/** Names the user to services that don't read it from the token. */
 export const userHeader = () => ({
   jwt_payload: JSON.stringify({mobileno: agentNumber()}),
 });
@@ -71,7 +71,7 @@ export async function getDeviceInfoAsync(): Promise<NativeDeviceInfo> {
   return info;
 }
 
-/** The phone's IMEI, or nothing when the host doesn't tell it. */
+/** The phone's IMEI, or nothing if the host doesn't give it. */
 export async function getDeviceID(): Promise<string | undefined> {
   try {
     return (await getDeviceInfoAsync()).IMEI || undefined;
@@ -81,11 +81,11 @@ export async function getDeviceID(): Promise<string | undefined> {
   }
 }
 
-/** Goes on with the IMEI, unless the user has gone while the host was asked: it would be in the next one's name. */
+/** Calls `goOn` with the IMEI, unless the user has changed meanwhile: it would act in the next one's name. */
 export async function withDeviceID<Value>(goOn: (deviceId?: string) => Promise<Value>) {
-  const asker = currentSession();
+  const askedIn = currentSession();
   const deviceId = await getDeviceID();
-  return asker.isOver ? undefined : goOn(deviceId);
+  return askedIn.isOver ? undefined : goOn(deviceId);
 }
 
 export async function getNativeHeaders(): Promise<NativeHeaders> {
@@ -106,8 +106,8 @@ export async function getNativeHeaders(): Promise<NativeHeaders> {
 }
 
 /**
- * Renews the cached header set for a flow. Its own headers hold at once, so that a slow answer of the host can't bring
- * back those of a flow that has ended; without an answer the phone's stay as they were.
+ * Renews the stored headers for a flow. Its own headers are stored at once, so that a slow host can't bring back those
+ * of an earlier flow. Without an answer, the phone's headers stay as they were.
  */
 export async function refreshNativeHeaders(own: Pick<NativeHeaders, 'apptype' | 'customerhandlenumber'>) {
   const {apptype: _, customerhandlenumber: __, ...ofPhone} = nativeHeaders ?? {};
@@ -116,7 +116,9 @@ export async function refreshNativeHeaders(own: Pick<NativeHeaders, 'apptype' | 
   setNativeHeaders({...nativeHeaders, ...fresh});
 }
 
-/** One user's stay in the app. Work that takes a while keeps hold of it, to see whether it still concerns anyone. */
+/**
+ * One user's time in the app. Work that takes a while keeps this record, to see later whether the user is still there.
+ */
 export interface Session {
   isOver: boolean;
 }
@@ -124,25 +126,25 @@ export interface Session {
 let session: Session = {isOver: false};
 export const currentSession = () => session;
 
-const endings = new Set<() => void>();
+const endListeners = new Set<() => void>();
 
-/** Runs when the user is signed out, however that comes about; call the result to stop. */
+/** Calls `run` whenever a session ends. The result removes it again. */
 export function onSessionEnd(run: () => void): () => void {
-  endings.add(run);
+  endListeners.add(run);
   return () => {
-    endings.delete(run);
+    endListeners.delete(run);
   };
 }
 
-/** The one way back to the sign-in. Nothing of the user, or of their customers, is left for the next one. */
+/** The only way back to the sign-in. It leaves nothing of the user, or of their customers, for the next one. */
 export function endSession(): void {
   session.isOver = true;
   session = {isOver: false};
-  // These may still need the state, to stop what it names.
-  for (const run of [...endings]) run();
+  // First, since some of these read from the state what they must stop.
+  for (const run of [...endListeners]) run();
   setJwtToken(undefined);
   endCustomerSession();
   store.dispatch(sessionEnded);
-  // The sign-up is in the same flow: there the screen goes back by itself.
+  // The sign-up is in the same flow as the sign-in, so its screen must be told to go back.
   dispatch.gotoLoginScreen(true);
 }

@@ -9,13 +9,13 @@ export const TIMEOUT = 1000;
 
 export const getCurrentDateTime = () => Date.now();
 
-/** The phone's own date and time, as the services write them. */
+/** The phone's date and time, in the form that the services use. */
 export const dateTime = () => format(new Date(), "yyyy-MM-dd'T'HH:mm:ss");
 
-/** A day as the services are asked for it. */
+/** A day, in the form that requests use. */
 export const toServiceDate = (day: Date) => format(day, 'dd-MM-yyyy');
 
-/** The phone's Android API level: the host's word counts, but nobody waits longer than a second for it. */
+/** The phone's Android API level: the host's, or our own value if the host takes over a second. */
 export async function getAndroidOSApiLevel(): Promise<number> {
   const info = await withLimit(getDeviceInfo(), 1000, undefined).catch(() => undefined);
   return Number(info?.API_Level) || apiLevel;

@@ -32,7 +32,7 @@ test.each([
   expect(panCardValidation(pan)).toBe(valid);
 });
 
-test('a GSTIN holds the very PAN', () => {
+test('a GSTIN must contain the same PAN', () => {
   expect(checkValidGST('ABCPK1234F', '07ABCPK1234F1Z5')).toBe(true);
   expect(checkValidGST('abcpk1234f', '07ABCPK1234F1Z5')).toBe(false);
 });
@@ -56,6 +56,6 @@ test('what the services send for a missing figure reads "NA"', () => {
   ]);
 });
 
-test('of a mobile number the first two digits are shown', () => {
+test('only the first two digits of a mobile number are shown', () => {
   expect(maskMobileNo('9876543210')).toBe('98XXXXXXXX');
 });

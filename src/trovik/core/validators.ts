@@ -1,6 +1,6 @@
-// Filters that form fields apply to what is typed, and tests of what was typed.
+// Functions that clean what is typed into a field, and functions that check it.
 
-/** Removes unwanted characters, and of a run of blanks all but the first. */
+/** Removes all other characters, and repeated blanks. */
 const keepOnly = (characters: string) => {
   const unwanted = new RegExp(`[^${characters}\\s]|(?<=\\s)\\s`, 'gi');
   return (text: string) => text.replace(unwanted, '');
@@ -41,7 +41,7 @@ export const isEmpty = (text: string | null | undefined) => !text?.trim() || tex
 
 const isValueEmpty = (value: unknown) => value === null || value === '';
 
-// 0 and false count as nothing here: the services send them for figures that they don't have.
+// The services also send 0 or false for a figure that they don't have.
 const isNothing = (value: unknown) => isValueEmpty(value) || value === 0 || value === false;
 
 export const validateNullString = <Value>(value: Value) => (isNothing(value) ? 'NA' : value);

@@ -56,7 +56,7 @@ test('closes the visit of an earlier run, then loads the forms', async () => {
 });
 
 test.each([
-  ['both', {isPanMandatoryRetOnb: false, shop_photo_automation_enable: true}, [false, true]],
+  ['both switches', {isPanMandatoryRetOnb: false, shop_photo_automation_enable: true}, [false, true]],
   ['only the first', {isPanMandatoryRetOnb: false}, [false, false]],
   ['only the second', {shop_photo_automation_enable: true}, [true, false]],
 ])('feature switches: the bank names %s', async (_, body, expected) => {
@@ -69,7 +69,7 @@ test.each([
   ['works', ok({trovikRoleResponse: {trovikIconList: [icon('New', 'QUICK_ICON', 1)]}}), 'New'],
   ['fails', refuse('Closed for today'), 'Closed for today'],
   ['brings nothing', ok({}), 'Technical error, please try again later.'],
-])('a refresh that %s ends', async (_, reply, seen) => {
+])('the sign of a refresh disappears after one that %s', async (_, reply, seen) => {
   let answer = ok({trovikRoleResponse: {trovikIconList: []}});
   await openScreen('Dashboard', {replies: {'/fetch/iconsByRole': () => answer}});
   answer = reply;
@@ -147,7 +147,7 @@ describe('questions of the onboarding flows', () => {
 });
 
 test.each(['ViewAttendance', 'FseAuthentication'] as const)(
-  'the way back asked for by a failure leads from %s to the home',
+  'the way back after a failure leads from %s to the home',
   async route => {
     await openScreen(route);
     act(() => dispatch.gotoDashboardScreen(true));

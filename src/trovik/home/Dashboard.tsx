@@ -13,7 +13,7 @@ import {UpgradeDis} from '@/trovik/promotion/distributor/UpgradeDis';
 import {Features} from './Features';
 import {useDashboard} from './useDashboard';
 
-/** The home: the first screen after the sign-in, and the one beneath all others. */
+/** The home. It is the first screen after the sign-in, and stays open beneath all others. */
 export function Dashboard() {
   const {home, upgradeOffered, closeUpgrade, refreshing, refresh} = useDashboard();
   const user = useAppState('userDetails');

@@ -25,17 +25,17 @@ export const Features = ({featureRoleIcons, home}: {featureRoleIcons: RoleIcon[]
   </View>
 );
 
-/** The popups of the retailer onboarding can be read aloud; those of everything else not. */
+/** Only the popups of the retailer onboarding can be read aloud. */
 const setCategory = (iconId: string) => dispatch.getCategory(iconId === 'RET_OBA' ? 'RET' : 'PRM');
 
 function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
   const action = tileActions[iconId];
   const pictures = images[iconId];
-  const leftAt = useRef(Number.NEGATIVE_INFINITY);
+  const hostOpenedAt = useRef(Number.NEGATIVE_INFINITY);
   const run = useSingleRun(async () => {
-    // A double tap would open the host's page twice. No timer: it would stand still beneath the page.
-    if (performance.now() - leftAt.current < 1000) return;
-    if ((await action?.(home)) === IN_HOST) leftAt.current = performance.now();
+    // A double tap would open the host's page twice. A timer can't prevent it: it stops while that page is open.
+    if (performance.now() - hostOpenedAt.current < 1000) return;
+    if ((await action?.(home)) === IN_HOST) hostOpenedAt.current = performance.now();
   });
   const isTextLarge = useIsTextLarge();
 
@@ -44,7 +44,7 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
       accessibilityLabel={title}
       onPressIn={() => setCategory(iconId)}
       onPress={() => {
-        // A screen reader presses without touching.
+        // Screen readers call only `onPress`, not `onPressIn`.
         setCategory(iconId);
         void run();
       }}
@@ -69,7 +69,7 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
   );
 }
 
-/** Keeps a hyphen with what follows it, as in "Top-up": the invisible mark allows no line to end there. */
+/** Adds an invisible mark after each hyphen, so that no line breaks there, for example in "Top-up". */
 const unbroken = (title: string) => title.replaceAll('-', '-\u2060');
 
 const styles = StyleSheet.create({

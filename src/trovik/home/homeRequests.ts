@@ -19,7 +19,7 @@ interface Roles {
   trovikRoleResponse?: {trovikIconList?: unknown};
 }
 
-/** Loads the user's features; tells whether they are shown. */
+/** Fetches the user's features, and gives whether that has worked. */
 async function fetchRoleIcons(signal: AbortSignal): Promise<boolean> {
   const {value} = await initiateAPICall({
     url: getApiUrl('NEW_ROLES_API'),
@@ -37,18 +37,20 @@ async function fetchRoleIcons(signal: AbortSignal): Promise<boolean> {
   return !!value;
 }
 
-/** What the home begins with: features, then the end of a visit that an earlier run left open, then the forms. */
+/**
+ * Prepares the home: fetches the features, checks out a visit that an earlier run has left open, and fetches the forms.
+ */
 export async function checkPromoterCheckinStatus(signal: AbortSignal): Promise<void> {
   dispatch.toggleLoader(true);
   filterNSortFormIcons();
   track(EventConst.Trovik_FETCH_IconsByRoles);
   if (!(await fetchRoleIcons(signal))) return;
-  // The host may close the app and start it again while its code stays loaded: a visit goes on meanwhile.
+  // A visit goes on if the host closes the app and starts it again in the same run.
   const isSettled = isVisitMeasured() || (await closeOpenVisit('application kill'));
   if (isSettled && !signal.aborted) await checkInAPIServiceHandler();
 }
 
-/** Loads features and forms anew. */
+/** Fetches the features and the forms again. */
 export async function refreshHome(signal: AbortSignal): Promise<void> {
   filterNSortFormIcons();
   await sleep(2000);
@@ -60,7 +62,7 @@ interface FeatureFlags {
   shop_photo_automation_enable?: boolean;
 }
 
-/** Loads the switches of the retailer onboarding. */
+/** Fetches the bank's switches for the retailer onboarding. */
 export async function getFeatureControlFlags(): Promise<void> {
   const flags = await initiateGETAPICall<FeatureFlags>(
     getApiUrlFeatureControl('FEATURE_CONTROL'),

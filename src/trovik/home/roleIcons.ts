@@ -1,7 +1,7 @@
 import type {RoleIcon} from '@/trovik/core/state/areas/home';
 import {dispatch} from '@/trovik/core/state/store';
 
-/** Stores which features the user sees, on the home and in the drawer, each in the bank's order. */
+/** Stores the features for the home and those for the drawer, in the bank's order. */
 export function filterNSortRoleIcons(icons: unknown): void {
   if (!Array.isArray(icons)) return;
   const shownAs = (widgetType: string) =>

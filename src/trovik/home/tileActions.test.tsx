@@ -40,7 +40,7 @@ test('an onboarding flow drops the app type of an earlier one', async () => {
   expect(fetchNativeHeaders()).not.toHaveProperty('apptype');
 });
 
-test('tiles start journeys and open pages of the host', async () => {
+test('tiles start flows and open pages of the host', async () => {
   await openScreen('Dashboard');
   for (const title of ['Link QR', 'Onboard Merchant', 'Sound Box', 'Ledger History', 'Trellon Top-up']) {
     fireEvent.press(tile(title));
@@ -56,7 +56,7 @@ test('tiles start journeys and open pages of the host', async () => {
   await waitFor(() =>
     expect(callsOf('kestrova.openTrovikWebView')).toEqual([
       [{...page, url: `${portal}ledger`, title: 'Ledger History', actorType: 'RET'}],
-      // Once the bank has said that this is a registered FSE
+      // Opens last, after the bank has confirmed the FSE
       [{...page, url: `${portal}home`, title: 'Retailer Trellon Top-up', actorType: 'DIST'}],
     ]),
   );
@@ -101,7 +101,7 @@ test('a tile without an action does nothing', async () => {
   expect(requests).toEqual([]);
 });
 
-test('a finger that slides off the retailer onboarding leaves its category behind', async () => {
+test('touching the tile of the retailer onboarding sets its category, even if the finger slides off', async () => {
   await openScreen('Dashboard');
   fireEvent(tile('Onboard Retailer'), 'pressIn');
   fireEvent(tile('Onboard Retailer'), 'pressOut');

@@ -1,4 +1,4 @@
-// What the tiles of the home open. The bank decides which of them a user sees.
+// What each tile of the home does. The bank decides which tiles a user sees.
 
 import * as merchants from '@/host/MerchantPromoter';
 import {track} from '@/shared/track';
@@ -18,7 +18,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import type {dashboardImages} from '@/trovik/texts/roleImages';
 import type {Home} from './useDashboard';
 
-/** Tells that the host opens something over the app, which takes it a moment. */
+/** The result of an action for which the host opens a page, which takes a moment. */
 export const IN_HOST = Symbol('in the host');
 
 type Action = (home: Home) => unknown;
@@ -28,7 +28,7 @@ const route =
   () =>
     openRoute<Name>(...destination);
 
-/** An onboarding flow begins with headers that no earlier flow has left its marks on. */
+/** Opens an onboarding flow. First it removes the headers that an earlier flow may have left. */
 const flow =
   (name: RouteTaking<{fromScreen: string}>, fromScreen = 'dashboard'): Action =>
   async ({life}) => {
@@ -45,7 +45,7 @@ const portal =
     return IN_HOST;
   };
 
-/** A journey of the merchant host; not every one wants the biometric type. */
+/** Starts a flow of the host for merchants. Some of them need the biometric type. */
 const journey =
   (start: (mobileNo: string, token: string | undefined, bType: string) => void): Action =>
   () => {
@@ -56,7 +56,7 @@ const journey =
 
 const openRetailerTopUp = portal('home', text.RETAILER_TRELLON_TOPUP, 'DIST');
 
-/** Opens for registered field sales executives; others are offered the registration. */
+/** Runs `open` only for registered field sales executives. Others are offered the registration. */
 const forFse =
   (open: Action): Action =>
   async home =>
@@ -64,7 +64,7 @@ const forFse =
 
 const showMpinOptions = () => dispatch.showMpinBottomSheet(true);
 
-/** By icon id; there is none for a tile that this version of the app doesn't know. */
+/** The actions by tile id. A tile that this version of the app doesn't know has none. */
 export const tileActions: Record<string, Action | undefined> = {
   CHECK_IN: ({address}) =>
     CheckInGate({

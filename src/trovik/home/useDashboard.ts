@@ -1,22 +1,24 @@
 import {useEffect, useState} from 'react';
 import {navigateEnvSetUP} from '@/host/MerchantPromoter';
 import {useLifetime} from '@/shared/hooks/useLifetime';
-import {createHeldAddress, type HeldAddress} from '@/trovik/common/visit/heldAddress';
+import {type AddressHolder, createAddressHolder} from '@/trovik/common/visit/addressHolder';
 import {openAtHome} from '@/trovik/core/navigation/openRoute';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {checkPromoterCheckinStatus, getFeatureControlFlags, refreshHome} from './homeRequests';
 import {filterNSortRoleIcons} from './roleIcons';
 
-/** What the actions of the tiles need of the home that they were started from. */
+/** What the actions of the tiles need from the home. */
 export interface Home {
-  /** Ends with the sign-out: what is still under way then opens nothing more. */
+  /** Ends with the sign-out. A running action must then open nothing more. */
   life: AbortSignal;
-  address: HeldAddress;
+  address: AddressHolder;
   /** Asks whether the agent wants to become a distributor. */
   offerUpgrade: () => void;
 }
 
-/** They are drawn before they are fetched anew: one that can't be drawn would fail every later home, and the next user's. */
+/**
+ * The home draws stored features before it fetches them again. One that can't be drawn would break every later home.
+ */
 function forgetFeatures(): void {
   filterNSortRoleIcons([]);
   dispatch.saveHomeScreenFormData([]);
@@ -24,7 +26,7 @@ function forgetFeatures(): void {
 
 export function useDashboard() {
   const life = useLifetime();
-  const [address] = useState(createHeldAddress);
+  const [address] = useState(createAddressHolder);
   const [upgradeOffered, setUpgradeOffered] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
 

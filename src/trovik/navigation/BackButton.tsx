@@ -7,8 +7,8 @@ interface Props {
 }
 
 /**
- * The arrow of a header, and the phone's back key with it. A screen that listens to the key itself is asked first,
- * since the header is drawn before it.
+ * The back arrow of a header. The phone's back key does the same, unless the screen handles it: the screen is asked
+ * first, because it is drawn later.
  */
 export function BackButton({onPress, color}: Props) {
   useBackKey(true, () => {

@@ -12,7 +12,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The frame of every header: its sides are equally wide, so that the title stands in the middle. */
+/** The layout of every header. Both sides have the same least width, which keeps the title in the middle. */
 export const Bar = ({left, children, right, style}: Props) => (
   <View style={[styles.bar, style]}>
     <View style={styles.side}>{left}</View>
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   },
   side: {minWidth: TARGET, alignItems: 'flex-start'},
   end: {alignItems: 'flex-end'},
-  // Two lines of it fit the bar.
+  // Low enough for two lines in the bar.
   title: {lineHeight: 26},
   middle: {flex: 1, alignItems: 'center'},
 });

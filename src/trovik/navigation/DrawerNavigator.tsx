@@ -1,5 +1,5 @@
-// The signed-in app: its screens, and a panel that slides in over them. The panel is drawn here, since the
-// navigation library's own drawer brings three native libraries and a third of the app's start along.
+// The signed-in app: its screens, and the drawer that slides in over them. The navigation library's own drawer would
+// need three more native libraries, and slow the app's start by a third.
 import {type ReactNode, useEffect, useState} from 'react';
 import {Animated, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useBackKey} from '@/shared/hooks/useBackKey';
@@ -22,18 +22,18 @@ export function DrawerNavigator() {
   );
 }
 
-/** The screens are handed in, so that they aren't drawn anew when it opens. */
+/** The screens are passed in, so that opening the drawer doesn't redraw them. */
 function Drawer({children}: {children: ReactNode}) {
   const [open, setOpen] = useState(false);
-  const [away, setAway] = useState(true);
+  const [isHidden, setHidden] = useState(true);
   const [shown] = useState(() => new Animated.Value(0));
   const {width} = useWindowDimensions();
   const panel = Math.min(width * 0.8, 400);
 
   useEffect(() => {
-    if (open) setAway(false);
+    if (open) setHidden(false);
     const sliding = Animated.timing(shown, {toValue: open ? 1 : 0, duration: 200, useNativeDriver: true});
-    sliding.start(({finished}) => finished && !open && setAway(true));
+    sliding.start(({finished}) => finished && !open && setHidden(true));
     return () => sliding.stop();
   }, [open, shown]);
 
@@ -48,7 +48,7 @@ function Drawer({children}: {children: ReactNode}) {
       <View aria-hidden={open} style={styles.screens}>
         <OpenDrawer value={() => setOpen(true)}>{children}</OpenDrawer>
       </View>
-      <View style={[StyleSheet.absoluteFill, away && styles.away]}>
+      <View style={[StyleSheet.absoluteFill, isHidden && styles.hidden]}>
         <Animated.View style={[styles.shade, {opacity: shown}]}>
           <Pressable
             accessibilityRole="button"
@@ -67,7 +67,7 @@ function Drawer({children}: {children: ReactNode}) {
 
 const styles = StyleSheet.create({
   screens: {flex: 1},
-  away: {display: 'none'},
+  hidden: {display: 'none'},
   shade: {...StyleSheet.absoluteFill, backgroundColor: COLORS.color_transparent_black},
   panel: {position: 'absolute', top: 0, bottom: 0, left: 0},
 });

@@ -1,4 +1,5 @@
-// The header of the KPI dashboard: whose figures are shown, and a way to call that person or to see the calendar.
+// The header of the KPI dashboard: the person whose figures are shown, and a button to call them or a switch for the
+// calendar.
 
 import {StyleSheet, View} from 'react-native';
 import {openLink} from '@/device/links';

@@ -38,7 +38,7 @@ const icons: Record<TabName, {chosen: PictureName; plain: PictureName}> = {
   Activities: {chosen: 'activityActive', plain: 'activityNonActive'},
 };
 
-/** Icon and label at the largest text. */
+/** Fits icon and label at the largest text size. */
 const LEAST_HEIGHT = 58;
 
 const UNDER_BAR = 10;
@@ -58,7 +58,8 @@ export function TabNavigation() {
   return (
     <Tabs.Navigator
       UNSTABLE_router={openInsideTab}
-      // The bar moves this much further than its height when a keyboard opens. Else a strip of it would stay in sight.
+      // When a keyboard opens, the bar moves down by its height and this inset. Otherwise a strip of it would stay
+      // visible.
       safeAreaInsets={{bottom: UNDER_BAR}}
       screenOptions={look}
       screenLayout={({route, children}) => <Tab name={route.name}>{children}</Tab>}
@@ -84,7 +85,9 @@ export function TabNavigation() {
   );
 }
 
-/** As wide as its whole tab, and enlarged only as far as four fit side by side: the navigator's own would be cut. */
+/**
+ * A tab's label. The navigator's own label would be cut off: this one uses the whole width, and grows only a little.
+ */
 function Label(props: TxtProps) {
   const width = useWindowDimensions().width * 0.23;
   return (
@@ -104,20 +107,20 @@ const routesOpenIn = ({routes}: NavigationState, tab: string) =>
   routes.find(({key}) => key === tab)?.state?.routes ?? [];
 
 /**
- * The outlets and activities start afresh whenever their tab is chosen, the market view until it has been set up.
- * The tabs' own index decides: a screen that covers the tabs leaves them as they are.
+ * Keeps the screens of the home while another tab is chosen, and those of the market view once it has been set up. The
+ * other tabs start again each time. A screen that covers the tabs doesn't change which one is chosen.
  */
 function Tab({name, children}: {name: string; children: ReactNode}) {
   const chosen = useNavigationState(({routes, index}) => routes[index].name === name);
   const marketViewIsNew = useAppState('showMarketViewConfigPopup');
-  const stays = name === 'Home' || (name === 'MerchantOutlets' && !marketViewIsNew);
-  const [wasThere, setThere] = useState(chosen);
-  const there = chosen || (wasThere && stays);
-  if (there !== wasThere) setThere(there);
-  return there ? children : null;
+  const keepsScreens = name === 'Home' || (name === 'MerchantOutlets' && !marketViewIsNew);
+  const [wasOpen, setOpen] = useState(chosen);
+  const isOpen = chosen || (wasOpen && keepsScreens);
+  if (isOpen !== wasOpen) setOpen(isOpen);
+  return isOpen ? children : null;
 }
 
-/** Which tab holds a route; of several the first. */
+/** The tab of each route, or the first of several. */
 const tabOf = new Map<string, TabName>();
 for (const [tab, routes] of Object.entries(tabRoutes)) {
   for (const route of Object.keys(routes)) {
@@ -125,7 +128,7 @@ for (const [tab, routes] of Object.entries(tabRoutes)) {
   }
 }
 
-/** Opens a route by its name alone, also in a tab that isn't there yet. */
+/** Opens a route by its name alone, even in a tab that hasn't been opened yet. */
 const openInsideTab = <State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({

@@ -1,4 +1,4 @@
-// The bars at the top of the screens, one for each kind that the route table names.
+// The headers of the screens, one for each kind that the route table can name.
 
 import {type ComponentType, useContext} from 'react';
 import {StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
@@ -40,7 +40,7 @@ export const headers: Record<Exclude<Route['header'], 'none'>, ComponentType<Hea
       <Title>{title}</Title>
     </Bar>
   ),
-  // Its code is loaded when it is first drawn.
+  // A function, so that its code is loaded only when it is drawn.
   kpi: props => <KpiHeader {...props} />,
   menu: () => (
     <Bar left={<MenuButton />}>

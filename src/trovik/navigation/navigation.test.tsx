@@ -11,12 +11,12 @@ import {appRoutes, tabRoutes} from './routes';
 
 const Blank = () => null;
 
-// The real navigators with empty screens.
+// The real navigators, with empty screens.
 for (const routes of [appRoutes, ...Object.values(tabRoutes)] as Record<string, Route>[]) {
   for (const route of Object.values(routes)) route.screen = () => Blank;
 }
 
-/** Routes without their parameters, and tabs. These let go of the former screen a little later. */
+/** Opens routes without parameters, or tabs. A tab closes its old screens a little later. */
 async function open(...names: string[]) {
   for (const name of names) {
     act(() => navigationRef.navigate(name, undefined, {pop: true}));
@@ -26,7 +26,7 @@ async function open(...names: string[]) {
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The routes of the stack that is shown, from its first. */
+/** The routes of the stack that is shown, beginning with the first. */
 function shownStack(state: State | undefined = navigationRef.getRootState()): string[] {
   const shown = state?.routes[state.index ?? 0];
   return shown?.state ? shownStack(shown.state) : (state?.routes.map(({name}) => name) ?? []);
@@ -65,7 +65,7 @@ test('each screen that is shown is counted once', async () => {
   expect(callsOf('device.screenView')).toEqual([['MyActivity'], ['Dashboard'], ['Help']]);
 });
 
-test('a view that could not be counted leaves the one before as the last', async () => {
+test('a screen whose view could not be counted is counted when it is shown again', async () => {
   await openScreen('Dashboard');
   answer('device.screenView', () => Promise.reject(new Error('No analytics')));
   await open('Help');
@@ -82,7 +82,7 @@ test("a header's arrow that is pressed twice leaves one screen", async () => {
   expect(shownStack()).toEqual(['appTabs', 'FseProfileDetails']);
 });
 
-test('a tab starts afresh with each visit, but not after a screen that covered it', async () => {
+test('a tab starts again each time it is chosen, but not after a screen that covered it', async () => {
   await openScreen('MyOutletsDetails');
   await open('Help');
   await pressBack();
@@ -91,7 +91,7 @@ test('a tab starts afresh with each visit, but not after a screen that covered i
   expect(shownStack()).toEqual(['MyOutlets']);
 });
 
-test('the market view keeps its place once it has been set up', async () => {
+test('the market view keeps its screens once it has been set up', async () => {
   await openScreen('Dashboard');
   await open('ListWithOutlets');
   await open('Dashboard', 'MerchantOutlets');

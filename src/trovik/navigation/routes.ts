@@ -1,4 +1,4 @@
-// Which stack holds which of the features' routes. A stack opens on its first.
+// Which stack has which of the features' routes. A stack opens with its first route.
 
 import {attendanceRoutes} from '@/trovik/attendance/routes';
 import {authRoutes} from '@/trovik/auth/routes';
@@ -21,13 +21,13 @@ import {promotionRoutes} from '@/trovik/promotion/routes';
 import {rekycRoutes} from '@/trovik/rekyc/routes';
 import {teamRoutes} from '@/trovik/team/routes';
 
-/** Before the sign-in. */
+/** The routes before the sign-in. */
 export const signedOutRoutes = {...authRoutes, ...captureRoutes} satisfies Routes;
 
-/** A visit stays in the tab where it began. */
+/** These routes are in every tab where a visit can start, so that it stays there. */
 const visitRoutes = {...attendanceRoutes, ...summaryRoutes} satisfies Routes;
 
-/** Under the tabs, each tab with a stack of its own. No tab is named like a route. */
+/** The routes inside the tabs. Each tab has a stack of its own, and must not have the name of a route. */
 export const tabRoutes = {
   Home: {
     ...homeRoutes,
@@ -42,7 +42,7 @@ export const tabRoutes = {
   Activities: activityRoutes,
 } satisfies Record<string, Routes>;
 
-/** Over the tabs. */
+/** These screens cover the tabs. */
 export const appRoutes = {
   ...pageRoutes,
   ...captureRoutes,
@@ -58,7 +58,7 @@ export const appRoutes = {
 
 type NamesIn<Stack> = Stack extends unknown ? keyof Stack : never;
 type Stacks = typeof signedOutRoutes | typeof appRoutes | (typeof tabRoutes)[keyof typeof tabRoutes];
-type AllHeld<Declared extends NamesIn<Stacks> | 'appTabs'> = Declared;
+type AllInStacks<Declared extends NamesIn<Stacks> | 'appTabs'> = Declared;
 
-/** Doesn't compile while a feature declares a route that no stack holds. */
-export type HeldRoute = AllHeld<RouteName>;
+/** Doesn't compile if a feature declares a route that is in no stack. */
+export type RouteInSomeStack = AllInStacks<RouteName>;

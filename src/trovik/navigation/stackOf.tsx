@@ -8,7 +8,7 @@ import {toSignIn} from './toSignIn';
 
 type GoBack = (screen: ScreenProps) => unknown;
 
-/** A stack navigator of rows of the route table; it opens on the first. `goBack` is what "back" means there. */
+/** Makes a stack navigator from rows of the route table. It opens with the first one. `goBack` is called for "back". */
 export function stackOf(
   routes: Record<string, Route>,
   goBack: GoBack,
@@ -38,7 +38,7 @@ export function stackOf(
 
 interface HeaderProps {
   row: Route;
-  /** A title that the screen has set for itself. */
+  /** The title that the screen has set itself, if it has. */
   ownTitle?: string;
   goBack: () => void;
 }

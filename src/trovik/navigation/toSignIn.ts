@@ -1,5 +1,5 @@
 import type {WayBack} from '@/shared/ui/Boundary';
 import {endSession} from '@/trovik/core/session';
 
-/** The way out where nothing lies behind what has failed: a new sign-in fetches everything anew. */
+/** The way out when there is no screen to go back to. A new sign-in loads everything again. */
 export const toSignIn: WayBack = {title: 'Log in again', go: endSession};

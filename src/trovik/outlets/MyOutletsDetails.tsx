@@ -4,8 +4,8 @@ import {Detail} from '@/shared/ui/Detail';
 import {Column, Divider, Row} from '@/shared/ui/layout';
 import {Screen} from '@/shared/ui/Screen';
 import {Heading, Txt} from '@/shared/ui/Txt';
+import {createAddressHolder} from '@/trovik/common/visit/addressHolder';
 import {CheckInGate} from '@/trovik/common/visit/gates';
-import {createHeldAddress} from '@/trovik/common/visit/heldAddress';
 import type {MerchantProfile, OutletRecord} from '@/trovik/core/state/areas/outlets';
 import {useAppState} from '@/trovik/core/state/store';
 import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
@@ -14,7 +14,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 /** The outlet that was opened last, and the way into a visit there. */
 export function MyOutletsDetails() {
   const {outletDetails} = useAppState('outletSection');
-  const [address] = useState(createHeldAddress);
+  const [address] = useState(createAddressHolder);
   useEffect(() => void address.refresh(), [address]);
 
   const merchant = outletDetails.data?.accountDetails?.status === 'MER' ? outletDetails.data : undefined;

@@ -6,8 +6,8 @@ import {initEncryption} from '@/trovik/core/requests/encryption';
 import {type Endpoint, getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall, initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import {
-  type Content,
   exactPosition,
+  type HeadersAndBody,
   requestOrTell,
   standardHeaders,
 } from '@/trovik/core/requests/parallelRequests';
@@ -80,7 +80,7 @@ function askAtOnce<Data, Value>(
 ) {
   const {endpoint, method = 'POST', isLocated} = service;
   const ask = async () => {
-    const build = async (): Promise<Content> => {
+    const build = async (): Promise<HeadersAndBody> => {
       const token = {'x-access-token': getJwtToken()};
       return [
         isLocated

@@ -24,7 +24,7 @@ const STATION = '/dashboard/check-in/NCMC';
 
 async function open(category: keyof typeof agents, replies?: Replies, outletNo?: string) {
   const {requests} = await openScreen('CheckIn', {mobileNo: agents[category], replies, params: {outletNo}});
-  /** What the check-in itself asked for. */
+  /** The requests to one path. */
   const sent = (path: string) => requests.filter(request => request.path.endsWith(path));
   return {requests, sent};
 }
@@ -105,7 +105,7 @@ test('a metro station needs no OTP, and a refusal asks for none', async () => {
   });
 });
 
-test('a visit that the bank has begun is shown, though the user has left', async () => {
+test('a visit that the bank has begun is shown, even if the user has left the screen', async () => {
   const leave = () => {
     navigationRef.goBack();
     return ok({Mobile_No: '9000000101'});
@@ -128,7 +128,7 @@ test.each([
       return badGateway;
     };
     const {sent} = await open('TVK', {[STATION]: begin}, '9000000101');
-    // Of a visit that ended by itself while its screen was closed.
+    // Left by an automatic check-out while the visit's screen was closed
     act(() => dispatch.displaySuccessMessage(true));
     await press('NEXT');
     await screen.findByText('Technical error, please try again later.');
@@ -140,7 +140,7 @@ test.each([
     await openedVisit();
     expect(sent(STATION)).toHaveLength(1);
     expect(store.getState().dispSuccMsg).toBe(false);
-    // The visit has questions of its own.
+    // The visit's screen sends requests of its own.
     await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
   },
 );
@@ -148,7 +148,7 @@ test.each([
 test.each([
   ['upi://pay?pa=9000000101@vantor&pn=Shop', '9000000101@vantor'],
   ['upi://pay?pa=9000000101@vantor', '9000000101@vantor'],
-])('a merchant is checked in once, though the code is reported twice: %s', async (code, vpa) => {
+])('a merchant is checked in once, even if the code is reported twice: %s', async (code, vpa) => {
   const {requests} = await open('MER');
   answer('GeoLocation.trovikStartBarcodeScan', undefined);
   await press('Scan QR to Check In');
@@ -167,7 +167,7 @@ test.each([
   ['a cancelled scan', undefined, 0],
   ['a code without a payee', 'https://shop.example', 0],
   ['a merchant without a number', 'upi://pay?pa=nobody@vantor', 1],
-])('nobody is checked in by %s, whatever is typed', async (_, code, lookups) => {
+])('%s starts no check-in, whatever is typed', async (_, code, lookups) => {
   const {requests} = await open('RNM');
   await type('mobile number', '9000000101');
   answer('GeoLocation.trovikStartBarcodeScan', undefined);
@@ -179,7 +179,7 @@ test.each([
   expect(store.getState().toggleLoader).toBe(false);
 });
 
-test('a scan leaves no number behind that was typed before', async () => {
+test('a check-in by a scan empties the field for the number', async () => {
   await open('RNM');
   await type('mobile number', '9000000102');
   scan('upi://pay?pa=9000000101@vantor');
@@ -188,7 +188,7 @@ test('a scan leaves no number behind that was typed before', async () => {
   expect(await screen.findByLabelText('mobile number')).toHaveProp('value', '');
 });
 
-test('without the camera the way leads to the settings and back', async () => {
+test('without permission for the camera, the popup leads to the settings, and the screen stays', async () => {
   answer('device.permission', false);
   await open('MER');
   await press('Scan QR to Check In');
@@ -198,7 +198,7 @@ test('without the camera the way leads to the settings and back', async () => {
   expect(calls.at(-1)?.name).toBe('device.appSettings');
 });
 
-test('of two open check-ins only the one in front takes a code', async () => {
+test('if two check-in screens are open, only the one in front takes a scanned code', async () => {
   const {sent} = await open('MER');
   act(() => openRoute('MapWithOutlets'));
   act(() => openRoute('CheckIn'));

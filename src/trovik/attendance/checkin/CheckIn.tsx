@@ -13,42 +13,42 @@ import {CheckInField} from './CheckInField';
 import {CheckInOtp} from './CheckInOtp';
 import {useCheckIn} from './useCheckIn';
 
-interface Way {
-  /** What is asked for first; without it a scan leads in. */
+interface CheckInMethod {
+  /** The placeholder of the field. Without it there is no field, only the scanner. */
   placeholder?: string;
   isStation?: boolean;
   scansToo?: boolean;
 }
 
-/** How agents check in, by their category. */
-const ways: Record<string, Way | undefined> = {
+/** How an agent checks in, by the agent's category. */
+const methods: Record<string, CheckInMethod | undefined> = {
   [CommonConst.RET]: {placeholder: CommonConst.CLICK_HERE_TO_ENTER},
   [CommonConst.RNM]: {placeholder: CommonConst.CLICK_HERE_TO_ENTER, scansToo: true},
   [CommonConst.TVK]: {placeholder: CommonConst.METRO_STATION_NUM_LABEL, isStation: true},
   [CommonConst.MER]: {},
 };
 
-/** Where a visit begins. */
+/** The first step of a visit: the agent types or scans the outlet. */
 export function CheckIn({route: {params}}: ScreenProps<'CheckIn'>) {
-  const [way] = useState(() => ways[store.getState().userDetails?.category ?? '']);
+  const [method] = useState(() => methods[store.getState().userDetails?.category ?? '']);
   const {number, setNumber, isOtpSent, isScanning, scan, ...steps} = useCheckIn(params?.outletNo);
-  if (!way) return null;
+  if (!method) return null;
   if (isScanning) return <Screen ground="card" />;
-  if (way.placeholder === undefined) return <ScanStep scan={scan} />;
+  if (method.placeholder === undefined) return <ScanStep scan={scan} />;
   if (isOtpSent) return <CheckInOtp number={number} {...steps} />;
 
-  const goOn = way.isStation ? steps.checkInAtStation : steps.requestOtp;
+  const goOn = method.isStation ? steps.checkInAtStation : steps.requestOtp;
   return (
     <Screen ground="card" footer={<MainButton title={CommonConst.NEXT} onPress={goOn} disabled={!number} />}>
       <Heading size={18}>{CommonConst.Enter_OUTLET_MOBILE_NUMBER}</Heading>
       <CheckInField
         input_title={CommonConst.MOBILENUMBER}
-        placeholder={way.placeholder}
+        placeholder={method.placeholder}
         value={number}
         onChange={setNumber}
         maxLength={10}
       />
-      {way.scansToo && (
+      {method.scansToo && (
         <Link
           accessibilityRole="button"
           title={CommonConst.Check_in_via_QR}

@@ -9,7 +9,7 @@ interface Props {
   error?: string;
 }
 
-/** A field for digits that must be typed. */
+/** A field for digits that doesn't allow pasting. */
 export const CheckInField = ({input_title, onChange, ...field}: Props) => (
   <Field
     {...field}

@@ -22,7 +22,7 @@ import {dispatch, store} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 
-/** What an OTP was sent with; the check-in gives it back. */
+/** The reply to the request for an OTP. The check-in sends it back. */
 export interface SentOtp {
   otpVerficatonCode?: string;
   feSessionId?: string;
@@ -30,7 +30,7 @@ export interface SentOtp {
   langId?: string;
 }
 
-/** Sends the outlet an OTP. Gives nothing after a failure, which the user has been told of. */
+/** Sends the outlet an OTP. Gives nothing after a failure, which was shown to the user. */
 export async function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
   dispatch.toggleLoader(true);
   const requestType = CommonConst.REQUEST_TYPE_CHECKIN;
@@ -48,7 +48,7 @@ export async function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
   );
 }
 
-/** The mobile number behind a merchant's payment address, '' if the bank has none; nothing after a failure. */
+/** The mobile number of a merchant, by the payment address. '' if the bank has none, nothing after a failure. */
 export const fetchMerchantNumber = (vpa: string) =>
   callUnderLoader({
     url: getApiUrl('MER_TVK_CHECKIN_VIA_QR'),
@@ -59,15 +59,17 @@ export const fetchMerchantNumber = (vpa: string) =>
       data?.MerchantDetail?.contactNo ?? '',
   });
 
-/** The code of a refusal after too many wrong OTPs. */
+/** The code of the refusal after too many wrong OTPs. */
 const LOCKED = '500';
 
 const categoryName = () => store.getState().userDetails?.category ?? '';
 
-/** "begun": the visit is shown. "locked": the bank wants the number anew. Else the user has been told why not. */
+/**
+ * "begun": a visit is shown. "locked": the user must ask for a new OTP. Undefined: another failure, which was shown.
+ */
 export type CheckInResult = 'begun' | 'locked' | undefined;
 
-/** Checks in with the OTP that the outlet was sent. Once `signal` has ended, nothing more is sent. */
+/** Checks in with the OTP that the outlet was sent. Once `signal` is aborted, no check-in is sent. */
 export const checkInWithOtp = (outletNo: string, otp: string, sent: SentOtp, signal: AbortSignal) =>
   checkIn(
     'CHECK_IN',
@@ -96,7 +98,7 @@ async function checkIn(
 ): Promise<CheckInResult> {
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
-  // An OTP counts once: if the one before has begun a visit, nothing would begin it anew.
+  // An OTP is valid once. If the last check-in has worked without an answer, another one would be refused.
   if (isVisitUncertain()) {
     const visit = await fetchVisitState();
     if (!visit) return undefined;
@@ -115,13 +117,13 @@ async function checkIn(
     payload: () => (signal.aborted ? undefined : payload),
     whenIdle: 'check-in',
     ownRefusals: endpoint === 'CHECK_IN' ? [LOCKED] : [],
-    read: follow,
+    read: readCheckInReply,
   });
   noteOutcome(outcome);
   return outcome.value;
 }
 
-function follow(reply: CheckInReply): CheckInResult {
+function readCheckInReply(reply: CheckInReply): CheckInResult {
   const {data, meta} = reply;
   const isRefused = data?.CheckIn === false;
   if (isRefused || String(meta?.code) === LOCKED) {

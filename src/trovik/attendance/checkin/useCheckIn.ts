@@ -21,27 +21,27 @@ const isOutletNumber = (number: string) =>
     malformed: EventConst.Trovik_CheckIn_Invalid_Mobile_ERROR,
   });
 
-/** A payment code reads like "upi://pay?pa=ADDRESS&pn=NAME". */
+/** Reads the payment address from a code like "upi://pay?pa=ADDRESS&pn=NAME". */
 const payeeOf = (code: string) => /pa=([^&]*)/.exec(code)?.[1];
 
 export function useCheckIn(outletNo = '') {
   const life = useLifetime();
   const [number, setNumber] = useState(outletNo);
-  /** There from the first OTP until the number is asked for again. */
+  /** Set from the first OTP until the number is asked for again. */
   const [sentOtp, setSentOtp] = useState<SentOtp>();
 
-  /** A check-in that has begun leaves an empty form behind; a locked one wants the number again. */
-  const follow = (result: CheckInResult) => {
+  /** After a check-in the form is emptied. After too many wrong OTPs it asks for the number again. */
+  const updateForm = (result: CheckInResult) => {
     if (result) setSentOtp(undefined);
     if (result === 'begun') setNumber('');
   };
 
-  /** One at a time: a code may be reported twice. */
+  /** One run at a time, because the host may report a code twice. */
   const checkInByCode = useSingleRun(async (code: string) => {
     const payee = payeeOf(code);
     const merchant = payee ? await fetchMerchantNumber(payee) : '';
     if (merchant !== undefined && isOutletNumber(merchant))
-      follow(await checkInWithoutOtp(merchant, true, life));
+      updateForm(await checkInWithoutOtp(merchant, true, life));
   });
   const {isScanning, scan} = useHostScanner({
     permissions: ['camera'],
@@ -51,7 +51,7 @@ export function useCheckIn(outletNo = '') {
     },
   });
 
-  /** Gives true once another OTP is on its way. */
+  /** Gives true if an OTP was sent. */
   const requestOtp = useSingleRun(async () => {
     track(EventConst.Trovik_CheckIn_Button);
     const sent = isOutletNumber(number) && (await sendOtp(number));
@@ -61,11 +61,11 @@ export function useCheckIn(outletNo = '') {
 
   const checkInAtStation = useSingleRun(async () => {
     track(EventConst.Trovik_CheckIn_Button);
-    if (isOutletNumber(number)) follow(await checkInWithoutOtp(number, false, life));
+    if (isOutletNumber(number)) updateForm(await checkInWithoutOtp(number, false, life));
   });
 
   const verifyOtp = useSingleRun(async (otp: string) => {
-    if (sentOtp) follow(await checkInWithOtp(number, otp, sentOtp, life));
+    if (sentOtp) updateForm(await checkInWithOtp(number, otp, sentOtp, life));
   });
 
   return {

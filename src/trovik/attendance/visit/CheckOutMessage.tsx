@@ -6,11 +6,11 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 
 interface Props {
   navigation: ScreenProps['navigation'];
-  /** Logged when the user has read it. */
+  /** Logged when the user closes the message. */
   event?: string;
 }
 
-/** Tells that the visit is over, on whichever of its screens is in front. */
+/** Tells that the visit is over. All its screens have this message, but only the one in front shows it. */
 export function CheckOutMessage({navigation, event}: Props) {
   const isInFront = useIsFocused();
   if (!isInFront) return null;

@@ -12,7 +12,7 @@ interface CheckoutProps {
   onConfirm: () => void;
 }
 
-/** Asks before a check-out. */
+/** Asks for confirmation before a check-out. */
 export const CheckoutPopup = ({onClose, onConfirm}: CheckoutProps) => (
   <Sheet
     height={0.56}
@@ -35,7 +35,7 @@ export const CheckoutPopup = ({onClose, onConfirm}: CheckoutProps) => (
 );
 
 interface FinalProps {
-  /** Puts the sheet away; the screen stays. */
+  /** Closes the sheet; the screen stays. */
   onDrag: () => void;
   onConfirm: () => void;
 }

@@ -35,11 +35,11 @@ async function open({category = 'RET', demanded, replies, checkIn}: Visit = {}) 
   });
   await screen.findByText(/Gupta Sweets/);
   await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
-  /** What the agent's steps have asked for. */
+  /** The bodies of the requests that the agent's steps sent. */
   return () => requests.filter(({path}) => !/\.svg$|retailer.details$/.test(path)).map(({body}) => body);
 }
 
-// By label: in a screen of this size a search by role takes long.
+// Found by text, since a search by role takes long in such a large screen.
 const mark = 'all images are mandatory';
 
 test('leads through tasks, photos and remarks to the check-out', async () => {
@@ -81,7 +81,7 @@ test('leads through tasks, photos and remarks to the check-out', async () => {
   await waitFor(() => expect(shownRoute()).toBe('Dashboard'));
 });
 
-test('a visit that is over tells it again and asks nothing more', async () => {
+test('another check-out of a visit that is over shows the message again and sends nothing', async () => {
   const asked = await open({replies: noTasks});
   await press('Next');
   for (const name of ['Check Out', 'YES, I HAVE FILLED']) await press(name);
@@ -95,7 +95,7 @@ test('a visit that is over tells it again and asks nothing more', async () => {
   expect(asked()).toHaveLength(length);
 });
 
-test('a visit that the home could not close has its forms', async () => {
+test('a visit that the home could not close loads the forms itself', async () => {
   const merchantDetails = {data: {Mobile_No: '9000000101'}};
   await openScreen('MerchantDetails', {
     params: {merchantDetails},
@@ -105,7 +105,7 @@ test('a visit that the home could not close has its forms', async () => {
   await screen.findByText('Outlet survey');
 });
 
-test('photos are removed by their id; a cancelled one changes nothing', async () => {
+test('photos are removed by their id, and a cancelled photo changes nothing', async () => {
   const asked = await open({replies: noTasks});
   answer('device.camera', null);
   await press('Photo: Market Activity');
@@ -153,7 +153,7 @@ test("the outlet's figures open over the visit", async () => {
   await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'outletbusinesssummary'}));
 });
 
-test('an automatic check-out is told on the screen in front', async () => {
+test('only the screen in front tells of an automatic check-out', async () => {
   await open({category: 'RNM', replies: noTasks});
   await press('Photo guidelines');
   await screen.findByText('Generic guidelines');
@@ -166,7 +166,7 @@ test('an automatic check-out is told on the screen in front', async () => {
 test.each([
   ['while the day is being started', 300],
   ['once it is', 0],
-])('the host closes the app %s: the open visit tells of no check-out', async (_, delay) => {
+])('the open visit tells of no check-out after the host has closed the app %s', async (_, delay) => {
   await open({category: 'MER', replies: {'/attendance-upload': {...ok({}), delay}}});
   act(() => openRoute('MarkAttendance'));
   for (const name of ['Capture', 'Proceed', 'Submit']) await press(name);

@@ -5,7 +5,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {VisitPage} from './VisitPage';
 import {VisitSteps} from './VisitSteps';
 
-/** The visit that is going on. Led back here by the gate, the user starts anew. */
+/** The open visit. When a gate leads back here, the screen starts again. */
 export function MerhcantDetails({route: {params}, navigation}: ScreenProps<'MerchantDetails'>) {
   const {merchantDetails, step = 1} = params;
   const [opening, setOpening] = useState({merchantDetails, count: 0});

@@ -37,7 +37,7 @@ const sections: {title: string; rules: string[]; picture?: PictureName}[] = [
   },
 ];
 
-/** What the photos of a visit must show. */
+/** Explains what the photos of a visit must show. */
 export const PhotoGuidelines = ({navigation}: ScreenProps) => (
   <Screen
     ground="white"

@@ -19,7 +19,7 @@ const singles = [
 ] as const;
 
 export function PhotoStep({photos}: {photos: ReturnType<typeof usePhotos>}) {
-  const {held, missing} = photos;
+  const {photosByKind, missing} = photos;
   return (
     <View>
       <Row wrap gap={0} justify="space-between">
@@ -38,7 +38,7 @@ export function PhotoStep({photos}: {photos: ReturnType<typeof usePhotos>}) {
           <Kind key={kind} title={title} isMissing={missing[kind]}>
             <Tile
               name={title}
-              photo={held[kind].photo}
+              photo={photosByKind[kind].photo}
               onAdd={() => photos.take(kind)}
               onRemove={() => photos.remove(kind)}
             />
@@ -48,7 +48,7 @@ export function PhotoStep({photos}: {photos: ReturnType<typeof usePhotos>}) {
           <Tile
             name={CommonConst.INSIDE_SHOP_BRANDING}
             isLabelled
-            photo={held.Branding.inside}
+            photo={photosByKind.Branding.inside}
             onAdd={photos.takeInside}
             onReplace={photos.takeInside}
             onRemove={photos.forgetInside}
@@ -56,7 +56,7 @@ export function PhotoStep({photos}: {photos: ReturnType<typeof usePhotos>}) {
           <Tile
             name={CommonConst.OUTSIDE_SHOP_BRANDING}
             isLabelled
-            photo={held.Branding.photo}
+            photo={photosByKind.Branding.photo}
             onAdd={photos.takeOutside}
             onRemove={() => photos.remove('Branding')}
           />
@@ -81,7 +81,7 @@ interface TileProps {
   isLabelled?: boolean;
   photo?: string;
   onAdd: () => void;
-  /** For a photo that can be taken anew over the old one. */
+  /** Only if the photo can be replaced without being removed first. */
   onReplace?: () => void;
   onRemove: () => void;
 }

@@ -9,7 +9,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 const LIMIT = 200;
 
 interface Props {
-  /** What was typed before this box was drawn. A letter typed draws the box anew, not the screen. */
+  /** Gives the text when the box opens. The box then keeps its own copy: typing redraws the box, not the screen. */
   getText: () => string;
   onChangeText: (text: string) => void;
   subLabel?: string;

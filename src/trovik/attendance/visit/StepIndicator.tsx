@@ -7,12 +7,12 @@ import {COLORS} from '@/trovik/core/look/colors';
 
 interface Props {
   titles: string[];
-  /** From 1. */
+  /** Counted from 1. */
   current: number;
   onSelect: (step: number) => void;
 }
 
-/** Where the user is among the steps; a tap leads to any of them. */
+/** Shows the steps and the current one. A tap on a step opens it. */
 export const StepIndicator = ({titles, current, onSelect}: Props) => (
   <Row accessibilityRole="tablist" gap={0} align="flex-start">
     {titles.map((title, index) => {

@@ -13,7 +13,7 @@ import {MarketForms} from './MarketForms';
 import {RemarksBox} from './RemarksBox';
 import {openSummary, useVisit, type VisitProps} from './useVisit';
 
-/** A visit on one page, for agents who have no photos to take. */
+/** A visit on a single page, for agents who don't take photos. */
 export function VisitPage({merchantDetails, navigation}: VisitProps) {
   const outlet = merchantDetails.data ?? {};
   const {remarks, checkOut} = useVisit(outlet);
@@ -21,7 +21,7 @@ export function VisitPage({merchantDetails, navigation}: VisitProps) {
   const offersSummary = useAppState('checkInDetails')?.data?.isOutletSummeryEnabled && !isStation;
   return (
     <Screen footer={<MainButton title={CommonConst.CHECKOUT_BUTTON_TEXT} onPress={checkOut} />}>
-      {/* Whatever the bank has sent, the visit can be checked out. */}
+      {/* The visit can be checked out even if this part can't be drawn. */}
       <Boundary around="part">
         <Card row>
           <Picture name="tick" size={40} />

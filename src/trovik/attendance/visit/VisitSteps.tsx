@@ -21,7 +21,7 @@ import {StepIndicator} from './StepIndicator';
 import {usePhotos} from './usePhotos';
 import {openSummary, useVisit, type VisitProps} from './useVisit';
 
-/** A visit in steps: tasks if there are any, photos, the rest. */
+/** A visit in steps: the tasks, if there are any, the photos, and the remarks. */
 export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
   const outlet = merchantDetails.data ?? {};
   const {remarks, tasks, sheet, showSheet, checkOut} = useVisit(outlet);
@@ -47,7 +47,7 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
   return (
     <>
       <Screen
-        // Each step begins at its top.
+        // Makes each step begin at the top.
         key={step}
         footer={
           <MainButton
@@ -57,7 +57,7 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
         }
       >
         <StepIndicator titles={steps} current={step} onSelect={goTo} />
-        {/* Whatever the bank has sent, the visit can be checked out. */}
+        {/* The visit can be checked out even if these parts can't be drawn. */}
         <Boundary around="part">{step === 1 && <OutletCard outlet={outlet} />}</Boundary>
         <Boundary around="part">
           {shown === CommonConst.TASKS_TO_DO && <TaskToDoList tasksToDoList={tasks} />}

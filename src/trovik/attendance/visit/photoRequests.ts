@@ -11,7 +11,9 @@ const headers = {'Content-Type': 'multipart/form-data'};
 
 const picture = (uri: string, name = 'image.jpg') => ({uri, type: 'multipart/form-data', name});
 
-/** Gives the id that the bank files the photos under, or nothing after a failure, which the user has been told of. */
+/**
+ * Uploads photos. Gives the id that the bank has given them, or nothing after a failure, which was shown to the user.
+ */
 async function capture(form: FormData): Promise<string | undefined> {
   dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
@@ -36,13 +38,13 @@ export const uploadPhoto = (type: string, outletNo: string, photo: string) =>
 export const uploadBranding = (outletNo: string, inside: string, outside: string) =>
   capture(toForm({outletNo, file: picture(inside), file2: picture(outside, 'image1.jpg'), type: 'Branding'}));
 
-/** Tells whether the photos are gone. */
+/** Deletes photos, and gives whether that has worked. */
 export async function deletePhotos(fileId: string): Promise<boolean> {
   const areGone = await callUnderLoader(
     {
       url: getApiUrl('DELETE_COMPLIANCE_IMAGES'),
       headers,
-      // The service knows photos of every kind by this type.
+      // The service expects this type for photos of every kind.
       payload: toForm({type: 'Branding', fileId}),
       whenIdle: 'deletion of visit photos',
       read: () => true,

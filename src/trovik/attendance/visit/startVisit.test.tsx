@@ -1,5 +1,5 @@
-// A visit is closed once, and no other in its place, in whatever order things happen; while it is open, the user can
-// get back into it and check out by hand.
+// Whatever happens, a visit is checked out only once, and no other one instead. While it is open, the user can return
+// to it and check out by hand.
 
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {AttendanceGate, CheckInGate} from '@/trovik/common/visit/gates';
@@ -59,7 +59,7 @@ const checkInElsewhere = () =>
   start(() => checkInWithoutOtp(elsewhere.Mobile_No, true, new AbortController().signal));
 const drawer = {toggleDrawer: () => undefined};
 
-/** The next position, far away, comes when the result is called. */
+/** Delays the next position, which is far away, until the result is called. */
 function holdPosition() {
   let give = () => {};
   answer('device.position', () => {
@@ -76,13 +76,13 @@ function holdPosition() {
 
 interface Day {
   session: Session;
-  /** How the bank answers the next check-outs without closing anything. */
-  unwilling: Reply[];
+  /** The replies to the next check-outs, which don't close the visit. */
+  failedCheckOuts: Reply[];
 }
 
-/** An agent in a visit. `mistakes` are check-outs of a visit that isn't open. */
+/** Opens a visit. `mistakes` are check-outs for a visit that isn't open. */
 async function visit(details: VisitedOutlet = outlet, mobileNo = '9000000004') {
-  const unwilling: Reply[] = [];
+  const failedCheckOuts: Reply[] = [];
   const mistakes: string[] = [];
   const session = await openScreen('MerchantDetails', {
     mobileNo,
@@ -96,7 +96,7 @@ async function visit(details: VisitedOutlet = outlet, mobileNo = '9000000004') {
         return {...ok(elsewhere), delay: 100};
       },
       '/dashboard/check-out': ({body}, bank) => {
-        const reply = unwilling.shift();
+        const reply = failedCheckOuts.shift();
         if (reply) return reply;
         if (String(dayOf(bank).visit?.Mobile_No) !== body.outletNo) mistakes.push(body.outletNo);
         dayOf(bank).visit = undefined;
@@ -106,7 +106,7 @@ async function visit(details: VisitedOutlet = outlet, mobileNo = '9000000004') {
   });
   dayOf(session).visit = outlet;
   await settle();
-  return {session, unwilling, mistakes};
+  return {session, failedCheckOuts, mistakes};
 }
 
 test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Promise<unknown>]>([
@@ -160,7 +160,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
     },
   ],
   [
-    'a limit that was left by a visit resumed before',
+    'a limit that an earlier visit has left, when a resumed one has none',
     '9000000101',
     async () => {
       const resumed = {data: {...outlet, GEO_CHECKOUT_LIMIT: undefined}};
@@ -183,8 +183,8 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   [
     'a refusal',
     '9000000101',
-    async ({unwilling}) => {
-      unwilling.push(refuse('Please try later'));
+    async ({failedCheckOuts}) => {
+      failedCheckOuts.push(refuse('Please try later'));
       await tickFarAway();
       await tick();
     },
@@ -192,8 +192,8 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   [
     'no connection',
     '9000000101',
-    async ({unwilling}) => {
-      unwilling.push({body: '<html>'}, {body: '<html>'});
+    async ({failedCheckOuts}) => {
+      failedCheckOuts.push({body: '<html>'}, {body: '<html>'});
       await tickFarAway();
       await checkOut();
     },
@@ -201,8 +201,8 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   [
     'an answer that was lost on its way',
     undefined,
-    async ({session, unwilling}) => {
-      unwilling.push({body: '<html>'});
+    async ({session, failedCheckOuts}) => {
+      failedCheckOuts.push({body: '<html>'});
       await checkOut();
       dayOf(session).visit = undefined;
       pressCheckIn(drawer);
@@ -210,17 +210,17 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
     },
   ],
   [
-    'a lost answer, and then a figure as the number of the outlet',
+    'a lost answer, and then an outlet number that comes as a number instead of a text',
     undefined,
-    async ({session, unwilling}) => {
-      unwilling.push({body: '<html>'});
+    async ({session, failedCheckOuts}) => {
+      failedCheckOuts.push({body: '<html>'});
       await checkOut();
       dayOf(session).visit = numbered;
       await checkOut();
     },
   ],
   [
-    'a tick beyond the limit of a visit resumed with such a number',
+    'a tick beyond the limit of a visit that was resumed with such an outlet number',
     undefined,
     async ({session}) => {
       dayOf(session).visit = numbered;
@@ -266,7 +266,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
     },
   ],
   [
-    'a tick beyond the limit after a gate that led nowhere',
+    'a tick beyond the limit after a gate that has opened no screen',
     undefined,
     async () => {
       start(() => AttendanceGate({newAddress: () => ''}));
@@ -275,7 +275,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
     },
   ],
   [
-    'the home, opened anew by the host',
+    'the home, opened again by the host',
     '9000000101',
     async () => {
       start(() => checkPromoterCheckinStatus(new AbortController().signal));
@@ -283,7 +283,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
     },
   ],
   [
-    'the home, opened anew by the host while a gate leads back into the visit',
+    'the home, opened again by the host while a gate leads back into the visit',
     '9000000101',
     async () => {
       pressCheckIn();
@@ -362,8 +362,8 @@ test.each<[string, happens: (day: Day) => Promise<unknown>, isOpen: boolean, tol
   ['an automatic check-out', tickFarAway, false, undefined],
   [
     'one that is refused',
-    ({unwilling}) => {
-      unwilling.push(refuse('Please try later'));
+    ({failedCheckOuts}) => {
+      failedCheckOuts.push(refuse('Please try later'));
       return tickFarAway();
     },
     true,
@@ -422,18 +422,15 @@ test("the user's call is not dropped for a report from the metro", async () => {
 test.each<[string, Reply[], told: string | undefined]>([
   ['works', [], undefined],
   ['is refused', [{...refuse('Please try later'), delay: 100}], 'Please try later'],
-])(
-  'a tap that meets a check-out from the background which %s leaves no loader on',
-  async (_, replies, told) => {
-    const {unwilling} = await visit(outlet, '9000000003');
-    unwilling.push(...replies);
-    start(() => openRoute('distributorSendOtp', {fromScreen: 'dashboard'}));
-    report(far);
-    start(() => navigationRef.goBack());
-    await checkOut();
-    expect([store.getState().toggleLoader, popup()?.message2]).toEqual([false, told]);
-  },
-);
+])('a tap during a check-out in the background that %s leaves no loader on', async (_, replies, told) => {
+  const {failedCheckOuts} = await visit(outlet, '9000000003');
+  failedCheckOuts.push(...replies);
+  start(() => openRoute('distributorSendOtp', {fromScreen: 'dashboard'}));
+  report(far);
+  start(() => navigationRef.goBack());
+  await checkOut();
+  expect([store.getState().toggleLoader, popup()?.message2]).toEqual([false, told]);
+});
 
 test.each<[string, happens: () => Promise<void>]>([
   ['a tap', checkOut],
@@ -445,9 +442,9 @@ test.each<[string, happens: () => Promise<void>]>([
       return settle();
     },
   ],
-])('%s closes no visit anew that the bank has closed without an answer', async (_, happens) => {
-  const {session, unwilling, mistakes} = await visit(outlet, '9000000003');
-  unwilling.push({body: '<html>'});
+])('%s does not close a visit again that the bank has closed without an answer', async (_, happens) => {
+  const {session, failedCheckOuts, mistakes} = await visit(outlet, '9000000003');
+  failedCheckOuts.push({body: '<html>'});
   await checkOut();
   dayOf(session).visit = undefined;
   await press('Ok');
@@ -463,7 +460,12 @@ test.each<[string, VisitedOutlet, metres: number, closed: boolean]>([
   ['beyond it', {latitude: '28', longitude: 77}, 151, true],
   ['within a longer one', {latitude: 28, longitude: 77, GEO_CHECKOUT_LIMIT: '1,000'}, 999, false],
   ['an outlet with the longer names', {retailerLatitude: 28, retailerLongitude: 77}, 151, true],
-  ['of two places the shorter name', {latitude: 28, longitude: 77, retailerLatitude: 20}, 149, false],
+  [
+    'an outlet with both names, of which the shorter one counts',
+    {latitude: 28, longitude: 77, retailerLatitude: 20},
+    149,
+    false,
+  ],
   ['an outlet without a place', {}, 151, false],
   ['an outlet whose place is not known', {latitude: '0.0', longitude: null}, 151, false],
 ])('%s', async (_, place, metres, closed) => {
@@ -488,7 +490,7 @@ test('a metro visit is tracked by the host too, which closes it once', async () 
   expect(calls.filter(({args}) => args[0] === EventConst.Trovik_MerchantDetails_CHECK_OUT)).toHaveLength(1);
 });
 
-test("a position doesn't draw the visit anew", async () => {
+test('a new position does not redraw the visit', async () => {
   await visit();
   const draw = jest.spyOn(page, 'useVisit');
   answer('device.position', {...near, latitude: 28.614});

@@ -1,4 +1,4 @@
-// A visit from its opening to its check-out. It goes on when its screen is left, and while the app is in the background.
+// Measures a visit until its check-out, even after its screen has closed, and while the app is in the background.
 
 import {getDistanceFromLatLonInKm} from '@/shared/distance';
 import {readFigure} from '@/shared/readFigure';
@@ -11,7 +11,7 @@ import {
   isCurrent,
   isSameOutlet,
 } from '@/trovik/common/visit/openVisit';
-import {isGateRunning} from '@/trovik/common/visit/passage';
+import {isGateRunning} from '@/trovik/common/visit/runExclusively';
 import {startVisitTimer, stopVisitTimer} from '@/trovik/common/visit/visitTimer';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import {isScreenBusy} from '@/trovik/core/overlays/whenScreenIsFree';
@@ -24,7 +24,8 @@ import {dispatch, store} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 
-interface Desk {
+/** What a visit needs from its screen. */
+interface VisitScreen {
   /** What has been typed by now. */
   remarks: () => string;
   /** Tells the user that the visit is checked out. */
@@ -33,18 +34,18 @@ interface Desk {
 
 type Mode = 'AUTO' | 'proper';
 
-/** Gives the user's own way to check out. */
-export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () => void {
+/** Starts to measure a visit. Gives the function for the user's own check-out. */
+export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: VisitScreen): () => void {
   const visit = enterVisit(outlet.Mobile_No);
   forgetFormerCheckIn(outlet);
 
-  /** A gate that is running may be leading back into the visit: it would find it closed. */
+  /** False while a gate is running: it may be leading back into this visit, which must stay open then. */
   const mayEnd = () => isCurrent(visit) && !isGateRunning();
 
   const checkOutInFront = async (mode: Mode) => {
     dispatch.toggleLoader(true);
     if (mode === 'proper' && !(await refreshLocation())) return false;
-    // A gate looks after the loader itself.
+    // A running gate switches the loader off itself.
     if (isGateRunning()) return false;
     const isOpen = isCurrent(visit);
     if (isOpen && !(await checkOut(visit, remarks))) return false;
@@ -75,7 +76,7 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () =
   startVisitTimer(async () => {
     dispatch.isTimerON(true);
     const position = await refreshLocation({
-      // The next tick asks again: a failure is no reason to break into a step.
+      // A failure isn't shown while the user is busy: the next tick tries again.
       get aborted() {
         return !isCurrent(visit) || isScreenBusy();
       },
@@ -100,11 +101,11 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: Desk): () =
   };
 }
 
-/** The host may have closed the app meanwhile. */
+/** False too if the host has closed the app meanwhile. */
 const isVisitShown = () =>
   navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'MerchantDetails';
 
-/** A visit may be resumed whose own check-in this run of the app knows nothing of. */
+/** Deletes the stored details of a check-in if it was at another outlet. A resumed visit has no check-in of its own. */
 function forgetFormerCheckIn({Mobile_No, GEO_CHECKOUT_LIMIT}: VisitedOutlet) {
   if (!isSameOutlet(store.getState().checkInDetails?.data?.Mobile_No, Mobile_No)) {
     dispatch.fetchCheckInDetails(null);
@@ -118,7 +119,7 @@ const placeOf = (outlet: VisitedOutlet) => [
   'longitude' in outlet ? outlet.longitude : outlet.retailerLongitude,
 ];
 
-/** Tells the bank where an agent of the metro is. */
+/** Tells the bank the position of a metro agent. */
 function captureLocationDetails({latitude, longitude}: GeoPosition) {
   track(EventConst.TVK_NCMC_LOC_POLLING);
   void initiateAPICall({

@@ -11,36 +11,36 @@ import {deletePhotos, uploadBranding, uploadPhoto} from './photoRequests';
 
 type PhotoKind = 'Compliance' | 'Marketing' | 'Branding';
 
-/** In the order in which they are asked for. */
+/** The kinds of photos, in the order in which missing ones are marked. */
 const flags: [PhotoKind, keyof NonNullable<CheckInConfig['imageConfig']>][] = [
   ['Compliance', 'compliance'],
   ['Marketing', 'marketingActivity'],
   ['Branding', 'shopBranding'],
 ];
 
-interface Held {
-  /** For the branding, the one from outside. */
+interface KindPhotos {
+  /** For the branding: the photo from outside. */
   photo?: string;
   inside?: string;
-  /** There once the photos are uploaded. */
+  /** Set once the photos are uploaded. */
   documentId?: string;
 }
 
-const none: Record<PhotoKind, Held> = {Compliance: {}, Marketing: {}, Branding: {}};
+const none: Record<PhotoKind, KindPhotos> = {Compliance: {}, Marketing: {}, Branding: {}};
 
 /** The photos of the visit to an outlet. */
 export function usePhotos(outletNo: string) {
-  const [held, setHeld] = useState(none);
+  const [photosByKind, setPhotosByKind] = useState(none);
   const [missing, setMissing] = useState<Partial<Record<PhotoKind, boolean>>>({});
 
-  const change = (kind: PhotoKind, next: Held) => setHeld(all => ({...all, [kind]: next}));
-  const keep = (kind: PhotoKind, next: Held) => {
+  const change = (kind: PhotoKind, next: KindPhotos) => setPhotosByKind(all => ({...all, [kind]: next}));
+  const keep = (kind: PhotoKind, next: KindPhotos) => {
     change(kind, next);
     setMissing(marks => ({...marks, [kind]: false}));
   };
 
   return {
-    held,
+    photosByKind,
     missing,
 
     take: useSingleRun(async (kind: 'Compliance' | 'Marketing') => {
@@ -51,26 +51,27 @@ export function usePhotos(outletNo: string) {
     }),
     takeInside: useSingleRun(async () => {
       const {path: inside} = await ImagePickerHandler();
-      if (inside) setHeld(all => ({...all, Branding: {...all.Branding, inside}}));
+      if (inside) setPhotosByKind(all => ({...all, Branding: {...all.Branding, inside}}));
     }),
-    forgetInside: () => setHeld(all => ({...all, Branding: {...all.Branding, inside: undefined}})),
-    /** Sends the pair. */
+    forgetInside: () => setPhotosByKind(all => ({...all, Branding: {...all.Branding, inside: undefined}})),
+    /** Takes the second photo, and sends both. */
     takeOutside: useSingleRun(async () => {
-      const {inside} = held.Branding;
+      const {inside} = photosByKind.Branding;
       if (!inside) return onErrorHandler({message2: CommonConst.INSIDE_IMAGE_MESSAGE});
       const {path: photo} = await ImagePickerHandler();
       const documentId = photo && (await uploadBranding(outletNo, inside, photo));
       if (documentId) keep('Branding', {inside, photo, documentId});
     }),
     remove: useSingleRun(async (kind: PhotoKind) => {
-      const {documentId} = held[kind];
+      const {documentId} = photosByKind[kind];
       if (documentId && (await deletePhotos(documentId))) change(kind, {});
     }),
 
-    /** Whether the user may go on; if not, the first kind that is missing is marked. */
+    /** Tells whether all required photos are there. If not, the first missing one is marked. */
     areComplete: () => {
       const demanded = store.getState().checkinConfigData?.imageConfig;
-      const [first] = flags.find(([kind, flag]) => demanded?.[flag] === true && !held[kind].documentId) ?? [];
+      const [first] =
+        flags.find(([kind, flag]) => demanded?.[flag] === true && !photosByKind[kind].documentId) ?? [];
       if (first) setMissing(marks => ({...marks, [first]: true}));
       return first === undefined;
     },

@@ -10,7 +10,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {startVisit} from './startVisit';
 
-/** What both layouts of a visit are drawn from. */
+/** The props of both layouts of a visit. */
 export interface VisitProps {
   merchantDetails: CheckInReply;
   step: number;
@@ -18,7 +18,7 @@ export interface VisitProps {
 }
 
 export function useVisit(outlet: VisitedOutlet) {
-  /** No state: the check-out reads them, also when the screen has gone. */
+  /** Not a state: an automatic check-out reads the remarks even after the screen has closed. */
   const remarks = useRef('');
   const checkOut = useRef<() => void>(undefined);
   const [tasks, setTasks] = useState<RetailerTask[]>([]);
@@ -32,7 +32,7 @@ export function useVisit(outlet: VisitedOutlet) {
       if (!isRetail) dispatch.displaySuccessMessage(true);
     };
     checkOut.current = startVisit(outlet, {remarks: () => remarks.current, onOver});
-    // The home hasn't loaded the forms and rules of visits if it couldn't close this one.
+    // If the home couldn't close this visit, it hasn't loaded the forms and rules for visits.
     if (!store.getState().checkinConfigData) void checkInAPIServiceHandler();
     const {Mobile_No: retailerMsisdn = ''} = outlet;
     void fetchRetailerDetails({retailerMsisdn, requireRetailerDetails: false}).then(retailer =>

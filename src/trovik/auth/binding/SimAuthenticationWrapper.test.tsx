@@ -35,7 +35,7 @@ function open({simInfo = sims, config = {}, gotoLogin = false, replies}: Scene =
 const atLogin = () => screen.findByLabelText('Mobile number');
 const callsOf = (operation: string) => calls.filter(({name}) => name === operation);
 
-/** Up to the SMS, with the phone's only SIM card. */
+/** Goes on to the SMS, on a phone with only one SIM card. */
 async function confirm(scene: Scene = {}) {
   const session = await open({simInfo: sims.slice(0, 1), ...scene});
   await press('SEND SMS');
@@ -113,7 +113,7 @@ test.each([
   ['34 characters', 'SimBinding.getRegisterSimToken', `${'aB3'.repeat(11)}+`, 3],
   ['letters and digits only', 'SimBinding.getRegisterSimToken', 'aB3'.repeat(12), 3],
   ['no token at all', 'SimBinding.getRegisterSimToken', undefined, 3],
-  ['made of nothing', 'kestrova.generateUUID', undefined, 0],
+  ['nothing to make it from', 'kestrova.generateUUID', undefined, 0],
 ])('a weak token (%s) is never sent; the agent may try again', async (_, operation, value, attempts) => {
   const {requests} = await open({simInfo: sims.slice(0, 1)});
   answer(operation, value);
@@ -128,12 +128,12 @@ test.each([
   await screen.findByText(/^Device registration successful/);
 });
 
-test('has words of its own when the bank sends none', async () => {
+test('shows a text of its own if the bank sends none', async () => {
   await open({config: {ui: null}});
   await screen.findByText('to secure your account, select the SIM Linked with 9000000011');
 });
 
-test('goes on to verify when the host fails to bring the app back', async () => {
+test('goes on even if the host fails to bring the app back to the front', async () => {
   answer('SimBinding.navigateBackToApp', () => {
     throw new Error('No such method');
   });
@@ -166,7 +166,7 @@ test.each([
   await atLogin();
 });
 
-test('a phone that the host does not describe is not bound; back to the sign-in', async () => {
+test('without data about the phone from the host, nothing is sent, and the user returns to the sign-in', async () => {
   answer('GeoLocation.getDeviceInfo', undefined);
   const {requests} = await confirm();
   await screen.findByText(/^Technical error/);
@@ -179,10 +179,10 @@ describe('the time limit', () => {
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   const timeout = /^Verification timeout/;
   const config = {ui: {timer: '10000'}};
-  // React Native's promises settle through these two.
+  // These two must stay real: React Native's promises need them.
   beforeEach(() => jest.useFakeTimers({advanceTimers: true, doNotFake: ['nextTick', 'setImmediate']}));
 
-  test('starts anew after the SMS composer; a late binding is not activated', async () => {
+  test('starts again after the SMS was sent, and a late binding is not activated', async () => {
     let leave = () => {};
     answer('SimBinding.sendSMSIntent', () => new Promise<void>(resolve => (leave = resolve)));
     const {requests} = await confirm({
@@ -202,7 +202,7 @@ describe('the time limit', () => {
     await atLogin();
   });
 
-  test('lets a late registration open no SMS composer', async () => {
+  test('keeps a late registration from opening the SMS app', async () => {
     await confirm({config, replies: {'/token/register': {...ok({}), delay: 15_000}}});
     await pass(10);
     await screen.findByText(timeout);
@@ -225,7 +225,7 @@ test('the back key works, but not while the phone is being bound', async () => {
   await atLogin();
 });
 
-test('nothing follows once the agent has left', async () => {
+test('nothing more happens once the agent has left the screen', async () => {
   answer('device.network', () => new Promise(resolve => setTimeout(resolve, 50, true)));
   await confirm();
   act(() => host.emit('hardwareBackPress'));
@@ -235,7 +235,7 @@ test('nothing follows once the agent has left', async () => {
   expect(store.getState().toggleLoader).toBe(false);
 });
 
-test('a return that was asked for before the screen opened is void', async () => {
+test('a return to the sign-in that was requested before the screen opened is ignored', async () => {
   await open({gotoLogin: true});
   await screen.findByText('AIRWAVE 4G');
   expect(store.getState().gotoLogin).toBe(false);

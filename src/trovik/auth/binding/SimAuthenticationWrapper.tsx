@@ -18,7 +18,7 @@ import {readBindingTexts} from './bindingTexts';
 import {SimRow} from './SimRow';
 import {useSimBinding} from './useSimBinding';
 
-/** Binds the phone to the SIM card of the agent's number, by an SMS from that card. */
+/** Registers the phone for the agent's number, by an SMS from its SIM card. */
 export function SimAuthenticationWrapper({route: {params}}: ScreenProps<'simauthentication'>) {
   const {height} = useWindowDimensions();
   const binding = useSimBinding(params.vmnResp);

@@ -1,4 +1,4 @@
-// What the bank's configuration says on the screen of the device registration, and what stands in for it.
+// The texts and logos of the device registration: the bank's, or our own if those are missing.
 import {fromJson} from '@/shared/asSent';
 import type {SimBindingConfig} from '@/trovik/core/state/areas/signUp';
 import {CommonConst} from '@/trovik/texts/CommonConst';

@@ -1,5 +1,5 @@
-// The service that binds a phone to the SIM card of its agent's number. Each request gives nothing after a failure,
-// of which the user has been told.
+// Requests to the service that binds a phone to the SIM card of the agent's number. Each gives nothing after a failure,
+// which was shown to the user.
 
 import {versionCode} from '@/device/phone';
 import {mergeHeaders} from '@/shared/requests/http';
@@ -30,12 +30,12 @@ async function post<Data>(endpoint: Endpoint, record: SimBindingDefaults, body: 
 }
 
 export async function ucConfigApiCall(record: SimBindingDefaults): Promise<SimBindingConfig | undefined> {
-  // The popup of a failed request then leads back to the sign-in, throughout the registration.
+  // With this category, the popup of a failed request leads back to the sign-in.
   dispatch.getCategory('PRM');
   return post('SIM_BINDING_UC_CONFIG', record, {appId: record.appId});
 }
 
-/** The number that the SMS of the registration goes to. */
+/** The number to which the SMS of the registration is sent. */
 export interface VirtualNumber {
   vmn: string;
 }
@@ -47,7 +47,7 @@ export const fetchVMNApiCall = (record: SimBindingDefaults) =>
     headersFor(record, record.usecase),
   );
 
-/** Describes the phone with this SIM card anew, then asks; the loader is off once that is answered. */
+/** Sends new data about the phone and this SIM card. The loader goes off with the reply. */
 async function forSim<Data>(
   sim: SimRecord,
   endpoint: Endpoint,
@@ -59,13 +59,13 @@ async function forSim<Data>(
     dispatch.toggleLoader(false);
     return data;
   } catch {
-    // The host doesn't describe the phone, or encrypts nothing.
+    // The host has given no data about the phone, or no encrypted text.
     showFailure(MessageConst.API_TECHNICAL_ERROR);
     return undefined;
   }
 }
 
-/** Announces phone and SIM card, before the SMS goes out. */
+/** Tells the service which phone and SIM card will send the SMS. */
 export const fetchTokenRegisterApiCall = (sim: SimRecord) =>
   forSim<object>(sim, 'SIM_BINDING_TOKEN_REGISTER', ({device, channel, appId}) => ({
     imei: device.imei,
@@ -78,7 +78,7 @@ const withPosition = (record: SimBindingDefaults) => ({
   device: {...record.device, ...positionHeaders()},
 });
 
-/** Asks for the binding, by the text of the SMS that the SIM card has sent. */
+/** Asks for the binding. `smsToken` is the text of the SMS. */
 export const fetchSimBindApiCall = (sim: SimRecord, smsToken: string) =>
   forSim<{simbindId?: string}>(sim, 'SIM_BIND', record => ({
     ...withPosition(record),

@@ -8,7 +8,7 @@ import {fetchVMNApiCall, ucConfigApiCall} from './deviceBindingRequests';
 import {getDefaultValuesForSimBinding, toSimInfo} from './simBindingDefaults';
 import {findObstacle} from './simCards';
 
-/** Fetches what the registration of this phone needs, then opens its screen. */
+/** Fetches the settings for the registration of this phone, then opens its screen. */
 export async function onRegisterDevice(mobileNo: string): Promise<void> {
   const obstacle = await findObstacle();
   if (obstacle) return onErrorHandler({message2: obstacle});
@@ -23,12 +23,12 @@ export async function onRegisterDevice(mobileNo: string): Promise<void> {
     dispatch.saveUcConfigData(config);
     const vmnResp = await fetchVMNApiCall(record);
     if (!vmnResp) return;
-    // An SMS to nobody would prove nothing.
+    // Without a number there is nobody to send the SMS to.
     if (!vmnResp.vmn) return getAPITechnicalError();
-    // The loader stays on until the screen stands.
+    // The new screen switches the loader off when it opens.
     openRoute('simauthentication', {vmnResp, mobileNo});
   } catch {
-    // The host doesn't describe the phone, or encrypts nothing.
+    // The host has given no data about the phone, or no encrypted text.
     getAPITechnicalError();
   }
 }

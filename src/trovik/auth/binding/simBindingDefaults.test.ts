@@ -1,4 +1,4 @@
-test('describes a phone that is started sideways as an upright one', () =>
+test('gives the size of an upright screen even if the app was started with the phone held sideways', () =>
   jest.isolateModulesAsync(async () => {
     const screen = {width: 640, height: 336.5, scale: 2, fontScale: 1};
     require('react-native').Dimensions.set({screen, window: screen});

@@ -5,7 +5,7 @@ import {generateNumber} from '@/shared/requests/random';
 import {getDeviceInfoAsync} from '@/trovik/core/session';
 import type {SimInfoEntry} from '@/trovik/core/state/areas/signUp';
 
-// Measured once, perhaps while the phone is held sideways.
+// Read once, perhaps while the phone is held sideways: the larger value is the height.
 const {width, height} = Dimensions.get('window');
 
 export const toSimInfo = (sim: SimCardRecord, imei: string): SimInfoEntry => ({
@@ -17,7 +17,7 @@ export const toSimInfo = (sim: SimCardRecord, imei: string): SimInfoEntry => ({
 
 export type SimBindingDefaults = Awaited<ReturnType<typeof getDefaultValuesForSimBinding>>;
 
-/** Describes the phone with one of its SIM cards, as sign-in and device registration send it. */
+/** The data about the phone and one of its SIM cards, for the sign-in and the device registration. */
 export async function getDefaultValuesForSimBinding(sim: SimCardRecord) {
   const info = await getDeviceInfoAsync();
   const {imei, simId, slotId} = toSimInfo(sim, info.IMEI);

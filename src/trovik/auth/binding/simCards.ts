@@ -9,7 +9,9 @@ import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 
-/** Reads the phone's SIM cards if the user permits it; false once they were told that it takes their permission. */
+/**
+ * Asks for the permission to read the SIM cards, and reads them. Gives false if it is refused, which the user was told.
+ */
 export async function requestPermissions(): Promise<boolean> {
   const [, phoneState] = await askPermission(
     'sms',
@@ -23,7 +25,7 @@ export async function requestPermissions(): Promise<boolean> {
 
 async function getSimInfo(): Promise<void> {
   const sims = await simCardInfo().catch(() => undefined);
-  // An empty list tells that the cards were taken out; without one nobody knows.
+  // An empty list means that the cards were taken out; no list, that the host doesn't know.
   if (sims) dispatch.saveSimInfo(sims);
 }
 
@@ -32,7 +34,7 @@ async function findNetworkObstacle(): Promise<string | undefined> {
   return (await isAirplaneMode()) ? CommonConst.AIRPLANE_MODE_ERROR : undefined;
 }
 
-/** What keeps this phone from being registered, in the words that the user reads. */
+/** The error text if this phone can't be registered now. */
 export async function findObstacle(): Promise<string | undefined> {
   const obstacle = await withLimit(findNetworkObstacle(), settings.limits.hostCall, undefined).catch(
     () => CommonConst.INTERNET_CONNECTION_ERROR,

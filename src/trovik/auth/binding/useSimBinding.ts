@@ -35,7 +35,7 @@ export function useSimBinding({vmn}: VirtualNumber) {
   const first = onlySim ? 'prompt' : 'selection';
   const [stage, setStage] = useState<Stage>(first);
   const [chosen, setChosen] = useState(onlySim);
-  /** The time is up or the screen was left: what is still under way leads nowhere. */
+  /** The time is up or the screen was left: work that is still running must stop. */
   const isOver = useRef(false);
 
   const enter = (next: Stage) => {
@@ -54,7 +54,7 @@ export function useSimBinding({vmn}: VirtualNumber) {
     };
   }, []);
 
-  // The SMS composer takes as long as it takes; the time after it counts anew.
+  // The time limit doesn't count while the user sends the SMS, and starts again afterwards.
   const [limit] = useState(Number(config.ui?.timer) || DEFAULT_LIMIT);
   const isPaused = stage === 'sending' || stage === 'success';
   function onTimeUp() {
@@ -68,12 +68,12 @@ export function useSimBinding({vmn}: VirtualNumber) {
 
   const bind = async (sim: SimRecord, smsToken: string) => {
     enter('sending');
-    // A composer that can't be opened is like one that was left: the bank finds no SMS.
+    // If the SMS app can't be opened, the bank will find no SMS, as if the user had sent none.
     await sendSMSIntent({body: smsToken, recipients: vmn, successTypes: ['sent']}).catch(() => undefined);
     try {
       navigateBackToApp();
     } catch {
-      // The user comes back by hand.
+      // The user returns to this app by hand.
     }
     enter('verifying');
 

@@ -14,7 +14,7 @@ const merchantEnvironments = [
 
 const CAPTION = 'Select Environemnt: ';
 
-/** Test builds choose here which test services they talk to. */
+/** Only in test builds: lets the user choose the test services. */
 export function EnvironmentPickers() {
   const environment = useAppState('getEnvType');
   const merchantEnvironment = useAppState('getRadioType');

@@ -20,7 +20,7 @@ async function logIn(mobileNo = '9000000001', password = 'Agent@123') {
   await press('Log in');
 }
 
-/** Closes the app then: what the home does is not looked at here. */
+/** Closes the app afterwards, since these tests aren't about the home. */
 async function isSignedIn() {
   await waitFor(() => expect(store.getState().appFlow).toBe('DASHBOARDFLOW'));
   screen.unmount();
@@ -38,7 +38,7 @@ afterEach(() => {
 
 const formerSim = {id: 7, operatorName: 'Taken out', simMcc: '404', simMnc: '30', SubscriptionId: 7};
 
-test('signs in: describes phone and SIM cards, stores the profile, goes on to the home', async () => {
+test('sends the data of phone and SIM cards, stores the profile and opens the home', async () => {
   setJwtToken('former session');
   const {requests} = await openScreen('login', {
     state: {simInfo: [formerSim]},
@@ -75,7 +75,7 @@ test.each([
   ['20-12-2026 21:15:00', '20-12-26  09:15 pm'],
   [String(new Date(2026, 11, 20, 9, 15).getTime()), '20-12-26  09:15 am'],
   ['yesterday', undefined],
-])('tells the last login of "%s"', async (lastLoginDate, lastLogin) => {
+])('reads the date of the last login from "%s"', async (lastLoginDate, lastLogin) => {
   await openScreen('login', {replies: {[login]: ok({lastLoginDate})}});
   await logIn();
   await isSignedIn();
@@ -95,7 +95,7 @@ test.each([
   expect(requests).toEqual([]);
 });
 
-test("the keyboard's key in the last field presses the button, with its lock", async () => {
+test("the keyboard's key in the last field presses the button, and a second press is ignored", async () => {
   const {requests} = await openScreen('login', {replies: {[login]: refuse('Invalid password.')}});
   fireEvent.changeText(field('Mobile number'), '9000000001');
   fireEvent(field('Mobile number'), 'submitEditing');
@@ -126,7 +126,7 @@ test.each<
   ['an old app', {mobileNo: '9000000016'}, /new version/, 'Ok', true],
   ['a service out of reach', {mobileNo: '9000000019'}, 'The service is not available (K001)', 'Ok', true],
   ['no profile', {replies: {[profile]: refuse('No profile')}}, 'No profile', 'Ok', true],
-])('%s: says so, the screen stays', async (_, {replies, mobileNo}, text, label, kept) => {
+])('%s is shown, and the screen stays', async (_, {replies, mobileNo}, text, label, kept) => {
   await openScreen('login', {replies});
   await logIn(mobileNo);
   await screen.findByText(text);
@@ -143,7 +143,7 @@ test.each<[string, Record<string, unknown>, RegExp]>([
   ['no SIM card', noSim, /^No SIM card details found/],
   ['no network', {...noSim, 'device.network': false}, /^No network found/],
   ['airplane mode', {...noSim, 'device.airplaneMode': true}, /^Unable to proceed/],
-])('%s: says so, nothing is sent', async (_, answers, text) => {
+])('%s is shown, and nothing is sent', async (_, answers, text) => {
   for (const [operation, value] of Object.entries(answers)) answer(operation, value);
   const {requests} = await openScreen('login', {state: {simInfo: [formerSim]}});
   await logIn();
@@ -155,7 +155,7 @@ test.each<[string, Record<string, unknown>, RegExp]>([
 test.each<[string, string, unknown, RegExp]>([
   ['no network', 'device.network', false, /^No network found/],
   ['no description of the phone', 'GeoLocation.getDeviceInfo', undefined, /^Technical error/],
-])('%s: "Register Device" says so, the screen stays', async (_, operation, value, text) => {
+])('%s is shown after "Register Device", and the screen stays', async (_, operation, value, text) => {
   await openScreen('login');
   await logIn('9000000011');
   await button('Register Device');
@@ -175,7 +175,7 @@ describe('"Register Device"', () => {
     return requests;
   };
 
-  test('asks for the number with the token that the configuration has brought', async () => {
+  test('asks for the number with the token that came with the configuration', async () => {
     const requests = await register({'/ucconfig/{usecase}': ok({}, {token: 'renewed'})});
     await screen.findByText('SEND SMS');
     expect(requests.at(-1)?.headers['x-access-token']).toBe('renewed');
@@ -187,7 +187,7 @@ describe('"Register Device"', () => {
     expect(requests).toHaveLength(2);
   });
 
-  test('takes a network check that never answers for no network', async () => {
+  test('shows "no network" if the phone never answers whether there is one', async () => {
     jest.useFakeTimers({advanceTimers: true});
     silence('device.network');
     await register({});
@@ -219,7 +219,7 @@ test('a test build signs in without a SIM card', async () => {
   expect(requests[0].body).not.toHaveProperty('device');
 });
 
-describe('the payload key', () => {
+describe('the key for encryption', () => {
   const config = '/devices/config';
 
   test('is fetched once, then kept on the phone', async () => {
@@ -233,7 +233,7 @@ describe('the payload key', () => {
     expect(install.mock.calls).toEqual([['the key'], ['the key']]);
   });
 
-  test.each(['Log in', 'Forgot Password?', 'Sign up'])('without it "%s" leads nowhere', async name => {
+  test.each(['Log in', 'Forgot Password?', 'Sign up'])('without it "%s" opens nothing', async name => {
     const {requests} = await openScreen('login', {replies: {[config]: ok({})}});
     await screen.findByText(technical);
     await press('Ok');
@@ -243,7 +243,7 @@ describe('the payload key', () => {
   });
 });
 
-test('a host call that fails leaves the sign-in usable: the next press tries anew', async () => {
+test('after a failed call to the host, the next press tries again', async () => {
   answer('kestrova.setEncryptionKey', () => {
     throw new Error('No such method');
   });
@@ -254,7 +254,7 @@ test('a host call that fails leaves the sign-in usable: the next press tries ane
   await isSignedIn();
 });
 
-test('a refused permission leads to the settings of the app; once given there, it is enough', async () => {
+test('a refused permission leads to the settings of the app, and can be given there', async () => {
   answer('device.permission', (name: string) => name !== 'phoneState');
   await openScreen('login');
   await screen.findByText(/^Please provide SMS permission/);
@@ -265,7 +265,7 @@ test('a refused permission leads to the settings of the app; once given there, i
   await isSignedIn();
 });
 
-test('a leftover call of the former session delays the login, and leaves it no token', async () => {
+test('the login waits for a call of the former session, and is sent without its token', async () => {
   let finish = () => {};
   const leftover = new Promise<void>(resolve => {
     finish = resolve;
@@ -288,7 +288,7 @@ test('a leftover call of the former session delays the login, and leaves it no t
   expect(getJwtToken()).toBe('agent-9000000001');
 });
 
-test('the home does not wait for the address, but the speech does', async () => {
+test('the home opens before the address is known, but the speech waits for it', async () => {
   answer('GeoLocation.getAddress', () => new Promise(resolve => setTimeout(resolve, 500, {mystate: 'Goa'})));
   const speak = jest.fn();
   answer('TextToSpeech.initTTS', speak);

@@ -1,4 +1,4 @@
-// The key of the encrypted payloads. The bank gives it once; then it is kept on the phone between runs.
+// The key with which the host encrypts requests. It is fetched from the bank once, and then stored on the phone.
 import {read, write} from '@/device/secureStorage';
 import {setEncryptionKey} from '@/host/kestrova';
 import {devicesConfigApiCall} from '@/trovik/common/devicesConfig';
@@ -7,7 +7,7 @@ import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 
 const KEPT_AS = 'Dec_Value';
 
-/** Hands the host the key; without one the user is told so, and nothing can be sent. */
+/** Gives the host the key. If there is none, shows the technical error, and nothing can be sent. */
 export async function getConfigApi(): Promise<boolean> {
   const key = (await read(KEPT_AS).catch(() => null)) || (await fetchKey());
   const isInstalled = !!key && install(key);

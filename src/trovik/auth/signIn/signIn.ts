@@ -34,9 +34,9 @@ interface LoginData {
   lastLoginDate?: string | number | null;
 }
 
-/** Signs in and goes on to the home; the user is told of whatever is in the way. */
+/** Signs in and opens the home. A failure is shown to the user. */
 export async function signIn({mobileNo, password}: Credentials, onRefused: () => void): Promise<void> {
-  // Since the screen opened, the user may have given the permission or inserted a card.
+  // The user may have given the permission or inserted a SIM card since the screen opened.
   if (isRelease() && !store.getState().simInfo?.length && !(await requestPermissions())) return;
 
   const [position, phone] = await Promise.all([
@@ -56,7 +56,7 @@ export async function signIn({mobileNo, password}: Credentials, onRefused: () =>
     url: getApiUrl('USER_LOGIN'),
     headers: {...jsonHeaders, 'x-bsy-bn': versionCode},
     payload: () => {
-      // Nothing of a former session goes with it.
+      // The request must not carry an earlier session's token.
       setJwtToken(undefined);
       return {
         mobileNo,
@@ -79,7 +79,7 @@ export async function signIn({mobileNo, password}: Credentials, onRefused: () =>
   if (isSignedIn) await fetchUserProfile(mobileNo, placeIsKnown);
 }
 
-/** The phone and its SIM cards, by which the bank tells whether the agent may sign in here. */
+/** The data by which the bank decides whether the agent may sign in on this phone. */
 async function describePhone() {
   const {simInfo: sims = []} = store.getState();
   if (sims.length === 0) return {deviceId: await getDeviceID(), simInfo: undefined};
@@ -87,7 +87,7 @@ async function describePhone() {
   return {...phone, simInfo: sims.map(sim => toSimInfo(sim, phone.deviceId))};
 }
 
-/** The agent's state decides the language that is spoken. */
+/** Stores the agent's Indian state, which decides the language for reading aloud. */
 async function saveUserState({latitude, longitude}: GeoPosition): Promise<void> {
   const {mystate} = await getAddress(latitude, longitude);
   if (mystate) dispatch.saveUserStateForTTS(mystate);

@@ -62,16 +62,16 @@ export function useLogin() {
   const [fault, showFault] = useBriefly<Fault>();
   const keyIsInstalled = useRef(Promise.resolve(false));
 
-  /** Once a visit; it is tried again after a failure. */
+  /** Runs once after the screen has opened. After a failure the next press tries again. */
   const installKey = () => {
     keyIsInstalled.current = keyIsInstalled.current.then(done => done || getConfigApi());
     return keyIsInstalled.current;
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the preparations of a visit run once.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these preparations run once, when the screen opens.
   useEffect(() => {
-    // A kept cookie goes out in place of the one that names the session: the bank's web pages would still know the
-    // user before this one.
+    // A stored cookie would be sent instead of the new session's, and the bank's web pages would show the former user's
+    // data.
     clearCookies();
     void installKey();
     dispatch.getCategory('PRM');
@@ -96,7 +96,7 @@ export function useLogin() {
       return;
     }
     dispatch.toggleLoader(true);
-    // It fails when the host doesn't describe the phone.
+    // `signIn` throws if the host gives no data about the phone.
     await signIn({mobileNo, password}, clearFields).catch(getAPITechnicalError);
   });
 

@@ -12,7 +12,7 @@ import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {Portrait} from '@/trovik/core/widgets/Portrait';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {type CustomerDetail, fetchCustomerDetails} from './customerRequests';
-import {showStep} from './roads';
+import {showStep} from './wizardFlows';
 
 function toDay(date?: string | null) {
   const day = readTime(date);
@@ -21,7 +21,7 @@ function toDay(date?: string | null) {
 
 const mask = (number: string) => number.slice(0, 8).replace(/\d/g, 'X') + number.slice(8);
 
-/** Shows the agent the identity that the Aadhaar check returned. */
+/** Shows agents their personal data, as the Aadhaar check has returned it. */
 export function AadharDetails() {
   const number = useAppState('aadharNum');
   const [detail, setDetail] = useState<CustomerDetail>();

@@ -1,8 +1,8 @@
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {BioMetricVerification} from '@/trovik/onboarding/common/identity/BioMetricVerification';
 import {EventConst} from '@/trovik/texts/EventConst';
-import {showDetails} from './roads';
 import {keepCustomerId} from './signUpRequests';
+import {showDetails} from './wizardFlows';
 
 const events = {
   number: EventConst.TrovikOnboarding_Pg4AadhaarVerification_EnterAadhaarNumber,

@@ -13,7 +13,7 @@ import {useBriefly} from '@/trovik/core/widgets/useBriefly';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {PasswordField} from '../widgets/PasswordField';
-import type {Road, StepProps} from './roads';
+import type {StepProps, WizardFlow} from './wizardFlows';
 
 const SYMBOLS = "!@#$%^&*()_+-=[]{};':\\|,.<>/?";
 
@@ -25,15 +25,15 @@ const validatePassword = (password: string) =>
   password.length >= 8 &&
   password.length <= 20;
 
-function findFault(password: string, repeated: string, events: Road['events']) {
+function findFault(password: string, repeated: string, events: WizardFlow['events']) {
   if (!password || !repeated) return [MessageConst.PASSWORD_EMPTY, events.passwordMissing];
   if (!validatePassword(repeated)) return [MessageConst.PASSWORD_RULES, events.passwordInvalid];
   if (password !== repeated) return [MessageConst.PASSWORD_NOT_MATCHED, events.passwordMismatch];
   return undefined;
 }
 
-export function CreatePassword({road, joinedWith}: StepProps) {
-  const {events} = road;
+export function CreatePassword({flow, acceptedPassword}: StepProps) {
+  const {events} = flow;
   const life = useLifetime();
   const [password, changePassword] = useState('');
   const [repeated, changeRepeated] = useState('');
@@ -50,7 +50,7 @@ export function CreatePassword({road, joinedWith}: StepProps) {
       track(event);
       return;
     }
-    const refusal = await underLoader(() => road.savePassword(password, life, joinedWith));
+    const refusal = await underLoader(() => flow.savePassword(password, life, acceptedPassword));
     if (refusal) showError(refusal, true);
   });
 

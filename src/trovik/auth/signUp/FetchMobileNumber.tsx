@@ -9,10 +9,10 @@ import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {useBriefly} from '@/trovik/core/widgets/useBriefly';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {MobileField} from '../widgets/MobileField';
-import {type StepProps, showStep} from './roads';
+import {type StepProps, showStep} from './wizardFlows';
 
-export function FetchMobileNumber({road}: StepProps) {
-  const {events} = road;
+export function FetchMobileNumber({flow}: StepProps) {
+  const {events} = flow;
   const [mobileNo, setMobileNo] = useState('');
   const [error, showError] = useBriefly<string>();
   const button = useRef<ButtonHandle>(null);
@@ -32,7 +32,7 @@ export function FetchMobileNumber({road}: StepProps) {
       track(events.numberInvalid);
       return;
     }
-    if (!(await underLoader(() => road.sendOtp(mobileNo)))) return;
+    if (!(await underLoader(() => flow.sendOtp(mobileNo)))) return;
     track(events.otpScreen);
     showStep('SCREEN-2');
   });

@@ -10,11 +10,11 @@ import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {useBriefly} from '@/trovik/core/widgets/useBriefly';
 import {OtpField} from '@/trovik/onboarding/common/otp/OtpField';
 import {MessageConst} from '@/trovik/texts/MessageConst';
-import {type StepProps, showStep} from './roads';
+import {type StepProps, showStep} from './wizardFlows';
 
-export function FetchOtp({road}: StepProps) {
-  const {events, mostResends} = road;
-  const mobileNo = road.mobileNo() ?? '';
+export function FetchOtp({flow}: StepProps) {
+  const {events, maxResends} = flow;
+  const mobileNo = flow.mobileNo() ?? '';
   const [otp, setOtp] = useState('');
   const [error, showError] = useBriefly<string>();
   const [resends, setResends] = useState(0);
@@ -25,7 +25,7 @@ export function FetchOtp({road}: StepProps) {
     track(events.otpResend);
     setOtp('');
     setResends(resends + 1);
-    if (await underLoader(() => road.resendOtp(mobileNo))) countdown.start();
+    if (await underLoader(() => flow.resendOtp(mobileNo))) countdown.start();
   });
 
   const onProceedClickHandler = () => {
@@ -35,7 +35,7 @@ export function FetchOtp({road}: StepProps) {
       track(events.otpInvalid);
       return;
     }
-    road.keepOtp(otp);
+    flow.keepOtp(otp);
     track(events.passwordScreen);
     showStep('SCREEN-3');
   };
@@ -49,7 +49,7 @@ export function FetchOtp({road}: StepProps) {
         onChange={setOtp}
         submit={button}
         resendText={countdown.left > 0 ? `Resend OTP in ${minutesAndSeconds(countdown.left)}` : 'Resend OTP'}
-        onResend={countdown.left > 0 || resends >= mostResends ? undefined : resendOtpHandler}
+        onResend={countdown.left > 0 || resends >= maxResends ? undefined : resendOtpHandler}
       />
       <FieldError text={error} keepsPlace />
       <MyButtonPaper ref={button} title="Proceed" onPress={onProceedClickHandler} />

@@ -13,11 +13,11 @@ import {inTurn, lost} from '~sandbox/testing/replies';
 import {pass, press, pressBack, pressTwice, type} from '~sandbox/testing/user';
 
 type Step = FieldAppState['signupScreen']['screen'];
-type RoadName = 'SignUp' | 'ForgotPassword';
+type FlowName = 'SignUp' | 'ForgotPassword';
 
 const sent = {mobileNo: '9000000001', otpVerficatonCode: 'otp-1', feSessionId: 'session-1', langId: '001'};
 
-function open(step: Step, fromScreen: RoadName, replies: Replies = {}, state: Partial<FieldAppState> = {}) {
+function open(step: Step, fromScreen: FlowName, replies: Replies = {}, state: Partial<FieldAppState> = {}) {
   setLocation({latitude: 28.6139, longitude: 77.209});
   return openScreen('signup', {
     params: {fromScreen},
@@ -161,8 +161,8 @@ test('leads back to the sign-in after a failed request', async () => {
 const createPath = '/prm/api/v4/promoter/create';
 const identity = 'Choose any one authentication method';
 
-/** The bank does what it is asked, but its first answer is lost. */
-function unheard(path: string): Replies[string] {
+/** The bank does what it is asked each time, but its first answer is lost. */
+function losingFirstAnswer(path: string): Replies[string] {
   const reply = signUp[path];
   let isHeard = false;
   return (request, session) => {
@@ -183,7 +183,7 @@ async function startSignUp(mobileNo = '9000000015') {
 }
 
 test.each<[string, Replies, string[]]>([
-  ['the creation', {[createPath]: unheard(createPath)}, ['state/phone']],
+  ['the creation', {[createPath]: losingFirstAnswer(createPath)}, ['state/phone']],
   [
     'a creation that the bank never saw',
     {
@@ -199,7 +199,7 @@ test.each<[string, Replies, string[]]>([
     },
     ['state/phone'],
   ],
-])('after a lost answer to %s the password step goes on from there', async (_, replies, paths) => {
+])('after a lost answer to %s the password step continues there', async (_, replies, paths) => {
   const session = await open('SCREEN-1', 'SignUp', replies);
   await startSignUp();
   await press('Ok');
@@ -210,8 +210,8 @@ test.each<[string, Replies, string[]]>([
   expect(store.getState().customerID).toBe('customer-1');
 });
 
-test('another password than the one that the bank took is sent, with an OTP that it may refuse', async () => {
-  const session = await open('SCREEN-1', 'SignUp', {[createPath]: unheard(createPath)});
+test('a password other than the accepted one is sent, although the bank may refuse the used OTP', async () => {
+  const session = await open('SCREEN-1', 'SignUp', {[createPath]: losingFirstAnswer(createPath)});
   await startSignUp();
   await press('Ok');
   await type('Create password', 'Other@456');
@@ -221,13 +221,13 @@ test('another password than the one that the bank took is sent, with an OTP that
   expect(accountsOf(session).passwords['9000000015']).toBe('Other@456');
 });
 
-test('the password that the bank took is not taken for that of the next one who signs up', async () => {
+test("an accepted password does not count as the next applicant's, even if it is the same", async () => {
   const session = await open('SCREEN-1', 'SignUp', {
     [createPath]: inTurn(lost, ok({customerId: 'customer-2'})),
   });
   await startSignUp();
   await press('Ok');
-  // So does a service that doesn't know the user.
+  // A service that doesn't know the user does the same.
   act(() => void dispatch.updateSignupScreen({screen: 'SCREEN-1', data: null}));
   session.requests.length = 0;
   await startSignUp('9000000023');
@@ -239,7 +239,7 @@ test.each([
   ['7001', identity],
   ['7001.5', identity],
   ['7002', 'Your aadhaar number'],
-])('a new sign-up goes on where the bank stands: at %s', async (appState, next) => {
+])('a new sign-up continues from the state that the bank has stored: %s', async (appState, next) => {
   await open(
     'SCREEN-1',
     'SignUp',
@@ -249,11 +249,11 @@ test.each([
   await startSignUp();
   await screen.findByText(next);
   expect(store.getState().customerID).toBe('customer-9');
-  // That was typed by whoever signed up before.
+  // The former applicant's Aadhaar number
   expect(screen.queryByText('XXXXXXXX7058')).toBeNull();
 });
 
-test('a customer whom the bank does not name is known by the number alone, also after an expired session', async () => {
+test('a customer id that the bank does not send again is found by the number, also after an expired session', async () => {
   await open('SCREEN-1', 'SignUp', {
     [statePath]: inTurn(ok({appState: '7000.5'}), lost, ok({appState: '7001'})),
   });
@@ -310,7 +310,7 @@ test.each([
   screen.getByText(text);
 });
 
-test('goes on from the details though they did not come', async () => {
+test('goes on from the details even if they could not be loaded', async () => {
   await open('SCREEN-AADHAR_DETAILS', 'SignUp', {
     '/prm/api/v4/customers/appId/{appId}': refuse('Not now'),
   });
@@ -337,7 +337,7 @@ describe('The photo step', () => {
     ]);
   });
 
-  test('registers the agent without one, at an address with gaps', async () => {
+  test('registers the agent without a photo, at an incomplete address', async () => {
     answer('GeoLocation.getAddress', {address: '12, Janpath', city: 'New Delhi', pin: '110001'});
     const {requests} = await open('SCREEN-4', 'SignUp');
     await pressTwice('Skip');
@@ -361,7 +361,7 @@ describe('The photo step', () => {
     expect(requests).toEqual([]);
   });
 
-  test('builds no address from a missing id', async () => {
+  test('sends no registration if the customer id is missing', async () => {
     const session = await open('SCREEN-4', 'SignUp', {}, {customerID: ''});
     expectUnreadable();
     await pressTwice('Skip');
@@ -384,9 +384,14 @@ describe('The photo step', () => {
       {[registration]: once(lost), [statePath]: ok({appState: '7003'})},
       end,
     ],
-    ['one that the bank never saw', 'Finish', {[registration]: once(lost)}, ['state/phone', ...anew]],
-    ['an accepted one without its state', 'Skip', {[statePath]: once(lost)}, end],
-  ])('after %s "%s" goes on from there', async (_, button, replies, paths) => {
+    [
+      'a registration that the bank never received',
+      'Finish',
+      {[registration]: once(lost)},
+      ['state/phone', ...anew],
+    ],
+    ['an accepted registration whose state was lost', 'Skip', {[statePath]: once(lost)}, end],
+  ])('after %s "%s" continues there', async (_, button, replies, paths) => {
     const session = await open('SCREEN-4', 'SignUp', replies);
     await press('Take a photo');
     await screen.findByLabelText('Your photo');
@@ -420,11 +425,11 @@ describe('The OTP step', () => {
   };
   beforeEach(() => jest.useFakeTimers({advanceTimers: true}));
 
-  test.each<[RoadName, string[], number]>([
+  test.each<[FlowName, string[], number]>([
     ['SignUp', ['application/state', 'otp/send', 'otp/send', 'otp/send'], 2],
     ['ForgotPassword', ['users/send-otp', 'users/send-otp', 'users/send-otp', 'users/send-otp'], 3],
-  ])('%s: sends the OTP, and again after a minute', async (road, paths, resends) => {
-    const session = await open('SCREEN-1', road);
+  ])('%s: sends the OTP, and again after a minute', async (flow, paths, resends) => {
+    const session = await open('SCREEN-1', flow);
     await type('Enter mobile number', '9000000015');
     await pressTwice('Proceed');
     for (let resend = 0; resend < resends; resend++) {
@@ -437,7 +442,7 @@ describe('The OTP step', () => {
     await screen.findByText('Resend OTP in 1:00 sec');
     await pass(60);
     const resend = screen.getByRole('button', {name: 'Resend OTP'});
-    if (road === 'SignUp') expect(resend).toBeDisabled();
+    if (flow === 'SignUp') expect(resend).toBeDisabled();
     else expect(resend).toBeEnabled();
     expect(pathsOf(session)).toEqual(paths);
   });

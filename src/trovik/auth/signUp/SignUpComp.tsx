@@ -11,8 +11,8 @@ import {AgentIdentityCheck} from './AgentIdentityCheck';
 import {CreatePassword} from './CreatePassword';
 import {FetchMobileNumber} from './FetchMobileNumber';
 import {FetchOtp} from './FetchOtp';
-import {resetRoad, type StepProps, signUpRoad} from './roads';
 import {UploadProfilePicture} from './UploadProfilePicture';
+import {resetFlow, type StepProps, signUpFlow} from './wizardFlows';
 
 const steps: Record<SignupScreen['screen'], ComponentType<StepProps>> = {
   'SCREEN-1': FetchMobileNumber,
@@ -23,27 +23,29 @@ const steps: Record<SignupScreen['screen'], ComponentType<StepProps>> = {
   'SCREEN-4': UploadProfilePicture,
 };
 
-/** The bank has a customer by now: after a failure these steps are tried again. */
+/** The bank has created a customer by now. After a failure the user tries these steps again. */
 const pastTheStart: SignupScreen['screen'][] = ['SCREEN-BIOMETRIC', 'SCREEN-AADHAR_DETAILS', 'SCREEN-4'];
 
-/** The wizard of an agent's sign-up and of the password reset. */
+/** The wizard for an agent's sign-up and for a password reset. */
 export function SignUpComp({route}: ScreenProps<'signup'>) {
   const {screen} = useAppState('signupScreen');
-  const joinedWith = useRef<string>(undefined);
+  const acceptedPassword = useRef<string>(undefined);
   useEffect(() => {
-    // A password is kept for its own step alone, and is no other applicant's.
-    if (screen !== 'SCREEN-3') joinedWith.current = undefined;
+    // The password is only needed in its own step, and must not be used for the next applicant.
+    if (screen !== 'SCREEN-3') acceptedPassword.current = undefined;
   }, [screen]);
-  useReturnToLogin(() => pastTheStart.includes(screen) || (screen === 'SCREEN-3' && !!joinedWith.current));
-  const road = route.params.fromScreen.toLowerCase() === 'signup' ? signUpRoad : resetRoad;
+  useReturnToLogin(
+    () => pastTheStart.includes(screen) || (screen === 'SCREEN-3' && !!acceptedPassword.current),
+  );
+  const flow = route.params.fromScreen.toLowerCase() === 'signup' ? signUpFlow : resetFlow;
   const Step = steps[screen] ?? FetchMobileNumber;
   return (
-    <AuthFrame description={resetRoad.steps.includes(screen) ? road.label : undefined}>
+    <AuthFrame description={resetFlow.steps.includes(screen) ? flow.label : undefined}>
       <Column style={styles.step}>
-        <Step road={road} joinedWith={joinedWith} />
+        <Step flow={flow} acceptedPassword={acceptedPassword} />
       </Column>
       <View style={styles.dots}>
-        {road.steps.map(step => (
+        {flow.steps.map(step => (
           <View key={step} style={[styles.dot, step === screen && styles.currentDot]} />
         ))}
       </View>

@@ -25,7 +25,7 @@ const logoutElsewhere = {
   uat: SESSION_LOGOUT_UAT_URL,
 };
 
-/** The last step of the sign-up: a photo, for those who want one, and the registration. */
+/** The last step of the sign-up: an optional photo, and the registration. */
 export function UploadProfilePicture() {
   const {height} = useWindowDimensions();
   const [photo, setPhoto] = useState<string>();
@@ -39,7 +39,7 @@ export function UploadProfilePicture() {
 
   const finish = useSingleRun((signUp: () => Promise<boolean>) =>
     underLoader(async () => {
-      // Once signed up, only the end of the session can be missing.
+      // If the sign-up has worked, only the end of the session is tried again.
       if (!isSignedUp.current) isSignedUp.current = await signUp();
       if (!isSignedUp.current) return;
       if (await logoutSession(logoutElsewhere)) dispatch.displaySuccessMessage(true);

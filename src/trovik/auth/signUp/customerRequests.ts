@@ -11,7 +11,7 @@ import {
 import {fetchNativeHeaders} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 
-/** What the bank doesn't know is missing or null. */
+/** Members that the bank doesn't know are missing or null. */
 export interface CustomerDetail {
   /** A PNG picture in Base64. */
   photo?: string | null;

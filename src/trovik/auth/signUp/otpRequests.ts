@@ -1,5 +1,5 @@
-// The start of an agent's own sign-up: its application, and the OTP for it. A retailer's are asked for in
-// onboarding/common/application/applicationRequests.ts, at the same endpoints.
+// The first requests of an agent's own sign-up: for an application and an OTP. Those for a retailer are in
+// onboarding/common/application/applicationRequests.ts, and go to the same endpoints.
 
 import {mergeHeaders} from '@/shared/requests/http';
 import {generateNumber, timeStamp} from '@/shared/requests/random';
@@ -17,7 +17,7 @@ export interface ApplicationRequest {
   mobileNo: string;
 }
 
-/** Opens an agent's onboarding application and sends its OTP; true once that is under way to the phone. */
+/** Creates an agent's application and asks for an OTP. Gives true if the OTP was sent. */
 export async function fetchAppState({appType, requestType, mobileNo}: ApplicationRequest): Promise<boolean> {
   if (!(await refreshLocation())) return false;
   const data = await requestOrTell<{appId: string}>(

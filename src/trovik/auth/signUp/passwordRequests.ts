@@ -1,5 +1,5 @@
-// A new password: after a forgotten one, or as the end of a sign-up without an identity check. Each request tells
-// whether it succeeded; the user has been told of a failure.
+// Requests for a new password, after a forgotten one or in a sign-up without an identity check. Each gives whether it
+// has worked; a failure was shown to the user.
 
 import {generateNumber} from '@/shared/requests/random';
 import {refreshLocation} from '@/trovik/core/phone/positions';
@@ -12,7 +12,7 @@ import {getDeviceID, refreshNativeHeaders, setJwtToken} from '@/trovik/core/sess
 import type {ForgotPasswordOtp} from '@/trovik/core/state/areas/signUp';
 import {dispatch, store} from '@/trovik/core/state/store';
 
-/** The services know a phone by its IMEI: without one there is nothing to send. */
+/** The services know a phone by its IMEI. If it is missing, the technical error is shown. */
 async function requireDeviceId(): Promise<string | undefined> {
   const deviceId = await getDeviceID();
   if (!deviceId) getAPITechnicalError();
@@ -30,7 +30,7 @@ export async function resendOTPHandlerFP(mobileNo: string): Promise<boolean> {
   const {value: isSent} = await initiateAPICall({
     url: getApiUrl('SEND_OTP'),
     payload: () => {
-      // Nothing of a former session goes with it.
+      // The request must not carry an earlier session's token.
       setJwtToken();
       return otpRequest(mobileNo, deviceId);
     },
@@ -45,7 +45,7 @@ export async function resendOTPHandlerFP(mobileNo: string): Promise<boolean> {
   return !!isSent;
 }
 
-/** Gives a forgotten or expired password a successor. */
+/** Replaces a forgotten or expired password. */
 export async function resetPassword(password: string): Promise<boolean> {
   const sent = store.getState().sendOTPDataFp;
   const deviceId = await requireDeviceId();
@@ -69,7 +69,7 @@ export async function resetPassword(password: string): Promise<boolean> {
   return end === 'accepted';
 }
 
-/** Sets the password of an agent who joins without an identity check. */
+/** Sets the password of an agent who signs up without an identity check. */
 export async function setPassword(password: string): Promise<boolean> {
   const {onBoardData, verificationToken, authToken} = store.getState();
   const deviceId = await requireDeviceId();

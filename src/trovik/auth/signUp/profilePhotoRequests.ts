@@ -1,5 +1,5 @@
-// The end of an agent's sign-up: the profile photo, if there is one, and the registration at the agent's address.
-// Each step tells whether it succeeded; the user has been told of a failure.
+// The last requests of an agent's sign-up: they send the profile photo, if there is one, and register the agent. Each
+// function gives whether it has worked; a failure was shown to the user.
 
 import {settings} from '@/settings';
 import {mergeHeaders} from '@/shared/requests/http';
@@ -37,15 +37,15 @@ const common = () => {
   };
 };
 
-/** How far a registration has come. The photo step keeps it, so that the next try begins there. */
+/** How far a registration has come. The photo step keeps this, and the next try continues there. */
 export interface Registration {
-  /** The photo that the application has. */
+  /** The photo that the bank has already stored. */
   photo?: string;
-  /** Whether the bank has accepted it, or may have: its answer was lost. */
+  /** "in doubt": the answer was lost, so the bank may have accepted it. */
   end?: 'accepted' | 'in doubt';
 }
 
-/** Registers the agent, with the photo if there is one. */
+/** Registers the agent, with or without a photo. Doesn't repeat what an earlier try has done. */
 export async function registerAgent(registration: Registration, photo?: string): Promise<boolean> {
   if (registration.end) {
     const state = await finalalizePhoneState('PRM');
@@ -99,7 +99,7 @@ const signUpHeaders = () =>
     accessToken(),
   );
 
-/** Registers the agent at the address where they are. */
+/** Sends the registration, with the agent's present address. */
 async function prmSignup(registration: Registration, isProfilePhoto: boolean): Promise<boolean> {
   const position = getLocation();
   const address = position && (await getAddress(position.latitude, position.longitude));
@@ -134,7 +134,7 @@ async function prmSignup(registration: Registration, isProfilePhoto: boolean): P
     }),
   ]);
   if (signedUp.end !== 'accepted') {
-    // A refusal may mean that the one before has worked.
+    // A refusal changes nothing here: it may come because an earlier, unanswered try has worked.
     if (signedUp.end === 'lost') registration.end = 'in doubt';
     tellFailure(signedUp);
     return false;
@@ -143,7 +143,7 @@ async function prmSignup(registration: Registration, isProfilePhoto: boolean): P
   return !!(await finalalizePhoneState('PRM'));
 }
 
-/** The photo of an agent who joins without an identity check. */
+/** Sends the photo of an agent who signs up without an identity check. */
 export async function uploadSelfie(uri: string): Promise<boolean> {
   if (!(await refreshLocation())) return false;
   const {end} = await initiateAPICall({

@@ -4,7 +4,7 @@ import {fetchIdentityPerAppId} from './signUpRequests';
 
 const check = (status: string, message = '') => ({status, message});
 
-test('waits for the checks for so long, over all attempts', async () => {
+test('counts the requests for the state over all attempts, and keeps the longer pause', async () => {
   jest.useFakeTimers();
   setLocation({latitude: 28.6139, longitude: 77.209});
   dispatch.saveOnboardData({onboardingMobileNo: '9000000015', appId: 'application-1'});

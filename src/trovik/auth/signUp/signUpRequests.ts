@@ -1,5 +1,5 @@
-// An agent's sign-up between the password and the identity check: the bank checks the mobile number, then the agent
-// becomes its customer.
+// The requests of an agent's sign-up between the password and the identity check: the bank checks the mobile number,
+// and then creates a customer.
 
 import {mergeHeaders} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';
@@ -21,16 +21,16 @@ import {
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {logoutSession} from './sessionLogout';
 
-/** How it went; nothing when a popup has told the user. */
+/** How the sign-up goes on. Undefined after a failure, which was shown. */
 type SignUpResult =
   | {end: 'accepted'; next: 'identity' | 'details'}
-  /** The agent joins without an identity check: the password is set now. */
+  /** The agent needs no identity check, so the password is set now. */
   | {end: 'REDIRECT'}
   | {end: 'error'; message: string}
   | undefined;
 
-/** What a state that decides something leads to. */
-type Sequel = () => SignUpResult | Promise<SignUpResult>;
+/** What to do after the bank has decided how the sign-up goes on. */
+type NextAction = () => SignUpResult | Promise<SignUpResult>;
 
 const checks = ['PRM_MOB_DEDUPE', 'RET_PRM_MOB_DEDUPE', 'verifyOtpResponse', 'prmWhiteListResponse'];
 
@@ -50,14 +50,14 @@ const common = () => ({
   timeStamp: Date.now(),
 });
 
-/** The password of whom the bank was asked to make its customer; the wizard keeps it. */
-export interface JoinedWith {
+/** The password that the bank has accepted with the OTP. The wizard keeps it for the next try. */
+export interface AcceptedPassword {
   current?: string;
 }
 
 /**
- * The agents who became customers from here, by mobile number: the bank may not name them again. They outlast a session
- * that expires, since whoever signs up anew after that would get no further.
+ * The ids of new customers, by mobile number. The bank may not send an id again, and without it a later sign-up could
+ * not go on. So they are kept even when the session expires.
  */
 const customerIds = new Map<string | undefined, string>();
 
@@ -66,20 +66,20 @@ export function keepCustomerId(customerId: string): void {
   dispatch.saveCustomerId(customerId);
 }
 
-/** Checks the OTP and takes the password; `signal` ends with the screen that waits for the result. */
+/** Sends OTP and password, and waits for the bank's decision. `signal` ends with the screen. */
 export async function fetchIdentityPerAppId(
   password: string,
   signal: AbortSignal,
-  joinedWith: JoinedWith,
+  acceptedPassword: AcceptedPassword,
 ): Promise<SignUpResult> {
-  // Once the bank was asked for a customer the OTP is used up, and only what followed is missing.
-  if (joinedWith.current !== password) {
-    joinedWith.current = undefined;
+  // An OTP is valid once. If the bank has accepted it with this password, only the later requests are missing.
+  if (acceptedPassword.current !== password) {
+    acceptedPassword.current = undefined;
     if (!(await sendPassword(password))) return undefined;
   }
-  const sequel = await getAppStatePhone(signal);
-  if (sequel === createCustomer) joinedWith.current = password;
-  return sequel?.();
+  const nextAction = await getAppStatePhone(signal);
+  if (nextAction === createCustomer) acceptedPassword.current = password;
+  return nextAction?.();
 }
 
 async function sendPassword(password: string): Promise<boolean> {
@@ -103,12 +103,12 @@ async function sendPassword(password: string): Promise<boolean> {
   return true;
 }
 
-// Attempts share their count, and the pause that it has led to: who tries again soon finds the bank as busy.
+// All attempts share this count and the pause: if the user soon tries again, the bank is still busy.
 const count = {replies: 0};
 let pause = 1000;
 
 const getAppStatePhone = (signal: AbortSignal) =>
-  poll<OnboardingAppState, Sequel>({
+  poll<OnboardingAppState, NextAction>({
     read: finalalizePhoneState,
     decide,
     limit: 40,
@@ -128,14 +128,14 @@ const getAppStatePhone = (signal: AbortSignal) =>
     signal,
   });
 
-/** Where the wizard goes on with a customer whom the bank has already. */
+/** The next step for an existing customer, by the state of the application. */
 const nextSteps: Record<string, 'identity' | 'details' | undefined> = {
   '7001': 'identity',
   '7001.5': 'identity',
   '7002': 'details',
 };
 
-function resume({appState = '', customer}: OnboardingAppState): Sequel | undefined {
+function resume({appState = '', customer}: OnboardingAppState): NextAction | undefined {
   const next = nextSteps[appState];
   if (!next) return undefined;
   return () => {
@@ -147,7 +147,7 @@ function resume({appState = '', customer}: OnboardingAppState): Sequel | undefin
   };
 }
 
-function decide(state: OnboardingAppState): Sequel | undefined {
+function decide(state: OnboardingAppState): NextAction | undefined {
   const {appState, prmWhiteListResponse: admission} = state;
   if (admission?.journeyType === 'NONEKYC') {
     return () => {
@@ -161,7 +161,7 @@ function decide(state: OnboardingAppState): Sequel | undefined {
   }
   if (appState === '7003') {
     count.replies = 0;
-    return () => tell('User already registered');
+    return () => showMessage('User already registered');
   }
   const resumed = resume(state);
   if (resumed) {
@@ -169,17 +169,17 @@ function decide(state: OnboardingAppState): Sequel | undefined {
     return resumed;
   }
   if (admission?.status === 'FAILED')
-    return () => refuse(admission.message || MessageConst.SERVER_CONNECTION_FAILURE);
-  if (havePassed(state, checks)) return () => tell(MessageConst.SERVER_CONNECTION_FAILURE);
+    return () => endRefusedSignUp(admission.message || MessageConst.SERVER_CONNECTION_FAILURE);
+  if (havePassed(state, checks)) return () => showMessage(MessageConst.SERVER_CONNECTION_FAILURE);
   return undefined;
 }
 
-function tell(message2: string): undefined {
+function showMessage(message2: string): undefined {
   onErrorHandler({message2});
 }
 
-async function refuse(message: string): Promise<SignUpResult> {
-  // The refusal stands, whether the bank hears of the session's end or not.
+async function endRefusedSignUp(message: string): Promise<SignUpResult> {
+  // The agent is refused, even if the session at the bank can't be ended.
   await logoutSession({uat: SESSION_LOGOUT_UAT_URL});
   return {end: 'error', message};
 }
@@ -204,6 +204,6 @@ async function createCustomer(): Promise<SignUpResult> {
   keepCustomerId(customer.customerId);
   const state = await finalalizePhoneState();
   if (!state) return undefined;
-  const sequel = resume(state);
-  return sequel ? sequel() : {end: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE};
+  const nextAction = resume(state);
+  return nextAction ? nextAction() : {end: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE};
 }

@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The page of the signed-out screens: the app's background, and over it a white card with the logo. */
+/** The page of the screens before the sign-in: the app's background, and on it a white card with the logo. */
 export function AuthFrame({description, children}: Props) {
   const {height} = useWindowDimensions();
   return (

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {COLORS} from '@/trovik/core/look/colors';
 
-/** The app's background at the head of a signed-out page. */
+/** The app's background at the top of the signed-out screens. */
 export const Backdrop = ({height, children}: {height: number; children?: ReactNode}) => (
   <View style={[styles.box, {height}]}>
     <View style={[styles.circle, styles.upper]} />

@@ -11,15 +11,15 @@ import type {DateRange} from './dateRange';
 import {WheelColumn} from './WheelColumn';
 
 interface Props {
-  /** Which end of a range is chosen. */
+  /** Which end of the range the user chooses. */
   end: keyof DateRange;
-  /** Where the wheel stands at first. */
+  /** The date that is chosen at first. */
   date: Date;
   /** Logged when the wheel appears. */
   event?: string;
-  /** Logs it with every turn, too. */
+  /** Whether every turn is logged too. */
   countsTurns?: boolean;
-  /** The only way to close it. */
+  /** The only way to close the wheel. */
   onOk: (date: Date) => void;
 }
 
@@ -30,7 +30,7 @@ const thisYear = new Date().getFullYear();
 const years = count(thisYear - 10, thisYear + 1).map(year => ({value: year, label: String(year)}));
 const months = count(0, 11).map(month => ({value: month, label: format(new Date(2000, month), 'MMM')}));
 
-/** Lets the user turn to the first or the last day of a range. */
+/** A dialog with three wheels, for the first or the last day of a range. */
 export function DateWheel({end, date, event, countsTurns, onOk}: Props) {
   const [chosen, setChosen] = useState(date);
   const [year, month, day] = [chosen.getFullYear(), chosen.getMonth(), chosen.getDate()];
@@ -39,7 +39,7 @@ export function DateWheel({end, date, event, countsTurns, onOk}: Props) {
     if (event) track(event);
   }, [event]);
 
-  /** A day that the month doesn't have becomes its last. */
+  /** If the month is too short for the chosen day, its last day is chosen. */
   const turn = (newYear: number, newMonth: number, newDay: number) => {
     if (event && countsTurns) track(event);
     const lastDay = getDaysInMonth(new Date(newYear, newMonth));

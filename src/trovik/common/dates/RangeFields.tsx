@@ -9,18 +9,18 @@ import type {DateRange} from './dateRange';
 
 interface Props {
   range: DateRange;
-  /** How a date is written, for date-fns. */
+  /** The format of the dates, for date-fns. */
   pattern: string;
-  /** Logged by the wheel of each end. */
+  /** The event that the wheel of each end logs. */
   events?: Record<keyof DateRange, string>;
   countsTurns?: boolean;
-  /** Whether the range makes sense is the caller's to test. */
+  /** Must check the range: it may end before it begins. */
   onChoose: (range: DateRange) => void;
 }
 
 const labels = {from: CommonConst.FROM_LABEL, to: CommonConst.TO_LABEL};
 
-/** The two ends of a range; each opens its wheel. */
+/** Two fields for the ends of a range. Each opens a wheel. */
 export function RangeFields({range, pattern, events, countsTurns, onChoose}: Props) {
   const [edited, edit] = useState<keyof DateRange>();
   return (

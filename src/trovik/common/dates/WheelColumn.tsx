@@ -1,4 +1,4 @@
-// One column of a wheel. It also comes to rest on a row where the platform's scrolling doesn't snap to one.
+// One column of a date wheel. It always stops at a row, even where the platform's scrolling doesn't do that.
 
 import {useCallback, useEffect, useLayoutEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
@@ -8,7 +8,7 @@ import {TARGET} from '@/shared/ui/tokens';
 import {COLORS} from '@/trovik/core/look/colors';
 
 interface Props {
-  /** Read out with each row. */
+  /** Screen readers read it with each row. */
   name: string;
   rows: {value: number; label: string}[];
   value: number;
@@ -16,10 +16,10 @@ interface Props {
 }
 
 const ROW = TARGET;
-/** How many rows show above and below the chosen one. */
-const AROUND = 2;
-/** A wheel that hasn't moved for so long has come to rest, in milliseconds. */
-const REST = 120;
+/** How many rows are visible on each side of the chosen one. */
+const ROWS_AROUND = 2;
+/** After this many milliseconds without movement, the wheel counts as stopped. */
+const REST_TIME = 120;
 
 export function WheelColumn({name, rows, value, onTurn}: Props) {
   const list = useRef<ScrollView>(null);
@@ -47,7 +47,7 @@ export function WheelColumn({name, rows, value, onTurn}: Props) {
   };
   const settleSoon = () => {
     clearTimeout(rest.current);
-    rest.current = setTimeout(settle, REST);
+    rest.current = setTimeout(settle, REST_TIME);
   };
 
   return (
@@ -99,12 +99,12 @@ export function WheelColumn({name, rows, value, onTurn}: Props) {
 }
 
 const styles = StyleSheet.create({
-  column: {flex: 1, height: ROW * (2 * AROUND + 1)},
-  rows: {paddingVertical: ROW * AROUND},
+  column: {flex: 1, height: ROW * (2 * ROWS_AROUND + 1)},
+  rows: {paddingVertical: ROW * ROWS_AROUND},
   row: {height: ROW, alignItems: 'center'},
   mark: {
     position: 'absolute',
-    top: ROW * AROUND,
+    top: ROW * ROWS_AROUND,
     left: 0,
     right: 0,
     height: ROW,

@@ -1,6 +1,6 @@
 export const CUSTOM = 2;
 
-/** Over a list of what happened in a range of days. */
+/** The tabs above a list of what happened in a range of days. */
 export const rangeTabs = [
   {id: 0, title: 'Last 10 Days'},
   {id: 1, title: 'This Month'},

@@ -25,7 +25,7 @@ interface Props {
   events: DayLogEvents;
 }
 
-/** On which days an agent has started work, when and where. */
+/** A list of days that shows when and where an agent has started work. */
 export function DayLog({person, events}: Props) {
   const {tab, select, range, chooseRange, page, rows, pageCount, showPage, open} = useDayLog(person, events);
   const mark = useMarkWidth();

@@ -14,22 +14,21 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import type {DateRange} from '../dates/dateRange';
 import {toEveryDay} from './toEveryDay';
 
-/** Whose days the log shows, and how the requests speak of them. */
+/** The person whose days are shown, and how the requests name that person. */
 export interface LoggedPerson {
   mobileNo: string;
-  /** The name of the number in the request for the log. */
+  /** The field of the request that holds the number. */
   numberField: 'mobileNo' | 'teamMemMobileNo';
   headers?: Headers;
 }
 
 export interface LogQuery extends DateRange {
-  /** From 0; the services page a range that the user chose. */
+  /** Counted from 0. Only a range that the user chose has pages. */
   page?: number;
 }
 
 /**
- * The log with an entry for every day; nothing after a failure, which the user has been told of. `event` is logged with
- * the request.
+ * The log with an entry for every day, or nothing after a failure, which was shown. `event` is logged with the request.
  */
 export async function fetchDayLog(
   {mobileNo, numberField, headers}: LoggedPerson,
@@ -62,7 +61,7 @@ export async function fetchDayLog(
   });
 }
 
-/** Opens the photo that a day was started with. */
+/** Opens the photo with which a day was started. */
 export async function openSelfie(attendanceId: number | string | undefined, teamMemMobileNo: string) {
   const answered = callUnderLoader({
     url: getApiUrl('SELFIE_DETAILS'),

@@ -14,9 +14,9 @@ import {nameDay} from './toEveryDay';
 
 export interface DayLogEvents {
   shown: string;
-  /** One for each tab. */
+  /** One event for each tab. */
   tabs: [string, string, string];
-  /** Whether each turn of a date's wheel is logged, and not only its opening. */
+  /** Whether each turn of a date wheel is logged, not only its opening. */
   countsTurns?: boolean;
 }
 
@@ -24,23 +24,23 @@ const PAGE_SIZE = 20;
 
 export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
   const [tab, setTab] = useState(0);
-  /** When a tab was chosen last: the log may stay open over midnight. */
+  /** The day of the last choice of a tab: the log may stay open past midnight. */
   const [today, setToday] = useState(() => new Date());
   const [chosen, setChosen] = useState<DateRange>();
   const range = chosen ?? {from: today, to: today};
 
-  /** What the table was asked for last; an answer to an earlier question is not shown. */
-  const wanted = useRef<LogQuery>(undefined);
+  /** The latest query. Replies to earlier ones are not shown. */
+  const lastQuery = useRef<LogQuery>(undefined);
   const [shown, setShown] = useState<LogQuery>();
   const stored = useAppState('viewAttendance');
-  // An earlier opening's log may be somebody else's, or one that can't be drawn.
+  // Before the first reply the stored log may be another person's, or one that can't be drawn.
   const log = shown && stored?.data;
 
-  /** A new choice of days shows together with its log: without one the former days stand under their own dates. */
+  /** Shows a new range only together with its log. If that fails, the old days keep their own dates above them. */
   const load = async (query: LogQuery, choice = chosen) => {
-    wanted.current = query;
+    lastQuery.current = query;
     const reply = await fetchDayLog(person, query, events.shown);
-    if (!reply || wanted.current !== query) return;
+    if (!reply || lastQuery.current !== query) return;
 
     setChosen(choice);
     setShown(query);
@@ -66,13 +66,13 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
       select(selected);
     },
     range,
-    /** Gives the range up again if there can be no entries for it. */
+    /** Keeps the old range if the new one can't have entries. */
     chooseRange: (next: DateRange) => {
       const fault = faultOfRange(next);
       if (fault) return onErrorHandler({message2: fault});
       void load({...next, page: 0}, next);
     },
-    /** The one on show, counted from 1. */
+    /** The page that is shown, counted from 1. */
     page: (page ?? 0) + 1,
     rows: page === undefined ? rows : rows.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE),
     pageCount: log?.totalPageCount ?? 0,

@@ -10,11 +10,11 @@ import {RemotePicture} from '@/trovik/core/widgets/RemotePicture';
 
 interface Props {
   formIconList?: FormIcon[];
-  /** For a place whose background is white too. */
+  /** With borders, for a white background. */
   bordered?: boolean;
 }
 
-/** The bank's web forms, two in a row; each opens inside the app. */
+/** The bank's web forms, two in a row. Each opens inside the app. */
 export const FormLinkIcons = ({formIconList = [], bordered = false}: Props) => (
   <View style={styles.grid}>
     {formIconList.map(({iconURL, name, link}, position) => (

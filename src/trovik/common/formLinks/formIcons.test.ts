@@ -1,7 +1,7 @@
 import {store} from '@/trovik/core/state/store';
 import {filterNSortFormIcons} from './formIcons';
 
-test('form links are sorted by number, and emptied without a configuration', () => {
+test('form links are sorted by number, and deleted without a configuration', () => {
   const form = (displayOrder: string, screenType = 'HOMESCREEN') => ({
     screenType,
     displayOrder,

@@ -6,7 +6,7 @@ export interface VisitConfiguration {
   formIconList?: FormIcon[];
 }
 
-/** Stores the visit's configuration and the form links of home and visit; without any, empties them. */
+/** Stores the rules for visits and the form links, or deletes them without a configuration. */
 export function filterNSortFormIcons(configuration?: VisitConfiguration): void {
   const forms = (screenType: string) =>
     (configuration?.formIconList ?? [])

@@ -14,7 +14,7 @@ export const statusColors = {
   none: {backgroundColor: COLORS.white, color: COLORS.black},
 } satisfies Record<string, StatusColors>;
 
-/** A status in a few words, in the colours that it stands for. */
+/** A status in a few words, in its colours. */
 export const StatusBadge = ({status, colors}: {status?: string; colors: StatusColors}) => (
   <Badge text={status} style={[styles.badge, colors]} />
 );

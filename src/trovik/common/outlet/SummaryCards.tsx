@@ -1,4 +1,4 @@
-// The cards of an outlet's business figures: one for each category, as a retailer or as a merchant.
+// The cards with an outlet's business figures. Retailers and merchants have different columns.
 import {obsColorCode} from '@/trovik/core/look/figureColors';
 import {FiguresCard, type FiguresColumn, growthColumn} from '../FiguresCard';
 import type {SummaryCategory} from './outletSummary';

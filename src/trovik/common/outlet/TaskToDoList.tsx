@@ -16,7 +16,7 @@ function getStatusColorCodeTasktodo(status?: string | null): StatusColors {
   return statusColors.pending;
 }
 
-/** What there is to do at a retailer's. */
+/** The tasks that an agent has at a retailer. */
 export const TaskToDoList = ({tasksToDoList}: {tasksToDoList: RetailerTask[]}) => (
   <View>
     <SectionTitle>{CommonConst.TASKS_TO_DO}</SectionTitle>

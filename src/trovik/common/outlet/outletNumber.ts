@@ -3,7 +3,7 @@ import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {isTenDigits} from '@/trovik/core/validators';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 
-/** Whether an outlet's number can be sent. If not, the user is told why and the event for it is logged. */
+/** Checks an outlet's number. If it is wrong, the user is told why, and the matching event is logged. */
 export function checkOutletNumber(
   number: string,
   events: {missing?: string; malformed?: string} = {},

@@ -1,4 +1,4 @@
-// An outlet's business figures, for the search and for the visit.
+// Opens an outlet's business figures, for the search and for a visit.
 import {jsonHeaders} from '@/shared/requests/http';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
@@ -16,7 +16,7 @@ export interface SummaryCategory {
   outletSummaryKpiDataList?: KpiPerformanceRow[] | null;
 }
 
-/** The outlet's figures as a retailer ("RET") or as a merchant ("MER"); without categories, `message` says why. */
+/** The outlet's figures as a retailer ("RET") or a merchant ("MER"). If there are no categories, `message` says why. */
 export interface OutletTypeSummary {
   outletType: string;
   message?: string | null;
@@ -27,13 +27,13 @@ export type OutletSummary = ServiceResponse<{
   outletSummaryOutletDetailDataList?: OutletTypeSummary[] | null;
 } | null>;
 
-/** Whose figures: `MobileNo` was typed by the user, `memberDetails` is the record of a visit. */
+/** Either the user has typed the number (`MobileNo`), or it comes from a visit (`memberDetails`). */
 export interface SummaryOutlet {
   MobileNo?: string;
   memberDetails?: {data?: {Mobile_No?: string} | null};
 }
 
-/** What the route "outletbusinesssummary" is opened with. */
+/** The parameters of the route "outletbusinesssummary". */
 export interface OutletSummaryParams extends SummaryOutlet {
   OutletBusinessDetails?: OutletSummary;
 }
@@ -41,7 +41,7 @@ export interface OutletSummaryParams extends SummaryOutlet {
 export const outletNumberOf = ({MobileNo, memberDetails}: SummaryOutlet) =>
   MobileNo ?? memberDetails?.data?.Mobile_No ?? '';
 
-/** Asks for the figures and opens them; `event` is logged with the request, whatever comes of it. */
+/** Fetches the figures and opens them. `event` is logged with the request, even if it fails. */
 export async function fetchOutletSummary(outlet: SummaryOutlet, event: string): Promise<void> {
   const answered = callUnderLoader(
     {

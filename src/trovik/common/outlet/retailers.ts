@@ -1,4 +1,4 @@
-// What the bank knows of a retailer, and the one way into the retailer's profile.
+// What the bank knows of a retailer, and the only way to open the retailer's profile.
 
 import {format} from 'date-fns/format';
 import {jsonHeaders, mergeHeaders} from '@/shared/requests/http';
@@ -18,7 +18,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 
 export interface RetailerTask {
   taskCategory?: string;
-  /** Address of a vector picture. */
+  /** The address of a vector picture. */
   taskCategoryIcon?: string;
   taskStatus?: string;
   taskDescription?: string;
@@ -36,7 +36,7 @@ interface PrimeSubscription {
   planEndDate?: string;
 }
 
-/** Every part may be missing: the bank sends what it has. */
+/** Any member may be missing, since the bank sends only what it has. */
 export interface RetailerRecord {
   shopName?: string;
   mobileNo?: string;
@@ -52,7 +52,7 @@ export interface RetailerRecord {
 
 export interface TopUseCase {
   kpiName: string;
-  /** Month to date. */
+  /** This month's figure until today. */
   mtd: string;
 }
 
@@ -69,7 +69,7 @@ export interface RetailerHierarchy {
 /** The screens that a profile can be opened from. */
 export type ProfileSource = 'MyOutlets' | 'MapWithOutlets' | 'ListWithOutlets' | 'TaskManagementDetails';
 
-/** How the hierarchy service knows them. */
+/** The names of these screens in requests to the hierarchy service. */
 const requestedFrom: Record<ProfileSource, string> = {
   MyOutlets: 'VIEW_MY_OUTLET',
   MapWithOutlets: 'MARKET_VIEW_OUTLET',
@@ -77,8 +77,8 @@ const requestedFrom: Record<ProfileSource, string> = {
   TaskManagementDetails: 'SBA_TASK_TM_OUTLETS',
 };
 
-/** Gives nothing after a failure, which the user has been told of. */
-const ask = <Data>(endpoint: Endpoint, content: object, signal?: AbortSignal) =>
+/** Gives nothing after a failure, which was shown to the user. */
+const requestRetailerData = <Data>(endpoint: Endpoint, content: object, signal?: AbortSignal) =>
   requestOrTell<Data>(
     'POST',
     getApiUrl(endpoint),
@@ -96,14 +96,18 @@ export const fetchRetailerDetails = (
 ) =>
   underLoader(async () => {
     const selectedMonth = format(new Date(), 'yyyy-MM');
-    const record = await ask<RetailerRecord>('TM_RET_DATILS', {...retailer, selectedMonth}, signal);
+    const record = await requestRetailerData<RetailerRecord>(
+      'TM_RET_DATILS',
+      {...retailer, selectedMonth},
+      signal,
+    );
     return record && {...record, tasksToDo: listOf(record.tasksToDo)};
   }, signal);
 
-/** The people above a retailer: the agent's own line and the distributor's. */
+/** The people above a retailer, in the agent's own line and in the distributor's. */
 export async function fetchRetailerHeirarchy(outletNo: string, fromScreen: ProfileSource) {
   const reply = await underLoader(() =>
-    ask<{data?: RetailerHierarchy}>('TM_RET_HEIRARCHY', {
+    requestRetailerData<{data?: RetailerHierarchy}>('TM_RET_HEIRARCHY', {
       level: '20',
       outletNo,
       mobileNumber: agentNumber(),
@@ -113,7 +117,7 @@ export async function fetchRetailerHeirarchy(outletNo: string, fromScreen: Profi
   return reply?.data;
 }
 
-/** What the outlet sells most this month: an empty list after a refusal, undefined if the service doesn't answer. */
+/** The outlet's most used services this month. An empty list after a refusal, undefined if no answer comes. */
 export async function fetchTopUseCases(outletNumber: string): Promise<TopUseCase[] | undefined> {
   let afterFailure: TopUseCase[] | undefined;
   const useCases = await callUnderLoader(
@@ -160,10 +164,10 @@ export const toProfileParams = (fromScreen: ProfileSource, record: RetailerRecor
   };
 };
 
-/** What the route "RetailerProfileDetails" is opened with. */
+/** The parameters of the route "RetailerProfileDetails". */
 export type RetailerProfileParams = ReturnType<typeof toProfileParams>;
 
-/** Opens a retailer's profile, unless the bank doesn't give it or `signal` calls it off. */
+/** Fetches and opens a retailer's profile, unless that fails or `signal` is aborted meanwhile. */
 export async function getRetailerOutletDetails(
   retailerMsisdn: string,
   fromScreen: ProfileSource,

@@ -11,7 +11,7 @@ interface Days {
 
 export type Attendance = ServiceResponse<Days | null>;
 
-/** Today's attendance; nothing after a failure, which the user has been told of. */
+/** Today's attendance, or nothing after a failure, which was shown to the user. */
 export async function fetchAttendanceOfToday(): Promise<Attendance | undefined> {
   const outcome = await withDeviceID(deviceId =>
     initiateAPICall({

@@ -4,7 +4,7 @@ import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {filterNSortFormIcons, type VisitConfiguration} from '../formLinks/formIcons';
 
-/** Loads the bank's settings for visits and the form links of home and visit into the store. */
+/** Fetches the bank's rules for visits, and the form links of the home and of visits, and stores both. */
 export async function checkInAPIServiceHandler(): Promise<void> {
   await callUnderLoader(
     {

@@ -8,7 +8,7 @@ import type {Session} from '~sandbox/bank/session';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {AttendanceGate, CheckInGate} from './gates';
 import {enterVisit} from './openVisit';
-import {passAlone} from './passage';
+import {runExclusively} from './runExclusively';
 import {startVisitTimer, stopVisitTimer} from './visitTimer';
 
 afterEach(stopVisitTimer);
@@ -19,7 +19,7 @@ const visit = (latest: unknown): Replies => ({'/dashboard/checkinoutdetails': ok
 const openVisit = {inOrOut: 'LATEST_STATUS_CHECKIN', Mobile_No: '9811100001'};
 
 const newAddress = () => 'Janpath, New Delhi';
-/** Doesn't wait for the end. */
+/** Starts `run` without waiting for its end. */
 function start(run: () => Promise<unknown>) {
   let running: Promise<unknown> | undefined;
   act(() => {
@@ -28,7 +28,7 @@ function start(run: () => Promise<unknown>) {
   return running;
 }
 
-/** What was asked of the app services, where one call runs at a time. */
+/** The requests that share the queue of the app services. */
 const asked = ({requests}: Session) =>
   requests.map(({path}) => path.split('/').at(-1)).filter(path => path !== 'loadcheckinconfig');
 const shown = () => navigationRef.getCurrentRoute();
@@ -71,11 +71,11 @@ test.each([
   await act(async () => void (await passing));
   expect(shown()).toMatchObject({name: route, params});
   if (popup) expect(screen.queryByText(popup)).toBeNull();
-  // The screen may have questions of its own by now.
+  // By now the new screen may have sent requests of its own.
   await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
 });
 
-test('the day is started once', async () => {
+test('the day can be started only once', async () => {
   await openScreen('Dashboard');
   await act(() => AttendanceGate({newAddress}));
   expect(shown()).toMatchObject({name: 'MarkAttendance', params: {newAddress: 'Janpath, New Delhi'}});
@@ -88,7 +88,7 @@ test('the day is started once', async () => {
   expect(shown()?.name).toBe('Dashboard');
 });
 
-test('without an address, where one is needed, nothing is asked or opened', async () => {
+test('if the address is undefined, nothing is sent or opened', async () => {
   const session = await openScreen('Dashboard');
   await act(() => CheckInGate({newAddress: async () => undefined}));
   expect(asked(session)).toEqual([]);
@@ -115,13 +115,13 @@ test.each<[string, typeof AttendanceGate, Replies]>([
   ['the day is started already', AttendanceGate, started],
   ['the day is to be started', AttendanceGate, attendance({attendance: []})],
   ['a check-in is refused', CheckInGate, {...started, '/checkinoutdetails': refuse('Not now')}],
-])('an open visit is measured on when %s', async (_, gate, replies) => {
+])('an open visit is still measured when %s', async (_, gate, replies) => {
   await openScreen('Dashboard', {replies});
   enterVisit('9811100001');
   startVisitTimer(() => undefined);
   const first = store.getState().nIntervalID;
   await act(() => gate({newAddress}));
-  // Stopped at the press, and begun anew.
+  // The timer was stopped at the press, and started again.
   expect([0, first]).not.toContain(store.getState().nIntervalID);
 });
 
@@ -132,14 +132,14 @@ test('a second press is ignored; a logout by the host ends the gate', async () =
   expect(asked(session)).toEqual(['attendanceview']);
 
   const logout = jest.fn(async () => undefined);
-  await act(() => passAlone('logout', logout, true));
+  await act(() => runExclusively('logout', logout, true));
   await act(async () => void (await passing));
   expect(logout).toHaveBeenCalled();
   expect(screen.queryByText('Please start your day')).toBeNull();
   expect(shown()?.name).toBe('Dashboard');
 });
 
-test('a gate asks for the visit when the home has closed the one of an earlier run', async () => {
+test('a gate asks for the visit after the home has closed the one that an earlier run left open', async () => {
   const session = await openScreen('Dashboard', {replies: {...started, '/loadcheckinconfig': ok({})}});
   dayOf(session).visit = {Mobile_No: '9811100001'};
   await act(async () => {

@@ -1,4 +1,4 @@
-// What stands before a visit and before the start of the day, for every control that leads there.
+// The gates: what is checked before a check-in and before the start of the day, wherever the user comes from.
 
 import {sleep} from '@/shared/sleep';
 import {track} from '@/shared/track';
@@ -12,59 +12,63 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {type Attendance, fetchAttendanceOfToday, isDayStarted} from './attendance';
 import {fetchVisitState, isVisitOpen, type VisitState} from './openVisit';
-import {passAlone} from './passage';
+import {runExclusively} from './runExclusively';
 import {pauseVisitTimer, resumeVisitTimer} from './visitTimer';
 
-/** The control that the user pressed. */
-interface Entrance {
-  /** Logged with the press. */
+interface GateOptions {
+  /** Logged for the press. */
   tapEvent?: string;
-  /** Also logs which screen or popup the gate leads to. */
+  /** Whether the screen or popup that follows is logged too. */
   logsOutcome?: boolean;
-  /** For an entry of the drawer: closes it. Such an entry leads to the home's tab and leaves the visit timer alone. */
+  /**
+   * Closes the drawer; only its entries have this. Screens then open in the home's tab, and the visit timer runs on.
+   */
   toggleDrawer?: () => void;
-  /** The phone's address for "MarkAttendance"; without any ('' is one) the gate ends. */
+  /** Gives the address for "MarkAttendance". '' is fine, but undefined ends the gate. */
   newAddress: () => string | Promise<string | undefined>;
 }
 
-interface CheckInEntrance extends Entrance {
+interface CheckInOptions extends GateOptions {
   /** The outlet that the user wants to check in at, if already known. */
   outletNo?: string;
 }
 
-interface Way {
+interface GateContext {
   newAddress: string;
-  goesOn: () => boolean;
+  mayGoOn: () => boolean;
   open: typeof openRoute;
   log: (event: string) => void;
 }
 
 const loaderOff = () => dispatch.toggleLoader(false);
 
-/** What both gates begin with. Nothing happens while another gate or the logout is running. */
-const enter = (entrance: Entrance, go: (way: Way, attendance: Attendance) => Promise<void>) =>
-  passAlone('gate', async goesOn => {
-    const {tapEvent, logsOutcome, toggleDrawer} = entrance;
+/** The beginning of both gates. Does nothing while another gate or the logout is running. */
+const runGate = (
+  options: GateOptions,
+  proceed: (context: GateContext, attendance: Attendance) => Promise<void>,
+) =>
+  runExclusively('gate', async mayGoOn => {
+    const {tapEvent, logsOutcome, toggleDrawer} = options;
     const open = toggleDrawer ? openAtHome : openRoute;
     if (tapEvent) track(tapEvent);
     dispatch.toggleLoader(true);
     toggleDrawer?.();
-    const newAddress = await entrance.newAddress();
+    const newAddress = await options.newAddress();
     if (newAddress === undefined) return loaderOff();
     if (!toggleDrawer) pauseVisitTimer();
     try {
       const attendance = await fetchAttendanceOfToday();
-      if (!attendance || !goesOn()) return;
-      await go({newAddress, goesOn, open, log: event => logsOutcome && track(event)}, attendance);
+      if (!attendance || !mayGoOn()) return;
+      await proceed({newAddress, mayGoOn, open, log: event => logsOutcome && track(event)}, attendance);
     } finally {
-      // The gate may have led nowhere, or to the start of the day. Led back into the visit, its screen measures anew.
+      // An open visit must be measured again, unless its screen has already started a new timer.
       resumeVisitTimer();
     }
   });
 
-/** Shows a popup without a button for a moment, then opens the screen that it speaks of. */
+/** Shows a popup without a button for a moment, then opens the screen that it announces. */
 async function announce<Name extends RouteName>(
-  {goesOn, open}: Pick<Way, 'goesOn' | 'open'>,
+  {mayGoOn, open}: Pick<GateContext, 'mayGoOn' | 'open'>,
   popup: {message1?: string; message2: string},
   ...destination: Destination<Name>
 ): Promise<void> {
@@ -72,48 +76,50 @@ async function announce<Name extends RouteName>(
   onErrorHandler({...popup, showOkButton: false});
   const {showError} = store.getState();
   await sleep(TIMEOUT);
-  // The user can't close it; one that came up meanwhile has a button of its own.
+  // Closes only this popup. One that has replaced it has a button of its own.
   if (store.getState().showError === showError) dispatch.showError(false);
-  if (!goesOn()) return;
+  if (!mayGoOn()) return;
   loaderOff();
   open<Name>(...destination);
 }
 
-const leadBack = (way: Pick<Way, 'goesOn' | 'open'>, visit: VisitState) =>
-  announce(way, {message2: CommonConst.CHECKOUT_LOCATION_ERROR}, 'MerchantDetails', {merchantDetails: visit});
+const leadBack = (context: Pick<GateContext, 'mayGoOn' | 'open'>, visit: VisitState) =>
+  announce(context, {message2: CommonConst.CHECKOUT_LOCATION_ERROR}, 'MerchantDetails', {
+    merchantDetails: visit,
+  });
 
-/** For a check-in that has found a visit to another outlet open. */
+/** Leads back into an open visit, if a check-in finds one to another outlet. */
 export const leadBackToVisit = (visit: VisitState): Promise<void> =>
-  passAlone('gate', goesOn => leadBack({goesOn, open: openRoute}, visit));
+  runExclusively('gate', mayGoOn => leadBack({mayGoOn, open: openRoute}, visit));
 
-/** Leads to the check-in; first to the start of the day, or back into a visit that is still open. */
-export const CheckInGate = ({outletNo, ...entrance}: CheckInEntrance): Promise<void> =>
-  enter(entrance, async (way, attendance) => {
+/** Leads to the check-in, but first to the start of the day, or back into a visit that is still open. */
+export const CheckInGate = ({outletNo, ...options}: CheckInOptions): Promise<void> =>
+  runGate(options, async (context, attendance) => {
     if (!isDayStarted(attendance)) {
-      way.log(EventConst.Trovik_PLEASE_START_YOUR_DAY_ERROR);
+      context.log(EventConst.Trovik_PLEASE_START_YOUR_DAY_ERROR);
       const popup = {
         message1: MessageConst.MARK_ATTENDANCE_VALIDATION_HEADER,
         message2: MessageConst.MARK_ATTENDANCE_VALIDATION_BODY,
       };
-      const parameters = {attendanceDetails: attendance, newAddress: way.newAddress};
-      return announce(way, popup, 'MarkAttendance', parameters);
+      const parameters = {attendanceDetails: attendance, newAddress: context.newAddress};
+      return announce(context, popup, 'MarkAttendance', parameters);
     }
 
     const visit = await fetchVisitState();
-    if (!visit || !way.goesOn()) return;
+    if (!visit || !context.mayGoOn()) return;
     if (isVisitOpen(visit)) {
-      way.log(EventConst.Trovik_Checkout_not_done_ERROR);
-      way.log(EventConst.Trovik_OutletDetails_Screen);
-      return leadBack(way, visit);
+      context.log(EventConst.Trovik_Checkout_not_done_ERROR);
+      context.log(EventConst.Trovik_OutletDetails_Screen);
+      return leadBack(context, visit);
     }
     loaderOff();
-    way.open('CheckIn', outletNo === undefined ? undefined : {outletNo});
-    way.log(EventConst.Trovik_CheckIn_Enter_Mobile_Screen);
+    context.open('CheckIn', outletNo === undefined ? undefined : {outletNo});
+    context.log(EventConst.Trovik_CheckIn_Enter_Mobile_Screen);
   });
 
-/** Leads to the start of the day, once a day. */
-export const AttendanceGate = (entrance: Entrance): Promise<void> =>
-  enter(entrance, async ({newAddress, open, log}, attendance) => {
+/** Leads to the start of the day, if it isn't started yet. */
+export const AttendanceGate = (options: GateOptions): Promise<void> =>
+  runGate(options, async ({newAddress, open, log}, attendance) => {
     loaderOff();
     if (isDayStarted(attendance)) {
       onErrorHandler({message2: MessageConst.ALREADY_MARKED_ATTENDANCE});

@@ -8,7 +8,7 @@ import {startVisitTimer, stopVisitTimer} from './visitTimer';
 
 const path = '/dashboard/check-out';
 
-/** Gives what is asked of the bank. */
+/** Gives the requests to the bank. */
 async function signIn(replies?: Replies) {
   const {requests} = await openScreen('Dashboard', {replies});
   screen.unmount();
@@ -24,7 +24,7 @@ afterEach(stopVisitTimer);
 
 const isTimerOn = () => store.getState().nIntervalID !== 0;
 
-test('who asks twice checks out once, with what is typed by then', async () => {
+test('two check-outs at once send one request, with the remarks that are typed by then', async () => {
   const requests = await signIn();
   const visit = begin();
   let remarks = '';
@@ -35,7 +35,7 @@ test('who asks twice checks out once, with what is typed by then', async () => {
   expect(isTimerOn()).toBe(false);
 });
 
-test('an answer that comes after the sign-out leaves the next user alone', async () => {
+test('an answer that comes after the sign-out changes nothing for the next user', async () => {
   await signIn({[path]: {...ok({}), delay: 50}});
   const closing = checkOut(begin(), () => '');
   dispatch.setLocationConfig('150');
@@ -57,7 +57,7 @@ test.each([
     [{outletNo: '9811100001', remarks: 'application kill'}],
   ],
   ['the bank does not say', refuse('Not now'), false, []],
-])('closes what is open when %s', async (_, latest, closed, checkOuts) => {
+])('closes the open visit, if there is one: %s', async (_, latest, closed, checkOuts) => {
   const requests = await signIn({'/dashboard/checkinoutdetails': latest});
   expect(await closeOpenVisit('application kill')).toBe(closed);
   expect(requests.filter(request => request.path.endsWith(path)).map(({body}) => body)).toEqual(checkOuts);

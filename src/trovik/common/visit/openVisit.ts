@@ -1,4 +1,4 @@
-// The visit that the bank holds open, of which an agent has one at a time: how it is found, and how it ends.
+// The agent's open visit, of which the bank allows one at a time: how the app finds it, and how it ends.
 
 import {asText} from '@/shared/asSent';
 import {disableBackgroundLocationTracking} from '@/trovik/core/phone/positions';
@@ -9,10 +9,10 @@ import {agentNumber, currentSession, onSessionEnd} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
 import {stopVisitTimer} from './visitTimer';
 
-/** Whoever holds on to a visit asks whether it `isCurrent`: if not, it is over. */
+/** Code that keeps a visit must ask `isCurrent` after each wait: if it is false, the visit is over. */
 export interface Visit {
   outletNo: string;
-  /** The check-out that waits or runs, and whether it works. */
+  /** The check-out that waits or runs. Gives whether it has worked. */
   checkOut?: Promise<boolean>;
 }
 
@@ -20,15 +20,17 @@ let current: Visit | undefined;
 
 let isUncertain = false;
 
-/** The last check-in or check-out may have worked without an answer: `fetchVisitState` tells before another is sent. */
+/**
+ * The last check-in or check-out may have worked without an answer. Call `fetchVisitState` before another one is sent.
+ */
 export const isVisitUncertain = () => isUncertain;
 
-/** Takes note of how a check-in or check-out has ended. */
+/** To be called with the outcome of every check-in and check-out. */
 export function noteOutcome(outcome: Outcome): void {
   isUncertain = isInDoubt(outcome);
 }
 
-/** The number of an outlet comes as a text or as a figure. */
+/** The bank sends outlet numbers as text or as a number. */
 export const isSameOutlet = (one: unknown, other: unknown) => asText(one) === asText(other);
 
 export const isCurrent = (visit: Visit) => visit === current;
@@ -39,11 +41,11 @@ function leaveVisit(): void {
   disableBackgroundLocationTracking();
 }
 
-/** The bank holds a visit to this outlet open: any other is over. */
+/** Notes that a visit to this outlet is open. Any other visit is over then. */
 export function enterVisit(outletNo = ''): Visit {
   if (current && isSameOutlet(current.outletNo, outletNo)) return current;
   if (current) leaveVisit();
-  // That another one is over may still have to be told: here it would seem to be this one.
+  // The message that an earlier visit is over may still be waiting. It would seem to mean this one.
   dispatch.displaySuccessMessage(false);
   current = {outletNo};
   return current;
@@ -54,17 +56,17 @@ interface LatestVisit {
   Mobile_No?: string;
 }
 
-/** Screens that resume the visit read this like the reply to a check-in. */
+/** The latest visit. A screen that resumes it reads this like the reply to a check-in. */
 export type VisitState = ServiceResponse<LatestVisit | null>;
 
 export const isVisitOpen = ({data}: VisitState) => data?.inOrOut === 'LATEST_STATUS_CHECKIN';
 
-/** Asks the bank. Gives nothing after a failure, which the user has been told of. */
+/** Asks the bank for the latest visit. Gives nothing after a failure, which was shown. */
 export async function fetchVisitState(inBackground = false): Promise<VisitState | undefined> {
   const {value} = await initiateAPICall({
     url: getApiUrl('CHECK_IN_OUT_DETAILS'),
     payload: {proMobileNo: agentNumber()},
-    // Of a kind one waits at most: the user's own question must not be dropped for this one.
+    // Only one call of a kind can wait. With a kind of its own, this one never displaces the user's.
     whenIdle: inBackground ? 'uncertain visit' : 'visit state',
     inBackground,
     read: (state: VisitState) => {
@@ -78,8 +80,8 @@ export async function fetchVisitState(inBackground = false): Promise<VisitState 
 }
 
 /**
- * Checks a visit out and tells whether that worked. One check-out of it waits or runs at most: who asks meanwhile gets
- * its answer. The remarks are read when it goes out, and it doesn't if the visit has ended otherwise by then.
+ * Checks a visit out and gives whether that has worked. While one check-out is waiting or running, further callers get
+ * its result. The remarks are read at the moment of sending. If the visit is over by then, nothing is sent.
  */
 function sendCheckOut(visit: Visit, remarks: () => string, inBackground: boolean): Promise<boolean> {
   visit.checkOut ??= closeAtBank(visit, remarks, inBackground).finally(() => {
@@ -90,7 +92,7 @@ function sendCheckOut(visit: Visit, remarks: () => string, inBackground: boolean
 
 async function closeAtBank(visit: Visit, remarks: () => string, inBackground: boolean): Promise<boolean> {
   if (isUncertain) {
-    // The bank would refuse to close it twice, and the user never come to its end.
+    // The bank would refuse to close a visit twice, and the user could never finish it.
     const state = await fetchVisitState(inBackground);
     if (!state || !isVisitOpen(state)) return !!state;
   }
@@ -105,22 +107,22 @@ async function closeAtBank(visit: Visit, remarks: () => string, inBackground: bo
   return outcome.end === 'accepted';
 }
 
-/** Under the loader, which stays on after a success: what follows is the caller's business. */
+/** Checks a visit out under the loader. After a success the caller must switch the loader off. */
 export async function checkOut(visit: Visit, remarks: () => string): Promise<boolean> {
   const session = currentSession();
   const joins = !!visit.checkOut;
   dispatch.toggleLoader(true);
   const hasWorked = await sendCheckOut(visit, remarks, false);
-  // The one that it joined may have begun in the background.
+  // A check-out that began in the background leaves the loader on when it fails.
   if (joins && !hasWorked && !session.isOver) dispatch.toggleLoader(false);
   return hasWorked;
 }
 
-/** While the user is busy with something else. */
+/** The same without the loader, while the user is busy with something else. */
 export const checkOutInBackground = (visit: Visit, remarks: () => string) =>
   sendCheckOut(visit, remarks, true);
 
-/** Checks a visit out that was left open; true once none is open. */
+/** Checks out a visit that was left open. Gives true once none is open. */
 export async function closeOpenVisit(remarks: string): Promise<boolean> {
   if (!(await fetchVisitState())) return false;
   return !current || checkOut(current, () => remarks);

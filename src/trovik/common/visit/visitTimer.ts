@@ -1,4 +1,4 @@
-// The timer of the open visit. There is one, whichever screen started it; it goes on in the background.
+// The timer that measures the open visit. There is only one, and it also runs while the app is in the background.
 
 import {startInterval, stopInterval} from '@/device/interval';
 import {dispatch, store} from '@/trovik/core/state/store';
@@ -7,10 +7,10 @@ const PERIOD = 20000;
 
 let onTick = () => {};
 
-/** Stopped by a gate, while the visit goes on. */
+/** A gate has stopped the timer, although the visit goes on. */
 let isPaused = false;
 
-/** Whether a visit goes on in this run of the app. */
+/** Whether a visit is open that this run of the app measures. */
 export const isVisitMeasured = () => isPaused || store.getState().nIntervalID !== 0;
 
 export function stopVisitTimer(): void {
@@ -21,7 +21,7 @@ export function stopVisitTimer(): void {
   dispatch.storeIntervalId(0);
 }
 
-/** Takes the place of a timer that still runs for an earlier visit. */
+/** Starts the timer, in place of one for an earlier visit. */
 export function startVisitTimer(tick: () => void): void {
   stopVisitTimer();
   onTick = tick;
@@ -34,7 +34,7 @@ export function pauseVisitTimer(): void {
   isPaused = wasMeasured;
 }
 
-/** Does nothing if the visit is over by now, or has a new timer. */
+/** Does nothing if the visit is over, or has a new timer. */
 export function resumeVisitTimer(): void {
   if (isPaused) startVisitTimer(onTick);
 }

@@ -1,4 +1,4 @@
-// The colours of the field-force app. A name like `color_292C31` stands for exactly that colour.
+// The colours of the field-force app. A name like `color_292C31` contains the colour's value.
 
 const byValue = <Digits extends string>(...digits: Digits[]) =>
   Object.fromEntries(digits.map(value => [`color_${value}`, `#${value}`])) as {

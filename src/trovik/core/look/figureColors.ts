@@ -1,4 +1,4 @@
-// What the colours of figures and subscription plans say.
+// Colours that depend on a figure or on a subscription plan.
 import {readFigure} from '@/shared/readFigure';
 import {COLORS} from './colors';
 
@@ -19,7 +19,7 @@ const amount = (figure: Figure) => {
   return readFigure(text) * (units[text.slice(-1).toLowerCase()] ?? 1);
 };
 
-/** Red below target, green above it, neutral when equal or when they can't be compared. */
+/** Red below the target, green above it, neutral if both are equal or can't be compared. */
 export function obsColorCode(value: Figure, target: Figure): string {
   if (target !== null && amount(value) < amount(target)) return COLORS.red;
   if (target !== null && amount(value) > amount(target)) return COLORS.green;

@@ -1,6 +1,6 @@
 import {settings} from '@/settings';
 
-/** The fonts are files of the host app. */
+/** The font files are in the host app. */
 export const FONT_FAMILY = {
   TitilliumWebLight: 'TitilliumWeb-Light',
   TitilliumWebRegular: 'TitilliumWeb-Regular',

@@ -1,4 +1,4 @@
-// Small drawings that screens place inline: colour, width and height are the caller's.
+// Small drawings, for which the screen chooses colour, width and height.
 import type {ReactElement} from 'react';
 import {StyleSheet} from 'react-native';
 import Svg, {Circle, Defs, G, LinearGradient, Path, Rect, Stop} from 'react-native-svg';

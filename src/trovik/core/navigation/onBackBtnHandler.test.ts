@@ -43,19 +43,19 @@ test.each<[string, keyof FieldAppState]>([
   expect(store.getState()[warning]).toBe(true);
 });
 
-test('after the merchant onboarding journey the next back leads to the first screen', async () => {
+test('after the merchant onboarding in the host, the next back leads to the first screen', async () => {
   dispatch.setNavFrom('MER_OBA');
   expect(await pressBack('KpiDashboard', {screenName: 'KpiSearchResult'})).toEqual(['top']);
   expect(await pressBack('Help')).toEqual(['back']);
 });
 
-test('the KPI calendar closes first', async () => {
+test('back first closes the KPI calendar', async () => {
   dispatch.showKpiCalender(true);
   expect(await pressBack('KpiDashboard')).toEqual([]);
   expect(await pressBack('KpiDashboard')).toEqual(['back']);
 });
 
-test('leaving the registration of a field sales executive, requests go out as field staff again', async () => {
+test('after the registration of a field sales executive is left, requests name the user as field staff', async () => {
   setNativeHeaders({apptype: 'PRM_FSE', channel: 'PAPP'});
   expect(await pressBack('FseSummary')).toEqual(['back']);
   expect(fetchNativeHeaders()).toMatchObject({apptype: 'PRM', channel: 'PAPP'});

@@ -1,15 +1,15 @@
-// What "back" means on a screen, for the header's arrow and the phone's back key alike.
+// What "back" does on each screen, for both the header's arrow and the phone's back key.
 import {CommonActions} from '@react-navigation/native';
 import {refreshNativeHeaders} from '../session';
 import {dispatch, store} from '../state/store';
 import type {Destination, RouteName, ScreenProps} from './routeTypes';
 
-const among = (...names: RouteName[]) => {
+const isOneOf = (...names: RouteName[]) => {
   const known = new Set(names);
   return ({route}: ScreenProps) => known.has(route.name);
 };
 
-const distributorSteps = among(
+const distributorSteps = isOneOf(
   'POIDetails',
   'AadharKUA',
   'distributorNomineeDetails',
@@ -24,7 +24,7 @@ const distributorSteps = among(
   'Summary',
   'DistributorOfficeLocation',
 );
-const rekycSteps = among(
+const rekycSteps = isOneOf(
   'RetailerRekycShopDetail',
   'RetRekycFatcaDeclaration',
   'RetailerRekycAuthentications',
@@ -33,7 +33,7 @@ const rekycSteps = among(
   'RetCongratulation',
   'RetailerRekycSummary',
 );
-const retailerSteps = among(
+const retailerSteps = isOneOf(
   'retailerdetails',
   'PanGstRetailerDetails',
   'DistributerProfile',
@@ -43,7 +43,7 @@ const retailerSteps = among(
   'RetailerAuthentication',
   'AjentAuthentication',
 );
-const fseSteps = among('FseProfileDetails', 'DistributorOfficeDetails', 'FseSummary', 'FseAuthentication');
+const fseSteps = isOneOf('FseProfileDetails', 'DistributorOfficeDetails', 'FseSummary', 'FseAuthentication');
 
 const warnOfExit = () => dispatch.showWarningPopup(true);
 const open =
@@ -51,12 +51,12 @@ const open =
   ({navigation}: ScreenProps) =>
     navigation.dispatch(CommonActions.navigate(name, params, {pop: true}));
 
-/** The registration of a field sales executive ends here: requests go out as field staff again. */
+/** Ends the registration of a field sales executive: later requests name the user as field staff again. */
 const leaveFseRegistration = () => void refreshNativeHeaders({apptype: 'PRM'});
 
-/** Under the tabs; any other screen there goes back by one. */
+/** For screens inside the tabs. Without a rule, "back" leads to the screen before. */
 const tabRules: Partial<Record<RouteName, (screen: ScreenProps) => void>> = {
-  // The steps of a visit come first.
+  // Goes back through the visit's steps first.
   MerchantDetails: ({route, navigation}) => {
     const {step = 1} = (route.params ?? {}) as {step?: number};
     if (step > 1) navigation.setParams({step: step - 1});
@@ -71,13 +71,13 @@ export function handleBackBtnClick(screen: ScreenProps): void {
   goBack(screen);
 }
 
-/** Over the tabs and before the sign-in. The first rule that fits decides. */
+/** For screens that cover the tabs, and before the sign-in. The first rule that fits decides. */
 const rules: [fits: (screen: ScreenProps) => boolean, goBack: (screen: ScreenProps) => unknown][] = [
-  [among('OnBoardingSuccess', 'distributerlocation'), warnOfExit],
+  [isOneOf('OnBoardingSuccess', 'distributerlocation'), warnOfExit],
   [distributorSteps, () => dispatch.showDistWarningPopup(true)],
   [rekycSteps, open('RetailerRekycDashboard', {fromScreen: 'RetailerRekycShopDetail'})],
   [retailerSteps, screen => open('RetailerOnboardingDashboard', {fromScreen: screen.route.name})(screen)],
-  [among('RetailerOnboardingDashboard'), open('sendotp', {fromScreen: 'RetailerOnboardingDashboard'})],
+  [isOneOf('RetailerOnboardingDashboard'), open('sendotp', {fromScreen: 'RetailerOnboardingDashboard'})],
   [
     ({route}) => route.name === 'sendotp' || store.getState().navFrom === 'MER_OBA',
     ({navigation}) => {
@@ -85,13 +85,13 @@ const rules: [fits: (screen: ScreenProps) => boolean, goBack: (screen: ScreenPro
       dispatch.setNavFrom('');
     },
   ],
-  [among('distributorOnb', 'distributorRekyc', 'RetailerRekycDashboard'), warnOfExit],
+  [isOneOf('distributorOnb', 'distributorRekyc', 'RetailerRekycDashboard'), warnOfExit],
   [
-    among('Congratulations', 'ShopEditAddressDetails', 'ShopEditCongratulation'),
+    isOneOf('Congratulations', 'ShopEditAddressDetails', 'ShopEditCongratulation'),
     open('Dashboard', {fromScreen: 'Congratulations'}),
   ],
   [
-    among('FseOnboardingSuccess'),
+    isOneOf('FseOnboardingSuccess'),
     ({navigation}) => {
       leaveFseRegistration();
       navigation.popToTop();

@@ -40,17 +40,17 @@ test.each<[string, Partial<ErrorInfo>]>([
   ['Register Device', {registerButtonText: 'Register Device'}],
   ['Ok', {registerButtonText: 'register device'}],
   ['Reset Password', {type: 'redirect', message2: CommonConst.Your_password_has_expired}],
-])('its button reads %s for %j', (label, info) => {
+])('the button is labelled "%s" for %j', (label, info) => {
   show(info);
   expect(screen.getAllByRole('button')).toEqual([screen.getByRole('button', {name: label})]);
 });
 
-test('a screen reader begins with the words, not with the sign above them', () => {
+test('a screen reader begins with the text, not with the sign above it', () => {
   show({type: 'error'});
   expect([screen.queryByText('X'), screen.getByText('A notice')]).toEqual([null, expect.anything()]);
 });
 
-test('an expired password is worded for its button, of which a double press counts once', async () => {
+test('an expired password has its own text and button, and a double press counts once', async () => {
   show({message2: CommonConst.Your_password_has_expired});
   expect(screen.getByText('Your password has expired! Kindly reset your password.')).toBeOnTheScreen();
   await pressTwice('Reset Password');
@@ -71,7 +71,7 @@ test('a message that the callback shows stays', async () => {
   expect(screen.getByText('The next one')).toBeOnTheScreen();
 });
 
-test('that of an expired session outlasts later ones, and ends with the session', async () => {
+test('the popup of an expired session is not replaced by a later one, until the session ends', async () => {
   act(() => sessionExpire('Expired'));
   dispatch.toggleLoader(true);
   show({});
@@ -82,7 +82,7 @@ test('that of an expired session outlasts later ones, and ends with the session'
   expect(screen.getByText('A notice')).toBeOnTheScreen();
 });
 
-test('without a button only code hides it', () => {
+test('the popup can be shown without a button', () => {
   show({showOkButton: false});
   expect(screen.queryByRole('button')).toBeNull();
 });
@@ -90,7 +90,7 @@ test('without a button only code hides it', () => {
 describe('in retry mode', () => {
   beforeEach(() => act(() => dispatch.showRetryErrorPopup(true)));
 
-  test('"Retry" repeats and leaves the mode on', async () => {
+  test('"Retry" calls the callback and leaves the mode on', async () => {
     const repeat = jest.fn();
     show({showOkButton: false, callbackfn: repeat});
     await press('Retry');
@@ -98,7 +98,7 @@ describe('in retry mode', () => {
     expect(store.getState()).toMatchObject({showRetryErrorPopup: true, showError: {flag: false}});
   });
 
-  test('"Close" goes home as a field-staff app, even when the host gives no fresh headers', async () => {
+  test('"Close" leads home, and requests name field staff again even if the host gives no new headers', async () => {
     setNativeHeaders({channel: 'PAPP', apptype: 'PRM_FSE'});
     host.answer('GeoLocation.getDeviceInfo', undefined);
     const repeat = jest.fn();
@@ -145,25 +145,25 @@ describe('for a retailer', () => {
     ['"Stop reading"', () => press('Stop reading')],
     ['the end of its popup', () => press('Ok')],
     ['the next popup', () => show({message2: 'Another notice'})],
-  ])('%s stops it while it speaks, once', async (_, stop) => {
+  ])('%s stops the speech once', async (_, stop) => {
     act(() => host.emit('tts-event', 'onStop'));
     await stop();
     act(() => dispatch.showError(false));
     expect(callsOf('TextToSpeech.stopSpeak')).toHaveLength(1);
   });
 
-  test('what has been read to its end is not stopped', async () => {
+  test('speech that has ended is not stopped', async () => {
     act(() => host.emit('tts-event', 'onDone'));
     await press('Ok');
     expect(callsOf('TextToSpeech.stopSpeak')).toEqual([]);
   });
 
-  test('a host that never answers leaves a way to stop it', async () => {
+  test('the speech can be stopped even if the host never answers', async () => {
     await pass(settings.limits.hostCall);
     expect(screen.getByRole('button', {name: 'Stop reading'})).toBeOnTheScreen();
   });
 
-  test('a phone that cannot read it offers no speaker', () => {
+  test('a phone that cannot read aloud shows no speaker', () => {
     act(() => host.emit('tts-event', '00000'));
     expect(screen.getAllByRole('button')).toHaveLength(1);
   });

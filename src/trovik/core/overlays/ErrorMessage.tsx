@@ -1,4 +1,4 @@
-// The global popup. What `onErrorHandler` stores is shown here, above every screen.
+// The global popup. It shows above every screen what `onErrorHandler` has stored.
 
 import {StyleSheet, View} from 'react-native';
 import {track} from '@/shared/track';
@@ -20,7 +20,7 @@ import {Speaker} from './Speaker';
 
 const passwordExpired = (info: ErrorInfo) => info.message2 === CommonConst.Your_password_has_expired;
 
-/** Every label does the same; the callback gives it its meaning. */
+/** The label changes nothing: only the callback decides what the button does. */
 function buttonLabel(info: ErrorInfo): string {
   if (passwordExpired(info)) return 'Reset Password';
   if (info.type === 'redirect') return 'Sign up';
@@ -29,10 +29,10 @@ function buttonLabel(info: ErrorInfo): string {
   return info.registerButtonText === CommonConst.REGISTER_DEVICE ? CommonConst.REGISTER_DEVICE : 'Ok';
 }
 
-/** Not after a first press, nor once the end of the session has hidden it. */
+/** False after a first press, or once the end of the session has hidden the popup. */
 const isShown = (info: ErrorInfo) => store.getState().showError === info;
 
-/** Hides this record only: a callback may just have shown the next one. */
+/** Hides only this popup: the callback may have shown another one. */
 function hide(info: ErrorInfo) {
   if (!isShown(info)) return;
   dispatch.showError({flag: false, message1: '', message2: ''});
@@ -49,7 +49,7 @@ function onClosePopUpHandler(info: ErrorInfo) {
   onRetryHandler(info);
 }
 
-/** Back to the home screen, as a field-staff app again. */
+/** Leads home. Requests name the user as field staff again. */
 function onClose(info: ErrorInfo) {
   if (!isShown(info)) return;
   void refreshNativeHeaders({apptype: 'PRM'});

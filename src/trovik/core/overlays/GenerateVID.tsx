@@ -21,7 +21,7 @@ const openVidPage = () => {
   void openLink(settings.pages.vidGeneration);
 };
 
-/** Tells how to get a virtual ID in place of the Aadhaar number. */
+/** Explains how to get a virtual ID, to use instead of the Aadhaar number. */
 export const GenerateVID = () => (
   <Dialog title="How to generate VID" buttons={<MyButtonPaper title="Ok" onPress={close} />}>
     <Column gap={0}>

@@ -1,4 +1,4 @@
-// The two bottom sheets whose whole content other screens put into the state.
+// Two bottom sheets whose content other screens put into the state.
 
 import type {ReactElement} from 'react';
 import {Boundary} from '@/shared/ui/Boundary';
@@ -7,7 +7,7 @@ import {Sheet} from '@/shared/ui/Sheet';
 import {dispatch, useAppState} from '../state/store';
 
 interface Props {
-  /** Brings its own gutter and scrolling, as a `Panel` or an `OptionList` does. */
+  /** Must have its own margins and scrolling, like a `Panel` or an `OptionList`. */
   content?: ReactElement | null;
   onClose: () => void;
 }

@@ -5,10 +5,10 @@ import {Window} from '@/shared/ui/Window';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {COLORS} from '../look/colors';
 
-/** Covers the screen while a request runs; `status` says that the position is being fetched. */
+/** Covers the screen while a request runs. With `status`, it says that the position is being fetched. */
 export const Loader = ({status = false}: {status?: boolean}) => (
   <>
-    {/* Takes a second tap that comes before the window is there. */}
+    {/* Catches a second tap that comes before the window has opened. */}
     <View style={StyleSheet.absoluteFill} />
     <Window label="Please wait" style={styles.box}>
       <View style={styles.disc}>

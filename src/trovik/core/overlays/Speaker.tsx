@@ -12,7 +12,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import {COLORS} from '../look/colors';
 import {dispatch, store} from '../state/store';
 
-/** Has the host read a text aloud in the language of the user's state. */
+/** Lets the host read a text aloud, in the language of the user's Indian state. */
 export function Speaker({text}: {text: string}) {
   const [speaking, setSpeaking] = useState(false);
   const [waiting, setWaiting] = useState(false);
@@ -45,7 +45,7 @@ export function Speaker({text}: {text: string}) {
   });
   useEffect(() => () => endWithPopup(), []);
 
-  // The voice may still come, and has to be stopped then.
+  // The speech may still begin, so the button changes to "Stop reading".
   useTimeout(() => setWaiting(false), settings.limits.hostCall, waiting);
 
   const playTTS = () => {

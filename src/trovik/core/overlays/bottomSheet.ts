@@ -1,4 +1,4 @@
-// The global bottom sheet, which outlives the screen that has opened it.
+// The global bottom sheet. It stays open when the screen that opened it closes.
 import type {ReactElement} from 'react';
 import {dispatch} from '../state/store';
 

@@ -13,11 +13,11 @@ export function isFinalPopupShown(): boolean {
 }
 
 /**
- * Switches the loader off and shows the global popup: the one way to tell the user of a failure. Without a text it
- * speaks of a technical error.
+ * Switches the loader off and shows the global popup. Every failure is shown to the user in this way. Without a text,
+ * the popup shows the technical error.
  */
 export function onErrorHandler(info: Partial<Omit<ErrorInfo, 'flag' | 'isTTS'>>): void {
-  // A reply may have no text for the user, or something else in its place.
+  // A text from a reply may be missing, or be something else.
   const text = typeof info.message2 === 'string' ? info.message2 : '';
   dispatch.toggleLoader(false);
   if (isFinalPopupShown()) return;

@@ -4,9 +4,9 @@ import {dispatch, store} from '../state/store';
 import {underLoader} from './underLoader';
 
 test.each<[string, (life: AbortController) => void]>([
-  ['it was called off', life => life.abort()],
+  ['it was stopped', life => life.abort()],
   ['its user has gone', endSession],
-])('work that fails after %s leaves loader and popup to others', async (_, end) => {
+])('work that fails after %s changes neither loader nor popup', async (_, end) => {
   const life = new AbortController();
   const work = async () => {
     end(life);

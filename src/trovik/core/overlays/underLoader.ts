@@ -3,9 +3,8 @@ import {currentSession} from '../session';
 import {dispatch} from '../state/store';
 
 /**
- * Covers the screen with the loader while something runs. What throws there, over a reply that it can't read for
- * instance, ends in the technical error and gives nothing. If the session ends meanwhile, or `signal` calls it off, it
- * leaves the screen alone.
+ * Shows the loader while `run` works. If `run` throws, for instance over an odd reply, the technical error is shown and
+ * the result is undefined. If the session ends or `signal` is aborted meanwhile, loader and popup are left alone.
  */
 export async function underLoader<Value>(
   run: () => Promise<Value>,

@@ -1,5 +1,5 @@
-// For work that the user hasn't asked for. Its failure must not take the loader from a step that is under way, nor the
-// place of a popup whose button leads somewhere.
+// Shows failures of work that the user hasn't asked for. Such a failure must not switch off the loader of a running
+// step, nor replace a popup whose button the user still needs.
 import {onSessionEnd} from '../session';
 import {store} from '../state/store';
 
@@ -15,16 +15,16 @@ function forget(): void {
   stopWaiting = undefined;
 }
 
-/** Tells now, or once neither loader nor popup is shown. Of several that wait only the last is told. */
-export function whenScreenIsFree(tell: () => void): void {
+/** Calls `show` as soon as neither loader nor popup is shown. Of several that wait, only the last is called. */
+export function whenScreenIsFree(show: () => void): void {
   forget();
-  if (!isScreenBusy()) return void tell();
+  if (!isScreenBusy()) return void show();
   const stop = store.subscribe(async () => {
-    // A step that fails takes its loader away just before its popup comes.
+    // A step that fails switches its loader off just before its popup comes.
     await Promise.resolve();
     if (stopWaiting !== stop || isScreenBusy()) return;
     forget();
-    tell();
+    show();
   });
   stopWaiting = stop;
 }

@@ -16,7 +16,7 @@ test.each([
   expect(await ImagePickerHandler()).toEqual(picked);
 });
 
-test('without permission the camera stays shut and the user is told', async () => {
+test('without permission the camera does not open, and the user is told', async () => {
   answer('device.permission', false);
   expect(await ImagePickerHandler()).toEqual({end: 'refused'});
   expect(calls.map(({name}) => name)).not.toContain('device.camera');

@@ -3,10 +3,10 @@ import {openAppSettings} from '@/device/links';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {mayUseCamera, showCameraBarred} from './cameraPermission';
 
-/** What the current-account services take at most: 4.5 MiB. */
+/** The largest file that the current-account services accept: 4.5 MiB. */
 const LARGEST_FILE = 4718592;
 
-/** Of a refused permission and of a failure the user has been told. */
+/** A refused permission or a failure was shown to the user. */
 export type Picked =
   {end: 'taken'; path: string} | {end: 'cancelled' | 'refused' | 'failed'; path?: undefined};
 

@@ -1,27 +1,27 @@
-// The last known position, in memory only. The onboarding services keep a second one of their own.
+// Keeps the last known position, in memory only. The onboarding services have a second holder of their own.
 
 export interface GeoPosition {
   latitude: number;
   longitude: number;
 }
 
-/** A position as requests carry it. */
+/** The headers for a position. */
 export const asHeaders = ({latitude, longitude}: GeoPosition) => ({
   latitude: latitude.toFixed(6),
   longitude: longitude.toFixed(6),
 });
 
 export function createPositionHolder() {
-  let held: GeoPosition | null = null;
+  let lastPosition: GeoPosition | null = null;
   return {
     setLocation: (position: GeoPosition) => {
-      held = position;
+      lastPosition = position;
     },
-    getLocation: () => held,
-    /** Fails while no position is known. */
+    getLocation: () => lastPosition,
+    /** Throws while no position is known. */
     positionHeaders: () => {
-      if (!held) throw new Error('No position yet');
-      return asHeaders(held);
+      if (!lastPosition) throw new Error('No position yet');
+      return asHeaders(lastPosition);
     },
   };
 }

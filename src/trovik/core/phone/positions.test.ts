@@ -34,7 +34,7 @@ test.each<[string, unknown, accepted: boolean, message: string]>([
   expect(store.getState().toggleLoader).toBe(accepted);
 });
 
-test('a phone that never answers is given up on', async () => {
+test('a phone that never answers is waited for no longer than the time limit', async () => {
   jest.useFakeTimers();
   silence('device.position');
   const fix = getLatLong();
@@ -47,7 +47,7 @@ test('a phone that never answers is given up on', async () => {
 test.each([
   ['failure', fail(2)],
   ['position', {latitude: 28, longitude: 77}],
-])("the %s that a former user's search ends with is not the next one's", async (_, found) => {
+])("a %s that ends a former user's search changes nothing for the next user", async (_, found) => {
   answer('device.position', found);
   const fix = getLatLong();
   endSession();
@@ -63,14 +63,14 @@ test('without permission no position is asked for', async () => {
   expect(store.getState().showError).toMatchObject({message2: 'Please provide location permission'});
 });
 
-test('an address that the host fails to find is an empty one, or switches the loader off', async () => {
+test('if the host finds no address, the record is empty, or nothing is given and the loader goes off', async () => {
   answer('GeoLocation.getAddress', undefined);
   expect(await getAddress(28, 77)).toEqual({});
   expect(await getAdressFromLatLong()).toBeUndefined();
   expect(store.getState().toggleLoader).toBe(false);
 });
 
-test("a finished visit hears nothing of the next one's positions", async () => {
+test('a finished visit is not told the positions of the next one', async () => {
   answer('PromoterLocationManager.startBackgroundLocation', undefined);
   const first = jest.fn();
   const second = jest.fn();

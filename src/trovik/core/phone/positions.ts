@@ -33,7 +33,7 @@ interface PositionError {
   callbackfn?: () => void;
 }
 
-/** What the user is told when the phone gives no position, by the provider's code. */
+/** What the user is shown if the phone gives no position, by the location provider's code. */
 const positionErrors: Record<number, PositionError | undefined> = {
   1: {message2: 'Please provide location permission', callbackfn: openAppSettings},
   2: {message2: 'Location provider not available'},
@@ -48,14 +48,14 @@ const positionErrors: Record<number, PositionError | undefined> = {
 
 const loaderOff = () => dispatch.toggleLoader(false);
 
-/** Whoever asked no longer waits, or can't be told of a failure now. */
-export type Unheard = Pick<AbortSignal, 'aborted'>;
+/** While `aborted`, a failure changes neither popup nor loader: the user has left, or is busy. */
+export type MuteSignal = Pick<AbortSignal, 'aborted'>;
 
-/** Where the phone is now, or nothing once the user has been told why not: then the caller simply stops. */
-export async function getLatLong(signal?: Unheard): Promise<GeoPosition | undefined> {
+/** Where the phone is now. Gives nothing after a failure, which was shown to the user; the caller just stops then. */
+export async function getLatLong(signal?: MuteSignal): Promise<GeoPosition | undefined> {
   const session = currentSession();
   const giveUp = (reason?: PositionError): undefined => {
-    // The next user has no part in it, nor has one who no longer waits for it.
+    // Nobody waits for this position any more, or another user is signed in.
     if (session.isOver || signal?.aborted) return;
     if (reason) onErrorHandler(reason);
     else loaderOff();
@@ -66,9 +66,9 @@ export async function getLatLong(signal?: Unheard): Promise<GeoPosition | undefi
     if (!granted) return giveUp(positionErrors[1]);
     const {position: limit} = settings.limits;
     const fix = await withLimit(currentPosition({maximumAge: 10000, timeout: limit}), limit, {code: 3});
-    // What has waited for it would be sent without a session, or in the next user's.
+    // The request that needs the position would now be sent in the next user's session, or in none.
     if (session.isOver) return undefined;
-    // The provider's way of saying that it knows nothing yet: no reason to alarm the user.
+    // A latitude of 0 means that the provider has no position yet. That isn't worth a popup.
     if (!fix.latitude) return giveUp();
     const rounded = [fix.latitude.toFixed(6), fix.longitude.toFixed(6)] as const;
     if (isLatLongNotNegative(...rounded) && isLatLongNotOutOfRangeIndia(...rounded)) return fix;
@@ -78,25 +78,27 @@ export async function getLatLong(signal?: Unheard): Promise<GeoPosition | undefi
   }
 }
 
-/** Takes a new position, which requests tell from now on; gives nothing once the user has been told why not. */
-export async function refreshLocation(signal?: Unheard): Promise<GeoPosition | undefined> {
+/**
+ * Finds the phone's position and stores it for all later requests. Gives nothing after a failure, like `getLatLong`.
+ */
+export async function refreshLocation(signal?: MuteSignal): Promise<GeoPosition | undefined> {
   const position = await getLatLong(signal);
   if (position) setLocation(position);
   return position;
 }
 
-/** Asks for location services: "error" when they stay off or the prompt can't be shown, else the held position. */
+/** Asks the user to switch location on. Gives the last known position, or "error" if location stays off. */
 export async function checkLoactionEnable(): Promise<GeoPosition | null | 'error'> {
   const answer = await switchOnLocation(10000).catch(() => 'failed');
   return ['already-enabled', 'enabled'].includes(answer) ? getLocation() : 'error';
 }
 
-/** Where a position is; an empty record when the host can't tell, so that nobody waits for it. */
+/** The address at a position. If the host doesn't find one, the record is empty. */
 export async function getAddress(latitude: number, longitude: number): Promise<NativeAddress> {
   return (await askHostForAddress(latitude, longitude).catch(() => undefined)) ?? {};
 }
 
-/** Where the phone is now, or nothing when the host can't tell. */
+/** The address where the phone is now, or nothing if it isn't found. */
 export async function getAdressFromLatLong(): Promise<{address?: string; pincode?: string} | undefined> {
   const fix = await getLatLong();
   if (!fix) return undefined;
@@ -113,7 +115,7 @@ export function openMapApp(latitude: number, longitude: number): void {
 
 let stopListening: (() => void) | undefined;
 
-/** Starts the host's background positions; gives the first one. Earlier listeners hear no more. */
+/** Starts the host's background positions and gives the first. An earlier `onPosition` isn't called any more. */
 export function enableBackgroundLocationTracking(
   setting: string,
   onPosition?: (position: GeoPosition) => void,

@@ -1,4 +1,4 @@
-// The vector pictures that replies name by their address. Thousands of markers share a few, so each is loaded once.
+// Vector pictures whose addresses come in replies. Thousands of markers share a few, so each is loaded once.
 import {useSyncExternalStore} from 'react';
 import {type JsxAST, parse} from 'react-native-svg';
 import {send} from '@/shared/requests/http';
@@ -18,18 +18,18 @@ async function load(address: Address): Promise<void> {
   if (!address || pictures.has(address)) return;
   pictures.set(address, 'loading');
   pictures.set(address, await download(address).catch(() => 'failed' as const));
-  for (const tell of listeners) tell();
+  for (const notify of listeners) notify();
 }
 
-function listen(tell: () => void) {
-  listeners.add(tell);
-  return () => void listeners.delete(tell);
+function listen(notify: () => void) {
+  listeners.add(notify);
+  return () => void listeners.delete(notify);
 }
 
 export function useRemotePicture(address: Address) {
-  const subscribe = (tell: () => void) => {
+  const subscribe = (notify: () => void) => {
     void load(address);
-    return listen(tell);
+    return listen(notify);
   };
   return useSyncExternalStore(subscribe, () => (address ? (pictures.get(address) ?? 'loading') : 'failed'));
 }

@@ -1,4 +1,4 @@
-// The credentials of the services live in the host app: asked for each time, kept nowhere.
+// The host keeps the services' credentials. They are asked for each time, and never stored here.
 import {getPromoterKeys, type PromoterKeys} from '@/host/kestrova';
 
 const authorization = (user: keyof PromoterKeys, password: keyof PromoterKeys) => async () => {

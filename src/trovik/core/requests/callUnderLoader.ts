@@ -4,23 +4,25 @@ import type {ServiceResponse} from './replies';
 
 type ReadingCall<Data, Value> = ApiCall<Data, Value> & Required<Pick<ApiCall<Data, Value>, 'read'>>;
 
-/** Sends a call with the loader on, which goes off with the reply. Tells how it has ended. */
+/** Shows the loader until the reply comes. Gives how the call has ended. */
 export function outcomeUnderLoader<Data, Value>(
   {read, acceptNotFound, ...call}: ReadingCall<Data, Value>,
   send = initiateAPICall,
 ): Promise<Outcome<Value>> {
-  const uncovered = (reader: typeof read) => (reply: ServiceResponse<Data>) => {
+  const afterLoader = (reader: typeof read) => (reply: ServiceResponse<Data>) => {
     dispatch.toggleLoader(false);
     return reader(reply);
   };
   dispatch.toggleLoader(true);
   return send({
     ...call,
-    read: uncovered(read),
-    acceptNotFound: acceptNotFound && uncovered(acceptNotFound),
+    read: afterLoader(read),
+    acceptNotFound: acceptNotFound && afterLoader(acceptNotFound),
   });
 }
 
-/** Gives what `read` made of the reply, or nothing after a failure, which the user has been told of. */
+/**
+ * Like `outcomeUnderLoader`, but gives what `read` returned, or nothing after a failure, which was shown to the user.
+ */
 export const callUnderLoader = async <Data, Value>(call: ReadingCall<Data, Value>, send = initiateAPICall) =>
   (await outcomeUnderLoader(call, send)).value;

@@ -1,6 +1,6 @@
 import type {TestEnvironment} from '../state/areas/session';
 
-/** The address tables of a build: its type counts when they load. */
+/** Loads the address tables again, since they read the build type only once. */
 function build(buildType: string) {
   jest.resetModules();
   require('@/settings').settings.buildType = buildType;

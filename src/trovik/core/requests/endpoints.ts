@@ -1,4 +1,4 @@
-// Where the field-force services are: screens name an endpoint, the build decides the address.
+// The addresses of the field-force services. Screens name an endpoint; the build type decides the address.
 import {settings} from '@/settings';
 import {idProdEnvironment} from '../environment';
 import type {TestEnvironment} from '../state/areas/session';
@@ -101,7 +101,7 @@ export const getApiUrlOnb = (endpoint: Endpoint) => onboarding + API_ENDPOINTS[e
 export const getSimBindingApiUrl = getApiUrlOnb;
 export const getApiUrlFeatureControl = (endpoint: Endpoint) => featureControl + API_ENDPOINTS[endpoint];
 
-/** `environment` is the merchant environment that was picked at sign-in; it counts in test builds only. */
+/** `environment` is the merchant environment that was chosen at the sign-in. Only test builds use it. */
 export const getApiUrlMerUsecase = (endpoint: Endpoint, environment: string) =>
   address(`${hosts.production}/RetailerPortal`, `${hosts.test}/${environment}trovik`) +
   API_ENDPOINTS[endpoint];
@@ -112,7 +112,7 @@ export const getMerchantProfileApiUrl = () =>
     `${hosts.test}/mer-dev/trovik/merchant/api/v1/merchant-profile`,
   );
 
-/** The retailer portal; a page name is appended. */
+/** The retailer portal, to which a page's name is appended. */
 export const getTrellonBase = () =>
   address(`${hosts.productionPortal}/RetailerPortal/`, `${hosts.testPortal}/RetailerPortal2.0/`);
 
@@ -121,7 +121,7 @@ export const getFseTncUrl = () => pages.fseTerms;
 
 export const SESSION_LOGOUT_UAT_URL = `https://${hosts.uat}/trovikuat/app-services/v1/logout/session`;
 
-/** The test environments that a test build offers at sign-in. */
+/** The test environments that a test build offers at the sign-in. */
 export const trovikEnivronmentDropdownValues: {label: string; value: TestEnvironment}[] = [
   {label: 'EV1', value: 'ev1'},
   {label: 'EV2', value: 'ev2'},
@@ -130,7 +130,9 @@ export const trovikEnivronmentDropdownValues: {label: string; value: TestEnviron
   {label: 'UAT', value: 'uat'},
 ];
 
-/** Services that have an instance of their own in a test environment; the first one found in an address moves. */
+/**
+ * The services that have an instance of their own in a test environment. The first one found in an address is moved.
+ */
 const ownInstances: Record<Exclude<TestEnvironment, 'uat'>, string[]> = {
   ev1: ['/kpi-service/', '/device-lifecycle-service/'],
   ev2: ['/app-services/', '/task-management/'],
@@ -145,7 +147,7 @@ const movedToUat = [
   ['/ret130/', '/trovikuat/'],
 ].map(([from, to]) => [`/${hosts.test}${from}`, `/${hosts.uat}${to}`] as const);
 
-/** Moves an address to the test environment that was picked at sign-in. */
+/** Moves an address to the test environment that was chosen at the sign-in. */
 export function transformUrl(url: string): string {
   const environment = store.getState().getEnvType;
   const moves =
@@ -156,7 +158,7 @@ export function transformUrl(url: string): string {
   return move ? url.replace(move[0], move[1]) : url;
 }
 
-/** Puts values into the `{name}` places of an address, each percent-encoded by itself. Fails without one of them. */
+/** Replaces each `{name}` in an address by its value, percent-encoded. Throws if a value is missing. */
 export const fillIn = (url: string, values: Record<string, string | undefined>): string =>
   url.replace(/\{(\w+)\}/g, (_, name) => {
     const value = values[name];

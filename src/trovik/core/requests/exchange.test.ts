@@ -5,7 +5,7 @@ import {exchange} from './exchange';
 
 const message = {url: 'https://services.example/anything', headers: {}};
 
-test('hands every reply over, whatever its status and its body', async () => {
+test('gives its client every reply, whatever the status and the body', async () => {
   answerNext({httpStatus: 401, meta: {status: 1}}, 'Bad gateway');
   expect(await exchange(() => message)).toMatchObject({
     end: 'answered',
@@ -16,7 +16,7 @@ test('hands every reply over, whatever its status and its body', async () => {
   expect(popup()).toBeUndefined();
 });
 
-test('waits as long as its client says', async () => {
+test('waits as long as the request allows', async () => {
   jest.useFakeTimers();
   globalThis.fetch = (_, request) =>
     new Promise((_, reject) => request?.signal?.addEventListener('abort', reject));

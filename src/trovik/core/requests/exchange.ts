@@ -1,5 +1,5 @@
-// What every request client of the field-force app stands on. A client adds its headers and its verdict: the exchange
-// judges no status, shows nothing and never rejects.
+// Sends a request and reads the reply, for every client of the field-force app. The client adds headers and decides
+// what the reply means: `exchange` ignores the status, shows nothing and never rejects.
 import {fromJson} from '@/shared/asSent';
 import type {HttpRequest} from '@/shared/requests/http';
 import {send} from '@/shared/requests/http';
@@ -8,8 +8,8 @@ import {currentSession} from '../session';
 import {transformUrl} from './endpoints';
 import type {ServiceResponse} from './replies';
 
-export interface Message extends HttpRequest {
-  /** The test environment that was chosen at the sign-in doesn't move this address. */
+export interface ServiceRequest extends HttpRequest {
+  /** Sends to `url` as it is, whichever test environment was chosen at the sign-in. */
   keepsAddress?: boolean;
 }
 
@@ -17,21 +17,23 @@ export interface Answer<Data = unknown> {
   end: 'answered';
   status: number;
   text: string;
-  /** Missing when the text is no JSON record, as with a page of HTML that a gateway sent. */
+  /** Missing if the text is no JSON record, such as an HTML page from a gateway. */
   reply?: ServiceResponse<Data>;
 }
 
-export type Exchanged<Data = unknown> =
+export type ExchangeResult<Data = unknown> =
   | Answer<Data>
-  /** "unsent": it could not be built. "lost": no reply came, or none in time. */
+  /** "unsent": the request could not be built. "lost": no reply came in time. */
   | {end: 'unsent' | 'lost'; failure: unknown}
-  /** Nobody is left to be told: it must not sign the next user out, nor renew their token. */
+  /**
+   * `build` gave no request, or the session has ended: the reply could sign the next user out, or replace their token.
+   */
   | {end: 'stopped'};
 
-/** Builds a request, sends it and reads the reply. If `build` gives none, nothing is sent and the end is "stopped". */
+/** Builds a request, sends it and reads the reply. If `build` returns nothing, nothing is sent. */
 export async function exchange<Data = unknown>(
-  build: () => Message | undefined | Promise<Message | undefined>,
-): Promise<Exchanged<Data>> {
+  build: () => ServiceRequest | undefined | Promise<ServiceRequest | undefined>,
+): Promise<ExchangeResult<Data>> {
   const session = currentSession();
   let isSent = false;
   try {

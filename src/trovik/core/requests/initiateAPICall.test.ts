@@ -10,7 +10,7 @@ import {endSession, getJwtToken, setJwtToken} from '../session';
 import {initialState} from '../state/state';
 import {dispatch, store} from '../state/store';
 import {callUnderLoader} from './callUnderLoader';
-import {forgetWaitingCalls, initiateAPICall, initiateOpenApiCall, type Outcome} from './initiateAPICall';
+import {initiateAPICall, initiateOpenApiCall, type Outcome, stopWaitingCalls} from './initiateAPICall';
 import type {ServiceResponse} from './replies';
 
 const url = 'https://services.example/app-services/v1/anything';
@@ -29,11 +29,17 @@ test.each<[string, object | string | undefined, Outcome['end'], string | undefin
   ['statusCode "200"', {statusCode: '200'}, 'accepted', undefined, 'read'],
   ['a refusal', {meta: {status: '1', description: 'No'}}, 'refused', 'No', 'failure'],
   ['errors', {meta: {status: 1}, errors: [{description: 'First'}]}, 'refused', 'First', 'failure'],
-  ['a text that is none', {meta: {status: 1, description: {code: 7}}}, 'refused', technical, 'failure'],
+  [
+    'a description that is no text',
+    {meta: {status: 1, description: {code: 7}}},
+    'refused',
+    technical,
+    'failure',
+  ],
   ['a failing statusCode', {statusCode: 500}, 'refused', technical, 'failure'],
   ['a bare HTTP failure', {httpStatus: 500, data: null}, 'refused', technical, 'failure'],
   [
-    'an HTTP failure with a meta that says nothing',
+    'an HTTP failure with a meta, but without a status',
     {httpStatus: 500, meta: {description: 'No'}},
     'refused',
     'No',
@@ -62,7 +68,7 @@ test.each<[string, object | string | undefined, Outcome['end'], string | undefin
   expect(ran.join(' ')).toBe(calls);
 });
 
-test('a refusal that the caller has named is given to it by `load` too', async () => {
+test('`callUnderLoader` gives `read` a refusal that the caller has named', async () => {
   answerNext({meta: {status: 1, code: 'CPA_500', description: 'Nobody found'}});
   const read = ({meta}: ServiceResponse) => meta?.description;
   expect(await callUnderLoader({url, payload: {}, ownRefusals: ['CPA_500'], read})).toBe('Nobody found');
@@ -78,7 +84,7 @@ test('a success renews the session token, which the next request carries', async
   expect(sent[0].headers).not.toHaveProperty('X-Access-Token');
 });
 
-test('the body is encrypted, but for uploads', async () => {
+test('the body is encrypted, except for uploads', async () => {
   const sent = answerNext({}, {});
   await initiateAPICall({url, payload: {mobileNo: '9'}});
   await initiateAPICall({url: url.replace('/v1/', '/v2/'), payload: {mobileNo: '9'}});
@@ -88,7 +94,7 @@ test('the body is encrypted, but for uploads', async () => {
   ]);
 });
 
-test('a reply that its screen cannot read is told as a technical error', async () => {
+test('a reply that cannot be read is shown as the technical error', async () => {
   expectUnreadable();
   answerNext({data: null}, {});
   const outcome = await initiateAPICall({url, payload: {}, read: ({data}) => Object.keys(data as object)});
@@ -107,7 +113,7 @@ test('the popup of a missing account leads to the sign-up', async () => {
   expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'signup', params: {fromScreen: 'SignUp'}});
 });
 
-test('a request that cannot be built tells so and blocks no later one', async () => {
+test('a request that cannot be built shows an error and does not block the next one', async () => {
   const sent = answerNext({});
   const payload = () => {
     throw new Error('no');
@@ -131,10 +137,10 @@ test.each([['nonsense'], [{}], [{data: '', key: 'k'}]])(
 
 describe('while a call runs', () => {
   let answer: (reply: object) => void;
-  const held = () => new Promise<object>(resolve => (answer = resolve));
+  const laterReply = () => new Promise<object>(resolve => (answer = resolve));
 
-  test('an ordinary one is dropped, and its loader goes off with the running call', async () => {
-    const sent = answerNext(held());
+  test('an ordinary call is dropped, and its loader goes off when the running call ends', async () => {
+    const sent = answerNext(laterReply());
     const running = initiateAPICall({url, payload: {}, read: () => undefined});
     expect((await initiateAPICall({url, payload: {}})).end).toBe('dropped');
     expect(store.getState().toggleLoader).toBe(true);
@@ -144,9 +150,9 @@ describe('while a call runs', () => {
     expect(sent).toHaveLength(1);
   });
 
-  test('an important one waits for the whole chain, once a kind; then its loader and its body are up to date', async () => {
+  test('an important call waits for a whole chain, only one of its kind, and is built when it is sent', async () => {
     const slow = new Promise<object>(resolve => setTimeout(resolve, 20, {}));
-    const sent = answerNext(held(), slow, {});
+    const sent = answerNext(laterReply(), slow, {});
     let remarks = 'early';
     const chain = (async () => {
       await callUnderLoader({url: `${url}/1`, payload: {}, read: () => true});
@@ -165,9 +171,9 @@ describe('while a call runs', () => {
 
   test.each([
     ['the session ends', endSession],
-    ['the signed-in screens close', forgetWaitingCalls],
-  ])('a waiting one is forgotten when %s, and the loader goes off', async (_, end) => {
-    const sent = answerNext(held());
+    ['the signed-in screens close', stopWaitingCalls],
+  ])('a waiting call is stopped when %s, and the loader goes off', async (_, end) => {
+    const sent = answerNext(laterReply());
     const running = initiateAPICall({url, payload: {}});
     const waiting = initiateAPICall({url, payload: {}, whenIdle: 'gate'});
     await waitFor(() => expect(sent).toHaveLength(1));
@@ -179,7 +185,7 @@ describe('while a call runs', () => {
     expect(store.getState().toggleLoader).toBe(false);
   });
 
-  test('one that is still being built when the session ends is never sent', async () => {
+  test('a call that is still being built when the session ends is never sent', async () => {
     const sent = answerNext();
     const running = initiateAPICall({url, payload: {}});
     endSession();
@@ -192,10 +198,10 @@ describe('while a call runs', () => {
     ['renews the token', {meta: {token: 'former'}}],
     ['takes the token away', {meta: {status: 1, code: 'CS002'}}],
     ['is a refusal', {meta: {status: 1, description: 'No'}}],
-  ])('the next user neither waits for a former reply nor minds that it %s', async (_, late) => {
-    const sent = answerNext(held(), {meta: {token: 'next'}});
-    const tell = jest.fn();
-    const former = initiateAPICall({url, payload: {}, read: tell, onFailure: tell});
+  ])('the next user does not wait for a former reply, and nothing changes if it %s', async (_, late) => {
+    const sent = answerNext(laterReply(), {meta: {token: 'next'}});
+    const callback = jest.fn();
+    const former = initiateAPICall({url, payload: {}, read: callback, onFailure: callback});
     await waitFor(() => expect(sent).toHaveLength(1));
     endSession();
     expect((await initiateAPICall({url, payload: {}})).end).toBe('accepted');
@@ -204,12 +210,12 @@ describe('while a call runs', () => {
     expect(await former).toEqual({end: 'stopped'});
     expect(getJwtToken()).toBe('next');
     expect(popup()).toBeUndefined();
-    expect(tell).not.toHaveBeenCalled();
+    expect(callback).not.toHaveBeenCalled();
     expect(store.getState().toggleLoader).toBe(true);
   });
 
-  test('the open services have a road of their own', async () => {
-    const sent = answerNext(held(), {status: 404, message: 'Nothing here'});
+  test('the open services have a queue of their own', async () => {
+    const sent = answerNext(laterReply(), {status: 404, message: 'Nothing here'});
     const running = initiateAPICall({url, payload: {}});
     await waitFor(() => expect(sent).toHaveLength(1));
     expect((await initiateOpenApiCall({url, payload: {}})).end).toBe('refused');
@@ -220,15 +226,15 @@ describe('while a call runs', () => {
   });
 });
 
-test('an expired session leads to the sign-in after its popup, out of retry mode, once', async () => {
+test('an expired session shows its popup, ends retry mode and leads to the sign-in once', async () => {
   jest.useFakeTimers();
   dispatch.showRetryErrorPopup(true);
   dispatch.setAppFlow('DASHBOARDFLOW');
   answerNext({meta: {code: '999998'}}, {exp: 'token expired'});
-  const tell = jest.fn();
-  const {end} = await initiateAPICall({url, payload: {}, read: tell, onFailure: tell});
+  const callback = jest.fn();
+  const {end} = await initiateAPICall({url, payload: {}, read: callback, onFailure: callback});
   expect(end).toBe('expired');
-  expect(tell).not.toHaveBeenCalled();
+  expect(callback).not.toHaveBeenCalled();
   expect(store.getState().showRetryErrorPopup).toBe(false);
   expect(popup()).toMatchObject({
     message2: 'Session expired. You will be navigated to Login page',

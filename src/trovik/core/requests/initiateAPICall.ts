@@ -1,4 +1,5 @@
-// How the field-force app asks its app services: one call at a time, encrypted, every failure told in the popup.
+// Requests to the app services: one at a time, encrypted, every failure shown in the popup. `callUnderLoader` also
+// shows the loader.
 
 import {openLink} from '@/device/links';
 import {settings} from '@/settings';
@@ -15,75 +16,93 @@ import {positionHeaders} from '../phone/positionHolder';
 import {currentSession, endSession, fetchNativeHeaders, getJwtToken, setJwtToken} from '../session';
 import {dispatch} from '../state/store';
 import {basicAuthorization} from './authorization';
+import {CallQueue} from './CallQueue';
 import {initEncryption} from './encryption';
-import type {Exchanged} from './exchange';
+import type {ExchangeResult} from './exchange';
 import {exchange} from './exchange';
-import {Lane} from './Lane';
 import {hasExpired, isUnboundDevice, type ServiceResponse} from './replies';
 import {showUnreadable} from './showUnreadable';
 
 export interface ApiCall<Data, Value> {
   url: string;
-  /** JSON in and out unless told otherwise. */
+  /** Default: `jsonHeaders`. */
   headers?: Headers;
-  /** A function builds it when the call is sent, which for a waiting call is later; if it gives none, the call is stopped. */
+  /** A function is called at the moment of sending, which may be later. If it returns nothing, nothing is sent. */
   payload: object | (() => object | undefined);
-  /** Makes of a success what the caller needs, at once. If it throws, the call has failed with the technical error. */
+  /** Turns a successful reply into the call's `value`. If it throws, the user is shown the technical error. */
   read?: (reply: ServiceResponse<Data>) => Value;
-  /** Codes of the refusals that go to `read` in place of the popup. */
+  /** Codes of refusals that go to `read` instead of the popup. */
   ownRefusals?: string[];
-  /** Takes the place of `read` for an HTTP 404 that is no refusal: some services say so when there is nothing to list. */
+  /** Used instead of `read` for an HTTP 404 without a refusal: some services answer so when a list is empty. */
   acceptNotFound?: (reply: ServiceResponse<Data>) => Value;
-  /** Runs after the service itself has refused. */
+  /** Called after a refusal by the service itself. */
   onFailure?: () => void;
   /** Lets the popup's button open the sign-up or the password reset. */
   opensSignUp?: boolean;
-  /** Makes the call important: it waits for a running one instead of being dropped. Names its kind. */
+  /**
+   * Makes the call important: it waits for a running call instead of being dropped. The text names its kind, of which
+   * only one call can wait.
+   */
   whenIdle?: string;
-  /** The user hasn't asked for it, and may be in any step: it leaves the loader alone, and a failure waits its turn. */
+  /**
+   * The user hasn't asked for the call, and may be in any step. It leaves the loader alone, and a failure is shown only
+   * when neither loader nor popup is on the screen.
+   */
   inBackground?: boolean;
 }
 
+/** How a call has ended. The user is told of all failures but "dropped" and "stopped". */
 export interface Outcome<Value = unknown> {
   end:
     | 'accepted'
+    /** An HTTP 404 that went to `acceptNotFound`. */
     | 'notFound'
     | 'refused'
+    /** The session is over. */
     | 'expired'
+    /** A reply came, but it is no JSON record, or `read` failed on it. */
     | 'unreadable'
+    /** The request was sent, but no reply came. */
     | 'lost'
+    /** The request could not be built. */
     | 'unsent'
+    /** Another call was running, and this one could not wait. */
     | 'dropped'
+    /** `payload` returned nothing, or nobody is left to hear of the call. */
     | 'stopped';
-  /** What the caller made of the reply, if it was given one. */
+  /** What `read` or `acceptNotFound` returned. */
   value?: Value;
 }
 
-/** No answer came that can be read, though the bank may have done what it was asked. */
+/** Whether the bank may have done what it was asked, although no readable reply came. */
 export const isInDoubt = ({end}: Outcome) => end === 'lost' || end === 'unreadable';
 
-interface Caller {
-  lane: Lane;
-  /** Headers that are new for every call. */
-  lastHeaders: () => Promise<Headers>;
-  /** A `status` of 404 or 401 within the reply is a refusal, whatever else the reply says. */
-  showsNotFound: boolean;
+/** Services that share a queue. */
+interface ServiceGroup {
+  queue: CallQueue;
+  /** Headers that are new for each call. They win over all others. */
+  freshHeaders: () => Promise<Headers>;
+  /** Whether a `status` of 404 or 401 in the reply is a refusal, whatever else it says. */
+  readsStatusField: boolean;
 }
 
-/** The promise settles however the call ended, after its callbacks have run. */
-async function call<Data, Value>(caller: Caller, request: ApiCall<Data, Value>): Promise<Outcome<Value>> {
+/** Never rejects. Settles after `read` and `onFailure` have run. */
+async function call<Data, Value>(
+  services: ServiceGroup,
+  request: ApiCall<Data, Value>,
+): Promise<Outcome<Value>> {
   const session = currentSession();
-  const admission = await caller.lane.enter({kind: request.whenIdle, inBackground: request.inBackground});
+  const admission = await services.queue.enter({kind: request.whenIdle, inBackground: request.inBackground});
   if (admission !== 'go') return {end: admission};
 
-  // By now the lane may be the next user's.
+  // By now the queue may be the next user's.
   if (session.isOver) return {end: 'stopped'};
-  const exchanged = await exchange<Data>(() => build(caller, request));
+  const exchanged = await exchange<Data>(() => buildRequest(services, request));
   if (session.isOver) return {end: 'stopped'};
 
-  return caller.lane.leave((): Outcome<Value> => {
+  return services.queue.leave((): Outcome<Value> => {
     try {
-      return conclude(caller, request, exchanged);
+      return handleEnd(services, request, exchanged);
     } catch (failure) {
       showUnreadable(failure);
       return {end: 'unreadable'};
@@ -91,45 +110,48 @@ async function call<Data, Value>(caller: Caller, request: ApiCall<Data, Value>):
   });
 }
 
-async function build<Data, Value>(caller: Caller, {url, headers, payload}: ApiCall<Data, Value>) {
+async function buildRequest<Data, Value>(
+  services: ServiceGroup,
+  {url, headers, payload}: ApiCall<Data, Value>,
+) {
   const content = typeof payload === 'function' ? payload() : payload;
   if (!content) return undefined;
-  const [lastHeaders, body] = await Promise.all([
-    caller.lastHeaders(),
-    url.includes('/v2/') ? plain(content) : initEncryption(content),
+  const [freshHeaders, body] = await Promise.all([
+    services.freshHeaders(),
+    url.includes('/v2/') ? toPlainBody(content) : initEncryption(content),
   ]);
   return {
     url,
     headers: mergeHeaders(
-      // First, so that a caller can tell another position.
+      // First, so that a caller's own `latitude` and `longitude` win.
       positionHeaders(),
       headers ?? jsonHeaders,
       {'x-access-token': getJwtToken()},
       {channel: 'PAPP', appClient: 'android', appVersion: '1.1'},
       fetchNativeHeaders(),
-      lastHeaders,
+      freshHeaders,
     ),
     body,
   };
 }
 
-const plain = (content: object) => (content instanceof FormData ? content : JSON.stringify(content));
+const toPlainBody = (content: object) => (content instanceof FormData ? content : JSON.stringify(content));
 
-function conclude<Data, Value>(
-  caller: Caller,
+function handleEnd<Data, Value>(
+  services: ServiceGroup,
   request: ApiCall<Data, Value>,
-  exchanged: Exchanged<Data>,
+  exchanged: ExchangeResult<Data>,
 ): Outcome<Value> {
   switch (exchanged.end) {
     case 'answered':
-      if (exchanged.reply) return judge(caller, request, exchanged.status, exchanged.reply);
-      tell(request, showLost);
+      if (exchanged.reply) return handleReply(services, request, exchanged.status, exchanged.reply);
+      showNowOrLater(request, showLost);
       return {end: 'unreadable'};
     case 'lost':
-      tell(request, () => showLost(exchanged.failure));
+      showNowOrLater(request, () => showLost(exchanged.failure));
       break;
     case 'unsent':
-      tell(request, () => onErrorHandler({message2: MessageConst.API_TECHNICAL_ERROR}));
+      showNowOrLater(request, () => onErrorHandler({message2: MessageConst.API_TECHNICAL_ERROR}));
       break;
     case 'stopped':
       if (!request.inBackground) dispatch.toggleLoader(false);
@@ -137,15 +159,20 @@ function conclude<Data, Value>(
   return {end: exchanged.end};
 }
 
-/** Shows a failure; gives what `show` gave, if it ran at once. */
-function tell<Told>({inBackground}: {inBackground?: boolean}, show: () => Told): Told | undefined {
+/**
+ * Shows a failure: at once, or for a call in the background when the screen is free. Only the former gives a result.
+ */
+function showNowOrLater<Result>(
+  {inBackground}: {inBackground?: boolean},
+  show: () => Result,
+): Result | undefined {
   if (!inBackground) return show();
   whenScreenIsFree(show);
   return undefined;
 }
 
-function judge<Data, Value>(
-  {showsNotFound}: Caller,
+function handleReply<Data, Value>(
+  {readsStatusField}: ServiceGroup,
   request: ApiCall<Data, Value>,
   httpStatus: number,
   reply: ServiceResponse<Data>,
@@ -155,9 +182,10 @@ function judge<Data, Value>(
     showExpired();
     return {end: 'expired'};
   }
+  // A reply with only a message means that a service behind this one has failed.
   if (message && Object.keys(reply).length === 1) {
     track(EventConst.Trovik_APP_K001_ERROR);
-    tell(request, () => onErrorHandler({message2: `${message} (K001)`}));
+    showNowOrLater(request, () => onErrorHandler({message2: `${message} (K001)`}));
     return {end: 'refused'};
   }
 
@@ -167,19 +195,19 @@ function judge<Data, Value>(
   if (request.acceptNotFound && httpStatus === 404 && !saysFailure) {
     return {end: 'notFound', value: request.acceptNotFound(reply)};
   }
-  if (showsNotFound && ['404', '401'].includes(String(reply.status))) {
-    tell(request, () => onErrorHandler({message2: message}));
+  if (readsStatusField && ['404', '401'].includes(String(reply.status))) {
+    showNowOrLater(request, () => onErrorHandler({message2: message}));
     return {end: 'refused'};
   }
   if (saysFailure || (httpStatus >= 400 && !saysSuccess))
-    return {end: 'refused', value: tell(request, () => refuse(request, reply))};
+    return {end: 'refused', value: showNowOrLater(request, () => handleRefusal(request, reply))};
 
   if (meta?.token) setJwtToken(meta.token);
   return {end: 'accepted', value: request.read?.(reply)};
 }
 
-/** Gives what the caller made of a refusal of its own. */
-function refuse<Data, Value>(
+/** Shows a refusal. One of `ownRefusals` goes to `read` instead, whose result is returned. */
+function handleRefusal<Data, Value>(
   {read, ownRefusals, onFailure, opensSignUp}: ApiCall<Data, Value>,
   reply: ServiceResponse<Data>,
 ): Value | undefined {
@@ -190,6 +218,7 @@ function refuse<Data, Value>(
   dispatch.showCustomBottomSheet(false);
   dispatch.toggleLoader(false);
 
+  // This version of the app is too old.
   if (code === '303') {
     onErrorHandler({
       message2: meta?.description ?? message2,
@@ -232,7 +261,7 @@ function refuse<Data, Value>(
 
 function showExpired(): void {
   const session = currentSession();
-  forgetWaitingCalls();
+  stopWaitingCalls();
   dispatch.showRetryErrorPopup(false);
   dispatch.showCustomBottomSheet(false);
   onErrorHandler({
@@ -251,29 +280,29 @@ function showLost(failure?: unknown): void {
   onErrorHandler({message2: hasWords ? failure.message : MessageConst.API_TECHNICAL_ERROR});
 }
 
-const appServices: Caller = {
-  lane: new Lane(),
-  lastHeaders: async () => ({
+const appServices: ServiceGroup = {
+  queue: new CallQueue(),
+  freshHeaders: async () => ({
     contentid: generateNumber(5, true),
     fesessionid: generateNumber(12, false),
     Authorization: await basicAuthorization(),
   }),
-  showsNotFound: false,
+  readsStatusField: false,
 };
 
-/** For services that are called without the service credentials. */
-const openServices: Caller = {
-  lane: new Lane(),
-  lastHeaders: async () => ({fesessionid: generateNumber(12, false)}),
-  showsNotFound: true,
+/** Services that are called without the service credentials. */
+const openServices: ServiceGroup = {
+  queue: new CallQueue(),
+  freshHeaders: async () => ({fesessionid: generateNumber(12, false)}),
+  readsStatusField: true,
 };
 
-/** Not the `initiateAPICall` of parallelRequests.ts, whose calls don't wait for each other. */
+/** Not the `initiateAPICall` of parallelRequests.ts, whose calls run side by side. */
 export const initiateAPICall = <Data, Value>(request: ApiCall<Data, Value>) => call(appServices, request);
 export const initiateOpenApiCall = <Data, Value>(request: ApiCall<Data, Value>) =>
   call(openServices, request);
 
-/** For when nobody is left to hear of them. */
-export function forgetWaitingCalls(): void {
-  for (const {lane} of [appServices, openServices]) lane.forgetWaiting();
+/** Ends all waiting calls, when nobody is left to hear of them. */
+export function stopWaitingCalls(): void {
+  for (const {queue} of [appServices, openServices]) queue.stopWaiting();
 }

@@ -1,11 +1,11 @@
-// Where the onboarding services are. Field staff and retailers have paths of their own.
+// The addresses of the onboarding services, which differ for field staff and retailers.
 import {settings} from '@/settings';
 import {idProdEnvironment} from '../environment';
 
 interface Paths {
   staff?: string;
   retailer?: string;
-  /** Where the test services have the staff path or the retailer path elsewhere. */
+  /** The paths in the test services, where these differ. */
   testStaff?: string;
   testRetailer?: string;
 }

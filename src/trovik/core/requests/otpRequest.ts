@@ -1,6 +1,6 @@
 import {getUpdatedDeviceModel, getUpdatedDeviceType} from '../session';
 
-/** What the app services ask for when they are to send an OTP. */
+/** The body of a request for an OTP, for the app services. */
 export const otpRequest = (mobileNo: string, deviceId: string | undefined) => ({
   mobileNo,
   deviceId,

@@ -24,8 +24,13 @@ test.each<[string, object, unknown, string | undefined]>([
   ['a success without data', {meta: {status: 0}}, {id: 1}, undefined],
   ['an expired onboarding session', {meta: {status: '001', description: 'Over'}}, undefined, 'Over'],
   ['a business message', {meta: {status: 0, code: '7000', description: 'Wait'}}, undefined, 'Wait'],
-  ['one of the other types', {meta: {status: '0', code: 7000, description: 'Wait'}}, undefined, 'Wait'],
-  ['its code without a status', {meta: {status: '', code: '7000'}}, {id: 1}, undefined],
+  [
+    'a business message with status and code of other types',
+    {meta: {status: '0', code: 7000, description: 'Wait'}},
+    undefined,
+    'Wait',
+  ],
+  ['the code of a business message without a status', {meta: {status: '', code: '7000'}}, {id: 1}, undefined],
   ['errors', {meta: {status: 1, description: 'No'}, errors}, undefined, 'No. One. Two'],
   [
     'a known code',
@@ -40,7 +45,7 @@ test.each<[string, object, unknown, string | undefined]>([
     'Session expired. You will be navigated to Login page.',
   ],
   [
-    'an expired token, without a word on success',
+    'an expired token and nothing else',
     {exp: 'token expired'},
     undefined,
     'Session expired. You will be navigated to Login page.',
@@ -55,7 +60,7 @@ test.each<[string, object, unknown, string | undefined]>([
   expect(popup()?.message2).toEqual(message);
 });
 
-test('a lost connection is told', async () => {
+test('a lost connection is shown to the user', async () => {
   answerNext();
   expect(await initiateApi('GET', url, {})).toBeUndefined();
   expect(popup()?.message2).toBe('Something went wrong!');
@@ -80,7 +85,7 @@ test.each([
   ['renews the token', [{meta: {token: 'former'}}]],
   ['says that the session is over', [{meta: {status: '001', description: 'Over'}}]],
   ['never comes', [undefined]],
-])('the next user does not mind that a former reply %s', async (_, [late]) => {
+])('nothing changes for the next user if a former reply %s', async (_, [late]) => {
   let release = (): void => undefined;
   const sent = answerNext(new Promise(resolve => (release = () => resolve(late as object))));
   const former = initiateApi('POST', url, {'x-access-token': 'agent'}, '');

@@ -1,5 +1,6 @@
-// Requests that don't wait for each other, to the services that take any number at once: onboarding and promotion,
-// market view, KPIs, tasks. Those that give data tell the user of a failure, so a caller that gets nothing just stops.
+// Requests that run side by side, to onboarding, promotion, market view, KPIs and tasks. `requestOrTell` and the
+// `initiate...` functions show a failure and give nothing, so their callers just stop. The `...Quietly` functions leave
+// the failure to their callers.
 
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {generateNumber} from '@/shared/requests/random';
@@ -24,13 +25,13 @@ export function getAPITechnicalError(): void {
   onErrorHandler({message2: MessageConst.API_TECHNICAL_ERROR});
 }
 
-/** Whether there is the id that the next step needs; if not, the user is told. */
+/** Whether the id that the next step needs has come. If not, the technical error is shown. */
 export function hasId(id: string | null | undefined): id is string {
   if (!id) getAPITechnicalError();
   return !!id;
 }
 
-/** Tells that the session is over; its button leads to the sign-in. */
+/** Shows that the session is over. The popup's button leads to the sign-in. */
 export function sessionExpire(reason: string): void {
   dispatch.showRetryErrorPopup(false);
   onErrorHandler({
@@ -40,7 +41,7 @@ export function sessionExpire(reason: string): void {
   });
 }
 
-/** Tells of a failure; before the sign-in, the popup's button then leads back to it. */
+/** Shows a failure. Before the sign-in, the popup's button leads back to it. */
 export function showFailure(message2: string): void {
   onErrorHandler({
     message2,
@@ -69,12 +70,12 @@ function explainHttpFailure(reply: ServiceResponse): string {
   );
 }
 
-/** A call that gave nothing. Of an expired session the user has been told; of the others not yet. */
+/** How a request has failed. The user knows of an expired session, but not yet of the others. */
 export type Failure =
-  /** "lost": no answer of the service came, though it may have done what it was asked. */
+  /** "lost": the service didn't answer, but may have done what it was asked. */
   {end: 'refused' | 'lost' | 'unsent'; message: string} | {end: 'expired' | 'stopped'};
 
-export type Ending<Data> = {end: 'accepted'; data: Data} | Failure;
+export type RequestResult<Data> = {end: 'accepted'; data: Data} | Failure;
 
 const refused = (message: string): Failure => ({end: 'refused', message});
 
@@ -83,7 +84,7 @@ function expire(reason: string): Failure {
   return {end: 'expired'};
 }
 
-function judgeRefusal(reply: ServiceResponse): Failure {
+function readRefusal(reply: ServiceResponse): Failure {
   const {code, description = ''} = reply.meta ?? {};
   const text = simbindErrorMsgMatrix[String(code)] ?? description;
   if (!hasExpired(reply)) return refused(withErrors(text, reply));
@@ -91,12 +92,12 @@ function judgeRefusal(reply: ServiceResponse): Failure {
   return expire(text);
 }
 
-function judge<Data>(
+function readReply<Data>(
   status: number,
   reply: ServiceResponse<Data>,
-  ofCustomer: boolean,
+  isCustomerToken: boolean,
   raw: boolean,
-): Ending<Data> {
+): RequestResult<Data> {
   const {meta} = reply;
   if (status !== 200 && status !== 201) {
     closeSheet();
@@ -105,43 +106,43 @@ function judge<Data>(
   }
   if (raw) return {end: 'accepted', data: reply as Data};
   if (meta?.status === '001') return expire(meta.description ?? '');
-  if (isFailure(reply) || hasExpired(reply)) return judgeRefusal(reply);
-  if (meta?.token) renewToken(meta.token, ofCustomer);
+  if (isFailure(reply) || hasExpired(reply)) return readRefusal(reply);
+  if (meta?.token) renewToken(meta.token, isCustomerToken);
   if (String(meta?.status) === '0' && String(meta?.code) === '7000') return refused(meta?.description ?? '');
   return {end: 'accepted', data: reply.data ?? ({id: 1} as Data)};
 }
 
-/** The service expects the text "null" while there is no session. */
+/** Without a session the services expect the text "null". */
 export const accessToken = () => ({'x-access-token': getFlowToken() ?? 'null'});
 
-export type Content = [headers: Record<string, string>, body?: string | FormData];
+export type HeadersAndBody = [headers: Record<string, string>, body?: string | FormData];
 
 /**
- * Builds and sends a request, for a caller that tells of a failure in its own way. A success has the reply's `data`, or
- * the whole reply when `raw`. Once `signal` has ended, nothing is sent any more and the end is "stopped".
+ * Builds and sends a request, for a caller that handles a failure itself. The result has the reply's `data`, or with
+ * `raw` the whole reply. Once `signal` is aborted, nothing more is sent, and the request ends as "stopped".
  */
 export async function requestQuietly<Data>(
   method: 'GET' | 'POST',
   url: string,
-  build: () => Promise<Content>,
+  build: () => Promise<HeadersAndBody>,
   raw = false,
   signal?: AbortSignal,
-): Promise<Ending<Data>> {
-  let ofCustomer = false;
+): Promise<RequestResult<Data>> {
+  let isCustomerToken = false;
   const exchanged = await exchange<Data>(async () => {
     const [headers, body] = await build();
-    // Known before the reply: another one may renew the token meanwhile.
-    ofCustomer = !!getCustomerToken() && headers['x-access-token'] !== getJwtToken();
+    // Decided before the reply: by then another one may have renewed the token.
+    isCustomerToken = !!getCustomerToken() && headers['x-access-token'] !== getJwtToken();
     return signal?.aborted ? undefined : {method, url, headers, body};
   });
   if (signal?.aborted) {
-    // The session goes on, with the token that the bank gave last.
+    // The session goes on, so a new token must be kept.
     const reply = exchanged.end === 'answered' ? exchanged.reply : undefined;
-    if (reply?.meta?.token && !isFailure(reply)) renewToken(reply.meta.token, ofCustomer);
+    if (reply?.meta?.token && !isFailure(reply)) renewToken(reply.meta.token, isCustomerToken);
     return {end: 'stopped'};
   }
   if (exchanged.end === 'answered' && exchanged.reply) {
-    return judge(exchanged.status, exchanged.reply, ofCustomer, raw);
+    return readReply(exchanged.status, exchanged.reply, isCustomerToken, raw);
   }
   if (exchanged.end === 'stopped') return {end: 'stopped'};
   if (exchanged.end === 'unsent') return {end: 'unsent', message: MessageConst.API_TECHNICAL_ERROR};
@@ -154,18 +155,18 @@ export function tellFailure(failure: Failure): void {
   else if ('message' in failure) showFailure(failure.message);
 }
 
-/** An attempt that tells of its failure in the popup, and then gives nothing. */
+/** Like `requestQuietly`, but shows a failure and then gives nothing. */
 export const requestOrTell = <Data>(...call: Parameters<typeof requestQuietly>) =>
-  dataOf(requestQuietly<Data>(...call));
+  dataOrTell(requestQuietly<Data>(...call));
 
-async function dataOf<Data>(attempted: Promise<Ending<Data>>): Promise<Data | undefined> {
-  const ending = await attempted;
-  if (ending.end === 'accepted') return ending.data;
-  tellFailure(ending);
+async function dataOrTell<Data>(request: Promise<RequestResult<Data>>): Promise<Data | undefined> {
+  const result = await request;
+  if (result.end === 'accepted') return result.data;
+  tellFailure(result);
   return undefined;
 }
 
-/** Sends exactly what it is given. */
+/** Sends exactly these headers and this body. */
 export const initiateApi = <Data>(
   method: 'GET' | 'POST',
   url: string,
@@ -175,8 +176,8 @@ export const initiateApi = <Data>(
 ) => requestOrTell<Data>(method, url, async () => [headers, body], raw);
 
 /**
- * Not the `initiateAPICall` of initiateAPICall.ts, whose calls go one at a time.
- * Headers that the host must be asked for are given by a function: if that fails, nothing is sent.
+ * Not the `initiateAPICall` of initiateAPICall.ts, whose calls go one at a time. Headers that the host must be asked
+ * for come from a function. If it fails, nothing is sent.
  */
 export const initiateAPICall = <Data>(
   url: string,
@@ -223,11 +224,11 @@ export const getQuietly = <Data>(url: string, headers: Headers, raw = false, sig
   );
 
 export const initiateGETAPICall = <Data>(...call: Parameters<typeof getQuietly>) =>
-  dataOf(getQuietly<Data>(...call));
+  dataOrTell(getQuietly<Data>(...call));
 
 export const standardHeaders = {...jsonHeaders, channel: 'PAPP', contentid: generateNumber(5, true)};
 
-/** The position as the phone gave it, not cut to 6 decimals as elsewhere. */
+/** The position as the phone gave it. `positionHeaders` rounds it to 6 decimals. */
 export const exactPosition = (): Headers => {
   const position = getLocation();
   if (!position) throw new Error('No position yet');

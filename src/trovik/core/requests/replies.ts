@@ -1,4 +1,4 @@
-// The envelope in which the field-force services answer.
+// The form of the replies of the field-force services.
 
 export interface ServiceResponse<Data = unknown> {
   meta?: {
@@ -20,14 +20,14 @@ export interface ServiceResponse<Data = unknown> {
 export const hasExpired = ({exp, meta}: ServiceResponse) =>
   exp === 'token expired' || meta?.code === '999998';
 
-/** The codes that say: the phone has to be registered first, or anew. */
+/** The codes for a phone that must be registered, for the first time or again. */
 export const UNBOUND_DEVICE = ['CS002', 'CS003', 'CS004'];
 
 export const isUnboundDevice = ({meta}: ServiceResponse) => UNBOUND_DEVICE.includes(String(meta?.code));
 
 /**
- * For a list that is drawn as it came: fails here, while it is read, on what would fail the drawing. Some services
- * write an empty record for an empty list.
+ * For a list that is drawn as it came. An empty entry throws here, before it could break the screen. Some services send
+ * an empty record for an empty list.
  */
 export function listOf<Entry extends object>(list: Entry[] | null | undefined): Entry[] {
   if (!Array.isArray(list)) return [];

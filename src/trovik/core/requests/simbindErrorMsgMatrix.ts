@@ -5,7 +5,7 @@ const notVerified = text.AD001 + retry;
 const blocked = text.D001 + text.D001_HINDI;
 const technicalIssue = text.ERR500 + retry;
 
-/** What the user reads for a code of the device registration, in place of the server's description. */
+/** The texts that the user sees for the codes of the device registration, instead of the server's description. */
 export const simbindErrorMsgMatrix: Record<string, string | undefined> = {
   SB002: text.SB002 + text.SB002_HINDI,
   SB003: text.SB003 + text.SB003_HINDI,

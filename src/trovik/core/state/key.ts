@@ -1,6 +1,6 @@
 /**
- * One row of the state: the name of what changes it, the type of its action and its initial value, whose type is the
- * key's. `field` names the member of the action that carries the new value.
+ * Describes one key of the state: the name of the `dispatch` function that changes it, the type of its action, and its
+ * initial value. `field` is the member of the action that holds the new value.
  */
 export const key = <const Creator extends string, Value>(
   creator: Creator,

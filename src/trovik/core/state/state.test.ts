@@ -1,6 +1,6 @@
 import {AppReducer, actions, type FieldAppState, initialState, sessionEnded} from './state';
 
-test('every action replaces one key of its own, whole', () => {
+test('every action replaces the whole value of its own key', () => {
   const changed = Object.values(actions).map(create => {
     const value = {};
     const next = AppReducer(initialState, create(value as never));
@@ -10,11 +10,11 @@ test('every action replaces one key of its own, whole', () => {
   expect(new Set(changed.flat()).size).toBe(Object.keys(actions).length);
 });
 
-test('an unknown action leaves the very same record', () => {
+test('an unknown action changes nothing', () => {
   expect(AppReducer(initialState, {type: 'WARNING_MESSAGE_POPUP', payload: true})).toBe(initialState);
 });
 
-test("the end of a session leaves nothing of the user or a customer, but keeps the tester's choice", () => {
+test("the end of a session deletes all data of the user and customers, but keeps the tester's choice", () => {
   const used = {...initialState, aadharNum: '234123412346', caAppId: 'CA1', toggleLoader: true};
   expect(AppReducer({...used, getEnvType: 'uat'}, sessionEnded)).toEqual({
     ...initialState,

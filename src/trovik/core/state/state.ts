@@ -1,4 +1,4 @@
-// The field-force app's shared state, joined from its areas. Record, actions and reducer all follow from their rows.
+// The shared state of the field-force app. Its type, its actions and its reducer are made from the rows of the areas.
 
 import {currentAccount} from './areas/currentAccount';
 import {currentAccountDetails} from './areas/currentAccountDetails';
@@ -35,12 +35,12 @@ const table = {
 };
 
 type Table = typeof table;
-type Changing = {[Key in keyof Table]: Table[Key]['initial']};
+type RowValues = {[Key in keyof Table]: Table[Key]['initial']};
 
-export interface FieldAppState extends Changing {
-  /** The biometric types that the fingerprint modules are asked for. */
+export interface FieldAppState extends RowValues {
+  /** The biometric types that the fingerprint modules are asked to read. */
   readonly frmBiometric: {readonly bType: string};
-  /** The account-closure consent is left out until this is set. */
+  /** Never set: the consent to closing an existing account isn't shown. */
   readonly caDORICheck?: boolean;
 }
 
@@ -66,15 +66,17 @@ export const actions = Object.fromEntries(
 
 const keyOfType = new Map(rows.map(([name, {type, field}]) => [type, {name, field}]));
 
-/** What is the phone's or the tester's. Everything else is the user's or their customers', and goes with them. */
-const ofThePhone = ['getEnvType', 'getRadioType', 'simInfo', 'userState'] as const;
+/**
+ * Data of the phone or the tester. Everything else belongs to the user or their customers, and is deleted with them.
+ */
+const keptAtSignOut = ['getEnvType', 'getRadioType', 'simInfo', 'userState'] as const;
 
-/** Leaves the state as the next user must find it, at the sign-in. */
+/** Resets the state for the next user, and leads to the sign-in. */
 export const sessionEnded: StoreAction = {type: 'SESSION_ENDED'};
 
 export function AppReducer(state: FieldAppState = initialState, action: StoreAction): FieldAppState {
   if (action.type === sessionEnded.type) {
-    const kept = Object.fromEntries(ofThePhone.map(name => [name, state[name]]));
+    const kept = Object.fromEntries(keptAtSignOut.map(name => [name, state[name]]));
     return {...initialState, ...kept, appFlow: 'AUTHENTICATION'};
   }
   const changed = keyOfType.get(action.type);

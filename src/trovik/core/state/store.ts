@@ -1,4 +1,4 @@
-// The field-force app's one store. It imports no screen, so anything may import it.
+// The store of the field-force app. It imports no screen, so anything may import it.
 
 import {configureStore} from '@reduxjs/toolkit';
 import {useSelector} from 'react-redux';
@@ -7,7 +7,7 @@ import {AppReducer, actions, type FieldAppState} from './state';
 
 export const store = configureStore({
   reducer: AppReducer,
-  // Popups hold callbacks and the bottom sheets hold elements.
+  // Popups keep callbacks in the state, and sheets keep elements.
   middleware: defaults => defaults({serializableCheck: false, immutableCheck: false}),
 });
 
@@ -21,11 +21,11 @@ export const dispatch = Object.fromEntries(
   ]),
 ) as Dispatch;
 
-/** Returns all rows of these areas to their initial values. */
+/** Resets all keys of these areas to their initial values. */
 export function resetAreas(...areas: Record<string, ReturnType<typeof key>>[]): void {
   for (const {type, field, initial} of areas.flatMap(Object.values)) store.dispatch({type, [field]: initial});
 }
 
-/** One key of the state; the component is drawn again when that key changes. */
+/** Reads one key of the state. The component is drawn again when that key changes. */
 export const useAppState = <Key extends keyof FieldAppState>(key: Key): FieldAppState[Key] =>
   useSelector((state: FieldAppState) => state[key]);

@@ -1,4 +1,4 @@
-// The drawer's panel: who is signed in, where they can go, and the way out.
+// The content of the drawer: the user's name and role, the menu, and the logout.
 
 import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
@@ -8,8 +8,8 @@ import {useSpokenTitle} from '@/shared/ui/ScreenTitle';
 import {Touch} from '@/shared/ui/Touch';
 import {Txt} from '@/shared/ui/Txt';
 import {Picture, type PictureName} from '@/trovik/assets/pictures';
+import {type AddressHolder, createAddressHolder} from '@/trovik/common/visit/addressHolder';
 import {AttendanceGate, CheckInGate} from '@/trovik/common/visit/gates';
-import {createHeldAddress, type HeldAddress} from '@/trovik/common/visit/heldAddress';
 import {appVersion} from '@/trovik/core/environment';
 import {COLORS} from '@/trovik/core/look/colors';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
@@ -25,7 +25,7 @@ interface Props {
   close: () => void;
 }
 
-type Action = (panel: {toggleDrawer: () => void; newAddress: HeldAddress['take']}) => unknown;
+type Action = (panel: {toggleDrawer: () => void; newAddress: AddressHolder['take']}) => unknown;
 
 const route =
   (name: RouteTaking<undefined>): Action =>
@@ -34,7 +34,7 @@ const route =
     openRoute(name);
   };
 
-/** What an entry does, by its id. The bank decides which are shown; one that isn't here does nothing. */
+/** What an entry does, by its id. The bank decides which are shown; one without an action does nothing. */
 const actions: Record<string, Action | undefined> = {
   HOME: route('Dashboard'),
   START_DAY_REPORT: route('ViewAttendance'),
@@ -50,9 +50,9 @@ const images: Record<string, {iconLink: PictureName} | undefined> = hamburgerIma
 export function DrawerContent({open, close}: Props) {
   const entries = useAppState('hamburgerRolesIcons');
   const lastLogin = useAppState('lastLogin');
-  const [address] = useState(createHeldAddress);
+  const [address] = useState(createAddressHolder);
 
-  // Looked up early, since a gate takes the one that is known when it is pressed.
+  // Looked up early, since a gate uses the address that is known at the press.
   useEffect(() => {
     void address.refresh();
   }, [address]);

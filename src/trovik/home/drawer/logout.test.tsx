@@ -16,7 +16,7 @@ function chooseInMenu(entry: string) {
   fireEvent.press(screen.getByLabelText(entry));
 }
 
-/** The sign-in has a question of its own, for the key of the payloads. */
+/** Waits for the sign-in screen, which first fetches the key for encryption. */
 const signedOut = () =>
   waitFor(() => expect(store.getState()).toMatchObject({appFlow: 'AUTHENTICATION', toggleLoader: false}));
 
@@ -33,7 +33,7 @@ test('an open visit is checked out before the session ends', async () => {
   expect(store.getState()).toMatchObject({dashboardRoleIconsDetails: [], hamburgerRolesIcons: []});
 });
 
-test('the host signs the user out at once, also out of a gate, which then opens nothing', async () => {
+test('the host signs the user out at once, even while a gate is running, which then opens nothing', async () => {
   const {asked} = await signIn();
   chooseInMenu('Start My Day');
   await waitFor(() => expect(asked()).toContain('users/attendanceview'));

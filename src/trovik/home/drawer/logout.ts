@@ -1,6 +1,6 @@
 import {track} from '@/shared/track';
 import {closeOpenVisit} from '@/trovik/common/visit/openVisit';
-import {passAlone} from '@/trovik/common/visit/passage';
+import {runExclusively} from '@/trovik/common/visit/runExclusively';
 import {refreshLocation} from '@/trovik/core/phone/positions';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
@@ -8,25 +8,25 @@ import {agentNumber, endSession, getDeviceID} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';
 
-/** The user's own logout: where they are is stored first, and a visit that is still open is checked out. */
+/** The logout by the user. Before it, the position is stored for the requests, and an open visit is checked out. */
 export const checkPromoterCheckinStatus = () =>
-  // Until there is a position the host may still sign the user out: it ends this like a gate.
-  passAlone('gate', async goesOn => {
+  // Runs as a 'gate' until there is a position, so that a logout by the host can still take over.
+  runExclusively('gate', async mayGoOn => {
     dispatch.toggleLoader(true);
-    if (!(await refreshLocation()) || !goesOn()) return;
+    if (!(await refreshLocation()) || !mayGoOn()) return;
     await signOut(() => closeOpenVisit('logout button pressed'));
   });
 
-/** The host's wish to sign the user out: at once, whatever is open. */
+/** The logout by the host. It happens at once, even if a visit is open. */
 export const onLogoutBtnHandler = () => signOut();
 
 const signOut = (first?: () => Promise<boolean>) =>
-  passAlone(
+  runExclusively(
     'logout',
-    async goesOn => {
+    async mayGoOn => {
       if (first && !(await first())) return;
       const deviceId = await getDeviceID();
-      if (!goesOn()) return;
+      if (!mayGoOn()) return;
       track(EventConst.Trovik_USER_LOGOUT);
       dispatch.toggleLoader(true);
       const mobileNo = agentNumber();
@@ -34,7 +34,7 @@ const signOut = (first?: () => Promise<boolean>) =>
         url: getApiUrl('LOGOUT'),
         payload: {mobileNo, deviceId, userName: mobileNo, isGpsEnabled: 'Y'},
         whenIdle: 'logout',
-        read: () => goesOn() && leave(),
+        read: () => mayGoOn() && leave(),
       });
     },
     true,

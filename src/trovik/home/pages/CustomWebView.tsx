@@ -9,10 +9,10 @@ import {COLORS} from '@/trovik/core/look/colors';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 
-/** Any page that a form link leads to; it learns nothing of the session. */
+/** Shows the page of a form link, without any data of the session. */
 export function CustomWebView({route, navigation}: ScreenProps<'CustomWebView'>) {
   const {formlink} = route.params;
-  // A link could also name a script, or a file of the phone.
+  // Other links could run a script, or show a file of the phone.
   const isWebAddress = /^https?:\/\//i.test(formlink);
   const [loading, setLoading] = useState(isWebAddress);
   const width = Math.min(useWindowDimensions().width, 480);

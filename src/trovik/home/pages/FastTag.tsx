@@ -1,4 +1,4 @@
-// The bank's FASTag pages. They ask for the camera to read the bar code of a tag, and are told what it says.
+// The bank's FASTag pages. When a page asks for it, the camera reads the bar code of a tag, and the page gets the code.
 
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
@@ -16,7 +16,7 @@ import {useSessionPage} from './useSessionPage';
 
 const {pages, codes} = settings;
 
-// The pages know the app by this text, letter for letter.
+// The pages recognise the app by exactly this text.
 const USER_AGENT =
   'Mozilla/5.0 (Linux; An33qdroid 10; Android SDK built for x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/74.0.3729.185 Mobile Safari/537.36';
 
@@ -27,7 +27,7 @@ export function FastTag() {
   const [torch, setTorch] = useState(false);
   const token = setToken('Token');
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again whenever the scanner comes or goes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again whenever the scanner opens or closes
   useEffect(() => page.current?.run(token), [scanning, token]);
   useBackKey(scanning, () => {
     setScanning(false);

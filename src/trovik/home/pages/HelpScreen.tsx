@@ -20,7 +20,7 @@ const desks = [
   {title: text.FOR_MERCHANT, number: text.MER_TVK_TOLL_FREE_NUM, email: text.MER_TVK_SUPPORT_EMAIL},
 ];
 
-/** How retailers and merchants reach their care desk. */
+/** Shows how retailers and merchants reach their customer care. */
 export const HelpScreen = () => (
   <Screen>
     {desks.map(({title, number, email, takesSms}) => (

@@ -2,14 +2,14 @@ import {useState} from 'react';
 import {getJwtToken} from '@/trovik/core/session';
 
 /**
- * What a page of the bank is given of the agent's session: a cookie with its first request, and scripts that set a
- * page value to the token. `WebPage` runs those on the page's own host only.
+ * Passes the agent's session to a page of the bank: by a cookie with the first request, and by scripts that set
+ * variables to the token. `WebPage` runs these only on the page's own host.
  */
 export function useSessionPage() {
-  // Kept as it was: other headers would load the page anew.
+  // Read only once: if the headers changed, the page would load again.
   const [token = ''] = useState(getJwtToken);
   const [headers] = useState({Cookie: `token="${token}"; cookie2=mekotuvir`});
-  // The pages want quotation marks within the value.
+  // The pages expect quotation marks inside the value.
   const quoted = JSON.stringify(`'${token}'`);
   return {
     headers,

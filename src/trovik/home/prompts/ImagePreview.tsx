@@ -7,7 +7,7 @@ import {dispatch, useAppState} from '@/trovik/core/state/store';
 
 const close = () => dispatch.showImagePreview('');
 
-/** One photo, whole, over everything. Other screens put its address into the state. */
+/** One whole photo, above everything. Other screens put its address into the state. */
 export function ImagePreview() {
   const uri = useAppState('imagePreview');
   if (!uri) return null;

@@ -17,12 +17,12 @@ const options = [
 
 const close = () => dispatch.showMpinBottomSheet(false);
 
-/** The sheet that leads to the mPIN pages of the retailer portal. */
+/** A sheet that leads to the mPIN pages of the retailer portal. */
 export function MpinOptions() {
   if (!useAppState('fetchMpinBottomSheet')) return null;
   return (
     <Sheet bare label={text.MANAGE_MPIN} onGrip={close} onBack={close} onOutside={close}>
-      {/* A press that misses the options closes the sheet, like one beside it. */}
+      {/* A press beside the options closes the sheet, like a press outside it. */}
       <Pressable accessible={false} focusable={false} onPress={close} style={styles.content}>
         <Heading size={18} align="center">
           {text.MANAGE_MPIN}
@@ -32,7 +32,7 @@ export function MpinOptions() {
             <Touch
               key={page}
               onPress={() => {
-                // A second press finds the sheet closed.
+                // After a second press the sheet is already closed.
                 if (!store.getState().fetchMpinBottomSheet) return;
                 openPortalPage(page, title);
                 close();

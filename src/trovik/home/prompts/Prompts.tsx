@@ -1,4 +1,4 @@
-// What other screens open through the state: questions of the onboarding flows, a photo, a sheet.
+// What other screens open through the state: questions of the onboarding flows, a photo, the mPIN sheet.
 
 import {StackActions} from '@react-navigation/native';
 import {useEffect} from 'react';
@@ -11,7 +11,7 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {ImagePreview} from './ImagePreview';
 import {MpinOptions} from './MpinOptions';
 
-/** In front of whichever screen is open; they close with the app, which the host may start again in the same run. */
+/** The prompts are above every screen. They close with the app, because the host may start it again in the same run. */
 export function Prompts() {
   useEffect(() => closeAll, []);
   return (
@@ -36,7 +36,7 @@ function closeAll(): void {
   dispatch.showImagePreview('');
 }
 
-/** Their code is loaded when one is first shown. */
+/** The code of these popups is loaded when one is first shown. */
 function FseLocationPopups() {
   const warns = useAppState('fseLocationWarningPopup');
   const hasFailed = useAppState('fseLocationFailurePopup');
@@ -48,12 +48,12 @@ function FseLocationPopups() {
   );
 }
 
-/** Leaves an onboarding flow for the home. */
+/** Asks before the user leaves an onboarding flow. */
 function WarningPopup() {
   if (!useAppState('warningPopup')) return null;
   const close = () => dispatch.showWarningPopup(false);
   const leave = () => {
-    // By a second press there is nothing left to leave.
+    // After a second press the flow is already left.
     if (!store.getState().warningPopup) return;
     close();
     navigationRef.dispatch(StackActions.popToTop());
@@ -67,7 +67,7 @@ function WarningPopup() {
   );
 }
 
-/** Leaves a step of the distributor onboarding for the list of steps. */
+/** Asks before the user leaves a step of the distributor onboarding. */
 function DistWarningPopup() {
   const application = useAppState('distonBoardData');
   if (!useAppState('distWarningPopup')) return null;
@@ -85,7 +85,7 @@ function DistWarningPopup() {
   );
 }
 
-/** A failed step of the distributor onboarding: go on without it, or try again. */
+/** A step of the distributor onboarding has failed: go on without it, or try again. */
 function DistErrorPopup() {
   const dialog = useAppState('showDistError');
   if (!dialog?.show) return null;

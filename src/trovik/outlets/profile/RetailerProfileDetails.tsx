@@ -11,8 +11,8 @@ import {
   type TopUseCase,
 } from '@/trovik/common/outlet/retailers';
 import {TaskToDoList} from '@/trovik/common/outlet/TaskToDoList';
+import {findAddress} from '@/trovik/common/visit/addressHolder';
 import {CheckInGate} from '@/trovik/common/visit/gates';
-import {findAddress} from '@/trovik/common/visit/heldAddress';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {buttonStyles} from '@/trovik/core/widgets/buttonStyles';

@@ -1,7 +1,7 @@
 // The server moves an application on by itself; after each step the app reads its state until that has happened.
 import type {Headers} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';
-import {type Ending, type Failure, requestQuietly} from '@/trovik/core/requests/parallelRequests';
+import {type Failure, type RequestResult, requestQuietly} from '@/trovik/core/requests/parallelRequests';
 import type {FseAppState, FseCheck} from '@/trovik/core/state/areas/promotion';
 import {dispatch} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -66,7 +66,7 @@ export async function awaitFseState({
     return readFseState(signal, headers);
   }
 
-  function decide(reading: Ending<FseAppState>): WaitEnd | undefined {
+  function decide(reading: RequestResult<FseAppState>): WaitEnd | undefined {
     if (reading.end !== 'accepted') return reading;
     const state = reading.data;
     if (state.appState === target) return {end: 'reached', state};
@@ -76,7 +76,7 @@ export async function awaitFseState({
       : undefined;
   }
 
-  function giveUp(last: Ending<FseAppState>): WaitEnd {
+  function giveUp(last: RequestResult<FseAppState>): WaitEnd {
     if (last.end !== 'accepted') return last;
     const failed = checks(last.data).find(check => check?.status && hasFailed(check));
     return {end: 'gaveUp', state: last.data, message: messageOf(failed)};

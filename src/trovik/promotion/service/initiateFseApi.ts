@@ -3,8 +3,8 @@ import {frameLife} from '@/trovik/core/frameLife';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {exchange} from '@/trovik/core/requests/exchange';
 import {
-  type Content,
   getAPITechnicalError,
+  type HeadersAndBody,
   sessionExpire,
   withErrors,
 } from '@/trovik/core/requests/parallelRequests';
@@ -29,7 +29,7 @@ export const initiateFseApi = async <Data>(...request: Parameters<typeof outcome
 export async function outcomeOfFseApi<Data>(
   method: 'GET' | 'POST',
   url: string,
-  build: () => Promise<Content>,
+  build: () => Promise<HeadersAndBody>,
 ): Promise<Outcome<Data>> {
   const life = frameLife();
   const exchanged = await exchange<Data>(async () => {

@@ -1,7 +1,7 @@
 // Where an agent stands on the way to field sales executive (FSE), and the next step of that way.
 
 import {track} from '@/shared/track';
-import type {HeldAddress} from '@/trovik/common/visit/heldAddress';
+import type {AddressHolder} from '@/trovik/common/visit/addressHolder';
 import {frameLife} from '@/trovik/core/frameLife';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
@@ -18,7 +18,7 @@ import {finishPendingUpgrade, readRegistration} from './startRequests';
 
 /** What the registration needs of the home that it is started from. */
 interface Home {
-  address: HeldAddress;
+  address: AddressHolder;
 }
 
 const NO_APPLICATION = '8003';

@@ -1,4 +1,4 @@
-// Current-account onboarding.
+// The opening of a current account.
 import type {CurrentAccountKeys} from '@/host/CurrAccModule';
 import {key} from '../key';
 
@@ -10,7 +10,7 @@ export interface ConsentRecord {
   buttonType: string;
   isMandatory?: string;
   consentError?: string;
-  /** The final declarations show its error from the start. */
+  /** Whether the error is shown; in the final declarations from the start. */
   errFlag?: boolean;
 }
 
@@ -19,7 +19,7 @@ export type ConsentAnswers = Readonly<Record<string, boolean>>;
 
 type Texts<Name extends string> = {[Field in Name]?: string | null};
 
-/** The customer as the Aadhaar e-KYC tells. */
+/** The customer's data from the Aadhaar e-KYC. */
 export type KuaDetails = Texts<
   | 'firstName'
   | 'middleName'
@@ -47,16 +47,16 @@ export interface ErrorContentRecord {
   errorMessage: string;
 }
 
-/** The server's content, by the key of a screen. */
+/** The server's consents or error texts, by the key of a screen. */
 export type ContentGroups<Entry> = Readonly<Partial<Record<string, readonly Entry[]>>>;
 
-/** Whose OTP was accepted. */
+/** The customer whose OTP was accepted. */
 export interface CaLogin {
   merchantNumber: string;
   encryptedMobile: string;
 }
 
-/** Where the agent stood at the login. */
+/** Where the agent was at the customer's login. */
 export interface PinCodeDetails {
   latitude: number;
   longitude: number;
@@ -77,7 +77,7 @@ export interface SubscriptionDetails {
   monthlyFee: number | '';
 }
 
-/** What is known of one customer. The next must find none of it. */
+/** The data of one customer. It is emptied for the next one. */
 export const currentAccountCustomer = {
   caAppId: key('saveCaAppID', 'CA_APP_ID', ''),
   caOnbFlowFlags: key('caOnbFlowFlags', 'CA_ONB_FLOW_FLAGS', {
@@ -97,7 +97,7 @@ export const currentAccountCustomer = {
     'CA_AADHAAR_RECORDS',
     null as {type: 'AADHAAR' | 'VID'; aadharDocNo: string} | null,
   ),
-  /** What the Aadhaar vault knows the number by. */
+  /** The Aadhaar vault's reference to the number. */
   caAadhaardocNumber: key('saveAadharDoc', 'CA_SAVE_AADHAAR_DOC_NUMBER', ''),
   caBiometricKUA: key('saveCABiometricKUA', 'CA_BIOMETRIC_KUA', null as KuaDetails | null),
   caBiometricPAN: key('saveCABiometricPAN', 'CA_BIOMETRIC_PAN', null as PanDetails | null),

@@ -1,4 +1,4 @@
-// Current-account onboarding: what the steps between the e-KYC and the review have saved.
+// What the steps between the e-KYC and the review of a current account have saved.
 import {key} from '../key';
 import type {ConsentAnswers, ConsentRecord} from './currentAccount';
 
@@ -21,7 +21,7 @@ export interface CorrAddressBody {
   zip: string;
   /** The shop's address. */
   line1: string;
-  /** Where the agent stood at the login. */
+  /** Where the agent was at the customer's login. */
   line2: string;
   /** The landmark. */
   line3: string;
@@ -44,7 +44,7 @@ export interface BusinessProfile {
 }
 
 export interface BusinessDetailsRecord extends BusinessProfile {
-  /** What the step offered; the edit offers the same. */
+  /** The options of the step. The edit screen offers the same. */
   natureOfBusinessList: string[];
 }
 
@@ -55,7 +55,7 @@ export const currentAccountDetails = {
   /** The kind of account that the customer holds already and that will be closed: "SBA", "LKY", "FKY". */
   existingAccountDetails: key('existingAccountDetails', 'EXISTING_ACC_DETAILS_SAVED', ''),
   isFastagLinked: key('isFastagLinked', 'CA_FAST_TAG_LINKED', false),
-  /** The customer's merchant profile has another name. Once that is known, the bank isn't asked again. */
+  /** The customer's merchant profile has a different name. Once this is known, the bank isn't asked again. */
   caIsMerchantMismatched: key('caIsMerchantMismatched', 'CA_IS_MERCHANT_MISMATCHED', false),
   basicsDetails: key(
     'basicsDetailsSaved',
@@ -89,6 +89,6 @@ export const currentAccountDetails = {
   caBusinessCheckConsent: key('caBusinessCheckConsent', 'CA_BUSINESS_CHECKBOX_CONSENT', noAnswers),
   caBusinessRadioConsent: key('caBusinessRadioConsent', 'CA_BUSINESS_RADIO_CONSENT', noAnswers),
 
-  /** An edit screen was opened from the review, and leads back there. */
+  /** Whether an edit screen was opened from the review, and leads back there. */
   editReviewFlag: key('editReviewFlag', 'EDIT_REVIEW_FLAG', false),
 };

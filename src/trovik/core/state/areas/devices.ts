@@ -2,7 +2,7 @@
 import {key} from '../key';
 
 export interface DeviceMenuEntry {
-  /** "M01" a section of tiles, "M02" the orders, "M03" the button that adds a device; any other is a plain card. */
+  /** "M01": a section of tiles. "M02": the orders. "M03": the button that adds a device. Any other id: a plain card. */
   menuId: string;
   menuName?: string;
   /** The picture of a plain card. */
@@ -11,7 +11,7 @@ export interface DeviceMenuEntry {
 }
 
 export interface DeviceSku {
-  /** What the user calls it. */
+  /** The name that the user sees. */
   deviceType: string;
   skuCode: string;
 }
@@ -33,9 +33,9 @@ export const devices = {
     null as DeviceManagementConfig | null,
   ),
   searchValue: key('setSearchValue', 'SET_SEARCH_VALUE', ''),
-  /** The tab that the scanner leaves for a team member's list of devices. */
+  /** The tab on which a team member's list of devices opens after the scanner. */
   fromScreenLoader: key('setFromScreenLoader', 'SET_FROM_SCREEN_LOADER', '' as DevicesTab | '' | undefined),
-  /** Something was booked since the list of devices was last asked for. */
+  /** Whether a device was booked since the list of devices was last fetched. */
   stockChanged: key('setStockChanged', 'SET_STOCK_CHANGED', false),
   totalDevice: key('setDeviceCount', 'SET_TOTAL_DEVICE_COUNT', 0),
 };

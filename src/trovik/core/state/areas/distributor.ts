@@ -1,4 +1,4 @@
-// Distributor onboarding.
+// The onboarding of distributors.
 import {key} from '../key';
 
 /** The application that is being worked on. */
@@ -6,7 +6,7 @@ export interface DistApplication {
   /** The distributor's mobile number. */
   customerId: string;
   appId: string;
-  /** "DIST", or "DIST_REKYC" for one who is a distributor already. */
+  /** "DIST", or "DIST_REKYC" for an existing distributor. */
   appType: string;
   authToken: string;
 }

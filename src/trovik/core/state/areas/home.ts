@@ -1,7 +1,7 @@
-// Home, role features and feature control.
+// The home, the user's features, and the bank's switches.
 import {key} from '../key';
 
-/** A feature that the bank allows the user: a tile of the home or an entry of the drawer. */
+/** A feature that the bank allows the user: a tile on the home, or an entry in the drawer. */
 export interface RoleIcon {
   iconId: string;
   title: string;
@@ -18,9 +18,9 @@ export interface FormIcon {
   link: string;
 }
 
-/** What the bank demands of a visit. */
+/** The bank's rules for visits. */
 export interface CheckInConfig {
-  /** The photos that must be there before the check-out. */
+  /** The photos that are required before the check-out. */
   imageConfig?: {compliance?: boolean; marketingActivity?: boolean; shopBranding?: boolean};
 }
 

@@ -18,7 +18,7 @@ export interface KpiOption {
 
 export interface MarketViewKpiFilter {
   name: string;
-  /** "default" for the one that is chosen at first. */
+  /** "default" for the KPI that is chosen at the start. */
   type?: string;
   sections?: {label: string; options?: KpiOption[] | null}[] | null;
   currentMonthActiveSubFilters?: {label: string; buckets?: KpiOption[] | null} | null;
@@ -26,10 +26,10 @@ export interface MarketViewKpiFilter {
   label?: string[] | null;
 }
 
-/** A KPI with the agent's choices; null once the agent has dropped it; an empty list while no KPIs have come. */
+/** A KPI with the agent's choices. Null: the agent has removed it. An empty list: the KPIs haven't come yet. */
 export type HandedKpi = MarketViewKpiFilter | null | [];
 
-/** What the outlet list hands back to the map. */
+/** The filters that the outlet list passes back to the map. */
 export interface MarketViewFilters {
   selectedRadiusFromListScreen: number | null;
   selectedOutletTypeFiltersFromListScreen: OutletTypeFilter[];
@@ -66,7 +66,7 @@ export const marketView = {
     'SAVE_VILLAGE_DROPDOWN_KEY',
     undefined as string | undefined,
   ),
-  /** Outlives the outlet list. */
+  /** Kept when the outlet list closes. */
   merchantPageNumber: key('saveMerchantPageNumber', 'SAVE_MERCHANT_PAGE_NUMBER', 1),
   showMarketViewConfigPopup: key('saveMarketViewConfigPopup', 'SHOW_MARKETVIEW_CONFIG_POPUP', true),
 };

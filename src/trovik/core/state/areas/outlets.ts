@@ -1,12 +1,12 @@
 // Outlets.
 import {key} from '../key';
 
-/** An outlet as lists show it. */
+/** An outlet in a list. */
 export interface OutletRow {
   /** Its mobile number. */
   id: string;
   name: string;
-  /** "RET" a retailer, "MER" a merchant, or another kind. */
+  /** "RET" for a retailer, "MER" for a merchant, or another kind. */
   outletType: string;
 }
 
@@ -25,7 +25,7 @@ export interface MerchantProfile {
   settlementDetails?: {accountNo?: string; ifsc?: string} | null;
 }
 
-/** What is known of one outlet: a merchant has a profile in `data`, any other the rest. */
+/** One outlet. A merchant has a profile in `data`; others have the other members. */
 export interface OutletRecord {
   outletNumber?: string;
   outletName?: string;
@@ -35,7 +35,7 @@ export interface OutletRecord {
 }
 
 export interface OutletSection {
-  /** The tab: 0 all outlets, 1 the search. */
+  /** The chosen tab. 0: all outlets. 1: the search. */
   selected: number;
   search: boolean;
   outletDataTable: boolean;
@@ -43,7 +43,7 @@ export interface OutletSection {
   showSearchButton: boolean;
   mobileNo: string;
   outletData: OutletRow[];
-  /** Which page those rows are, counted from 0. */
+  /** The page of `outletData`, counted from 0. */
   page: number;
   searchOutletData: OutletRow[];
   /** The outlet that was opened last. */

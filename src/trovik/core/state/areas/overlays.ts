@@ -1,4 +1,4 @@
-// Flow and global overlays.
+// The current flow, and the popups and sheets that any code can open.
 import type {ReactElement} from 'react';
 import type {RouteTaking} from '../../navigation/routeTypes';
 import {key} from '../key';
@@ -15,7 +15,7 @@ export interface ErrorInfo {
   retry?: boolean;
   isTTS?: boolean;
   registerButtonText?: string;
-  /** It leads to the sign-in, and stays until then: no later popup takes its place. */
+  /** The popup leads to the sign-in, and no later popup can replace it. */
   isFinal?: boolean;
   callbackfn?: () => void;
 }

@@ -1,13 +1,13 @@
-// FSE registration.
+// The registration as a field sales executive (FSE).
 import {key} from '../key';
 
-/** One of the server's checks. It has not been made while it has no status. */
+/** One of the server's checks. Without a status it hasn't been made yet. */
 export interface FseCheck {
   status?: string | null;
   message?: string;
 }
 
-/** The applicant as the bank knows them from their sign-up as a promoter. */
+/** The applicant's data from the earlier sign-up as a promoter. */
 export interface FseApplicant {
   firstName?: string;
   middleName?: string;
@@ -23,7 +23,7 @@ export interface FseApplicant {
   permPosCode?: string;
 }
 
-/** How far the agent's registration is. */
+/** How far the agent's registration has come. */
 export interface FseAppState {
   appState?: string;
   dedupeConsumerResponses?: {FSE_DEDUPE_MOB_AADHAAR?: FseCheck | null} | null;

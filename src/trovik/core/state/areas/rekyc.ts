@@ -1,11 +1,11 @@
-// Retailer re-KYC, shop-address update, and how retailers' applications stand.
+// Retailers' re-KYC, shop addresses, and the status of applications.
 import {key} from '../key';
 
-/** The retailer whose code has been accepted. */
+/** The retailer whose OTP was accepted. */
 export interface RetailerRekycData {
   /** The mobile number. */
   customerId: string;
-  /** A shop update has none. */
+  /** Missing in a shop update. */
   appId?: string;
   authToken: string;
 }
@@ -26,7 +26,7 @@ export interface ShopAddress {
   district: string;
   city: string;
   state: string;
-  /** That of the phone's position. */
+  /** The address of the phone's position. */
   autoPopulatedAddress: string;
   fileName: string;
 }
@@ -34,7 +34,7 @@ export interface ShopAddress {
 export interface StageRow {
   key?: string | null;
   status?: string | number | null;
-  /** Why it failed or was rejected. */
+  /** Why the stage failed or was rejected. */
   discripton?: string | null;
   dateTime?: string | null;
 }

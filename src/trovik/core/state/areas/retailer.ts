@@ -1,14 +1,14 @@
-// Retailer onboarding and onboarding status.
+// The onboarding of retailers.
 import {key} from '../key';
 
-/** What the income step was left with; the incomes are the descriptions of their slabs. */
+/** The answers of the income step. Each income is the description of its range. */
 export interface RetailerIncome {
   isForm60: boolean;
   agrIncome: string;
   otherIncome: string;
 }
 
-/** What the server kept of the earlier steps of a retailer's application. */
+/** What the server has stored from the earlier steps of a retailer's application. */
 export interface PreviousSteps {
   aadharNumber?: string | null;
   isFrom60Opted?: boolean | null;

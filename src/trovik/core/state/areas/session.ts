@@ -3,7 +3,7 @@ import {key} from '../key';
 
 export type TestEnvironment = 'ev1' | 'ev2' | 'ev4' | 'ev5' | 'uat';
 
-/** The signed-in user as the profile service describes them. */
+/** The signed-in user, from the profile service. */
 export interface UserProfile {
   mobileNo: string;
   userName: string;

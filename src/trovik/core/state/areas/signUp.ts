@@ -1,4 +1,4 @@
-// Sign-up, device binding and identity check.
+// Sign-up, password reset, device registration and identity check.
 import type {SimCardRecord} from '@/host/SimBinding';
 import {key} from '../key';
 
@@ -7,7 +7,7 @@ export interface SignupScreen {
   data: unknown;
 }
 
-/** What the OTP of a password reset was sent with. */
+/** The reply to the request for an OTP. The password reset sends it back. */
 export interface ForgotPasswordOtp {
   mobileNo: string;
   otpVerficatonCode: string;
@@ -16,7 +16,7 @@ export interface ForgotPasswordOtp {
   enteredOTP?: string;
 }
 
-/** How the services know a SIM card in this phone. */
+/** A SIM card of this phone, as the services know it. */
 export interface SimInfoEntry {
   slotId: number;
   simId: string;
@@ -26,13 +26,13 @@ export interface SimInfoEntry {
 
 export type SimRecord = SimCardRecord & Partial<SimInfoEntry>;
 
-/** What the bank sets for device registration. `logo` and `stepwiseTextOptions` are JSON texts of lists. */
+/** The bank's settings for device registration. `logo` and `stepwiseTextOptions` are lists in JSON. */
 export interface SimBindingConfig {
   ui?: {logo?: string; title?: string; stepwiseTextOptions?: string; timer?: number | string} | null;
   configuration?: {sms_text_prefix?: string; sms_prefix?: string};
 }
 
-/** The onboarding application that is being worked on. */
+/** The application that is being worked on. */
 export interface OnboardData {
   onboardingMobileNo: string;
   appId: string;

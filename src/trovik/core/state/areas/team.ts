@@ -1,24 +1,24 @@
-// KPI, team and tasks. Figures and times are texts for the screen, as the services word them.
+// KPIs, team and tasks. Figures and times are texts, and are shown as they come.
 import {key} from '../key';
 
-/** One of the people below the user. */
+/** A member of the user's team, at any level. */
 export interface KpiTeamMember {
   /** The mobile number. */
   userNo?: string;
   userName?: string;
   /** The code of the role. */
   userType?: string;
-  /** Team lists say `circleName`; the search and the drill-down say `circle`. */
+  /** Team lists have `circleName`; the search and the drill-down have `circle`. */
   circleName?: string;
   circle?: string;
   userStatus?: string;
   userTeamCount?: string | number;
 }
 
-/** The figures of one KPI. In a drill-down the row also tells whose they are. */
+/** The figures of one KPI. In a drill-down the row also names the person. */
 export interface KpiPerformanceRow extends KpiTeamMember {
   displayKpiName?: string;
-  /** The name in an outlet's summary. */
+  /** The KPI's name in an outlet's summary. */
   baseKpiName?: string;
   baseKpiCategoryName?: string;
   today?: string;
@@ -29,7 +29,7 @@ export interface KpiPerformanceRow extends KpiTeamMember {
   lmtd?: string;
   mtd?: string;
   growthPercentage?: string;
-  /** "true" for what a member has done alone, without the team. */
+  /** "true" for the member's own figures, without the team's. */
   isSelf?: string;
 }
 
@@ -53,7 +53,7 @@ export interface ObsStaticConfig {
 }
 
 export interface KpiFilterResponse {
-  /** Whose figures are shown in place of the user's own: absent at first, null after a return. */
+  /** Whose figures are shown instead of the user's. Missing at first, null after the return. */
   kpiUserInfo?: KpiTeamMember | null;
   kpiConfigData: KpiConfig;
   kpiStaticConfigData: KpiStaticConfig;
@@ -62,7 +62,7 @@ export interface KpiFilterResponse {
   screenType?: string;
 }
 
-/** What was chosen in a drill-down when a person was opened from it. */
+/** The filters of a drill-down, kept while a person is open. */
 export interface KpiRetainFilter {
   category: string;
   metric: string[];
@@ -84,16 +84,16 @@ export interface ObsReply {
 }
 
 export interface TeamSection {
-  /** The tab. */
+  /** The chosen tab. */
   selected: number;
   teamDataTable: boolean;
   search: boolean;
-  /** True while a search result shows; the member, once one has been opened. */
+  /** True while a search result is shown; the member, once one is open. */
   searchDataTable: boolean | [KpiTeamMember];
-  /** The text of the search field, or the number of the member who was opened. */
+  /** The text of the search field, or the number of the member who is open. */
   mobileNo: string;
   teamData: KpiTeamMember[];
-  /** Whose team `teamData` is (null: the user's own), and which page of it, from 0. */
+  /** Whose team `teamData` has (null: the user's own). `page` counts from 0. */
   teamOf: string | null;
   page: number;
   totalPageCount: number;
@@ -113,7 +113,7 @@ export interface TaskCategorySummary extends TaskCounts {
   taskCategory: string;
   /** The address of an SVG picture. */
   taskCategoryIcon?: string;
-  /** Which of the two layouts its tasks have. */
+  /** Decides which of the two layouts the tasks have. */
   taskCategoryType: number | string;
   taskCategoryKey: string;
 }

@@ -2,22 +2,22 @@
 import type {ServiceResponse} from '../../requests/replies';
 import {key} from '../key';
 
-/** The outlet of an open visit. The reply that resumes a visit leaves out what only matters at its check-in. */
+/** The outlet of an open visit. If the visit is resumed, the details that come only with a check-in are missing. */
 export interface VisitedOutlet {
   Mobile_No?: string;
   retailerName?: string;
   retailerAddress?: string;
   latitude?: number | string | null;
   longitude?: number | string | null;
-  /** These hold where the record has no entry of the shorter name. */
+  /** Used if the record has no `latitude` or no `longitude`. */
   retailerLatitude?: number | string | null;
   retailerLongitude?: number | string | null;
-  /** How far the agent may go before the visit ends by itself, in metres. */
+  /** How many metres the agent may go away before the automatic check-out. */
   GEO_CHECKOUT_LIMIT?: number | string | null;
-  /** Setting of the host's background tracker. */
+  /** A setting for the host's background tracking. */
   inactivityLimit?: number | string;
   isOutletSummeryEnabled?: boolean;
-  /** False: the check-in was refused. */
+  /** False if the check-in was refused. */
   CheckIn?: boolean;
 }
 
@@ -26,7 +26,7 @@ export type CheckInReply = ServiceResponse<VisitedOutlet | null>;
 /** One day of an agent. */
 export interface AttendanceEntry {
   attendanceId?: number | string;
-  /** As in "07-Mar-26". */
+  /** For example "07-Mar-26". */
   displayDate: string;
   /** When the day was started; empty if it wasn't. */
   dateTime: string;
@@ -40,12 +40,12 @@ export interface AttendanceEntry {
 export type AttendanceLog = ServiceResponse<{
   attendance?: AttendanceEntry[] | null;
   totalPageCount?: number;
-  /** What a tap on a day without attendance says: on today, on an earlier day. */
+  /** What a tap on a day without attendance shows: for today, for an earlier day. */
   attendViewAbsentPresentDayMsg?: string;
   attendViewAbsentOldDayMsg?: string;
 } | null>;
 
-/** The photo that a day was started with. */
+/** The photo with which a day was started. */
 export type SelfieReply = ServiceResponse<{
   /** A PNG picture in Base64. */
   encryptedSelfie?: string;

@@ -1,4 +1,4 @@
-// The wizard's two roads: an agent's sign-up and the reset of a forgotten password.
+// The wizard's two flows: an agent's sign-up, and the reset of a forgotten password.
 
 import {track} from '@/shared/track';
 import {setCustomerToken, setJwtToken} from '@/trovik/core/session';
@@ -8,25 +8,25 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {fetchAppState, sendOTP} from './otpRequests';
 import {resendOTPHandlerFP, resetPassword, sendOTPHandlerFP, setPassword} from './passwordRequests';
-import {fetchIdentityPerAppId, type JoinedWith} from './signUpRequests';
+import {type AcceptedPassword, fetchIdentityPerAppId} from './signUpRequests';
 
-export interface Road {
-  /** The line above the first three steps. */
+export interface WizardFlow {
+  /** The text above the first three steps. */
   label: string;
   steps: SignupScreen['screen'][];
-  /** Sends the first OTP to a number, or another one; true once it is under way. */
+  /** Sends the first OTP to a number. Gives true if it was sent, as does `resendOtp`. */
   sendOtp: (mobileNo: string) => Promise<boolean>;
   resendOtp: (mobileNo: string) => Promise<boolean>;
-  mostResends: number;
-  /** Where the OTP went. */
+  maxResends: number;
+  /** The number that the OTP was sent to. */
   mobileNo: () => string | undefined;
-  /** Keeps the typed OTP for the request of the next step. */
+  /** Stores the typed OTP for the request of the next step. */
   keepOtp: (enteredOTP: string) => void;
-  /** Leads on if the bank takes it. Gives the refusal that is to stand under the fields, if there is one. */
+  /** Sends the password, and goes on if it is accepted. Gives an error text for the fields, if there is one. */
   savePassword: (
     password: string,
     signal: AbortSignal,
-    joinedWith: JoinedWith,
+    acceptedPassword: AcceptedPassword,
   ) => Promise<string | undefined>;
   events: Record<
     | 'numberProceed'
@@ -48,31 +48,31 @@ export interface Road {
 }
 
 export interface StepProps {
-  road: Road;
-  joinedWith: JoinedWith;
+  flow: WizardFlow;
+  acceptedPassword: AcceptedPassword;
 }
 
 const application = {appType: 'PRM', requestType: 'PRM_ONB'};
 
-export const signUpRoad: Road = {
+export const signUpFlow: WizardFlow = {
   label: MessageConst.SIGNUP_LABEL,
   steps: ['SCREEN-1', 'SCREEN-2', 'SCREEN-3', 'SCREEN-BIOMETRIC', 'SCREEN-AADHAR_DETAILS', 'SCREEN-4'],
   sendOtp(mobileNo) {
-    // Whoever was signed in on this phone before has no part in this.
+    // Removes the data of a former user of this phone.
     setJwtToken();
     setCustomerToken();
     dispatch.saveAadhaar('');
     return fetchAppState({...application, mobileNo});
   },
   resendOtp: mobileNo => sendOTP({...application, mobileNo}),
-  mostResends: 2,
+  maxResends: 2,
   mobileNo: () => store.getState().onBoardData?.onboardingMobileNo,
   keepOtp(enteredOTP) {
     const {onBoardData} = store.getState();
     if (onBoardData) dispatch.saveOnboardData({...onBoardData, enteredOTP});
   },
-  async savePassword(password, signal, joinedWith) {
-    const outcome = await fetchIdentityPerAppId(password, signal, joinedWith);
+  async savePassword(password, signal, acceptedPassword) {
+    const outcome = await fetchIdentityPerAppId(password, signal, acceptedPassword);
     if (outcome?.end === 'error') return outcome.message;
     if (outcome?.end === 'REDIRECT') {
       if (await setPassword(password)) showStep('SCREEN-4');
@@ -102,12 +102,12 @@ export const signUpRoad: Road = {
   },
 };
 
-export const resetRoad: Road = {
+export const resetFlow: WizardFlow = {
   label: MessageConst.LOGIN_HEADER_FORGOT_FLOW,
   steps: ['SCREEN-1', 'SCREEN-2', 'SCREEN-3'],
   sendOtp: sendOTPHandlerFP,
   resendOtp: resendOTPHandlerFP,
-  mostResends: Number.POSITIVE_INFINITY,
+  maxResends: Number.POSITIVE_INFINITY,
   mobileNo: () => store.getState().sendOTPDataFp?.mobileNo,
   keepOtp(enteredOTP) {
     const {sendOTPDataFp} = store.getState();
