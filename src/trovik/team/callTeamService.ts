@@ -100,7 +100,7 @@ const openCalls = new Map<string, {answer: Promise<unknown>; askers: (AbortSigna
 onSessionEnd(() => openCalls.clear());
 
 /**
- * Each call has a name of its own, so it can wait for its turn without displacing another. The same call made
+ * Each call has a name of its own, so it waits for its turn even if others are waiting already. The same call made
  * meanwhile isn't sent again: it gets the same answer.
  */
 function askInLane<Data, Value>(service: Service, {body, headers, read, signal}: ServiceCall<Data, Value>) {

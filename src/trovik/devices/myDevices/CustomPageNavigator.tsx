@@ -76,7 +76,7 @@ const Step = ({text, isCurrent, ...touch}: StepProps) => (
 const BOX = 32;
 
 const styles = StyleSheet.create({
-  // Seven of them and two ellipses have to fit on a small phone.
+  // The numbers may shrink: seven of them and two ellipses have to fit on a small phone.
   numbers: {flexShrink: 1},
   step: {width: TARGET, minWidth: BOX, flexShrink: 1},
   box: {
