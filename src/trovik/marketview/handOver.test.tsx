@@ -20,7 +20,7 @@ interface Case {
   first?: string[];
   onMap?: string[];
   inList?: (string | RegExp)[];
-  /** What the last list request and the one map request after it both carry. */
+  /** What the last list request and the one map request after it both contain. */
   both: object;
 }
 

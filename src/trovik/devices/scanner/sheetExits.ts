@@ -8,7 +8,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import type {BookingKind, ScanPurpose, ScanSheetKind} from './scanPurpose';
 
-/** The tab that lists a device after such a booking. */
+/** The tab that lists a device after each kind of booking. */
 const tabs: Partial<Record<ScanSheetKind, DevicesTab>> = {
   Accepted: CommonConst.NEW_DEVICE,
   Refurbished: CommonConst.RETURNED_DEVICES,

@@ -9,7 +9,7 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 import {stateHeaders} from './fseHeaders';
 import {getFseOnbApiUrl} from './getFseOnbApiUrl';
 
-/** The states that an application passes on the server, in this order. They are texts, and are compared as texts. */
+/** The states that an application goes through on the server, in order. They are texts, and are compared as texts. */
 export const FseState = {
   CHECKED: '7006',
   CUSTOMER_CREATED: '7006.5',

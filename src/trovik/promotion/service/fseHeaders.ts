@@ -1,4 +1,4 @@
-// The headers of the FSE services. Some names are in capitals for one service and in lower case for another.
+// The headers of the FSE services. Some names differ in upper and lower case from one service to another.
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {generateRandomFeSessionId, randomKeyGenerator} from '@/shared/requests/random';
 import {fseBasicAuthorization} from '@/trovik/core/requests/authorization';

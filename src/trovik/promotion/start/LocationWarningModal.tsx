@@ -18,7 +18,7 @@ function stay(): void {
   track(EventConst.CLICK_FSE_LOCATION_WARNING_MODAL_NO_BTN);
 }
 
-/** The loaderHandover with which the registration as a field sales executive begins. */
+/** The question with which the registration as a field sales executive begins. */
 export function LocationWarningModal() {
   const [loaderHandover] = useState(() => new AbortController());
   const {pincode} = useCurrentPlace(loaderHandover.signal);

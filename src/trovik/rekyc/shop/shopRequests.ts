@@ -10,7 +10,10 @@ import {type RequestRow, rekycRequests, shopEditRequests} from '../requestTables
 import {isAcceptedForRetailer, runForRetailer} from '../runForRetailer';
 import type {blankDetails, Shop, ShopLists} from './shopFields';
 
-/** Whether the agent is at the retailer's shop. If the bank doesn't say so, its popup calls `onRefused` at the end. */
+/**
+ * Whether the agent is at the retailer's shop. If the bank doesn't say so, a popup tells the reason, and its button
+ * calls `onRefused`.
+ */
 export async function checkDeviation(signal: AbortSignal, onRefused: () => void): Promise<boolean> {
   const outcome = await runForRetailer(rekycRequests.checkDeviation, {signal});
   if (outcome.end === 'refused' || outcome.end === 'lost') {
