@@ -51,7 +51,7 @@ export interface Task {
   createdBy?: string | null;
 }
 
-/** An outlet. Merchants have `natlId`, `name`, `shopName` and `shopAddress`; the others the fields named `outlet...`. */
+/** An outlet. Merchants have `natlId`, `name`, `shopName` and `shopAddress`, the others the fields `outlet...`. */
 export interface MarketViewActor {
   natlId?: string | null;
   name?: string | null;
