@@ -13,6 +13,6 @@ test("draws the bank's entries in their order, and the first button below them",
   const shown = (await screen.findAllByText(/^entry/)).map(({props}) => props.children);
   expect(shown).toEqual([1, 2, 3, 4, 5].map(number => `entry ${number}`));
   expect(screen.getAllByRole('button', {name: /^entry/, disabled: false})).toHaveLength(2);
-  // There is no screen behind it.
+  // No screen belongs to this entry.
   expect(screen.getByRole('button', {name: 'entry 4'})).toBeDisabled();
 });

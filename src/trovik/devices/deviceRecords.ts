@@ -1,6 +1,6 @@
-// What the device life-cycle service is sent, and what it answers. The misspelt names are the service's.
+// The requests and replies of the device life-cycle service. The misspelt names are the service's.
 
-/** A number that the service may write as text. */
+/** A number that the service may send as a text. */
 export type Figure = number | string;
 
 export interface DeviceOrder {
@@ -8,7 +8,7 @@ export interface DeviceOrder {
   device_name?: string;
   inventory_count?: Figure;
   order_status?: string;
-  /** Of the status. */
+  /** The colour of the status. */
   color?: string;
   acceptedCount?: number;
   rejectedCount?: number;
@@ -41,7 +41,7 @@ export interface DeviceValidationRequest {
 export interface DeviceValidationResult {
   deviceId?: string;
   simNo?: string;
-  /** In these two, pairs of "(b)" mark what is bold. */
+  /** In both messages, pairs of "(b)" enclose what is bold. */
   headerMessage?: string;
   subHeaderMessage?: string;
   /** The text "true" asks for a single button. */
@@ -113,7 +113,7 @@ export interface RoleCount {
 }
 
 export interface InventoryGroup {
-  /** The team's, without the user's own. */
+  /** The devices of the team, without the user's own. */
   totalDevicesCount?: Figure;
   selfDevicesCount?: Figure;
   viewedByUsers?: RoleCount[] | null;

@@ -1,5 +1,5 @@
 // The requests of device management. Each gives the reply's `data`, an empty record if the reply has none, and
-// nothing after a failure, which the user has been told of. The loader is the caller's.
+// nothing after a failure, of which the user has been told. The caller shows the loader.
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {positionHeaders} from '@/trovik/core/phone/positionHolder';
 import {basicAuthorization} from '@/trovik/core/requests/authorization';
@@ -27,12 +27,12 @@ import type {
 
 interface RequestRules<Body, Data> {
   send?: typeof initiateAPICall;
-  /** Whether the call waits for a running one; all do unless this says otherwise. */
+  /** Whether the call waits while another one is running. By default it does. */
   waits?: (body: Body) => boolean;
   read?: (data: Data | undefined) => Data | undefined;
 }
 
-/** A call that takes its turn with the app's others. Only one that asks the very same counts as its double. */
+/** A call that waits for its turn among the app's calls. It is dropped only if the same call is waiting already. */
 const deviceRequest =
   <Body extends object, Data extends object>(
     endpoint: Endpoint,
@@ -59,7 +59,7 @@ export const OrderListApiCall = deviceRequest<{pageSize: number; page: number}, 
 
 export const validateImeiApiCall = deviceRequest<DeviceValidationRequest, DeviceValidationResult>(
   'DEVICE_MANAGEMENT_VALIDATE_IMEI',
-  // Without a record there is nothing to confirm.
+  // Without data there is nothing to confirm.
   {read: data => data ?? void getAPITechnicalError()},
 );
 
@@ -72,7 +72,7 @@ export const saveOrRejectDeviceApiCall = deviceRequest<DeviceStatusRequest, Devi
   {send: initiateOpenApiCall},
 );
 
-/** A missing list stays missing: the screen tells it from an empty one. */
+/** A missing list isn't replaced by an empty one: the screen treats the two differently. */
 const deviceList = <Body extends object>(endpoint: Endpoint) =>
   deviceRequest<Body, DeviceListPage>(endpoint, {
     read: data => ({...data, deviceImeiList: data?.deviceImeiList && listOf(data.deviceImeiList)}),
@@ -84,12 +84,12 @@ export const devicesSearchFilterApiCall = deviceList<DeviceSearchRequest>(
   'DEVICE_MANAGEMENT_DEVICES_SEARCH_FILTER',
 );
 
-// The rest wait for no other call, and bring all of their headers.
+// The requests below don't wait for other calls, and set all of their headers themselves.
 
 const withToken = (...more: (Headers | undefined)[]) =>
   mergeHeaders(jsonHeaders, ...more, {'x-access-token': getJwtToken()});
 
-/** Throws on a missing id: call it under the loader. */
+/** Throws if the id is missing, so it must be called within `underLoader`. */
 export const orderDetailsApiCall = (orderId: string | undefined) =>
   requestOrTell<DeviceOrderDetails>(
     'GET',

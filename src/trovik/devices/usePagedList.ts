@@ -8,20 +8,20 @@ interface Page<Row> {
   pageCount: number;
 }
 
-/** Counts from 1, and gives nothing for a page that didn't come. `life` ends when the list has gone. */
+/** `page` counts from 1. Gives nothing if the page failed to load. `life` ends when the list is closed. */
 export type FetchPage<Row> = (page: number, life: AbortSignal) => Promise<Page<Row> | undefined>;
 
 type Scrolled = NativeSyntheticEvent<NativeScrollEvent>;
 
 /**
- * For the list's content: Android reports no drag of a list that fits, and only a drag asks again for a page that
- * didn't come.
+ * A style for the list's content. It makes the content higher than the list: otherwise Android reports no drag, and
+ * only a drag loads a failed page again.
  */
 export const DRAGGABLE = {minHeight: '101%'} as const;
 
 /**
- * A list that grows by a page whenever it is scrolled to within `threshold` of its height from its end. `paging`
- * is for the `FlatList`.
+ * A list that loads its next page when it is scrolled near its end, which means closer than `threshold` times its
+ * height. Pass `paging` to the `FlatList`.
  */
 export function usePagedList<Row>(fetchPage: FetchPage<Row>, threshold: number) {
   const life = useLifetime();
@@ -45,8 +45,8 @@ export function usePagedList<Row>(fetchPage: FetchPage<Row>, threshold: number) 
 
   useOnFirstShow(loadNext);
 
-  // A list also reports its end when its height changes, as when an indicator goes: a failing call would repeat
-  // itself for ever. So only the user's scrolling asks again for a page that didn't come.
+  // A list also reports its end when its height changes, for example when an indicator disappears. A failing call would
+  // then be repeated forever, so only the user's scrolling loads a failed page again.
   const retryAtEnd = ({nativeEvent: {contentOffset, contentSize, layoutMeasurement}}: Scrolled) => {
     const rest = contentSize.height - layoutMeasurement.height - contentOffset.y;
     if (progress.current.hasFailed && rest <= threshold * layoutMeasurement.height) void loadNext();
@@ -62,7 +62,7 @@ export function usePagedList<Row>(fetchPage: FetchPage<Row>, threshold: number) 
       if (offset > lastOffset.current) retryAtEnd(scrolled);
       lastOffset.current = offset;
     },
-    // At the very end a drag moves nothing.
+    // At the very end a drag doesn't scroll, so `onScroll` isn't called.
     onScrollEndDrag: retryAtEnd,
   };
 

@@ -1,4 +1,4 @@
-// The map and the two lists share their controls, but each reports them under names of its own.
+// The map and the two lists share their controls, but each logs events of its own.
 import {ok} from '~sandbox/bank/reply';
 import {calls} from '~sandbox/host/answers';
 import {openMap} from '~sandbox/testing/marketView';

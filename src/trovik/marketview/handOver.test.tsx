@@ -1,4 +1,4 @@
-// The map and its lists agree, by whichever way the agent goes back.
+// The map and its lists keep the same filters, whichever way the agent goes back.
 
 import {screen} from '@testing-library/react-native';
 import {outletConfiguration} from '~sandbox/bank/market/configurations';
@@ -20,7 +20,7 @@ interface Case {
   first?: string[];
   onMap?: string[];
   inList?: (string | RegExp)[];
-  /** What the last list request and the one map request after it both carry. */
+  /** What the last list request and the one map request after it both contain. */
   both: object;
 }
 
@@ -29,7 +29,7 @@ const cases: Record<string, Case> = {
     onMap: filter('5 km', 'Active'),
     both: {radius: 5000, filters: ['ACTIVE']},
   },
-  "the list's": {
+  "the list's radius and filters": {
     onMap: filter('Active'),
     inList: filter('1 km', 'Active', 'Inactive'),
     both: {radius: 1000, filters: ['INACTIVE']},
@@ -53,12 +53,12 @@ const cases: Record<string, Case> = {
     inList: filter('Seva Kendra', 'Branded'),
     both: {kpiFilters: sevaKendra},
   },
-  'a KPI dropped on the map': {
+  'a KPI deselected on the map': {
     first: ['Retailers'],
     onMap: filter('Cash withdrawal'),
     both: {kpiFilters: null},
   },
-  'a KPI dropped in the list': {
+  'a KPI deselected in the list': {
     first: ['Retailers'],
     onMap: filter('LAST MONTH: Active'),
     inList: filter('Cash withdrawal'),
@@ -82,7 +82,7 @@ describe.each(['MAP VIEW', 'Back'])('by %s', back => {
   });
 });
 
-test('a list whose KPIs have not come leaves the KPI of the map alone', async () => {
+test("a list that is left before its KPIs have come doesn't change the map's KPI", async () => {
   const replies: Replies = {};
   const bank = await openMap(['Retailers'], {replies});
   await tap(...filter('Seva Kendra', 'Branded'));
@@ -96,7 +96,7 @@ test('a list whose KPIs have not come leaves the KPI of the map alone', async ()
   ]);
 });
 
-test.each(['/retailer/config', '/retailer/map'])('a return counts after a failure of %s', async path => {
+test.each(['/retailer/config', '/retailer/map'])("a list's filters survive a failure of %s", async path => {
   const replies: Replies = {};
   const bank = await openMap([], {replies});
   await tap('OUTLET LIST', ...toRetailers, ...filter(dormant));
@@ -111,7 +111,7 @@ test.each(['/retailer/config', '/retailer/map'])('a return counts after a failur
   });
 });
 
-test('a list that got no filter rows takes those of its own configuration', async () => {
+test('a list that got no filter rows from the map loads its own', async () => {
   const replies: Replies = {'/retailer/config': refuse('No')};
   const bank = await openMap([], {replies});
   await tap(...toRetailers, 'Ok');

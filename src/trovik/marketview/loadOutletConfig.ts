@@ -4,7 +4,7 @@ import {getKilometerArray, getKilometerArrayRet} from './marketViewRows';
 import {isMerchant} from './outletTypes';
 import type {Load} from './useLoads';
 
-/** The configuration of an outlet type, with the first of its radii in metres: without one nothing is searched. */
+/** Loads the configuration of an outlet type, with its first radius in metres. Without a radius nothing is searched. */
 export async function loadOutletConfig(query: ConfigQuery, load: Load) {
   const forMerchants = isMerchant(query.outletType);
   const config = await (forMerchants ? callOutletConfigAPI : initRetailerConfigApiCall)(query, load);

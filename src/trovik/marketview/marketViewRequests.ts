@@ -1,5 +1,5 @@
-// What the market view asks of the actor services. Each request gives nothing after a failure, which the agent has
-// been told of, and nothing once its load has ended.
+// The market view's requests to the actor services. Each gives nothing after a failure, of which the agent has been
+// told, and nothing once its load has been stopped.
 
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {generateRandomFeSessionId} from '@/shared/requests/random';
@@ -24,9 +24,9 @@ import type {Load} from './useLoads';
 
 interface Service<Query> {
   url: () => string;
-  /** Of two headers of one name the later wins. */
+  /** If two headers have the same name, the later one wins. */
   headers: (query: Query) => (Headers | undefined)[];
-  /** Travels encrypted. A service without one is asked by GET. */
+  /** Sent encrypted, by POST. A request without a body is a GET. */
   body?: (query: Query) => object;
 }
 

@@ -13,7 +13,7 @@ export const village: Row<string>[] = [
   {key: CommonConst.ALL, value: 'All Villages'},
 ];
 
-/** The record maps a label to a radius. */
+/** `radii` maps a label to each radius. */
 export const getKilometerArray = (radii: Record<string, number>): Row<number>[] =>
   Object.entries(radii).map(([value, key]) => ({key, value}));
 

@@ -1,14 +1,14 @@
-// Merchants have services and fields of their own; every other type, and "None", is served like the retailers.
+// Merchants have services and fields of their own. Every other type, and "None", uses those of the retailers.
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {MarketViewActor} from './records';
 
 export const isMerchant = (outletType?: string) => outletType === CommonConst.MER;
 
-/** Whether the code stands for outlets at all: "None" shows villages only. */
+/** Whether the code is a type of outlet. With "None", only villages are shown. */
 export const hasOutlets = (outletType?: string) =>
   outletType === CommonConst.MER || outletType === CommonConst.RET || outletType === CommonConst.DST;
 
-/** The actor services know a distributor as "DST" only. */
+/** The actor services know distributors only as "DST". */
 export const toActorType = <Code extends string | undefined>(code: Code) =>
   code === CommonConst.DIST ? CommonConst.DST : code;
 

@@ -1,10 +1,10 @@
-// What the map and its lists hand to one another. Outlet type and village choice they share through the store.
+// What the map and its lists pass to each other. They share the outlet type and the village choice through the store.
 import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
 import type {HandedKpi, MarketViewFilters, OutletTypeFilter} from '@/trovik/core/state/areas/marketView';
 import type {KpiPayload} from './filters/kpiChoice';
 import type {Coded, Legend, RadiusChoice} from './records';
 
-/** "MAP VIEW" brings the outlet list's filters with it; after its back button they are in the store. */
+/** "MAP VIEW" passes the outlet list's filters here. After the back button the map reads them from the store. */
 export type MapParams =
   | undefined
   | {isFromListScreen: false}

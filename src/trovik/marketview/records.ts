@@ -8,13 +8,13 @@ export interface Coded {
 
 export type RadiusChoice = [label: string, metres: number];
 
-/** The numbers may come as texts. */
+/** The numbers may be sent as texts. */
 export interface LatLon {
   lat?: number | string | null;
   lon?: number | string | null;
 }
 
-/** What the agent may look at. */
+/** What the agent can choose from at first. */
 export interface FirstMarketViewConfig {
   defaultOutlet?: string;
   defaultRadius?: number;
@@ -36,7 +36,7 @@ export type Legend = Partial<
 /** What can be filtered for one outlet type. */
 export interface MarketViewConfig {
   filters?: Record<string, Omit<OutletTypeFilter, 'key' | 'isChecked'>> | null;
-  /** Both come in place of `filters` for a type that has none. */
+  /** A type without filters has these two messages instead. */
   filterNotAvailableDistFilterMsg?: string | null;
   filterNotAvailableDistInfoMsg?: string | null;
   villageCoverages?: {defaultType?: string; types?: Coded[] | null} | null;
@@ -51,7 +51,7 @@ export interface Task {
   createdBy?: string | null;
 }
 
-/** An outlet. Merchants have `natlId`, `name`, `shopName` and `shopAddress`; the others the fields named `outlet...`. */
+/** An outlet. Merchants have `natlId`, `name`, `shopName` and `shopAddress`, the others the fields `outlet...`. */
 export interface MarketViewActor {
   natlId?: string | null;
   name?: string | null;
@@ -80,7 +80,7 @@ export interface MarketViewVillage {
   villageCode?: string | null;
   lgdVillageCode?: string | null;
   locationInfo?: {lgdVillageName?: string} | null;
-  /** In the list it stands here, in the details inside `villageCoverage`. */
+  /** The list has the flag here, the details have it in `villageCoverage`. */
   coveredFlag?: boolean;
   villageCoverage?: {coveredFlag?: boolean; bcCount?: number; activeBcAgents?: number} | null;
   priorityVillageInfo?: {priorityLevel?: string} | null;
@@ -99,6 +99,6 @@ export type Profile = Record<string, DetailValue | null>[];
 export interface OutletDetailRow {
   key: string;
   value: DetailValue;
-  /** The figures of its use case, once they have come. */
+  /** The figures of its use case, once they are loaded. */
   useCase?: OutletDetailRow[];
 }

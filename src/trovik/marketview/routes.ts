@@ -12,7 +12,7 @@ declare module '../core/navigation/routeTypes' {
   }
 }
 
-/** The tab opens on the first. */
+/** The tab opens with the first route. */
 export const marketViewRoutes = {
   MapWithOutlets: {header: 'feature', title: 'Market View', screen: () => MapWithOutlets},
   ListWithOutlets: {header: 'feature', title: 'Outlet list', screen: () => ListWithOutlets},

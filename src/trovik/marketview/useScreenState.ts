@@ -1,16 +1,16 @@
 import {useRef, useState} from 'react';
 
 /**
- * A screen's record, for drawing, with `now` for steps that go on after a wait or right after a change. Handlers that
- * read it by `now` stay the same from one drawing to the next.
+ * A screen's state for drawing, a function that changes it, and one that gives the newest state: after a wait, or right
+ * after a change, the drawn state is out of date. Handlers that only use these functions stay the same between renders.
  */
 export function useScreenState<State extends object>(first: State) {
   const [drawn, draw] = useState(first);
-  const latest = useRef(drawn);
-  const now = () => latest.current;
+  const newest = useRef(drawn);
+  const latest = () => newest.current;
   const change = (changes: Partial<State>) => {
-    latest.current = {...latest.current, ...changes};
-    draw(latest.current);
+    newest.current = {...newest.current, ...changes};
+    draw(newest.current);
   };
-  return [drawn, change, now] as const;
+  return [drawn, change, latest] as const;
 }

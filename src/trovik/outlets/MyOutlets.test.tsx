@@ -16,7 +16,7 @@ const outlet = (outletName: string, outletType: string) => ({
   outletNumber: '9000000777',
 });
 
-test('starts afresh on the first page and turns the pages', async () => {
+test('starts again on the first page, and turns the pages', async () => {
   const {requests} = await openScreen('MyOutlets', {
     state: {outletSection: {...initialState.outletSection, selected: 1, search: true, name: 'former search'}},
   });
@@ -24,13 +24,13 @@ test('starts afresh on the first page and turns the pages', async () => {
   await press('Page 3');
   await screen.findByText('Sharma General Store 6');
   expect(requests.map(({headers}) => headers.pagenumber)).toEqual(['0', '2']);
-  // The pager's and that of the first row: they are counted afresh.
+  // One is in the pager, one in the first row: each page counts its rows from 1.
   expect(screen.getAllByText('1')).toHaveLength(2);
   await press('Search', 0);
   expect(screen.getByLabelText('Outlet name or number')).toHaveProp('value', '');
 });
 
-test('says that there is nothing to show, though not while the loader is on', async () => {
+test('says that there is nothing to show, but not while the loader is on', async () => {
   await openScreen('MyOutlets', {replies: {[OUTLETS]: ok({outletList: []})}});
   await settle();
   await screen.findByText('Nothing to show');
@@ -38,7 +38,7 @@ test('says that there is nothing to show, though not while the loader is on', as
   expect(screen.queryByText('Nothing to show', {includeHiddenElements: true})).toBeNull();
 });
 
-test('keeps the rows when a page has none', async () => {
+test('keeps the rows if the next page has none', async () => {
   await openScreen('MyOutlets', {
     replies: {
       [OUTLETS]: ({headers}) =>
@@ -54,7 +54,7 @@ test('keeps the rows when a page has none', async () => {
   expect(screen.getByLabelText('Page 1')).toBeSelected();
 });
 
-test('an outlet without a name is announced without one', async () => {
+test('the button of an outlet without a name has a label without one', async () => {
   await openScreen('MyOutlets', {replies: {[OUTLETS]: ok({outletList: [{outletType: 'RET'}]})}});
   await screen.findByLabelText('View more');
 });
@@ -80,7 +80,7 @@ test.each([
   expect(session.requests.filter(({path}) => path.endsWith(SEARCH))).toHaveLength(requestCount);
 });
 
-test('a search that fails leaves no former outlet under the new name', async () => {
+test('after a search that fails, the former result is gone', async () => {
   await openScreen('MyOutlets');
   await press('Search', 0);
   for (const [name, seen] of [

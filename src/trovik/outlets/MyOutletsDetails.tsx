@@ -11,7 +11,7 @@ import {useAppState} from '@/trovik/core/state/store';
 import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {EventConst} from '@/trovik/texts/EventConst';
 
-/** The outlet that was opened last, and the way into a visit there. */
+/** The outlet that was opened last, and the button that begins a visit there. */
 export function MyOutletsDetails() {
   const {outletDetails} = useAppState('outletSection');
   const [address] = useState(createAddressHolder);

@@ -8,7 +8,7 @@ import {useAppState} from '@/trovik/core/state/store';
 import {Portrait} from '@/trovik/core/widgets/Portrait';
 import {fetchUserProfile} from './myProfileRequests';
 
-/** The agent's own profile. It is asked for again each time it is opened, for all screens. */
+/** The agent's own profile. Each opening loads it again, and so renews it for all screens. */
 export function MyProfile() {
   const user = useAppState('userDetails');
   const [role, setRole] = useState('');

@@ -26,7 +26,7 @@ test('finds the figures of an outlet', async () => {
   expect(requests[0].headers.jwt_payload).toBe('{"mobileno":"9000000001"}');
   expect(requests[1].body).toMatchObject({outletNo: '9000000104', isOutletDetails: true});
   screen.getByLabelText(/^Cash withdrawal .*, M-2 90k, M-1 1.2L, LMTD 60k, MTD 48k, Growth -20%$/);
-  // Below the month before, above the same days of it
+  // The month so far is red if it is below the same days of the last month, and green if it is above.
   expect(screen.getByText('48k')).toHaveStyle({color: '#ED1C24'});
   expect(screen.getByText('2.4Cr')).toHaveStyle({color: '#1BC167'});
 });
@@ -61,12 +61,12 @@ test.each([
   await screen.findByText(seenForMerchant, {exact: false});
 });
 
-test('without any figures it waits for a choice', async () => {
+test('without any figures no outlet type is chosen', async () => {
   await open(undefined);
   expect(await screen.findByRole('combobox')).toHaveTextContent('Outlet Type');
 });
 
-test("never puts another outlet's name over the figures", async () => {
+test("never shows another outlet's name above the figures", async () => {
   await open([filled('RET')], {'/details/promoter/searchOutlet': refuse('Not now')});
   await screen.findByText('Not now');
   expect(screen.queryByText('Former outlet')).toBeNull();

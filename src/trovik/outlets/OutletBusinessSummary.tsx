@@ -63,11 +63,11 @@ export function OutletBusinessSummary({route: {params = {}}}: ScreenProps<'outle
   );
 }
 
-/** Name and address have lines of one height, so that their area ends between two of them. */
+/** The line height of both name and address, so that their scroll area ends between two lines. */
 const LINE = 22;
 
 const styles = StyleSheet.create({
-  // The cards are as wide as the window allows.
+  // Lets the cards be as wide as the window.
   page: {flexGrow: 1, maxWidth: '100%', gap: 8, paddingHorizontal: 0, paddingTop: 8, paddingBottom: 0},
   header: {marginHorizontal: 8, alignItems: 'flex-start', backgroundColor: COLORS.headerBackground},
   outlet: {flex: 1},

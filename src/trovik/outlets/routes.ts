@@ -22,7 +22,7 @@ declare module '../core/navigation/routeTypes' {
   }
 }
 
-/** Agents of the metro serve stations. */
+/** Agents of the metro visit stations instead of outlets. */
 const forMetro = (station: string, outlet: string) => (user: UserProfile | null) =>
   user?.category === 'TVK' ? station : outlet;
 
@@ -34,7 +34,7 @@ export const outletListRoutes = {
   },
 } satisfies Routes;
 
-/** One outlet, whichever list led to it. */
+/** The details of one outlet, which several lists open. */
 export const outletRoutes = {
   RetailerProfileDetails: {header: 'none', hidesTabs: 'whileShown', screen: () => RetailerProfileDetails},
   MyOutletsDetails: {

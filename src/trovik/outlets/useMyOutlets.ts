@@ -13,9 +13,9 @@ import {changeOutletSection, resetOutletSection} from './outletSection';
 
 /** Pages count from 0. */
 async function getOutlets(page: number) {
-  const asked = fetchOutlets(page);
+  const request = fetchOutlets(page);
   track(EventConst.TVK_GET_PROMOTER_OUTLETS);
-  const found = await asked;
+  const found = await request;
   if (found?.rows.length)
     changeOutletSection({outletData: found.rows, page, totalPageCount: found.totalPageCount});
 }
@@ -25,13 +25,13 @@ async function search(name = '') {
   dismissKeyboard();
   if (!name.trim()) return onErrorHandler({message2: MessageConst.ENTER_MOBILE_NUMBER_OR_OUTLET_NAME});
   const searchOutletData = (await searchOutlets(name)) ?? [];
-  // Without a result the former one may not stand under the new name.
+  // Without a result, the former one must not stay below the new name.
   changeOutletSection({searchOutletData, searchDataTable: searchOutletData.length > 0});
 }
 
-async function open(event: string, asked: Promise<OutletRecord | undefined>) {
+async function open(event: string, request: Promise<OutletRecord | undefined>) {
   track(event);
-  const outletDetails = await asked;
+  const outletDetails = await request;
   if (!outletDetails) return;
   changeOutletSection({outletDetails});
   openRoute('MyOutletsDetails');
@@ -51,8 +51,8 @@ function navigateToDetails({id, outletType}: OutletRow) {
 
 export function useMyOutlets() {
   const section = useAppState('outletSection');
-  // Before the first frame, which would show an earlier visit's outlets; and at the end, since outlets that can't be
-  // drawn would never let it come to a first frame again.
+  // A layout effect: otherwise the first frame would show the outlets of an earlier visit. They are also removed at the
+  // end: if they can't be drawn, the screen could never be opened again.
   useLayoutEffect(() => {
     resetOutletSection();
     return () => void changeOutletSection({outletData: [], searchOutletData: []});

@@ -17,7 +17,7 @@ export function useOutletBusinessSummary(params: OutletSummaryParams) {
 
   const outletNumber = outletNumberOf(params);
   useEffect(() => {
-    // The type that is shown first counts as chosen.
+    // The type that is shown first is logged like a choice.
     track(EventConst.Click_OBS_Dropdown_Button);
     void fetchOutletDetails(outletNumber, {requestType: 'INCLUDE_INDIRECT_MAPPED_OUTLET'}).then(found => {
       if (!found) return;
@@ -30,7 +30,7 @@ export function useOutletBusinessSummary(params: OutletSummaryParams) {
   return {
     outlet,
     type,
-    /** Nothing when the outlet has no figures of this type. */
+    /** Missing if the outlet has no figures of this type. */
     categories: summaryOf(type)?.outletSummaryCategoryList,
     message,
     onSelectDropdown: (chosen: string) => {

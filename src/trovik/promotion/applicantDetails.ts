@@ -1,4 +1,4 @@
-// What the profile and the summary tell of the applicant.
+// The applicant's details, as the profile and the summary show them.
 import type {FseApplicant, FseProfile} from '@/trovik/core/state/areas/promotion';
 import {useAppState} from '@/trovik/core/state/store';
 
@@ -38,7 +38,7 @@ export function useApplicantDetails(profile: FseProfile | null) {
   };
 }
 
-/** Each with its label; the two cards order them differently. */
+/** Each detail with its label. The two cards show them in different orders. */
 export const applicantCells = {
   aadhaar: ['Your Aadhaar Number', 'aadhaar'],
   name: ['Full Name', 'name'],
@@ -49,6 +49,6 @@ export const applicantCells = {
   address: ['Full address', 'address'],
 } satisfies Record<string, [label: string, field: keyof ApplicantDetails]>;
 
-/** '' where the distributor's record has none. */
+/** The name of the distributor's office, or '' if the distributor's record has none. */
 export const useOfficeName = () =>
   useAppState('saveFseOnbDetails')?.pincodeParentValidationResponse?.distributorShopName ?? '';

@@ -22,7 +22,7 @@ test.each([
   ['/distUpgrade', '9000000031', UPGRADE, UPGRADE],
   ['/fseUpgradation', '9000000031', ['FSE Registration', 'Yes'], ['FSE Registration', 'Yes']],
   ['/fseUpgradationDone', '9000000039', ['FSE Registration'], ['Trellon Top-up']],
-])('%s goes out once, though other work has uncovered the home', async (path, mobileNo, first, second) => {
+])('%s is sent once, even if other work switches off the loader', async (path, mobileNo, first, second) => {
   const replies = {'/slow': {...ok(), delay: 200}, [path]: {...ok({appId: '1'}), delay: 5000}};
   const bank = await openScreen('Dashboard', {mobileNo, replies});
   await rest(500);

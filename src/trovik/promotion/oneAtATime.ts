@@ -2,11 +2,12 @@ import {frameLife} from '@/trovik/core/frameLife';
 import {dispatch} from '@/trovik/core/state/store';
 
 /**
- * For a step that outlives the popup or tile which began it. The loader alone is no guard: other work may switch it
- * off. Asked for again meanwhile, the step sends nothing and brings the loader back, which its own end takes away.
+ * For a step that goes on when the popup that started it has closed. The loader alone doesn't prevent a second start,
+ * because other work may switch it off. If the step is started again while it runs, it sends nothing more, but switches
+ * the loader on again. The running step switches it off at its end.
  */
 export function oneAtATime<Args extends unknown[]>(step: (...args: Args) => Promise<void>) {
-  // By frame, so that the next agent doesn't wait for a step of the last one.
+  // Keyed by `frameLife`, so that the next agent doesn't wait for a step of the former one.
   const busy = new WeakSet<AbortSignal>();
   return async (...args: Args): Promise<void> => {
     const life = frameLife();

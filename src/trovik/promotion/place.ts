@@ -1,4 +1,4 @@
-// Where the phone is: the registration carries it as the address of the distributor's office.
+// Where the phone is. The registration sends it as the address of the distributor's office.
 import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
 import {getAddress, refreshLocation} from '@/trovik/core/phone/positions';
 
@@ -7,15 +7,15 @@ export interface Place {
   pincode: string;
 }
 
-export const nowhere: Place = {address: '', pincode: ''};
+export const unknownPlace: Place = {address: '', pincode: ''};
 
-/** What the host can't tell in time is empty. */
+/** What the host doesn't tell in time is left empty. */
 export async function placeAt({latitude, longitude}: GeoPosition): Promise<Place> {
   const {address, pin} = await getAddress(latitude, longitude);
   return {address: address ?? '', pincode: pin ?? ''};
 }
 
-/** Gives nothing once the user has been told why there is no position. */
+/** Gives nothing if there is no position, and the user has been told why. */
 export async function findPlace(signal: AbortSignal): Promise<{place: Place} | undefined> {
   const position = await refreshLocation(signal);
   return position && {place: await placeAt(position)};

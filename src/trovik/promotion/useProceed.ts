@@ -4,7 +4,10 @@ import {sleep} from '@/shared/sleep';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {TIMEOUT} from '@/trovik/core/utilities';
 
-/** A step's main button: if `mayGo`, it waits a second under the loader and goes on, unless its screen has closed. */
+/**
+ * For a step's main button. If `mayGo` allows it, waits a second under the loader, and then calls `go`, unless the
+ * screen has closed meanwhile.
+ */
 export function useProceed(go: () => void, mayGo = () => true) {
   const life = useLifetime();
   return useSingleRun(async () => {

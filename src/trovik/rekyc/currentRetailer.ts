@@ -1,10 +1,10 @@
-// The retailer whose re-KYC or shop update is under way.
+// The retailer whose re-KYC or shop update is being done.
 import {setCustomerToken} from '@/trovik/core/session';
 import type {RetailerRekycData} from '@/trovik/core/state/areas/rekyc';
 import {dispatch, store} from '@/trovik/core/state/store';
 
-/** From now on the flow's requests go out with the retailer's token. */
-export function admitRetailer(retailer: RetailerRekycData): void {
+/** From now on, the flow's requests are sent with the retailer's token. */
+export function setCurrentRetailer(retailer: RetailerRekycData): void {
   setCustomerToken(retailer.authToken);
   dispatch.saveRetailerRekycData(retailer);
 }

@@ -1,12 +1,12 @@
-// What the two flows ask of the bank, and how. Requests that do the same for both have one name.
+// The requests of the two flows. Requests that do the same in both flows have the same name.
 import type {ServiceRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export interface RequestRow extends Omit<ServiceRequest, 'id' | 'body' | 'signal'> {
-  /** The header that tells the retailer's number. */
+  /** The header that contains the retailer's number. */
   numberIn?: 'customerHandleNumber' | 'customerMobile';
-  /** Goes back to the token that the code brought, though an upload may have renewed it since. */
+  /** Returns to the token that came with the accepted OTP, even if an upload has renewed it since. */
   restoresToken?: boolean;
 }
 
@@ -19,7 +19,7 @@ const silentWhenLost = {onNoReply: ''} satisfies Rules;
 const otp = {encrypted: true, locates: true, onNoReply: MessageConst.SOMETHING_WENT_WRONG} satisfies Rules;
 const verification = {...otp, onRefusal: 'info'} satisfies Rules;
 const shopSave = {...encrypted, ...silentWhenLost, restoresToken: true} satisfies Rules;
-/** Lists and declarations are taken whatever the reply's status. */
+/** Lists and declarations are used whatever the status of the reply. */
 const contents = {
   ...plain,
   onRefusal: 'silence',

@@ -1,4 +1,4 @@
-// Sends a row of the request tables for the current retailer. The loader is the caller's.
+// Sends a request of the request tables for the current retailer. The caller shows the loader.
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {renewToken} from '@/trovik/core/session';
 import {runRequest, type ServiceRequest} from '@/trovik/onboarding/common/service/runRequest';
@@ -10,28 +10,28 @@ export type RetailerRequest = Pick<ServiceRequest, 'id' | 'body' | 'signal'>;
 
 export function runForRetailer<Data>(
   {numberIn, restoresToken, headers, ...row}: RequestRow,
-  asking?: RetailerRequest,
+  request?: RetailerRequest,
 ) {
   const {customerId, authToken} = currentRetailer();
   if (restoresToken && authToken) renewToken(authToken, true);
   return runRequest<Data>({
     ...row,
-    ...asking,
+    ...request,
     headers: {...headers, ...(numberIn && {[numberIn]: customerId})},
   });
 }
 
-/** For a request that only has to be accepted. */
-export const isAcceptedForRetailer = async (row: RequestRow, asking?: RetailerRequest) =>
-  (await runForRetailer(row, asking)).end === 'accepted';
+/** For a request whose reply has nothing to read: tells whether it was accepted. */
+export const isAcceptedForRetailer = async (row: RequestRow, request?: RetailerRequest) =>
+  (await runForRetailer(row, request)).end === 'accepted';
 
-/** What `read` makes of an accepted reply. One of which it makes nothing is told like one that never came. */
+/** Gives what `read` makes of an accepted reply. If that is nothing, the user is told the same as without a reply. */
 export async function readForRetailer<Data, Value>(
   row: RequestRow,
-  asking: RetailerRequest,
+  request: RetailerRequest,
   read: (data: Data) => Value | undefined,
 ): Promise<Value | undefined> {
-  const {end, data} = await runForRetailer<Data>(row, asking);
+  const {end, data} = await runForRetailer<Data>(row, request);
   if (end !== 'accepted') return undefined;
   const value = data ? read(data) : undefined;
   const {onNoReply: message2 = OnboardingConst.SOMETHING_WENT_WRONG} = row;

@@ -6,7 +6,7 @@ import {RADIUS} from '@/shared/ui/tokens';
 import {COLORS} from '@/trovik/core/look/colors';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 
-/** The photo that an agent has started a day with. */
+/** The photo with which an agent has started a day. */
 export function AttendanceSelfie({route: {params}}: ScreenProps<'AttendanceSelfie'>) {
   const {height} = useWindowDimensions();
   const {data, meta} = params.attendanceRecord;

@@ -1,4 +1,4 @@
-// The services behind KPIs, team and tasks, and how each is asked.
+// The services behind KPIs, team and tasks, and how each is called.
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
@@ -19,12 +19,12 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 
 interface Service {
   endpoint: Endpoint;
-  /** The client whose calls go one at a time; without one, any number may be out. */
+  /** The client that sends one call at a time. Missing: any number of calls may run at once. */
   lane?: typeof initiateAPICall;
   method?: 'GET';
-  /** Outside a lane: tells the channel and the position. */
+  /** Only without a lane: the headers also tell the channel and the position. */
   isLocated?: true;
-  /** The body tells the time at which it is sent. */
+  /** The body also tells when it is sent. */
   isDated?: true;
   ownRefusals?: string[];
 }
@@ -52,31 +52,31 @@ const services = {
   tasks: {endpoint: 'Task_Detail_List_Fetch'},
 } satisfies Record<string, Service>;
 
-interface Question<Data, Value> {
+interface ServiceCall<Data, Value> {
   body?: object;
   headers?: Headers;
-  /** Makes of the reply what the caller needs. It changes nothing: the reply may no longer be wanted. */
+  /** Turns the reply into what the caller needs. It must not change any state: the caller may have gone by then. */
   read: (reply: ServiceResponse<Data>) => Value;
-  /** Once this is aborted, a question that still waits isn't sent, and outside a lane no failure is told. */
+  /** Once it is aborted, a call that still waits isn't sent. Without a lane, a failure isn't told either. */
   signal?: AbortSignal;
-  /** The screen stays free meanwhile. Not in a lane. */
+  /** Only without a lane: the user can go on using the screen during the call. */
   withoutLoader?: boolean;
 }
 
-/** Asks under the loader. Gives nothing after a failure, which the user has been told of. */
+/** Calls a service under the loader. Gives nothing after a failure, of which the user has been told. */
 export function callTeamService<Data, Value>(
   name: keyof typeof services,
-  question: Question<Data, Value>,
+  call: ServiceCall<Data, Value>,
 ): Promise<Value | undefined> {
   const service: Service = services[name];
-  return service.lane ? askInLane(service, question) : askAtOnce(service, question);
+  return service.lane ? askInLane(service, call) : askAtOnce(service, call);
 }
 
 const bodyOf = ({isDated}: Service, body: object = {}) => (isDated ? {date: dateTime(), ...body} : body);
 
 function askAtOnce<Data, Value>(
   service: Service,
-  {body, headers, read, signal, withoutLoader}: Question<Data, Value>,
+  {body, headers, read, signal, withoutLoader}: ServiceCall<Data, Value>,
 ) {
   const {endpoint, method = 'POST', isLocated} = service;
   const ask = async () => {
@@ -95,14 +95,17 @@ function askAtOnce<Data, Value>(
   return withoutLoader ? ask().catch(failure => void showUnreadable(failure)) : underLoader(ask);
 }
 
-/** The questions that run or wait in a lane, each with all who want its answer. */
-const unanswered = new Map<string, {answer: Promise<unknown>; askers: (AbortSignal | undefined)[]}>();
-onSessionEnd(() => unanswered.clear());
+/** The calls that run or wait in a lane, each with the signals of all who want its answer. */
+const openCalls = new Map<string, {answer: Promise<unknown>; askers: (AbortSignal | undefined)[]}>();
+onSessionEnd(() => openCalls.clear());
 
-/** Each question waits its turn under a name of its own, and is sent once however often it is asked meanwhile. */
-function askInLane<Data, Value>(service: Service, {body, headers, read, signal}: Question<Data, Value>) {
+/**
+ * Each call has a name of its own, so it waits for its turn even if others are waiting already. The same call made
+ * meanwhile isn't sent again: it gets the same answer.
+ */
+function askInLane<Data, Value>(service: Service, {body, headers, read, signal}: ServiceCall<Data, Value>) {
   const name = JSON.stringify([service.endpoint, headers, body]);
-  const same = unanswered.get(name);
+  const same = openCalls.get(name);
   if (same) {
     same.askers.push(signal);
     return same.answer as Promise<Value | undefined>;
@@ -110,7 +113,7 @@ function askInLane<Data, Value>(service: Service, {body, headers, read, signal}:
 
   const askers = [signal];
   const close = () => {
-    if (unanswered.get(name)?.askers === askers) unanswered.delete(name);
+    if (openCalls.get(name)?.askers === askers) openCalls.delete(name);
   };
   const payload = () => {
     if (askers.some(asker => !asker?.aborted)) return bodyOf(service, body);
@@ -129,6 +132,6 @@ function askInLane<Data, Value>(service: Service, {body, headers, read, signal}:
     },
     lane,
   ).finally(close);
-  unanswered.set(name, {answer, askers});
+  openCalls.set(name, {answer, askers});
   return answer;
 }

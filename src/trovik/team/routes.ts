@@ -29,18 +29,18 @@ declare module '../core/navigation/routeTypes' {
     AttendanceSelfie: {attendanceRecord: SelfieReply};
     KpiDashboard:
       | {
-          /** Tells the back rule whether somebody else is shown. */
+          /** Tells the back rule whether another person is shown. */
           screenName?: 'KpiDashboard' | 'KpiSearchResult' | 'KpiCalendarSearResult';
           /** A retailer's outlet is shown. */
           isObsData?: boolean;
-          /** Who was found while the calendar was on. */
+          /** The person found by a search from the calendar. */
           selectedSearchedRecord?: KpiTeamMember;
         }
       | undefined;
     KpiSearchScreen: undefined;
     KpiCardDetails: {
       kpiCardDetails: KpiPerformanceRow;
-      /** The dashboard's filters: what they offer, and what was chosen there. */
+      /** The options of the dashboard's filters, and what was chosen there. */
       offers: Record<DrillDownFilter, string[]>;
       initial: Pick<Choices, DrillDownFilter>;
       timeStamp?: string;
@@ -50,7 +50,7 @@ declare module '../core/navigation/routeTypes' {
     TaskManagementDetails: Pick<TaskCategorySummary, 'taskCategoryType' | 'taskCategoryKey'> & {
       category: string;
       tabType: TaskTab;
-      /** As in "2025-03". */
+      /** For example "2025-03". */
       monthyear: string;
     };
   }

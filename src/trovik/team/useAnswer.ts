@@ -1,29 +1,29 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 /**
- * The answer to the question on show, and never to another: a new question empties it at once and is asked, and what
- * comes for a former one is passed over. While there is no question, nothing is asked. Questions are plain data, and
- * the same if they read the same.
+ * Asks for the current query, and gives its answer. A new query removes the former answer at once, and a late answer
+ * to a former query is ignored. Without a query nothing is asked. A query is plain data: two with the same JSON are
+ * the same query.
  */
-export function useAnswer<Question extends object, Answer>(
-  question: Question | undefined,
-  ask: (question: Question, signal: AbortSignal) => Promise<Answer | undefined>,
+export function useAnswer<Query extends object, Answer>(
+  query: Query | undefined,
+  ask: (query: Query, signal: AbortSignal) => Promise<Answer | undefined>,
 ): {answer?: Answer; hasFailed: boolean} {
-  const wording = JSON.stringify(question);
-  const [ending, setEnding] = useState<{wording: string; answer?: Answer}>();
-  const askNow = useEffectEvent((signal: AbortSignal) => question && ask(question, signal));
+  const json = JSON.stringify(query);
+  const [ending, setEnding] = useState<{json: string; answer?: Answer}>();
+  const askNow = useEffectEvent((signal: AbortSignal) => query && ask(query, signal));
 
   useEffect(() => {
-    const asking = new AbortController();
-    void askNow(asking.signal)?.then(answer => {
-      if (!asking.signal.aborted) setEnding({wording, answer});
+    const controller = new AbortController();
+    void askNow(controller.signal)?.then(answer => {
+      if (!controller.signal.aborted) setEnding({json, answer});
     });
     return () => {
-      asking.abort();
+      controller.abort();
       setEnding(undefined);
     };
-  }, [wording]);
+  }, [json]);
 
-  if (!ending || ending.wording !== wording) return {hasFailed: false};
+  if (!ending || ending.json !== json) return {hasFailed: false};
   return {answer: ending.answer, hasFailed: ending.answer === undefined};
 }

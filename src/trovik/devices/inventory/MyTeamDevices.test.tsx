@@ -16,7 +16,7 @@ async function openRole(role: RegExp, replies?: Replies) {
 
 afterEach(() => void jest.useRealTimers());
 
-test("counts the lead's own devices with the team's, and asks with the token alone", async () => {
+test("counts the lead's own devices with the team's, and sends no other header than the token", async () => {
   const {requests} = await openScreen('MyTeamDevices');
   await screen.findByLabelText('Inventory Devices 310');
   expect(screen.getAllByRole('button', {name: /View more/})[0]).toHaveTextContent(/^130\/310Team Leader/);
@@ -39,7 +39,7 @@ test('starts with the activated devices if the bank says so; a missing count is 
   expect(screen.queryByText('devices inventory view by age')).toBeNull();
 });
 
-test("lists a role's people page by page, and the lead without asking", async () => {
+test("lists a role's people page by page, and the lead without a request", async () => {
   const sent = await openRole(/Promoter/);
   expect(screen.getAllByRole('tab', {name: /\d$/})[0]).toHaveTextContent('Promoter150');
   for (let times = 0; times < 3; times++) await reachEnd();
@@ -50,7 +50,7 @@ test("lists a role's people page by page, and the lead without asking", async ()
   expect(sent()).toEqual([1, 2, 3].map(page => `accepted,Promoter,${page},10`));
 });
 
-test('a page that failed changes nothing, and is asked for again by a scroll', async () => {
+test('a page that failed changes nothing, and a scroll loads it again', async () => {
   const page = ok({selectedTabData: [{name: 'Ravi'}], pageSize: 25, totalPageCount: 2});
   const replies = [page, refuse('Busy'), page];
   const sent = await openRole(/Promoter/, {[PEOPLE]: () => replies.shift() ?? ok()});
@@ -61,7 +61,7 @@ test('a page that failed changes nothing, and is asked for again by a scroll', a
   expect([sent().slice(1), rowCount()]).toEqual([['accepted,Promoter,2,25', 'accepted,Promoter,2,25'], 2]);
 });
 
-test('an answer for a role that is no longer selected is ignored', async () => {
+test('a late reply for a role that is no longer selected is ignored', async () => {
   jest.useFakeTimers();
   await openRole(/Promoter/, {[PEOPLE]: {...ok({selectedTabData: [{name: 'Ravi'}]}), delay: 1000}});
   await press(/^Team Leader/);

@@ -51,7 +51,7 @@ export function MyTeamDevices({navigation}: ScreenProps<'MyTeamDevices'>) {
           {!!shown?.byRole.length && (
             <Section title={CommonConst.TOTAL_DEVICES_VIEWED_BY_USERS}>
               {shown.byRole.map((entry, position) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: the user's own role may be among the team's too
+                // biome-ignore lint/suspicious/noArrayIndexKey: the user's own role may also occur in the team
                 <Card key={position} row onPress={() => openRole(entry)}>
                   <Share count={entry.deviceCount} total={shown.total} name={entry.role} />
                   <Row gap={0}>

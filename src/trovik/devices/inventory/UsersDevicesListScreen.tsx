@@ -33,7 +33,7 @@ export function UsersDevicesListScreen({route: {params}, navigation}: ScreenProp
           <Row accessibilityRole="tablist" gap={16} style={styles.inset}>
             {roleTabsOf(params).map((tab, position) => (
               <RoleTab
-                // biome-ignore lint/suspicious/noArrayIndexKey: the user's own role may be among the team's too
+                // biome-ignore lint/suspicious/noArrayIndexKey: the user's own role may also occur in the team
                 key={position}
                 {...tab}
                 isSelected={tab.role === role}
@@ -44,7 +44,7 @@ export function UsersDevicesListScreen({route: {params}, navigation}: ScreenProp
         </ScrollView>
         <Divider />
       </View>
-      {/* Each role has a list of its own, which an answer for another role never reaches. */}
+      {/* Each role has a list of its own, so that a late reply for another role isn't shown in it. */}
       <Holders key={role} fetchPage={fetchPage} />
     </Screen>
   );

@@ -1,6 +1,6 @@
 import type {InventoryUser, RoleCount} from '../deviceRecords';
 
-/** What the list of the people of each role is opened with. */
+/** The parameters of the screen that lists the people of each role. */
 export interface RoleListParams {
   /** The role to begin with. */
   item?: RoleCount;
@@ -14,7 +14,7 @@ export interface RoleListParams {
 
 export const firstRoleOf = ({item, roleData}: RoleListParams) => item?.role || roleData[0]?.role || '';
 
-/** The role to begin with stands in front, the others keep their order. */
+/** The role to begin with comes first, the others keep their order. */
 export function roleTabsOf(params: RoleListParams): RoleCount[] {
   const first = params.roleData.find(({role}) => role === firstRoleOf(params));
   return first ? [first, ...params.roleData.filter(entry => entry !== first)] : params.roleData;

@@ -9,11 +9,11 @@ import {firstRoleOf, type RoleListParams} from './roleList';
 
 const USUAL_PAGE_SIZE = 10;
 
-/** The selected role, and how the pages of its people are got. */
+/** The selected role, and the function that loads the pages of its people. */
 export function useRolePages(params: RoleListParams) {
   const {selectedDevices, userData} = params;
   const [role, select] = useState(firstRoleOf(params));
-  /** The bank says with each page how long the next one may be. */
+  /** With each page, the bank tells how long the next one may be. */
   const pageSize = useRef(USUAL_PAGE_SIZE);
 
   const fetchPage: FetchPage<DeviceHolder> = async (pageNumber, life) => {

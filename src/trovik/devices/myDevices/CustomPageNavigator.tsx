@@ -18,7 +18,7 @@ export function CustomPageNavigator({totalPages, currentPage, onPageChange}: Pro
   const near = totalPages <= 3 ? [2] : [currentPage - 1, currentPage, currentPage + 1];
   const between = near.filter(page => page > 1 && page < totalPages);
   const number = (page: number) => (
-    <Step
+    <PageButton
       key={page}
       label={`Page ${page}`}
       text={page}
@@ -28,7 +28,7 @@ export function CustomPageNavigator({totalPages, currentPage, onPageChange}: Pro
   );
   return (
     <Row gap={0} justify="center">
-      <Step
+      <PageButton
         label="Previous page"
         text={CommonConst.LESS_THAN}
         disabled={currentPage <= 1}
@@ -41,7 +41,7 @@ export function CustomPageNavigator({totalPages, currentPage, onPageChange}: Pro
         {currentPage < totalPages - 2 && <Txt>...</Txt>}
         {totalPages > 1 && number(totalPages)}
       </Row>
-      <Step
+      <PageButton
         label="Next page"
         text={CommonConst.GREATER_THAN}
         disabled={currentPage >= totalPages}
@@ -51,7 +51,7 @@ export function CustomPageNavigator({totalPages, currentPage, onPageChange}: Pro
   );
 }
 
-interface StepProps {
+interface PageButtonProps {
   label: string;
   text: string | number;
   /** Missing for an arrow. */
@@ -60,7 +60,7 @@ interface StepProps {
   onPress: () => void;
 }
 
-const Step = ({text, isCurrent, ...touch}: StepProps) => (
+const PageButton = ({text, isCurrent, ...touch}: PageButtonProps) => (
   <IconButton
     {...touch}
     accessibilityRole={isCurrent === undefined ? 'button' : 'tab'}
@@ -76,7 +76,7 @@ const Step = ({text, isCurrent, ...touch}: StepProps) => (
 const BOX = 32;
 
 const styles = StyleSheet.create({
-  // Seven of them and two ellipses have to fit on a small phone.
+  // The numbers may shrink: seven of them and two ellipses have to fit on a small phone.
   numbers: {flexShrink: 1},
   step: {width: TARGET, minWidth: BOX, flexShrink: 1},
   box: {

@@ -8,7 +8,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 
 interface Props {
   onPress: () => void;
-  /** The user has deleted the text. */
+  /** Called when the user has deleted the text. */
   onEmptied: () => void;
 }
 
@@ -20,7 +20,7 @@ export function CustomTextInputWrapper({onPress, onEmptied}: Props) {
       accessibilityLabel={CommonConst.MY_DEVICES_SEARCH_PLACEHOLDER}
       placeholder={CommonConst.MY_DEVICES_SEARCH_PLACEHOLDER}
       maxLength={16}
-      // A placeholder can't go on in a second line.
+      // A placeholder can't wrap into a second line.
       maxFontSizeMultiplier={1.1}
       returnKeyType="search"
       look={{shape: 'outlined', line: COLORS.color_D3D3D3, size: 14}}

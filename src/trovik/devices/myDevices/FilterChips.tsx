@@ -15,7 +15,7 @@ interface Props {
   onRemove: (label: string) => void;
 }
 
-/** The way to the filters, and a chip for each one that is set. */
+/** The link that opens the filters, and a chip for each filter that is set. */
 export function FilterChips({filters: {types, actions}, onOpen, onRemove}: Props) {
   const labels = [...new Set([...types.map(({deviceType}) => deviceType), ...actions])];
   return (
@@ -40,7 +40,7 @@ export function FilterChips({filters: {types, actions}, onOpen, onRemove}: Props
 }
 
 const styles = StyleSheet.create({
-  // Link and chips have room of their own around them.
+  // Takes back the room that the link and the chips already have around them.
   row: {marginVertical: -8},
   chips: {gap: 8},
   chip: {

@@ -1,4 +1,4 @@
-// The sheet of filters. Its ticks are its own until "Filter Now".
+// The sheet of filters. Its ticks change nothing outside the sheet until "Filter Now" is pressed.
 import {useState} from 'react';
 import {track} from '@/shared/track';
 import {Choice} from '@/shared/ui/Choice';
@@ -88,7 +88,7 @@ interface BoxesProps {
   title: string;
   labels: string[];
   ticked: string[];
-  /** Given the labels that are ticked now, in the order of the boxes. */
+  /** Called with the labels that are ticked now, in the order of the boxes. */
   onChange: (ticked: string[]) => void;
 }
 

@@ -18,7 +18,7 @@ async function open(params?: RouteParameters['MyDevices'], replies?: Replies) {
     replies,
     state: {...viewingMember, searchValue: 'old'},
   });
-  /** What was asked since the last look. */
+  /** The requests since the last call of this function. */
   const sent = async () => {
     await settle();
     return requests.splice(0).map(({path, body}) => [path.split('/').at(-1), body]);
@@ -33,7 +33,7 @@ const search = (status: string, searchKey: string, itemType: string[], action: s
 
 afterEach(() => void jest.useRealTimers());
 
-test('pages, searches and changes the tab with one load for each', async () => {
+test('each page, search and change of the tab loads the list once', async () => {
   const {first, sent} = await open();
   expect(first).toEqual(plain('my-devices'));
   await press('Next page');
@@ -59,7 +59,7 @@ test('pages, searches and changes the tab with one load for each', async () => {
   expect([await sent(), store.getState().searchValue]).toEqual([plain('return-devices'), '']);
 });
 
-test('filters are taken over by "Filter Now" alone, and go with their chips or the tab', async () => {
+test('only "Filter Now" applies filters; their chips and a change of the tab remove them', async () => {
   const {sent} = await open(RETURNED);
   await type(FIELD, '86');
   await press('Filters');
@@ -97,7 +97,7 @@ test.each([
   [true, 'returned', true],
   [true, 'refurbished', false],
   [false, 'returned', false],
-])('highLevelUser %s, status %s: the choice is offered: %s', async (highLevelUser, status, isOffered) => {
+])('highLevelUser %s, status %s: a redeployment is offered: %s', async (highLevelUser, status, isOffered) => {
   await open(RETURNED, {
     '/return-devices': ok({highLevelUser, deviceImeiList: [{deviceImei: '42', status}]}),
   });
@@ -105,7 +105,7 @@ test.each([
   expect(!!screen.queryByText('REDEPLOY')).toBe(isOffered);
 });
 
-test('a tab that is tapped while a load is out waits, and only its own rows are shown', async () => {
+test('a tab that is pressed during a load waits for it, and only its own rows are shown', async () => {
   jest.useFakeTimers();
   await open(undefined, {'/my-devices': {...ok({deviceImeiList: []}), delay: 1000}});
   await press('Returned Devices');
@@ -114,7 +114,7 @@ test('a tab that is tapped while a load is out waits, and only its own rows are 
   expect([popup(), store.getState().toggleLoader]).toEqual([undefined, false]);
 });
 
-test("a member's list names the member, and is counted anew after a scan", async () => {
+test("a member's list names the member, and the devices are counted again after a scan", async () => {
   const {first, sent} = await open({fromScreen: 'teamDetails'}, {'/directReoprteeCount': ok({devices: 45})});
   const member = {teamMemberUserNumber: '9000000002'};
   expect(first).toEqual(plain('my-devices', 1, member));
@@ -133,7 +133,7 @@ test("a member's list names the member, and is counted anew after a scan", async
   expect(await sent()).toMatchObject([['search', member]]);
 });
 
-test('after a booking the list comes also without its count', async () => {
+test('after a booking the list is loaded even if the count fails', async () => {
   await open({fromScreen: 'teamDetails'}, {'/directReoprteeCount': refuse('Busy')});
   act(() => dispatch.setFromScreenLoader('Returned Devices'));
   await screen.findByText(codes.returned);

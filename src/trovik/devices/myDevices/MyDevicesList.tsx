@@ -1,4 +1,4 @@
-// The rows of one page of devices. A returned one opens to the choice of what becomes of it, if the bank lets the user choose.
+// One page of devices. If the bank allows it, a press on a returned device offers to redeploy or to repair it.
 import {type ReactNode, useState} from 'react';
 import {LayoutAnimation, StyleSheet} from 'react-native';
 import {track} from '@/shared/track';
@@ -76,7 +76,7 @@ const Summary = ({
 }) => (
   <Row>
     <Picture name="soundbox" size={32} />
-    {/* At large text the date goes below, so that the number stays in one piece. */}
+    {/* With large text the date moves below the number, so that the number isn't broken. */}
     <Row fill wrap justify="space-between">
       <Detail label={CommonConst.DEVICE_IMEI} value={device.deviceImei} style={styles.number} />
       <Detail label={dateLabel} value={device.acceptedDate} />
@@ -85,7 +85,7 @@ const Summary = ({
   </Row>
 );
 
-/** The device isn't named to the scanner: the agent scans the one in hand. */
+/** The scanner isn't told which device was pressed: the agent scans the one in hand. */
 const Decision = ({fromScreen}: Pick<Props, 'fromScreen'>) => (
   <DualButtonWrapper
     leftButton={{
@@ -111,7 +111,7 @@ const Decision = ({fromScreen}: Pick<Props, 'fromScreen'>) => (
 );
 
 const styles = StyleSheet.create({
-  // In the card's corner, beyond its padding.
+  // The negative margins put the banner over the card's padding, into its corner.
   banner: {
     margin: -12,
     marginBottom: -4,

@@ -1,4 +1,4 @@
-// Which devices the list shows, and how they are asked for.
+// Which devices the list shows, and how they are requested.
 import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
 import type {DeviceSku, DevicesTab} from '@/trovik/core/state/areas/devices';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -7,7 +7,7 @@ import {devicesSearchFilterApiCall, newDevicesApiCall, returnedDevicesApiCall} f
 
 export interface Filters {
   types: DeviceSku[];
-  /** For returned devices only. */
+  /** Only for returned devices. */
   actions: string[];
 }
 
@@ -45,7 +45,7 @@ export async function fetchDevices(
   }
   const body = {pageSize: PAGE_SIZE, pageNumber: page, teamMemberUserNumber};
   if (!isNew) return returnedDevicesApiCall(body);
-  // Only here does a missing list mean that there are no devices.
+  // Only in this reply does a missing list mean that there are no devices.
   const reply = await newDevicesApiCall(body);
   return reply && {...reply, deviceImeiList: reply.deviceImeiList ?? []};
 }

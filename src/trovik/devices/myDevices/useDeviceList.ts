@@ -11,42 +11,42 @@ import {type DeviceQuery, fetchDevices, wholeTab} from './deviceQuery';
 
 interface List {
   query: DeviceQuery;
-  /** Missing until it has come, and when it has no devices. */
+  /** Missing until it is loaded, and if it has no devices. */
   page?: DeviceListPage;
 }
 
-/** The devices that were last asked for: those of `member`, or without one the user's own. */
+/** The devices that were requested last: the member's, or without a `member` the user's own. */
 export function useDeviceList(firstTab: DevicesTab, member: {userNo?: string} | undefined) {
   const life = useLifetime();
   const [list, setList] = useState<List>({query: wholeTab(firstTab)});
-  const wanted = useRef('');
+  const latestRequest = useRef('');
 
-  /** Empties the list; gives the step that fills it again. */
-  const want = (query: DeviceQuery) => {
-    // Compared by what it asks: of two waiting calls that ask the same, the earlier one answers both.
-    const asked = JSON.stringify([member?.userNo, query]);
-    wanted.current = asked;
+  /** Empties the list, and gives the function that fills it again. */
+  const beginLoad = (query: DeviceQuery) => {
+    // Compared as text: of two waiting calls with the same content only the earlier is sent, for both.
+    const request = JSON.stringify([member?.userNo, query]);
+    latestRequest.current = request;
     dispatch.setStockChanged(false);
     setList({query});
     return async () => {
       const page = await underLoader(() => fetchDevices(query, member?.userNo));
-      if (!page || life.aborted || wanted.current !== asked) return;
+      if (!page || life.aborted || latestRequest.current !== request) return;
       if (page.deviceImeiList?.length === 0) onErrorHandler({message2: CommonConst.NO_RECORD_FOUND});
       else setList({query, page});
     };
   };
 
-  const show = (query: DeviceQuery) => void want(query)();
+  const show = (query: DeviceQuery) => void beginLoad(query)();
 
-  /** A booking also changes the count that stands above a member's list. */
+  /** Also renews the count above a member's list, which a booking changes. */
   const showAfterBooking = async (query: DeviceQuery) => {
-    const fill = want(query);
+    const fillList = beginLoad(query);
     if (member) {
       const counts = await fetchMemberCounts(member.userNo);
       if (life.aborted) return;
       if (counts) dispatch.setDeviceCount(counts.devices);
     }
-    await fill();
+    await fillList();
   };
 
   return {...list, show, showAfterBooking};

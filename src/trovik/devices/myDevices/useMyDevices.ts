@@ -10,7 +10,7 @@ import {type DeviceQuery, type Filters, SHORTEST_SEARCH, wholeTab} from './devic
 import {tabEvents} from './tabEvents';
 import {useDeviceList} from './useDeviceList';
 
-/** Read when it is needed: a key press draws only the field. */
+/** Read from the store only when needed, so that a key press redraws only the field. */
 const typedText = () => store.getState().searchValue;
 
 function startTab(tab: DevicesTab): DeviceQuery {
@@ -25,11 +25,12 @@ export function useMyDevices(params: RouteParameters['MyDevices']) {
   const firstTab = params?.tabValue ?? CommonConst.NEW_DEVICE;
   const {query, page, show, showAfterBooking} = useDeviceList(firstTab, member);
 
-  // The user's own list is told its tab by new parameters, also the same tab again; a member's by `fromScreenLoader`.
-  const arrival = fromScreen ? undefined : params;
-  const arrive = useEffectEvent((tab: DevicesTab = firstTab) => show(startTab(tab)));
+  // The user's own list gets its tab from new parameters, even if the tab is the same. A member's list gets it from
+  // `fromScreenLoader`.
+  const ownParams = fromScreen ? undefined : params;
+  const showFirstTab = useEffectEvent((tab: DevicesTab = firstTab) => show(startTab(tab)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the device home can turn a member's list into the user's own
-  useEffect(() => arrive(arrival?.tabValue), [arrival, fromScreen]);
+  useEffect(() => showFirstTab(ownParams?.tabValue), [ownParams, fromScreen]);
 
   const tabOfScan = useAppState('fromScreenLoader');
   const returnFromScan = useEffectEvent((tab: DevicesTab) => {
@@ -40,13 +41,13 @@ export function useMyDevices(params: RouteParameters['MyDevices']) {
     if (tabOfScan && fromScreen) returnFromScan(tabOfScan);
   }, [tabOfScan, fromScreen]);
 
-  // Any other way back from a booking, unless one of the loads above has just gone out.
+  // After any other return from a booking the list is loaded again, unless one of the effects above has just done it.
   const isInView = useIsInView();
-  const catchUp = useEffectEvent(() => {
+  const reloadIfChanged = useEffectEvent(() => {
     if (store.getState().stockChanged) void showAfterBooking(query);
   });
   useEffect(() => {
-    if (isInView) catchUp();
+    if (isInView) reloadIfChanged();
   }, [isInView]);
 
   const change = (changes: Partial<DeviceQuery>) => show({...query, text: typedText(), page: 1, ...changes});
@@ -75,7 +76,7 @@ export function useMyDevices(params: RouteParameters['MyDevices']) {
   };
 }
 
-/** The screen is in front, and neither a sheet nor the loader lies over it. */
+/** Whether the screen is in front, with neither a sheet nor the loader over it. */
 function useIsInView() {
   const isInFront = useIsFocused();
   const hasSheet = useAppState('fetchCustomBottomSheet');

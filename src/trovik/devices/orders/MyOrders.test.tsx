@@ -18,14 +18,14 @@ async function open(replies?: Replies, state = configured) {
   return {requests, pages: () => requests.map(({body}) => body.page)};
 }
 
-test('grows to the last page and no further', async () => {
+test('loads each page up to the last', async () => {
   const {requests} = await open();
   for (let times = 0; times < 3; times++) await reachEnd();
   expect(requests.map(({body}) => body)).toEqual([1, 2, 3].map(page => ({pageSize: 20, page})));
   expect(rowCount()).toBe(45);
 });
 
-test('only a scroll asks again for a page that failed', async () => {
+test('only a scroll loads a failed page again', async () => {
   const page = ok({orderList: sampleOrders(2), totalPageCount: '2'});
   const replies = [page, refuse('Busy'), page];
   const {pages} = await open({[LIST]: () => replies.shift() ?? ok()});
@@ -37,7 +37,7 @@ test('only a scroll asks again for a page that failed', async () => {
   expect([pages(), rowCount()]).toEqual([[1, 2, 2], 4]);
 });
 
-test('a first page that failed can be asked for again', async () => {
+test('a failed first page can be loaded again', async () => {
   const replies = [refuse('Busy')];
   const {pages} = await open({[LIST]: () => replies.shift() ?? ok({orderList: sampleOrders(2)})});
   await dragAtEnd();
@@ -50,7 +50,7 @@ test.each([[undefined], [{orderList: [], totalPageCount: 3}]])('no records in %j
   expect([popup()?.message2, pages()]).toEqual(['No records found', [1]]);
 });
 
-test('one order at a time shows its delivery, asked for at each opening', async () => {
+test('one order at a time shows its delivery, which is loaded at each opening', async () => {
   const {requests} = await open();
   await press(/ORD5001/);
   await screen.findByText('Accept Order');
@@ -75,7 +75,7 @@ test("an order's id is encoded in the address", async () => {
   expect(String(fetch.mock.calls[0][0])).toMatch(/orders\/id\/A%2F1%3Fx$/);
 });
 
-test("details that can't be asked for end in the technical error", async () => {
+test("if the request for the details can't be built, the technical error is shown", async () => {
   await open();
   answer('kestrova.getPromoterKeys', () => {
     throw new Error('No keys');

@@ -36,7 +36,7 @@ export function MyOrders() {
   );
 }
 
-// The list has the gutter, so that it doesn't cut off the cards' shadows.
+// The side margins are inside the list, so that it doesn't cut off the cards' shadows.
 const styles = StyleSheet.create({
   page: {gap: 4, paddingHorizontal: 0, paddingBottom: 0},
   title: {paddingHorizontal: GUTTER},

@@ -1,4 +1,4 @@
-// One order, which opens to its delivery details and to the choice of accepting or rejecting it.
+// One order. A press shows its delivery details, with buttons that accept or reject it.
 import {StyleSheet} from 'react-native';
 import {track} from '@/shared/track';
 import {Card} from '@/shared/ui/Card';
@@ -19,7 +19,7 @@ import {ReasonsList} from './ReasonsList';
 interface Props {
   order: DeviceOrder;
   isExpanded: boolean;
-  /** Once they have come. */
+  /** Missing until they are loaded. */
   details?: DeviceOrderDetails;
   onToggle: (order: DeviceOrder, isExpanded: boolean) => void;
 }

@@ -22,7 +22,7 @@ const loadOrders: FetchPage<DeviceOrder> = async (page, life) => {
 };
 
 export function useMyOrders() {
-  /** Kept here, as the list lets go of a card that is scrolled far away. */
+  /** Kept here and not in the card, since the list removes cards that are scrolled far away. */
   const [expanded, setExpanded] = useState<{order: DeviceOrder; details?: DeviceOrderDetails}>();
 
   const toggleExpand = async (order: DeviceOrder, isExpanded: boolean) => {

@@ -1,4 +1,4 @@
-// What lies beneath the host's scanner, and stays when that has closed.
+// The screen beneath the host's scanner. It stays when the scanner has closed.
 import {StyleSheet} from 'react-native';
 import {Column} from '@/shared/ui/layout';
 import {IconButton} from '@/shared/ui/Touch';

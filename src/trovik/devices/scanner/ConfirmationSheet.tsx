@@ -1,4 +1,4 @@
-// The question that the agent answers before a device or a carton is booked.
+// The sheets that ask the agent to confirm the booking of a device or a carton.
 import type {ReactNode} from 'react';
 import {Panel} from '@/shared/ui/Panel';
 import {Heading, Txt} from '@/shared/ui/Txt';

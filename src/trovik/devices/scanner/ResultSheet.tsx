@@ -1,4 +1,4 @@
-// What the bank has made of a booking.
+// The sheet that shows the result of a booking.
 import {Column} from '@/shared/ui/layout';
 import {Panel} from '@/shared/ui/Panel';
 import {Txt, type TxtProps} from '@/shared/ui/Txt';
@@ -41,7 +41,7 @@ export function ResultSheet({kind, result, onOk, onScanMore}: Props) {
       {!!message && (
         <Column gap={4}>
           {formatDeviceStatusMessage(message).map((line, position) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a text have nothing but their places
+            // biome-ignore lint/suspicious/noArrayIndexKey: only its position identifies a line
             <Txt key={position} size={16} align="center" {...firstLines[position]}>
               {line}
             </Txt>

@@ -1,4 +1,4 @@
-// What the bank is sent for a scan. A field that doesn't apply is undefined, and so left out.
+// What is sent to the bank for a scan. A field that doesn't apply is undefined, so it isn't sent.
 import type {DeviceStatusRequest, DeviceValidationRequest, SuperboxScanRequest} from '../deviceRecords';
 import type {CartonLabel} from './formatScannedData';
 import type {ScanPurpose} from './scanPurpose';

@@ -16,7 +16,7 @@ const prefixes = [
   [CommonConst.COLOR, 'color'],
 ] as const;
 
-/** Reads what was scanned: the label of a carton, or else the code of a single device. */
+/** Reads what was scanned: the label of a carton, or the code of a single device. */
 export function formatScannedData(text: string): CartonLabel | string {
   const lines = text.split('\r').map(line => line.trim());
   if (!lines.some(line => line.startsWith(CommonConst.CARTON_NO))) return text.split('-')[0];

@@ -1,5 +1,5 @@
-// From a scanned code to its booking. The sheets outlive the scanner screen, so nothing here belongs to that screen:
-// each step is given the purpose of the scan that it began with.
+// The steps from a scanned code to its booking. The sheets stay open when the scanner screen closes, so nothing here
+// may depend on that screen: each step gets the purpose of its scan as a parameter.
 import type {ReactElement} from 'react';
 import {track} from '@/shared/track';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
@@ -24,9 +24,9 @@ import {ResultSheet} from './ResultSheet';
 import type {BookingKind, ScanPurpose} from './scanPurpose';
 import {handleLeftButtonPress, handleScanMore} from './sheetExits';
 
-/** Runs one step at a time, under the loader; a further one meanwhile is ignored, so that nothing is booked twice. */
+/** Runs one step at a time, under the loader. Another step is ignored meanwhile, so that nothing is booked twice. */
 function oneAtATime() {
-  // The next user doesn't wait for a former one's step.
+  // The session whose step is running. After a new sign-in, a former user's step no longer blocks anything.
   let busyFor: object | undefined;
   const isBusy = () => busyFor === currentSession();
   async function run(step: () => Promise<void>) {
@@ -65,7 +65,7 @@ const validateDevice = (purpose: ScanPurpose, code: string) =>
 function confirmDevice(purpose: ScanPurpose, device: DeviceValidationResult) {
   const save = (status?: 'Refurbished') =>
     saveDevice(purpose, toStatusRequest(purpose, device.deviceId, status));
-  // A returned device that isn't taken back into the stock goes for repair.
+  // A returned device that isn't taken back into the stock is sent for repair.
   const decline = () =>
     device.isReturned === true
       ? save(CommonConst.REFURBISHED)

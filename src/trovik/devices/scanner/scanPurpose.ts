@@ -6,11 +6,11 @@ export interface ScanPurpose {
   selectedOrderID?: string;
   deviceName?: string;
   rejectionReason?: string;
-  /** Decides where the sheets' left button leads. */
+  /** Decides which screen the sheets' left button opens. */
   fromScreen?: string;
 }
 
-/** What the bank was told to make of a carton or a device. */
+/** The status with which a carton or a device was booked. */
 export type BookingKind = SuperboxScanRequest['status'] | DeviceStatusRequest['status'];
 
 export type ScanSheetKind = 'VALIDATION' | 'SUPERBOX VALIDATION' | BookingKind;

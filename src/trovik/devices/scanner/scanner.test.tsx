@@ -21,7 +21,7 @@ const VALIDATE = '/serial-no/details';
 const SAVE = '/save/deviceStatus';
 const BOOK = '/superbox/scan';
 
-/** What is pressed on the way to the scanner; a team member's list stands without the device home. */
+/** What is pressed on the way to the scanner. A team member's list is opened without the device home. */
 const ways = {
   home: ['Add New Device'],
   accept: ['My Orders', /ORD5001/, 'Accept Order'],
@@ -62,17 +62,17 @@ const inCarton = [{deviceId: '863000001001100'}];
 const cartonAs = (status: string) => ({superBoxId: 'C1001', status, deviceIdLists: inCarton});
 const saved = (status: string, deviceId = codes.device) => ({status, deviceId});
 
-interface Road {
+interface ScanCase {
   way: Way;
   scanned: string;
   /** The question, and the screen beneath it. */
-  asks: [RegExp, string];
+  question: [RegExp, string];
   button: string;
   sends?: object;
-  /** The result, and the screen beneath it; "OK" is pressed then. */
-  tells?: [RegExp, string];
-  left: string;
-  /** What is asked of the bank besides, last of all. */
+  /** The result, and the screen beneath it. Then "OK" is pressed. */
+  result?: [RegExp, string];
+  lastScreen: string;
+  /** The other requests, which load lists and counts. */
   loads?: string[];
 }
 
@@ -81,46 +81,46 @@ const repaired = /^has been sent for repair/;
 const toAccept = /will be accepted and assigned to you/;
 const count = 'directReoprteeCount';
 
-// biome-ignore format: a row a road
-const roads: Road[] = [
-  {way: 'home', scanned: codes.device, asks: [toAccept, HOME], button: 'Yes', sends: saved('Accepted'), tells: [accepted, HOME], left: HOME},
-  {way: 'home', scanned: codes.device, asks: [toAccept, HOME], button: 'No', left: HOME},
-  {way: 'home', scanned: codes.held, asks: [/already/, HOME], button: 'OK', left: HOME},
-  {way: 'home', scanned: codes.returned, asks: [/was returned/, HOME], button: 'No', sends: saved('Refurbished', codes.returned), tells: [repaired, HOME], left: HOME},
-  {way: 'home', scanned: carton, asks: [toAccept, SCANNER], button: 'Yes', sends: cartonAs('Accepted'), tells: [accepted, HOME], left: HOME},
-  {way: 'accept', scanned: carton, asks: [/to your bucket$/, SCANNER], button: 'No', left: SCANNER},
-  {way: 'accept', scanned: carton, asks: [toAccept, SCANNER], button: 'Yes', sends: {orderId: 'ORD5001', ...cartonAs('Accepted')}, tells: [accepted, HOME], left: HOME},
-  {way: 'reject', scanned: carton, asks: [/1 devices will be rejected\./, SCANNER], button: 'Yes', sends: {orderId: 'ORD5001', superBoxId: 'C1001', status: 'Rejected', remarks: 'Other', deviceIdLists: inCarton}, tells: [/^SOUNDBOX SB-4G has been rejected/, HOME], left: HOME},
-  {way: 'reject', scanned: codes.device, asks: [/Sound Box 4G will/, HOME], button: 'Yes', sends: {...saved('Rejected'), remarks: 'Other', oderId: 'ORD5001'}, tells: [/has been rejected/, HOME], left: HOME},
-  {way: 'list', scanned: codes.device, asks: [toAccept, 'MyDevices'], button: 'Yes', sends: saved('Accepted'), tells: [accepted, 'MyDevices'], left: 'MyDevices', loads: ['my-devices']},
-  {way: 'list', scanned: carton, asks: [toAccept, SCANNER], button: 'Yes', sends: cartonAs('Accepted'), tells: [accepted, 'MyDevices'], left: 'MyDevices', loads: ['my-devices']},
-  {way: 'redeploy', scanned: codes.returned, asks: [toAccept, HOME], button: 'Yes', sends: saved('Accepted', codes.returned), tells: [accepted, HOME], left: 'MyDevices', loads: ['my-devices']},
-  {way: 'repair', scanned: codes.returned, asks: [/sent for repair/, HOME], button: 'Yes', sends: saved('Refurbished', codes.returned), tells: [repaired, HOME], left: 'MyDevices', loads: ['return-devices']},
-  {way: 'repair', scanned: carton, asks: [/1 devices will be sent for repair\./, SCANNER], button: 'Yes', sends: cartonAs('Repair'), tells: [/Number of devices/, HOME], left: HOME},
-  {way: 'member', scanned: codes.device, asks: [toAccept, 'MyDevices'], button: 'Yes', sends: saved('Accepted'), tells: [accepted, 'MyDevices'], left: 'MyDevices', loads: [count, 'my-devices']},
-  {way: 'member', scanned: carton, asks: [toAccept, SCANNER], button: 'No', left: SCANNER, loads: [count, 'return-devices']},
-  {way: 'member, repair', scanned: codes.returned, asks: [/sent for repair/, HOME], button: 'No', left: 'MyDevices'},
-  {way: 'member, repair', scanned: codes.returned, asks: [/sent for repair/, HOME], button: 'Yes', sends: saved('Refurbished', codes.returned), tells: [repaired, HOME], left: 'MyDevices', loads: [count, 'return-devices']},
+// biome-ignore format: one case a line
+const scanCases: ScanCase[] = [
+  {way: 'home', scanned: codes.device, question: [toAccept, HOME], button: 'Yes', sends: saved('Accepted'), result: [accepted, HOME], lastScreen: HOME},
+  {way: 'home', scanned: codes.device, question: [toAccept, HOME], button: 'No', lastScreen: HOME},
+  {way: 'home', scanned: codes.held, question: [/already/, HOME], button: 'OK', lastScreen: HOME},
+  {way: 'home', scanned: codes.returned, question: [/was returned/, HOME], button: 'No', sends: saved('Refurbished', codes.returned), result: [repaired, HOME], lastScreen: HOME},
+  {way: 'home', scanned: carton, question: [toAccept, SCANNER], button: 'Yes', sends: cartonAs('Accepted'), result: [accepted, HOME], lastScreen: HOME},
+  {way: 'accept', scanned: carton, question: [/to your bucket$/, SCANNER], button: 'No', lastScreen: SCANNER},
+  {way: 'accept', scanned: carton, question: [toAccept, SCANNER], button: 'Yes', sends: {orderId: 'ORD5001', ...cartonAs('Accepted')}, result: [accepted, HOME], lastScreen: HOME},
+  {way: 'reject', scanned: carton, question: [/1 devices will be rejected\./, SCANNER], button: 'Yes', sends: {orderId: 'ORD5001', superBoxId: 'C1001', status: 'Rejected', remarks: 'Other', deviceIdLists: inCarton}, result: [/^SOUNDBOX SB-4G has been rejected/, HOME], lastScreen: HOME},
+  {way: 'reject', scanned: codes.device, question: [/Sound Box 4G will/, HOME], button: 'Yes', sends: {...saved('Rejected'), remarks: 'Other', oderId: 'ORD5001'}, result: [/has been rejected/, HOME], lastScreen: HOME},
+  {way: 'list', scanned: codes.device, question: [toAccept, 'MyDevices'], button: 'Yes', sends: saved('Accepted'), result: [accepted, 'MyDevices'], lastScreen: 'MyDevices', loads: ['my-devices']},
+  {way: 'list', scanned: carton, question: [toAccept, SCANNER], button: 'Yes', sends: cartonAs('Accepted'), result: [accepted, 'MyDevices'], lastScreen: 'MyDevices', loads: ['my-devices']},
+  {way: 'redeploy', scanned: codes.returned, question: [toAccept, HOME], button: 'Yes', sends: saved('Accepted', codes.returned), result: [accepted, HOME], lastScreen: 'MyDevices', loads: ['my-devices']},
+  {way: 'repair', scanned: codes.returned, question: [/sent for repair/, HOME], button: 'Yes', sends: saved('Refurbished', codes.returned), result: [repaired, HOME], lastScreen: 'MyDevices', loads: ['return-devices']},
+  {way: 'repair', scanned: carton, question: [/1 devices will be sent for repair\./, SCANNER], button: 'Yes', sends: cartonAs('Repair'), result: [/Number of devices/, HOME], lastScreen: HOME},
+  {way: 'member', scanned: codes.device, question: [toAccept, 'MyDevices'], button: 'Yes', sends: saved('Accepted'), result: [accepted, 'MyDevices'], lastScreen: 'MyDevices', loads: [count, 'my-devices']},
+  {way: 'member', scanned: carton, question: [toAccept, SCANNER], button: 'No', lastScreen: SCANNER, loads: [count, 'return-devices']},
+  {way: 'member, repair', scanned: codes.returned, question: [/sent for repair/, HOME], button: 'No', lastScreen: 'MyDevices'},
+  {way: 'member, repair', scanned: codes.returned, question: [/sent for repair/, HOME], button: 'Yes', sends: saved('Refurbished', codes.returned), result: [repaired, HOME], lastScreen: 'MyDevices', loads: [count, 'return-devices']},
 ];
 
 afterEach(() => void jest.useRealTimers());
 
-test.each(roads)(
-  '$way: $asks, $button',
-  async ({way, scanned, asks, button, sends, tells, left, loads = []}) => {
+test.each(scanCases)(
+  '$way: $question, $button',
+  async ({way, scanned, question, button, sends, result, lastScreen, loads = []}) => {
     const {sent, asked} = await openScanner(way);
     expect(starts()).toBe(1);
     await scan(scanned);
-    expect([screen.getAllByText(asks[0]).length > 0, shownRoute()]).toEqual([true, asks[1]]);
+    expect([screen.getAllByText(question[0]).length > 0, shownRoute()]).toEqual([true, question[1]]);
     await pressTwice(button);
     await settle();
     expect([...sent(BOOK), ...sent(SAVE)]).toEqual(sends ? [JSON.stringify(sends)] : []);
-    if (tells) {
-      await screen.findByText(tells[0]);
-      expect(shownRoute()).toBe(tells[1]);
+    if (result) {
+      await screen.findByText(result[0]);
+      expect(shownRoute()).toBe(result[1]);
       await tap('OK');
     }
-    expect(shownRoute()).toBe(left);
+    expect(shownRoute()).toBe(lastScreen);
     expect(asked().filter(path => !['details', 'scan', 'deviceStatus'].includes(path ?? ''))).toEqual(loads);
     expect(store.getState()).toMatchObject({toggleLoader: false, fetchCustomBottomSheet: false});
   },
@@ -164,7 +164,7 @@ test.each<[string, string, Replies, string]>([
   expect(starts()).toBe(2);
 });
 
-test('a scan that ends without a code ends the scanning; the back key closes the screen', async () => {
+test('after a scan without a code, the scanner can start again; its back key closes the screen', async () => {
   await openScanner('home');
   await tap('Scan', 'Flashlight');
   expect([starts(), popup()]).toEqual([1, undefined]);
@@ -207,7 +207,7 @@ test.each<[Way, string, string?]>([
 test.each([
   ['"Scan more" and back', () => tap('Scan more').then(pressBack)],
   ['the grab bar', () => tap('Close')],
-])('after a booking and %s the list loads anew', async (_, leave) => {
+])('after a booking and %s the list is loaded again', async (_, leave) => {
   const {sent} = await openScanner('list');
   await scan(codes.device);
   await tap('Yes');

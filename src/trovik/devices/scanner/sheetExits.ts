@@ -1,4 +1,4 @@
-// Where the buttons of the scanner's sheets lead that book nothing.
+// What the buttons of the scanner's sheets open, except for those that book.
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {closeSheet} from '@/trovik/core/overlays/bottomSheet';
@@ -8,13 +8,13 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import type {BookingKind, ScanPurpose, ScanSheetKind} from './scanPurpose';
 
-/** Where a device is listed once it has been booked so. */
+/** The tab that lists a device after each kind of booking. */
 const tabs: Partial<Record<ScanSheetKind, DevicesTab>> = {
   Accepted: CommonConst.NEW_DEVICE,
   Refurbished: CommonConst.RETURNED_DEVICES,
 };
 
-/** "No" and "OK": whoever came from a list of devices is led back to it. */
+/** For "No" and "OK". An agent who came from a list of devices returns to it. */
 export function handleLeftButtonPress({action, fromScreen}: ScanPurpose, kind: ScanSheetKind): void {
   closeSheet();
   if (fromScreen === CommonConst.DEVICE_MANAGEMENT_WRAPPER || fromScreen === CommonConst.MY_ORDERS) return;
@@ -37,7 +37,7 @@ const scanMoreEvents: [kind: BookingKind, action: ScanPurpose['action'], event: 
   ['Rejected', 'Rejected', EventConst.TVK_CLICK_DM_REJECT_ORDER_SUCCESS_SCAN_MORE_BTN],
 ];
 
-/** The next scan is a plain addition: action, order and reason are forgotten. */
+/** The next scan only adds to the stock: action, order and reason are dropped. */
 export function handleScanMore({action, fromScreen}: ScanPurpose, kind: BookingKind): void {
   const [, , event] = scanMoreEvents.find(row => row[0] === kind && row[1] === action) ?? [];
   if (event) track(event);

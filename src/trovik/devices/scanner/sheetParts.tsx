@@ -1,4 +1,4 @@
-// What the scanner's confirmations and results have in common.
+// The parts that the scanner's confirmations and results share.
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {Button} from '@/shared/ui/Button';
@@ -11,13 +11,13 @@ import {DualButtonWrapper} from '@/trovik/core/widgets/DualButtonWrapper';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {Figure} from '../deviceRecords';
 
-/** What stands between two "(b)" on one line is bold. For the inside of a `Txt`. */
+/** Makes bold what is between two "(b)" on one line. To be used inside a `Txt`. */
 export const formatMessage = (text: string | undefined): ReactNode[] =>
   (text ?? '').split(/\(b\)(.*?)\(b\)/).map((run, position) =>
     position % 2 === 0 ? (
       run
     ) : (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the runs of a text have nothing but their places
+      // biome-ignore lint/suspicious/noArrayIndexKey: only its position identifies a part of the text
       <Span key={position} weight="bold">
         {run}
       </Span>
@@ -38,7 +38,7 @@ export const BoxDetails = ({id, count}: {id?: string; count?: Figure}) => (
 );
 
 interface ButtonsProps {
-  /** From the bank: with the text "true", an "OK" that acts as the left button stands alone. */
+  /** Sent by the bank. With the text "true" there is only an "OK" button, which acts as the left one. */
   hideButton?: unknown;
   left: {label: string; onPress: () => void};
   right: {label: string; onPress: () => void; icon?: ReactNode};

@@ -6,7 +6,7 @@ import {handleBarCodeScanned} from './handleBarCodeScanned';
 import type {ScanPurpose} from './scanPurpose';
 
 export function useDeviceScanner(purpose: ScanPurpose, close: () => void) {
-  /** Only the picture: the host's scanner has a light of its own. */
+  /** Changes only the picture: the host's scanner has a light of its own. */
   const [isLit, setLit] = useState(false);
   const {isScanning, scan} = useHostScanner({
     permissions: ['camera', 'microphone'],

@@ -19,7 +19,7 @@ interface Props {
   /** How many filters are applied. */
   count?: number;
   legend?: Legend;
-  /** Without it the buttons open nothing. */
+  /** If false, the buttons open nothing. */
   hasPanel?: boolean;
   onOpen?: () => void;
   onCancel?: () => void;
@@ -28,7 +28,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The two buttons at the right of a tool bar, and the panel that they open. */
+/** The two buttons on the right of a tool bar, and the panels that they open. */
 export function FilterAndLegend(props: Props) {
   const {events, count = 0, legend, hasPanel = true, onOpen, onCancel, onApply, children} = props;
   const [mode, setMode] = useState<Mode>();

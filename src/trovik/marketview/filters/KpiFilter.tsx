@@ -19,7 +19,7 @@ import {
 
 interface Props {
   choice: KpiChoice;
-  /** Shown while the chosen KPI names no month's state. It only informs. */
+  /** Shown while no state of the last or the current month is selected. The filter can be applied all the same. */
   kpiErrorMessage?: string;
   onChange: (choice: KpiChoice) => void;
 }

@@ -16,7 +16,7 @@ const groups: [keyof Legend, heading: string][] = [
 
 const ICON = 20;
 
-/** What the map's pictures mean. Once one of them has failed, all rows show the error picture. */
+/** Explains the map's pictures. If one of them can't be loaded, all rows show the error picture. */
 export function LegendGroups({legend = {}}: {legend?: Legend}) {
   const hasFailed = useAnyFailed(
     groups.flatMap(([key]) => Object.values(legend[key] ?? {}).map(entry => entry?.imageUrl)),

@@ -19,7 +19,7 @@ interface Props {
   radii: RadiusChoice[];
   filters: Filters;
   onChange: (changes: Partial<Filters>) => void;
-  /** A further section: for distributors above their rows, else last. */
+  /** Another section. For distributors it stands above their rows, otherwise last. */
   coverage?: ReactNode;
 }
 

@@ -19,7 +19,7 @@ interface Props<Value> {
   onChange: (value: Value) => void;
 }
 
-/** One of a few, under a title; nothing while there are none. */
+/** Radio buttons under a title. Without options it draws nothing. */
 export function RadioGroup<Value>({title, options, value, onChange}: Props<Value>) {
   if (options.length === 0) return null;
   return (

@@ -1,13 +1,13 @@
-// The agent's choice among the retailers' KPIs. Map and list share its records, so each change makes new ones.
+// The agent's choice among the retailers' KPIs. Map and list share the objects in it, so a change must create new ones.
 import type {HandedKpi, KpiOption, MarketViewKpiFilter} from '@/trovik/core/state/areas/marketView';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 
 export interface KpiChoice {
-  /** As the configuration gave them; missing until it has. */
+  /** The KPIs of the configuration, unchanged. Missing until it is loaded. */
   kpiData?: MarketViewKpiFilter[];
-  /** The chosen KPI with the agent's options. Null once the agent has dropped it, missing while none was offered. */
+  /** The chosen KPI with the agent's options. Null if the agent has deselected it, missing until KPIs are offered. */
   selected?: MarketViewKpiFilter | null;
-  /** The ticked boxes of "Seva Kendra"; they outlast a change of KPI. */
+  /** The ticked boxes of "Seva Kendra". They are kept when another KPI is chosen. */
   checkedLabels: string[];
 }
 
@@ -22,7 +22,7 @@ const chosenOf = (options?: KpiOption[] | null) => options?.find(({selected}) =>
 
 export const isSevaKendra = (kpi?: MarketViewKpiFilter | null) => kpi?.name === CommonConst.SEVA_KENDRA;
 
-/** Whether the choice names a month's state; other sections, buckets and boxes don't count. */
+/** Whether a state of the last or the current month is selected. Other sections, buckets and boxes don't count. */
 export const hasAnySelectedOption = (kpi?: MarketViewKpiFilter | null) =>
   !!kpi?.sections?.some(
     ({label, options}) =>
@@ -41,7 +41,7 @@ export function offeredBuckets({sections, currentMonthActiveSubFilters: subFilte
     : undefined;
 }
 
-/** Another KPI starts as the configuration gave it. */
+/** A KPI that wasn't chosen before starts with the options of the configuration. */
 export const chooseKpi = (choice: KpiChoice, name: string | null): KpiChoice =>
   name === choice.selected?.name
     ? choice
@@ -55,7 +55,7 @@ export function chooseDefaultKpi(choice: KpiChoice): KpiChoice {
   return usual ? chooseKpi(choice, usual.name) : choice;
 }
 
-/** A configuration has brought KPIs: the choice starts anew, unless the agent's is to be kept. */
+/** Takes the KPIs of a new configuration. The choice starts again, unless the agent's choice is to be kept. */
 export function receiveKpis(
   choice: KpiChoice,
   kpiData: MarketViewKpiFilter[],
@@ -66,7 +66,7 @@ export function receiveKpis(
   return chooseKpi({kpiData, checkedLabels: choice.checkedLabels}, name);
 }
 
-/** At most one is selected; pressing that one leaves none. */
+/** At most one option is selected. Pressing it again deselects it. */
 const toggle = (options: KpiOption[] | null | undefined, pressed: string) =>
   options?.map(option => ({...option, selected: option.label === pressed && !option.selected}));
 
@@ -92,7 +92,7 @@ export function selectBucket(kpi: MarketViewKpiFilter, pressed: string): MarketV
 export const toggleLabel = (labels: string[], pressed: string) =>
   labels.includes(pressed) ? labels.filter(label => label !== pressed) : [...labels, pressed];
 
-/** What a search sends of the choice. */
+/** The choice as a search sends it. */
 export function kpiFilters({selected, checkedLabels}: KpiChoice): KpiPayload | null {
   if (!selected) return null;
   const offered = offeredBuckets(selected);
@@ -109,7 +109,7 @@ export function kpiFilters({selected, checkedLabels}: KpiChoice): KpiPayload | n
   };
 }
 
-/** The outlet list sends the map's payload while its own KPI selects nothing; a dropped KPI stays dropped. */
+/** The outlet list sends the map's payload until its own KPI has an option, and none if the KPI was deselected. */
 export function listKpiFilters(choice: KpiChoice, fromMap: KpiPayload | null): KpiPayload | null {
   if (choice.selected === null) return null;
   const own = kpiFilters(choice);
@@ -130,6 +130,6 @@ export const handOverKpi = ({kpiData, selected = null, checkedLabels}: KpiChoice
 
 export function takeOverKpi(choice: KpiChoice, {name, record, checkedLabels}: KpiHandOver): KpiChoice {
   if (Array.isArray(record)) return choice;
-  // A record serves only the KPI of its name.
+  // If the record is another KPI than the named one, that one starts with the options of the configuration.
   return chooseKpi({...choice, selected: record, checkedLabels}, record && name);
 }

@@ -1,4 +1,4 @@
-// What narrows a search for outlets, on the map and in the list alike.
+// The filters of a search for outlets. The map and the list use them alike.
 import {listOf} from '@/trovik/core/requests/replies';
 import type {OutletTypeFilter} from '@/trovik/core/state/areas/marketView';
 import type {MarketViewConfig} from '../records';
@@ -8,7 +8,7 @@ export interface Filters {
   /** In metres. */
   radius?: number;
   rows: OutletTypeFilter[];
-  /** The keys of the rows that were applied: the badge counts them, and searches carry them. */
+  /** The keys of the applied rows: the badge shows their number, and searches send them. */
   filterCheckedValue: string[];
   /** Why the distributors have no rows. */
   noFiltersMessage?: string;
@@ -16,7 +16,7 @@ export interface Filters {
   kpiErrorMessage?: string;
 }
 
-/** Another outlet type has other rows. */
+/** For a change of the outlet type, since each type has its own rows. */
 export const noRows = {
   rows: [],
   filterCheckedValue: [],
@@ -25,7 +25,7 @@ export const noRows = {
 
 const checkedKeys = (rows: OutletTypeFilter[]) => rows.filter(row => row.isChecked).map(row => row.key);
 
-/** The rows, with their ticks in force. */
+/** Applies what is ticked in the rows. */
 export const applied = (rows: OutletTypeFilter[]) => ({rows, filterCheckedValue: checkedKeys(rows)});
 
 export const withTicks = (rows: OutletTypeFilter[], keys: string[]) =>
@@ -39,7 +39,7 @@ const getFilterDataArray = (filters: NonNullable<MarketViewConfig['filters']>): 
     .map(([key, filter]) => ({...filter, key, isChecked: false}))
     .sort((one, other) => (one.priority ?? 0) - (other.priority ?? 0));
 
-/** What a configuration changes. The applied keys are ticked in its rows; what it doesn't bring stays as it was. */
+/** What a configuration changes. The applied keys are ticked in its rows. What it doesn't contain stays as it was. */
 export function configure(
   before: Filters,
   config: MarketViewConfig,

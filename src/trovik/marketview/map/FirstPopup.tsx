@@ -9,35 +9,35 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {CancelAndApply} from '../filters/CancelAndApply';
 import {RadioGroup, toOptions, toRadiusOptions} from '../filters/RadioGroup';
-import type {Offer, Subject} from './mapState';
+import type {MapChoice, MapOptions} from './mapState';
 
 interface Props {
-  offer: Offer;
-  defaults: Subject & {radius?: number};
-  /** A radius holds at once, however the popup is left. */
+  options: MapOptions;
+  defaults: MapChoice & {radius?: number};
+  /** Called at once: the radius is kept even if the popup is cancelled. */
   onRadius: (radius: number) => void;
-  onApply: (subject: Subject) => void;
+  onApply: (choice: MapChoice) => void;
   onCancel: () => void;
 }
 
-const isNothing = ({outletType, villageKey}: Subject) =>
+const isNothing = ({outletType, villageKey}: MapChoice) =>
   outletType === CommonConst.NONE && villageKey === CommonConst.NONE;
 
-/** Asks what the map is to show. It stands in the global sheet and keeps its own choices, so it is stored only once. */
-export function FirstPopup({offer, defaults, onRadius, onApply, onCancel}: Props) {
-  const [subject, setSubject] = useState<Subject>(defaults);
+/** Asks what the map is to show. The store holds this element, so it keeps its choices itself until APPLY. */
+export function FirstPopup({options, defaults, onRadius, onApply, onCancel}: Props) {
+  const [choice, setChoice] = useState<MapChoice>(defaults);
   const [radius, setRadius] = useState(defaults.radius);
   const [hasError, setError] = useState(false);
 
-  function choose(changes: Subject) {
-    setSubject({...subject, ...changes});
-    setError(isNothing({...subject, ...changes}));
+  function choose(changes: MapChoice) {
+    setChoice({...choice, ...changes});
+    setError(isNothing({...choice, ...changes}));
   }
 
   function apply() {
     track(EventConst.CLICK_MARKETVIEW_OUTFILTER_APPLY_BUTTON);
-    if (isNothing(subject)) setError(true);
-    else onApply(subject);
+    if (isNothing(choice)) setError(true);
+    else onApply(choice);
   }
 
   const buttons = (
@@ -65,19 +65,19 @@ export function FirstPopup({offer, defaults, onRadius, onApply, onCancel}: Props
       <Panel buttons={buttons}>
         <RadioGroup
           title={CommonConst.OUTLET}
-          options={toOptions(offer.dropDownActorsData ?? [])}
-          value={subject.outletType}
+          options={toOptions(options.dropDownActorsData ?? [])}
+          value={choice.outletType}
           onChange={outletType => choose({outletType})}
         />
         <RadioGroup
           title={CommonConst.VILLAGE}
-          options={toOptions(offer.villagesItems ?? [])}
-          value={subject.villageKey}
+          options={toOptions(options.villagesItems ?? [])}
+          value={choice.villageKey}
           onChange={villageKey => choose({villageKey})}
         />
         <RadioGroup
           title={CommonConst.RADIUS}
-          options={toRadiusOptions(offer.radiusDropDownItems)}
+          options={toRadiusOptions(options.radiusDropDownItems)}
           value={radius}
           onChange={metres => {
             setRadius(metres);

@@ -29,7 +29,7 @@ const drawn = () => ['A merchant', 'A retailer', 'A distributor'].filter(hasCont
 const sessionId = expect.stringMatching(/^RET\w{12}$/);
 
 describe('the start', () => {
-  test('asks for the defaults, with a box of the first radius, and keeps the popup shut', async () => {
+  test('searches with the defaults in a box of the first radius, and closes the popup for good', async () => {
     const bank = await openMap(['5 km']);
     const [{headers, body}] = sentTo(bank, '/merchants/map');
     expect(sentTo(bank, '/merchants/config')[0].headers).toMatchObject({
@@ -59,7 +59,7 @@ describe('the start', () => {
     });
   });
 
-  test('wants outlets or villages', async () => {
+  test('requires an outlet type or villages', async () => {
     const bank = await openMap(['No outlets']);
     screen.getByText('Please select at least one outlet type or village');
     await tap('P1/P2 Villages', 'APPLY');
@@ -74,13 +74,13 @@ describe('the start', () => {
   test.each([
     ['9000000009', 'DST', true],
     ['9000000004', 'MER', false],
-  ])('%s asks as %s; village list: %s', async (mobileNo, targetactortype, seesVillages) => {
+  ])('%s asks as %s; has a village list: %s', async (mobileNo, targetactortype, seesVillages) => {
     const bank = await openMap([], {mobileNo});
     expect(sentTo(bank, '/marketView/config')[0].headers).toMatchObject({targetactortype});
     expect(hasControl('VILLAGE LIST')).toBe(seesVillages);
   });
 
-  test('leads home after a failure, and starts afresh, also after an earlier user', async () => {
+  test('returns to the home after a failure, and the next visit starts again', async () => {
     const replies: Replies = {'/marketView/config': refuse('Try later')};
     await openScreen('MapWithOutlets', {replies, state: {showMarketViewConfigPopup: false}});
     await settle();
@@ -91,7 +91,7 @@ describe('the start', () => {
   });
 
   test.each([ok({radiusDropDown: {'1 km': 1000}}), refuse('No')])(
-    'opens nothing once it was left: %j',
+    'opens nothing after the map was left: %j',
     async reply => {
       await openScreen('MapWithOutlets', {replies: {'/marketView/config': late(reply)}});
       await settle();
@@ -103,7 +103,7 @@ describe('the start', () => {
   );
 });
 
-describe('what is drawn belongs to what is chosen', () => {
+describe('only what is chosen is drawn', () => {
   const toRetailers = [/^Select Outlet/, 'Retailers'];
 
   test.each<[what: string, replies: Replies, merchantMaps: number]>([
@@ -119,7 +119,7 @@ describe('what is drawn belongs to what is chosen', () => {
     expect(sentTo(bank, '/merchants/map')).toHaveLength(merchantMaps);
   });
 
-  test('a late position sends nothing', async () => {
+  test('a late position starts no request', async () => {
     const bank = await openScreen('MapWithOutlets', {replies: few});
     answer(
       'device.position',
@@ -132,7 +132,7 @@ describe('what is drawn belongs to what is chosen', () => {
     expect([drawn(), sentTo(bank, '/merchants/config')]).toEqual([['A retailer'], []]);
   });
 
-  test('an older load leaves the loader to the newer one, and still renews the token', async () => {
+  test("an older load doesn't switch off the loader of a newer one, but still renews the token", async () => {
     const replies = {'/merchants/map': late(ok({}, {token: 'renewed'}), 2000), '/retailer/map': late(ok({}))};
     await openMap([], {replies});
     await tap(...toRetailers);
@@ -140,7 +140,7 @@ describe('what is drawn belongs to what is chosen', () => {
     expect([isLoaderOn(), getJwtToken()]).toEqual([true, 'renewed']);
   });
 
-  test('another type empties markers and filter rows at once, and closes the sheet', async () => {
+  test('another outlet type removes markers and filter rows at once, and closes the sheet', async () => {
     await openMap([], {replies: {...few, '/retailer/config': refuse('No')}});
     await tap('A merchant');
     screen.getByText('shop details');
@@ -195,7 +195,7 @@ describe('what is drawn belongs to what is chosen', () => {
 });
 
 describe('markers', () => {
-  test('stand only on places, and a cluster opens when it is pressed', async () => {
+  test('are drawn only at valid positions, and a cluster opens when it is pressed', async () => {
     const actors = [
       {...merchant, location: {lat: '28.62', lon: '77.21'}},
       {natlId: '2', name: 'Next door', location: {lat: 28.62, lon: 77.212}},
@@ -251,7 +251,7 @@ describe('an outlet', () => {
 });
 
 describe('villages', () => {
-  test('the nearest opens by itself and from the own marker, another without the tag', async () => {
+  test("the nearest opens by itself and from the agent's marker; any other has no tag", async () => {
     await openMap(['No outlets', 'All Villages']);
     screen.getByText('Nearest Village');
     await tap('Close', 'किशनगढ़ 2');
@@ -269,7 +269,7 @@ describe('villages', () => {
     expect([!!screen.queryByText('UNCOVERED'), isLoaderOn()]).toEqual([hasCard, false]);
   });
 
-  test('without one the own marker says so', async () => {
+  test("if there are none, the agent's marker says so", async () => {
     await openMap(['All Villages', '1 km']);
     await tap('My position');
     expect(popup()?.message2).toBe('No villages in the selected radius.');
@@ -279,7 +279,7 @@ describe('villages', () => {
 describe('the filters', () => {
   const badge = () => within(screen.getByRole('button', {name: 'Filter'})).queryByText(/\d/)?.props.children;
 
-  test('are counted and sent; CANCEL drops the ticks, and keeps radius and coverage', async () => {
+  test('are counted and sent; CANCEL removes the ticks, but keeps radius and coverage', async () => {
     const bank = await openMap(['All Villages'], {replies: few});
     await tap('Filter', 'Inactive', 'Active', 'APPLY');
     expect([badge(), lastBody(bank, '/map').filters]).toEqual(['02', ['ACTIVE', 'INACTIVE']]);

@@ -31,7 +31,7 @@ const villageOptions = village.map(({key, value}) => ({value: key, label: value}
 export function MapWithOutlets(screen: ScreenProps<'MapWithOutlets'>) {
   const map = useMapWithOutlets(screen);
   const {state, change, card, outletSheet} = map;
-  const {outletType, villageKey, box, chart} = state;
+  const {outletType, villageKey, box, mapContent} = state;
   const seesVillages = useAppState('userDetails')?.category !== CommonConst.MER;
 
   const choices = (
@@ -103,9 +103,9 @@ export function MapWithOutlets(screen: ScreenProps<'MapWithOutlets'>) {
         </>
       }
     >
-      {box && chart ? (
+      {box && mapContent ? (
         <MapsComponent
-          chart={chart}
+          mapContent={mapContent}
           actorDropDownKey={outletType}
           villageDropDownKey={villageKey}
           presses={map.presses}

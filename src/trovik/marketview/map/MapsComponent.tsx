@@ -2,40 +2,40 @@ import {useRef, useState} from 'react';
 import {useWindowDimensions} from 'react-native';
 import {type Point, type Region, StreetMap, type StreetMapHandle} from '@/device/StreetMap';
 import {COLORS} from '@/trovik/core/look/colors';
-import {type Chart, CLOSEST_ZOOM} from './chart';
+import {CLOSEST_ZOOM, type MapContent} from './mapContent';
 import {AgentMarker, PlaceMarker} from './markers';
 import type {MarkerPresses} from './useMarkerPresses';
 
-const FITTING = 1000;
-const ZOOMING = 300;
+const FIT_DURATION = 1000;
+const ZOOM_DURATION = 300;
 
 interface Props {
-  chart: Chart;
+  mapContent: MapContent;
   actorDropDownKey?: string;
   villageDropDownKey?: string;
   presses: MarkerPresses;
 }
 
-/** Draws what is in view of a chart, and moves to each new one. */
-export function MapsComponent({chart, actorDropDownKey, villageDropDownKey, presses}: Props) {
-  const {centre, radius, region, placesIn} = chart;
+/** Draws the places in view, and moves the map when it gets new content. */
+export function MapsComponent({mapContent, actorDropDownKey, villageDropDownKey, presses}: Props) {
+  const {centre, radius, region, placesIn} = mapContent;
   const {width} = useWindowDimensions();
   const map = useRef<StreetMapHandle>(null);
-  const [rested, setRested] = useState<{on: Chart; view: Region}>();
-  const view = rested?.on === chart ? rested.view : region;
+  const [rested, setRested] = useState<{on: MapContent; view: Region}>();
+  const view = rested?.on === mapContent ? rested.view : region;
 
   async function onClusterPress(center: Point) {
     const zoom = (await map.current?.zoom()) ?? 10;
-    map.current?.moveCamera({center, zoom: Math.min(zoom + 2, CLOSEST_ZOOM)}, ZOOMING);
+    map.current?.moveCamera({center, zoom: Math.min(zoom + 2, CLOSEST_ZOOM)}, ZOOM_DURATION);
   }
 
   return (
     <StreetMap
       ref={map}
       region={region}
-      duration={FITTING}
+      duration={FIT_DURATION}
       circle={{center: centre, radius, strokeColor: COLORS.color_blue, fillColor: '#075EE814'}}
-      onRest={shown => setRested({on: chart, view: shown})}
+      onRest={shown => setRested({on: mapContent, view: shown})}
     >
       {placesIn(view, width).map(place => (
         <PlaceMarker

@@ -1,7 +1,7 @@
 import type {Point, Region} from '@/device/StreetMap';
 import {getDestinationPoint, getDistanceFromLatLonInKm} from '@/shared/distance';
 
-const METRES_A_DEGREE = 111_000;
+const METRES_PER_DEGREE = 111_000;
 
 /** The corners of the square that is inscribed in the circle. */
 export const getBoundaryByRadius = (centre: Point, metres: number) => ({
@@ -11,7 +11,7 @@ export const getBoundaryByRadius = (centre: Point, metres: number) => ({
 
 export type SearchBox = ReturnType<typeof getBoundaryByRadius>;
 
-/** In metres: half as far again as the farthest marker. */
+/** In metres: one and a half times the distance of the farthest marker. */
 export function calculateCircleRadius({latitude, longitude}: Point, markers: {at: Point}[]): number {
   const farthest = markers.reduce(
     (most, {at}) => Math.max(most, getDistanceFromLatLonInKm(latitude, longitude, at.latitude, at.longitude)),
@@ -24,6 +24,6 @@ export function calculateCircleRadius({latitude, longitude}: Point, markers: {at
 export const regionAround = ({latitude, longitude}: Point, radius: number): Region => ({
   latitude,
   longitude,
-  latitudeDelta: (2 * radius) / METRES_A_DEGREE,
-  longitudeDelta: (2 * radius) / (Math.cos((latitude * Math.PI) / 180) * METRES_A_DEGREE),
+  latitudeDelta: (2 * radius) / METRES_PER_DEGREE,
+  longitudeDelta: (2 * radius) / (Math.cos((latitude * Math.PI) / 180) * METRES_PER_DEGREE),
 });

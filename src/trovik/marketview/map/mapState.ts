@@ -1,36 +1,36 @@
-// What the map screen holds, and what of it goes to the lists and comes back.
+// The state of the map screen, and the parts of it that the lists take over and give back.
 import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
 import type {MarketViewFilters} from '@/trovik/core/state/areas/marketView';
 import {handOverKpi, kpiFilters, takeOverKpi} from '../filters/kpiChoice';
 import {applied, type Filters} from '../filters/outletFilters';
 import type {ListParams, OutletListParams, VillageListParams} from '../parameters';
 import type {Coded, Legend, MarketViewVillage, RadiusChoice} from '../records';
-import type {Chart} from './chart';
 import type {SearchBox} from './geometry';
+import type {MapContent} from './mapContent';
 
-/** What the map is to show, by its codes. */
-export interface Subject {
+/** The codes of what the map is to show. */
+export interface MapChoice {
   outletType?: string;
   villageKey?: string;
 }
 
 /** What the first configuration lets the agent choose from. */
-export interface Offer {
+export interface MapOptions {
   dropDownActorsData?: Coded[];
   villagesItems?: Coded[];
   radiusDropDownItems: RadiusChoice[];
 }
 
-export interface MapState extends Subject, Offer, Filters {
+export interface MapState extends MapChoice, MapOptions, Filters {
   /** Whether the last load got its configuration. */
   isConfigured: boolean;
   villageCoveragesData: Coded[];
   coverage?: string;
   informationPopupFilters?: Legend;
-  /** The corners for all searches until the next configuration. The map is drawn once there are some. */
+  /** The corners of all searches until the next configuration. Without them the map isn't drawn. */
   box?: SearchBox;
-  /** Around the last fix; without markers until a reply brings them. */
-  chart?: Chart;
+  /** Centred on the last known position. It has no markers until a reply has come. */
+  mapContent?: MapContent;
   nearestVillage?: MarketViewVillage;
 }
 
@@ -70,7 +70,7 @@ export const toVillageListParams = (map: MapState): VillageListParams => ({
   selectedDefaultVillageCoverages: map.coverage,
 });
 
-/** What the outlet list doesn't have stays as it is on the map. */
+/** Filters that the outlet list doesn't have stay as they are on the map. */
 export function takeOverFilters(map: MapState, list: MarketViewFilters): Partial<Filters> {
   const rows = list.selectedOutletTypeFiltersFromListScreen;
   return {

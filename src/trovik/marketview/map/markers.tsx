@@ -11,7 +11,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {isMerchant} from '../outletTypes';
 import type {MarketViewActor, MarketViewVillage} from '../records';
 import {WithDot} from '../widgets/WithDot';
-import type {Place} from './chart';
+import type {Place} from './mapContent';
 import type {MarkerPresses} from './useMarkerPresses';
 
 type Props = Pick<MapMarkerProps, 'at' | 'onPress'>;
@@ -32,7 +32,7 @@ interface PlaceProps {
   onClusterPress: (at: Point) => void;
 }
 
-/** Its props are the same after a pan, so an outlet or a village that stays in view is not drawn again. */
+/** Moving the map doesn't change its props, so an outlet or a village that stays in view isn't drawn again. */
 export function PlaceMarker({place, outletType, villageKey, presses, onClusterPress}: PlaceProps) {
   const {at} = place;
   if ('count' in place)
@@ -113,14 +113,14 @@ function VillageMarker({
   );
 }
 
-/** Without an icon it is the map's own pin. */
+/** Without an icon, the map draws its own pin. */
 function IconMarker({
   icon,
   size,
   dot,
   ...marker
 }: MapMarkerProps & {icon?: string | null; size: number; dot?: string | null}) {
-  // The map takes a marker's picture once: an icon that came later would never show.
+  // The map copies a marker's picture only once: an icon that is loaded later would never be shown.
   if (useRemotePicture(icon) === 'loading') return null;
   return (
     <MapMarker {...marker} anchor={icon ? MIDDLE : undefined}>

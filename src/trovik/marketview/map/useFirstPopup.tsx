@@ -11,27 +11,27 @@ import {toActorType} from '../outletTypes';
 import type {FirstMarketViewConfig} from '../records';
 import {useLoads} from '../useLoads';
 import {FirstPopup} from './FirstPopup';
-import type {MapState, Offer, Subject} from './mapState';
+import type {MapChoice, MapOptions, MapState} from './mapState';
 
 function hide() {
   dispatch.showMarketViewBottomSheet(false);
   dispatch.showMarketViewBottomSheetContent(null);
 }
 
-const toOffer = ({outlets, villages, radiusDropDown}: FirstMarketViewConfig): Offer => ({
+const toMapOptions = ({outlets, villages, radiusDropDown}: FirstMarketViewConfig): MapOptions => ({
   dropDownActorsData: outlets?.map(outlet => ({...outlet, code: toActorType(outlet.code)})),
   villagesItems: villages ? listOf(villages) : undefined,
   radiusDropDownItems: Object.entries(radiusDropDown ?? {}),
 });
 
-/** Gives the function that starts it. */
+/** Gives the function that loads the configuration and opens the popup. */
 export function useFirstPopup(
   change: (changes: Partial<MapState>) => void,
-  onApply: (subject: Subject) => void,
+  onApply: (choice: MapChoice) => void,
 ) {
   const loads = useLoads();
 
-  // While this is set the tab starts afresh with each visit. It is still off from the user before.
+  // While this is true, the tab starts again with each visit. An earlier use of the map may have left it false.
   useEffect(() => {
     dispatch.saveMarketViewConfigPopup(true);
     return hide;
@@ -41,24 +41,24 @@ export function useFirstPopup(
     loads.start(async load => {
       const session = currentSession();
       track(EventConst.C_MARKETVIEW_ICON_BUTTON);
-      load.cover();
+      load.showLoader();
       const config = await filtersConfigApiCall({category: store.getState().userDetails?.category}, load);
       if (load.signal.aborted || session.isOver) return;
       if (!config) return openRoute('Dashboard');
 
-      const offer = toOffer(config);
+      const options = toMapOptions(config);
       const {defaultOutlet, defaultVillage: villageKey, defaultRadius: radius} = config;
-      change({...offer, radius});
+      change({...options, radius});
       if (!config.radiusDropDown) return;
       dispatch.saveMarketViewConfigPopup(false);
       dispatch.showMarketViewBottomSheetContent(
         <FirstPopup
-          offer={offer}
+          options={options}
           defaults={{outletType: toActorType(defaultOutlet), villageKey, radius}}
           onRadius={metres => change({radius: metres})}
-          onApply={subject => {
+          onApply={choice => {
             hide();
-            onApply(subject);
+            onApply(choice);
           }}
           onCancel={() => {
             hide();

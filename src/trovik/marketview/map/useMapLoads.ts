@@ -8,20 +8,20 @@ import {callOutletMapAPI, retailerMapApiCall} from '../marketViewRequests';
 import {isMerchant} from '../outletTypes';
 import type {MarketViewVillage} from '../records';
 import {type Load, useLoads} from '../useLoads';
-import {chart} from './chart';
 import {getBoundaryByRadius} from './geometry';
+import {createMapContent} from './mapContent';
 import type {MapState} from './mapState';
 
 export function useMapLoads(
-  now: () => MapState,
+  latest: () => MapState,
   change: (changes: Partial<MapState>) => void,
   onVillages: (nearest: MarketViewVillage) => void,
 ) {
   const loads = useLoads();
 
   function clearMarkers() {
-    const centre = now().chart?.centre;
-    change({chart: centre && chart(centre, [], []), nearestVillage: undefined});
+    const centre = latest().mapContent?.centre;
+    change({mapContent: centre && createMapContent(centre, [], []), nearestVillage: undefined});
   }
 
   async function searchSteps(load: Load) {
@@ -33,37 +33,40 @@ export function useMapLoads(
       filterCheckedValue: keys,
       kpi,
       box,
-      chart: before,
-    } = now();
+      mapContent: before,
+    } = latest();
     if (!box || !before) return;
     clearMarkers();
-    load.cover();
+    load.showLoader();
     const fix = await getLatLong(load.signal);
     if (!fix) return;
     const query = {outletType, villageKey, radius, coverage, keys, kpiFilters: kpiFilters(kpi), box, fix};
     const reply = await (isMerchant(outletType) ? callOutletMapAPI : retailerMapApiCall)(query, load);
     if (!reply) return;
     const villages = listOf(reply.marketViewVillageData);
-    change({chart: chart(before.centre, listOf(reply.actors), villages), nearestVillage: villages.at(0)});
+    change({
+      mapContent: createMapContent(before.centre, listOf(reply.actors), villages),
+      nearestVillage: villages.at(0),
+    });
     if (villages.length > 0) onVillages(villages[0]);
   }
 
-  /** The applied filter keys go along into the new rows; the KPI only where it is kept. */
+  /** The applied filter keys stay ticked in the new rows. The KPI stays only with `keepsKpi`. */
   const getCurrentLocation = ({keepsKpi}: {keepsKpi: boolean}) =>
     loads.start(async load => {
-      const {outletType, villageKey} = now();
+      const {outletType, villageKey} = latest();
       change({isConfigured: false});
       clearMarkers();
       const fix = await getLatLong(load.signal);
       if (!fix || load.signal.aborted) return;
-      change({chart: chart(fix, [], []), villageCoveragesData: [], coverage: undefined});
-      // The tool bar stays in reach while the merchants' configuration is on its way.
-      if (!isMerchant(outletType)) load.cover();
+      change({mapContent: createMapContent(fix, [], []), villageCoveragesData: [], coverage: undefined});
+      // No loader while the merchants' configuration is loading: the tool bar can be used meanwhile.
+      if (!isMerchant(outletType)) load.showLoader();
       const config = await loadOutletConfig({outletType, villageKey}, load);
       if (!config) return;
       const {firstRadius, villageCoverages, informationPopupFilters} = config;
       change({
-        ...configure(now(), config, {keepsKpi}),
+        ...configure(latest(), config, {keepsKpi}),
         isConfigured: true,
         villageCoveragesData: listOf(villageCoverages?.types),
         coverage: villageCoverages?.defaultType,

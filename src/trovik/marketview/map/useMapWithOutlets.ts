@@ -13,8 +13,8 @@ import type {MapParams} from '../parameters';
 import {useScreenState} from '../useScreenState';
 import {
   emptyMap,
+  type MapChoice,
   type MapState,
-  type Subject,
   takeOverFilters,
   toOutletListParams,
   toVillageListParams,
@@ -23,12 +23,12 @@ import {useFirstPopup} from './useFirstPopup';
 import {useMapLoads} from './useMapLoads';
 import {useMarkerPresses} from './useMarkerPresses';
 
-function handedBack(params: MapParams) {
+function returnedFilters(params: MapParams) {
   if (!params?.isFromListScreen) return undefined;
   return params.isBackButtonClickedOnListScreen ? store.getState().fetchMVListScreenFilters : params;
 }
 
-const differ = (one: Subject, other: Subject) =>
+const differ = (one: MapChoice, other: MapChoice) =>
   one.outletType !== other.outletType || one.villageKey !== other.villageKey;
 
 export function useMapWithOutlets({route: {params}, navigation}: ScreenProps<'MapWithOutlets'>) {
@@ -36,20 +36,20 @@ export function useMapWithOutlets({route: {params}, navigation}: ScreenProps<'Ma
     outletType: useAppState('fetchActorDropDownKey'),
     villageKey: useAppState('fetchVillageDropDownKey'),
   };
-  const [state, change, now] = useScreenState<MapState>({...emptyMap, ...stored});
-  const {presses, outletSheet, card, hideCard} = useMarkerPresses(now);
-  const {getCurrentLocation, search} = useMapLoads(now, change, presses.villageMarkersClick);
+  const [state, change, latest] = useScreenState<MapState>({...emptyMap, ...stored});
+  const {presses, outletSheet, card, hideCard} = useMarkerPresses(latest);
+  const {getCurrentLocation, search} = useMapLoads(latest, change, presses.villageMarkersClick);
 
-  /** Holds what the agent wants to see, with the map's own labels in the store, and drops what served the former. */
-  function choose(subject: Subject) {
-    const {outletType, villageKey} = {...now(), ...subject};
-    const outlet = now().dropDownActorsData?.find(({code}) => code === outletType);
+  /** Stores what the agent wants to see, with the map's own labels, and removes what belonged to the former choice. */
+  function choose(choice: MapChoice) {
+    const {outletType, villageKey} = {...latest(), ...choice};
+    const outlet = latest().dropDownActorsData?.find(({code}) => code === outletType);
     const villages = village.find(({key}) => key === villageKey);
     if (outlet) dispatch.saveActorDropdownValue(outlet.description);
     if (villages) dispatch.saveVillageDropdownValue(villages.value);
     dispatch.saveActorDropdownKey(outletType);
     dispatch.saveVillageDropdownKey(villageKey);
-    if (outletType !== now().outletType) {
+    if (outletType !== latest().outletType) {
       change(noRows);
       outletSheet.onClose();
     }
@@ -57,31 +57,31 @@ export function useMapWithOutlets({route: {params}, navigation}: ScreenProps<'Ma
     hideCard();
   }
 
-  function chooseInToolBar(subject: Subject, event: string) {
-    const before = now();
-    choose(subject);
+  function chooseInToolBar(choice: MapChoice, event: string) {
+    const before = latest();
+    choose(choice);
     track(event);
-    if (differ(before, now())) void getCurrentLocation({keepsKpi: false});
+    if (differ(before, latest())) void getCurrentLocation({keepsKpi: false});
   }
 
-  const canSearch = () => now().isConfigured && now().box;
+  const canSearch = () => latest().isConfigured && latest().box;
 
-  const start = useFirstPopup(change, subject => {
-    choose(subject);
+  const start = useFirstPopup(change, choice => {
+    choose(choice);
     void getCurrentLocation({keepsKpi: false});
   });
 
-  /** A list may have chosen another outlet type or other villages, and the outlet list brings its filters. */
+  /** A list may have changed the outlet type or the villages, and the outlet list also returns its filters. */
   function comeBack() {
-    const filters = handedBack(params);
-    const isOther = differ(stored, now());
+    const filters = returnedFilters(params);
+    const isOther = differ(stored, latest());
     if (isOther) choose(stored);
     if (filters) {
-      change(takeOverFilters(now(), filters));
+      change(takeOverFilters(latest(), filters));
       navigation.setParams({isFromListScreen: false});
     }
     if (isOther || (filters && !canSearch())) void getCurrentLocation({keepsKpi: !!filters});
-    else if (filters && hasOutlets(now().outletType)) void search();
+    else if (filters && hasOutlets(latest().outletType)) void search();
   }
 
   const isStarted = useRef(false);
@@ -102,23 +102,24 @@ export function useMapWithOutlets({route: {params}, navigation}: ScreenProps<'Ma
       chooseInToolBar({outletType}, EventConst.CLICK_MARKETVIEW_MAP_OUTLET_DROPDOWN_BUTTON),
     chooseVillages: (villageKey: string) =>
       chooseInToolBar({villageKey}, EventConst.CLICK_MARKETVIEW_MAP_VILLAGE_DROPDOWN_BUTTON),
-    resetFilters: () => change({...applied(withTicks(now().rows, [])), kpi: chooseDefaultKpi(now().kpi)}),
+    resetFilters: () =>
+      change({...applied(withTicks(latest().rows, [])), kpi: chooseDefaultKpi(latest().kpi)}),
     applyFilters() {
-      change(applied(now().rows));
+      change(applied(latest().rows));
       void (canSearch() ? search() : getCurrentLocation({keepsKpi: true}));
     },
     openOutletList() {
-      const centre = now().chart?.centre;
+      const centre = latest().mapContent?.centre;
       if (!centre) return;
       track(EventConst.CLICK_MARKETVIEW_MAP_OUTLETLIST_BUTTON);
       hideCard();
-      openRoute('ListWithOutlets', toOutletListParams(now(), centre));
+      openRoute('ListWithOutlets', toOutletListParams(latest(), centre));
       track(EventConst.V_MARKETVIEW_OUTLET_LIST);
     },
     openVillageList() {
       track(EventConst.CLICK_MARKETVIEW_MAP_VILLAGELIST_BUTTON);
       hideCard();
-      openRoute('VillageList', toVillageListParams(now()));
+      openRoute('VillageList', toVillageListParams(latest()));
       track(EventConst.V_MARKETVIEW_VILLAGE_LIST);
     },
   };

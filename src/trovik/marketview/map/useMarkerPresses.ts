@@ -13,22 +13,22 @@ export interface MarkerPresses {
   agentMarkerClick: () => void;
 }
 
-/** What the markers open. `presses` stays the same whatever else changes, so that the markers aren't drawn again. */
-export function useMarkerPresses(now: () => MapState) {
+/** What the markers open. `presses` stays the same between renders, so that the markers aren't drawn again. */
+export function useMarkerPresses(latest: () => MapState) {
   const {content, open: openOutlet, callSummaryAPI, close: onClose} = useOutletDetails('MapWithOutlets');
   const {card, open: openCard, hide: hideCard} = useVillageCard();
 
   const presses: MarkerPresses = {
     outletMarkerClick(outlet) {
-      const {outletType, chart} = now();
-      if (chart) void openOutlet({outlet, outletType, currentLocation: chart.centre});
+      const {outletType, mapContent} = latest();
+      if (mapContent) void openOutlet({outlet, outletType, currentLocation: mapContent.centre});
     },
     villageMarkersClick(village) {
       track(EventConst.C_MARKETVIEW_VILLAGECARD);
-      void openCard(village, village === now().nearestVillage);
+      void openCard(village, village === latest().nearestVillage);
     },
     agentMarkerClick() {
-      const {nearestVillage} = now();
+      const {nearestVillage} = latest();
       track(EventConst.C_MARKETVIEW_MAP_CURRENT_LOCATION_BTN);
       if (!nearestVillage) return onErrorHandler({message2: CommonConst.NO_VILLAGE_IN_SELECTED_RADIUS});
       track(EventConst.C_MARKETVIEW_NEAREST_VILLAGECARD);

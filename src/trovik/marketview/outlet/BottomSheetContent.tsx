@@ -32,13 +32,13 @@ export function BottomSheetContent({content: {outlet, outletType, rows}, events,
         <OutletButtons outlet={outlet} outletType={outletType} events={events} />
       </Row>
       <Txt size={12} tone="muted" numberOfLines={4}>
-        {/* The service writes this word for a line of the address that it doesn't have. */}
+        {/* The service sends "null" in place of a missing line of the address. */}
         {identityOf(outlet, outletType).address?.replace('null', '')}
       </Txt>
       {!!outlet.task?.length && <Tasks tasks={outlet.task} />}
       <View>
         {shown.map((row, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two rows may have one name
+          // biome-ignore lint/suspicious/noArrayIndexKey: two rows may have the same name
           <OutletDetail key={position} row={row} onCheck={callSummaryAPI} />
         ))}
       </View>
@@ -46,13 +46,13 @@ export function BottomSheetContent({content: {outlet, outletType, rows}, events,
   );
 }
 
-/** In two rows at most. */
+/** The tasks, in two rows at most. */
 function Tasks({tasks}: {tasks: (Task | null)[]}) {
   const columns = tasks.length === 2 ? 2 : Math.ceil(tasks.length / 2);
   return (
     <Row wrap gap={0} align="stretch" style={styles.tasks}>
       {tasks.map((task, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: tasks have nothing that tells them apart
+        // biome-ignore lint/suspicious/noArrayIndexKey: tasks have no id
         <View key={position} style={[styles.task, {width: `${Math.floor(100 / columns)}%`}]}>
           <TaskChip title={task?.title || 'NA'} createdBy={task?.createdBy} lines={2} style={styles.chip} />
         </View>
@@ -63,7 +63,7 @@ function Tasks({tasks}: {tasks: (Task | null)[]}) {
 
 const styles = StyleSheet.create({
   content: {paddingHorizontal: 16, paddingBottom: 16},
-  // As high as its neighbour.
+  // Makes the chip as high as the one beside it.
   chip: {flexGrow: 1, alignContent: 'center', textAlignVertical: 'center'},
   tasks: {marginHorizontal: -4},
   task: {padding: 4},

@@ -18,7 +18,7 @@ interface Props {
   events?: OutletEvents;
 }
 
-/** The two ways to reach an outlet. Without a number or a place they open nothing. */
+/** Buttons that call an outlet and open its directions. Without a number or a position they open nothing. */
 export function OutletButtons({outlet, outletType, hasCall = true, events}: Props) {
   const {name, number} = identityOf(outlet, outletType);
 
@@ -27,7 +27,7 @@ export function OutletButtons({outlet, outletType, hasCall = true, events}: Prop
     if (number) void openLink(CommonConst.TELEPHONE_NUM_LABEL + number);
   }
 
-  function guide() {
+  function openDirections() {
     if (events) track(events.directions);
     showDirections(outlet.location);
   }
@@ -39,7 +39,7 @@ export function OutletButtons({outlet, outletType, hasCall = true, events}: Prop
           <Picture name="call" size={22} color={COLORS.color_blue} />
         </IconButton>
       )}
-      <IconButton label={directionsTo(name)} onPress={guide}>
+      <IconButton label={directionsTo(name)} onPress={openDirections}>
         <Picture name="directions" size={22} color={COLORS.color_blue} />
       </IconButton>
     </Row>

@@ -8,7 +8,7 @@ import type {DetailValue, OutletDetailRow} from '../records';
 
 const CHECK_NOW = 'checkNow';
 
-/** A detail of an outlet; or a use case, whose figures take the place of its button. */
+/** A detail of an outlet, or a use case with a button, which its figures replace once they are loaded. */
 export function OutletDetail({row, onCheck}: {row: OutletDetailRow; onCheck: (useCase: string) => void}) {
   const {key, value, useCase: figures} = row;
   const [text, code] = value;
@@ -30,7 +30,7 @@ export function OutletDetail({row, onCheck}: {row: OutletDetailRow; onCheck: (us
         )}
       </Row>
       {figures?.map((figure, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two figures may have one name
+        // biome-ignore lint/suspicious/noArrayIndexKey: two figures may have the same name
         <Row key={position}>
           <Txt fill tone="muted" numberOfLines={1}>
             {figure.key}

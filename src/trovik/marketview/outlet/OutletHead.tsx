@@ -15,7 +15,7 @@ interface Props {
   hasStars: boolean;
 }
 
-/** Who an outlet is. */
+/** An outlet's picture, name and number. */
 export function OutletHead({outlet, outletType, hasStars}: Props) {
   const {name, number} = identityOf(outlet, outletType);
   return (
@@ -45,7 +45,7 @@ export function OutletHead({outlet, outletType, hasStars}: Props) {
   );
 }
 
-/** In the top left corner of an outlet that is mapped. */
+/** Marks an outlet that is mapped to the agent, in its top left corner. */
 export const MappedMark = ({outlet}: {outlet: MarketViewActor}) =>
   outlet.mappedMer != null && (
     <Picture name="traingleHalf" size={20} color={COLORS.green} label="Mapped" style={styles.corner} />

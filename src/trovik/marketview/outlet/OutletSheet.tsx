@@ -20,7 +20,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** No modal: it lies inside the screen, and what is beside it takes presses. */
+/** Not a modal: it is a part of the screen, and the rest of the screen can still be pressed. */
 export function OutletSheet({content, events, callSummaryAPI, onClose}: Props) {
   const window = useWindowDimensions();
   const [room, setRoom] = useState(window.height);
@@ -37,7 +37,7 @@ export function OutletSheet({content, events, callSummaryAPI, onClose}: Props) {
           <MappedMark outlet={content.outlet} />
           <CloseButton onPress={onClose} />
         </View>
-        {/* At the low stop a drag anywhere moves the sheet; at the high one it scrolls, and the heading moves the sheet. */}
+        {/* At the low stop a drag here moves the sheet. At the high stop it scrolls, and only the heading moves it. */}
         <View {...(!isHigh && handlers)} style={styles.body}>
           <ScrollView scrollEnabled={isHigh}>
             <BottomSheetContent

@@ -7,7 +7,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 interface Look {
   fill: string;
   line: string;
-  ink?: string;
+  textColor?: string;
 }
 
 const plain: Look = {fill: COLORS.white, line: COLORS.black};
@@ -17,10 +17,10 @@ const byAuthor: Record<string, Look | undefined> = {
   [CommonConst.TASK_MANUAL]: {fill: '#FDF6D4', line: '#D0B10D'},
 };
 
-/** The second chip of a card. On its stronger yellow the colour of the line could not be read. */
+/** For a card's second chip. Its yellow is stronger, so a text in the colour of the line would be hard to read. */
 const secondByAuthor: typeof byAuthor = {
   ...byAuthor,
-  [CommonConst.TASK_MANUAL]: {fill: '#F3D017', line: '#D0B10D', ink: COLORS.color_292C31},
+  [CommonConst.TASK_MANUAL]: {fill: '#F3D017', line: '#D0B10D', textColor: COLORS.color_292C31},
 };
 
 interface Props {
@@ -33,13 +33,13 @@ interface Props {
 
 export function TaskChip({title, createdBy, lines, isSecond, style}: Props) {
   const looks = isSecond ? secondByAuthor : byAuthor;
-  const {fill, line, ink} = looks[createdBy ?? ''] ?? plain;
+  const {fill, line, textColor} = looks[createdBy ?? ''] ?? plain;
   return (
     <Txt
       size={12}
       weight="medium"
       align="center"
-      color={ink ?? line}
+      color={textColor ?? line}
       numberOfLines={lines}
       style={[styles.chip, {borderColor: line, backgroundColor: fill}, style]}
     >

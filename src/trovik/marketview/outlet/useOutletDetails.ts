@@ -1,4 +1,4 @@
-// What a press on an outlet opens, on the map and in the list: a retailer's profile, else the outlet's sheet.
+// What a press on an outlet opens, on the map and in the list: a retailer's profile, or any other outlet's sheet.
 import {useState} from 'react';
 import {getRetailerOutletDetails, type ProfileSource} from '@/trovik/common/outlet/retailers';
 import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
@@ -13,7 +13,7 @@ import {useLoads} from '../useLoads';
 export interface PressedOutlet {
   outlet: MarketViewActor;
   outletType?: string;
-  /** Where the map stands. */
+  /** The centre of the map. */
   currentLocation: GeoPosition;
 }
 
@@ -29,7 +29,7 @@ export function useOutletDetails(source: ProfileSource) {
     loads.start(async load => {
       const {outlet, outletType} = pressed;
       setContent(undefined);
-      load.cover();
+      load.showLoader();
       if (outletType === CommonConst.RET) {
         if (hasId(outlet.outletNatlId))
           await getRetailerOutletDetails(outlet.outletNatlId, source, load.signal);
@@ -43,7 +43,7 @@ export function useOutletDetails(source: ProfileSource) {
 
   const callSummaryAPI = (shown: OutletDetails, useCase: string) =>
     loads.start(async load => {
-      load.cover();
+      load.showLoader();
       const profile = (await callBusinessSummaryAPI({...shown, useCase}, load))?.merchantProfile;
       if (!profile?.length) return;
       const figures = getUseCaseArray(profile);
@@ -53,7 +53,7 @@ export function useOutletDetails(source: ProfileSource) {
       });
     });
 
-  /** Also what is still on its way opens nothing. */
+  /** A reply that arrives later doesn't open the sheet again. */
   const close = () => {
     loads.stop();
     setContent(undefined);

@@ -1,17 +1,17 @@
-// How the outlet's sheet follows a finger, and where it comes to rest.
+// How the outlet's sheet follows a finger, and where it stops.
 import {useEffect, useRef, useState} from 'react';
 import {Animated, type GestureResponderEvent} from 'react-native';
 
-/** The parts of the screen that the sheet covers. */
+/** The share of the screen's height that the sheet covers at each stop. */
 export const STOPS = {low: 0.4, high: 0.99};
 
-/** A finger that moves less means a press. */
+/** In points. If the finger moves less, it is a press. */
 const SLOP = 8;
 
-/** A drag that is longer leads on to the next stop. */
+/** In points. A longer drag moves the sheet to the next stop. */
 const FAR_ENOUGH = 48;
 
-/** `room` is the height of the screen. `offset` tells how far the sheet stands below its high stop. */
+/** `room` is the height of the screen. `offset` is the sheet's distance below its high stop. */
 export function useSheetStops(room: number, onClose: () => void) {
   const [isHigh, setHigh] = useState(false);
   const [offset] = useState(() => new Animated.Value(room));
@@ -21,10 +21,10 @@ export function useSheetStops(room: number, onClose: () => void) {
 
   useEffect(() => slide(offset, rest), [offset, rest]);
 
-  const way = ({nativeEvent}: GestureResponderEvent) => nativeEvent.pageY - start.current;
+  const dragged = ({nativeEvent}: GestureResponderEvent) => nativeEvent.pageY - start.current;
 
   function release(event: GestureResponderEvent) {
-    const down = way(event);
+    const down = dragged(event);
     if (rest + down > low + FAR_ENOUGH) onClose();
     else if (isHigh ? down > FAR_ENOUGH : down < -FAR_ENOUGH) setHigh(!isHigh);
     else slide(offset, rest);
@@ -36,9 +36,9 @@ export function useSheetStops(room: number, onClose: () => void) {
       return false;
     },
     onStartShouldSetResponder: () => true,
-    onMoveShouldSetResponderCapture: (event: GestureResponderEvent) => Math.abs(way(event)) > SLOP,
+    onMoveShouldSetResponderCapture: (event: GestureResponderEvent) => Math.abs(dragged(event)) > SLOP,
     onResponderTerminationRequest: () => false,
-    onResponderMove: (event: GestureResponderEvent) => offset.setValue(Math.max(0, rest + way(event))),
+    onResponderMove: (event: GestureResponderEvent) => offset.setValue(Math.max(0, rest + dragged(event))),
     onResponderRelease: release,
     onResponderTerminate: () => slide(offset, rest),
   };

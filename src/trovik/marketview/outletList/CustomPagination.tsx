@@ -12,7 +12,7 @@ interface Props {
   onPageChange: (page: number) => void;
 }
 
-/** The numbers begin two before the current page, and don't slide back at the end. */
+/** The numbers begin two before the current page, even if there are fewer than four up to the last page. */
 export function CustomPagination({totalPages, currentPage, onPageChange}: Props) {
   const first = Math.max(currentPage - 2, 1);
   const pages = Array.from({length: Math.min(SHOWN, totalPages - first + 1)}, (_, index) => first + index);

@@ -46,14 +46,14 @@ test('every request but the search carries the applied filters', async () => {
   ]);
 });
 
-test('merchant pages above 4 are reached; one that a smaller radius has no more gives way to the first', async () => {
+test('merchant pages above 4 are reached; if a smaller radius has fewer pages, the first is shown', async () => {
   const bank = await openList();
   await tap('Page 4', 'Next page', 'Next page', 'MAP VIEW', 'Filter', '1 km', 'APPLY', 'OUTLET LIST');
   expect([pagesAsked(bank), popup()]).toEqual([[1, 4, 5, 6, 6, 1], undefined]);
   screen.getByText('Gupta Sweets 1');
 });
 
-test('the retailers have a pager of their own, whose page APPLY keeps', async () => {
+test('the retailers have a pager of their own, and APPLY keeps its page', async () => {
   const bank = await openList(['Retailers']);
   await tap('Page 4', 'Next page');
   expect(screen.getAllByRole('button', {name: /^Page/}).map(({props}) => props.accessibilityLabel)).toEqual([
@@ -78,7 +78,7 @@ test.each([
   expect([popup()?.message2, isLoaderOn()]).toEqual([message, false]);
 });
 
-test('a refresh asks for what is chosen when it fires, and not after the list has gone', async () => {
+test('a refresh loads what is chosen when it fires, and nothing after the list was left', async () => {
   const bank = await openList();
   pull();
   await tap(/^Select Outlet/, 'Distributors');
@@ -111,7 +111,7 @@ test('a late page of merchants is not shown as retailers', async () => {
   screen.getByText('Verma Bank Mitra 1');
 });
 
-test("the list sends the map's KPI until its own has an option", async () => {
+test("the list sends the map's KPI until its own KPI has an option", async () => {
   const bank = await openMap(['Retailers']);
   await tap('Filter', 'LAST MONTH: Active', 'APPLY', 'OUTLET LIST', 'Filter', 'Money transfer', 'APPLY');
   expect(lastBody(bank, '/list').kpiFilters).toEqual(lastBody(bank, '/map').kpiFilters);

@@ -26,7 +26,7 @@ function distanceFigure(distance: MarketViewActor['distance']): string {
 
 export function OutletItemCard({item, actorType, handleItem}: Props) {
   const [first, second] = item.task ?? [];
-  // The merchants' fields decide for every type: a field that is left out counts as present.
+  // For every type of outlet, the merchants' fields decide. A field that isn't sent counts as present.
   const hasCall = validateNullString(item.natlId) !== 'NA';
   const hasAddress = validateNullString(item.shopAddress) !== 'NA';
   return (
@@ -41,7 +41,7 @@ export function OutletItemCard({item, actorType, handleItem}: Props) {
             {identityOf(item, actorType).address}
           </Txt>
         )}
-        {/* The distance takes a line of its own where the tasks leave it no room. */}
+        {/* If the tasks leave no room for the distance, it moves to a line of its own. */}
         <Row wrap style={styles.foot}>
           <Row gap={4} style={styles.tasks}>
             {first && <TaskChip {...first} lines={1} style={second && styles.first} />}
@@ -55,7 +55,7 @@ export function OutletItemCard({item, actorType, handleItem}: Props) {
           </Txt>
         </Row>
       </Card>
-      {/* Over the card, not in it: a screen reader doesn't reach a button inside another. */}
+      {/* Above the card, not inside it: a screen reader doesn't reach a button inside another one. */}
       <View style={styles.buttons}>
         <OutletButtons outlet={item} outletType={actorType} hasCall={hasCall} />
       </View>

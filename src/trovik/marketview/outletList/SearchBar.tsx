@@ -14,7 +14,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Looks for a merchant by number. */
+/** Searches for a merchant by number. */
 export const SearchBar = ({text, onChange, onSubmit, onClose}: Props) => (
   <Row gap={4} style={styles.bar}>
     <BackArrow label="Close search" onPress={onClose} />

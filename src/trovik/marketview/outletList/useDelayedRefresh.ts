@@ -3,7 +3,7 @@ import {useTimeout} from '@/shared/hooks/useTimeout';
 
 const DELAY = 2000;
 
-/** A pull asks anew a moment later, for what is chosen then. The indicator stays until that has ended. */
+/** A pull reloads the list after a moment, with what is chosen by then. The indicator stays until that has ended. */
 export function useDelayedRefresh(reload: () => Promise<void>) {
   const [refreshing, setRefreshing] = useState(false);
   async function refresh() {

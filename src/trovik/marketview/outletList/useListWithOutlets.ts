@@ -22,12 +22,12 @@ import {useMerchantSearch} from './useMerchantSearch';
 
 interface ListState extends Filters {
   outletType?: string;
-  /** Until the first list reply: the map's filter rows stay, and another outlet type loads nothing. */
+  /** True until the first reply of the list. Meanwhile the map's rows stay, and another outlet type loads nothing. */
   isFromMapScreen: boolean;
-  /** Missing while no page has come. */
+  /** Missing until a page is loaded. */
   records?: MarketViewActor[];
   totalPages: number;
-  /** The page of all but merchants, whose own is in the store. */
+  /** The current page. That of the merchants is in the store instead. */
   pageNumber: number;
 }
 
@@ -48,7 +48,7 @@ const takeOver = (params: OutletListParams, outletType?: string): ListState => (
   ),
 });
 
-/** What goes back to the map, applied or not. */
+/** The filters that go back to the map, whether applied or not. */
 function handOver({radius, rows, kpi}: Pick<Filters, 'radius' | 'rows' | 'kpi'>): MarketViewFilters {
   const {name, record, checkedLabels} = handOverKpi(kpi);
   return {
@@ -62,20 +62,20 @@ function handOver({radius, rows, kpi}: Pick<Filters, 'radius' | 'rows' | 'kpi'>)
 
 export function useListWithOutlets(params: OutletListParams) {
   const {currentLocation, kpiFiltersValueFromMap} = params;
-  const [state, change, now] = useScreenState(takeOver(params, useAppState('fetchActorDropDownKey')));
+  const [state, change, latest] = useScreenState(takeOver(params, useAppState('fetchActorDropDownKey')));
   const merchantPageNumber = useAppState('merchantPageNumber');
   const loads = useLoads();
   const details = useOutletDetails('ListWithOutlets');
 
-  // The back buttons find it there.
+  // After the back button, the map reads them from the store.
   const {radius, rows, kpi} = state;
   useEffect(() => dispatch.saveMVListScreenFilters(handOver({radius, rows, kpi})), [radius, rows, kpi]);
 
   const currentPage = () =>
-    isMerchant(now().outletType) ? store.getState().merchantPageNumber : now().pageNumber;
+    isMerchant(latest().outletType) ? store.getState().merchantPageNumber : latest().pageNumber;
 
   async function fetchPage(load: Load, wanted: number, searchText?: string) {
-    const {outletType, radius, filterCheckedValue, kpi} = now();
+    const {outletType, radius, filterCheckedValue, kpi} = latest();
     const forMerchants = isMerchant(outletType);
     const keys = searchText ? [] : filterCheckedValue;
     const search = {
@@ -86,7 +86,7 @@ export function useListWithOutlets(params: OutletListParams) {
       kpiFilters: listKpiFilters(kpi, kpiFiltersValueFromMap),
     };
     change({records: undefined});
-    load.cover();
+    load.showLoader();
     const page = await loadPage(wanted, async pageNumber => {
       if (forMerchants) dispatch.saveMerchantPageNumber(pageNumber);
       else change({pageNumber});
@@ -104,12 +104,12 @@ export function useListWithOutlets(params: OutletListParams) {
 
   const showOutletType = () =>
     loads.start(async load => {
-      load.cover();
-      const config = await loadOutletConfig({outletType: now().outletType}, load);
+      load.showLoader();
+      const config = await loadOutletConfig({outletType: latest().outletType}, load);
       if (!config) return;
-      const {isFromMapScreen, rows, kpi} = now();
+      const {isFromMapScreen, rows, kpi} = latest();
       change(
-        configure(now(), config, {keepsRows: isFromMapScreen && rows.length > 0, keepsKpi: !kpi.kpiData}),
+        configure(latest(), config, {keepsRows: isFromMapScreen && rows.length > 0, keepsKpi: !kpi.kpiData}),
       );
       if (config.firstRadius) await fetchPage(load, currentPage());
     });
@@ -117,7 +117,7 @@ export function useListWithOutlets(params: OutletListParams) {
   useOnFirstShow(showOutletType);
 
   function chooseOutletType({value: outletType, label}: Option) {
-    const before = now();
+    const before = latest();
     change({outletType, filterCheckedValue: [], ...(!isMerchant(outletType) && {pageNumber: 1})});
     dispatch.saveActorDropdownValue(label);
     dispatch.saveActorDropdownKey(outletType);
@@ -133,8 +133,8 @@ export function useListWithOutlets(params: OutletListParams) {
   const search = useMerchantSearch(
     number => showPage(1, number),
     () => {
-      // More than one are no result of a search.
-      if ((now().records?.length ?? 0) <= 1) void showPage(currentPage());
+      // A search finds one outlet at most. If there are more, the whole list is shown already.
+      if ((latest().records?.length ?? 0) <= 1) void showPage(currentPage());
     },
   );
 
@@ -146,19 +146,19 @@ export function useListWithOutlets(params: OutletListParams) {
     search,
     chooseOutletType,
     changeFilters: (changes: Partial<Filters>) => change(changes),
-    resetFilters: () => change(applied(withTicks(now().rows, []))),
+    resetFilters: () => change(applied(withTicks(latest().rows, []))),
     applyFilters() {
-      change(applied(now().rows));
-      void showPage(now().pageNumber);
+      change(applied(latest().rows));
+      void showPage(latest().pageNumber);
     },
     showPage: (page: number) => void showPage(page),
     handleItemPress: (outlet: MarketViewActor) =>
-      void details.open({outlet, outletType: now().outletType, currentLocation}),
+      void details.open({outlet, outletType: latest().outletType, currentLocation}),
     navigateToMap: () =>
       openRoute('MapWithOutlets', {
         isFromListScreen: true,
         isBackButtonClickedOnListScreen: false,
-        ...handOver(now()),
+        ...handOver(latest()),
       }),
   };
 }

@@ -12,12 +12,12 @@ import {VillageCard} from './VillageCard';
 interface Props {
   individualVillageData: MarketViewVillage;
   nearestVillage: boolean;
-  /** A press anywhere beside the card. */
+  /** Called by a press anywhere beside the card. */
   onHide: () => void;
 }
 
 export function DetailsCardOnMap({individualVillageData: village, nearestVillage, onHide}: Props) {
-  function guide() {
+  function openDirections() {
     if (!toPosition(village.location)) return;
     track(EventConst.C_MV_VILLAGE_MAP_GOOGLE_MAP_BUTTON);
     showDirections(village.location);
@@ -40,7 +40,7 @@ export function DetailsCardOnMap({individualVillageData: village, nearestVillage
         <VillageCard
           village={village}
           isCovered={village.villageCoverage?.coveredFlag}
-          onDirections={guide}
+          onDirections={openDirections}
           style={nearestVillage && styles.nearest}
         />
       </View>
@@ -50,7 +50,7 @@ export function DetailsCardOnMap({individualVillageData: village, nearestVillage
 
 const styles = StyleSheet.create({
   layer: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end'},
-  // Clear of the buttons under the map.
+  // Keeps the card above the buttons at the bottom of the map.
   place: {width: '90%', maxWidth: GREATEST_WIDTH, marginBottom: 76},
   tag: {
     alignSelf: 'flex-start',

@@ -15,7 +15,7 @@ async function openList(replies: Replies = {}) {
   return bank;
 }
 
-test("asks with the map's choices; later ones hold from the next request on", async () => {
+test("the first request has the map's choices, and later choices count from the next request on", async () => {
   const bank = await openList();
   await tap(/^Select Villages/, 'All Villages', 'Filter', '2 km', 'Covered', 'CANCEL', 'Page 2');
   const sent = sentTo(bank, '/village/list').map(({body}) => [
@@ -44,7 +44,7 @@ test('a late page of the former choice is ignored', async () => {
   screen.getByText('Rampur 1');
 });
 
-test('a bare village shows empty values and opens no directions', async () => {
+test('a village without data shows empty values and opens no directions', async () => {
   await openList({'/village/list': ok({marketViewVillageData: [{}]})});
   await tap('Directions');
   screen.getByText('UNCOVERED');

@@ -11,14 +11,14 @@ export function useVillageCard() {
 
   const open = (village: MarketViewVillage, nearestVillage: boolean) =>
     loads.start(async load => {
-      load.cover();
+      load.showLoader();
       const fix = await getLatLong(load.signal);
       const details = fix && (await villageDetailsApi({village, fix}, load));
       const hasData = details && Object.keys(details).some(field => field !== 'id');
       if (hasData) setCard({individualVillageData: details, nearestVillage});
     });
 
-  /** Also one that is still on its way stays hidden. */
+  /** A reply that arrives later doesn't open the card again. */
   const hide = () => {
     loads.stop();
     setCard(undefined);

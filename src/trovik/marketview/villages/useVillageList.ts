@@ -14,7 +14,7 @@ import {useScreenState} from '../useScreenState';
 interface VillageListState {
   radius?: number;
   coverage?: string;
-  /** Missing while no page has come. */
+  /** Missing until a page is loaded. */
   villages?: MarketViewVillage[];
   pageNumber: number;
   totalPages: number;
@@ -23,7 +23,7 @@ interface VillageListState {
 export function useVillageList(params: VillageListParams) {
   const villageLabel = useAppState('fetchVillageDropDownValue');
   const loads = useLoads();
-  const [state, change, now] = useScreenState<VillageListState>({
+  const [state, change, latest] = useScreenState<VillageListState>({
     radius: params.selectedRadiusOnMapScreen,
     coverage: params.selectedDefaultVillageCoverages,
     pageNumber: 1,
@@ -32,12 +32,12 @@ export function useVillageList(params: VillageListParams) {
 
   const showPage = (wanted: number) =>
     loads.start(async load => {
-      const {radius, coverage} = now();
+      const {radius, coverage} = latest();
       const villageKey = store.getState().fetchVillageDropDownKey;
       change({villages: undefined, pageNumber: wanted});
       const fix = await getLatLong(load.signal);
       if (!fix || load.signal.aborted) return;
-      load.cover();
+      load.showLoader();
       const page = await loadPage(wanted, async pageNumber => {
         change({pageNumber});
         const reply = await villageListApiCall({pageNumber, fix, radius, villageKey, coverage}, load);

@@ -7,14 +7,14 @@ import {Txt} from '@/shared/ui/Txt';
 import {Picture} from '@/trovik/assets/pictures';
 
 interface Props {
-  /** Also its name, and the title of its sheet. */
+  /** Shown while nothing is chosen. It is also the name for screen readers and the title of the sheet. */
   placeholder: string;
   options: Option[];
   value?: string;
   onChange: (option: Option) => void;
 }
 
-/** A choice in a tool bar, where a field has no room. */
+/** A drop-down in a tool bar, where there is no room for a field. */
 export function DropDown({placeholder, options, value, onChange}: Props) {
   const [isOpen, setOpen] = useState(false);
   const chosen = options.find(option => option.value === value);

@@ -6,18 +6,18 @@ import {GREATEST_WIDTH} from '@/shared/ui/tokens';
 import {COLORS} from '@/trovik/core/look/colors';
 
 interface Props {
-  /** At the left of the tool bar. */
+  /** On the left of the tool bar. */
   choices: ReactNode;
-  /** At its right. */
+  /** On the right of the tool bar. */
   tools: ReactNode;
-  /** In the bar at the foot. */
+  /** In the bar at the bottom. */
   buttons: ReactNode;
-  /** Lies over all of it. */
+  /** Drawn above everything else. */
   overlay?: ReactNode;
   children: ReactNode;
 }
 
-/** What the map and its lists stand in. */
+/** The layout that the map and its lists share. */
 export const Frame = ({choices, tools, buttons, overlay, children}: Props) => (
   <View style={styles.page}>
     <Row gap={0} style={styles.toolBar}>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.lightestGrey,
   },
   content: {flex: 1},
-  // As wide as the lists' cards.
+  // Makes the bar as wide as the cards of the lists.
   foot: {
     width: '100%',
     maxWidth: GREATEST_WIDTH,

@@ -7,7 +7,7 @@ import {press} from '~sandbox/testing/user';
 
 const ACTIVITIES = '/kpi/user-activity';
 
-// In India it is still yesterday by UTC.
+// Early in the morning: in India, it is still yesterday by UTC.
 beforeEach(() => void jest.useFakeTimers({now: new Date(2026, 0, 17, 3), advanceTimers: true}));
 afterEach(() => jest.useRealTimers());
 
@@ -33,7 +33,7 @@ const paged =
   ({query}: BankRequest) =>
     ok({userActivityDetailsList: [activity(`Page ${query.pageNo ?? 'of today'}`)], totalNumberOfPages});
 
-test("today's activities come at once, whatever the bank says of pages", async () => {
+test("today's activities are loaded at once, however many pages the bank reports", async () => {
   const {requests} = await openScreen('MyActivity', {replies: {[ACTIVITIES]: paged(3)}});
   await screen.findByText('17 Jan 2026 to 17 Jan 2026 Details');
   fireEvent(await screen.findByText('Page of today'), 'endReached');
@@ -53,7 +53,7 @@ test.each([
   expect(requests[1].query).toEqual({fromDate, toDate, pageNo: '1', pageSize: '200'});
 });
 
-test('goes on from page to page, and asks again for one that failed', async () => {
+test('loads one page after the other, and a failed one again', async () => {
   let isDown = true;
   const reply = (request: BankRequest) =>
     isDown && request.query.pageNo === '2' ? refuse('Not now') : paged(2)(request);
@@ -91,7 +91,7 @@ test.each([
   expect(screen.getByText('17 Jan 2026 to 17 Jan 2026 Details')).toBeOnTheScreen();
 });
 
-test('after midnight "Done" asks for the new days', async () => {
+test('after midnight "Done" loads the new days', async () => {
   const {requests} = await openScreen('MyActivity');
   await settled();
   await choose('Last Week');
@@ -108,7 +108,7 @@ test('an empty record clears the timeline', async () => {
   await screen.findByText('No records found');
 });
 
-test('tells what was done when', async () => {
+test('shows each activity under its day and with its time', async () => {
   const visit = {activityCode: 'MARKET_VISIT', basicDescription: 'Gupta Sweets, Karol Bagh, 9000000104 '};
   const list = [
     activity('First', visit),
@@ -147,7 +147,7 @@ test.each([
   expect(screen.getByText(`${from} to 17 Jan 2026 Details`)).toBeOnTheScreen();
 });
 
-test('asks for the dates that the fields show, whatever was refused before', async () => {
+test('loads the dates that the fields show, even if others were refused before', async () => {
   const {requests} = await openScreen('MyActivity');
   await settled();
   await press('Change');
@@ -166,7 +166,7 @@ test('asks for the dates that the fields show, whatever was refused before', asy
   );
 });
 
-test('the cross takes a choice back', async () => {
+test('the cross undoes a choice', async () => {
   await openScreen('MyActivity');
   await settled();
   await press('Change');

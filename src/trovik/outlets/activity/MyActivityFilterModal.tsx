@@ -18,21 +18,21 @@ import {type ActivityFilter, activityFilters} from './activityFilters';
 
 interface Props {
   filter: ActivityFilter;
-  /** Leaves everything as it was. */
+  /** Closes the sheet without a change. */
   onClose: () => void;
-  /** The range comes with "customDate" only. */
+  /** Only "customDate" has a range. */
   onFilterSelected: (filter: ActivityFilter, range?: DateRange) => void;
   /** Loads what was selected. */
   onApiCall: () => void;
 }
 
-/** The bank keeps three months; a day counts from midnight UTC. */
+/** The bank keeps activities for three months. A day begins at midnight UTC. */
 function isTooOld({from, to}: DateRange): boolean {
   const limit = subMonths(new Date(), 3).getTime();
   return [from, to].some(day => Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()) < limit);
 }
 
-/** The sheet that asks for which days. */
+/** The sheet that asks which days to show. */
 export const MyActivityFilterModal = ({filter, onClose, onFilterSelected, onApiCall}: Props) => {
   const dates = useCustomDates(range => onFilterSelected('customDate', range));
   const select = ({value, event}: (typeof activityFilters)[number]) => {
@@ -83,11 +83,11 @@ export const MyActivityFilterModal = ({filter, onClose, onFilterSelected, onApiC
   );
 };
 
-/** The two dates of the user's own range. */
+/** The two dates of "customDate". */
 function useCustomDates(onAccept: (range: DateRange) => void) {
   const [opened] = useState(() => new Date());
   const [range, setRange] = useState<DateRange>({from: opened, to: opened});
-  /** Where the wheel stands: a date that is too old stays there without being accepted. */
+  /** The dates on the wheel. A date that is too old stays on it, although it isn't accepted. */
   const [turned, setTurned] = useState(range);
   const [end, edit] = useState<keyof DateRange>();
 

@@ -1,4 +1,4 @@
-// Which days the activities can be shown for.
+// The periods for which activities can be shown.
 import {endOfMonth} from 'date-fns/endOfMonth';
 import {startOfMonth} from 'date-fns/startOfMonth';
 import {subDays} from 'date-fns/subDays';
@@ -13,7 +13,7 @@ interface Row {
   value: ActivityFilter;
   label: string;
   event: string;
-  /** Without it the user names the days. */
+  /** Missing: the user chooses the days. */
   range?: (today: Date) => DateRange;
 }
 

@@ -8,7 +8,7 @@ import type {ActivityFilter} from './activityFilters';
 
 export interface UserActivity {
   activityName?: string;
-  /** Date, "T", time. */
+  /** Mostly a date, "T" and a time. */
   activityDate: string;
   activityCode?: string;
   basicDescription?: string | null;
@@ -39,14 +39,14 @@ const toNotFound = ({message}: ServiceResponse): Activities => ({
 function toActivities(reply: ServiceResponse<ActivityPage>): Activities {
   if (String(reply.status) === '404') return toNotFound(reply);
   const {userActivityDetailsList: list, totalNumberOfPages} = reply.data ?? {};
-  // Without a date an entry has no place among the days.
+  // An entry without a date can't be shown under a day.
   const entries = Array.isArray(list)
     ? list.filter(({activityDate}) => activityDate && typeof activityDate === 'string')
     : [];
   return {entries, isEmpty: !!list && entries.length === 0, pageCount: totalNumberOfPages ?? 0};
 }
 
-/** One page, counted from 1; today's activities come all at once. Gives nothing after a failure. */
+/** One page, counted from 1. Today's activities come all at once. Gives nothing after a failure. */
 export const fetchKPIActivity = (choice: Choice, page: number) =>
   callUnderLoader({
     url: getApiUrl('FETCH_KPI_ACTIVITY') + (choice.filter === 'today' ? '' : toQuery(choice, page)),

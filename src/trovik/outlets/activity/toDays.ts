@@ -2,7 +2,7 @@ import {startOfDay} from 'date-fns/startOfDay';
 import {readTime} from '@/shared/readTime';
 import type {UserActivity} from './activityRequests';
 
-/** The activities by day; a day stands where its first entry does. */
+/** Groups the activities by day. The days are in the order of their first entries. */
 export function toDays(entries: UserActivity[]): {title: string; data: UserActivity[]}[] {
   const days = new Map<number | string, UserActivity[]>();
   for (const entry of entries) {
@@ -14,13 +14,13 @@ export function toDays(entries: UserActivity[]): {title: string; data: UserActiv
   return [...days].map(([day, data]) => ({title: nameDay(day), data}));
 }
 
-/** Its midnight here. An ISO text counts for the day that it names, whatever its time and zone. */
+/** The day's local midnight, or the text itself if it can't be read. Of an ISO text, only the date counts. */
 function dayOf(activityDate: string): number | string {
   const time = readTime(activityDate.replace(/^(\d{4}-\d\d-\d\d)T.*/, '$1'));
   return Number.isNaN(time) ? activityDate : startOfDay(time).getTime();
 }
 
-/** A day that can't be read stands as it came. */
+/** A day that can't be read is shown as it was sent. */
 function nameDay(day: number | string): string {
   if (typeof day === 'string') return day;
   const date = new Date(day);

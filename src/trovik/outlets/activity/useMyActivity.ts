@@ -9,7 +9,7 @@ import {type ActivityFilter, activityFilters} from './activityFilters';
 import {type Choice, fetchKPIActivity, type UserActivity} from './activityRequests';
 
 interface Timeline {
-  /** What the entries were asked for; later pages are asked for the same. */
+  /** The choice for which the entries were loaded. Later pages are loaded for the same one. */
   choice: Choice;
   entries: UserActivity[];
   page: number;
@@ -23,12 +23,12 @@ function choose(filter: ActivityFilter): Choice {
 }
 
 export function useMyActivity() {
-  // The header follows the choice at once, the entries once they have been asked for.
+  // The header shows a new choice at once. The entries change only when they have been loaded for it.
   const [choice, setChoice] = useState(() => choose('today'));
   const [timeline, setTimeline] = useState<Timeline>({choice, entries: [], page: 1, pageCount: 0});
   const [isFilterShown, showFilter] = useState(false);
 
-  /** Without entries for a new choice, the header speaks again of those that are still shown. */
+  /** If loading fails for a new choice, the header returns to the choice whose entries are still shown. */
   const load = async (wanted: Choice, page: number) => {
     const reply = await fetchKPIActivity(wanted, page);
     if (!reply || 'notFound' in reply) {
@@ -54,7 +54,7 @@ export function useMyActivity() {
     entries: timeline.entries,
     loadMore: () => {
       const {choice: shown, page, pageCount} = timeline;
-      // One page more than there are: the last one may have grown meanwhile.
+      // One page more than the bank reported, since there may be new entries meanwhile.
       if (shown.filter !== 'today' && pageCount > 1 && page <= pageCount) void load(shown, page + 1);
     },
     isFilterShown,
@@ -62,7 +62,7 @@ export function useMyActivity() {
       track(EventConst.CLICK_MY_ACTIVITIES_CHANGE_BUTTON);
       showFilter(true);
     },
-    /** Takes back a choice that nothing was loaded for. */
+    /** Undoes a choice for which nothing was loaded. */
     closeFilter: () => {
       showFilter(false);
       setChoice(timeline.choice);
@@ -70,7 +70,7 @@ export function useMyActivity() {
     onFilterSelected: (filter: ActivityFilter, range?: DateRange) => setChoice({...choose(filter), ...range}),
     applyFilter: () => {
       showFilter(false);
-      // The screen may stay open over midnight. Days that the user chose stay.
+      // The days are computed again, as the screen may have been open since yesterday. Days that the user chose stay.
       const wanted = choice.filter === 'customDate' ? choice : choose(choice.filter);
       setChoice(wanted);
       void load(wanted, 1);

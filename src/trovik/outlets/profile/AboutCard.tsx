@@ -19,7 +19,7 @@ interface Props {
 
 function getStatusColorCode(outletStatus?: string | null): StatusColors {
   const status = (outletStatus ?? '').toLowerCase();
-  // "inactive" holds "active" too.
+  // "inactive" contains "active" too.
   if ((status.startsWith('a') && status.includes('active')) || status.includes('completed'))
     return statusColors.good;
   if (status.includes('pending')) return statusColors.pending;

@@ -12,7 +12,7 @@ import {heirarchyUserIcon} from '@/trovik/core/look/icons';
 import {SectionTitle} from '@/trovik/core/widgets/SectionTitle';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 
-/** Who stands above a retailer; nothing when nobody is named. */
+/** The people above a retailer. Draws nothing if there are none. */
 export function HeirarchyDetails({heirarchyData}: {heirarchyData: RetailerHierarchy}) {
   const groups = [
     {title: CommonConst.PROMOTER_HEIRARCHY, members: recordsIn(heirarchyData.prHierarchy)},
@@ -30,7 +30,7 @@ export function HeirarchyDetails({heirarchyData}: {heirarchyData: RetailerHierar
             </Txt>
             {members.map((member, position) => (
               <Member
-                // biome-ignore lint/suspicious/noArrayIndexKey: their order is all that tells them apart
+                // biome-ignore lint/suspicious/noArrayIndexKey: only its position identifies a member
                 key={position}
                 member={member}
                 circle={avatarColor(position)}

@@ -11,7 +11,7 @@ import {SectionTitle} from '@/trovik/core/widgets/SectionTitle';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 
 interface Props {
-  /** Its name tells the tier: gold, silver or platinum. */
+  /** The name of the plan. It contains the tier: gold, silver or platinum. */
   subscritionType?: string | null;
   subscritionStatus?: string;
   planStartDate?: string;
@@ -41,7 +41,7 @@ export function PrimeSubscriptionCard(props: Props) {
       <SectionTitle>{CommonConst.PRIME_SUBSCRIPTION}</SectionTitle>
       <Card gap={scaled(12)} style={styles.card}>
         <GradientFill gradient={getSubscriptionGradient(subscritionType)} />
-        {/* A plan without a tier is named on the white card itself. */}
+        {/* The name of a plan without a tier is on the white card itself. */}
         <View style={hasTier && styles.pill}>
           {hasTier && <GradientFill gradient={getSubscriptionGradient(subscritionType, 'text')} />}
           <Txt size={14} weight="semiBold" tone={hasTier ? 'inverse' : 'text'}>

@@ -57,14 +57,14 @@ test.each<[string, Reply, boolean]>([
   expect(requests.some(({path}) => path.endsWith('/hierarchy/ret'))).toBe(asksOn);
 });
 
-test('stands though its hierarchy has a gap', async () => {
+test('is drawn even if the hierarchy has a gap', async () => {
   await open('MyOutlets', {
     '/hierarchy/ret': ok({data: {prHierarchy: [null, {userName: 'Meera Nair'}], nonPrHierarchy: 'none'}}),
   });
   await screen.findByText('Meera Nair');
 });
 
-test('opens empty when the bank knows nothing of the retailer', async () => {
+test('opens without data if the bank has none of the retailer', async () => {
   const {requests} = await open('MyOutlets', {'/retailer/details': ok()});
   await screen.findByText('Prime Subscription');
   expect(screen.getAllByText('-')).toHaveLength(3);

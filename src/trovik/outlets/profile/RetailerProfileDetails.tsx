@@ -29,7 +29,7 @@ import {TopusecaseListComponent} from './TopusecaseListComponent';
 import {UsecaseRightsCard} from './UsecaseRightsCard';
 import {VisitRetailerOutletCard} from './VisitRetailerOutletCard';
 
-/** A retailer before or instead of a visit. Another retailer in the same place starts with nothing of the former. */
+/** A retailer's profile, from which a visit can be begun. `key` makes it start anew when another retailer is shown. */
 export const RetailerProfileDetails = ({
   route: {params},
   navigation,
@@ -100,7 +100,7 @@ function Profile(profile: RetailerProfileParams) {
   );
 }
 
-/** What the profile asks the bank for itself, one after the other. */
+/** The figures that the profile loads itself, one after the other. */
 function useFigures({outletDetails: {outletNumber}, fromScreen}: RetailerProfileParams) {
   const [topUseCases, setTopUseCases] = useState<TopUseCase[]>([]);
   const [hierarchy, setHierarchy] = useState<RetailerHierarchy>();

@@ -4,7 +4,7 @@ import {scaled} from '@/shared/ui/scaling';
 import {Txt} from '@/shared/ui/Txt';
 import type {TopUseCase} from '@/trovik/common/outlet/retailers';
 
-/** Three in a row. */
+/** The month's figures of the top use cases, three in a row. */
 export const TopusecaseListComponent = ({KpiList}: {KpiList: TopUseCase[]}) => (
   <View style={styles.grid}>
     {KpiList.map(({kpiName, mtd}, position) => (
@@ -23,6 +23,6 @@ export const TopusecaseListComponent = ({KpiList}: {KpiList: TopUseCase[]}) => (
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', rowGap: scaled(8)},
   box: {width: '32%', padding: scaled(8)},
-  // With all that is left, rounding would push the third box into the next row on some phones.
+  // Not all of the remaining width: rounding would push the third box into the next row on some phones.
   middle: {marginHorizontal: '1.9%'},
 });

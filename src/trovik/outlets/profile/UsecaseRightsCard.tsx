@@ -9,7 +9,7 @@ import {Txt} from '@/shared/ui/Txt';
 import {Picture} from '@/trovik/assets/pictures';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 
-/** What the retailer may do for customers; folded up at first. */
+/** What the retailer may do for customers. The card is closed at first. */
 export function UsecaseRightsCard({usecaseRightsData}: {usecaseRightsData: string[]}) {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -20,7 +20,7 @@ interface Props {
 
 const ICON = scaled(20);
 
-/** The two ways to a retailer: a call, or directions in the phone's map. */
+/** Links that call a retailer, and that open directions in the phone's map app. */
 export const VisitRetailerOutletCard = ({outletNumber, latitude, longitude}: Props) => (
   <View>
     <SectionTitle>{CommonConst.VISIT_RET_OUTLET}</SectionTitle>

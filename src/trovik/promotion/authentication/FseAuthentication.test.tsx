@@ -37,7 +37,7 @@ async function open(replies?: Replies, mobileNo = filledIn.mobileNo, ticks = tex
   return bank;
 }
 
-/** Until the authentication has been sent. */
+/** Captures a finger or a face, and waits until the authentication has been sent. */
 async function capture(bank: Session, method = 'Fingerprint') {
   await press(method);
   await waitFor(() => expect(sentTo(bank, '/aua')).toHaveLength(1));
@@ -87,7 +87,7 @@ test.each([
   expect(openedPages()).toHaveLength(1);
 });
 
-test('a face that is reported twice is filed once', async () => {
+test('a face that is reported twice is sent once', async () => {
   const bank = await open();
   answer('PromoterFaceAuthAUA.initiateAUAFaceRdServiceSession', undefined);
   await press(FACE);
@@ -98,7 +98,7 @@ test('a face that is reported twice is filed once', async () => {
   expect([standing(), sentTo(bank, '/aua').length]).toEqual([registered, 1]);
 });
 
-test('nothing is captured before all four are ticked', async () => {
+test('nothing is captured before all four declarations are ticked', async () => {
   const {requests} = await open(undefined, undefined, texts.slice(1));
   await press('Fingerprint');
   await settle();
@@ -106,7 +106,7 @@ test('nothing is captured before all four are ticked', async () => {
   expect(requests).toEqual([]);
 });
 
-test('the guide to the face capture leads back here, however often "OK" is pressed', async () => {
+test('the guide to the face capture returns to this screen, however often "OK" is pressed', async () => {
   await open(undefined, undefined, []);
   await press('Guide to Face Authentication');
   await pressTwice('OK');
@@ -114,7 +114,7 @@ test('the guide to the face capture leads back here, however often "OK" is press
   expect(standing()).toEqual(restingOn('FseAuthentication', 'PRM_FSE'));
 });
 
-test('after a refused finger a face goes through, and the declarations are saved once', async () => {
+test('after a refused finger a face is accepted, and the declarations are saved once', async () => {
   const bank = await open(undefined, '9000000037');
   await pressEach('Fingerprint', 'Ok', FACE);
   await rest(3000);
@@ -127,26 +127,26 @@ describe('a completion that fails', () => {
     const replies = [first];
     return (_: unknown, session: Session) => replies.shift() ?? later(session);
   };
-  const climbed = (session: Session) => ok({appState: sentTo(session, DONE).length > 0 ? '7009' : '7007.5'});
+  const stateOf = (session: Session) => ok({appState: sentTo(session, DONE).length > 0 ? '7009' : '7007.5'});
   const fromTheStart = ['phone', 'fseUpgradationDone', 'phone'];
 
   test.each<[string, Replies, string, string[]]>([
-    ['a refused read', {[STATE]: once(refuse('No state'), climbed)}, 'No state', fromTheStart],
-    ['an unreadable read', {[STATE]: once({body: '<html>'}, climbed)}, 'Something went wrong!', fromTheStart],
+    ['a refused read', {[STATE]: once(refuse('No state'), stateOf)}, 'No state', fromTheStart],
+    ['an unreadable read', {[STATE]: once({body: '<html>'}, stateOf)}, 'Something went wrong!', fromTheStart],
     [
       'no record of the authentication',
-      {[STATE]: (_, session) => (sentTo(session, STATE).length <= 20 ? ok({}) : climbed(session))},
+      {[STATE]: (_, session) => (sentTo(session, STATE).length <= 20 ? ok({}) : stateOf(session))},
       MessageConst.SERVER_CONNECTION_FAILURE,
       fromTheStart,
     ],
     [
       'a refused last step',
-      {[STATE]: (_, session) => climbed(session), [DONE]: once(refuse('Not now'), () => ok())},
+      {[STATE]: (_, session) => stateOf(session), [DONE]: once(refuse('Not now'), () => ok())},
       'Not now',
       fromTheStart.slice(1),
     ],
     ['a failed check', {}, 'Your FSE account could not be opened.', fromTheStart.slice(1)],
-  ])('at %s goes on from there with "Retry"', async (_, replies, message, retried) => {
+  ])('at %s is continued from there by "Retry"', async (_, replies, message, retried) => {
     const bank = await open(replies, FAILS_ONCE);
     await press('Fingerprint');
     await pass(40_000);
@@ -159,7 +159,7 @@ describe('a completion that fails', () => {
     expect(standing()).toEqual(registered);
   });
 
-  test('for a silent host can be retried, too', async () => {
+  test("because the host doesn't answer can be retried, too", async () => {
     const bank = await open();
     await capture(bank);
     silence('kestrova.getPromoterKeys');
@@ -184,7 +184,7 @@ describe('a completion that fails', () => {
     expect(standing()).toEqual(restingOn('Dashboard', 'PRM'));
   });
 
-  test('after its screen has closed says so in the plain popup', async () => {
+  test('after its screen has closed is told in the plain popup', async () => {
     const bank = await open(undefined, FAILS_ONCE);
     await capture(bank);
     await press('Back');
@@ -192,7 +192,7 @@ describe('a completion that fails', () => {
     expect(standing()).toEqual(restingOn('Dashboard', 'PRM', 'Your FSE account could not be opened.'));
   });
 
-  test('for an expired session offers no retry', async () => {
+  test('because the session has expired offers no retry', async () => {
     await open({[DONE]: refuse('Over', {code: '999998'})});
     await press('Fingerprint');
     await rest(3000);
@@ -214,7 +214,7 @@ test.each([
   expect(standing()).toEqual(end);
 });
 
-/** A bank that a second authentication doesn't set back. */
+/** The states of a bank that a second authentication doesn't set back to an earlier state. */
 function slowly(fails: boolean) {
   const failed = {status: 'FAILED', message: 'Your FSE account could not be opened.'};
   const last = fails ? {cbscspSaveResponse: failed, finalSubmitStatusResponse: failed} : {appState: '7009'};

@@ -1,4 +1,4 @@
-// Each request gives false after a failure of which the user has been told.
+// The requests of the authentication. Each gives false after a failure, of which the user has been told.
 import {jsonHeaders} from '@/shared/requests/http';
 import {generateNumber, timeStamp} from '@/shared/requests/random';
 import {refreshLocation} from '@/trovik/core/phone/positions';
@@ -14,7 +14,7 @@ import {applicantHeaders, newFeSessionId} from '../service/fseHeaders';
 import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
 import {fseDeclarations} from './fseDeclarations';
 
-/** What the bodies of one visit of the screen have in common. */
+/** The part that all request bodies share while the screen is open. */
 export const newCommonPart = () => ({
   customerId: agentNumber(),
   feSessionId: generateNumber(12, false),

@@ -1,4 +1,4 @@
-// What follows an accepted authentication: the server records it, is told that the upgrade is done, and makes it final.
+// What follows an accepted authentication: the server records it, is told that the upgrade is done, and completes it.
 import {frameLife} from '@/trovik/core/frameLife';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
@@ -9,8 +9,8 @@ import {finishUpgrade} from '../service/finishUpgrade';
 import {congratulate} from '../success/congratulate';
 
 /**
- * The completion of one visit of the authentication screen. It runs on when that has closed, since a finished
- * authentication is not thrown away; only the retry form ends with the screen.
+ * The completion for one opening of the authentication screen. It goes on when the screen has closed, so that an
+ * accepted authentication isn't lost. Only the popup with "Retry" closes with the screen.
  */
 export function createCompletion() {
   const life = frameLife();
@@ -20,7 +20,7 @@ export function createCompletion() {
   let offersRetry = true;
   let running: Promise<void> | undefined;
 
-  /** Goes on from the stage that has not been passed yet. */
+  /** Begins with the first stage that hasn't been passed yet. */
   async function passStages(): Promise<WaitEnd> {
     if (!isRecorded) {
       const ending = await awaitFseState({target: FseState.AUTHENTICATED, pace, signal: life});

@@ -36,7 +36,7 @@ export function useFseAuthentication() {
       return saveConsentData(common);
     },
     authenticate: capture => authenticate(capture, common),
-    // Its failure leaves the capture's mark: "Retry" goes on without a new one.
+    // Accepted even if the completion fails: "Retry" then continues it, without a new capture.
     complete: () => completion.start().then(() => 'accepted' as const),
   });
 

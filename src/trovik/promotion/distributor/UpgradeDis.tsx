@@ -6,7 +6,7 @@ import {TextModal} from '@/trovik/core/widgets/TextModal';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {onUpgradeDistHandler} from './onUpgradeDistHandler';
 
-/** Whether the promoter wants the rights of a distributor. */
+/** Asks whether the promoter wants the rights of a distributor. */
 export function UpgradeDis({onClose}: {onClose: () => void}) {
   const confirm = useSingleRun(async () => {
     onClose();

@@ -14,10 +14,10 @@ jest.useFakeTimers();
 
 const CIRCLE = '/pincodes/{pin}';
 const newDelhi = {city: 'New Delhi', state: 'Delhi'};
-const formerRun = {...filledIn.state, saveFseCircleDetails: {city: 'Pune', state: 'Maharashtra'}};
+const formerRegistration = {...filledIn.state, saveFseCircleDetails: {city: 'Pune', state: 'Maharashtra'}};
 
 async function open(replies?: Replies, own?: object) {
-  const state = {...formerRun, ...own};
+  const state = {...formerRegistration, ...own};
   await openScreen('DistributorOfficeDetails', {...filledIn, state, replies, prepare: enterRegistration});
   await settle();
 }
@@ -46,7 +46,7 @@ test.each([
 test.each<[Replies | undefined, object | null]>([
   [undefined, newDelhi],
   [{[CIRCLE]: refuse('Not known')}, null],
-])("the summary gets this run's city and state, or none: %j", async (replies, saveFseCircleDetails) => {
+])("the summary gets this office's city and state, or none: %j", async (replies, saveFseCircleDetails) => {
   await open(replies);
   if (replies) await press('Ok');
   await proceedWith('7/B, #Janpath', 'Mill', 'Delhi');
@@ -58,7 +58,7 @@ test.each([
   ['look-up', {[CIRCLE]: inTurn(badGateway, ok(newDelhi))}, {latitude: 28.6139, longitude: 77.209}],
   ['position', {}, {latitude: 1, longitude: 1}],
 ])(
-  'a %s that failed is made up for by "Proceed", before the office is left',
+  '"Proceed" repeats a %s that failed, and shows the result before it opens the summary',
   async (_, replies, position) => {
     answer('device.position', position);
     await open(replies);
@@ -74,7 +74,7 @@ test.each([
   },
 );
 
-test('an invalid pin code leads home, as a promoter', async () => {
+test('an invalid pin code returns to the home, as a promoter', async () => {
   await open({[CIRCLE]: refuse('Invalid Pincode!!', {code: '20001'})});
   await press('OK');
   await settle();

@@ -18,7 +18,7 @@ const placeRows: SummaryRow<FseCircle & {pincode: string}>[] = [
   [['State', 'state']],
 ];
 
-/** The second step: the distributor's office becomes the address at which the bank writes to the executive. */
+/** The second step: the distributor's office. The bank will write to the executive at this address. */
 export function DistributorOfficeDetails() {
   const {form, officeName, nameError, place, circle, onProceedClick} = useOfficeDetails();
   return (

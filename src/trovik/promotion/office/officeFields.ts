@@ -32,7 +32,7 @@ export const officeFields: Record<OfficeField, FseFieldSpec<OfficeField>> = {
   },
 };
 
-/** What an empty field says and logs, in the order in which they are checked. */
+/** The message and the event for each field that is empty, in the order in which the fields are checked. */
 export const whenEmpty: [field: OfficeField, message: string, event: string][] = [
   ['address', text.FSE_ENTER_VALID_ADDRESS, EventConst.VIEW_FSE_DIS_OFFICE_ADDRESS_INPUT_ERROR],
   ['landmark', text.FSE_ENTER_VALID_LANDMARK, EventConst.VIEW_FSE_DIS_OFFICE_LANDMARK_ERROR],

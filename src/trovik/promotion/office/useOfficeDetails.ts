@@ -11,7 +11,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {useOfficeName} from '../applicantDetails';
 import {enterRegistration} from '../application';
-import {findPlace, nowhere, type Place} from '../place';
+import {findPlace, type Place, unknownPlace} from '../place';
 import {useProceed} from '../useProceed';
 import {whenEmpty} from './officeFields';
 import {getCircleDetails} from './officeRequests';
@@ -32,7 +32,7 @@ export function useOfficeDetails() {
   useOnFirstShow(() => dispatch.saveFseCircleDetails(null));
   const {data, loadMissing} = useStepData<{place: Place; circle: FseCircle}>(async need => {
     if (await need(['place'], findPlace))
-      await need(['circle'], async (_, {place = nowhere}) => findCircle(place));
+      await need(['circle'], async (_, {place = unknownPlace}) => findCircle(place));
   });
 
   function save(): boolean {
@@ -65,6 +65,6 @@ export function useOfficeDetails() {
     if (!(await loadMissing())) await goOn();
   });
 
-  const {place = nowhere, circle} = data;
+  const {place = unknownPlace, circle} = data;
   return {form, officeName, nameError, place, circle, onProceedClick};
 }

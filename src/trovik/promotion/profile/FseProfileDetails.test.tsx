@@ -36,7 +36,7 @@ test.each([
   ['A.1B', ['Language', 'Hindi'], "Please enter valid father's name"],
   ['A.B.C', [], 'Please select language'],
   ['A.B.C', ['Language', 'Hindi', 'Language', 'Select'], 'Please select language'],
-])('refuses %j with %j, whatever an earlier run has left', async (careOf, choices, message) => {
+])('refuses %j with %j, whatever an earlier registration has left', async (careOf, choices, message) => {
   await open();
   await type('Care of', careOf);
   await pressEach(...choices, 'Proceed');
@@ -45,7 +45,7 @@ test.each([
   expect(standing()).toMatchObject({route: 'FseProfileDetails', isLoading: false});
 });
 
-test("goes on without a profile, but not with an earlier run's", async () => {
+test('continues without a profile, but not with that of an earlier registration', async () => {
   await open({[PROFILE]: refuse('No profile')});
   await press('Ok');
   await type('Care of', "Ram  D'Souza 3");
@@ -60,7 +60,7 @@ test("goes on without a profile, but not with an earlier run's", async () => {
   });
 });
 
-test('says so where there are no languages to choose from, and asks for them again', async () => {
+test('says that there are no languages to choose from, and loads them again', async () => {
   const replies: Replies = {'/fse/config': refuse('No languages')};
   await open(replies);
   await pressEach('Ok', 'Language');
@@ -76,7 +76,7 @@ test('says so where there are no languages to choose from, and asks for them aga
   expect(standing()).toMatchObject({route: 'DistributorOfficeDetails'});
 });
 
-test('the first answer frees the screen, and the back key ends the registration', async () => {
+test('the first reply switches off the loader, and the back key ends the registration', async () => {
   await open({[PROFILE]: {...ok({dob: '01/02/1990'}), delay: 5000}});
   expect(standing().isLoading).toBe(false);
   await pressBack();

@@ -28,7 +28,7 @@ const careOf: FseFieldSpec<'careOf'> = {
   typing: {event: EventConst.CLICK_FSE_CAREOF_INPUT_FIELD, after: 1},
 };
 
-/** The first step: who the bank takes the applicant to be, and the two things that it doesn't know yet. */
+/** The first step: what the bank knows of the applicant, and fields for the two details that it doesn't know yet. */
 export function FseProfileDetails() {
   const {form, profile, languages, chosen, chooseLanguage, onProceedClick} = useFseProfile();
   const applicant = useApplicantDetails(profile);

@@ -28,7 +28,7 @@ export async function fetchLanguages(): Promise<Language[] | undefined> {
   return languages ? listOf(languages) : undefined;
 }
 
-/** This service takes neither token nor credentials. */
+/** This service gets neither a token nor credentials. */
 export async function fetchProfile(): Promise<FseProfile | undefined> {
   const url = getFseOnbApiUrl('FSE_PROFILE_DATA') + agentNumber();
   return (await initiateFseApi<FseProfile>('GET', url, async () => [jsonHeaders]))?.data;

@@ -28,7 +28,7 @@ export function useFseProfile() {
   const [profile, setProfile] = useState<FseProfile | null>(null);
   const [chosen, setChosen] = useState<Language>();
 
-  // The registration goes on without a profile, but not without a language.
+  // The registration can continue without a profile, but not without a language.
   const {data, loadMissing} = useStepData<{languages: Language[]}>(need =>
     need(['languages'], async () => ({languages: await fetchLanguages()})),
   );
@@ -42,7 +42,7 @@ export function useFseProfile() {
 
   useOnFirstShow(() => {
     dispatch.saveFseProfileDetails(null);
-    // Whichever of the two comes first uncovers the screen.
+    // The loader is switched off by the first of the two replies, the profile's or the languages'.
     return underLoader(profileData);
   });
 

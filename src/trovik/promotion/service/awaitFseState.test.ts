@@ -33,16 +33,16 @@ const unreachable = MessageConst.SERVER_CONNECTION_FAILURE;
 
 test.each<[string, FseAppState[], object]>([
   [
-    'the target goes before the checks',
+    'the target counts even if checks have failed',
     [{...checked(failed('A'), failed('B')), ...registered}],
     {end: 'reached', seconds: 0},
   ],
   [
-    'passed checks are not the target',
+    'passed checks do not end the wait',
     [{}, checked(passed, passed), registered],
     {end: 'reached', seconds: 2},
   ],
-  ['the first failed check speaks', [checked(failed('A'), failed('B'))], {end: 'failedCheck', message: 'A'}],
+  ['the first failed check is told', [checked(failed('A'), failed('B'))], {end: 'failedCheck', message: 'A'}],
   [
     'a failure waits for the other check',
     [checked(null, failed('B')), checked(passed, failed('B'))],
@@ -55,7 +55,7 @@ test.each<[string, FseAppState[], object]>([
     {end: 'gaveUp', message: unreachable, reads: 20, seconds: 38},
   ],
   ['giving up tells the last failure', times(20, checked(failed('A'))), {end: 'gaveUp', message: 'A'}],
-  ['but none of an empty status', times(20, checked(failed('A', ''))), {end: 'gaveUp', message: unreachable}],
+  ['but not one of empty status', times(20, checked(failed('A', ''))), {end: 'gaveUp', message: unreachable}],
   ['a lost read', [{}], {end: 'lost', message: 'Something went wrong!', reads: 2}],
 ])('%s', async (_, states, ending) => {
   expect(await wait(states)).toMatchObject(ending);
@@ -64,8 +64,8 @@ test.each<[string, FseAppState[], object]>([
 test.each([
   [10, 38],
   [11, 60],
-])('after %i reads in vain, a wait of the same pace gives up after %i seconds', async (inVain, seconds) => {
+])('after %i useless reads, a wait with the same pace ends after %i seconds', async (useless, seconds) => {
   const pace = newPace();
-  await wait([...times(inVain, {}), registered], pace);
+  await wait([...times(useless, {}), registered], pace);
   expect(await wait(times(20, {}), pace)).toMatchObject({end: 'gaveUp', reads: 20, seconds});
 });

@@ -1,4 +1,4 @@
-// The server moves an application on by itself; after each step the app reads its state until that has happened.
+// After each step, the server works on the application by itself. The app reads its state until that is done.
 import type {Headers} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';
 import {type Failure, type RequestResult, requestQuietly} from '@/trovik/core/requests/parallelRequests';
@@ -9,7 +9,7 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 import {stateHeaders} from './fseHeaders';
 import {getFseOnbApiUrl} from './getFseOnbApiUrl';
 
-/** The rungs of the server's ladder, in their order. They are texts, and are compared as such. */
+/** The states that an application goes through on the server, in order. They are texts, and are compared as texts. */
 export const FseState = {
   CHECKED: '7006',
   CUSTOMER_CREATED: '7006.5',
@@ -18,18 +18,18 @@ export const FseState = {
   REGISTERED: '7009',
 } as const;
 
-/** How many reads were in vain, and how many milliseconds lie between two. */
+/** The number of replies that didn't end the wait, and the milliseconds between two reads. */
 export const newPace = () => ({replies: 0, wait: 1000});
 
 type MaybeCheck = FseCheck | null | undefined;
 
 export interface Wait {
   target: (typeof FseState)[keyof typeof FseState];
-  /** Once all of these are made, the first that has failed ends the wait. */
+  /** When all of these checks have a result, the first failed one ends the wait. */
   checks?: (state: FseAppState) => MaybeCheck[];
-  /** Given by waits that share one. */
+  /** Passed by waits that share their pace. */
   pace?: ReturnType<typeof newPace>;
-  /** Where the reads differ from the usual ones. */
+  /** Headers that differ from the usual ones. */
   headers?: () => Headers;
   signal: AbortSignal;
 }
@@ -52,7 +52,7 @@ export const readFseState = (signal: AbortSignal, headers?: () => Headers) =>
     signal,
   );
 
-/** Reads 20 times at most, for 38 seconds. It tells the user nothing, and leaves the loader on. */
+/** Reads the state 20 times at most, within 38 seconds. The caller tells of a failure, and switches the loader off. */
 export async function awaitFseState({
   target,
   checks = () => [],
@@ -61,7 +61,7 @@ export async function awaitFseState({
   signal,
 }: Wait): Promise<WaitEnd> {
   function read() {
-    // A request that ran beside this one may have switched it off.
+    // Another request may have switched it off meanwhile.
     dispatch.toggleLoader(true);
     return readFseState(signal, headers);
   }

@@ -6,7 +6,7 @@ import {awaitFseState, FseState, type Wait, type WaitEnd} from './awaitFseState'
 import {serviceHeaders} from './fseHeaders';
 import {getFseOnbApiUrl} from './getFseOnbApiUrl';
 
-/** Takes the last step of a registration and waits until the bank has done its part. */
+/** Tells the bank that the upgrade is done, and waits until the bank has completed the registration. */
 export async function finishUpgrade(wait: Omit<Wait, 'target' | 'checks'>, own?: Headers): Promise<WaitEnd> {
   const done = await requestQuietly(
     'POST',

@@ -1,4 +1,4 @@
-// The header sets of the FSE services. They differ in the letter case of some names, too.
+// The headers of the FSE services. Some names differ in upper and lower case from one service to another.
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {generateRandomFeSessionId, randomKeyGenerator} from '@/shared/requests/random';
 import {fseBasicAuthorization} from '@/trovik/core/requests/authorization';
@@ -14,14 +14,14 @@ export const sessionHeader = () => ({'x-access-token': getJwtToken()});
 
 export const applicantHeaders = () => ({apptype: text.PRM_FSE, customerhandlenumber: agentNumber()});
 
-/** For the calls that tell of the phone. */
+/** For the calls that send the phone's details. */
 export const deviceHeaders = (...own: Headers[]) =>
   mergeHeaders(basics, fetchNativeHeaders(), {contentid: randomKeyGenerator()}, sessionHeader(), ...own);
 
-/** For reading the state of the registration. Fails while no position is known. */
+/** For reading the state of the registration. Throws if no position is known. */
 export const stateHeaders = (own: Headers = {}) => deviceHeaders(applicantHeaders(), exactPosition(), own);
 
-/** For the calls that open and close the application. Each names its `contentid` itself. */
+/** For the calls that open and close the application. Each passes its own `contentid`. */
 export const serviceHeaders = async (own: Headers) =>
   mergeHeaders(
     basics,

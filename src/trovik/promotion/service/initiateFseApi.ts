@@ -18,7 +18,7 @@ import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 interface Outcome<Data> {
   /** Missing after a failure, of which the user has been told. */
   reply?: ServiceResponse<Data>;
-  /** The bank itself has said yes or no. */
+  /** Whether the bank itself has accepted or refused. */
   isAnswered: boolean;
 }
 

@@ -25,7 +25,7 @@ async function openWarning(mobileNo: string, replies?: Replies) {
   return bank;
 }
 
-test('"Yes" opens one application at the pin code of the position, and then the profile', async () => {
+test('"Yes" opens one application with the pin code of the position, and then the profile', async () => {
   const bank = await openWarning(PROMOTER);
   const {contentid} = fetchNativeHeaders() ?? {};
   await pressTwice('Yes');
@@ -67,7 +67,7 @@ test.each<[string, string, Replies | undefined, string]>([
     {'/state/phone': (_, {requests}) => (requests.length > 1 ? refuse('No state') : ok({appState: '7006'}))},
     'No state',
   ],
-])('%s leaves a promoter on the home', async (_, mobileNo, replies, message) => {
+])('after %s the home is shown, to a promoter as before', async (_, mobileNo, replies, message) => {
   await openWarning(mobileNo, replies);
   await press('Yes');
   await pass(40_000);
@@ -82,7 +82,7 @@ test('away from the office, a popup of its own says so', async () => {
   expect(standing()).toEqual(restingOn('Dashboard', 'PRM'));
 });
 
-test('a host that tells neither address nor device holds nothing up', async () => {
+test('the application is opened even if the host tells neither address nor device', async () => {
   silence('GeoLocation.getAddress');
   const bank = await openWarning(PROMOTER);
   silence('GeoLocation.getDeviceInfo');
@@ -107,7 +107,7 @@ test.each(['kestrova.getPromoterKeys', 'kestrova.gcmEncrypt'])(
 test.each([
   ['a logout', () => act(endSession)],
   ['the closing of the app', () => screen.unmount()],
-])('%s ends the poll and leaves nothing of the application', async (_, close) => {
+])('%s ends the reads, and nothing of the application is left', async (_, close) => {
   const bank = await openWarning(UNDECIDED);
   await press('Yes');
   await pass(2500);

@@ -10,7 +10,7 @@ import {oneAtATime} from '../oneAtATime';
 import {awaitFseState, FseState} from '../service/awaitFseState';
 import {openApplication} from './startRequests';
 
-/** Opens the application at this pin code; once the server has checked it, the first step opens. */
+/** Opens an application with this pin code. When the server has checked it, the first step opens. */
 export const FseUpgradation = oneAtATime(async (pincode: string) => {
   const life = frameLife();
   enterRegistration();

@@ -14,7 +14,7 @@ function confirm(): void {
   track(EventConst.CLICK_FSE_LOCATION_FAILURE_MODAL_OK_BTN);
 }
 
-/** The agent is not at the distributor's office, where alone an FSE can be registered. */
+/** Says that the agent isn't at the distributor's office. An FSE can be registered only there. */
 export const LocationFailureModal = () => (
   <Notice
     head={<Picture name="wrongPlace" size={60} />}

@@ -18,12 +18,12 @@ function stay(): void {
   track(EventConst.CLICK_FSE_LOCATION_WARNING_MODAL_NO_BTN);
 }
 
-/** Where the registration as a field sales executive begins. */
+/** The question with which the registration as a field sales executive begins. */
 export function LocationWarningModal() {
-  const [question] = useState(() => new AbortController());
-  const {pincode} = useCurrentPlace(question.signal);
+  const [loaderHandover] = useState(() => new AbortController());
+  const {pincode} = useCurrentPlace(loaderHandover.signal);
   const goOn = useSingleRun(async () => {
-    question.abort();
+    loaderHandover.abort();
     close();
     track(EventConst.CLICK_FSE_LOCATION_WARNING_MODAL_YES_BTN);
     await FseUpgradation(pincode);

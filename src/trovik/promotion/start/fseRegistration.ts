@@ -1,4 +1,4 @@
-// Where an agent stands on the way to field sales executive (FSE), and the next step of that way.
+// Reads how far an agent's registration as a field sales executive (FSE) is, and continues it.
 
 import {track} from '@/shared/track';
 import type {AddressHolder} from '@/trovik/common/visit/addressHolder';
@@ -16,7 +16,7 @@ import {congratulate} from '../success/congratulate';
 import {showRedirectSheet} from '../widgets/redirectSheet';
 import {finishPendingUpgrade, readRegistration} from './startRequests';
 
-/** What the registration needs of the home that it is started from. */
+/** What the registration needs from the home, where it is started. */
 interface Home {
   address: AddressHolder;
 }
@@ -24,8 +24,8 @@ interface Home {
 const NO_APPLICATION = '8003';
 
 /**
- * Reads how far the registration is and goes on with it. With `silent`, for what only an FSE may do, it tells whether
- * the agent is one, and offers the registration if not.
+ * Reads how far the registration is, and continues it. `silent` is for functions that only an FSE may use: it gives
+ * whether the agent is one, and offers the registration if not.
  */
 export async function onFseRegistrationHandler(home: Home, silent = false): Promise<boolean> {
   track(EventConst.CLICK_FSE_ICON);
@@ -59,7 +59,7 @@ function startFseRegistrationFlow(home: Home): void {
   });
 }
 
-/** The registration itself begins with this warning: it can only be done at the distributor's office. */
+/** The registration begins with a warning that it can only be done at the distributor's office. */
 function warnOfLocation({address}: Home): void {
   track(EventConst.VIEW_FSE_LOCATION_WARNING_MODAL);
   void address.refresh();

@@ -8,7 +8,7 @@ import {serviceHeaders, stateHeaders} from '../service/fseHeaders';
 import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
 import {initiateFseApi} from '../service/initiateFseApi';
 
-/** The home's reads keep the id of the cached header set; the steps draw a new one for each. */
+/** The reads from the home send the id of the cached headers. The steps create a new id for each read. */
 const cachedContentId = () => ({contentid: fetchNativeHeaders()?.contentid});
 
 export const readRegistration = () =>

@@ -3,18 +3,18 @@ import {useLifetime} from '@/shared/hooks/useLifetime';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocation} from '@/trovik/core/phone/positions';
-import {nowhere, type Place, placeAt} from '../place';
+import {type Place, placeAt, unknownPlace} from '../place';
 
 /**
- * Where the phone is when a popup opens; empty until that is known. The loader covers the search for the position only,
- * and once `handedOver` has ended it is another's to switch off.
+ * Where the phone is when a popup opens. Empty until that is known. The loader is on only while the position is being
+ * found. Once `loaderHandover` is aborted, it isn't switched off here, because the next step needs it.
  */
-export function useCurrentPlace(handedOver: AbortSignal): Place {
+export function useCurrentPlace(loaderHandover: AbortSignal): Place {
   const life = useLifetime();
-  const [place, setPlace] = useState(nowhere);
+  const [place, setPlace] = useState(unknownPlace);
 
   useOnFirstShow(async () => {
-    const position = await underLoader(refreshLocation, handedOver);
+    const position = await underLoader(refreshLocation, loaderHandover);
     const found = position && (await placeAt(position));
     if (found && !life.aborted) setPlace(found);
   });

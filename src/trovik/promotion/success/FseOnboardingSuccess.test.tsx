@@ -20,7 +20,7 @@ test.each<[string, () => unknown, object[], string]>([
   ['"OK"', () => press('OK'), [page], 'Dashboard'],
   ['the back key', pressBack, [page], 'FseOnboardingSuccess'],
   ['a logout', () => void act(endSession), [], 'login'],
-])('the way to the mPIN page after %s', async (_, action, pages, route) => {
+])('the mPIN page opens, or not, after %s', async (_, action, pages, route) => {
   await openScreen('FseOnboardingSuccess');
   await action();
   await rest(6000);

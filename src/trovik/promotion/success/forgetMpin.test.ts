@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers());
 const opened = () => calls.map(({name}) => name);
 const isSheetShown = () => store.getState().fetchCustomBottomSheet;
 
-test('asked for twice, the page opens once, five seconds later', () => {
+test('after two calls the page opens once, five seconds after the second', () => {
   redirectToForgetMpin();
   jest.advanceTimersByTime(3000);
   redirectToForgetMpin();
@@ -21,7 +21,7 @@ test('asked for twice, the page opens once, five seconds later', () => {
   expect(isSheetShown()).toBe(false);
 });
 
-test('cancelled, it does not open', () => {
+test('after a cancellation the page does not open', () => {
   redirectToForgetMpin();
   cancelRedirect();
   expect(isSheetShown()).toBe(false);

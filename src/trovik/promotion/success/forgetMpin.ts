@@ -2,7 +2,7 @@ import {CREATE_OR_FORGOT_MPIN, openPortalPage} from '@/trovik/common/portalPage'
 import {CommonConst as text} from '@/trovik/texts/CommonConst';
 import {showRedirectSheet} from '../widgets/redirectSheet';
 
-/** Leads a newly registered FSE to the page where the mPIN is made; called again, it starts anew. */
+/** Leads a newly registered FSE to the page where the mPIN is created. A second call starts the countdown again. */
 export const redirectToForgetMpin = () =>
   showRedirectSheet({
     picture: 'tick',

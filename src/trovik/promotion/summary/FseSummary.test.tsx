@@ -22,7 +22,7 @@ async function openReview(replies?: Replies) {
   return bank;
 }
 
-test('one customer is created, also behind another request, and the authentication opens', async () => {
+test('one customer is created, even while another request runs, and the authentication opens', async () => {
   const bank = await openReview({'/slow': {...ok(), delay: 3000}});
   await press('Take Me Back');
   await press('Proceed');
@@ -55,7 +55,7 @@ const inFiveSeconds = () => new Promise(resolve => setTimeout(resolve, 5000, {pi
 test.each([
   ['comes late', inFiveSeconds, 5, '400001'],
   ['never comes', () => new Promise(() => undefined), 10, ''],
-])('what is reviewed is sent, when the address %s', async (_, host, seconds, pincode) => {
+])('what was reviewed is sent, even if the address %s', async (_, host, seconds, pincode) => {
   const bank = await openScreen('FseSummary', {...filledIn, prepare: () => answer(ADDRESS, host)});
   await rest(seconds * 1000 - 500);
   expect(standing().isLoading).toBe(true);
@@ -69,7 +69,7 @@ test.each([
   expect(sentTo(bank, CREATE)).toMatchObject([{body: {pincode}}]);
 });
 
-test('without a position "Proceed" asks for it again, and nothing is reviewed before it shows', async () => {
+test('without a position "Proceed" looks for it again, and the review opens only once it is shown', async () => {
   const abroad = {latitude: 1, longitude: 1};
   await openScreen('FseSummary', {...filledIn, prepare: () => answer('device.position', abroad)});
   await settle();
@@ -90,7 +90,7 @@ test('without a position "Proceed" asks for it again, and nothing is reviewed be
 const STATE = '/state/phone';
 const created = ok({appState: '7006.5'});
 
-/** What the first press asks, and the second one after it. */
+/** The last two columns: the requests of the first press, and those of the second. */
 test.each<[Replies, string, string[], string[]]>([
   [{[CREATE]: inTurn(refuse('No customer'), ok())}, 'No customer', [CREATE], [CREATE, STATE]],
   [{[CREATE]: badGateway}, MessageConst.API_TECHNICAL_ERROR, [CREATE], [STATE]],
@@ -107,7 +107,7 @@ test.each<[Replies, string, string[], string[]]>([
     [CREATE, ...Array<string>(20).fill(STATE)],
     [STATE, CREATE, STATE],
   ],
-])('a failure stays on the summary, from where no second customer is created %#', async (...row) => {
+])('after a failure the summary stays, and a retry creates no second customer %#', async (...row) => {
   const [replies, message, first, second] = row;
   const bank = await openReview({[STATE]: created, ...replies});
   const asked = () => bank.requests.map(({path}) => [CREATE, STATE].find(end => path.endsWith(end)));

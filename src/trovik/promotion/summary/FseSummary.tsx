@@ -6,7 +6,7 @@ import {OfficeCard} from './OfficeCard';
 import {ProfileCard} from './ProfileCard';
 import {useFseSummary} from './useFseSummary';
 
-/** The third step: all that the application will carry, for a last look. */
+/** The third step: everything that the application will contain, for a last check. */
 export function FseSummary() {
   const {pincode, isReviewing, onProceedHandler, takeBack, confirm} = useFseSummary();
   return (

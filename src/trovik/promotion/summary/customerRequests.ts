@@ -7,17 +7,17 @@ import type {Place} from '../place';
 import {deviceHeaders, newFeSessionId} from '../service/fseHeaders';
 import {getFseOnbApiUrl} from '../service/getFseOnbApiUrl';
 
-/** What the summary remembers of its tries. */
-export interface Creation {
+/** What the summary remembers of its attempts to create the customer. */
+export interface CustomerCreation {
   /** The bank has accepted a customer, or may have: its answer was lost. */
   mayHaveWorked?: boolean;
 }
 
-/** `place` is the one that the applicant has reviewed; `position` is where the phone is now. */
+/** `place` is what the applicant has reviewed, `position` is where the phone is now. */
 export async function createCustomer(
   place: Place,
   position: GeoPosition,
-  creation: Creation,
+  creation: CustomerCreation,
 ): Promise<boolean> {
   const state = store.getState();
   const outcome = await initiateAPICall({
@@ -42,7 +42,7 @@ export async function createCustomer(
     whenIdle: 'FSE customer',
   });
   const isAccepted = outcome.end === 'accepted';
-  // A refusal may mean that the one before has worked.
+  // A refusal doesn't set it to false: it may mean that an earlier attempt has worked.
   if (isAccepted || isInDoubt(outcome)) creation.mayHaveWorked = true;
   return isAccepted;
 }

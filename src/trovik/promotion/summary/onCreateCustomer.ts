@@ -10,10 +10,13 @@ import {enterRegistration} from '../application';
 import {oneAtATime} from '../oneAtATime';
 import type {Place} from '../place';
 import {awaitFseState, FseState, readFseState, type WaitEnd} from '../service/awaitFseState';
-import {type Creation, createCustomer} from './customerRequests';
+import {type CustomerCreation, createCustomer} from './customerRequests';
 
-/** Whether the server has the customer of an earlier try; nothing if there was none, or it hasn't. */
-async function findCustomer({mayHaveWorked}: Creation, signal: AbortSignal): Promise<WaitEnd | undefined> {
+/** Looks for the customer of an earlier attempt. Gives nothing if there was none, or if the server has no customer. */
+async function findCustomer(
+  {mayHaveWorked}: CustomerCreation,
+  signal: AbortSignal,
+): Promise<WaitEnd | undefined> {
   if (!mayHaveWorked) return undefined;
   const reading = await readFseState(signal);
   if (reading.end !== 'accepted') return reading;
@@ -21,8 +24,8 @@ async function findCustomer({mayHaveWorked}: Creation, signal: AbortSignal): Pro
   return state.appState === FseState.CUSTOMER_CREATED ? {end: 'reached', state} : undefined;
 }
 
-/** Sends what has been reviewed; once the server has made a customer of it, the authentication opens. */
-export const onCreateCustomer = oneAtATime(async (place: Place, creation: Creation) => {
+/** Sends what has been reviewed. When the server has created the customer, the authentication opens. */
+export const onCreateCustomer = oneAtATime(async (place: Place, creation: CustomerCreation) => {
   const life = frameLife();
   enterRegistration();
   track(EventConst.CLICK_FSE_I_HAVE_REVIEWED_BTN);

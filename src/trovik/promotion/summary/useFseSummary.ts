@@ -5,18 +5,18 @@ import {track} from '@/shared/track';
 import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {enterRegistration} from '../application';
-import {findPlace, nowhere, type Place} from '../place';
+import {findPlace, type Place, unknownPlace} from '../place';
 import {useProceed} from '../useProceed';
-import type {Creation} from './customerRequests';
+import type {CustomerCreation} from './customerRequests';
 import {onCreateCustomer} from './onCreateCustomer';
 
 export function useFseSummary() {
   const [isReviewing, setReviewing] = useState(false);
   useOnFirstShow(enterRegistration);
-  const creation = useRef<Creation>({});
-  // What is reviewed is what is sent, and can't be edited afterwards.
+  const creation = useRef<CustomerCreation>({});
+  // Found only once, so that the place that is reviewed is also the one that is sent.
   const {data, loadMissing} = useStepData<{place: Place}>(need => need(['place'], findPlace));
-  const {place = nowhere} = data;
+  const {place = unknownPlace} = data;
 
   const review = useProceed(() => {
     setReviewing(true);

@@ -2,15 +2,15 @@ import {track} from '@/shared/track';
 import {TextInputNew} from '@/trovik/core/widgets/TextInputNew';
 import {type Form, useError, useValue} from '@/trovik/onboarding/common/form/form';
 
-/** A row of a step's table of fields. All of them must be filled in. */
+/** One field in a step's table of fields. All fields must be filled in. */
 export interface FseFieldSpec<Name extends string> {
   name: Name;
   title: string;
   placeholder: string;
   maxLength: number;
-  /** What is kept of each edit. */
+  /** Gives the part of the typed text that is kept. */
   filter: (text: string) => string;
-  /** Logged with an edit that finds this many characters in the field. */
+  /** `event` is logged when a text of `after` characters is changed. */
   typing: {event: string; after: number};
 }
 

@@ -1,4 +1,4 @@
-// A bottom sheet that leads the user on by itself after five seconds, unless they choose before.
+// A bottom sheet that opens the next page by itself after five seconds, unless the user presses a button before.
 
 import {Column} from '@/shared/ui/layout';
 import {Panel} from '@/shared/ui/Panel';
@@ -14,7 +14,7 @@ interface Redirect {
   picture: PictureName;
   heading: string;
   lines: string[];
-  /** The button that doesn't wait. */
+  /** The text of the button that opens the page at once. */
   label: string;
   go: () => void;
 }
@@ -29,10 +29,10 @@ export function cancelRedirect(): void {
   closeSheet();
 }
 
-/** There is one sheet: a redirect that still waits gives way. */
+/** There is only one sheet: it replaces a redirect that still waits. */
 export function showRedirectSheet({picture, heading, lines, label, go}: Redirect): void {
-  const leadOn = () => {
-    // A second press may come before the sheet has gone.
+  const goNow = () => {
+    // A second press may come before the sheet has closed.
     if (pending === undefined) return;
     cancelRedirect();
     go();
@@ -48,7 +48,7 @@ export function showRedirectSheet({picture, heading, lines, label, go}: Redirect
             color: COLORS.buttonBackground,
             textStyle: {color: COLORS.black},
           }}
-          rightButton={{label, onPress: leadOn, color: COLORS.black}}
+          rightButton={{label, onPress: goNow, color: COLORS.black}}
         />
       }
     >
@@ -67,6 +67,6 @@ export function showRedirectSheet({picture, heading, lines, label, go}: Redirect
   );
 
   clearTimeout(pending);
-  pending = setTimeout(leadOn, 5000);
+  pending = setTimeout(goNow, 5000);
   frameLife().addEventListener('abort', cancelRedirect);
 }

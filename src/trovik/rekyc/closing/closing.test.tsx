@@ -1,4 +1,4 @@
-// The declarations and authentications of both flows, and whose session they run in.
+// The declarations and authentications of both flows, and whose token they are sent with.
 
 import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
@@ -23,7 +23,7 @@ const TOKEN = `renewal-${RETAILER}`;
 const CONFIRM = 'Please confirm all declarations for proceeding further';
 const CHECK = 'Please check declaration first';
 
-/** A reader that doesn't vouch for the consent, so that the declarations are saved with the finger. */
+/** A reader that doesn't confirm the consent, so that the declarations are saved with the finger. */
 const giveFinger = () => host.emit('sendRETInformation', {devicePid: {biometricData: 'finger'}});
 const readFinger = () => void setTimeout(giveFinger);
 beforeEach(() => answer(READER, readFinger));
@@ -49,7 +49,7 @@ const asAgent = () => press(/^I have seen the retailer/);
 test.each([
   ['RetRekycFatcaDeclaration', '', {appId: `RKY${RETAILER}`}, undefined, 'RetCongratulation'],
   ['ShopEditFatcaDeclaration', 'SHOP_UPDATE_', {}, 'SHOP_ADDRESS_CHANGE', 'ShopEditCongratulation'],
-] as const)('from %s all is saved once, for the right person', async (route, prefix, id, usecase, last) => {
+] as const)('from %s all is saved once for the right person', async (route, prefix, id, usecase, last) => {
   const sent = await openRenewalStep(route);
   screen.getByText('Ramesh Gupta');
   await declareTaxes();
@@ -98,7 +98,7 @@ test.each<[StepRoute, control: string, popup: string]>([
   ['ShopEditRetailerAuthentication', 'Fingerprint', CHECK],
   ['ShopEditTrovikAuthentication', 'Fingerprint', CHECK],
 ])(
-  '%s sends nothing while its declarations are missing, and "Ok" reads them again',
+  '%s sends nothing while its declarations are missing, and "Ok" loads them again',
   async (route, control, popup) => {
     const replies: Replies = {'/getstatic-contents': refuse('Busy')};
     const sent = await openRenewalStep(route, replies);
@@ -106,7 +106,7 @@ test.each<[StepRoute, control: string, popup: string]>([
     expect([told(), sent('').length, screen.queryAllByRole(/radio|checkbox/).length]).toEqual([
       popup,
       1,
-      // The agreement to sign is the app's own.
+      // The agreement to sign comes from the app, not from the bank.
       route === 'ShopEditFatcaDeclaration' ? 1 : 0,
     ]);
     delete replies['/getstatic-contents'];
@@ -123,7 +123,7 @@ test('offline, a step says why it has no declarations', async () => {
   expect(told()).toBe('No internet connection');
 });
 
-test("back from the agent's step of a shop update, a finger is the retailer's again", async () => {
+test("after a return from the agent's step of a shop update, a finger counts as the retailer's again", async () => {
   const sent = await openRenewalStep('ShopEditRetailerAuthentication');
   await asRetailer();
   await pressAndWait('Fingerprint');
@@ -136,7 +136,7 @@ test("back from the agent's step of a shop update, a finger is the retailer's ag
   await pressBack();
   act(giveFinger);
   await rest(3500);
-  // That was the agent's, which came late.
+  // The late finger was the agent's, and isn't sent.
   expect(sent('/aua')).toHaveLength(1);
 
   answer(READER, readFinger);
@@ -149,7 +149,7 @@ test.each<[Reply, string, number]>([
   [lost, 'Something went wrong', 1],
   [refuse('The finger is too old.'), 'The finger is too old.', 2],
 ])(
-  'a shop update is not complete until its status is accepted, with a new finger only after a refusal %#',
+  'a shop update is complete only when its status is accepted; only a refusal needs a new finger %#',
   async (reply, message, fingers) => {
     const replies: Replies = {'/updateStatus': reply};
     const sent = await openRenewalStep('ShopEditTrovikAuthentication', replies);
@@ -177,7 +177,7 @@ test.each([
   ['RetailerRekycSendOtp', ['Back', 'Yes']],
   ['ShopEditSendOtp', ['Back']],
 ] as const)(
-  "after %s an open visit stays the agent's, and so is all once the flow is left",
+  "after %s an open visit still sends the agent's token, and so does everything once the flow is left",
   async (route, exit) => {
     const shop = {latitude: 28.6139, longitude: 77.209};
     const outlet = {Mobile_No: '9000000101', ...shop, GEO_CHECKOUT_LIMIT: '150'};
@@ -196,7 +196,7 @@ test.each([
   },
 );
 
-test('a session that expires halfway leads to the sign-in, and leaves nothing of the retailer', async () => {
+test('a session that expires halfway leads to the sign-in, and nothing of the retailer is left', async () => {
   await openScreen('Dashboard');
   await logIn('RetailerRekycSendOtp', '9000000707');
   await pressAndWait('Resume Application');

@@ -15,14 +15,14 @@ import {isAcceptedForRetailer, runForRetailer} from '../runForRetailer';
 export const consentsOf = (requests: FlowRequests): Pick<ConsentRules, 'read' | 'write'> => ({
   async read() {
     const outcome = await runForRetailer<{consents?: ConsentGroup[] | null}>(requests.getConsentData);
-    // Else the step would be blank without a word.
+    // Otherwise the step would be empty without an explanation.
     if (saysOffline(outcome)) onErrorHandler({message2: reasonOf(outcome)});
     return outcome.data?.consents && recordsIn(outcome.data.consents);
   },
   write: consents => isAcceptedForRetailer(requests.saveConsent, {body: {consents}}),
 });
 
-/** Files a finger as the retailer's ("RET") or as the agent's ("PRM"). */
+/** Sends a finger as the retailer's ("RET") or as the agent's ("PRM"). */
 export const authenticationOf = (requests: FlowRequests, auaType: 'RET' | 'PRM') => (capture: Capture) => {
   const {appId, customerId} = currentRetailer();
   const body = serviceAuaRequest(capture, {appId, customerId, custType: 'RET', auaType, ver: appVersion});

@@ -1,4 +1,4 @@
-// What follows a re-KYC's review, in its order.
+// The screens after the review of a re-KYC, in the order in which they open.
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useAppState} from '@/trovik/core/state/store';
 import {ConsentAuthentication} from '@/trovik/onboarding/common/authentication/ConsentAuthentication';

@@ -1,4 +1,4 @@
-// What follows a shop update's summary, in its order.
+// The screens after the summary of a shop update, in the order in which they open.
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useAppState} from '@/trovik/core/state/store';
 import {ConsentAuthentication} from '@/trovik/onboarding/common/authentication/ConsentAuthentication';

@@ -12,7 +12,7 @@ const STATES = '/dashboard/RKY9000000701';
 const PORTAL = /^This step cannot be edited here/;
 const NOT_NOW = /^This step cannot be edited now/;
 
-/** The steps that aren't named are locked and still to do. */
+/** The steps that `states` doesn't contain are locked and still to do. */
 function open(states: RekycStepStateMap) {
   const keys = Object.keys(STATE_FIELDS) as (keyof RekycStepStateMap)[];
   const reply = keys.map(key => [STATE_FIELDS[key], {status: states[key] ?? 'PENDING_LOCKED'}]);
@@ -43,7 +43,7 @@ test.each<[string, RekycStepStateMap, string]>([
     'RetailerRekycAuthentications',
   ],
   ['Resume', {shop: 'COMPLETED', summary: 'PENDING_CRM'}, 'RetailerRekycShopDetail'],
-])('%s with %j opens %s, and the way back asks again', async (control, states, route) => {
+])('%s with %j opens %s, and a return loads the states again', async (control, states, route) => {
   const sent = await open(states);
   await press(new RegExp(`^${control}`));
   await rest();

@@ -1,4 +1,4 @@
-// The rows of the dashboard: which opens when, and what it says when it doesn't.
+// The rows of the dashboard: when each one opens, and what it says if it doesn't.
 
 import type {Step, StepRoute, StepStates} from '@/trovik/onboarding/common/steps/steps';
 import {AppStates} from '@/trovik/onboarding/common/steps/steps';
@@ -6,7 +6,7 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 const {PENDING, PENDING_LOCKED, COMPLETED, COMPLETED_LOCKED} = AppStates;
 
-/** What the bank's reply calls each step. */
+/** The name of each step in the bank's reply. */
 export const STATE_FIELDS = {
   kua: 'aadhaarState',
   profile: 'profileState',
@@ -39,11 +39,11 @@ const pointsToEarlierSteps: Refusal = (own, {shop, retaua, dueDiligence, aua_tro
   return own === PENDING_LOCKED ? info(text.COMPLETE_PREVIOUS_STEPS) : undefined;
 };
 
-/** The retailer does these in the portal. */
+/** For steps that the retailer does in the portal. */
 const inPortal = {opens: () => false, refusal: pointsToPortal};
 const afterReview = {opens: isOpen, refusal: pointsToEarlierSteps};
 
-/** Those that are done in this app, in the order in which an application is resumed. */
+/** The steps that are done in this app, in the order in which an application is resumed. */
 const ownSteps: (Step<StepKey> & {route: StepRoute})[] = [
   {
     key: 'shop',

@@ -10,7 +10,7 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 export type StageCells = [stage: string, status: string, time: string];
 
-/** The last one is narrow enough for the time of day to go under its date. */
+/** The last column is so narrow that the time of day moves below its date. */
 const columns = [
   {title: text.STAGES, flex: 6},
   {title: text.STATUS, flex: 5},
@@ -20,13 +20,13 @@ const columns = [
 interface Props {
   name: string;
   facts: [label: string, value: string][];
-  /** Missing where the bank has no data. */
+  /** Missing if the bank has no data. */
   stages?: StageCells[];
-  /** Under the stages. */
+  /** Shown under the stages. */
   note?: ReactNode;
 }
 
-/** Whose application it is, and the table of its stages. */
+/** The applicant, and the table of the application's stages. */
 export const ApplicationStatus = ({name, facts, stages, note}: Props) => (
   <CardContainer>
     <Row gap={12}>
@@ -52,7 +52,7 @@ export const ApplicationStatus = ({name, facts, stages, note}: Props) => (
       </TableHead>
       {stages?.map((cells, index) => (
         <TableRow
-          // biome-ignore lint/suspicious/noArrayIndexKey: the bank's stages have no names that must differ
+          // biome-ignore lint/suspicious/noArrayIndexKey: two of the bank's stages may have the same name
           key={index}
           label={cellsInWords(columns.map(({title}, place) => [place ? title : '', cells[place]]))}
           style={styles.stage}

@@ -4,7 +4,7 @@ import {CustomTextInput} from '@/trovik/onboarding/common/widgets/CustomTextInpu
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {type StatusRoute, useNumberEntry} from './useNumberEntry';
 
-/** Asks for the number that is to be looked up. */
+/** Asks for the number whose application is to be looked up. */
 function NumberEntry({label, next}: {label: string; next: StatusRoute}) {
   const {field, proceed} = useNumberEntry(next);
   return (

@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     borderColor: Color.COLOR_01A3FF,
   },
   chosen: {backgroundColor: Color.COLOR_01A3FF},
-  // Beside the option, which stays in the middle.
+  // Puts the tick beside the option, which stays in the middle.
   mark: {position: 'absolute', left: WIDTH + 12},
 });

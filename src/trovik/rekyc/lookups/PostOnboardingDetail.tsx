@@ -33,7 +33,7 @@ function kindOf(appType?: string | null): string {
   return appType === text.DIST_ONB ? text.DISTRIBUTOR_ONB : text.DISTRIBUTOR_REKYC;
 }
 
-/** How a distributor's application stands. */
+/** The status of a distributor's application. */
 export function PostOnboardingDetail({route}: ScreenProps<'postOnboardingDetail'>) {
   const {record, hasNoData} = useLookup(getApplicationStatus, route.params.mobileNo, placeholder);
   const {name, applicationStatus, submittedDateTime: submitted, appType} = record;

@@ -42,7 +42,7 @@ test.each([
   expect(requests).toMatchObject([{...request, headers, path: expect.stringContaining(path)}]);
 });
 
-test("a distributor's lookup leaves its app type to the next onboarding", async () => {
+test("the next onboarding still sends the app type of a distributor's lookup", async () => {
   const {requests} = await openScreen(DISTRIBUTOR, {params: {mobileNo: NUMBER}});
   await rest();
   act(() => openAtHome('Dashboard'));

@@ -4,10 +4,10 @@ import type {RetailerStatusRecord} from '@/trovik/core/state/areas/rekyc';
 import {type Outcome, runRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
-/** Null where the bank has no record; nothing where it gave no answer. */
+/** Gives null if the bank has no record, and undefined if it didn't answer. */
 export type Lookup<Found> = (mobileNo: string) => Promise<Found | null | undefined>;
 
-/** A refusal may bring a record too. */
+/** A refusal may contain a record, too. */
 const recordOf = <Data>({meta, data}: Outcome<Data>) => (meta ? (data ?? null) : undefined);
 
 export interface ApplicationStage {
@@ -30,7 +30,7 @@ export interface ApplicationStatusRecord extends Partial<Record<StageName, Appli
 }
 
 export const getApplicationStatus: Lookup<ApplicationStatusRecord> = async id => {
-  // It stays for the requests that follow, until an onboarding flow ends.
+  // Later requests send this app type too, until an onboarding flow ends.
   setAppType(OnboardingConst.DIST_ONB);
   return recordOf(
     await runRequest<ApplicationStatusRecord>({

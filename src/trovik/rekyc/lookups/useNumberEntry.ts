@@ -14,7 +14,7 @@ export function useNumberEntry(next: StatusRoute) {
   const inFront = useTimeInFront();
   const {mobileNo, field, passes} = useMobileEntry(MessageConst.ENTER_VALID_MOBILE_NUMBER);
 
-  // The app type that the sign-in left in the phone's headers would take the place of the lookup's own.
+  // Removes the app type that the sign-in has left in the phone's headers. It would replace the lookup's own.
   const freshHeaders = useRef<Promise<void>>(undefined);
   useOnFirstShow(() => {
     freshHeaders.current = refreshNativeHeaders({});

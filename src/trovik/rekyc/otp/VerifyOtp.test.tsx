@@ -44,7 +44,7 @@ test.each<[Flow, string, string, object, object, string]>([
     'RetailerRekycDashboard',
   ],
   [SHOP, 'SHOP_ADDRESS_CHANGE_REQUEST', 'DIST', {}, {}, 'ShopEditAddressDetails'],
-])('%s: the code sent last admits the retailer', async (route, requestType, apptype, id, address, next) => {
+])('%s: the code sent last opens the first step', async (route, requestType, apptype, id, address, next) => {
   const requests = await sendCode(route);
   await press('Resend OTP');
   await rest(200);
@@ -77,7 +77,7 @@ test.each<[Flow, string, Reply | undefined, popup: string, codeLeft: string]>([
   [REKYC, 'no application', ok({authToken}), 'Something went wrong!', ''],
   [SHOP, 'no token', ok({}), 'Something went wrong!', '111111'],
   [REKYC, 'an expired session', unauthorized, SESSION_EXPIRED, ''],
-])('%s: %s admits nobody', async (route, _, reply, popup, codeLeft) => {
+])('%s: after %s no retailer is set', async (route, _, reply, popup, codeLeft) => {
   await sendCode(route, reply && {'/application/verify': reply});
   await verify('111111');
   expect([told(), getCustomerToken(), store.getState().retailerRekycData]).toEqual([

@@ -1,12 +1,12 @@
-// How each flow's login with the retailer's code differs.
+// What differs between the two flows when the retailer logs in with an OTP.
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {type FlowRequests, rekycRequests, shopEditRequests} from '../requestTables';
 
 export interface Login {
   requests: FlowRequests;
-  /** Of the send. The verification is a re-KYC's in both flows. */
+  /** The type with which the OTP is requested. Both flows verify it with the type of a re-KYC. */
   requestType: string;
-  /** The accepted code brings an application's id. */
+  /** Whether the reply to a correct OTP contains the id of an application. */
   hasAppId: boolean;
   emptiesCode: 'on success' | 'on failure';
   verifyRoute: 'RetailerRekycVerifyOtp' | 'ShopEditVerifyOtp';

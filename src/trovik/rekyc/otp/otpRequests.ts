@@ -23,7 +23,7 @@ export function verifyOTP({requests, hasAppId}: Login, {customerId, ...code}: Pr
     requests.verifyOTP,
     {body, signal},
     ({appId, authToken}: Partial<RetailerRekycData>): RetailerRekycData | undefined => {
-      // Without a token of the retailer's the steps would go out in the agent's name.
+      // Without the retailer's token, the requests of the steps would be sent in the agent's name.
       if (!authToken || (hasAppId && !appId)) return undefined;
       return hasAppId ? {customerId, appId, authToken} : {customerId, authToken};
     },

@@ -2,7 +2,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {type SentOtp, useFirstOtp, useSentOtp} from '@/trovik/onboarding/common/otp/useOtpLogin';
 import {requireLocationServices} from '@/trovik/onboarding/common/service/servicePosition';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
-import {admitRetailer} from '../currentRetailer';
+import {setCurrentRetailer} from '../currentRetailer';
 import type {Login} from './logins';
 import {sendOTP, verifyOTP} from './otpRequests';
 
@@ -24,7 +24,7 @@ export function useVerifyOtp(login: Login, sent: SentOtp) {
       return verified;
     });
     if (!retailer) return;
-    admitRetailer(retailer);
+    setCurrentRetailer(retailer);
     openRoute(login.firstStep, {fromScreen: login.fromScreen});
   }
 

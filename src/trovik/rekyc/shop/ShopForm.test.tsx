@@ -36,7 +36,7 @@ async function takePhotos(...sides: string[]) {
 }
 
 describe('in a re-KYC', () => {
-  test('saved details go back with the id of the nature of business and the new photos', async () => {
+  test('saved details are sent back with the id of the nature of business and the new photos', async () => {
     const renewed = ok({fileRequestId: 'file-new'}, {token: 'renewal-of-the-upload'});
     const sent = await openRenewalStep(REKYC, {'/file-upload': renewed});
     await press('Proceed');
@@ -77,14 +77,14 @@ describe('in a re-KYC', () => {
     });
   });
 
-  test('without a position nothing is asked', async () => {
+  test('without a position nothing is requested', async () => {
     const sent = await openRenewalStep('RetailerRekycDashboard');
     answer('device.position', () => Promise.reject({code: 2}));
     await pressAndWait('Resume Application');
     expect([shownRoute(), told(), sent('').length]).toEqual([REKYC, 'Location provider not available', 1]);
   });
 
-  test('a late pin-code reply leaves what was typed meanwhile, and cuts a long address', async () => {
+  test('a late pin-code reply keeps what was typed meanwhile, and a long address is cut', async () => {
     answer('GeoLocation.getAddress', {address: 'a'.repeat(130), pin: '400001'});
     const late = {...ok({city: 'Mumbai', state: 'Maharashtra'}), delay: 5000};
     await openRenewalStep(REKYC, {[SAVED]: refuse('None yet'), '/pincodes/400001': late});
@@ -98,7 +98,7 @@ describe('in a re-KYC', () => {
     ]);
   });
 
-  test('a choice that was made before the saved details came goes back with them', async () => {
+  test('a choice that was made before the saved details came is sent with them', async () => {
     const replies: Replies = {[SAVED]: badGateway};
     const sent = await openRenewalStep(REKYC, replies, '9000000705');
     await pressEach('Ok', 'Nature of business', 'Chemist');
@@ -108,7 +108,7 @@ describe('in a re-KYC', () => {
     expect(sent('/update/shop-details')).toMatchObject([{body: {...savedShop, natureOfBusiness: '3'}}]);
   });
 
-  test('"Proceed" waits for what is still on its way, and asks for nothing twice', async () => {
+  test('"Proceed" waits for what is still loading, and requests nothing twice', async () => {
     const late = {...ok({city: 'New Delhi', state: 'Delhi'}), delay: 5000};
     const sent = await openRenewalStep(REKYC, {[SAVED]: refuse('None yet'), '/pincodes/110001': late});
     const requests = sent('').length;
@@ -171,7 +171,7 @@ describe('in a re-KYC', () => {
   test.each<[string, Replies, () => void]>([
     ['a reply without file id', {'/file-upload': ok({})}, () => undefined],
     ['a silent conversion', {}, () => silence(PDF)],
-  ])('after %s the photos stand rejected, until an upload succeeds', async (_, replies, spoil) => {
+  ])('after %s the photos are shown as rejected, until an upload succeeds', async (_, replies, spoil) => {
     await openRenewalStep(REKYC, replies, '9000000703');
     await takePhotos('Inside', 'Outside');
     spoil();
@@ -215,7 +215,7 @@ describe('in a shop update', () => {
     await pressAndWait('Upload');
   }
 
-  test('the address is sent under its own names; "Retry" and "Edit" lose nothing', async () => {
+  test('the address is sent with the names of a shop update; "Retry" and "Edit" lose nothing', async () => {
     const sent = await openRenewalStep(UPDATE, {'/file-upload': ok({fileRequestId: 'file-1'})});
     await fillIn();
     answer('GeoLocation.getAddress', {address: 'Fort, Mumbai', pin: '400001'});
@@ -264,7 +264,7 @@ describe('in a shop update', () => {
     ]);
   });
 
-  test('what could not be read offline comes with "Retry", the lists only once', async () => {
+  test('"Retry" loads what could not be loaded offline, the lists only once', async () => {
     answer(ONLINE, false);
     const sent = await openRenewalStep(UPDATE);
     expect([told(), sent('')]).toEqual(['No internet connection', []]);
@@ -276,14 +276,14 @@ describe('in a shop update', () => {
     expect([shownAddress(), sent('/getstatic-contents').length]).toEqual([HERE, 1]);
   });
 
-  test('a session that has expired at the lists stays told when no address is found', async () => {
+  test('the message that the session has expired stays when no address is found', async () => {
     silence('GeoLocation.getAddress');
     await openRenewalStep(UPDATE, {'/getstatic-contents': unauthorized});
     await pass(60_000);
     expect(told()).toBe(SESSION_EXPIRED);
   });
 
-  test('a host that finds no address is told of, and no pin code is asked for', async () => {
+  test('if the host finds no address, the agent is told, and no pin code is looked up', async () => {
     silence('GeoLocation.getAddress');
     const sent = await openRenewalStep(UPDATE);
     await pass(60_000);

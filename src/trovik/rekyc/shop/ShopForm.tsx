@@ -11,7 +11,7 @@ import type {ShopStep} from './useShopForm';
 
 interface Props {
   step: ShopStep;
-  /** Offers to look the address up again. */
+  /** Looks the address up again. Without it there is no "Retry". */
   onRetry?: () => void;
 }
 

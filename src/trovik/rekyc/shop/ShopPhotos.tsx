@@ -8,7 +8,7 @@ import {useError, useValue} from '@/trovik/onboarding/common/form/form';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import type {ShopStep} from './useShopForm';
 
-/** A photo from inside and one from outside, and how their upload stands. */
+/** The photos from inside and outside the shop, and the status of their upload. */
 export function ShopPhotos({step}: {step: ShopStep}) {
   const fileRequestId = useValue(step.form, 'fileRequestId');
   const reason = useValue(step.form, 'rejectReason');

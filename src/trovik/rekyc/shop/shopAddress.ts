@@ -1,4 +1,4 @@
-// Between the shop form and the record that a shop update sends, which has names of its own.
+// Converts the shop form into the record that a shop update sends, and back. The record has names of its own.
 import type {ShopAddress} from '@/trovik/core/state/areas/rekyc';
 import type {TextOf} from '@/trovik/onboarding/common/form/FormField';
 import type {Shop} from './shopFields';

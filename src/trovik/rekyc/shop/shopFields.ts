@@ -6,20 +6,20 @@ import type {Check} from '@/trovik/onboarding/common/form/form';
 import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
-/** What both flows ask for, under the names that a re-KYC saves it by. */
+/** The values of both flows, under the names with which a re-KYC saves them. */
 export const blankDetails = {
   shopName: '',
   shopNumber: '',
   street: '',
   area: '',
-  /** The whole address, as the phone's position gives it. */
+  /** The whole address, which is found by the phone's position. */
   addressLine2: '',
   landMark: '',
   pinCode: '',
   district: '',
   city: '',
   state: '',
-  /** Of the photos' PDF, once that is uploaded. */
+  /** The id of the photos' PDF, once that is uploaded. */
   fileRequestId: '',
 };
 
@@ -36,7 +36,7 @@ export const blankShop = {
 
 export type Shop = typeof blankShop;
 
-/** What the fields of these names are chosen from. */
+/** The options of the fields with these names. */
 export interface ShopLists {
   natureOfBusiness?: OptionRow[];
   tenureOfShop?: OptionRow[];
@@ -44,7 +44,7 @@ export interface ShopLists {
 
 export interface ShopField extends FieldSpec<Shop> {
   list?: keyof ShopLists;
-  /** The error while it is empty; a field without one is optional. */
+  /** The error if the field is empty. A field without such an error is optional. */
   missing?: string;
 }
 

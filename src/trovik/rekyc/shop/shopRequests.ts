@@ -10,7 +10,10 @@ import {type RequestRow, rekycRequests, shopEditRequests} from '../requestTables
 import {isAcceptedForRetailer, runForRetailer} from '../runForRetailer';
 import type {blankDetails, Shop, ShopLists} from './shopFields';
 
-/** Whether the agent stands at the retailer's shop. If the bank doesn't say so, its popup ends in `onRefused`. */
+/**
+ * Whether the agent is at the retailer's shop. If the bank doesn't say so, a popup tells the reason, and its button
+ * calls `onRefused`.
+ */
 export async function checkDeviation(signal: AbortSignal, onRefused: () => void): Promise<boolean> {
   const outcome = await runForRetailer(rekycRequests.checkDeviation, {signal});
   if (outcome.end === 'refused' || outcome.end === 'lost') {
@@ -24,7 +27,7 @@ interface StaticContents {
   tenureOfShops?: {tentureOfBusiness: string}[] | null;
 }
 
-/** A list that the reply lacks stays missing. */
+/** `natureOfBusiness` is missing if the reply doesn't contain it. */
 export async function getShopLists(row: RequestRow, signal: AbortSignal): Promise<ShopLists> {
   const {meta, data} = await runForRetailer<StaticContents>(row, {signal});
   const {natureOfBusinesses: natures, tenureOfShops: tenures} = data ?? {};
@@ -39,7 +42,7 @@ export async function getShopLists(row: RequestRow, signal: AbortSignal): Promis
 }
 
 export interface SavedShop extends Saved<typeof blankDetails> {
-  /** An id of the list. */
+  /** The id of an entry in the list. */
   natureOfBusiness?: string | number | null;
   docStatus?: string | number | null;
   reason?: string | null;
@@ -69,7 +72,7 @@ export const saveRekycShop = (shop: Shop) =>
     },
   });
 
-/** The address is kept for the summary, whatever the bank says to it. */
+/** Stores the address for the summary, even if the bank refuses it. */
 export async function saveShopAddress(address: ShopAddress): Promise<boolean> {
   const {end} = await runForRetailer(shopEditRequests.saveDistOfficeLocationDetails, {body: address});
   if (end !== 'stopped') dispatch.saveShopDetailsData(address);

@@ -45,7 +45,7 @@ const load: ShopRules['load'] = async (need, {form, findPlace}) => {
     }
     if (!saved.city || !saved.pinCode) return {saved};
     const {addressLine2, pinCode, city, state, ...details} = toShop(saved, natureOfBusiness);
-    // Nobody can type the address: without one the place comes from the position.
+    // The address can't be typed: if it is missing, address, PIN code, city and state come from the position.
     form.restore(addressLine2 ? {...details, addressLine2, pinCode, city, state} : details);
     return {saved, place: addressLine2 ? 'filled' : undefined};
   });

@@ -13,7 +13,7 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {blankShop, checksOf, type Shop, type ShopField, type ShopLists} from './shopFields';
 import {type SavedShop, uploadDocumentFile} from './shopRequests';
 
-/** What a flow reads when the step opens. Only a re-KYC has a saved shop, and asks whether the agent is there. */
+/** What a flow loads when the step opens. Only a re-KYC has a saved shop, and checks whether the agent is there. */
 export interface ShopData extends Required<ShopLists> {
   isAtShop: true;
   saved: SavedShop;
@@ -26,9 +26,9 @@ export interface ShopRules {
     shop: {form: Form<Shop>; findPlace: (stay: AbortSignal) => Promise<Partial<ShopData> | undefined>},
   ) => Promise<unknown>;
   fields: ShopField[];
-  /** Follow those of the fields. An error shows under the photos of its `Side`, or as "photos" under both. */
+  /** Made after the fields' checks. An error is shown under the photos of its `Side`; one of "photos" under both. */
   photoChecks: (hasPhoto: (side: Side) => boolean) => Check<Shop>[];
-  /** The address of the position is cut to it. */
+  /** The length to which the address of the position is cut. */
   longestAddress?: number;
   save: (shop: Shop) => Promise<boolean>;
   onSaved: () => void;
@@ -59,13 +59,13 @@ export function useShopForm({load, fields, photoChecks, longestAddress, save, on
       signal: stay,
     });
     if (place === 'noPin') showSomethingWentWrong();
-    // Nobody can type the address: it is missing without a position or PIN code too.
+    // The address can't be typed: without a position or a PIN code the place stays missing, and is looked up again.
     return place === 'filled' || place === 'refused' ? {place} : undefined;
   }
 
   const {data, loadMissing} = useStepData<ShopData>(need => load(need, {form, findPlace}));
 
-  /** Takes the place anew, also if it is known. */
+  /** Loads what is missing, and looks the place up again even if it is known. */
   const retry = useSingleRun(async () => {
     const wasKnown = !!data.place;
     await loadMissing();

@@ -9,7 +9,7 @@ jest.useFakeTimers();
 
 const ROUTE = 'RetailerRekycSummary';
 
-test('"Edit" leads through the shop step to a fresh summary', async () => {
+test('"Edit" opens the shop step, and after it the summary is loaded again', async () => {
   const sent = await openRenewalStep(ROUTE, {}, '9000000705');
   for (const text of ['14/08/1979', 'Male', 'Grocery store', 'pan-card.pdf', 'No Doc Available'])
     screen.getByText(text);
@@ -24,7 +24,7 @@ test('"Edit" leads through the shop step to a fresh summary', async () => {
   ]);
 });
 
-test('what is missing has its placeholder, and an unreadable day stands as it came', async () => {
+test('missing values have a placeholder, and an unreadable date is shown as it was sent', async () => {
   const profileDetails = {dob: 'last May', photo: 'null'};
   await openRenewalStep(ROUTE, {'/rekyc2/summary': ok({profileDetails, documentDetails: {documents: null}})});
   expect([screen.getAllByText('-').length, screen.queryByLabelText('Profile photo')]).toEqual([2, null]);
@@ -32,7 +32,7 @@ test('what is missing has its placeholder, and an unreadable day stands as it ca
   screen.getByText('No Doc Available');
 });
 
-test('a summary that never came is asked for again, and seen before it is confirmed', async () => {
+test('a summary that failed to load is loaded again, and shown before it can be confirmed', async () => {
   const replies = {'/rekyc2/summary': badGateway};
   await openRenewalStep(ROUTE, replies);
   replies['/rekyc2/summary'] = ok({profileDetails: {fullName: 'Ramesh'}});

@@ -11,7 +11,7 @@ import {shopEditRows} from './summaryRows';
 
 const fromHere = {fromScreen: 'ShopEditSummary'};
 
-/** The address as it was sent. */
+/** Shows the address as it was sent. */
 export function ShopEditSummary() {
   const {actorName} = useSummary(getShopDetails).sections;
   const address = useAppState('shopDetailsData');

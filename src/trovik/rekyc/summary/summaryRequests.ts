@@ -23,7 +23,7 @@ export type RetailerProfile = Texts<
   | 'photo'
 >;
 
-/** Here the nature of business is its text. */
+/** In the summary, the nature of business is a text instead of an id. */
 export type ReviewedShop = Saved<typeof blankDetails> & Texts<'natureOfBusiness'>;
 
 interface RekycSummaryData {
@@ -51,7 +51,7 @@ export const getSummaryDetails = (signal: AbortSignal) =>
 
 export const submitReview = () => isAcceptedForRetailer(rekycRequests.submitReview);
 
-/** Of a shop update the bank is asked only for the retailer's name. */
+/** For a shop update, only the retailer's name is read. */
 export const getShopDetails = (signal: AbortSignal) =>
   readForRetailer(shopEditRequests.getShopDetails, {signal}, ({actorName}: Texts<'actorName'>) => ({
     actorName: actorName === undefined ? undefined : asText(actorName),

@@ -4,7 +4,7 @@ import {Link} from '@/shared/ui/Link';
 import {Txt} from '@/shared/ui/Txt';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
-/** A text that is cut to some lines, and can be unfolded if it has more. */
+/** A text that shows only its first lines. If it has more, a link shows the rest. */
 export function FoldedText({text, lines}: {text: string; lines: number}) {
   const [isUnfolded, setUnfolded] = useState(false);
   const [shownHeight, setShownHeight] = useState(Number.POSITIVE_INFINITY);
@@ -12,7 +12,7 @@ export function FoldedText({text, lines}: {text: string; lines: number}) {
   const isCut = wholeHeight > shownHeight + 1;
   return (
     <View>
-      {/* A cut text doesn't tell how long it is, so a whole one is laid out unseen. */}
+      {/* A cut text doesn't tell its whole height, so the whole text is also laid out, but not visible. */}
       <View aria-hidden pointerEvents="none" style={styles.unseen}>
         <Txt
           size={12}

@@ -11,7 +11,7 @@ const STAGES = '/list/Stages';
 const TEN_DAYS = ['06-03-2024', '15-03-2024', ''];
 const MONTH = ['14-02-2024', '15-03-2024', ''];
 
-/** Gives what has been asked for: from, to and number. */
+/** Gives a function that lists what was requested: from, to and number. */
 async function open(replies?: Replies) {
   const {requests} = await openScreen('retonbrddetail', {replies});
   await rest();
@@ -29,7 +29,7 @@ test('the bank is asked only when the range changes', async () => {
   expect(asked()).toEqual([TEN_DAYS, MONTH, MONTH]);
 });
 
-test('a search is by sound dates or by a whole number', async () => {
+test('a search needs valid dates or a complete number', async () => {
   const asked = await open();
   async function expectRefusal(message: string) {
     expect(told()).toBe(message);
@@ -54,7 +54,7 @@ test('a search is by sound dates or by a whole number', async () => {
   expect(asked()).toEqual([TEN_DAYS, ['03-03-2024', '15-03-2024', ''], ['', '', '9000000716']]);
 });
 
-test('behind a running call, what was chosen last goes out when that has ended', async () => {
+test('what was chosen last during a running call is sent when that has ended', async () => {
   const asked = await open({
     [STAGES]: ({body}) => ({...ok({retailers: [{name: body.fromDate}]}), delay: 3000}),
   });
@@ -64,7 +64,7 @@ test('behind a running call, what was chosen last goes out when that has ended',
   expect([asked(), told()]).toEqual([[TEN_DAYS, MONTH], undefined]);
 });
 
-test('after a failure the old list stands', async () => {
+test('after a failure the old list stays', async () => {
   const replies: Replies = {};
   await open(replies);
   replies[STAGES] = refuse('Busy');

@@ -21,7 +21,7 @@ export function TableComp() {
 const isSignUpActive = ({state}: RetailerStatusRecord) =>
   asText(recordsIn(state).find(({key}) => key === 'Retailer Signup')?.status).toLowerCase() === 'active';
 
-// The list makes its rows anew at every scroll step.
+// Memoised, because the list renders its rows again at every scroll step.
 const RetailerRow = memo(({retailer, number}: {retailer: RetailerStatusRecord; number: number}) => {
   const name = asText(retailer.name);
   const isActive = isSignUpActive(retailer);

@@ -8,20 +8,20 @@ import type {RetailerStatusRecord} from '@/trovik/core/state/areas/rekyc';
 import {dispatch} from '@/trovik/core/state/store';
 import {toServiceDate} from '@/trovik/core/utilities';
 
-/** With a number the dates don't count. */
+/** If there is a number, the dates don't count. */
 export interface RetailerSearch extends DateRange {
   retailerNumber?: string;
 }
 
-/** A call that has had to wait asks for what is wanted by then. */
-let wanted: object | undefined;
+/** The body of the latest search. A call that had to wait sends this one, not the one that it was made for. */
+let latestBody: object | undefined;
 
 export async function loadRetailers({from, to, retailerNumber = ''}: RetailerSearch): Promise<void> {
   const day = (date: Date) => (retailerNumber ? '' : toServiceDate(date));
-  wanted = {fromDate: day(from), toDate: day(to), retailerNumber};
+  latestBody = {fromDate: day(from), toDate: day(to), retailerNumber};
   await callUnderLoader({
     url: getApiUrlOnb('RET_ONB_STATUS'),
-    payload: () => wanted,
+    payload: () => latestBody,
     whenIdle: "retailers' stages",
     read({data}: ServiceResponse<{retailers?: RetailerStatusRecord[] | null}>) {
       if (!data) throw new TypeError('The reply has no data');
@@ -31,5 +31,5 @@ export async function loadRetailers({from, to, retailerNumber = ''}: RetailerSea
 }
 
 onSessionEnd(() => {
-  wanted = undefined;
+  latestBody = undefined;
 });

@@ -12,7 +12,7 @@ function rangeOf(tab: number): RetailerSearch {
 }
 
 export function useTracker() {
-  /** A tab, or what was searched for under "Custom". The bank is asked whenever it changes. */
+  /** A tab, or what was searched for under "Custom". The list is loaded whenever this changes. */
   const [choice, choose] = useState<number | RetailerSearch>(0);
 
   useEffect(() => {

@@ -18,7 +18,7 @@ import {
 } from './months';
 import {Stepper} from './Stepper';
 
-/** By the day's number, or by the month's short name in lower case. */
+/** The keys are day numbers, or short names of months in lower case. */
 export type CalendarValues = Record<string, string | undefined>;
 
 interface Props {
@@ -28,7 +28,7 @@ interface Props {
   onDateChange: (month: Month) => void;
 }
 
-/** The bank has no figures from before. */
+/** The bank has no earlier figures. */
 const FIRST: Month = {year: 2023, month: 1};
 
 const weekDays = [text.S, text.M, text.T, text.W, text.T, text.F, text.S];

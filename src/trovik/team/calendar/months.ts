@@ -21,7 +21,7 @@ export const months = [
   text.DECEMBER_LABEL,
 ];
 
-/** The short name, as "Mar". */
+/** The short name, such as "Mar". */
 export const getMonthName = (month: number) => months[month - 1].slice(0, 3);
 
 export function thisMonth(): Month {
@@ -38,7 +38,7 @@ export function addMonths({year, month}: Month, count: number): Month {
   return {year: first.getFullYear(), month: first.getMonth() + 1};
 }
 
-/** The cells of a month in weeks that begin on Sunday: null for those before its first day. */
+/** The cells of a month's calendar, whose weeks begin on Sunday. Those before the first day are null. */
 export function generateMonthDays({year, month}: Month): (number | null)[] {
   const blanks = new Date(year, month - 1, 1).getDay();
   const days = new Date(year, month, 0).getDate();

@@ -11,7 +11,7 @@ interface Props {
   columns: KpiColumn[];
 }
 
-/** Figures side by side, each under its label; those that don't fit go on below. */
+/** Figures side by side, each under its label. Those that don't fit move to the next line. */
 export const FigureRow = ({row, columns}: Props) => (
   <Row wrap gap={4} align="flex-start">
     {columns.map(({label, field}) => {

@@ -17,7 +17,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import type {Choices, Filter} from './kpiFilters';
 import {keepOwnCircle} from './openPerson';
 
-/** `name` stands on the button until something is chosen. */
+/** A button shows `name` until something is chosen; that of the metrics always does. */
 const pickers: Record<Filter, {name: string; title: string; event?: string}> = {
   circle: {name: text.CIRCLE, title: text.SELECT_CIRCLE, event: EventConst.TVK_C_KPI_CIRCLE_DROPDOWN_BUTTON},
   category: {
@@ -42,19 +42,19 @@ interface Props {
   onChoose: (change: Partial<Choices>) => void;
 }
 
-/** The filters over a list of figures, and the way to the search for people. */
+/** The filters above a list of figures, and the button that opens the search for people. */
 export function FilterBar({filters, offers, chosen, onChoose}: Props) {
   const isCircleFixed = !!useAppState('kpiFilterResponse').kpiUserInfo;
   const [opened, setOpened] = useState<Filter>();
   const scaleFont = useScaleFont();
   const close = () => setOpened(undefined);
 
-  const faceOf = (filter: Filter) => (filter !== 'metrics' && chosen[filter]) || pickers[filter].name;
+  const textOf = (filter: Filter) => (filter !== 'metrics' && chosen[filter]) || pickers[filter].name;
   const buttonOf = (filter: Filter) => {
     const {name, event} = pickers[filter];
-    const face = faceOf(filter);
+    const shownText = textOf(filter);
     return {
-      accessibilityLabel: face === name ? name : `${name}: ${face}`,
+      accessibilityLabel: shownText === name ? name : `${name}: ${shownText}`,
       onPress: () => {
         if (event) track(event);
         setOpened(filter);
@@ -78,7 +78,7 @@ export function FilterBar({filters, offers, chosen, onChoose}: Props) {
             style={[styles.circle, isCircleFixed && styles.fixed]}
           >
             <Txt weight="semiBold" tone="link" align="right" numberOfLines={2} style={styles.shrink}>
-              {faceOf('circle')}
+              {textOf('circle')}
             </Txt>
             <View>{downChevronIcon(COLORS.color_027BFC, 16, 16)}</View>
           </Touch>
@@ -99,7 +99,7 @@ export function FilterBar({filters, offers, chosen, onChoose}: Props) {
             <Touch key={filter} {...buttonOf(filter)}>
               <Row gap={2} style={[styles.box, styles.narrow, {maxWidth: scaleFont(104)}]}>
                 <Txt size={12} numberOfLines={2} style={styles.shrink}>
-                  {faceOf(filter)}
+                  {textOf(filter)}
                 </Txt>
                 <View>{downChevronIcon(COLORS.color_292C31, 12, 12)}</View>
               </Row>

@@ -16,14 +16,14 @@ import {Pill} from './Pill';
 
 interface Props {
   item: KpiPerformanceRow;
-  /** The columns; with none ticked, all the usual ones. */
+  /** The metrics to show as columns. If there are none, the usual columns are shown. */
   selectedMetrics: string[];
   isObsData: boolean;
   disableViewMore?: boolean;
   onClickKpiCard: (item: KpiPerformanceRow) => void;
 }
 
-/** One KPI. A card with somebody's number has buttons; any other takes the press as a whole. */
+/** One KPI. The card of a person with a number has buttons; any other card is pressed as a whole. */
 export function PerformanceCard({item, selectedMetrics, isObsData, disableViewMore, onClickKpiCard}: Props) {
   const {userName, userNo, userTeamCount} = item;
   const title = isObsData ? item.baseKpiName : item.displayKpiName;
@@ -46,7 +46,7 @@ export function PerformanceCard({item, selectedMetrics, isObsData, disableViewMo
               picture="team"
               text={userTeamCount}
               label={`Team of ${userName ?? userNo}: ${userTeamCount ?? ''}`}
-              leadsOn
+              hasArrow
               onPress={open}
             />
           )}

@@ -8,22 +8,21 @@ import {COLORS} from '@/trovik/core/look/colors';
 interface Props {
   picture: PictureName;
   text?: string | number;
-  /** What a screen reader says: lists have many of these. */
+  /** What a screen reader says. It names the person, since a list has many of these buttons. */
   label: string;
-  /** Draws an arrow. */
-  leadsOn?: boolean;
+  hasArrow?: boolean;
   onPress: () => void;
 }
 
-/** What can be done with a person: a call, or a look at their figures. */
-export const Pill = ({picture, text, label, leadsOn, onPress}: Props) => (
+/** A button that calls a person or opens their figures. */
+export const Pill = ({picture, text, label, hasArrow, onPress}: Props) => (
   <Touch accessibilityLabel={label} onPress={onPress}>
     <Row gap={4} style={styles.pill}>
       <Picture name={picture} size={16} color={COLORS.color_075EE8} />
       <Txt weight="medium" tone="link">
         {text}
       </Txt>
-      {leadsOn && <Picture name="arrowRight" size={16} color={COLORS.color_075EE8} />}
+      {hasArrow && <Picture name="arrowRight" size={16} color={COLORS.color_075EE8} />}
     </Row>
   </Touch>
 );

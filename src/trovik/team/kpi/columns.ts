@@ -1,8 +1,10 @@
 import {CommonConst as text} from '@/trovik/texts/CommonConst';
 
+// The columns in which KPI figures are shown, and the format of a figure.
+
 export interface KpiColumn {
   label: string;
-  /** The field of a row that it shows. */
+  /** The row's field that the column shows. */
   field: string;
 }
 
@@ -24,17 +26,17 @@ export const obsColumns: KpiColumn[] = [
   growth,
 ];
 
-const ofMetric = new Map<string, KpiColumn>([
+const columnsByMetric = new Map<string, KpiColumn>([
   [text.FTD_KEY, yesterday],
   [text.LMTD_KEY, lmtd],
   [text.MTD_KEY, mtd],
   [text.GROWTH_KEY, growth],
 ]);
 
-/** Any other metric is labelled with its name, and shows the field of that name. */
+/** A metric that isn't in the table is labelled with its name, and shows the row's field of that name. */
 export function columnOfMetric(metric: string): KpiColumn {
   const field = metric.toLowerCase();
-  return ofMetric.get(field) ?? {label: field.charAt(0).toUpperCase() + field.slice(1), field};
+  return columnsByMetric.get(field) ?? {label: field.charAt(0).toUpperCase() + field.slice(1), field};
 }
 
 export const getKpiValue = (value: unknown) => (value ? String(value) : text.HYPHEN_SYMBOL);

@@ -1,4 +1,4 @@
-// The figures of a category, whether a person's or an outlet's.
+// Fetches and stores the figures of a category, for a person or for an outlet.
 import type {KpiPerformanceRow} from '@/trovik/core/state/areas/team';
 import {dispatch} from '@/trovik/core/state/store';
 import {type Figures, fetchKpiDashboardViewApi, fetchOutletSummaryApi, type Scope} from './kpiRequests';
@@ -6,7 +6,7 @@ import {type Figures, fetchKpiDashboardViewApi, fetchOutletSummaryApi, type Scop
 export const fetchFigures = (scope: Scope, isObsData: boolean) =>
   isObsData ? fetchOutletSummaryApi(scope) : fetchKpiDashboardViewApi(scope);
 
-/** The details offer the KPIs of the reply that was stored last. */
+/** The details screen offers the KPIs of the reply that was stored last. */
 export const storeFigures = ({reply}: Figures, isObsData: boolean) =>
   isObsData ? dispatch.saveObsResponse(reply) : dispatch.saveKpiDashBoardResponse(reply);
 

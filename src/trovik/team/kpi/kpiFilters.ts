@@ -8,7 +8,7 @@ export interface Choices {
   category: string;
   market: string;
   metrics: string[];
-  /** These two are the calendar's. */
+  /** Only the calendar uses `kpi` and `view`. */
   kpi: string;
   view: string;
 }
@@ -18,7 +18,7 @@ export type Filter = keyof Choices;
 export const findIgnoringCase = (names: string[], lowerCase: string) =>
   names.find(name => name.toLowerCase() === lowerCase);
 
-/** An entry without a name can't be chosen. */
+/** Leaves out entries without a name, which can't be chosen. */
 const named = (names: readonly unknown[] | null | undefined) =>
   (Array.isArray(names) ? names : []).filter(name => typeof name === 'string' && name !== '') as string[];
 
@@ -34,14 +34,14 @@ export function getBaseKPINamesLists(config: KpiConfig, category: string): strin
   return named(recordsIn(entry?.baseKPINamesList).map(({baseKpiName}) => baseKpiName));
 }
 
-/** Whoever has not exactly one circle may choose them all. */
+/** Adds "All", unless the user has exactly one circle or the bank has sent it. */
 function circlesOf(config: KpiConfig): string[] {
   const names = named(recordsIn(config.circleDataByUserType).map(({circleName}) => circleName));
   const isComplete = names.length === 1 || findIgnoringCase(names, CommonConst.ALL_KEY);
   return isComplete ? names : [CommonConst.ALL_LABEL, ...names];
 }
 
-/** The KPIs on offer follow from the category: see `getBaseKPINamesLists`. */
+/** The options of each filter. Those of "kpi" depend on the category: see `getBaseKPINamesLists`. */
 export function offersOf(
   settings: KpiFilterResponse,
   isObsData: boolean,

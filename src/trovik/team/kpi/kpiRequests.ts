@@ -1,4 +1,4 @@
-// What the KPI screens ask. Each gives nothing after a failure, which the user has been told of.
+// The requests of the KPI screens. Each gives nothing after a failure, of which the user has been told.
 import {listOf, type ServiceResponse} from '@/trovik/core/requests/replies';
 import type {
   KpiConfig,
@@ -22,20 +22,20 @@ export const onFetchKpiStaticConfig = () =>
 
 export const fetchObsStaticConfigApi = () =>
   callTeamService('outletConfig', {
-    // It may come one `data` deeper.
+    // The settings may be wrapped in a second `data`.
     read: ({data}: ServiceResponse<ObsStaticConfig & {data?: ObsStaticConfig}>) => data?.data ?? data,
   });
 
-/** Whose figures, and which of them. */
+/** Whose figures are shown, and which of them. */
 export interface Scope {
-  /** Nobody stands for the user. */
+  /** Missing: the signed-in user's own figures. */
   person?: KpiTeamMember | null;
   category: string;
   circle: string;
   market: string;
 }
 
-/** The KPIs of one category, of a person or of an outlet. */
+/** The KPIs of one category, for a person or for an outlet. */
 export interface Figures {
   rows: KpiPerformanceRow[];
   lastUpdate?: string;
@@ -91,7 +91,7 @@ interface GroupPage {
   totalPageCount?: number;
 }
 
-/** `page` counts from 0. Later pages come while the user scrolls on, each after the `cursor` of the one before. */
+/** `page` counts from 0. Later pages load while the user scrolls; each needs the `cursor` of the page before. */
 export const getTeamDetails = (
   lead: KpiTeamMember,
   group: string,
@@ -121,14 +121,14 @@ interface CalendarReply {
   userPerformanceData?: {calendarViewData: string | number; today?: string; mtd?: string}[];
 }
 
-export interface CalendarQuestion extends Scope {
+export interface CalendarQuery extends Scope {
   kpi: string;
   view: string;
   shown: Month;
 }
 
-export function fetchKpiCalendarView(question: CalendarQuestion, signal: AbortSignal) {
-  const {person, category, circle, market, kpi, view, shown} = question;
+export function fetchKpiCalendarView(query: CalendarQuery, signal: AbortSignal) {
+  const {person, category, circle, market, kpi, view, shown} = query;
   const isYearly = view.toLowerCase() === CommonConst.YEARLY;
   const now = thisMonth();
   return callTeamService('calendar', {
@@ -188,7 +188,7 @@ interface OutletDetail {
   outletSummaryCategoryList?: ObsReply[];
 }
 
-/** One KPI for each of the outlets. */
+/** One KPI for each outlet. */
 export const outletwiseOBSDataApi = (
   outlets: KpiTeamMember[],
   category: string,
@@ -224,7 +224,7 @@ const transformNewOutletData = (outlets: OutletDetail[], category: string, kpiNa
       }));
   });
 
-/** The people below the user whose name or number fits, or the service's two lines on why there are none. */
+/** Finds people below the user by name or number. If nobody matches, gives the service's two lines that say so. */
 export const fetchSearchApi = (searchKey: string, signal: AbortSignal) =>
   callTeamService('search', {
     signal,

@@ -1,4 +1,4 @@
-// When the figures were made. Each draws nothing without a time.
+// The time of the last update, in two layouts. Without a time, both draw nothing.
 import {Span, Txt} from '@/shared/ui/Txt';
 import {COLORS} from '@/trovik/core/look/colors';
 
@@ -9,7 +9,7 @@ export const LastUpdated = ({time}: {time?: string}) =>
     </Txt>
   );
 
-/** For the times of calendar and outlets, such as "12 Dec 2026,06:00 AM": two words follow the day. */
+/** For the calendar and for outlets. Their times have two words after the comma, as in "12 Dec 2026,06:00 AM". */
 export function KpiLastUpdateTime({time}: {time?: string}) {
   if (!time) return null;
   const [day, rest] = time.split(',');

@@ -6,7 +6,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {onFetchKpiConfig, onFetchKpiStaticConfig} from './kpiRequests';
 
-/** The KPI dashboard draws itself from two sets of the bank's settings. It starts from its defaults each time. */
+/** Loads the two sets of settings that the KPI dashboard needs, and opens it with its default filters. */
 export async function onLoadKpiConfig(signal: AbortSignal): Promise<void> {
   track(EventConst.TVK_C_KPI_ICON_BUTTON);
   const reply = await onFetchKpiConfig();

@@ -2,12 +2,12 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {KpiTeamMember, ObsStaticConfig} from '@/trovik/core/state/areas/team';
 import {dispatch, store} from '@/trovik/core/state/store';
 
-/** Before the user leaves their own figures: they return to this circle. */
+/** Call this before another person's figures open: the user's own figures return to this circle. */
 export function keepOwnCircle(circle: string): void {
   if (!store.getState().kpiFilterResponse.kpiUserInfo) dispatch.saveOldSelectedCircle(circle);
 }
 
-/** Turns the dashboard to the person of a card; with the settings for outlets, to that retailer's outlet. */
+/** Shows a card's person on the dashboard. With the settings for outlets, it shows that retailer's outlet. */
 export function openPerson(kpiUserInfo: KpiTeamMember, obsStaticData?: ObsStaticConfig): void {
   const screenName = 'KpiSearchResult';
   const context = store.getState().kpiFilterResponse;

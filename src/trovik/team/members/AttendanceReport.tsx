@@ -14,7 +14,7 @@ const events: DayLogEvents = {
   ],
 };
 
-/** A member's days. */
+/** The day log of a team member. */
 export function AttendanceReport({route: {params}}: ScreenProps<'AttendanceReport'>) {
   const [headers] = useState(userHeader);
   return (

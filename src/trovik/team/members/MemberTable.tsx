@@ -18,7 +18,10 @@ interface Props {
   team: Count;
 }
 
-/** Five columns share a phone's width: each by its longest word, so that none is broken, and they grow only a little. */
+/**
+ * Five columns share a phone's width. Each gets room for its longest word, and large text is enlarged only a little, so
+ * that no word is broken.
+ */
 function columnOf(title: string, value?: string) {
   const words = `${title} ${value ?? ''}`.split(' ');
   // An M is as wide as two other letters.
@@ -36,15 +39,15 @@ export function MemberTable({member, devices, team}: Props) {
     {title: text.DEVICES, ...devices},
     ...(team.count > 0 ? [{title: text.TEAM_MEMBERS, ...team}] : []),
   ];
-  // They are one stop for a screen reader, and the titles stand in the same way, so that the columns agree.
-  const together = [
+  // A screen reader reads the facts as one. The titles are grouped in the same way, so that the columns line up.
+  const factsStyle = [
     styles.facts,
     {flex: facts.reduce((sum, {title, value}) => sum + columnOf(title, value).style.flex, 0)},
   ];
   return (
     <View>
       <TableHead>
-        <View style={together}>
+        <View style={factsStyle}>
           {facts.map(({title, value}) => (
             <ColumnTitle key={title} {...columnOf(title, value)}>
               {title}
@@ -61,7 +64,7 @@ export function MemberTable({member, devices, team}: Props) {
         <View
           accessible
           accessibilityLabel={cellsInWords(facts.map(({title, value}) => [title, value]))}
-          style={together}
+          style={factsStyle}
         >
           {facts.map(({title, value}) => (
             <Txt key={title} size={12} {...columnOf(title, value)}>

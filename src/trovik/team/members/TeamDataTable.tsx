@@ -15,7 +15,7 @@ interface Props {
   onOpen: (member: KpiTeamMember) => void;
 }
 
-/** Neither names nor "Merchant_BDE" have room to grow more without being broken. */
+/** In larger text, names and "Merchant_BDE" would be broken. */
 const limit = {maxFontSizeMultiplier: 1.1};
 
 export const TeamDataTable = ({members, detail, onOpen}: Props) => (
@@ -38,7 +38,7 @@ export const TeamDataTable = ({members, detail, onOpen}: Props) => (
       data={members}
       keyExtractor={(_, position) => String(position)}
       persistentScrollbar
-      // The search's field keeps the focus.
+      // Without this, the first tap would only close the keyboard of the search field.
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.rows}
       ListEmptyComponent={NothingToShow}

@@ -45,7 +45,7 @@ test.each([
   expect(screen.getByText(message)).toBeOnTheScreen();
 });
 
-test("the pages of a member's team stay that team's, whoever is opened or searched meanwhile", async () => {
+test("paging stays in a member's team, whoever is opened or searched in between", async () => {
   const asked = await open();
   await press('Page 2');
   await screen.findByText('Lalit Singh');
@@ -67,7 +67,7 @@ test("the pages of a member's team stay that team's, whoever is opened or search
   expect(asked('/fetch/teamDetails').map(({body}) => body)).toEqual([{key: 'NODATA'}, {key: 'NODATA'}]);
 });
 
-test("a member's figures stand by category, and lead to the devices and the days", async () => {
+test("a member's figures are grouped by category, and the day log and the devices open", async () => {
   const row = (baseKpiCategoryName: string, displayKpiName: string, isSelf?: string) => ({
     baseKpiCategoryName,
     displayKpiName,
@@ -105,7 +105,7 @@ test("a member's figures stand by category, and lead to the devices and the days
 test.each([
   ['have come', 0],
   ['come late', 3000],
-])("counts that %s are not the next member's", async (_, delay) => {
+])("a member's counts that %s are not shown for the next member", async (_, delay) => {
   await open({
     [FIGURES]: ({body}) => (body.searchedMobileNo === '9000000201' ? ok() : refuse('Not now')),
     [COUNTS]: {...ok({totalReporteeCount: 7, devices: 9}), delay},
@@ -120,7 +120,7 @@ test.each([
   expect(screen.queryByText('Team Members')).toBeNull();
 });
 
-test('a deactivation waits for its turn, goes once, and keeps the number that was confirmed', async () => {
+test('a deactivation waits for its turn, and is sent once, with the number that was confirmed', async () => {
   const asked = await open({[COUNTS]: {...ok(), delay: 3000}});
   await press('View more of Meera Nair');
   await rest(300);
@@ -151,7 +151,7 @@ test('after a deactivation the search result is gone, even if the list cannot be
   expect(screen.queryByText('Rahul Joshi')).toBeNull();
 });
 
-test('somebody who is neither active nor in transition cannot be deactivated', async () => {
+test('a member who is neither active nor in transition cannot be deactivated', async () => {
   await open();
   await press('View more of सुरेश कुमार यादव');
   expect(await screen.findByRole('button', {name: 'Deactivate'})).toBeDisabled();

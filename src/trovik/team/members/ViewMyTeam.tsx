@@ -15,7 +15,7 @@ const tabdata = [
   {id: tabs.search, title: 'Search'},
 ];
 
-/** The user's team or a member's, page by page, and one member by number. */
+/** The user's or a member's team, page by page, and the search for one member by number. */
 export function ViewMyTeam(screen: ScreenProps<'viewmyteam'>) {
   const {section, onPaginate, onTabSelect, setMobileNo, onSearchHandler, navigateToDetails} =
     useMyTeam(screen);
@@ -26,7 +26,7 @@ export function ViewMyTeam(screen: ScreenProps<'viewmyteam'>) {
       {section.teamDataTable && (
         <>
           <TeamDataTable
-            // Each page begins at its top.
+            // A new page is a new list, so that it starts at the top.
             key={`${section.teamOf} ${section.page}`}
             members={section.teamData}
             detail={{title: CommonConst.ROLE, field: 'userType'}}

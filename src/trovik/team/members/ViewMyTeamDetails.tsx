@@ -11,7 +11,7 @@ import {DeactivateUser} from './DeactivateUser';
 import {MemberTable} from './MemberTable';
 import {useMemberDetails} from './useMemberDetails';
 
-/** One member: who they are, their figures, and the ways to their devices, team and days. */
+/** One member: who they are, their figures, and the links to their devices, team and day log. */
 export function ViewMyTeamDetails() {
   const details = useMemberDetails();
   const {member, categories, deactivation} = details;
@@ -59,6 +59,6 @@ export function ViewMyTeamDetails() {
 
 const styles = StyleSheet.create({
   member: {gap: 4, paddingHorizontal: 8, paddingBottom: 0},
-  // From edge to edge.
+  // Reaches from edge to edge of the screen.
   carousel: {marginHorizontal: -8},
 });

@@ -1,4 +1,4 @@
-// What the team screens ask. Each gives nothing after a failure, which the user has been told of.
+// The requests of the team screens. Each gives nothing after a failure, of which the user has been told.
 import {listOf, type ServiceResponse} from '@/trovik/core/requests/replies';
 import type {KpiPerformanceRow, KpiTeamMember} from '@/trovik/core/state/areas/team';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -9,7 +9,10 @@ interface TeamPage {
   totalPageCount?: number;
 }
 
-/** A page, from 0, of a member's team or (null) of the user's own. Without `members`, `reason` tells why. */
+/**
+ * A page of a member's team; if `teamOf` is null, of the user's own. `page` counts from 0. Without `members`, `reason`
+ * tells why.
+ */
 export const fetchTeamPage = (teamOf: string | null, page: number, signal: AbortSignal) =>
   callTeamService(teamOf === null ? 'ownTeam' : 'memberTeam', {
     signal,
@@ -31,7 +34,7 @@ export const searchUserInfo = (searchedMobileNo: string, signal: AbortSignal) =>
 
 interface CategoryDetails {
   baseKpiCategoryName?: string;
-  /** Of the last update. */
+  /** The time of the last update. */
   dateTime?: string;
   description?: string;
 }

@@ -1,4 +1,4 @@
-// The record that the team's list and a member's details share.
+// The state that the team's list and a member's details share.
 import type {TeamSection} from '@/trovik/core/state/areas/team';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {fetchTeamPage} from './teamRequests';
@@ -8,22 +8,23 @@ export const tabs = {all: 0, search: 1};
 export const changeTeamSection = (change: Partial<TeamSection>) =>
   dispatch.setTeamSection({...store.getState().teamSection, ...change});
 
-/** Both screens ask for pages, and only the one asked for last may fill the list. */
+/** Stops the newest request. Both screens load pages, and only the page requested last may fill the list. */
 let newest: AbortController | undefined;
 
 /**
- * Puts a page of a member's team, or (null) of the user's own, into the list; one without members leaves the list as
- * it is. Gives the page, unless it failed or is no longer wanted: as when `signal` has ended.
+ * Loads a page of a member's team into the list; if `teamOf` is null, of the user's own. A page without members
+ * doesn't change the list. Gives nothing if the page failed, or if it is no longer wanted because a newer one was
+ * requested or `signal` was aborted.
  */
 export async function loadTeamPage(teamOf: string | null, page: number, signal?: AbortSignal) {
   newest?.abort();
-  const asking = new AbortController();
-  const giveUp = () => asking.abort();
-  newest = asking;
+  const controller = new AbortController();
+  const giveUp = () => controller.abort();
+  newest = controller;
   signal?.addEventListener('abort', giveUp);
-  const answer = await fetchTeamPage(teamOf, page, asking.signal);
+  const answer = await fetchTeamPage(teamOf, page, controller.signal);
   signal?.removeEventListener('abort', giveUp);
-  if (!answer || asking.signal.aborted) return undefined;
+  if (!answer || controller.signal.aborted) return undefined;
   const {members, totalPageCount} = answer;
   if (members?.length) changeTeamSection({teamData: members, teamOf, page, totalPageCount});
   return answer;

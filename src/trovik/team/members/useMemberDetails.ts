@@ -37,13 +37,13 @@ function returnToOwnTeam(): void {
 export function useMemberDetails() {
   const {searchDataTable, totalReporteeCount} = useAppState('teamSection');
   const totalDevice = useAppState('totalDevice');
-  // Held, since the list takes its record back while this screen is still closing.
+  // Kept from the start: the list clears `searchDataTable` while this screen is still closing.
   const [member] = useState<KpiTeamMember>(Array.isArray(searchDataTable) ? searchDataTable[0] : {});
   const mobileNo = member.userNo ?? '';
   const life = useLifetime();
   const [isConfirming, setConfirming] = useState(false);
 
-  // Before the first frame, which would show the counts of the member before.
+  // A layout effect: otherwise the first frame would show the counts of the former member.
   useLayoutEffect(() => {
     changeTeamSection({totalReporteeCount: 0});
     dispatch.setDeviceCount(0);
@@ -71,7 +71,7 @@ export function useMemberDetails() {
     setConfirming(false);
     const done = await deactivateUser(mobileNo);
     if (!done) return;
-    // A popup of no type and without a text would speak of an error.
+    // With neither a type nor a text, the popup would report an error.
     const type = done.description ? '' : 'success';
     onErrorHandler({message2: done.description, type, callbackfn: returnToOwnTeam});
   });

@@ -26,7 +26,7 @@ export function useMyTeam({route, navigation}: ScreenProps<'viewmyteam'>) {
     void loadTeamPage(teamOf, page, life);
   };
 
-  // Before the first frame, which would show the team of an earlier visit.
+  // A layout effect: otherwise the first frame would show the team of an earlier visit.
   useLayoutEffect(() => dispatch.setTeamSection(initialState.teamSection), []);
 
   const showFirstPage = useEffectEvent((isOwn: boolean) => showPage(isOwn ? null : section.teamOf, 0));
@@ -38,7 +38,7 @@ export function useMyTeam({route, navigation}: ScreenProps<'viewmyteam'>) {
     navigation.setParams({highlighted: undefined});
   }, [highlighted, navigation]);
 
-  /** The reply to a search belongs to the text that is in the field. */
+  /** Also drops a search that still runs: its reply would no longer belong to the text in the field. */
   const changeSearch: typeof changeTeamSection = change => {
     beginSearch();
     changeTeamSection(change);
@@ -46,7 +46,7 @@ export function useMyTeam({route, navigation}: ScreenProps<'viewmyteam'>) {
 
   return {
     section,
-    /** The pager turns the team whose rows are on show. */
+    /** Turns the pages of the team whose rows are shown. */
     onPaginate: (number: number) => showPage(section.teamOf, number - 1),
     onTabSelect: (selected: number) =>
       changeSearch({

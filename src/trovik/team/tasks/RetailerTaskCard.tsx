@@ -8,7 +8,7 @@ import {Description, fitBeside, Labelled, PlaceFooter, StatusChips, SubHeadings}
 import type {TaskItem} from './taskRequests';
 import {isGiven} from './visibleTasks';
 
-/** The first layout: a line for each value. It leads to the retailer. */
+/** Layout 1 of a task: a line for each value. The card opens the retailer. */
 export function RetailerTaskCard({task, onPress}: {task: TaskItem; onPress: (task: TaskItem) => void}) {
   const {taskHeading, HeadersDes, taskSubHeading} = task.taskHeaders ?? {};
   const {taskDescription, buttonStatus} = task.taskFooters ?? {};
@@ -20,8 +20,8 @@ export function RetailerTaskCard({task, onPress}: {task: TaskItem; onPress: (tas
           <Row>
             <Labelled
               field={taskHeading}
-              joint=": "
-              ink={COLORS.color_292C31}
+              separator=": "
+              defaultColor={COLORS.color_292C31}
               size={16}
               numberOfLines={1}
               fill
@@ -34,11 +34,13 @@ export function RetailerTaskCard({task, onPress}: {task: TaskItem; onPress: (tas
         {!!taskSubHeading?.length && <Divider style={styles.rule} />}
         {task.taskContent?.map(
           field =>
-            !!field.label && <Labelled key={field.key ?? field.label} field={field} joint=": " size={14} />,
+            !!field.label && (
+              <Labelled key={field.key ?? field.label} field={field} separator=": " size={14} />
+            ),
         )}
         {task.taskFooters && (
           <Row justify="flex-end">
-            {hasDescription && <Labelled field={taskDescription} joint=": " numberOfLines={1} fill />}
+            {hasDescription && <Labelled field={taskDescription} separator=": " numberOfLines={1} fill />}
             {fitBeside(buttonStatus) && <StatusChips chips={buttonStatus} />}
           </Row>
         )}

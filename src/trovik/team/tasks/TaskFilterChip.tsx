@@ -11,7 +11,7 @@ import {isGiven} from './visibleTasks';
 
 interface Props {
   chip: TaskCategoryFilter;
-  /** What is chosen. */
+  /** The chosen option. */
   option?: TaskFilterOption;
   onOpen: () => void;
   onClear: () => void;
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   set: {backgroundColor: COLORS.grey89},
   face: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 2, paddingLeft: 8},
   whole: {paddingRight: 8},
-  // Its left part lies over the end of the text, which needs the room.
+  // The button's left part overlaps the end of the text, which needs the room.
   clear: {marginLeft: -22, alignItems: 'flex-end', paddingRight: 8},
 });

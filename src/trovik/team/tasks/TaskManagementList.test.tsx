@@ -10,7 +10,7 @@ afterEach(() => jest.useRealTimers());
 
 const category = {taskCategory: 'Visits', taskCategoryKey: 'RET_VISIT', taskCategoryType: 1, totalCount: 8};
 
-test("from last year's month and a tab to its tasks, a map and a retailer", async () => {
+test("a month of last year shows its completed tasks, which open a map and a retailer's profile", async () => {
   const {requests} = await openScreen('TaskManagementList');
   await screen.findByText('All (12)');
   await pressEach('Choose month', 'Previous year');
@@ -36,7 +36,7 @@ test("from last year's month and a tab to its tasks, a map and a retailer", asyn
   expect(requests.filter(({path}) => path.endsWith('/retailer/details'))).toHaveLength(1);
 });
 
-test('a month that fails leaves the former one, name, counts and tasks', async () => {
+test('if a month fails to load, the former one stays, with its name, counts and tasks', async () => {
   const {requests} = await openScreen('TaskManagementList', {
     replies: {
       '/tasksDashboard': ({body}) =>
@@ -55,7 +55,7 @@ test('a month that fails leaves the former one, name, counts and tasks', async (
   expect(requests.at(-1)?.body.selectedMonth).toBe('2025-01');
 });
 
-test("a first load that fails leaves nothing of an earlier visit's", async () => {
+test('if the first load fails, nothing of an earlier visit is shown', async () => {
   await openScreen('TaskManagementList', {
     state: {allTasks: {totalCount: 8, taskCategoryInfo: [category]}, selectedTaskTab: 'pending'},
     replies: {'/tasksDashboard': refuse('Not now')},
@@ -66,7 +66,7 @@ test("a first load that fails leaves nothing of an earlier visit's", async () =>
 
 const params = {...category, category: 'Visits', tabType: 'all', monthyear: '2025-01'} as const;
 
-test('a chip shows what it filters by, also false, until it is cleared', async () => {
+test('a chip shows what it filters by, even a "no", until it is cleared', async () => {
   await openScreen('TaskManagementDetails', {params});
   await pressEach('Prime', 'Not prime', 'Priority', 'Low', 'Balance', 'High to low');
   expect(screen.getByText('All Tasks (2)')).toBeOnTheScreen();

@@ -7,7 +7,7 @@ import {Grid} from '../Grid';
 import {Description, fitBeside, PlaceFooter, StatusChips, SubHeadings, textOf} from './taskCardParts';
 import type {TaskItem} from './taskRequests';
 
-/** The second layout: values in pairs. It leads nowhere. */
+/** Layout 2 of a task: values in pairs. The card itself can't be pressed. */
 export function VillageTaskCard({task}: {task: TaskItem}) {
   const {taskHeaders, taskContent, taskFooters} = task;
   const chips = taskHeaders?.buttonStatus;

@@ -1,4 +1,4 @@
-// What both layouts of a task's card are made of. Each part is drawn only if the task has it.
+// The parts of both layouts of a task's card. Each is drawn only if the task has it.
 
 import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
@@ -14,7 +14,7 @@ import {openMapApp} from '@/trovik/core/phone/positions';
 import type {TaskField, TaskItem, TaskStatusChip} from './taskRequests';
 import {isGiven} from './visibleTasks';
 
-/** More chips than these get a row of their own. */
+/** More than two chips get a row of their own. */
 export const fitBeside = (chips?: TaskStatusChip[] | null) => (chips?.length ?? 0) <= 2;
 
 export const textOf = ({value}: TaskField) => asText(value);
@@ -22,15 +22,15 @@ export const textOf = ({value}: TaskField) => asText(value);
 interface LabelledProps extends TxtProps {
   field: TaskField;
   /** Between the label and the value. */
-  joint: string;
-  /** Of a value that brings no colour. */
-  ink?: string;
+  separator: string;
+  /** The colour of a value that has none of its own. */
+  defaultColor?: string;
 }
 
-export const Labelled = ({field, joint, ink = COLORS.black, ...text}: LabelledProps) => (
+export const Labelled = ({field, separator, defaultColor = COLORS.black, ...text}: LabelledProps) => (
   <Txt size={12} tone="muted" {...text}>
-    {field.label ? field.label + joint : ''}
-    <Span weight="bold" color={field.color || ink}>
+    {field.label ? field.label + separator : ''}
+    <Span weight="bold" color={field.color || defaultColor}>
       {textOf(field)}
     </Span>
   </Txt>
@@ -49,10 +49,10 @@ export function SubHeadings({fields}: {fields?: TaskField[]}) {
     given.length > 0 && (
       <View style={styles.subHeadings}>
         {given.map((field, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they have nothing that tells them apart
+          // biome-ignore lint/suspicious/noArrayIndexKey: the fields have no id
           <Fragment key={position}>
             {position > 0 && <View style={styles.stroke} />}
-            <Labelled field={field} joint=" " ink={COLORS.color_696B6F} numberOfLines={1} />
+            <Labelled field={field} separator=" " defaultColor={COLORS.color_696B6F} numberOfLines={1} />
           </Fragment>
         ))}
       </View>
@@ -89,7 +89,7 @@ export function PlaceFooter({task}: {task: TaskItem}) {
     <Row style={styles.place}>
       <View style={styles.half}>
         {locationDescription && isGiven(locationDescription.value) && (
-          <Labelled field={locationDescription} joint=" " />
+          <Labelled field={locationDescription} separator=" " />
         )}
       </View>
       <View style={styles.stroke} />

@@ -1,4 +1,4 @@
-// What the task screens ask. Each gives nothing after a failure, which the user has been told of.
+// The requests of the task screens. Each gives nothing after a failure, of which the user has been told.
 import {twoDigits} from '@/shared/twoDigits';
 import {listOf, type ServiceResponse} from '@/trovik/core/requests/replies';
 import type {TaskDashboard, TaskTab} from '@/trovik/core/state/areas/team';
@@ -44,7 +44,7 @@ export interface TaskFilterOption {
   label: string;
   /** What a task must have; for a sort chip, the direction. */
   value?: TaskValue | null;
-  /** What a sort chip says once this is chosen. */
+  /** What a sort chip shows once this option is chosen. */
   sortValue?: string;
 }
 
@@ -58,7 +58,7 @@ export interface TaskCategoryFilter {
   options?: TaskFilterOption[];
 }
 
-/** As in "2025-03". */
+/** For example "2025-03". */
 export const getMonthYear = ({year, month}: Month) => `${year}-${twoDigits(month)}`;
 
 export const fetchTaskCategorys = (selectedMonth: string) =>
@@ -70,14 +70,14 @@ export const fetchTaskCategorys = (selectedMonth: string) =>
     }),
   });
 
-export interface TaskQuestion {
+export interface TaskQuery {
   selectedMonth: string;
   taskCategory: string;
   taskStatus: TaskTab;
 }
 
-/** A reply without a list gives nothing either. */
-export const fetchTaskDetailList = (body: TaskQuestion) =>
+/** Also gives nothing if the reply has no list. */
+export const fetchTaskDetailList = (body: TaskQuery) =>
   callTeamService('tasks', {
     body,
     read: ({data}: ServiceResponse<{taskList?: TaskItem[]; taskCategoryFilters?: TaskCategoryFilter[]}>) =>

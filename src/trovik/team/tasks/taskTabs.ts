@@ -6,7 +6,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 interface Tab {
   name: string;
   count: keyof TaskCounts;
-  /** What a category's card calls its count, beside `picture`. */
+  /** The label of the count on a category's card, beside `picture`. */
   countName: string;
   picture: PictureName;
   event: string;

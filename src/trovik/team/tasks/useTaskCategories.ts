@@ -19,7 +19,7 @@ export function useTaskCategories() {
   const hasLoaded = useRef(false);
   const beginLoad = useNewest();
 
-  /** Name and counts change together: a month that doesn't come leaves the former one on show. */
+  /** The month's name and its counts change together: if a month fails to load, the former one stays. */
   const showMonth = async (chosen: Month) => {
     const signal = beginLoad();
     const answer = await fetchTaskCategorys(getMonthYear(chosen));
@@ -30,7 +30,7 @@ export function useTaskCategories() {
       dispatch.setTaskData(answer);
       track(EventConst.TVK_V_TM_TASK_VIEW);
     } else if (!hasLoaded.current) {
-      // What an earlier visit left may be another month's, or another agent's.
+      // Tasks from an earlier visit may belong to another month.
       dispatch.setTaskData({});
     }
   };

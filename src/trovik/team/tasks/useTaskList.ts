@@ -12,12 +12,12 @@ import {
   type TaskCategoryFilter,
   type TaskFilterOption,
   type TaskItem,
-  type TaskQuestion,
+  type TaskQuery,
 } from './taskRequests';
 import {isSort, type TaskChipChoice, visibleTasks} from './visibleTasks';
 
-async function getMyTaskDetailList(question: TaskQuestion, signal: AbortSignal) {
-  const list = await fetchTaskDetailList(question);
+async function getMyTaskDetailList(query: TaskQuery, signal: AbortSignal) {
+  const list = await fetchTaskDetailList(query);
   if (list && !signal.aborted) track(EventConst.TVK_V_TM_OUTLETLIST_VIEW);
   return list;
 }
@@ -27,7 +27,7 @@ export function useTaskList({monthyear, taskCategoryKey, tabType}: RouteParamete
     {selectedMonth: monthyear, taskCategory: taskCategoryKey, taskStatus: tabType},
     getMyTaskDetailList,
   );
-  /** By the chips' keys. A map keeps a key's place when it is set again. */
+  /** Keyed by chip, in the order of first use, since the last sort decides. A key that is set again keeps its place. */
   const [choices, setChoices] = useState(new Map<string, TaskChipChoice>());
   const [lastSortValue, setLastSortValue] = useState<TaskFilterOption['value']>(CommonConst.OLDTORECENT);
   const [opened, setOpened] = useState<TaskCategoryFilter>();

@@ -1,4 +1,4 @@
-// Filtering and sorting happen on the phone, over the whole list.
+// Filters and sorts the whole list of tasks on the phone.
 import {readFigure} from '@/shared/readFigure';
 import {readTime} from '@/shared/readTime';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -9,7 +9,7 @@ export interface TaskChipChoice {
   option: TaskFilterOption;
 }
 
-/** False and 0 are values. */
+/** False and 0 count as values. */
 export const isGiven = (value: TaskValue | null | undefined): value is TaskValue => (value ?? '') !== '';
 
 export const isSort = ({type}: TaskCategoryFilter) => type === CommonConst.SORT;

@@ -41,6 +41,6 @@ export function KpiCalendar(subject: CalendarSubject) {
 
 const styles = StyleSheet.create({
   content: {gap: 0, paddingTop: 8},
-  // The arrows stay under the thumb while the time comes and goes.
+  // Keeps its height without the time, so that the arrows below don't move while a month loads.
   head: {minHeight: 18},
 });

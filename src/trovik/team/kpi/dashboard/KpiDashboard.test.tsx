@@ -19,8 +19,8 @@ const MEERA = '9000000201';
 beforeEach(() => jest.useFakeTimers({now: new Date(2025, 4, 17)}));
 afterEach(() => jest.useRealTimers());
 
-/** Each figure tells the question that it answers. The nth reply takes `delays[n]`. */
-function telling(delays: number[] = []): Replies {
+/** Each figure repeats what was asked for. The nth reply takes `delays[n]` milliseconds. */
+function echoingReplies(delays: number[] = []): Replies {
   const figure = (...parts: string[]) => `= ${parts.filter(Boolean).join(' ')}`;
   const late = (data: unknown) => ({...ok(data), delay: delays.shift()});
   return {
@@ -46,7 +46,7 @@ function telling(delays: number[] = []): Replies {
 
 const figures = () => screen.queryAllByText(/^= /).map(({props}) => props.children);
 
-async function open(replies: Replies = telling(), mobileNo = HUB_HEAD) {
+async function open(replies: Replies = echoingReplies(), mobileNo = HUB_HEAD) {
   const {requests} = await openScreen('KpiDashboard', {mobileNo, state: {kpiFilterResponse}, replies});
   await rest();
   const asked = (path: string) => requests.filter(request => request.path.endsWith(path));
@@ -60,7 +60,7 @@ const find = async (name: string) => {
   await press(new RegExp(`^${name}`));
 };
 
-test('a burst of filters is one request, keeps the team, and a metric only chooses columns', async () => {
+test('several filters in a row make one request and keep the team; a metric only chooses columns', async () => {
   const {asked} = await open();
   await pressEach('Circle: All', 'Haryana', /^Market/, 'Rural');
   expect(figures()).toEqual([]);
@@ -85,12 +85,12 @@ test('a burst of filters is one request, keeps the team, and a metric only choos
   expect(figures()).toEqual([]);
   expect(screen.getAllByText('Yesterday')).toHaveLength(2);
 
-  // The details get the whole row.
+  // The details screen gets the whole row, not only the chosen columns.
   await press(/First of/);
   expect(figures()).toEqual(['= Throughput Business Haryana Rural']);
 });
 
-describe('however the replies arrive, only those to what is chosen show', () => {
+describe('only replies to the current choice are shown, in whatever order they arrive', () => {
   const SLOW = 3000;
   test.each<[string, number[], (string | RegExp | number)[], string[]]>([
     [
@@ -143,7 +143,7 @@ describe('however the replies arrive, only those to what is chosen show', () => 
       ['= Savings Accounts All All markets'],
     ],
   ])('%s', async (_, delays, steps, shown) => {
-    await open(telling(delays));
+    await open(echoingReplies(delays));
     for (const step of steps) await (typeof step === 'number' ? rest(step) : press(step));
     await rest(SLOW + 1000);
     expect(figures()).toEqual(shown);
@@ -160,8 +160,8 @@ describe('however the replies arrive, only those to what is chosen show', () => 
       ['Previous month', 'Previous month', 'Next month'],
       ['may2025', 'apr2025'],
     ],
-  ])('calendar loads wait, and only what is still wanted leaves: %j', async (steps, sent) => {
-    const {bodies} = await open(telling([0, SLOW]));
+  ])('calendar requests wait, and only those still wanted are sent: %j', async (steps, sent) => {
+    const {bodies} = await open(echoingReplies([0, SLOW]));
     await press('Calendar');
     await rest(500);
     await pressEach(...steps);
@@ -187,14 +187,14 @@ describe('however the replies arrive, only those to what is chosen show', () => 
 test.each<[string, Replies]>([
   ['a refusal', {[FIGURES]: refuse('Not now')}],
   ['an empty list', {[FIGURES]: ok({})}],
-])('after %s there are no cards, but the team', async (_, replies) => {
+])('after %s the team is shown without cards', async (_, replies) => {
   await open(replies);
   expect(screen.getByText(NO_DATA)).toBeOnTheScreen();
   expect(screen.getByText('Meera Nair')).toBeOnTheScreen();
 });
 
 test("a promoter's cards open no details", async () => {
-  await open(telling(), '9000000002');
+  await open(echoingReplies(), '9000000002');
   await press(/First of/);
   expect(shownRoute()).toBe('KpiDashboard');
 });
@@ -209,7 +209,7 @@ test('a merchant executive has a team but no figures, and can be called', async 
   expect(asked('/userGroups').map(({headers}) => headers.usertype)).toEqual(['HH', 'Merchant_BDE']);
 });
 
-test('pages come once each, and one that failed is asked again by scrolling alone', async () => {
+test('each page loads once, and only scrolling repeats one that failed', async () => {
   let failures = 1;
   const page = ({headers: {pagenumber}}: BankRequest) =>
     pagenumber === '2' && failures-- > 0
@@ -228,7 +228,7 @@ test('pages come once each, and one that failed is asked again by scrolling alon
     });
   const play = async (...events: (() => void)[]) => {
     for (const event of events) {
-      // The list reports faster than it draws.
+      // The list reports events faster than it draws.
       act(() => {
         event();
         event();
@@ -244,7 +244,7 @@ test('pages come once each, and one that failed is asked again by scrolling alon
   expect(bodies(PAGE).map(({afterKeyStr}) => afterKeyStr)).toEqual([null, 'after 0', 'after 1', 'after 1']);
 });
 
-test("a page that fails after its team was left is nobody's concern", async () => {
+test('a page that fails after its team was left shows no popup', async () => {
   await open({
     [PAGE]: ({headers: {pagenumber}}) =>
       pagenumber === '1'
@@ -257,7 +257,7 @@ test("a page that fails after its team was left is nobody's concern", async () =
   expect(popup()).toBeUndefined();
 });
 
-test('down to a reportee with the filters of the details, and back to the own circle', async () => {
+test("a reportee opens with the details' filters, and the back key returns to the user's own circle", async () => {
   const {bodies} = await open();
   await press(/First of/);
   await rest();
@@ -285,11 +285,11 @@ test('down to a reportee with the filters of the details, and back to the own ci
   expect(figures()).toEqual(['= Throughput Business All Urban']);
 });
 
-test('the details load a category after a failed list, and leave the next card its own KPIs', async () => {
+test('the details load a category after a failed list, and the next card still offers its own KPIs', async () => {
   let failures = 1;
   const nameless = ok([{userName: 'No number'}]);
   const {bodies} = await open({
-    ...telling(),
+    ...echoingReplies(),
     [REPORTEES]: () => (failures-- > 0 ? refuse('Not now') : nameless),
   });
   await pressEach(/First of/, 'Ok', /^Category/, 'Insurance');
@@ -307,7 +307,7 @@ test('the details load a category after a failed list, and leave the next card i
 });
 
 test('a category that failed in the details is asked for again with another market', async () => {
-  const replies = telling();
+  const replies = echoingReplies();
   const {[FIGURES]: reply} = replies;
   await open(replies);
   await press(/First of/);
@@ -321,7 +321,7 @@ test('a category that failed in the details is asked for again with another mark
 
 test('a retailer opens as an outlet, with metrics of its own, and is compared with the other outlets', async () => {
   const {bodies} = await open({
-    ...telling(),
+    ...echoingReplies(),
     '/loadObsStaticConfig': ok({data: {kpicategory: ['Banking'], metrics: ['M1', 'MTD']}}),
   });
   await pressEach('Circle: All', 'Haryana', 'Metric', 'Today', 'MTD', 'Close', 'retailers');
@@ -366,21 +366,21 @@ test('settings with empty and nameless entries offer the others', async () => {
   await openScreen('KpiDashboard', {
     mobileNo: HUB_HEAD,
     state: {kpiFilterResponse: spoiled},
-    replies: telling(),
+    replies: echoingReplies(),
   });
   await rest();
   await press(/^Circle/);
   for (const name of ['Delhi', 'Goa']) screen.getByText(name);
 });
 
-test('an outlet that is not found leaves neither cards nor a text', async () => {
+test('an outlet that is not found shows neither cards nor a text', async () => {
   await open({[OUTLET]: ok({status: '404'})});
   await pressEach('retailers', 'View Sharma General Store');
   await rest();
   expect(screen.queryByText(/Money transfer|Last Updated|not available/)).toBeNull();
 });
 
-test('somebody found for the calendar is shown there only', async () => {
+test('a person found for the calendar is shown only there', async () => {
   const {bodies} = await open();
   await press('Calendar');
   await find('Meera');
@@ -417,7 +417,7 @@ test('the calendar reaches from January 2023 to this month', async () => {
     expect(screen.getByLabelText(arrow)).toBeDisabled();
 });
 
-test("the back key on the search leaves the dashboard's person alone", async () => {
+test("the back key on the search doesn't change the dashboard's person", async () => {
   await open();
   await pressEach('View Meera Nair', 'search name/mobile number');
   await pressBack();

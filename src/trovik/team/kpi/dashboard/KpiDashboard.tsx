@@ -18,7 +18,7 @@ const RELOAD_DELAY = 300;
 
 /**
  * The figures of the user, of somebody below them or of an outlet, as cards or in a calendar. One instance shows them
- * all in turn: the filters stay, and what was loaded goes with the body that it belongs to.
+ * one after another. It keeps the filters, but not the loaded figures: `KpiFigures` and `KpiCalendar` are drawn anew.
  */
 export function KpiDashboard(screen: ScreenProps<'KpiDashboard'>) {
   const {isObsData = false, selectedSearchedRecord} = screen.route.params ?? {};
@@ -29,7 +29,7 @@ export function KpiDashboard(screen: ScreenProps<'KpiDashboard'>) {
   const whose = `${person?.userNo} ${person?.userType} ${isObsData}`;
   const isSettled = useSettled({...asked, whose, selectedSearchedRecord}, RELOAD_DELAY);
 
-  // Somebody who was found for the calendar is shown there only.
+  // A person found for the calendar is shown only there: switching it off goes back.
   const isLeaving = !!selectedSearchedRecord && !isCalendar;
   const leave = useEffectEvent(() => onBackBtnHandler(screen));
   useEffect(() => {
@@ -46,7 +46,7 @@ export function KpiDashboard(screen: ScreenProps<'KpiDashboard'>) {
       />
       {isCalendar && !!chosen.view && (
         <KpiCalendar
-          // Days and months each begin at the present.
+          // A switch between days and months starts again at the present.
           key={String(chosen.view.toLowerCase() === CommonConst.MONTHLY)}
           person={selectedSearchedRecord}
           chosen={chosen}

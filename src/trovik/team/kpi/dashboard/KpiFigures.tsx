@@ -25,7 +25,7 @@ const toLines = (
 const isAtEnd = ({contentOffset, layoutMeasurement, contentSize}: NativeScrollEvent) =>
   contentOffset.y + layoutMeasurement.height >= contentSize.height - 20;
 
-/** One person's KPI cards and, under them, their people. */
+/** A person's or an outlet's KPI cards and, below them, the person's team. */
 export function KpiFigures(subject: FiguresSubject) {
   const {figures, noDataText, hasDetails, onClickKpiCard, hierarchy, handleCardPress} =
     useKpiFigures(subject);
@@ -77,6 +77,6 @@ export function KpiFigures(subject: FiguresSubject) {
 
 const styles = StyleSheet.create({
   head: {paddingHorizontal: GUTTER, paddingTop: 12},
-  // As high with the spinner as without: a list that shrinks scrolls, and would ask for a failed page again.
+  // The same height with and without the spinner: a list that shrinks scrolls, which would load a failed page again.
   foot: {minHeight: 56, justifyContent: 'center'},
 });

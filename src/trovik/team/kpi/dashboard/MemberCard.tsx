@@ -38,7 +38,7 @@ export function MemberCard({member, onView}: Props) {
           picture="visibility"
           text="View"
           label={`View ${name}`}
-          leadsOn
+          hasArrow
           onPress={() => onView(member)}
         />
       </Row>

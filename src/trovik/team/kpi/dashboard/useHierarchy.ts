@@ -5,7 +5,7 @@ import {dispatch} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {fetchUserGroups, getTeamDetails} from '../kpiRequests';
 
-/** A group, and how far its pages have come. */
+/** A group, with the members of the pages that are loaded. */
 interface Listing {
   group: string;
   members: KpiTeamMember[];
@@ -20,7 +20,7 @@ interface Listing {
 export function useHierarchy(lead: KpiTeamMember) {
   const [groups, setGroups] = useState<string[]>([]);
   const [listing, setListing] = useState<Listing>();
-  /** Scroll events come faster than the drawing: they must see a page that was asked for at once. */
+  /** The newest listing. Scroll events don't wait for the next drawing, and must see that a page is already loading. */
   const latest = useRef<Listing>(undefined);
   const beginGroups = useNewest();
   const beginPage = useNewest();
@@ -57,7 +57,7 @@ export function useHierarchy(lead: KpiTeamMember) {
     groups,
     listing,
     chooseGroup,
-    /** Groups that are on show stay, with their pages. Retailers have no team. */
+    /** Loads the groups, unless they are shown already. Retailers have no team. */
     getUserGroups: async () => {
       if (latest.current || lead.userType === CommonConst.RET) return;
       const signal = beginGroups();
@@ -66,9 +66,9 @@ export function useHierarchy(lead: KpiTeamMember) {
       setGroups(names);
       chooseGroup(names[0]);
     },
-    /** The end of the list is in view. */
+    /** For when the end of the list comes into view. */
     loadMore: () => loadMoreIf('ready'),
-    /** The user scrolls at the end of the list. Nothing else repeats a page, or a failing one would never end. */
+    /** For when the user scrolls at the end of the list. Nothing else repeats a failed page, or it would never stop. */
     retry: () => loadMoreIf('stalled'),
   };
 }

@@ -5,18 +5,18 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import {thisMonth} from '../../calendar/months';
 import {useAnswer} from '../../useAnswer';
 import type {Choices} from '../kpiFilters';
-import {type CalendarQuestion, fetchKpiCalendarView} from '../kpiRequests';
+import {type CalendarQuery, fetchKpiCalendarView} from '../kpiRequests';
 
 export interface CalendarSubject {
-  /** Somebody who was found by the search, in place of the user. */
+  /** The person found by the search. Missing: the user. */
   person?: KpiTeamMember;
   chosen: Choices;
   /** The filters have stopped changing. */
   isSettled: boolean;
 }
 
-async function fetchCalendarData(question: CalendarQuestion, signal: AbortSignal) {
-  const calendar = await fetchKpiCalendarView(question, signal);
+async function fetchCalendarData(query: CalendarQuery, signal: AbortSignal) {
+  const calendar = await fetchKpiCalendarView(query, signal);
   if (calendar?.values && !signal.aborted) track(EventConst.TVK_V_KPI_CALENDARVIEW);
   return calendar;
 }
@@ -24,7 +24,7 @@ async function fetchCalendarData(question: CalendarQuestion, signal: AbortSignal
 export function useKpiCalendar({person, chosen, isSettled}: CalendarSubject) {
   const {category, circle, market, kpi, view} = chosen;
   const [shown, handleDateChange] = useState(thisMonth);
-  const question = isSettled ? {person, category, circle, market, kpi, view, shown} : undefined;
-  const {answer} = useAnswer(question, fetchCalendarData);
+  const query = isSettled ? {person, category, circle, market, kpi, view, shown} : undefined;
+  const {answer} = useAnswer(query, fetchCalendarData);
   return {shown, handleDateChange, ...answer};
 }

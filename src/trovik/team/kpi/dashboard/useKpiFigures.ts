@@ -15,7 +15,7 @@ import {useHierarchy} from './useHierarchy';
 import type {KpiFilters} from './useKpiFilters';
 
 export interface FiguresSubject {
-  /** Their person never changes while this is drawn. */
+  /** Their `person` doesn't change as long as the component exists. */
   filters: KpiFilters;
   isObsData: boolean;
   /** The filters have stopped changing. */
@@ -41,7 +41,7 @@ export function useKpiFigures({filters: {person, offers, chosen}, isObsData, isS
   );
   const hasNoData = hasFailed || (figures?.rows.length === 0 && !figures.isNotFound);
 
-  // A promoter has nobody to break a KPI down by.
+  // The details list a KPI by team member, and a promoter has no team.
   const hasDetails = isObsData || user?.promoterType !== CommonConst.PR;
   const onClickKpiCard = (kpiCardDetails: KpiPerformanceRow) => {
     track(EventConst.TVK_C_KPI_KPICARD_BUTTON);

@@ -5,8 +5,8 @@ import {useAppState} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {type Choices, findIgnoringCase, getBaseKPINamesLists, offersOf} from '../kpiFilters';
 
-/** What other screens and the header change while the dashboard stays. */
-interface Situation {
+/** What other screens and the header can change while the dashboard is open. */
+interface OutsideState {
   person: KpiTeamMember | null | undefined;
   retained: KpiRetainFilter | null;
   isObsData: boolean;
@@ -29,13 +29,13 @@ function defaultsOf(settings: KpiFilterResponse, isObsData: boolean): Choices {
   };
 }
 
-/** Heads of hubs and clusters have no one circle. */
+/** Heads of hubs and clusters have more than one circle. */
 const circleOf = ({userType, circle = ''}: KpiTeamMember) =>
   userType === CommonConst.HH || userType === CommonConst.CH ? CommonConst.ALL_LABEL : circle;
 
 /**
- * The dashboard's filters. It holds the user's own circle only: another person's follows from who is shown, so the
- * order in which the changes arrive doesn't matter.
+ * The dashboard's filters. The only circle that it stores is the user's own. Another person's circle is read from that
+ * person, so the order in which the changes arrive doesn't matter.
  */
 export function useKpiFilters(isObsData: boolean, isCalendar: boolean) {
   const settings = useAppState('kpiFilterResponse');
@@ -45,11 +45,11 @@ export function useKpiFilters(isObsData: boolean, isCalendar: boolean) {
   const offers = offersOf(settings, isObsData);
   const defaults = defaultsOf(settings, isObsData);
 
-  const [held, hold] = useState(defaults);
+  const [stored, setStored] = useState(defaults);
   const choose = (change: Partial<Choices>) =>
-    hold(former => ({...former, ...('category' in change && {kpi: ''}), ...change}));
+    setStored(former => ({...former, ...('category' in change && {kpi: ''}), ...change}));
 
-  const now: Situation = {person, retained, isObsData, isCalendar};
+  const now: OutsideState = {person, retained, isObsData, isCalendar};
   const [before, setBefore] = useState(now);
   if (!shallowEqual(before, now)) {
     setBefore(now);
@@ -59,18 +59,18 @@ export function useKpiFilters(isObsData: boolean, isCalendar: boolean) {
     if (isObsData !== before.isObsData) {
       choose({
         category: defaults.category,
-        metrics: held.metrics.filter(name => offers.metrics.includes(name)),
+        metrics: stored.metrics.filter(name => offers.metrics.includes(name)),
       });
     }
     if (person === null && before.person && oldSelectedCircle) choose({circle: oldSelectedCircle});
     if (isCalendar && !before.isCalendar) choose({view: defaults.view});
   }
 
-  const kpis = getBaseKPINamesLists(settings.kpiConfigData, held.category);
+  const kpis = getBaseKPINamesLists(settings.kpiConfigData, stored.category);
   const chosen: Choices = {
-    ...held,
-    circle: person ? circleOf(person) : held.circle,
-    kpi: held.kpi || (kpis[0] ?? ''),
+    ...stored,
+    circle: person ? circleOf(person) : stored.circle,
+    kpi: stored.kpi || (kpis[0] ?? ''),
   };
   return {person, offers: {...offers, kpi: kpis}, chosen, choose};
 }

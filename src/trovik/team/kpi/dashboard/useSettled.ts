@@ -1,15 +1,18 @@
 import {useEffect, useState} from 'react';
 
-/** Whether plain data is as at first, or has stayed the same for a while: a burst of changes then ends in one request. */
+/**
+ * Tells whether plain data has stayed the same for `ms`, so that several changes in a row make one request. The first
+ * data count at once.
+ */
 export function useSettled(data: object, ms: number): boolean {
-  const wording = JSON.stringify(data);
-  const [settled, setSettled] = useState<string | undefined>(wording);
+  const json = JSON.stringify(data);
+  const [settled, setSettled] = useState<string | undefined>(json);
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(wording), ms);
+    const timer = setTimeout(() => setSettled(json), ms);
     return () => {
       clearTimeout(timer);
       setSettled(undefined);
     };
-  }, [wording, ms]);
-  return settled === wording;
+  }, [json, ms]);
+  return settled === json;
 }

@@ -11,7 +11,7 @@ import type {Choices} from '../kpiFilters';
 import {type Figures, fetchDirectReporteeKpiApi, outletwiseOBSDataApi} from '../kpiRequests';
 import {keepOwnCircle, openPerson} from '../openPerson';
 
-/** Where the chosen category stands: the list waits for its KPIs. */
+/** The chosen KPI, and whether the KPIs of its category are loaded: the list waits for them. */
 interface Selection {
   kpi?: KpiPerformanceRow;
   isLoaded: boolean;
@@ -27,7 +27,7 @@ function firstKpiOf({rows, reply}: Figures, category: string, isObsData: boolean
 }
 
 export function useKpiCardDetails({kpiCardDetails, initial, isObsData}: RouteParameters['KpiCardDetails']) {
-  // The store's person changes when one is opened from here, while this screen is still closing.
+  // Kept from the start: opening a person from here changes the store's person while this screen is still closing.
   const [person] = useState(useAppState('kpiFilterResponse').kpiUserInfo);
   const outlets = useAppState('fetchRetHeirarchyList');
   const kpisOfPerson = useAppState('fetchKpiDashboardResponse')?.userPerformaceFetchDTOList;
@@ -69,7 +69,7 @@ export function useKpiCardDetails({kpiCardDetails, initial, isObsData}: RoutePar
       const next = {...chosen, ...change};
       setChosen(next);
       if (change.circle) dispatch.saveOldSelectedCircle(change.circle);
-      // A category that hasn't come gets another try with each change but that of the columns.
+      // A category that isn't loaded yet is requested again with each change, except a change of the columns.
       if (change.category || (!selection.isLoaded && !change.metrics)) void loadCategory(next);
     },
     rows,

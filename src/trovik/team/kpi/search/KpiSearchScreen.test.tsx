@@ -23,7 +23,7 @@ async function open(replies?: Replies) {
   return () => requests.flatMap(({body}) => body.searchKey ?? []);
 }
 
-test('searches the settled text, shows ten more at a time, and opens the one picked', async () => {
+test('searches after a pause in typing, shows ten more at a time, and opens the person picked', async () => {
   const searched = await open();
   for (const text of ['ku', 'kum', 'ku-ma r']) await enter(text);
   await rest();
@@ -71,7 +71,7 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
   ['too short a text', () => enter('se'), ['first'], []],
   ['the clear icon', () => press('Clear'), ['first'], []],
   ['leaving', leaveScreen, ['first'], []],
-])('with one search out and one waiting: %s', async (_, change, sent, shown) => {
+])('while one search runs and one waits: %s', async (_, change, sent, shown) => {
   const searched = await open({
     '/childHierarchy': ({body}) => ({
       ...ok({hierarchyDetails: [{userName: `Found ${body.searchKey}`}]}),
@@ -95,12 +95,12 @@ describe('recent picks', () => {
     for (const userNo of numbers) await saveRecentSearch(user, {userNo});
   };
 
-  test('are the last ten, and one picked again keeps its place', async () => {
+  test('are the last ten, and a person picked again keeps their place', async () => {
     await pick('me', 'abcdefghijkc');
     expect(await numbersOf('me')).toBe('kjihgfedcb');
   });
 
-  test("are nobody else's, and another user's first pick replaces them", async () => {
+  test("aren't shown to another user, whose first pick replaces them", async () => {
     await pick('me', 'ab');
     expect(await numbersOf('you')).toBe('');
     expect(await numbersOf('me')).toBe('ba');
@@ -108,7 +108,7 @@ describe('recent picks', () => {
     expect([await numbersOf('you'), await numbersOf('me')]).toEqual(['a', '']);
   });
 
-  test("count as the user's own without a number beside them", async () => {
+  test("count as the user's own if no owner was stored with them", async () => {
     await write('recentSearches', JSON.stringify([{userNo: '1', userName: 'Meera Nair'}]));
     await open();
     await screen.findByText('Recent Searches');

@@ -32,7 +32,7 @@ export function KpiSearchScreen({navigation}: ScreenProps<'KpiSearchScreen'>) {
             autoCapitalize="none"
             autoCorrect={false}
             maxLength={100}
-            // A placeholder can't go on in a second line.
+            // A placeholder can't wrap into a second line.
             maxFontSizeMultiplier={1.1}
             look={{line: COLORS.transparent, accent: COLORS.transparent, fill: COLORS.transparent, size: 14}}
             style={styles.field}
@@ -82,9 +82,9 @@ const styles = StyleSheet.create({
   page: {padding: 0, gap: 0},
   bar: {paddingVertical: 6, paddingRight: GUTTER},
   box: {paddingLeft: 8, borderWidth: 1, borderRadius: RADIUS.control, borderColor: COLORS.color_DADFE7},
-  // The box around it is the frame, and is as high as the arrow.
+  // The box around the field is its frame. The margins let the box be no higher than the arrow beside it.
   field: {flex: 1, marginLeft: 4, marginVertical: -4},
-  // Its empty left part lies over the end of the text, which needs the room.
+  // The icon's empty left part overlaps the end of the field, which needs the room.
   clear: {marginLeft: -14},
   label: {paddingHorizontal: GUTTER, paddingVertical: 8},
   person: {

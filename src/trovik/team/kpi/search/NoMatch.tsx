@@ -4,14 +4,14 @@ import {Column} from '@/shared/ui/layout';
 import {Txt} from '@/shared/ui/Txt';
 import {Picture} from '@/trovik/assets/pictures';
 
-/** The service's two lines, under a glass that keeps looking. */
+/** The service's two lines, under an animated magnifying glass. */
 export function NoMatch({title, advice}: {title: string; advice: string}) {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
     const to = (toValue: number) => Animated.timing(scale, {toValue, duration: 1200, useNativeDriver: true});
-    const breathing = Animated.loop(Animated.sequence([to(1.1), to(1)]));
-    breathing.start();
-    return () => breathing.stop();
+    const pulse = Animated.loop(Animated.sequence([to(1.1), to(1)]));
+    pulse.start();
+    return () => pulse.stop();
   }, [scale]);
 
   return (

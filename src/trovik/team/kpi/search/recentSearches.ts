@@ -1,10 +1,11 @@
-// The people whom the user has picked in the search, newest first. They outlive a logout, but are nobody else's to see.
+// The people whom the user picked in the search, newest first. They are kept after a logout, but no other user may see
+// them.
 import {read, remove, write} from '@/device/storage';
 import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 
 const PICKS = CommonConst.REACENT_SERACHES_KEY;
-/** The number of the user who made them. Earlier versions of the app kept none. */
+/** Where the number of the user who picked them is stored. Earlier versions of the app stored none. */
 const OWNER = 'recentSearchesOwner';
 const MOST = 10;
 
@@ -21,13 +22,13 @@ export const getRecentSearches = (user: string) => readPicks(user).catch((): Kpi
 
 async function addPick(user: string, person: KpiTeamMember): Promise<void> {
   const picks = await readPicks(user);
-  // In this order, a failure halfway leaves nobody's picks under another's number.
+  // This order matters: if one of the steps fails, no picks are left under another user's number.
   if (!(await belongTo(user))) await remove(PICKS);
   await write(OWNER, user);
   if (picks.some(({userNo}) => userNo === person.userNo)) return;
   await write(PICKS, JSON.stringify([person, ...picks].slice(0, MOST)));
 }
 
-/** A pick that can't be kept is no reason to stop. */
+/** A failure is ignored: the person opens even if the pick can't be saved. */
 export const saveRecentSearch = (user: string, person: KpiTeamMember) =>
   addPick(user, person).catch(() => undefined);

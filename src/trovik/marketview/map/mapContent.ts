@@ -1,4 +1,5 @@
-// The outlets and villages of one reply, clustered once for every zoom, so that a pan only looks up what is in view.
+// The outlets and villages of one reply. They are clustered once for all zoom levels, so that moving the map only looks
+// up what is in view.
 import Supercluster from 'supercluster';
 import type {Point, Region} from '@/device/StreetMap';
 import {toPosition} from '../locations';
@@ -6,22 +7,22 @@ import {keyOf} from '../outletTypes';
 import type {MarketViewActor, MarketViewVillage} from '../records';
 import {calculateCircleRadius, regionAround} from './geometry';
 
-type Subject = {outlet: MarketViewActor} | {village: MarketViewVillage} | {count: number};
-export type Place = Subject & {key: string; at: Point};
+type PlaceSubject = {outlet: MarketViewActor} | {village: MarketViewVillage} | {count: number};
+export type Place = PlaceSubject & {key: string; at: Point};
 
 export const CLOSEST_ZOOM = 20;
 
-/** At zoom 0 the world is so many points wide; each step doubles it. */
+/** The width of the world in points, at zoom 0. Each zoom level doubles it. */
 const WORLD = 256;
 
-/** How much of the view's size is drawn beyond each of its edges, so that a short pan meets no empty map. */
+/** The share of the view's size that is also drawn beyond each edge, so that a short move shows no empty map. */
 const MARGIN = 0.25;
 
-function place(key: string, subject: Subject, at?: Point): Place[] {
+function place(key: string, subject: PlaceSubject, at?: Point): Place[] {
   return at ? [{...subject, key, at}] : [];
 }
 
-export function chart(centre: Point, outlets: MarketViewActor[], villages: MarketViewVillage[]) {
+export function createMapContent(centre: Point, outlets: MarketViewActor[], villages: MarketViewVillage[]) {
   const places = [
     ...outlets.flatMap((outlet, index) => place(keyOf(outlet, index), {outlet}, toPosition(outlet.location))),
     ...villages.flatMap((village, index) =>
@@ -37,7 +38,7 @@ export function chart(centre: Point, outlets: MarketViewActor[], villages: Marke
   );
   const radius = calculateCircleRadius(centre, places);
 
-  /** `width` is that of the map, in points. */
+  /** The places in view. `width` is the map's width in points. */
   function placesIn({latitude, longitude, latitudeDelta, longitudeDelta}: Region, width: number): Place[] {
     const [across, up] = [longitudeDelta * (0.5 + MARGIN), latitudeDelta * (0.5 + MARGIN)];
     const zoom = Math.round(Math.log2((360 * width) / WORLD / longitudeDelta));
@@ -57,4 +58,4 @@ export function chart(centre: Point, outlets: MarketViewActor[], villages: Marke
   return {centre, radius, region: regionAround(centre, radius), placesIn};
 }
 
-export type Chart = ReturnType<typeof chart>;
+export type MapContent = ReturnType<typeof createMapContent>;
