@@ -8,7 +8,7 @@ import {currentSession} from '../session';
 import {transformUrl} from './endpoints';
 import type {ServiceResponse} from './replies';
 
-export interface ServiceRequest extends HttpRequest {
+export interface OutgoingRequest extends HttpRequest {
   /** Sends to `url` as it is, whichever test environment was chosen at the sign-in. */
   keepsAddress?: boolean;
 }
@@ -32,7 +32,7 @@ export type ExchangeResult<Data = unknown> =
 
 /** Builds a request, sends it and reads the reply. If `build` returns nothing, nothing is sent. */
 export async function exchange<Data = unknown>(
-  build: () => ServiceRequest | undefined | Promise<ServiceRequest | undefined>,
+  build: () => OutgoingRequest | undefined | Promise<OutgoingRequest | undefined>,
 ): Promise<ExchangeResult<Data>> {
   const session = currentSession();
   let isSent = false;

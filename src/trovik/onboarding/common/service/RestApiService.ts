@@ -4,7 +4,7 @@ import {isConnected} from '@/host/InternetConnectionModule';
 import {type Headers, mergeHeaders} from '@/shared/requests/http';
 import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/random';
 import {initEncryption} from '@/trovik/core/requests/encryption';
-import {exchange, type ServiceRequest} from '@/trovik/core/requests/exchange';
+import {exchange, type OutgoingRequest} from '@/trovik/core/requests/exchange';
 import {sessionExpire} from '@/trovik/core/requests/parallelRequests';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {fetchNativeHeaders, getDistAppType, getFlowToken} from '@/trovik/core/session';
@@ -71,7 +71,7 @@ const headersOf = ({headers, encrypted, retailer}: ServiceCall) =>
     },
   );
 
-async function toMessage(call: ServiceCall): Promise<ServiceRequest> {
+async function toMessage(call: ServiceCall): Promise<OutgoingRequest> {
   const {method} = OnboardingEndpoints[call.endpoint];
   const message = {method, url: addressOf(call), headers: headersOf(call), keepsAddress: true};
   if (method === 'GET') return message;
