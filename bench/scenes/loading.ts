@@ -1,4 +1,4 @@
-// What is loaded before anything is opened.
+// Checks which code is loaded before the user opens anything.
 import {besideBills, featuresBut, librariesBut, storeLibraries, tillora, trovik} from '../foreignCode';
 import type {Scene, Scenes} from '../scene';
 
@@ -9,7 +9,7 @@ const signInCode = [
 ];
 const signInLibraries = [...storeLibraries, 'react-native-device-info', 'react-native-keychain'];
 
-/** The home asks whether a visit is open, and draws the links to forms. */
+/** The home needs these: it asks whether a visit is open, and draws the links to forms. */
 const homeCode = [
   'home/(?!pages/)',
   'common/(visit/|formLinks/|portalPage)',
@@ -17,7 +17,7 @@ const homeCode = [
 ];
 const homeLibraries = ['@react-navigation/bottom-tabs', '@react-native-community/geolocation', 'date-fns'];
 
-/** A password can't be pasted. */
+/** The password field empties the clipboard, so that nothing can be pasted. */
 const typingLibraries = ['@react-native-clipboard/clipboard'];
 
 const inTillora = (screenName: string, shown: string, without: Scene['without']): Scene => ({

@@ -12,18 +12,18 @@ function tellMap({emit, find, wait}: Stage, event: string, payload?: object) {
   return wait(100);
 }
 
-/** With the nearest so many merchants. */
+/** Opens the map with the `count` nearest merchants. */
 async function openMap(stage: Stage, count: number) {
   const {open, reply, press, settle} = stage;
   reply({'/merchants/map': ok({actors: outlets.MER().slice(0, count)})});
   await open('MapWithOutlets');
   await press('APPLY');
   await settle();
-  // It draws no marker before.
+  // The map draws no marker before this event.
   await tellMap(stage, 'topMapReady');
 }
 
-/** To and fro among the nearest hundred, so that as many markers are in view on both maps. */
+/** Moves the map to and fro among the nearest hundred merchants, so that both maps show equally many markers. */
 const panStep =
   (count: number): Play =>
   async stage => {

@@ -1,4 +1,4 @@
-// Lets every picture from the bank's hosts come from the simulated bank. Loaded once by the preview.
+// Loads every picture of the bank's hosts from the simulated bank. The preview imports this file for that effect alone.
 import {Image, type ImageProps, type ImageURISource} from 'react-native';
 import {toSandbox} from './route';
 

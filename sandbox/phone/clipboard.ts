@@ -1,4 +1,4 @@
-// A clipboard of its own: the browser's wants a permission and takes the focus away.
+// Not the browser's clipboard, which needs a permission and takes the focus away.
 let held = '';
 
 export const getText = async (): Promise<string> => held;

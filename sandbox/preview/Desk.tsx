@@ -8,7 +8,7 @@ import {takeOversIn} from './takeOvers';
 const sizes = {Small: [360, 640], Usual: [412, 915], Tablet: [800, 1280]};
 type Size = keyof typeof sizes;
 
-/** The height that the frame's edge and the rows over and under it take. */
+/** The height of the frame's border and of the rows above and below it. */
 const AROUND = 130;
 
 function Desk() {
@@ -25,7 +25,7 @@ function Desk() {
   function choose(name: Size) {
     sessionStorage.size = name;
     setSize(name);
-    // The app reads the size of its screen once.
+    // The app reads the size of its screen only once, so it must be loaded again.
     phone()?.location.replace(location.href);
   }
 

@@ -1,4 +1,4 @@
-// Beside the phone: what can go wrong, what to enter for each case, and where to go.
+// The panel beside the phone: switches for what can go wrong, what to enter for each case, and the routes.
 // biome-ignore-all lint/correctness/noReactNativeRawText: this is a web page.
 import {useEffect, useState} from 'react';
 import {allCases} from '../bank/allCases';
@@ -23,7 +23,7 @@ function play(text: string, event: Cases[number][2]) {
   else phone()?.host?.emit('onBarcodeScanResult', event);
 }
 
-/** Starts afresh there; a reload does so again. */
+/** Starts again at this address, which a reload opens too. */
 function visit(address: string) {
   const build = new URLSearchParams(location.search).get('build');
   history.replaceState(null, '', `?${[build && `build=${build}`, address].filter(Boolean).join('&')}`);
@@ -37,7 +37,7 @@ const Go = ({name, address}: {name: string; address: string}) => (
 );
 
 export const Panel = () => (
-  // The app's field keeps the focus.
+  // Lets the app's field keep the focus.
   <aside onMouseDown={event => event.preventDefault()}>
     <h2>Start</h2>
     <Go name="Field-force app" address="" />
@@ -91,7 +91,7 @@ export const Panel = () => (
   </aside>
 );
 
-/** They show what the host answers, which the console and a new start change too. */
+/** The switches show what the host answers, because the console and a new start can change that too. */
 function Switches() {
   const [on, setOn] = useState('');
   useEffect(() => {

@@ -11,7 +11,7 @@ const aliases = {
   '@react-native/assets-registry/registry': assets,
 };
 
-/** Libraries leave the phone's back key and its keyboard out of their browser editions. */
+/** The libraries' files for browsers ignore the back key and the keyboard, so this gives others in their place. */
 function withKeys(file) {
   const [, lacking] = /react-native-web\/dist\/exports\/(BackHandler|Keyboard)\/index\.js$/.exec(file) ?? [];
   if (lacking) return path.join(__dirname, `../phone/${lacking}.ts`);

@@ -1,4 +1,4 @@
-// What goes behind /preview? to show each scene.
+// The address of each scene, as it follows "/preview?".
 import {tilloraStacks, trovikScenes} from './features';
 import {trovikRoutes} from './trovik';
 

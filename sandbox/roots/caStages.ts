@@ -1,4 +1,4 @@
-// What the earlier steps of a current account's opening have left, for scenes and tests of the later ones.
+// What the earlier steps of a current account's opening have stored, for scenes and tests of the later steps.
 import type {FieldAppState} from '@/trovik/core/state/state';
 import {keepCustomerSession} from '@/trovik/onboarding/currentaccount/common/service/customerSession';
 import {openGate} from '@/trovik/onboarding/currentaccount/common/service/requestGate';

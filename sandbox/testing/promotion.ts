@@ -5,7 +5,7 @@ import {store} from '@/trovik/core/state/store';
 import {callsOf} from './hostCalls';
 import {isLoaderOn, popup, shownRoute} from './shown';
 
-/** Where a step has left the agent. */
+/** Where the agent is after a step, and what is shown there. */
 export const standing = () => ({
   route: shownRoute() as string,
   apptype: fetchNativeHeaders()?.apptype,
@@ -14,7 +14,7 @@ export const standing = () => ({
   offersRetry: store.getState().showRetryErrorPopup,
 });
 
-/** The same, of a screen that waits for the agent. */
+/** What `standing` gives when the app has finished its work and waits for the agent. */
 export const restingOn = (route: string, apptype: string, popup?: string) => ({
   route,
   apptype,

@@ -1,4 +1,4 @@
-// Each file of src/device at work, with its library, on the native modules of sandbox/android/answers.
+// Checks each file of src/device with its library, on the native modules of sandbox/android/answers.
 import {deepEqual, equal, ok, rejects} from 'node:assert';
 import {runInNewContext} from 'node:vm';
 import {createRef, type ReactElement} from 'react';
@@ -32,7 +32,7 @@ import {calls} from '~sandbox/host/answers';
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Gives the native view of that name. */
+/** Draws an element, and gives its native view of this name. */
 async function draw(phone: Phone, element: ReactElement, name: string) {
   AppRegistry.registerComponent(name, () => () => element);
   phone.start(name);
@@ -47,7 +47,7 @@ async function keeps({read, write, remove}: typeof storage) {
   equal(await read('name'), null);
 }
 
-/** By the name of the file. The phone's clock runs meanwhile. */
+/** The check for each file, by the file's name. The phone's clock runs during a check. */
 export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
   async alert({answerNatively}) {
     let shown = 0;
@@ -234,7 +234,7 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     const region = {...center, latitudeDelta: 0.1, longitudeDelta: 0.1};
     const heard: unknown[] = [];
     const circle = {center, radius: 750, strokeColor: 'blue', fillColor: 'white'};
-    // As a reply may name an outlet.
+    // In a reply the name of an outlet may be a number.
     const number = 786 as unknown as string;
     const element = (
       <StreetMap

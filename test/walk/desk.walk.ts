@@ -1,4 +1,4 @@
-// The preview in a wide window, by a newcomer who touches nothing but the mouse.
+// Walks in a wide window of the preview, with the panel. Like a newcomer, they use only the mouse.
 import type {Page} from 'playwright-core';
 import {controlIn, phone} from './phone';
 
@@ -48,7 +48,7 @@ test.concurrent('a sign-up, with a finger that fails once', () =>
     await press('Fingerprint');
     await page.getByText('The host reads a finger').waitFor();
     await see('Device not found');
-    // A tap right after the first would count as a double one.
+    // A second tap right after the first would be ignored as a double tap.
     await page.waitForTimeout(1000);
     await choose('Back to normal');
     await press('Fingerprint');

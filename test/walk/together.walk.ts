@@ -1,4 +1,4 @@
-// The features in one run of the app, judged by what reaches the bank and the host.
+// Uses several features in one run of the app, and checks what reaches the bank and the host.
 
 import type {LaunchData} from '@/currentaccount/App';
 import {type Holder, imran, meera} from '~sandbox/bank/holders';
@@ -21,7 +21,7 @@ jest.setTimeout(420_000);
 const AGENT = '9000000001';
 const OUTLET = '9000000101';
 
-/** Goes some steps; gives what bank and host were told meanwhile. */
+/** Goes some steps, and gives what bank and host were told during them. */
 async function record({page, bankLog}: Phone, steps: () => Promise<void>) {
   const before = (await bankLog()).length;
   await page.evaluate(() => void host.calls.splice(0));
@@ -40,7 +40,7 @@ const sentTo = (requests: BankRequest[], end: string) => requests.filter(({path}
 const headerValues = ({requests}: Told, name: string) =>
   [...new Set(requests.map(({headers}) => headers[name]))].filter(Boolean).sort();
 
-/** Takes no pictures, which the features' own walks do, and skips the pauses between two questions about a state. */
+/** Takes no pictures, since the features' own walks do, and skips the pauses between the requests for a state. */
 function inHaste(phone: Phone): Phone {
   const {page, skip} = phone;
   page.on('requestfinished', request => {
@@ -49,7 +49,7 @@ function inHaste(phone: Phone): Phone {
   return {...phone, shoot: async () => undefined};
 }
 
-/** From the sign-in to the home, with a visit left open. */
+/** Signs in and begins a visit, then goes back to the home. */
 async function beginVisit(phone: Phone) {
   const {page, logIn, press, pressEach, see, type} = phone;
   await page.clock.install();
@@ -104,7 +104,7 @@ async function openAccount(phone: Phone, customer: Customer) {
   await pressEach('Home');
 }
 
-/** What only this customer's requests may hold. The number is also part of their tokens and ids. */
+/** Texts that only this customer's requests may contain. The number is also part of the customer's tokens and ids. */
 function marksOf(customer: Customer, {all}: Told): string[] {
   const found = (pattern: RegExp) => all.match(pattern) ?? [];
   return [
@@ -175,7 +175,8 @@ walkOnPhone(
       await see('Market feedback');
       await press('Onboard Retailer');
       expect(await page.getByRole('textbox').inputValue()).toBe('');
-      // Far from the former agent's outlet, for longer than any poll pauses.
+      // Far from the former agent's outlet, and for longer than any pause between requests: a visit or a poll that was
+      // still running would send something.
       await page.evaluate(() => host.answer('device.position', {latitude: 28.7, longitude: 77.209}));
       await phone.skip(25_000);
       await control('Back').click();
@@ -205,7 +206,7 @@ walkOnPhone('a second retailer, applicant and opening of the app find nothing of
   await page.evaluate(() => host.answer('GeoLocation.getAddress', {address: 'Fort Road', pin: '400001'}));
   const ofApplicant = await record(phone, () => account.enterNumber(phone, nextApplicant));
   const ofOpening = await record(phone, async () => {
-    // As a double tap has the host do.
+    // After a double tap the host starts the app twice.
     await page.evaluate(() => Promise.all([host.start(), host.start()]));
     await see('Market feedback');
     await press('View My Team');
@@ -298,7 +299,7 @@ async function readBill(phone: Phone) {
   await phone.see('Pay Now');
 }
 
-/** With what the user does there, and whether the holder's number is sent for that. */
+/** The host's screens, what the user does there, and whether the holder's number is sent for that. */
 const hostScreens: [LaunchData, use: (phone: Phone) => Promise<void>, namesHolder: boolean][] = [
   [{screenName: 'vtm_ca_profile'}, readStatement, true],
   [{screenName: 'retailer_app'}, readBill, true],

@@ -1,4 +1,5 @@
-// What the native modules of the libraries answer. A module's name and methods stand in the library's `Native…` file.
+// What the native modules of the libraries answer. Each library declares its module's name and methods in a file named
+// `Native…`.
 import {randomBytes} from 'node:crypto';
 import {DeviceEventEmitter} from 'react-native';
 import {respond} from '../../host/answers';

@@ -50,7 +50,7 @@ export const answers: NativeAnswers = {
   // Without an answer each flag has its default.
   NativeReactNativeFeatureFlagsCxx: knowsNothing,
   NativeDOMCxx: knowsNothing,
-  // React Native does without these.
+  // React Native works without these modules.
   NativeAnimatedTurboModule: null,
   NativeIntersectionObserverCxx: null,
   NativeMutationObserverCxx: null,

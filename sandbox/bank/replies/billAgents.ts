@@ -31,7 +31,7 @@ interface Agent {
   status?: Reply;
 }
 
-/** Any other agent is registered. */
+/** The agents who aren't registered. Any other agent is. */
 export const agents = {
   'profile incomplete': {msisdn: '9000000301', profile: {shop_name: ' ', shopLat: null, txt_cust_zip: null}},
   'may ask for the rights': {msisdn: '9000000302'},
@@ -52,7 +52,7 @@ export const cases: Cases = Object.entries(agents).map(([about, {msisdn}]) => [
   `${about}; the host names the agent, so take the way in of that name`,
 ]);
 
-/** The real host's session tells the bank who asks; here it is whose profile was read last. */
+/** The agent who asks. The real bank knows that from the host's session; here it is whose profile was read last. */
 const asking = remember<{agent?: Agent; hasRequested?: boolean}>('bill agent', () => ({}));
 
 const profile: Replies[string] = ({headers: {msisdn}}, session) => {

@@ -49,7 +49,7 @@ export const categoryResponseList = {
 
 const declined = 'The biller has declined this payment.';
 
-/** The host's failure. */
+/** The host reports this reply as a failure. */
 const lost: Reply = {status: 504, body: {messageText: 'The bank did not answer in time.'}};
 
 const form = ({at}: BankRequest) =>

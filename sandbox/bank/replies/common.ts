@@ -1,4 +1,4 @@
-// Paths that several features ask.
+// Replies that several features need.
 import {bankDirectory} from '../bankDirectory';
 import {outletSummary} from '../outletSummary';
 import {ok, type Replies, refuse} from '../reply';

@@ -30,7 +30,7 @@ type Answer = (application: Application, request: BankRequest, session: Session)
 const about = (answer: Answer) => (request: BankRequest, session: Session) =>
   answer(applicationOf(request, session), request, session);
 
-/** A step at which some applicants are answered otherwise. */
+/** The usual answer at a step, except for applicants who have a reply of their own there. */
 const step = (name: Step, usual: Answer) =>
   about(
     (application, ...rest) =>

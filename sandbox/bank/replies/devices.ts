@@ -102,7 +102,7 @@ const booksOf = remember('devices', () => ({
 
 type Books = ReturnType<typeof booksOf>;
 
-/** What was booked last is listed first. */
+/** Enters a device into the stock, on top of the list, or removes it if it is rejected. */
 function book(books: Books, deviceImei: string, status: string) {
   const known = books.stock.find(entry => entry.deviceImei === deviceImei);
   books.stock = books.stock.filter(entry => entry !== known);

@@ -31,7 +31,7 @@ const about =
   (request: BankRequest, session: Session) =>
     reply(applicationOf(session), request, session);
 
-/** A post that is saved, and moves the application on. */
+/** A request whose data is saved, and which moves the application to a further state. */
 const step = (appState: number, saved?: (request: BankRequest) => object) =>
   about((application, request) => {
     Object.assign(application.saved, saved?.(request));
@@ -108,7 +108,7 @@ const staticData = {
   ]),
 };
 
-/** With what an earlier visit may have saved; the steps of this one write over it. */
+/** The customer's record, with what an earlier visit may have saved. The steps of this visit overwrite it. */
 const customerDetail = {
   photo: portrait,
   custFullName: 'Sunil Yadav',

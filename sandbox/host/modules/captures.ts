@@ -3,7 +3,7 @@ import {DeviceEventEmitter} from 'react-native';
 import type {CaptureEvents, FacePid, FingerprintPid} from '@/host/KestrovaApp';
 import {soon} from '../soon';
 
-/** The events that the app has asked for: the host sends no other capture. */
+/** The events that the app has asked for. The host sends no other results of captures. */
 const wanted = new Set<string>();
 
 export function emit(name: string, payload?: unknown): void {
@@ -55,7 +55,7 @@ export const failingFinger = {
 export const captures = {
   'KestrovaApp.addListener': (name: string) => void wanted.add(name),
 
-  // A capture reports by event. To let one fail, answer with a function that emits the failure.
+  // A capture sends its result as an event. To let one fail, answer with a function that emits the failure.
   'NewBioMetric.getNewBioMetricDetectDevice': (
     aadharNumber: string,
     consentGiven: boolean,

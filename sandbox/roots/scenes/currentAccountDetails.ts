@@ -14,7 +14,7 @@ export function afterProfile(mobileNo: string, own?: Partial<FieldAppState>) {
   return {state: {...state, caCustomerId: customerIdOf(mobileNo), caOnbType, ...own} as const, prepare};
 }
 
-/** As when the review has opened an edit. */
+/** The app when the review has opened a step for editing. */
 export const inEdit = afterProfile(INDIVIDUAL, {
   editReviewFlag: true,
   basicsDetails: {

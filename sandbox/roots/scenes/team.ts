@@ -22,7 +22,7 @@ export const HUB_HEAD = '9000000006';
 
 const dataOf = <Data>(path: string) => replyTo<{data: Data}>(path).data;
 
-/** As the home's tile leaves it. */
+/** The state after a press on the home's tile. */
 export const kpiFilterResponse: KpiFilterResponse = {
   kpiConfigData: dataOf<KpiConfig>('/kpi-service/v1/kpi/loadKpiConfig'),
   kpiStaticConfigData: dataOf<KpiStaticConfig>('/kpi-service/v1/kpi/loadKpiStaticConfig'),
