@@ -23,7 +23,7 @@ export function newStage(phone: Phone, findings: Findings) {
     ...phone,
     settle,
 
-    /** Sets replies that replace the bank's usual ones from now on. */
+    /** From now on the bank gives these replies in place of its usual ones. */
     reply(replies: Replies) {
       bank.replies = replies;
     },
@@ -49,7 +49,7 @@ export function newStage(phone: Phone, findings: Findings) {
       await settle();
     },
 
-    /** Measures a step. A short one is better repeated: it gets the number of the turn, from 1. */
+    /** Measures a step. A short one is better repeated a few `times`. It is given the number of the turn, from 1. */
     async measure(step: (turn: number) => unknown, times = 1) {
       // Removes the garbage of what was done before, so that the step doesn't pay for it.
       gc?.();

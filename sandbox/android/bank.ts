@@ -7,7 +7,7 @@ export const bank = {
   session: newSession(),
   /** Tells the bank who is signed in, because a scene skips the sign-in. */
   whoIsSignedIn: (): string | undefined => undefined,
-  /** Replies that replace the bank's usual ones. */
+  /** Replies in place of the bank's usual ones. */
   replies: undefined as Replies | undefined,
 };
 

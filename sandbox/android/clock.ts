@@ -58,7 +58,7 @@ export function newClock(onFault: (reason: unknown) => void) {
     later,
     cancel,
     pass,
-    /** Replace the usual globals for the code that runs on this clock. */
+    /** The globals for code that runs on this clock, in place of the usual ones. */
     globals: {
       setTimeout: later,
       setInterval: repeat,

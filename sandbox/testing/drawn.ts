@@ -12,7 +12,7 @@ export const textsUnder = (label: string): string[] =>
     return value?.props.value ?? value?.children.join('') ?? '';
   });
 
-/** Whether a screen reader announces by itself what appears here. Android does it only in a view that can't collapse. */
+/** Whether a screen reader announces by itself what appears here. On Android the view must not be collapsable. */
 export function isAnnounced(element: ReturnType<typeof screen.getByText>): boolean {
   const {accessibilityLiveRegion, collapsable} = element.props;
   if (accessibilityLiveRegion) return accessibilityLiveRegion === 'polite' && collapsable === false;

@@ -15,7 +15,7 @@ import {settle} from './user';
 export interface Scene {
   /** The part of the state that differs from that of an agent right after the sign-in. */
   state?: Partial<FieldAppState>;
-  /** Replies that replace the bank's usual ones, by the end of the path. */
+  /** Replies in place of the bank's usual ones, by the end of the path. */
   replies?: Replies;
   /** Who is signed in. */
   mobileNo?: string;

@@ -18,7 +18,7 @@ export const controlIn = (page: Pick<Page, 'getByRole'>, name: string) =>
 
 declare const window: {isPressed?: boolean};
 
-/** Runs in the page. There `isPressed` tells whether the finger was lifted on the control that it came down on. */
+/** Runs in the page, and notes in `isPressed` whether the finger was lifted on the control that it came down on. */
 function watchPresses(controls: string) {
   addEventListener('mousedown', () => Object.assign(window, {isPressed: false}), true);
   addEventListener(

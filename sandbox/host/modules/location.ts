@@ -26,7 +26,7 @@ export const location = {
     city: 'New Delhi',
   },
   'GeoLocation.trovikStartBarcodeScan': () => {
-    // On the scan screen for sound boxes the scanner stays open until a code is chosen in the panel, which has many.
+    // The panel has many codes for sound boxes. On their screen the scanner stays open until one is chosen there.
     if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'barcodescanningwrapper') return;
     soon(() => DeviceEventEmitter.emit('onBarcodeScanResult', {status: true, data: PAYMENT_CODE}));
   },
