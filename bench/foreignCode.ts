@@ -3,7 +3,7 @@
 import {dependencies} from '../package.json';
 
 /** Both roots need these for their first frame. */
-const groundLibraries = [
+const basicLibraries = [
   'react',
   'react-native',
   '@react-native-firebase/analytics',
@@ -19,15 +19,15 @@ const groundLibraries = [
 export const storeLibraries = ['@reduxjs/toolkit', 'react-redux'];
 
 /** Matches all libraries of `package.json` except the basic ones and those named here. */
-export function librariesBut(...used: string[]): RegExp {
-  const others = Object.keys(dependencies).filter(name => ![...groundLibraries, ...used].includes(name));
+export function librariesExcept(...used: string[]): RegExp {
+  const others = Object.keys(dependencies).filter(name => ![...basicLibraries, ...used].includes(name));
   return new RegExp(`^node_modules/(${others.join('|')})/`);
 }
 
 /** Matches all folders of the field-force app except the basic files, the route tables and the paths named here. */
-export function featuresBut(...opened: string[]): RegExp {
-  const ground = ['core/', 'navigation/(?!KpiHeader)', 'assets/pictures', '.*[rR]outes\\.ts$'];
-  return new RegExp(`^src/trovik/(?!${[...ground, ...opened].join('|')}).*/`);
+export function featuresExcept(...opened: string[]): RegExp {
+  const basicFiles = ['core/', 'navigation/(?!KpiHeader)', 'assets/pictures', '.*[rR]outes\\.ts$'];
+  return new RegExp(`^src/trovik/(?!${[...basicFiles, ...opened].join('|')}).*/`);
 }
 
 /** Matches the other root. Most of its host modules begin with "RN". */
@@ -35,7 +35,7 @@ export const tillora = /^src\/(bbps\/|currentaccount\/|host\/(RN|sha512lib))/;
 
 export const trovik = /^src\/trovik\//;
 
-export const besideBills = (edition: 'retailer' | 'merchant') => ({
+export const outsideBills = (edition: 'retailer' | 'merchant') => ({
   'the other root': trovik,
   'the other edition': new RegExp(`^src/bbps/(?!common/|${edition}/)`),
   // These two files serve the whole root, though they are in this folder.

@@ -2,5 +2,5 @@
 // other window shows the app alone.
 const isWide = window.innerWidth >= 900 && window.parent === window;
 
-if (isWide) require('./preview/Desk').showDesk();
+if (isWide) require('./preview/WidePreview').showWidePreview();
 else require('./preview/run').run();

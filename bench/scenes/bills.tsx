@@ -5,7 +5,7 @@ import {FlatList, Pressable, Text, TextInput} from 'react-native';
 import {dropdown} from '~sandbox/bank/billers';
 import {payment} from '~sandbox/bank/replies/billHistory';
 import {ok} from '~sandbox/bank/reply';
-import {besideBills} from '../foreignCode';
+import {outsideBills} from '../foreignCode';
 import type {Play, Scenes} from '../scene';
 
 const billers = Array.from({length: 5000}, (_, index) => ({
@@ -137,16 +137,16 @@ export const scenes: Scenes = {
     against: typing(drawPlain),
   },
   "From the start to a retailer's biller form": {
-    without: besideBills('retailer'),
+    without: outsideBills('retailer'),
     own: firstFrame({screenName: 'insurance_msp'}),
   },
   "From the start to a merchant's biller form": {
-    without: besideBills('merchant'),
+    without: outsideBills('merchant'),
     own: firstFrame({}),
   },
   "From the start to a merchant's landing": {
     without: {
-      ...besideBills('merchant'),
+      ...outsideBills('merchant'),
       'history and terms': /^src\/bbps\/merchant\/history\/|BBPSTncComponent|@noble/,
     },
     own: firstFrame({screenName: 'pay_bill'}, 'Electricity'),

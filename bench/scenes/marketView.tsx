@@ -3,7 +3,7 @@ import {ok} from '~sandbox/bank/reply';
 import type {Play, Scenes} from '../scene';
 import type {Stage} from '../stage';
 
-function tellMap({emit, find, wait}: Stage, event: string, payload?: object) {
+function sendToMap({emit, find, wait}: Stage, event: string, payload?: object) {
   emit(
     find('map', ({name}) => name === 'RNMapsMapView'),
     event,
@@ -20,7 +20,7 @@ async function openMap(stage: Stage, count: number) {
   await press('APPLY');
   await settle();
   // The map draws no marker before this event.
-  await tellMap(stage, 'topMapReady');
+  await sendToMap(stage, 'topMapReady');
 }
 
 /** Moves the map to and fro among the nearest hundred merchants, so that both maps show equally many markers. */
@@ -35,7 +35,7 @@ const panStep =
         latitudeDelta: 0.02,
         longitudeDelta: 0.015,
       };
-      return tellMap(stage, 'topRegionChangeComplete', {region});
+      return sendToMap(stage, 'topRegionChangeComplete', {region});
     };
     await pan(0);
     await stage.measure(pan, 9);

@@ -54,7 +54,7 @@ function findLibrary(name: string, files: string[]) {
 }
 
 /** Gives a function that loads a file by its path from the project's root. A file is run only once. */
-export function loaderBeside(files: string[], evaluate: (id: number) => Exports, globals: object) {
+export function newFileLoader(files: string[], evaluate: (id: number) => Exports, globals: object) {
   const loaded = new Map<string, {exports: Exports}>();
 
   function load(start: string): Exports {

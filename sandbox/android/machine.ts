@@ -1,7 +1,7 @@
 // The JavaScript side of a phone: runs a production bundle, unchanged, in an empty JavaScript context that has no more
 // than Hermes and React Native's native side provide.
 import vm from 'node:vm';
-import {loaderBeside} from './beside';
+import {newFileLoader} from './beside';
 import type {Bundle} from './bundle';
 import {type Clock, newClock} from './clock';
 import {limitEngine} from './engine';
@@ -66,19 +66,19 @@ export function newMachine({script, files, locate}: Bundle) {
   const clock = newClock(report);
   const meter = newMeter();
   const {natively} = meter;
-  const callable: Record<string, () => {runApplication(root: string, parameters: object): void}> = {};
+  const callableModules: Record<string, () => {runApplication(root: string, parameters: object): void}> = {};
 
   let layingOut = 0;
   const views = newViews(() => {
     clock.cancel(layingOut);
     layingOut = clock.globals.requestAnimationFrame(() => {
-      for (const tell of natively(views.newLayouts)) tell();
+      for (const sendLayout of natively(views.newLayouts)) sendLayout();
     });
   }, report);
 
   const fetch = (...request: unknown[]) => load('sandbox/android/bank').fetchFromBank(...request);
-  const loadBeside = loaderBeside(files, id => world.__r(id), {...clock.globals, fetch});
-  const load = (file: string) => natively(() => loadBeside(file));
+  const loadFile = newFileLoader(files, id => world.__r(id), {...clock.globals, fetch});
+  const load = (file: string) => natively(() => loadFile(file));
   const answers: NativeAnswers = Object.assign(
     {},
     ...['reactNative', 'network', 'libraries'].map(name => load(`sandbox/android/answers/${name}`).answers),
@@ -101,8 +101,8 @@ export function newMachine({script, files, locate}: Bundle) {
       report(fault);
       return true;
     },
-    RN$registerCallableModule(name: string, get: (typeof callable)[string]) {
-      callable[name] = get;
+    RN$registerCallableModule(name: string, get: (typeof callableModules)[string]) {
+      callableModules[name] = get;
     },
     __REACT_DEVTOOLS_GLOBAL_HOOK__: {
       supportsFiber: true,
@@ -144,7 +144,7 @@ export function newMachine({script, files, locate}: Bundle) {
       close();
       isRunning = true;
       rootTag += 10;
-      clock.later(() => callable.AppRegistry().runApplication(root, {rootTag, initialProps}));
+      clock.later(() => callableModules.AppRegistry().runApplication(root, {rootTag, initialProps}));
     },
     close,
     check,

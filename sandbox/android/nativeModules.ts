@@ -9,7 +9,7 @@ export type Answer = (...args: any[]) => unknown;
  */
 export type NativeAnswers = Record<string, Record<string, Answer> | null>;
 
-interface Surroundings {
+interface Callbacks {
   /** Reports a fault. Throwing it isn't enough, since the app may catch it. */
   report(fault: Error): void;
   /** Runs something that a phone does natively, and leaves it out of the script's work. */
@@ -17,7 +17,7 @@ interface Surroundings {
 }
 
 /** The native modules of a phone. If a module has a codegen spec, each call is checked against it. */
-export function nativeModules(answers: NativeAnswers, {report, natively}: Surroundings) {
+export function nativeModules(answers: NativeAnswers, {report, natively}: Callbacks) {
   function refuse(why: string): never {
     const fault = new Error(why);
     report(fault);

@@ -20,7 +20,7 @@ export const SCREEN = {width: 360, height: 640};
 const TEXTS = ['accessibilityLabel', 'accessibilityHint', 'placeholder', 'nativeID', 'testID'];
 
 /** The height of a view that has none of its own and doesn't fill the screen. */
-export const ROW = 80;
+export const ROW_HEIGHT = 80;
 
 export function withChildren(views: View[], found: View[] = []): View[] {
   for (const view of views) {
@@ -39,7 +39,7 @@ function heightOf(view: View, parent?: View): number {
   const {height, flex, position} = view.props;
   if (typeof height === 'number') return height;
   if (parent && scrolls(parent)) return view.children.reduce((sum, row) => sum + heightOf(row), 0);
-  return scrolls(view) || flex || position === 'absolute' ? SCREEN.height : ROW;
+  return scrolls(view) || flex || position === 'absolute' ? SCREEN.height : ROW_HEIGHT;
 }
 
 export const contentHeightOf = (list: View) => heightOf(list.children[0], list);
@@ -62,7 +62,7 @@ function layOut(views: View[], parent?: View, placed: [View, {y: number; height:
 }
 
 export function newViews(onFrame: () => void, report: (fault: Error) => void) {
-  const told = new Map<number, string>();
+  const sentPlaces = new Map<number, string>();
   const commands: {name: string; args: unknown[]}[] = [];
   let shown: View[] = [];
   let dispatch: (instance: unknown, event: string, payload: object) => void;
@@ -89,8 +89,8 @@ export function newViews(onFrame: () => void, report: (fault: Error) => void) {
     /** Gives a function for each view whose place has changed. It sends the view its layout event. */
     newLayouts: () =>
       layOut(shown).flatMap(([view, place]) => {
-        if (told.get(view.tag) === JSON.stringify(place)) return [];
-        told.set(view.tag, JSON.stringify(place));
+        if (sentPlaces.get(view.tag) === JSON.stringify(place)) return [];
+        sentPlaces.set(view.tag, JSON.stringify(place));
         return () => send(view, 'topLayout', {layout: {x: 0, width: SCREEN.width, ...place}});
       }),
     /** What React's renderer calls. */

@@ -1,5 +1,5 @@
 // The simulated bank: finds the reply to a request in the tables of the features.
-import {features} from './features';
+import {allReplies} from './features';
 import type {Replies, Reply} from './reply';
 import {type BankRequest, readBody} from './request';
 import type {Session} from './session';
@@ -40,7 +40,7 @@ export function joinReplies(files: Record<string, Replies>): Entry[] {
   return entries;
 }
 
-const standing = joinReplies(features);
+const usualEntries = joinReplies(allReplies);
 
 function find(entries: Entry[], method: string, path: string) {
   const fitting = entries.filter(entry => (entry.method ?? method) === method && entry.pattern.test(path));
@@ -58,7 +58,7 @@ export function answer(request: Omit<BankRequest, 'at'>, session: Session, inste
     .replace(/\/ev\d(?=\/)/, '')
     .replace(/\/{2,}/g, '/')
     .replace(/(.)\/$/, '$1');
-  const entry = find(toEntries(instead), method, path) ?? find(standing, method, path);
+  const entry = find(toEntries(instead), method, path) ?? find(usualEntries, method, path);
   const clear: BankRequest = {
     ...request,
     path,

@@ -35,7 +35,7 @@ export const checkedApplication = {
   },
 } satisfies FseAppState;
 
-export const ladder: Record<Post, FseAppState> = {
+export const nextStates: Record<Post, FseAppState> = {
   apply: checkedApplication,
   create: {appState: '7006.5'},
   authenticate: {appState: '7007.5'},

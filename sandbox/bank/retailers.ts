@@ -168,21 +168,21 @@ export function cancelApplication(session: Session): void {
   cancelled.push(current);
 }
 
-export function later(application: Application, finish: () => void): void {
+export function finishLater(application: Application, finish: () => void): void {
   application.checks = {};
   application.pending = {reads: 1, finish};
 }
 
 /** Moves the application up to a state, unless one of the retailer's checks fails on the way. */
-export function climb(application: Application, appState: number): void {
+export function moveUpTo(application: Application, appState: number): void {
   const refusal = application.refusals?.[appState];
   delete application.refusals?.[appState];
   if (appState <= application.appState) return;
-  later(application, () => Object.assign(application, refusal ? {checks: refusal} : {appState}));
+  finishLater(application, () => Object.assign(application, refusal ? {checks: refusal} : {appState}));
 }
 
 /** Call this at each read of the state: the server finishes its work after a number of reads, not after a time. */
-export function work(application: Application): void {
+export function countStateRead(application: Application): void {
   const {pending} = application;
   if (!pending || pending.reads-- > 0) return;
   application.pending = undefined;

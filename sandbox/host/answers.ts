@@ -39,7 +39,7 @@ const secrets: Record<string, number[]> = {
 /** Secret members of the records that bill payment gives to its hosts. `calls` doesn't keep them either. */
 const secretMember = /^(pan|customerAuthValue|otpCode)$|token$/i;
 
-function kept(name: string, arg: unknown, position: number) {
+function withoutSecrets(name: string, arg: unknown, position: number) {
   if (secrets[name]?.includes(position)) return '(secret)';
   if (!/^RN(Network|VTM)/.test(name) || typeof arg !== 'object' || !arg) return arg;
   return Object.fromEntries(
@@ -48,7 +48,7 @@ function kept(name: string, arg: unknown, position: number) {
 }
 
 export function respond(name: string, args: unknown[], usual?: Answer): unknown {
-  calls.push({name, args: args.map((arg, position) => kept(name, arg, position))});
+  calls.push({name, args: args.map((arg, position) => withoutSecrets(name, arg, position))});
   const given = answers.has(name) ? answers.get(name) : usual;
   return typeof given === 'function' ? given(...args) : given;
 }

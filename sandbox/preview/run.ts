@@ -26,7 +26,7 @@ function close() {
   running = undefined;
 }
 
-const FORMER_STAYS = 300;
+const FORMER_CLOSES_AFTER = 300;
 
 /**
  * Starts the root. As on Android, the former one disappears at once, but is closed only after the new one has started.
@@ -43,7 +43,7 @@ async function start({screenName, screenData}: LaunchData = launchData) {
     initialProps: launchData,
   }) as unknown as typeof running;
   if (!former) return;
-  await sleep(FORMER_STAYS);
+  await sleep(FORMER_CLOSES_AFTER);
   former.unmount();
 }
 

@@ -40,7 +40,7 @@ async function draw(phone: Phone, element: ReactElement, name: string) {
   return phone.find(name, view => view.name === name);
 }
 
-async function keeps({read, write, remove}: typeof storage) {
+async function checkStorage({read, write, remove}: typeof storage) {
   await write('name', 'text');
   equal(await read('name'), 'text');
   await remove('name');
@@ -51,9 +51,9 @@ async function keeps({read, write, remove}: typeof storage) {
 export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
   async alert({answerNatively}) {
     let shown = 0;
-    answerNatively('DialogManagerAndroid', 'showAlert', (_, _fail, tell) => {
+    answerNatively('DialogManagerAndroid', 'showAlert', (_, _onError, callback) => {
       shown++;
-      tell('buttonClicked', -2);
+      callback('buttonClicked', -2);
     });
     equal(await showAlert('Sure?', ['No', 'Yes']), 'No');
 
@@ -175,7 +175,7 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
       [2, true, 2],
       [2, false, 5],
     ]) {
-      answerNatively('RNCGeolocation', 'getCurrentPosition', (_options, _tell, fail) => fail({code: said}));
+      answerNatively('RNCGeolocation', 'getCurrentPosition', (_options, _onSuccess, onError) => onError({code: said}));
       answerNatively('AndroidLocationEnabler', 'isLocationEnabled', () => isOn);
       await rejects(position.currentPosition(options), {code});
     }
@@ -217,9 +217,9 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     deepEqual(said, ['Title']);
   },
 
-  secureStorage: () => keeps(secureStorage),
+  secureStorage: () => checkStorage(secureStorage),
 
-  storage: () => keeps(storage),
+  storage: () => checkStorage(storage),
 
   async toast({answerNatively}) {
     const shown: string[] = [];

@@ -2,8 +2,8 @@
 import type {Page} from 'playwright-core';
 import {controlIn, phone} from './phone';
 
-async function atDesk(address: string, steps: (desk: ReturnType<typeof mouseOn>) => Promise<void>) {
-  const {page, errors, shoot} = await phone('desk', address);
+async function inWideWindow(address: string, steps: (user: ReturnType<typeof mouseOn>) => Promise<void>) {
+  const {page, errors, shoot} = await phone('wide', address);
   try {
     await steps(mouseOn(page));
     expect(errors).toEqual([]);
@@ -31,7 +31,7 @@ function mouseOn(page: Page) {
 }
 
 test.concurrent('a sign-up, with a finger that fails once', () =>
-  atDesk('?open=login', async ({page, app, choose, press, see, enter}) => {
+  inWideWindow('?open=login', async ({page, app, choose, press, see, enter}) => {
     await choose('Sign-up');
     await press('Sign up');
     await enter('Enter mobile number', '9000000015');
@@ -59,7 +59,7 @@ test.concurrent('a sign-up, with a finger that fails once', () =>
   }));
 
 test.concurrent('a visit that the agent walks away from', () =>
-  atDesk('?open=Dashboard&as=9000000002', async ({page, choose, press, see, enter}) => {
+  inWideWindow('?open=Dashboard&as=9000000002', async ({page, choose, press, see, enter}) => {
     await page.clock.install();
     await page.reload();
     await see('Market feedback');

@@ -6,7 +6,7 @@ import type {BankRequest} from '~sandbox/bank/request';
 const sizes = {
   phone: {width: 360, height: 640},
   tablet: {width: 800, height: 1280},
-  desk: {width: 1280, height: 800},
+  wide: {width: 1280, height: 800},
 };
 type Size = keyof typeof sizes;
 

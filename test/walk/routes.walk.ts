@@ -33,7 +33,7 @@ const skippedRules = [
   'aria-hidden-focus',
 ];
 
-const faultsOnShow = ({page}: Phone) =>
+const findFaults = ({page}: Phone) =>
   page.evaluate(
     async ([skipped, prescribed]) => {
       if (!document.querySelector('#root *')) return ['nothing is drawn'];
@@ -47,11 +47,11 @@ const faultsOnShow = ({page}: Phone) =>
       });
       const isDimmed = (view?: Element | null): boolean =>
         !!view && (getComputedStyle(view).opacity !== '1' || isDimmed(view.parentElement));
-      const isPaleOnPurpose = ({any: [{data}], element}: Axe.NodeResult) =>
+      const isPrescribed = ({any: [{data}], element}: Axe.NodeResult) =>
         prescribed.includes(data.fgColor === '#ffffff' ? data.bgColor : data.fgColor) || isDimmed(element);
       return violations.flatMap(({id, help, nodes}) =>
         nodes
-          .filter(node => id !== 'color-contrast' || !isPaleOnPurpose(node))
+          .filter(node => id !== 'color-contrast' || !isPrescribed(node))
           .map(({html}) => `${help} (${id}): ${html.slice(0, 200)}`),
       );
     },
@@ -80,7 +80,7 @@ test.concurrent.each([...features, 'others'])('%s', async feature => {
     await page.evaluate(to => host.visit(to), address).catch(reason => errors.push(reason.message));
     looked += 1;
     await shoot(`routes/${feature}/${name.replace(':', '-')}`);
-    const found = [...(await faultsOnShow(walker)), ...errors.splice(0)];
+    const found = [...(await findFaults(walker)), ...errors.splice(0)];
     faults.push(...found.map(fault => `${name}: ${fault}`));
   }
   idle.push(walker);

@@ -31,17 +31,17 @@ async function record({page, bankLog}: Phone, steps: () => Promise<void>) {
   return {requests, all: JSON.stringify(requests) + calls};
 }
 
-type Told = Awaited<ReturnType<typeof record>>;
+type Recorded = Awaited<ReturnType<typeof record>>;
 
-const among = ({all}: Pick<Told, 'all'>, marks: string[]) => marks.filter(mark => all.includes(mark));
+const findMarks = ({all}: Pick<Recorded, 'all'>, marks: string[]) => marks.filter(mark => all.includes(mark));
 
 const sentTo = (requests: BankRequest[], end: string) => requests.filter(({path}) => path.endsWith(end));
 
-const headerValues = ({requests}: Told, name: string) =>
+const headerValues = ({requests}: Recorded, name: string) =>
   [...new Set(requests.map(({headers}) => headers[name]))].filter(Boolean).sort();
 
 /** Takes no pictures, since the features' own walks do, and skips the pauses between the requests for a state. */
-function inHaste(phone: Phone): Phone {
+function withoutPauses(phone: Phone): Phone {
   const {page, skip} = phone;
   page.on('requestfinished', request => {
     if (/\/(state\/phone|enquiry)\b/.test(request.url())) skip(2000).catch(() => undefined);
@@ -105,7 +105,7 @@ async function openAccount(phone: Phone, customer: Customer) {
 }
 
 /** Texts that only this customer's requests may contain. The number is also part of the customer's tokens and ids. */
-function marksOf(customer: Customer, {all}: Told): string[] {
+function marksOf(customer: Customer, {all}: Recorded): string[] {
   const found = (pattern: RegExp) => all.match(pattern) ?? [];
   return [
     ...Object.values(customer),
@@ -118,7 +118,7 @@ function marksOf(customer: Customer, {all}: Told): string[] {
 walkOnPhone(
   'three customers are onboarded during one visit, and nothing of one reaches the next',
   async usual => {
-    const phone = inHaste(usual);
+    const phone = withoutPauses(usual);
     const {press, see} = phone;
     await beginVisit(phone);
 
@@ -133,21 +133,21 @@ walkOnPhone(
       [onboardRetailer, retailers.retailer, [], ['RET']],
       [openAccount, account.applicant, [], ['CA_BIOMETRIC']],
     ] as const) {
-      const told = await record(phone, () => onboard(phone, customer));
-      expect(among(told, former)).toEqual([]);
-      expect(headerValues(told, 'x-access-token')).toEqual([`agent-${AGENT}`, ...tokens]);
-      expect(headerValues(told, 'apptype')).toEqual(appTypes);
-      former.push(...marksOf(customer, told));
+      const recorded = await record(phone, () => onboard(phone, customer));
+      expect(findMarks(recorded, former)).toEqual([]);
+      expect(headerValues(recorded, 'x-access-token')).toEqual([`agent-${AGENT}`, ...tokens]);
+      expect(headerValues(recorded, 'apptype')).toEqual(appTypes);
+      former.push(...marksOf(customer, recorded));
     }
 
-    const told = await record(phone, async () => {
+    const recorded = await record(phone, async () => {
       await press('Check-In');
       await see('Open two savings accounts');
       await finishSteps(phone);
       await see('Great work');
     });
-    expect(among(told, former)).toEqual([]);
-    expect(headerValues(told, 'apptype')).toEqual([]);
+    expect(findMarks(recorded, former)).toEqual([]);
+    expect(headerValues(recorded, 'apptype')).toEqual([]);
     expect(sentTo(await phone.bankLog(), '/check-out')).toMatchObject([
       {headers: {'x-access-token': `agent-${AGENT}`}, body: {outletNo: OUTLET}},
     ]);
@@ -157,7 +157,7 @@ walkOnPhone(
 walkOnPhone(
   "a session expires in a visit and a retailer's step, and the next agent finds neither",
   async usual => {
-    const phone = inHaste(usual);
+    const phone = withoutPauses(usual);
     const {page, control, logIn, press, see, type} = phone;
     const {mobileNo} = retailers.retailer;
     await beginVisit(phone);
@@ -169,7 +169,7 @@ walkOnPhone(
     await see('Your session has expired.');
     await press('Ok');
 
-    const told = await record(phone, async () => {
+    const recorded = await record(phone, async () => {
       await logIn('9000000006');
       await see('Hello, Vikram Rathore');
       await see('Market feedback');
@@ -181,13 +181,13 @@ walkOnPhone(
       await phone.skip(25_000);
       await control('Back').click();
     });
-    expect(among(told, [AGENT, OUTLET, mobileNo, '/state/phone', '/check-out'])).toEqual([]);
-    expect(headerValues(told, 'x-access-token')).toEqual(['agent-9000000006']);
+    expect(findMarks(recorded, [AGENT, OUTLET, mobileNo, '/state/phone', '/check-out'])).toEqual([]);
+    expect(headerValues(recorded, 'x-access-token')).toEqual(['agent-9000000006']);
   },
 );
 
 walkOnPhone('a second retailer, applicant and opening of the app find nothing of the first', async usual => {
-  const phone = inHaste(usual);
+  const phone = withoutPauses(usual);
   const {page, logIn, press, pressEach, see} = phone;
   const [retailer, nextRetailer] = [retailers.retailer.mobileNo, '9200000002'];
   const [applicant, nextApplicant] = [account.applicant.mobileNo, '9000000401'];
@@ -214,7 +214,7 @@ walkOnPhone('a second retailer, applicant and opening of the app find nothing of
   });
 
   const numbers = [retailer, nextRetailer, applicant, nextApplicant];
-  expect([ofRetailer, ofApplicant, ofOpening].map(told => among(told, numbers))).toEqual([
+  expect([ofRetailer, ofApplicant, ofOpening].map(recorded => findMarks(recorded, numbers))).toEqual([
     [nextRetailer],
     [nextApplicant],
     [],
@@ -223,7 +223,7 @@ walkOnPhone('a second retailer, applicant and opening of the app find nothing of
 });
 
 walkOnPhone('the map and a task lead into a visit, and a member to their devices', async usual => {
-  const phone = inHaste(usual);
+  const phone = withoutPauses(usual);
   const {page, bankLog, logIn, press, pressEach, see} = phone;
   const pressCard = (name: string | RegExp) => page.getByRole('button', {name}).last().click();
   async function visitFromProfile() {
@@ -260,7 +260,7 @@ walkOnPhone('the map and a task lead into a visit, and a member to their devices
   await see('Hello, ');
 
   await pressEach('View My Team', 'View more of Meera Nair');
-  const told = await record(phone, async () => {
+  const recorded = await record(phone, async () => {
     await press('Devices: 45');
     await page
       .getByText(/^86\d{13}/)
@@ -277,8 +277,8 @@ walkOnPhone('the map and a task lead into a visit, and a member to their devices
       .first()
       .waitFor();
   });
-  expect(among(told, ['9000000201'])).toHaveLength(1);
-  expect(among(own, ['9000000201'])).toEqual([]);
+  expect(findMarks(recorded, ['9000000201'])).toHaveLength(1);
+  expect(findMarks(own, ['9000000201'])).toEqual([]);
 });
 
 async function readStatement(phone: Phone) {
@@ -328,7 +328,7 @@ const answersFor = ({session}: Holder) => ({
 walkOnPhone(
   'the host opens each of its screens in turn, for one holder and then another',
   async usual => {
-    const phone = inHaste(usual);
+    const phone = withoutPauses(usual);
     const {page} = phone;
     let former: string[] = [];
     for (const holder of [meera, imran]) {
@@ -337,13 +337,13 @@ walkOnPhone(
       for (const answer of Object.entries(answersFor(holder)))
         await page.evaluate(([name, value]) => host.answer(name, value), answer);
       for (const [launch, use, namesHolder] of hostScreens) {
-        const told = await record(phone, async () => {
+        const recorded = await record(phone, async () => {
           await page.evaluate(data => host.start(data), launch);
           await use(phone);
         });
-        const all = told.all + (await page.locator('body').innerText());
-        expect([launch, among({all}, former)]).toEqual([launch, []]);
-        if (namesHolder) expect([launch, among(told, [merchantMsisdn])]).toEqual([launch, [merchantMsisdn]]);
+        const all = recorded.all + (await page.locator('body').innerText());
+        expect([launch, findMarks({all}, former)]).toEqual([launch, []]);
+        if (namesHolder) expect([launch, findMarks(recorded, [merchantMsisdn])]).toEqual([launch, [merchantMsisdn]]);
       }
       former = [
         merchantMsisdn,

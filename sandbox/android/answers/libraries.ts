@@ -21,7 +21,7 @@ export const answers: NativeAnswers = {
     isLocationEnabled: () => true,
   },
   ImagePicker: {
-    launchCamera: (_, tell) => tell({assets: [{uri: `file:///photo-${++photos}.jpg`, fileSize: 250_000}]}),
+    launchCamera: (_, callback) => callback({assets: [{uri: `file:///photo-${++photos}.jpg`, fileSize: 250_000}]}),
   },
   ImageResizer: {createResizedImage: () => ({uri: 'file:///smaller.jpg'})},
   NativeRNFBTurboAnalytics: {logEvent: name => respond('device.event', [name])},
@@ -49,8 +49,8 @@ export const answers: NativeAnswers = {
     },
   },
   RNCGeolocation: {
-    getCurrentPosition: (options, tell, fail) =>
-      void currentPosition(options).then(coords => tell({coords}), fail),
+    getCurrentPosition: (options, onSuccess, onError) =>
+      void currentPosition(options).then(coords => onSuccess({coords}), onError),
   },
   RNCNetInfo: {getCurrentState: () => ({type: 'wifi', isConnected: true, isInternetReachable: true})},
   RNCSafeAreaContext: {

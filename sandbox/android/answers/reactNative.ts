@@ -11,8 +11,8 @@ const animations = new Map<number, ReturnType<typeof setTimeout>>();
 
 export const answers: NativeAnswers = {
   AccessibilityInfo: {
-    isReduceMotionEnabled: tell => tell(false),
-    isTouchExplorationEnabled: tell => tell(false),
+    isReduceMotionEnabled: callback => callback(false),
+    isTouchExplorationEnabled: callback => callback(false),
   },
   Appearance: {getColorScheme: () => 'light'},
   AppState: constants({initialAppState: 'active'}),

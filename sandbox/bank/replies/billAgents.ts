@@ -53,11 +53,11 @@ export const cases: Cases = Object.entries(agents).map(([about, {msisdn}]) => [
 ]);
 
 /** The agent who asks. The real bank knows that from the host's session; here it is whose profile was read last. */
-const asking = remember<{agent?: Agent; hasRequested?: boolean}>('bill agent', () => ({}));
+const askerOf = remember<{agent?: Agent; hasRequested?: boolean}>('bill agent', () => ({}));
 
 const profile: Replies[string] = ({headers: {msisdn}}, session) => {
   const agent: Agent | undefined = Object.values(agents).find(known => known.msisdn === msisdn);
-  asking(session).agent = agent;
+  askerOf(session).agent = agent;
   return ok({
     profile: [{...completeProfile, ...(agent ? agent.profile : {npciAgentId: 'VT01AGT000000001'})}],
   });
@@ -68,11 +68,11 @@ export const billAgents: Replies = {
   '/aadhaarPayApi/getProfile-msisdn/': profile,
   '/api/v1/getprofile-msisdn': profile,
   '/onboard/status': (_, session) => {
-    const {agent, hasRequested} = asking(session);
+    const {agent, hasRequested} = askerOf(session);
     return agent?.status ?? (hasRequested ? pending : notRequested);
   },
   '/onboard/bbps': (_, session) => {
-    asking(session).hasRequested = true;
+    askerOf(session).hasRequested = true;
     return ok({}, {description: 'We will tell you by SMS once your rights are granted.'});
   },
 };

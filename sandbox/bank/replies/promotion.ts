@@ -1,7 +1,7 @@
 // An agent's registration as field sales executive (FSE). Only the promoters and the service executive aren't one yet.
 import type {FseAppState} from '@/trovik/core/state/areas/promotion';
 import {personOf} from '../people';
-import {ladder, type Post, type Promoter, promoters} from '../promoters';
+import {nextStates, type Post, type Promoter, promoters} from '../promoters';
 import {type Cases, ok, type Replies} from '../reply';
 import {remember, type Session} from '../session';
 
@@ -34,7 +34,7 @@ const step = (post: Post, data?: object) => (_: unknown, session: Session) => {
   application.posted.push(post);
   if (refusals?.[post]) return refusals[post];
   const appState = post === 'apply' ? '7005' : application.states[0].appState;
-  application.states = [{appState}, outcomes?.[post] ?? ladder[post]];
+  application.states = [{appState}, outcomes?.[post] ?? nextStates[post]];
   return ok(data);
 };
 
