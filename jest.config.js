@@ -8,7 +8,7 @@ module.exports = {
   testTimeout: 60_000,
   // A worker that has drawn the app needs more than the usual half second to end.
   workerGracefulExitTimeout: 3000,
-  setupFiles: ['<rootDir>/test/lighten.ts'],
+  setupFiles: ['<rootDir>/test/speedUp.ts'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   transform: {'^.+\\.(js|ts|tsx)$': '<rootDir>/test/babel.js', '\\.mjs$': '<rootDir>/test/babel.js'},
   // These packages are published as ES modules, so they must be compiled too.

@@ -1,5 +1,5 @@
 import {configure} from '@testing-library/react-native/build/config';
-import {acceptFiles} from '~sandbox/forms';
+import {acceptFiles} from '~sandbox/acceptFiles';
 import {forget} from '~sandbox/host/answers';
 import {installModules} from '~sandbox/host/host';
 import {forgetKept} from '~sandbox/phone/keep';

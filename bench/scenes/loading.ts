@@ -1,5 +1,5 @@
 // Checks which code is loaded before the user opens anything.
-import {outsideBills, featuresExcept, librariesExcept, storeLibraries, tillora, trovik} from '../foreignCode';
+import {featuresExcept, librariesExcept, outsideBills, storeLibraries, tillora, trovik} from '../foreignCode';
 import type {Scene, Scenes} from '../scene';
 
 const signInCode = [

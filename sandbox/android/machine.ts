@@ -1,10 +1,10 @@
 // The JavaScript side of a phone: runs a production bundle, unchanged, in an empty JavaScript context that has no more
 // than Hermes and React Native's native side provide.
 import vm from 'node:vm';
-import {newFileLoader} from './beside';
 import type {Bundle} from './bundle';
 import {type Clock, newClock} from './clock';
-import {limitEngine} from './engine';
+import {newFileLoader} from './fileLoader';
+import {limitEngine} from './limitEngine';
 import {newMeter} from './meter';
 import {type NativeAnswers, nativeModules} from './nativeModules';
 import {newViews} from './views';

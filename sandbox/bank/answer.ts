@@ -1,5 +1,5 @@
 // The simulated bank: finds the reply to a request in the tables of the features.
-import {allReplies} from './features';
+import {allReplies} from './allReplies';
 import type {Replies, Reply} from './reply';
 import {type BankRequest, readBody} from './request';
 import type {Session} from './session';

@@ -1,7 +1,7 @@
 // The distributors whom the bank knows, and how far their applications are in a session.
 import type {DocStoreRecord} from '@/trovik/onboarding/distributor/documents/DocStoreRecord';
 import {reviewedDocuments} from './distributorDocuments';
-import {portrait} from './samples';
+import {portrait} from './samplePictures';
 import {remember, type Session} from './session';
 
 /** The steps in their order, as the state reply names them. */

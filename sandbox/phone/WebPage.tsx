@@ -1,6 +1,6 @@
 import {useImperativeHandle, useRef} from 'react';
 import type {WebPageProps} from '@/device/WebPage';
-import {toSandbox} from '../bank/route';
+import {toSandbox} from '../bank/toSandbox';
 
 type PageWindow = Window & {eval(script: string): void; ReactNativeWebView?: object};
 

@@ -3,7 +3,7 @@
 import {useEffect, useState} from 'react';
 import {allCases} from '../bank/allCases';
 import type {Cases} from '../bank/reply';
-import {toSandbox} from '../bank/route';
+import {toSandbox} from '../bank/toSandbox';
 import {switches} from '../host/switches';
 import {addressesByFeature} from '../roots/addresses';
 import {allWays} from '../roots/tillora';

@@ -1,5 +1,5 @@
 // Sends the browser's requests to the simulated bank.
-import {toSandbox} from '../bank/route';
+import {toSandbox} from '../bank/toSandbox';
 import {answerOf} from '../host/answers';
 
 let running = 0;

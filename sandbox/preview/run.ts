@@ -1,19 +1,19 @@
 // Starts the app in a browser as a host app would, and provides `window.host` to control it. ../README.md lists the
 // addresses.
-import '../bank/pictures';
+import '../bank/redirectPictures';
 import {AppRegistry} from 'react-native';
 import type {LaunchData} from '@/currentaccount/App';
 import {settings} from '@/settings';
 import {sleep} from '@/shared/sleep';
 import {store} from '@/trovik/core/state/store';
-import {acceptFiles} from '../forms';
+import {acceptFiles} from '../acceptFiles';
 import {host as hostApp, installModules} from '../host/host';
 import {watchFields} from '../phone/Keyboard';
 import {forgetKept} from '../phone/keep';
 import type {Way} from '../roots/scene';
 import {allWays, openInTillora, tilloraRoutes} from '../roots/tillora';
 import {openInTrovik, resetTrovik, trovikRoutes} from '../roots/trovik';
-import {drawBars} from './bars';
+import {drawBars} from './drawBars';
 import {enlargeText} from './enlargeText';
 import {connectNetwork, untilQuiet} from './network';
 

@@ -1,5 +1,5 @@
 // The address of each scene, as it follows "/preview?".
-import {tilloraStacks, trovikScenes} from './features';
+import {tilloraStacks, trovikScenes} from './allScenes';
 import {trovikRoutes} from './trovik';
 
 const toAddresses = (names: string[], more?: {way: string}) =>

@@ -5,7 +5,7 @@ import {navigationRef} from '@/currentaccount/navigationRef';
 import {billOf, dependentsOf} from '../bank/billers';
 import {agents} from '../bank/replies/billAgents';
 import {categoryResponseList} from '../bank/replies/billPayment';
-import {picture} from '../bank/samples';
+import {picture} from '../bank/samplePictures';
 import {answer} from '../host/answers';
 import type {Way} from './scene';
 import {until} from './until';

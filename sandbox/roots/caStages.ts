@@ -2,8 +2,8 @@
 import type {FieldAppState} from '@/trovik/core/state/state';
 import {keepCustomerSession} from '@/trovik/onboarding/currentaccount/common/service/customerSession';
 import {openGate} from '@/trovik/onboarding/currentaccount/common/service/requestGate';
+import {consentGroup, errorMessageGroup} from '../bank/currentAccount/allContents';
 import {appIdOf, journeyOf, kuaOf, panOf} from '../bank/currentAccount/applications';
-import {consentGroup, errorMessageGroup} from '../bank/currentAccount/contents';
 import {currentAccountKeys} from '../host/modules/currentAccount';
 
 interface Stage {

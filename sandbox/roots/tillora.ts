@@ -1,7 +1,7 @@
 // Opens any screen of the merchant's and retailer's root directly.
 import type {LaunchData} from '@/currentaccount/App';
 import {navigationRef} from '@/currentaccount/navigationRef';
-import {tilloraStacks} from './features';
+import {tilloraStacks} from './allScenes';
 import {routeOf, type Way} from './scene';
 import {until} from './until';
 

@@ -7,7 +7,7 @@ import {AppReducer, type FieldAppState, initialState} from '@/trovik/core/state/
 import {dispatch, store} from '@/trovik/core/state/store';
 import {appRoutes, signedOutRoutes, tabRoutes} from '@/trovik/navigation/routes';
 import {currentPosition} from '../phone/position';
-import {trovikScenes} from './features';
+import {trovikScenes} from './allScenes';
 import {replyTo, routeOf, type TrovikScene} from './scene';
 import {until} from './until';
 

@@ -175,7 +175,9 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
       [2, true, 2],
       [2, false, 5],
     ]) {
-      answerNatively('RNCGeolocation', 'getCurrentPosition', (_options, _onSuccess, onError) => onError({code: said}));
+      answerNatively('RNCGeolocation', 'getCurrentPosition', (_options, _onSuccess, onError) =>
+        onError({code: said}),
+      );
       answerNatively('AndroidLocationEnabler', 'isLocationEnabled', () => isOn);
       await rejects(position.currentPosition(options), {code});
     }

@@ -343,7 +343,8 @@ walkOnPhone(
         });
         const all = recorded.all + (await page.locator('body').innerText());
         expect([launch, findMarks({all}, former)]).toEqual([launch, []]);
-        if (namesHolder) expect([launch, findMarks(recorded, [merchantMsisdn])]).toEqual([launch, [merchantMsisdn]]);
+        if (namesHolder)
+          expect([launch, findMarks(recorded, [merchantMsisdn])]).toEqual([launch, [merchantMsisdn]]);
       }
       former = [
         merchantMsisdn,

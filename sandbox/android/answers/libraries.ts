@@ -21,7 +21,8 @@ export const answers: NativeAnswers = {
     isLocationEnabled: () => true,
   },
   ImagePicker: {
-    launchCamera: (_, callback) => callback({assets: [{uri: `file:///photo-${++photos}.jpg`, fileSize: 250_000}]}),
+    launchCamera: (_, callback) =>
+      callback({assets: [{uri: `file:///photo-${++photos}.jpg`, fileSize: 250_000}]}),
   },
   ImageResizer: {createResizedImage: () => ({uri: 'file:///smaller.jpg'})},
   NativeRNFBTurboAnalytics: {logEvent: name => respond('device.event', [name])},

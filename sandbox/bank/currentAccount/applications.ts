@@ -1,7 +1,7 @@
 // The applicants for a current account, and their applications.
 
 import type {BankRequest} from '../request';
-import {portrait} from '../samples';
+import {portrait} from '../samplePictures';
 import {remember, type Session} from '../session';
 import {type Applicant, type Application, usualJourney} from './applicant';
 import {closingApplicants} from './closingApplicants';

@@ -1,5 +1,5 @@
 // The retailers who renew their KYC or their shop's address, and how far they are in a session.
-import {portrait} from '../samples';
+import {portrait} from '../samplePictures';
 import {remember, type Session} from '../session';
 
 /** The steps that are done in the app, in their order, as the dashboard's reply names them. */

@@ -4,7 +4,7 @@ import {format} from 'date-fns/format';
 import {parse} from 'date-fns/parse';
 import {subDays} from 'date-fns/subDays';
 import {type Cases, isRightOtp, ok, type Replies, type Reply} from '../reply';
-import {picture, portrait} from '../samples';
+import {picture, portrait} from '../samplePictures';
 import {remember, type Session} from '../session';
 import {outletOf} from './outlets';
 

@@ -3,7 +3,7 @@
 import {billerWith, billOf, dependentsOf, formOf} from '../billers';
 import {type Cases, ok, type Replies, type Reply, refuse} from '../reply';
 import type {BankRequest} from '../request';
-import {picture} from '../samples';
+import {picture} from '../samplePictures';
 
 export const cases: Cases = [
   ['Delhi', 'has the billers below; Punjab has a single one, and those of Goa fail to load'],

@@ -1,8 +1,9 @@
 // Onboarding of current accounts: content, login, documents and captures.
+
+import {consentGroup, errorMessageGroup, featurePageGroup} from '../currentAccount/allContents';
 import type {Application} from '../currentAccount/applicant';
 import {applicants, applicationOf, journeyOf, kuaOf, panOf} from '../currentAccount/applications';
 import {verifyBusinessDocument} from '../currentAccount/businessDocuments';
-import {consentGroup, errorMessageGroup, featurePageGroup} from '../currentAccount/contents';
 import {type Step, startApplicants} from '../currentAccount/startApplicants';
 import {type Cases, isRightOtp, ok, type Replies, type Reply, refuse} from '../reply';
 import type {BankRequest} from '../request';

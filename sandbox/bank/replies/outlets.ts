@@ -7,7 +7,7 @@ import {startOfDay} from 'date-fns/startOfDay';
 import {subDays} from 'date-fns/subDays';
 import {personOf} from '../people';
 import {type Cases, ok, type Replies, refuse} from '../reply';
-import {picture} from '../samples';
+import {picture} from '../samplePictures';
 
 export interface Outlet {
   outletName: string;

@@ -7,13 +7,13 @@ import {
   applicationOf,
   CAUTIOUS_AGENT,
   cancelApplication,
-  moveUpTo,
+  countStateRead,
   finishLater,
+  moveUpTo,
   retailerSwitches,
   retailers,
-  countStateRead,
 } from '../retailers';
-import {portrait} from '../samples';
+import {portrait} from '../samplePictures';
 import type {Session} from '../session';
 
 export const cases: Cases = [

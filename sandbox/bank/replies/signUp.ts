@@ -1,7 +1,7 @@
 // An agent's own sign-up: application, identity check, customer details, profile photo.
 import {accountsOf, casesOf, isSignedUp, personOf} from '../people';
 import {type Cases, isRightOtp, ok, type Replies, refuse, wrongOtp} from '../reply';
-import {portrait} from '../samples';
+import {portrait} from '../samplePictures';
 import {remember, type Session} from '../session';
 
 interface Application {

@@ -2,7 +2,7 @@
 import {figuresOf, kpisOfCategory, kpisOfOutlets, outletCategory} from '../kpis';
 import {type Cases, ok, type Replies, refuse} from '../reply';
 import type {BankRequest} from '../request';
-import {picture} from '../samples';
+import {picture} from '../samplePictures';
 import {remember, type Session} from '../session';
 import {everyoneBelow, type Member, reporteesOf, staff} from '../staff';
 import {type CategoryKey, taskCategories, tasksOf} from '../tasks';

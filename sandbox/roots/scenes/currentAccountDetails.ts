@@ -1,7 +1,7 @@
 import type {FieldAppState} from '@/trovik/core/state/state';
 import type {detailRoutes} from '@/trovik/onboarding/currentaccount/detailRoutes';
 import {customerIdOf} from '../../bank/caCustomers';
-import {consentGroup} from '../../bank/currentAccount/contents';
+import {consentGroup} from '../../bank/currentAccount/allContents';
 import {afterEkyc} from '../caStages';
 import type {Scenes} from '../scene';
 

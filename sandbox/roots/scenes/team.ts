@@ -8,7 +8,7 @@ import {initialState} from '@/trovik/core/state/state';
 import {offersOf} from '@/trovik/team/kpi/kpiFilters';
 import type {teamRoutes} from '@/trovik/team/routes';
 import {figuresOf, outletCategory} from '../../bank/kpis';
-import {portrait} from '../../bank/samples';
+import {portrait} from '../../bank/samplePictures';
 import {staff} from '../../bank/staff';
 import {replyTo, type Scenes} from '../scene';
 

@@ -1,9 +1,9 @@
 // The preview in a wide window: the app in a phone's frame, and the panel beside it.
 import {useEffect, useState} from 'react';
 import {AppRegistry} from 'react-native';
+import {noticesFor} from './notices';
 import {Panel} from './Panel';
 import {phoneWindow} from './phoneWindow';
-import {noticesFor} from './takeOvers';
 
 const sizes = {Small: [360, 640], Usual: [412, 915], Tablet: [800, 1280]};
 type Size = keyof typeof sizes;
