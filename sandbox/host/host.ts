@@ -35,7 +35,7 @@ function method(name: string, signature: string, usual: unknown) {
 }
 
 /** Gives the app a further method of a native module, or replaces one. */
-export function lend(name: string, signature: string, usual?: unknown): void {
+export function addMethod(name: string, signature: string, usual?: unknown): void {
   const [module, operation] = name.split('.');
   NativeModules[module] = {...NativeModules[module], [operation]: method(name, signature, usual)};
 }
@@ -43,7 +43,7 @@ export function lend(name: string, signature: string, usual?: unknown): void {
 export function installModules(): void {
   Object.assign(NativeModules, structuredClone(constants));
   for (const [name, usual] of Object.entries(operations)) {
-    lend(name, signatures[name as keyof typeof operations], usual);
+    addMethod(name, signatures[name as keyof typeof operations], usual);
   }
 }
 

@@ -71,7 +71,7 @@ export const requestsTo = (part: string) => session.requests.filter(({path}) => 
 export const sentTo = (part: string) => requestsTo(part).map(({body}) => body);
 
 /** The arguments of each call of a host's method, whichever module has it. */
-export const asked = (method: string) =>
+export const hostCalls = (method: string) =>
   calls.filter(({name}) => name.endsWith(`.${method}`)).map(({args}) => args);
 
 export const currentRoute = () => navigationRef.getCurrentRoute()?.name;

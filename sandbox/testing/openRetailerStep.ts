@@ -42,7 +42,7 @@ export async function submit(button = 'Proceed', ms = 3000): Promise<void> {
 }
 
 /** The route in front and the popup's text. Throws if the loader is still on: no step may end so. */
-export function ending(): [route: string | undefined, told: string | undefined] {
+export function routeAndPopup(): [route: string | undefined, told: string | undefined] {
   if (isLoaderOn()) throw new Error('The loader is still on');
   return [shownRoute(), popup()?.message2];
 }

@@ -6,7 +6,7 @@ import {callsOf} from './hostCalls';
 import {isLoaderOn, popup, shownRoute} from './shown';
 
 /** Where the agent is after a step, and what is shown there. */
-export const standing = () => ({
+export const appStatus = () => ({
   route: shownRoute() as string,
   apptype: fetchNativeHeaders()?.apptype,
   popup: popup()?.message2,
@@ -14,8 +14,8 @@ export const standing = () => ({
   offersRetry: store.getState().showRetryErrorPopup,
 });
 
-/** What `standing` gives when the app has finished its work and waits for the agent. */
-export const restingOn = (route: string, apptype: string, popup?: string) => ({
+/** What `appStatus` gives when the app has finished its work and waits for the agent. */
+export const waitingOn = (route: string, apptype: string, popup?: string) => ({
   route,
   apptype,
   popup,

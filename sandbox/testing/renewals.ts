@@ -17,4 +17,4 @@ export async function openRenewalStep(name: StepRoute, replies?: Replies, retail
 }
 
 /** The popup's text, or "the loader is on" while it is. */
-export const told = () => (isLoaderOn() ? 'the loader is on' : popup()?.message2);
+export const popupText = () => (isLoaderOn() ? 'the loader is on' : popup()?.message2);
