@@ -2,7 +2,7 @@
 import {fork} from 'node:child_process';
 
 export default async function servePreview() {
-  const server = fork(require.resolve('~sandbox/preview/serveOnce.js'), {execArgv: []});
+  const server = fork(require.resolve('../../sandbox/preview/serveOnce.js'), {execArgv: []});
   process.env.PREVIEW = await new Promise<string>((resolve, reject) => {
     server.once('message', resolve);
     server.once('exit', () => reject(new Error('The preview does not build')));
