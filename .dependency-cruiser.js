@@ -1,4 +1,5 @@
-// Who may import whom. Each layer may import itself and what stands before it in its list; tests are free.
+// Which files may import which. Each layer may import itself and the layers before it in its list. Tests may import
+// anything.
 const base = {
   settings: '^src/settings\\.ts$',
   'host and device': '^src/(host|device)/',
@@ -11,7 +12,8 @@ const fieldForce = {
   texts: '^src/trovik/texts/',
   core: '^src/trovik/core/',
   common: '^src/trovik/(onboarding/)?common/',
-  // A folder each. One may not import another: what it is called is the pattern's first group.
+  // Each feature is one folder and may not import another feature. The pattern's first group is the feature's name,
+  // which `itself` uses below.
   'a feature':
     '^src/trovik/(?!(?:assets|texts|core|common|home|navigation|onboarding/common)/)((?:onboarding/)?[^/]+)/',
   home: '^src/trovik/home/',

@@ -2,7 +2,7 @@ const path = require('node:path');
 
 const src = path.join(__dirname, 'src', path.sep);
 
-/** The components of a test count their own drawing, or fail on purpose: they stay as they are written. */
+/** React Compiler leaves the components of tests alone: some count how often they are drawn, some fail on purpose. */
 const isAppCode = (file = '') => file.startsWith(src) && !/\.test\.tsx?$/.test(file);
 
 module.exports = {

@@ -5,7 +5,7 @@ const preview = require('./sandbox/preview/metro');
 const {withoutAlias} = require('./scripts/alias');
 const compilerDigest = require('./scripts/compilerDigest');
 
-// Every release has a settings file of its own, which the bundler is given by name in SETTINGS.
+// Every release has a settings file of its own. The variable SETTINGS names it.
 const developmentSettings = path.join(__dirname, 'settings/development.json');
 const settings = path.resolve(process.env.SETTINGS ?? developmentSettings);
 
@@ -13,7 +13,7 @@ const sandbox = path.join(__dirname, 'sandbox', path.sep);
 
 module.exports = mergeConfig(getDefaultConfig(__dirname), {
   cacheVersion: compilerDigest,
-  // By its name: its path would give each work tree a cache of its own.
+  // A module name instead of a path: a path would give each work tree a cache of its own.
   transformer: {asyncRequireModulePath: 'metro-runtime/src/modules/asyncRequire'},
   watchFolders: [path.dirname(settings)],
   resolver: {

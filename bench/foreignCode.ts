@@ -1,9 +1,9 @@
-// What a start must leave unloaded, for the scenes' `without`. Each pattern names what is allowed, so that a new
-// feature or library is caught without being listed.
+// Patterns of files that a start must not load, for the scenes' `without`. They list what is allowed instead of what is
+// forbidden, so a new feature or library is caught without being added here.
 import {dependencies} from '../package.json';
 
 /** Both roots need these for their first frame. */
-const groundLibraries = [
+const basicLibraries = [
   'react',
   'react-native',
   '@react-native-firebase/analytics',
@@ -18,26 +18,26 @@ const groundLibraries = [
 
 export const storeLibraries = ['@reduxjs/toolkit', 'react-redux'];
 
-/** The libraries of `package.json` beyond the ground and those named. */
-export function librariesBut(...used: string[]): RegExp {
-  const others = Object.keys(dependencies).filter(name => ![...groundLibraries, ...used].includes(name));
+/** Matches all libraries of `package.json` except the basic ones and those named here. */
+export function librariesExcept(...used: string[]): RegExp {
+  const others = Object.keys(dependencies).filter(name => ![...basicLibraries, ...used].includes(name));
   return new RegExp(`^node_modules/(${others.join('|')})/`);
 }
 
-/** All in the folders of the field-force app but its ground, the tables of routes, and the paths named. */
-export function featuresBut(...opened: string[]): RegExp {
-  const ground = ['core/', 'navigation/(?!KpiHeader)', 'assets/pictures', '.*[rR]outes\\.ts$'];
-  return new RegExp(`^src/trovik/(?!${[...ground, ...opened].join('|')}).*/`);
+/** Matches all folders of the field-force app except the basic files, the route tables and the paths named here. */
+export function featuresExcept(...opened: string[]): RegExp {
+  const basicFiles = ['core/', 'navigation/(?!KpiHeader)', 'assets/pictures', '.*[rR]outes\\.ts$'];
+  return new RegExp(`^src/trovik/(?!${[...basicFiles, ...opened].join('|')}).*/`);
 }
 
-/** Its host modules begin with "RN". */
+/** Matches the other root. Most of its host modules begin with "RN". */
 export const tillora = /^src\/(bbps\/|currentaccount\/|host\/(RN|sha512lib))/;
 
 export const trovik = /^src\/trovik\//;
 
-export const besideBills = (edition: 'retailer' | 'merchant') => ({
+export const outsideBills = (edition: 'retailer' | 'merchant') => ({
   'the other root': trovik,
   'the other edition': new RegExp(`^src/bbps/(?!common/|${edition}/)`),
-  // The root's switch stands in its folder.
+  // These two files serve the whole root, though they are in this folder.
   'self-service': /^src\/currentaccount\/(?!App\.|navigationRef)/,
 });

@@ -1,4 +1,4 @@
-// How a list of 10,000 rows from the state is measured.
+// Measures a list that draws 10,000 rows from the state.
 import {changeOutletSection} from '@/trovik/outlets/outletSection';
 import type {Play} from './scene';
 import type {Stage} from './stage';
@@ -32,7 +32,7 @@ export async function openWithRows(stage: Stage, list: LongList) {
 export const firstFrame =
   (list: LongList): Play =>
   async stage => {
-    // Both lists have drawn rows before.
+    // Rows are drawn once before the measurement, so that loading their code doesn't count.
     await openWithRows(stage, list);
     list.fill(false);
     await stage.settle();

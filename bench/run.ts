@@ -46,14 +46,14 @@ async function startSmallApp(findings: Findings) {
 
 const noFindings = (): Findings => ({steps: [], counts: {}});
 
-/** Both sides take turns, so that a busy moment of the machine meets both. */
+/** Plays both sides in turn, so that a busy moment of the machine slows both down. */
 async function playScene(file: string, title: string, scene: Scene) {
   const playBoth = async (own: Findings, against: Findings) => {
     await play(file, title, 'own', own);
     if (scene.against === 'small app') await startSmallApp(against);
     else if (scene.against) await play(file, title, 'against', against);
   };
-  // The first time also compiles the code, which a phone has as bytecode.
+  // The first round doesn't count: it also compiles the code, which a phone has as bytecode.
   await playBoth(noFindings(), noFindings());
   const [own, against] = [noFindings(), noFindings()];
   for (let count = 0; count < PLAYS; count++) await playBoth(own, against);

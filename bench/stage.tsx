@@ -1,4 +1,5 @@
-// What a scene can do. This file and the scenes run beside the bundle: what they import is the running app's own.
+// What a scene can do. The bundle doesn't contain this file and the scenes, but what they import of the app is the
+// running app's own.
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import type {ReactElement} from 'react';
@@ -22,15 +23,15 @@ export function newStage(phone: Phone, findings: Findings) {
     ...phone,
     settle,
 
-    /** Replies that go before the bank's usual ones from now on. */
+    /** From now on the bank gives these replies in place of its usual ones. */
     reply(replies: Replies) {
       bank.replies = replies;
     },
 
-    /** Opens a route with its sample scene, and lets it settle. One of the other root needs a `way`. */
+    /** Opens a route with its sample scene, and lets it settle. A route of the other root needs a `way`. */
     open: (route: string, own?: Visit) => visit(phone, route, own),
 
-    /** Draws something as the only screen of a stack, to compare with, and lets it settle. */
+    /** Draws an element as the only screen of a stack, for a comparison, and lets it settle. */
     async draw(element: ReactElement) {
       const Stack = createNativeStackNavigator();
       AppRegistry.registerComponent('alone', () => () => (
@@ -48,9 +49,9 @@ export function newStage(phone: Phone, findings: Findings) {
       await settle();
     },
 
-    /** The step that counts. A short one is better done several times; it is told which time it is, from 1. */
+    /** Measures a step. A short one is better repeated a few `times`. It is given the number of the turn, from 1. */
     async measure(step: (turn: number) => unknown, times = 1) {
-      // The garbage of getting there is no cost of the step.
+      // Removes the garbage of what was done before, so that the step doesn't pay for it.
       gc?.();
       for (let turn = 1; turn <= times; turn++) findings.steps.push(await phone.measure(() => step(turn)));
     },

@@ -17,7 +17,7 @@ function figuresOf({steps, counts}: Findings, withWaiting = false) {
   };
 }
 
-/** The lines that tell what a scene has found, and whether a count misses its aim. A time is too noisy to fail. */
+/** Gives the lines of a scene's report, and whether a count misses its aim. Times vary too much to fail a scene. */
 export function verdictOn(
   {aim, atMost = {}, without = {}, withWaiting}: Scene,
   own: Findings,
@@ -28,23 +28,23 @@ export function verdictOn(
   const lines: string[] = [];
   let isMissed = false;
 
-  const tell = (name: string, figure: string | number, limit?: number, mark = '') =>
+  const report = (name: string, figure: string | number, limit?: number, mark = '') =>
     lines.push(
       `  ${name.padEnd(14)}${String(figure).padEnd(30)}${limit === undefined ? '' : `at most ${limit}`}  ${mark}`.trimEnd(),
     );
-  const tellCount = (name: string, count: number, limit?: number, beside = '') => {
+  const reportCount = (name: string, count: number, limit?: number, beside = '') => {
     const isOver = limit !== undefined && count > limit;
     isMissed ||= isOver;
-    tell(name, count + beside, limit, isOver ? 'MISSED' : '');
+    report(name, count + beside, limit, isOver ? 'MISSED' : '');
   };
 
   const ms = ours.time.toFixed(1);
   if (theirs) {
     const ratio = ours.time / theirs.time;
     const figure = `${ratio.toFixed(2)} (${ms} / ${theirs.time.toFixed(1)} ms)`;
-    tell('time', figure, aim, aim && ratio > aim ? 'missed: look into it' : '');
+    report('time', figure, aim, aim && ratio > aim ? 'missed: look into it' : '');
   } else {
-    tell('time', `${ms} ms`);
+    report('time', `${ms} ms`);
   }
 
   const limits: Record<string, number | undefined> = {...atMost};
@@ -54,13 +54,13 @@ export function verdictOn(
   for (const name of Object.keys({...ours.counts, ...limits})) {
     if (!(name in ours.counts)) throw new Error(`The scene doesn't count "${name}"`);
     const other = theirs?.counts[name];
-    tellCount(name, ours.counts[name], limits[name], other === undefined ? '' : ` / ${other}`);
+    reportCount(name, ours.counts[name], limits[name], other === undefined ? '' : ` / ${other}`);
   }
 
   const evaluated = [...new Set(own.steps.flatMap(step => step.modules))];
   for (const [what, paths] of Object.entries(without)) {
     const found = evaluated.filter(file => paths.test(file));
-    tellCount('modules', found.length, 0, ` of ${what} `);
+    reportCount('modules', found.length, 0, ` of ${what} `);
     lines.push(...found.slice(0, 5).map(file => `    ${file}`));
   }
   return {lines, isMissed};

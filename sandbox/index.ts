@@ -1,5 +1,6 @@
-// The preview's entry. A wide window gets the desk, whose phone loads this page once more; any other the app alone.
+// The preview's entry. A wide window shows a phone's frame and the panel, and the frame loads this page once more. Any
+// other window shows the app alone.
 const isWide = window.innerWidth >= 900 && window.parent === window;
 
-if (isWide) require('./preview/Desk').showDesk();
+if (isWide) require('./preview/WidePreview').showWidePreview();
 else require('./preview/run').run();

@@ -1,4 +1,4 @@
-// Which file of the sandbox takes the place of a file of the app: one of the same name, in the browser and in the tests.
+// In the browser and in tests, each file of src/device is replaced by the sandbox's file of the same name in phone/.
 const fs = require('node:fs');
 const path = require('node:path');
 

@@ -1,11 +1,11 @@
-// The short names that imports have for folders: `@/shared/track` is src/shared/track, wherever the import stands.
+// The short names that imports use for folders: in every file `@/shared/track` means src/shared/track.
 const path = require('node:path');
 const {paths} = require('../tsconfig.json').compilerOptions;
 
 exports.root = path.join(__dirname, '..');
 exports.paths = paths;
 
-/** The path that stands behind a name with an alias. Any other name stays as it is. */
+/** Gives the path that an import with a short name means. Gives back any other import as it is. */
 exports.withoutAlias = name => {
   const alias = Object.keys(paths).find(pattern => name.startsWith(pattern.slice(0, -1)));
   if (!alias) return name;

@@ -31,7 +31,8 @@ const bundle = `${folder}/index.android.bundle`;
 rmSync(folder, {recursive: true, force: true});
 mkdirSync(folder, {recursive: true});
 
-// Metro watches the folder of the settings, and that of a release's own file may be a whole disk.
+// Metro watches the whole folder of the settings file. A release's own file may be in a very large folder, so it is
+// copied into one of ours.
 const copy = 'build/settings.json';
 if (!isForSandbox) writeFileSync(copy, JSON.stringify(settings));
 

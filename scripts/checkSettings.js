@@ -6,7 +6,7 @@ const isPage = text => URL.canParse(text) && new URL(text).protocol === 'https:'
 const buildTypes = ['release', 'preprod', 'debug'];
 
 const rules = {
-  // Only "release" binds the sign-in to the SIM card: a slip of the pen must not undo that.
+  // Only "release" binds the sign-in to the SIM card: a misspelt build type must not undo that.
   buildType: {holds: type => buildTypes.includes(type), wanted: `one of ${buildTypes.join(', ')}`},
   hosts: {holds: isHostName, wanted: 'a host name'},
   pages: {holds: isPage, wanted: 'an https address'},
@@ -15,7 +15,7 @@ const rules = {
 
 const isGroup = value => typeof value === 'object' && value !== null;
 
-/** Names each setting that is missing, unknown or malformed; nothing when all is well. */
+/** Gives a message for each setting that is missing, unknown or malformed. */
 function checkSettings(settings, shape, group = '') {
   const names = new Set([...Object.keys(shape), ...Object.keys(settings)]);
   return [...names].flatMap(name => {
@@ -32,7 +32,7 @@ function checkSettings(settings, shape, group = '') {
   });
 }
 
-/** Also in a page's or an e-mail address. */
+/** Finds a host of the sandbox, also in the address of a page or in an e-mail address. */
 const sandboxHost = /[a-z\d]\.example\.?(?![\w.-])/i;
 
 const entriesOf = (settings, group = '') =>
@@ -40,7 +40,7 @@ const entriesOf = (settings, group = '') =>
     isGroup(value) ? entriesOf(value, `${group}${name}.`) : [[group + name, value]],
   );
 
-/** Names what well-formed settings have kept of development, and must not take into a host app. */
+/** Gives a message for each well-formed setting that was left from development and must not reach a host app. */
 function checkRelease(settings) {
   const faults = entriesOf(settings)
     .filter(([, value]) => sandboxHost.test(value))

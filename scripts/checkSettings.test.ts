@@ -11,20 +11,20 @@ test.each([
   ['a text for a number', {limits: {...shape.limits, request: '30'}}, ['limits.request must be a number']],
   ['a text for a group', {hosts: uat}, ['hosts must be a group']],
   ['an empty text', {texts: {...shape.texts, BANK_LEGAL_NAME: ''}}, ['texts.BANK_LEGAL_NAME is empty']],
-  ['nothing for a text', {buildType: null}, ['buildType must be a string']],
+  ['null for a text', {buildType: null}, ['buildType must be a string']],
   [
     'a build type that does not exist',
     {buildType: 'Release'},
     ['buildType must be one of release, preprod, debug'],
   ],
-  ['no time at all', {limits: {...shape.limits, request: 0}}, ['limits.request must be more than 0']],
+  ['a time limit of 0', {limits: {...shape.limits, request: 0}}, ['limits.request must be more than 0']],
   [
     'an address for a host',
     {hosts: {...shape.hosts, uat: `https://${uat}/`}},
     ['hosts.uat must be a host name'],
   ],
   [
-    'pages without encryption or without address',
+    'a page without encryption, and a text that is no address',
     {pages: {...shape.pages, appStore: 'http://store.example/app', fseTerms: 'terms'}},
     ['pages.appStore must be an https address', 'pages.fseTerms must be an https address'],
   ],

@@ -1,5 +1,5 @@
-// What the compiled form of a file depends on besides its own text. Metro's and Jest's caches go by it: they notice a
-// change of Babel's settings, and all work trees of a machine share them.
+// A digest of Babel's settings and of the compilers' versions. It is part of the keys in Metro's and Jest's caches. So
+// they notice when one of these changes, and all work trees of a machine can share them.
 const {createHash} = require('node:crypto');
 const {readFileSync} = require('node:fs');
 const {packages} = require('../package-lock.json');

@@ -1,7 +1,7 @@
 const {withoutAlias} = require('./alias');
 
-// How dependency-cruiser reads the code: of each file only what it imports, each as a plain import. Else it would miss
-// the imports of types, and take as long as a build.
+// Reduces each file to plain imports before dependency-cruiser reads it. Otherwise dependency-cruiser would miss the
+// imports of types, and take as long as a build.
 const onlyImports = ({types}) => ({
   visitor: {
     Program(program) {

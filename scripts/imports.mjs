@@ -1,4 +1,5 @@
-// Checks who imports whom, by the rules of .dependency-cruiser.js. Reading nothing would pass there, but not here.
+// Checks which files import which, by the rules of .dependency-cruiser.js. It also fails if no file was read, which
+// dependency-cruiser itself accepts.
 import {spawnSync} from 'node:child_process';
 
 const {status, stdout} = spawnSync(

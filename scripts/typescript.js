@@ -1,4 +1,4 @@
-// Compiles TypeScript for Node, for the tools that run outside the app: a transformer as Jest wants it.
+// Compiles TypeScript for the tools that run in Node, outside the app. It has the form of a Jest transformer.
 const {transformSync} = require('@swc/core');
 const {root, paths} = require('./alias');
 

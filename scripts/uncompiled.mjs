@@ -1,4 +1,4 @@
-// Lists the components and hooks that React Compiler leaves as they are, which it does without a word:
+// Lists the components and hooks that React Compiler doesn't compile. It skips them without any message:
 // `npm run uncompiled -- src/trovik/auth`
 import {readdirSync} from 'node:fs';
 import {join} from 'node:path';

@@ -1,4 +1,5 @@
-// Jest's Babel with a cache key that names no folder. Its own key also loads Babel's settings anew for every module.
+// Jest's Babel transformer with a cache key of our own. It names no folder, so all work trees can share the cache.
+// Jest's own key would also load Babel's settings again for every module.
 const {createHash} = require('node:crypto');
 const path = require('node:path');
 const compilerDigest = require('../scripts/compilerDigest');

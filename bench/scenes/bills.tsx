@@ -5,7 +5,7 @@ import {FlatList, Pressable, Text, TextInput} from 'react-native';
 import {dropdown} from '~sandbox/bank/billers';
 import {payment} from '~sandbox/bank/replies/billHistory';
 import {ok} from '~sandbox/bank/reply';
-import {besideBills} from '../foreignCode';
+import {outsideBills} from '../foreignCode';
 import type {Play, Scenes} from '../scene';
 
 const billers = Array.from({length: 5000}, (_, index) => ({
@@ -59,7 +59,7 @@ function PlainForm() {
 
 const Stack = createNativeStackNavigator();
 
-/** Its list has been open before, like the form's. */
+/** Opens the plain list once and closes it, as happens with the form's list in `openForm`. */
 const drawPlain: Play = async ({draw, press, settle}) => {
   await draw(
     <Stack.Navigator>
@@ -70,7 +70,7 @@ const drawPlain: Play = async ({draw, press, settle}) => {
   for (const name of ['Biller', FIRST]) await press(name).then(settle);
 };
 
-/** The list has opened by itself, and was left again. */
+/** The form opens its list by itself. Choosing a biller closes it. */
 const openForm: Play = async ({reply, start, settle, press}) => {
   reply({'/fields/1/ELECTRICITY/1': ok({fields: [dropdown(1, 'Biller', billers)]})});
   start('tillora');
@@ -103,7 +103,7 @@ const firstFrame =
       return until(shown);
     });
 
-/** The first page brings all that are `listed`; a pull brings eight more, which go on top as a further page does. */
+/** The first page has `listed` payments. A pull brings eight more, which go above the others like any further page. */
 const furtherPage =
   (listed: number): Play =>
   async ({reply, start, settle, measure, emit, find, until}) => {
@@ -137,16 +137,16 @@ export const scenes: Scenes = {
     against: typing(drawPlain),
   },
   "From the start to a retailer's biller form": {
-    without: besideBills('retailer'),
+    without: outsideBills('retailer'),
     own: firstFrame({screenName: 'insurance_msp'}),
   },
   "From the start to a merchant's biller form": {
-    without: besideBills('merchant'),
+    without: outsideBills('merchant'),
     own: firstFrame({}),
   },
   "From the start to a merchant's landing": {
     without: {
-      ...besideBills('merchant'),
+      ...outsideBills('merchant'),
       'history and terms': /^src\/bbps\/merchant\/history\/|BBPSTncComponent|@noble/,
     },
     own: firstFrame({screenName: 'pay_bill'}, 'Electricity'),

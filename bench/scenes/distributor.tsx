@@ -11,7 +11,7 @@ function FieldAlone() {
 
 const typing: Play = ({measure, type}) => measure(turn => type('Shop name', 'a'.repeat(turn)), 9);
 
-/** The IFSC search, with a list of so many banks at hand. */
+/** Opens the IFSC search, which gets a list of `count` banks. */
 async function searchAmong(count: number, stage: Stage) {
   const banks = Array.from({length: count}, (_, index) => ({
     name: `Town Bank ${index}`,
@@ -23,7 +23,7 @@ async function searchAmong(count: number, stage: Stage) {
   await stage.settle();
 }
 
-// Both steps end when the list has come to rest: what it puts off counts too.
+// Both steps end when the list has settled, so what it draws a moment later counts too.
 const openingBanks =
   (count: number): Play =>
   async stage => {

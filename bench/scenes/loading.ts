@@ -1,5 +1,5 @@
-// What is loaded before anything is opened.
-import {besideBills, featuresBut, librariesBut, storeLibraries, tillora, trovik} from '../foreignCode';
+// Checks which code is loaded before the user opens anything.
+import {featuresExcept, librariesExcept, outsideBills, storeLibraries, tillora, trovik} from '../foreignCode';
 import type {Scene, Scenes} from '../scene';
 
 const signInCode = [
@@ -9,7 +9,7 @@ const signInCode = [
 ];
 const signInLibraries = [...storeLibraries, 'react-native-device-info', 'react-native-keychain'];
 
-/** The home asks whether a visit is open, and draws the links to forms. */
+/** The home needs these: it asks whether a visit is open, and draws the links to forms. */
 const homeCode = [
   'home/(?!pages/)',
   'common/(visit/|formLinks/|portalPage)',
@@ -17,7 +17,7 @@ const homeCode = [
 ];
 const homeLibraries = ['@react-navigation/bottom-tabs', '@react-native-community/geolocation', 'date-fns'];
 
-/** A password can't be pasted. */
+/** The password field empties the clipboard, so that nothing can be pasted. */
 const typingLibraries = ['@react-native-clipboard/clipboard'];
 
 const inTillora = (screenName: string, shown: string, without: Scene['without']): Scene => ({
@@ -31,7 +31,7 @@ const inTillora = (screenName: string, shown: string, without: Scene['without'])
 });
 
 const bills = (screenName: string, edition: 'retailer' | 'merchant') =>
-  inTillora(screenName, 'Electricity', {...besideBills(edition), 'their libraries': librariesBut()});
+  inTillora(screenName, 'Electricity', {...outsideBills(edition), 'their libraries': librariesExcept()});
 
 export const scenes: Scenes = {
   'Loaded up to the sign-in form': {
@@ -42,8 +42,8 @@ export const scenes: Scenes = {
         await settle();
       }),
     without: {
-      'other features': featuresBut(...signInCode),
-      'their libraries': librariesBut(...signInLibraries),
+      'other features': featuresExcept(...signInCode),
+      'their libraries': librariesExcept(...signInLibraries),
       'the other root': tillora,
     },
   },
@@ -59,15 +59,15 @@ export const scenes: Scenes = {
         await settle();
       }),
     without: {
-      'other features': featuresBut(...signInCode, ...homeCode),
-      'their libraries': librariesBut(...signInLibraries, ...typingLibraries, ...homeLibraries),
+      'other features': featuresExcept(...signInCode, ...homeCode),
+      'their libraries': librariesExcept(...signInLibraries, ...typingLibraries, ...homeLibraries),
       'the other root': tillora,
     },
   },
   "Loaded up to self-service's passcode entry": inTillora('vtm_ca_profile', 'Enter Passcode', {
     'the other root': trovik,
     'bill payment': /^src\/bbps\//,
-    'their libraries': librariesBut(...storeLibraries),
+    'their libraries': librariesExcept(...storeLibraries),
   }),
   "Loaded up to a retailer's bill categories": bills('retailer_app', 'retailer'),
   "Loaded up to a merchant's bill categories": bills('pay_bill', 'merchant'),

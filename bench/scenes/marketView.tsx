@@ -3,7 +3,7 @@ import {ok} from '~sandbox/bank/reply';
 import type {Play, Scenes} from '../scene';
 import type {Stage} from '../stage';
 
-function tellMap({emit, find, wait}: Stage, event: string, payload?: object) {
+function sendToMap({emit, find, wait}: Stage, event: string, payload?: object) {
   emit(
     find('map', ({name}) => name === 'RNMapsMapView'),
     event,
@@ -12,18 +12,18 @@ function tellMap({emit, find, wait}: Stage, event: string, payload?: object) {
   return wait(100);
 }
 
-/** With the nearest so many merchants. */
+/** Opens the map with the `count` nearest merchants. */
 async function openMap(stage: Stage, count: number) {
   const {open, reply, press, settle} = stage;
   reply({'/merchants/map': ok({actors: outlets.MER().slice(0, count)})});
   await open('MapWithOutlets');
   await press('APPLY');
   await settle();
-  // It draws no marker before.
-  await tellMap(stage, 'topMapReady');
+  // The map draws no marker before this event.
+  await sendToMap(stage, 'topMapReady');
 }
 
-/** To and fro among the nearest hundred, so that as many markers are in view on both maps. */
+/** Moves the map to and fro among the nearest hundred merchants, so that both maps show equally many markers. */
 const panStep =
   (count: number): Play =>
   async stage => {
@@ -35,7 +35,7 @@ const panStep =
         latitudeDelta: 0.02,
         longitudeDelta: 0.015,
       };
-      return tellMap(stage, 'topRegionChangeComplete', {region});
+      return sendToMap(stage, 'topRegionChangeComplete', {region});
     };
     await pan(0);
     await stage.measure(pan, 9);

@@ -27,7 +27,7 @@ export const scenes: Scenes = {
         await stage.press(name);
         await stage.settle();
       }
-      // The requests of the check are no work of the ring: the first one stays without an answer.
+      // Only the ring is to be measured. The photo check's first request gets no answer, so no other one follows.
       stage.reply({'/api/v1/application/state/phone': {body: '', delay: 60_000}});
       await tenSeconds(stage);
     },

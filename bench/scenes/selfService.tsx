@@ -11,7 +11,7 @@ import type {Stage} from '../stage';
 
 const STATEMENT = '/ca_mapp/ca_transaction_history';
 
-/** Six months of a busy shop, not in order. */
+/** The entries of a busy shop in six months, unsorted. */
 const entries = (count: number) =>
   Array.from({length: count}, (_, number) => {
     const day = new Date(Date.UTC(2026, 0, 1 + ((number * 7919) % 181)));
@@ -49,7 +49,7 @@ const openStatement: Play = async ({open, type, press, settle}) => {
   await settle();
 };
 
-/** Ends while the reply is on its way. */
+/** Starts a search, and returns before its reply arrives. */
 async function search({reply, press, wait}: Stage, count: number) {
   reply({[STATEMENT]: {body: {code: '0', txnList: entries(count)}}});
   await press('Search');
@@ -60,7 +60,7 @@ const firstFrame =
   (getThere: Play): Play =>
   async stage => {
     await getThere(stage);
-    // Both lists have drawn cards before.
+    // Cards are drawn once before the measurement, so that loading their code doesn't count.
     for (const count of [20, 0]) await search(stage, count).then(stage.settle);
     await search(stage, 10_000);
     await stage.measure(() => stage.until('CREDITED'));

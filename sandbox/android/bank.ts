@@ -5,13 +5,13 @@ import {newSession} from '../bank/session';
 
 export const bank = {
   session: newSession(),
-  /** A scene skips the sign-in, so the bank is told. */
+  /** Tells the bank who is signed in, because a scene skips the sign-in. */
   whoIsSignedIn: (): string | undefined => undefined,
-  /** Replies that go before the usual ones. */
+  /** Replies in place of the bank's usual ones. */
   replies: undefined as Replies | undefined,
 };
 
-/** Of a good mobile connection, in milliseconds. */
+/** How long a request takes on a good mobile connection, in milliseconds. */
 const LATENCY = 100;
 
 export async function askBank(method: string, url: string, headers: [string, string][], body: unknown) {

@@ -7,13 +7,13 @@ export const project = path.join(__dirname, '../..');
 
 export interface Bundle {
   script: Script;
-  /** The file of each module, from the project's root, at the place of its number. */
+  /** The path of each module's file from the project's root. A module's number is its index. */
   files: string[];
-  /** Puts files and lines of the sources into a stack trace. */
+  /** Replaces the bundle's positions in a stack trace by files and lines of the sources. */
   locate(trace: string): string;
 }
 
-/** A production bundle with its source map. Unless told, the one of `npm run bundle`. */
+/** Reads a production bundle with its source map, by default the one that `npm run bundle` has built. */
 export function readBundle(file = 'build/sandbox/index.android.bundle'): Bundle {
   const read = (name: string) => readFileSync(path.join(project, name), 'utf8');
   const code = read(file);

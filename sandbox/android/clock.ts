@@ -1,4 +1,4 @@
-// The time of a simulated phone. It passes only when told to, so a minute costs no more than the work done in it.
+// The clock of a simulated phone. Time passes only in `pass`, so a minute takes no longer than the work done in it.
 import {setImmediate as promisesSettle} from 'node:timers/promises';
 
 type Task = (...args: unknown[]) => unknown;
@@ -29,7 +29,7 @@ export function newClock(onFault: (reason: unknown) => void) {
 
   const cancel = (id: number) => void tasks.delete(id);
 
-  /** Lets the time pass, but stops as soon as `isDone`; tells whether it did. */
+  /** Lets time pass, and stops early once `isDone` gives true. Tells whether it did. */
   async function pass(ms: number, isDone = () => false): Promise<boolean> {
     const end = now + ms;
     for (let atOnce = 0; atOnce < 10_000; atOnce++) {
@@ -58,7 +58,7 @@ export function newClock(onFault: (reason: unknown) => void) {
     later,
     cancel,
     pass,
-    /** What code on this clock finds in place of the usual ones. */
+    /** The globals for code that runs on this clock, in place of the usual ones. */
     globals: {
       setTimeout: later,
       setInterval: repeat,

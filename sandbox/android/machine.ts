@@ -1,17 +1,17 @@
-// A phone without its native side: evaluates a production bundle, unchanged, in a bare JavaScript machine that has
-// no more than Hermes and React Native's native side provide.
+// The JavaScript side of a phone: runs a production bundle, unchanged, in an empty JavaScript context that has no more
+// than Hermes and React Native's native side provide.
 import vm from 'node:vm';
-import {loaderBeside} from './beside';
 import type {Bundle} from './bundle';
 import {type Clock, newClock} from './clock';
-import {limitEngine} from './engine';
+import {newFileLoader} from './fileLoader';
+import {limitEngine} from './limitEngine';
 import {newMeter} from './meter';
 import {type NativeAnswers, nativeModules} from './nativeModules';
 import {newViews} from './views';
 
 type Part = (isLate: boolean) => unknown;
 
-/** React's work waits its turn, and is never interrupted. */
+/** Runs React's work on this clock, one part after the other and without interruption. */
 function schedulerOn(clock: Clock) {
   const schedule = (part: Part): number =>
     clock.later(() => {
@@ -33,7 +33,7 @@ function schedulerOn(clock: Clock) {
   };
 }
 
-/** Tells of each module of the bundle when it is evaluated. */
+/** Calls `onEvaluated` whenever a module of the bundle is evaluated. */
 function watchModules(world: object, onEvaluated: (id: number) => void) {
   type Factory = (...args: unknown[]) => void;
   let define: unknown;
@@ -56,7 +56,7 @@ const ERROR_LEVEL = 3;
 let reportRejection: (reason: unknown) => void;
 process.on('unhandledRejection', reason => reportRejection(reason));
 
-/** One at a time: a promise that nobody catches is a fault of the last. */
+/** Use only one machine at a time: a rejection that nobody catches is reported to the newest one. */
 export function newMachine({script, files, locate}: Bundle) {
   const world = vm.createContext(vm.constants.DONT_CONTEXTIFY);
   const faults: unknown[] = [];
@@ -66,19 +66,19 @@ export function newMachine({script, files, locate}: Bundle) {
   const clock = newClock(report);
   const meter = newMeter();
   const {natively} = meter;
-  const callable: Record<string, () => {runApplication(root: string, parameters: object): void}> = {};
+  const callableModules: Record<string, () => {runApplication(root: string, parameters: object): void}> = {};
 
   let layingOut = 0;
   const views = newViews(() => {
     clock.cancel(layingOut);
     layingOut = clock.globals.requestAnimationFrame(() => {
-      for (const tell of natively(views.newLayouts)) tell();
+      for (const sendLayout of natively(views.newLayouts)) sendLayout();
     });
   }, report);
 
   const fetch = (...request: unknown[]) => load('sandbox/android/bank').fetchFromBank(...request);
-  const loadBeside = loaderBeside(files, id => world.__r(id), {...clock.globals, fetch});
-  const load = (file: string) => natively(() => loadBeside(file));
+  const loadFile = newFileLoader(files, id => world.__r(id), {...clock.globals, fetch});
+  const load = (file: string) => natively(() => loadFile(file));
   const answers: NativeAnswers = Object.assign(
     {},
     ...['reactNative', 'network', 'libraries'].map(name => load(`sandbox/android/answers/${name}`).answers),
@@ -96,13 +96,13 @@ export function newMachine({script, files, locate}: Bundle) {
     nativeRuntimeScheduler: schedulerOn(clock),
     __nativeComponentRegistry__hasComponent: () => true,
     RN$Bridgeless: true,
-    // Also what an error boundary has caught comes here.
+    // React Native also reports here what an error boundary has caught.
     RN$handleException(fault: unknown) {
       report(fault);
       return true;
     },
-    RN$registerCallableModule(name: string, get: (typeof callable)[string]) {
-      callable[name] = get;
+    RN$registerCallableModule(name: string, get: (typeof callableModules)[string]) {
+      callableModules[name] = get;
     },
     __REACT_DEVTOOLS_GLOBAL_HOOK__: {
       supportsFiber: true,
@@ -112,7 +112,7 @@ export function newMachine({script, files, locate}: Bundle) {
   });
   limitEngine(world, report);
 
-  /** Throws what has gone wrong since it was last asked. */
+  /** Throws the faults that were reported since the last check. */
   function check() {
     const found = faults.splice(0).map(fault => (fault as Error)?.stack ?? String(fault));
     if (found.length > 0) throw new Error(locate([...new Set(found)].join('\n')));
@@ -125,7 +125,7 @@ export function newMachine({script, files, locate}: Bundle) {
   let rootTag = 1;
   let isRunning = false;
 
-  /** Closes the root that runs; its code stays loaded. */
+  /** Closes the running root. Its code stays loaded. */
   function close() {
     if (isRunning) world.RN$stopSurface(rootTag);
     isRunning = false;
@@ -137,14 +137,14 @@ export function newMachine({script, files, locate}: Bundle) {
     views,
     answers,
     load,
-    /** What it took to evaluate the bundle. */
+    /** The work that evaluating the bundle took. */
     loaded,
-    /** Starts a root as a host does; one that runs is closed before. */
+    /** Starts a root as a host does, after closing the running one. */
     run(root: string, initialProps: object) {
       close();
       isRunning = true;
       rootTag += 10;
-      clock.later(() => callable.AppRegistry().runApplication(root, {rootTag, initialProps}));
+      clock.later(() => callableModules.AppRegistry().runApplication(root, {rootTag, initialProps}));
     },
     close,
     check,

@@ -1,7 +1,7 @@
 // Counts the work of a simulated phone's script.
 
 export interface Work {
-  /** Of the processor, in milliseconds: a busy machine changes it less than the time by the clock. */
+  /** Processor time in milliseconds. A busy machine changes it less than the time on the clock. */
   time: number;
   /** How often a component was drawn. */
   components: number;
@@ -17,11 +17,11 @@ interface Fiber {
   alternate: Fiber | null;
 }
 
-// React's numbers for functions, classes, forwarded refs and memos, and its flag for one that was drawn.
+// React's numbers for functions, classes, forwarded refs and memos, and its flag for a component that was drawn.
 const componentTags = [0, 1, 11, 15];
 const PERFORMED_WORK = 1;
 
-/** As React's developer tools find them: what kept its children has nothing new below it. */
+/** Finds the drawn components as React's developer tools do: a parent that kept its children has nothing new below. */
 function countDrawn(parent: Fiber): number {
   if (parent.child === parent.alternate?.child) return 0;
   let count = 0;
@@ -43,7 +43,7 @@ export function newMeter() {
   let uncounted = 0;
   let isNative = false;
 
-  /** Runs what on a phone is no work of the script. */
+  /** Runs something that a phone does natively, and leaves it out of the script's work. */
   function natively<Result>(work: () => Result): Result {
     if (isNative) return work();
     const began = processorTime();
@@ -59,7 +59,7 @@ export function newMeter() {
   return {
     natively,
     onEvaluated: (file: string) => void modules.push(file),
-    /** All since the phone was turned on. */
+    /** The files evaluated since the phone was turned on. */
     evaluated: () => [...modules],
     onCommit: (root: Fiber) => natively(() => (components += countDrawn(root))),
     /** Gives a function that tells the work done since. */

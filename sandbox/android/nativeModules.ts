@@ -4,20 +4,20 @@ import {findMisfit, kindOf, type Method, specOf} from './specs';
 export type Answer = (...args: any[]) => unknown;
 
 /**
- * What native modules answer, by module and method. A method that gives nothing back needs no entry where its
- * library has a codegen spec; one that gives a promise is written as if it didn't. `null` is a module that is absent.
+ * What native modules answer, by module and method. If a module has a codegen spec, a method that gives nothing back
+ * needs no entry, and the promise of any other is made from its plain answer. `null` is a module that is missing.
  */
 export type NativeAnswers = Record<string, Record<string, Answer> | null>;
 
-interface Surroundings {
-  /** For faults: the app may catch what is thrown. */
+interface Callbacks {
+  /** Reports a fault. Throwing it isn't enough, since the app may catch it. */
   report(fault: Error): void;
-  /** Runs what on a phone is no work of the script. */
+  /** Runs something that a phone does natively, and leaves it out of the script's work. */
   natively<Result>(work: () => Result): Result;
 }
 
-/** The native modules of a phone: those with a spec, which checks each call, and those that only have answers. */
-export function nativeModules(answers: NativeAnswers, {report, natively}: Surroundings) {
+/** The native modules of a phone. If a module has a codegen spec, each call is checked against it. */
+export function nativeModules(answers: NativeAnswers, {report, natively}: Callbacks) {
   function refuse(why: string): never {
     const fault = new Error(why);
     report(fault);

@@ -21,14 +21,14 @@ export function turnOn(bundle: Bundle) {
 
   load('sandbox/host/host').installModules();
 
-  /** All that is drawn, also on the screens behind the one in front. */
+  /** All the text that is drawn, also on the screens behind the one in front. */
   function text() {
     if (read.views !== views.shown())
       read = {views: views.shown(), text: natively(() => textOf(views.shown()))};
     return read.text;
   }
 
-  /** The last one, which is in front. */
+  /** Gives the last view that passes the first test, which is the one in front. If none does, tries the next test. */
   function find(what: string, ...tests: ((view: View) => unknown)[]): View {
     const found = natively(() => tests.map(test => withChildren(views.shown()).findLast(test)).find(Boolean));
     if (!found) throw new Error(`There is no ${what} in: ${text()}`);
@@ -62,11 +62,11 @@ export function turnOn(bundle: Bundle) {
     find,
     /** Sends a view an event of Android's, such as "topLayout". */
     emit: views.send,
-    /** What the app has told its views to do, oldest first. */
+    /** The commands that the app has sent to its views, oldest first. */
     commands: views.commands,
-    /** Lets so many milliseconds pass on the phone's clock. Throws what went wrong on the phone, as all steps do. */
+    /** Lets so many milliseconds pass on the phone's clock. Like all steps, it throws what went wrong on the phone. */
     wait,
-    /** Loads a file beside the bundle, by its path from the project's root. */
+    /** Loads a file that the bundle doesn't contain, by its path from the project's root. */
     load,
 
     /** Sets what a method of a native module with a spec answers from now on. */
@@ -76,7 +76,7 @@ export function turnOn(bundle: Bundle) {
 
     until,
 
-    /** Waits until a promise of the app's has settled, and gives its value. */
+    /** Waits until a promise of the app has settled, and gives its value. */
     async finish<Value>(promised: Value | Promise<Value>): Promise<Value> {
       let isSettled = false;
       void Promise.allSettled([promised]).then(() => (isSettled = true));
@@ -92,7 +92,7 @@ export function turnOn(bundle: Bundle) {
       run(root, launch);
     },
 
-    /** By its accessible name, or by a text on it. */
+    /** Presses the button that has this accessible name, or this text. */
     press(name: string) {
       const pressable = (view: View) => view.props.accessible && view.props.focusable;
       const button = find(
@@ -106,12 +106,12 @@ export function turnOn(bundle: Bundle) {
     /** Puts a text into the field of that accessible name, as one key press does. */
     type(name: string, typed: string) {
       const field = find(`field "${name}"`, view => view.name === 'AndroidTextInput' && isNamed(name)(view));
-      // Android tells of both before the script's next turn.
+      // Android sends both events before the script's next turn.
       views.send(field, 'topChange', {text: typed, eventCount: (field.props.mostRecentEventCount ?? 0) + 1});
       return send(field, 'topSelectionChange', {selection: {start: typed.length, end: typed.length}});
     },
 
-    /** Scrolls the list that holds a text further down, a screen unless told, and lets it fill. */
+    /** Scrolls the list that contains a text down, by default by one screen, and lets it draw its rows. */
     async scroll(holding: string, by = SCREEN.height) {
       const list = find(`list with "${holding}"`, view => scrolls(view) && textOf([view]).includes(holding));
       const y = (offsets.get(list.tag) ?? 0) + by;
@@ -121,7 +121,7 @@ export function turnOn(bundle: Bundle) {
       await wait(1000);
     },
 
-    /** The script's work during a step. One that starts the first root includes the bundle's own evaluation. */
+    /** Measures the script's work during a step. If that starts the first root, evaluating the bundle counts too. */
     async measure(step: () => unknown): Promise<Step> {
       const before = isStarted ? {time: 0, modules: []} : {time: loaded.time, modules: meter.evaluated()};
       const began = clock.now();

@@ -1,11 +1,11 @@
 import {findMisfit, type Spec, specOf} from './specs';
 
-const tell = () => undefined;
+const callback = () => undefined;
 
 test.each([
-  ['RNCGeolocation.getCurrentPosition', [{}, tell, tell], undefined],
-  ['RNCGeolocation.getCurrentPosition', [{}, tell], 'takes 3 arguments, not 2'],
-  ['RNCGeolocation.getCurrentPosition', [tell, tell, {}], 'wants object for "options", not function'],
+  ['RNCGeolocation.getCurrentPosition', [{}, callback, callback], undefined],
+  ['RNCGeolocation.getCurrentPosition', [{}, callback], 'takes 3 arguments, not 2'],
+  ['RNCGeolocation.getCurrentPosition', [callback, callback, {}], 'wants object for "options", not function'],
   ['RNCNetInfo.getCurrentState', [undefined], undefined],
   ['RNCNetInfo.getCurrentState', [], 'takes 1 arguments, not 0'],
   ['ToastAndroid.show', ['Saved', '1'], 'wants number for "duration", not string'],

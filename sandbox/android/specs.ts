@@ -1,5 +1,5 @@
-// What React Native and the libraries declare of their native modules for the code generator. Android's side is
-// generated from the same files, and ends the app at a call that doesn't fit them.
+// The codegen specs: what React Native and the libraries declare about their native modules for the code generator.
+// Android's side is generated from the same files, and a call that doesn't fit them ends the app.
 import {readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
 import {project} from './bundle';
@@ -9,11 +9,11 @@ const {TypeScriptParser} = require('@react-native/codegen/lib/parsers/typescript
 
 interface Type {
   type: string;
-  /** Of a type that may be null: the type otherwise. */
+  /** For a type that may be null: what it is otherwise. */
   typeAnnotation?: Type;
-  /** Of a promise or an array. */
+  /** For a promise or an array: what it holds. */
   elementType?: Type;
-  /** Of an enumeration, and of a union. */
+  /** For an enumeration, and for a union: what its members are. */
   memberType?: string;
   types?: Type[];
 }
@@ -25,7 +25,7 @@ export interface Method {
 
 export interface Spec {
   methods: Record<string, Method>;
-  /** The names by which JavaScript listens to the module. */
+  /** The names of the module's events. */
   events: string[];
 }
 
@@ -66,7 +66,7 @@ export function specOf(module: string): Spec | undefined {
   return parsed.get(module);
 }
 
-/** What a declared type is for JavaScript; nothing where it may be several things. */
+/** Gives the kind of JavaScript value that a declared type is. Undefined if it may be several kinds. */
 export function kindOf(declared: Type): string | undefined {
   const {type, memberType, types, elementType} = withoutNull(declared);
   if (types) return new Set(types.map(kindOf)).size === 1 ? kindOf(types[0]) : undefined;
@@ -83,7 +83,7 @@ export function kindOf(declared: Type): string | undefined {
   return Object.entries(kinds).find(([, pattern]) => pattern.test(memberType ?? type))?.[0];
 }
 
-/** Says what is wrong with the arguments of a call, if anything. Android counts the optional ones too. */
+/** Says what is wrong with the arguments of a call, if anything. Optional arguments must be passed too on Android. */
 export function findMisfit({params}: Method, args: unknown[]): string | undefined {
   if (args.length !== params.length) return `takes ${params.length} arguments, not ${args.length}`;
   return params

@@ -1,5 +1,6 @@
-// The views of a simulated phone: keeps the tree that React draws, and lays it out very roughly. Its time is no time of
-// the script, but a walk through many views leaves the processor's cache cold for the script: keep such walks short.
+// The views of a simulated phone: keeps the tree that React draws, and lays it out very roughly. Time spent here isn't
+// counted as the script's. But visiting many views empties the processor's cache, which makes the script slower, so
+// visit as few as possible.
 
 // biome-ignore lint/suspicious/noExplicitAny: each kind of view has its own.
 type Props = Record<string, any>;
@@ -15,11 +16,11 @@ export interface View {
 
 export const SCREEN = {width: 360, height: 640};
 
-/** Android casts these of any view, and ends the app where it can't. */
+/** On every view these props must be texts: any other value ends the app on Android. */
 const TEXTS = ['accessibilityLabel', 'accessibilityHint', 'placeholder', 'nativeID', 'testID'];
 
-/** The height of a view that neither names one nor fills the screen. */
-export const ROW = 80;
+/** The height of a view that has none of its own and doesn't fill the screen. */
+export const ROW_HEIGHT = 80;
 
 export function withChildren(views: View[], found: View[] = []): View[] {
   for (const view of views) {
@@ -38,15 +39,15 @@ function heightOf(view: View, parent?: View): number {
   const {height, flex, position} = view.props;
   if (typeof height === 'number') return height;
   if (parent && scrolls(parent)) return view.children.reduce((sum, row) => sum + heightOf(row), 0);
-  return scrolls(view) || flex || position === 'absolute' ? SCREEN.height : ROW;
+  return scrolls(view) || flex || position === 'absolute' ? SCREEN.height : ROW_HEIGHT;
 }
 
 export const contentHeightOf = (list: View) => heightOf(list.children[0], list);
 
-/** React never changes a view that is drawn, nor what is in it: it draws a new one. */
+/** Views whose contents are laid out already. React never changes a drawn view or its contents: it draws a new one. */
 const laidOut = new WeakSet<View>();
 
-/** Each view that asks for its place, with it: all are as wide as the screen and stand below one another. */
+/** Gives each view that has `onLayout`, with its place. All are as wide as the screen, and each is below the last. */
 function layOut(views: View[], parent?: View, placed: [View, {y: number; height: number}][] = []) {
   let below = 0;
   for (const view of views) {
@@ -61,7 +62,7 @@ function layOut(views: View[], parent?: View, placed: [View, {y: number; height:
 }
 
 export function newViews(onFrame: () => void, report: (fault: Error) => void) {
-  const told = new Map<number, string>();
+  const sentPlaces = new Map<number, string>();
   const commands: {name: string; args: unknown[]}[] = [];
   let shown: View[] = [];
   let dispatch: (instance: unknown, event: string, payload: object) => void;
@@ -85,14 +86,14 @@ export function newViews(onFrame: () => void, report: (fault: Error) => void) {
     shown: () => shown,
     commands,
     send,
-    /** The events for the views whose place is new. */
+    /** Gives a function for each view whose place has changed. It sends the view its layout event. */
     newLayouts: () =>
       layOut(shown).flatMap(([view, place]) => {
-        if (told.get(view.tag) === JSON.stringify(place)) return [];
-        told.set(view.tag, JSON.stringify(place));
+        if (sentPlaces.get(view.tag) === JSON.stringify(place)) return [];
+        sentPlaces.set(view.tag, JSON.stringify(place));
         return () => send(view, 'topLayout', {layout: {x: 0, width: SCREEN.width, ...place}});
       }),
-    /** What React's renderer talks to. */
+    /** What React's renderer calls. */
     manager: {
       createNode: (
         tag: number,

@@ -9,7 +9,7 @@ import {openInTrovik, resetTrovik} from '../roots/trovik';
 import {bank} from './bank';
 import type {Phone} from './phone';
 
-/** Long enough for a screen's requests and animations. */
+/** Milliseconds, long enough for a screen's requests and animations. */
 export const SETTLING = 3000;
 
 const settle = () => new Promise<void>(resolve => setTimeout(resolve, SETTLING));
@@ -21,7 +21,7 @@ export interface Visit extends TrovikScene {
 
 /**
  * Starts a root anew and opens a route with its sample scene, as the preview does; `own` replaces parts of the scene.
- * It runs beside the bundle.
+ * Load this file with the phone's `load`.
  */
 export async function visit(phone: Phone, name: string, {way, ...own}: Visit = {}): Promise<void> {
   if (way) {
@@ -36,12 +36,12 @@ export async function visit(phone: Phone, name: string, {way, ...own}: Visit = {
     await phone.finish(openInTrovik(name, own, settle));
   }
   const shown = () => (way ? tilloraNavigation : trovikNavigation).getCurrentRoute()?.name;
-  // A screen may lead on by itself, so it is enough that it was there.
+  // A screen may open the next one by itself, so it is enough that it was shown.
   await phone.until(() => shown() === routeOf(name));
   await phone.wait(SETTLING);
 }
 
-/** For a next visit on the same phone. */
+/** Closes the app and forgets all that it left, so that the phone can be used for another visit. */
 export async function leave(phone: Phone): Promise<void> {
   phone.close();
   await phone.wait(0);

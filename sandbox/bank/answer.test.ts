@@ -29,14 +29,14 @@ test.each([
   expect(ask(path, {method, replies}).reply).toEqual(ok(data));
 });
 
-test('two files may share a path only by its methods', () => {
+test('two files may answer the same path only for different methods', () => {
   const join = (one: string, other: string) => () =>
     joinReplies({team: {[one]: ok()}, devices: {[other]: ok()}});
   expect(join('GET /v1/users/{id}', '/v1/users/{mobileNo}')).toThrow('by team and by devices');
   expect(join('GET /v1/users', 'POST /v1/users')).not.toThrow();
 });
 
-test('an unknown path says so', () => {
+test('a request to an unknown path is told so', () => {
   const {status, body} = ask('/nowhere', {}).reply;
   expect(status).toBe(404);
   expect(body).toEqual({message: 'The simulated bank has no reply for POST /nowhere'});

@@ -1,12 +1,12 @@
 // The simulated bank: finds the reply to a request in the tables of the features.
-import {features} from './features';
+import {allReplies} from './allReplies';
 import type {Replies, Reply} from './reply';
 import {type BankRequest, readBody} from './request';
 import type {Session} from './session';
 
 interface Entry {
   method?: string;
-  /** With empty braces for its variable parts. */
+  /** The path, with `{}` for each variable part. */
   path: string;
   pattern: RegExp;
   weight: number;
@@ -25,7 +25,7 @@ const toEntries = (replies: Replies): Entry[] =>
     };
   });
 
-/** The entries of several files as one table. Of two that answer the same path, one would never be asked. */
+/** Joins the entries of several files. Two that answer the same path are an error: one of them would never be used. */
 export function joinReplies(files: Record<string, Replies>): Entry[] {
   const entries = Object.entries(files).flatMap(([file, replies]) =>
     toEntries(replies).map(entry => ({...entry, file})),
@@ -40,7 +40,7 @@ export function joinReplies(files: Record<string, Replies>): Entry[] {
   return entries;
 }
 
-const standing = joinReplies(features);
+const usualEntries = joinReplies(allReplies);
 
 function find(entries: Entry[], method: string, path: string) {
   const fitting = entries.filter(entry => (entry.method ?? method) === method && entry.pattern.test(path));
@@ -48,17 +48,17 @@ function find(entries: Entry[], method: string, path: string) {
 }
 
 /**
- * Answers one request. `body` may come as it was sent. `instead` holds replies that go before the features' own:
- * a test's way to have the bank say something else.
+ * Answers one request. Its `body` may still be encrypted or a text. `instead` holds replies that replace the features'
+ * own, for a test that needs another answer.
  */
 export function answer(request: Omit<BankRequest, 'at'>, session: Session, instead: Replies = {}): Reply {
   const {method, headers, body} = request;
-  // Test environments put their name behind the service's.
+  // In test environments the name of the environment follows that of the service.
   const path = request.path
     .replace(/\/ev\d(?=\/)/, '')
     .replace(/\/{2,}/g, '/')
     .replace(/(.)\/$/, '$1');
-  const entry = find(toEntries(instead), method, path) ?? find(standing, method, path);
+  const entry = find(toEntries(instead), method, path) ?? find(usualEntries, method, path);
   const clear: BankRequest = {
     ...request,
     path,

@@ -36,7 +36,7 @@ export const bankDirectory: Replies = {
       : {...ok({state}), delay: bank === SLOW ? 4000 : 0},
   [`${BANKS}/{bank}/states/{state}/districts`]: ({at}) =>
     ok({district: Object.entries(districts[at.state]).map(([id, name]) => ({name, districtId: Number(id)}))}),
-  // The first branch of the first bank in New Delhi has NRMV0001201.
+  // Tests and scenes use the IFSC of the first bank's first branch in New Delhi: NRMV0001201.
   [`${BANKS}/{bank}/states/{state}/districts/{district}/branches`]: ({at: {bank, district}}) =>
     ok({
       branches: branchNames.map((branchName, index) => ({

@@ -1,4 +1,4 @@
-// The billers of the simulated bank, their forms and their bills. Each plays one case.
+// The billers of the simulated bank, their forms and their bills. Each biller plays one case.
 import type {DropdownOption, FieldDescriptor} from '@/bbps/common/form/FieldDescriptor';
 
 type More = Partial<FieldDescriptor>;
@@ -51,7 +51,7 @@ const quarters = [
 
 interface Biller extends DropdownOption {
   code: string;
-  /** The rows of its bill that tell the amount; without them there is no bill. */
+  /** The rows of the bill that contain the amount. Missing: there is no bill. */
   bill?: FieldDescriptor[];
 }
 
@@ -155,7 +155,7 @@ export const formOf = (category: string) => [
   category in byCategory ? billerChoice(byCategory[category]) : stateChoice,
 ];
 
-/** By the codes that were chosen: a state's, a biller's, or both. */
+/** The fields that follow a choice. `criteria` is the code of a state, of a biller, or of both. */
 export function dependentsOf(criteria: string): FieldDescriptor[] | undefined {
   if (criteria in byState) return [billerChoice(byState[criteria])];
   return billerWith(criteria.split('-').at(-1)) && customerFields;

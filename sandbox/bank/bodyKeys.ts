@@ -1,6 +1,6 @@
 // The key material that the simulated hosts hand out for encrypted bodies.
 
-/** With one letter in the alphabet every body has the same key, so the bank needs no private one. */
+/** The alphabet has one letter, so every body has the same key, and the bank needs no private key to read it. */
 export const bodyKeys = {
   caCharsKey: 'k',
   caPublicKey:

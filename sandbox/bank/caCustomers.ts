@@ -1,4 +1,4 @@
-// What the bank holds of those who apply for a current account: each record as the app last sent it.
+// What the bank knows about the customers who apply for a current account: each record as the app last sent it.
 import type {BankRequest} from './request';
 import {remember, type Session} from './session';
 

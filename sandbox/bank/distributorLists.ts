@@ -1,4 +1,4 @@
-// What a distributor chooses from, and declares.
+// The lists that a distributor chooses from, and the declarations.
 import {documentTypes} from './distributorDocuments';
 
 const entries = (...values: string[]) => values.map((value, index) => ({value, option: String(index + 1)}));

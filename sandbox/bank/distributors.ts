@@ -1,7 +1,7 @@
-// The distributors whom the bank knows, and their applications as they stand in a session.
+// The distributors whom the bank knows, and how far their applications are in a session.
 import type {DocStoreRecord} from '@/trovik/onboarding/distributor/documents/DocStoreRecord';
 import {reviewedDocuments} from './distributorDocuments';
-import {portrait} from './samples';
+import {portrait} from './samplePictures';
 import {remember, type Session} from './session';
 
 /** The steps in their order, as the state reply names them. */
@@ -26,9 +26,9 @@ export type StepField = (typeof STEP_FIELDS)[number];
 export interface Application {
   appType: 'DIST' | 'DIST_REKYC';
   done: StepField[];
-  /** What the checks end in, if they don't simply pass. */
+  /** The results of the checks that don't simply pass. */
   verdicts?: {poipoa?: object; kua?: object};
-  /** How often the running check has been asked after. */
+  /** How often the app has asked for the result of the running check. */
   enquiries: number;
   profileData: object;
   nomineeData?: object;
@@ -38,9 +38,9 @@ export interface Application {
   securityDepositData?: object;
   depositProof?: {docId: string; reason?: string};
   documents: DocStoreRecord[];
-  /** Done, and not to be edited. */
+  /** Steps that are done and can't be edited. */
   locked?: StepField[];
-  /** The first attempt at each of these is refused. */
+  /** Steps whose first attempt is refused. */
   refusesOnce?: StepField[];
 }
 
@@ -56,7 +56,7 @@ const identity = {
   alternateMobNumber: null,
 };
 
-/** All that the steps up to the office save. */
+/** Everything that the steps up to the office save. */
 export const upToOffice = {
   done: STEP_FIELDS.slice(0, 5),
   profileData: {
@@ -233,7 +233,7 @@ export function applicationOf(appId: string, session: Session): Application {
   return applications[appId];
 }
 
-/** What the app holds once the OTP of this number has been accepted. */
+/** What the app stores when the OTP of this number is accepted. */
 export const openedApplication = (customerId: string) => ({
   customerId,
   appId: `DST${customerId}`,

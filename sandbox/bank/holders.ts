@@ -13,7 +13,7 @@ export interface Holder {
   profile: CustomerProfile;
   /** The dashboard's request for the profile fails. */
   profileFails?: boolean;
-  /** Without one there is no sweep account. */
+  /** Missing: the holder has no sweep account. */
   sweepBalance?: number;
   beneficiaries: (Beneficiary & {useCaseId: string})[];
 }
@@ -94,6 +94,6 @@ export const imran: Holder = {
 
 const holdersOf = remember('holders', (): Holder[] => JSON.parse(JSON.stringify([meera, imran])));
 
-/** Whose token the request carries. */
+/** The holder whose token the request carries. */
 export const holderOf = ({headers}: BankRequest, session: Session) =>
   holdersOf(session).find(holder => holder.session.accessToken === headers['x-access-token']);

@@ -1,4 +1,4 @@
-// Made-up figures: the same for the same question, and others for any other.
+// Made-up figures. The same question always gets the same ones.
 
 export const kpisOfCategory: Record<string, string[]> = {
   'Savings Accounts': ['Accounts opened', 'Accounts funded within seven days of opening'],

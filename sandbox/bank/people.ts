@@ -1,4 +1,4 @@
-// Who can sign in, and what happens to whom. The password is `Agent@123`, every OTP `123456`.
+// The people who can sign in, and what happens to each. The password is `Agent@123`, every OTP is `123456`.
 
 import {promoters} from './promoters';
 import {type Cases, failedCheck, type Reply, refuse} from './reply';
@@ -7,18 +7,18 @@ import {remember, type Session} from './session';
 export const password = 'Agent@123';
 
 interface Person {
-  /** What the number is good for. */
+  /** The case that this number plays. */
   about: string;
   userName: string;
-  /** The user category decides how outlets are checked in to. */
+  /** The user category. It decides how the user checks in to outlets. */
   category: 'RET' | 'RNM' | 'TVK' | 'MER' | 'DIST';
   promoterType: string;
-  /** Answers the sign-in until the obstacle is out of the way. */
+  /** The reply to the sign-in, until the number is among the `admitted` ones. */
   refusal?: Reply;
-  /** Answers the binding of the phone to its SIM card. */
+  /** The reply to the binding of the phone to its SIM card, if that fails. */
   binding?: Reply;
   isNew?: true;
-  /** What the checks of a sign-up say, before and after the Aadhaar identity check. */
+  /** The results of a sign-up's checks: first those before the Aadhaar identity check, then those after it. */
   signUp?: object;
   identity?: object;
 }
@@ -139,7 +139,7 @@ export const casesOf = (isMeant: (person: Person) => boolean | undefined): Cases
     .map(([mobileNo, {about}]) => [mobileNo, about]);
 
 export const accountsOf = remember('accounts', () => ({
-  /** Numbers whose obstacle to signing in is out of the way: device registered, password renewed, signed up. */
+  /** Numbers that can sign in now, because they have registered the device, renewed the password or signed up. */
   admitted: [] as string[],
   passwords: {} as Record<string, string>,
 }));
@@ -147,7 +147,7 @@ export const accountsOf = remember('accounts', () => ({
 export const personOf = (mobileNo: string): Person =>
   people[mobileNo] ?? (promoters[mobileNo] ? {...agent, about: promoters[mobileNo].about} : newcomer);
 
-/** What keeps this number from signing in, if anything. */
+/** The reply that keeps this number from signing in, if there is one. */
 export const obstacleOf = (mobileNo: string, session: Session) =>
   accountsOf(session).admitted.includes(mobileNo) ? undefined : personOf(mobileNo).refusal;
 

@@ -1,18 +1,18 @@
-// The promoters who aren't field sales executives (FSE) yet, and the ladder of states that the server takes them up.
+// The promoters who aren't field sales executives (FSE) yet, and the states that the server takes them through.
 
 import type {FseAppState} from '@/trovik/core/state/areas/promotion';
 import {failedCheck, ok, type Reply, refuse} from './reply';
 
-/** The posts after which the server moves an application on. */
+/** The POST requests after which the server moves an application to its next state. */
 export type Post = 'apply' | 'create' | 'authenticate' | 'finish';
 
 export interface Promoter {
   about: string;
-  /** Where the application stands at first; without it there is none. */
+  /** The application's first state. Missing: there is no application yet. */
   appState?: string;
-  /** Answers the first of these posts; a second one goes through. */
+  /** Refusals of the first request of a kind. The second one succeeds. */
   refusals?: Partial<Record<Post, Reply>>;
-  /** What the first of these posts leads to, in place of the next rung. */
+  /** What the first request of a kind leads to, in place of the usual next state. */
   outcomes?: Partial<Record<Post, FseAppState>>;
   upgrade?: Reply;
 }
@@ -35,7 +35,7 @@ export const checkedApplication = {
   },
 } satisfies FseAppState;
 
-export const ladder: Record<Post, FseAppState> = {
+export const nextStates: Record<Post, FseAppState> = {
   apply: checkedApplication,
   create: {appState: '7006.5'},
   authenticate: {appState: '7007.5'},

@@ -1,9 +1,9 @@
-// What a feature's reply table is made of.
+// The parts of a feature's reply table.
 import type {ScanResult} from '@/host/GeoLocation';
 import type {BankRequest} from './request';
 import type {Session} from './session';
 
-/** A `body` that is no text is sent as JSON. `delay` is in milliseconds. */
+/** A `body` that isn't a text is sent as JSON. `delay` is in milliseconds. */
 export interface Reply {
   body: unknown;
   status?: number;
@@ -12,14 +12,14 @@ export interface Reply {
 }
 
 /**
- * The replies of one feature, by the end of the path as in production: '/v1/orders/{orderId}'. Of several that fit,
- * the longest answers. 'GET /v1/orders' answers that method only.
+ * The replies of one feature, each under the end of its path in production, such as '/v1/orders/{orderId}'. If several
+ * fit, the longest is used. 'GET /v1/orders' is used for that method only.
  */
 export type Replies = Record<string, Reply | ((request: BankRequest, session: Session) => Reply)>;
 
 /**
- * What plays a feature's cases: a number, code or amount to enter, and a few words. The preview lists them. One with
- * an `event` isn't typed: it is what the host's scanner reports, or an address at which the bank learns of something.
+ * The cases of a feature, as the preview lists them: a number, code or amount to enter, and what happens then. A case
+ * with an `event` isn't typed. Its event is what the host's scanner reports, or an address that tells the bank.
  */
 export type Cases = [enter: string, about: string, event?: ScanResult | string][];
 
@@ -29,7 +29,7 @@ export const refuse = (description: string, meta: object = {}): Reply => ({
   body: {meta: {status: 1, description, ...meta}},
 });
 
-/** One of an application's checks, as its state tells it. */
+/** A failed check, as it appears in an application's state. */
 export const failedCheck = (message: string) => ({status: 'FAILED', message});
 
 export const isRightOtp = (otp: unknown) => otp === '123456';

@@ -1,9 +1,9 @@
-// What the app asks for, whatever form its body has.
+// Reads the app's requests, whatever form their bodies have.
 import {EDE} from 'des.js';
 import {fromBase64, utf8Of} from '@/shared/ciphers/bytes';
 import {bodyKeys} from './bodyKeys';
 
-/** What the app asked for, with the body in clear. Header names are in lower case. */
+/** A request of the app, with its body decrypted. Header names are in lower case. */
 export interface BankRequest {
   method: string;
   host: string;
@@ -17,7 +17,7 @@ export interface BankRequest {
 }
 
 function decrypt(data: Uint8Array, key: string) {
-  // The simulated host encrypts readably: its `data` is the JSON text itself.
+  // The simulated host only pretends to encrypt: its `data` is the JSON text itself.
   if (key === 'sandbox') return data;
   const sessionKey = utf8Of(bodyKeys.caCharsKey.repeat(24));
   return Uint8Array.from(EDE.create({type: 'decrypt', key: sessionKey}).final(data));

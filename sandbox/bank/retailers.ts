@@ -1,22 +1,22 @@
-// The retailers who apply, and the ladder of states on which the bank moves their applications.
+// The retailers who apply, and how the bank moves their applications from state to state.
 import {failedCheck} from './reply';
 import {remember, type Session} from './session';
 
 type Checks = Record<string, unknown>;
 
-/** What the check of the shop's photos says; "silent" never decides. */
+/** The result of the check of the shop's photos. "silent" means that there never is one. */
 export type Analysis = 'approved' | 'rejected' | 'manual' | 'cancelled' | 'silent';
 
 interface Retailer {
   about: string;
   /** The state that an earlier visit has reached. */
   leftAt?: number;
-  /** By the state that they keep the application from. They fail at the first attempt only. */
+  /** Failed checks, by the state that they keep the application from. They fail at the first attempt only. */
   refusals?: Record<number, Checks>;
-  /** One for each attempt; after the last the photos are approved. */
+  /** The result of each attempt. After the last of them the photos are approved. */
   analyses?: Analysis[];
   isPanMandatory?: true;
-  /** In rupees; `null` if the bank never works it out. */
+  /** In rupees, or `null` if the bank never calculates it. */
   charge?: number | null;
 }
 
@@ -120,9 +120,9 @@ export interface Application extends Retailer {
   mobileNo: string;
   appId: string;
   appState: number;
-  /** What the last post has led to, beside the state. */
+  /** The results of checks that the last request has led to. */
   checks: Checks;
-  /** What the server is working on: it shows after that many more reads. */
+  /** Work of the server that isn't finished. So many reads of the state are still answered without it. */
   pending?: {reads: number; finish: () => void};
   /** What the steps have saved, in the fields of the customer's record. */
   saved: Record<string, unknown>;
@@ -131,11 +131,11 @@ export interface Application extends Retailer {
 const retailersOf = remember('retailers', () => ({
   applications: {} as Record<string, Application>,
   cancelled: [] as string[],
-  /** The state is asked for without an id: the session tells whose is meant. */
+  /** The retailer whose state is meant: the app asks for it without an id. */
   current: '9200000001',
 }));
 
-/** After a cancellation the retailer starts afresh. */
+/** After a cancellation a retailer starts again like a new one. */
 function newApplication(mobileNo: string, cancellations: number): Application {
   const retailer = (cancellations === 0 && retailers[mobileNo]) || retailers[9200000001];
   return {
@@ -151,7 +151,7 @@ function newApplication(mobileNo: string, cancellations: number): Application {
   };
 }
 
-/** That of the retailer who is named, who is the current one from then on. */
+/** Gives the application of a retailer, who is the current one from then on. */
 export function applicationOf(session: Session, mobileNo = retailersOf(session).current): Application {
   const memory = retailersOf(session);
   memory.current = mobileNo;
@@ -168,21 +168,21 @@ export function cancelApplication(session: Session): void {
   cancelled.push(current);
 }
 
-export function later(application: Application, finish: () => void): void {
+export function finishLater(application: Application, finish: () => void): void {
   application.checks = {};
   application.pending = {reads: 1, finish};
 }
 
 /** Moves the application up to a state, unless one of the retailer's checks fails on the way. */
-export function climb(application: Application, appState: number): void {
+export function moveUpTo(application: Application, appState: number): void {
   const refusal = application.refusals?.[appState];
   delete application.refusals?.[appState];
   if (appState <= application.appState) return;
-  later(application, () => Object.assign(application, refusal ? {checks: refusal} : {appState}));
+  finishLater(application, () => Object.assign(application, refusal ? {checks: refusal} : {appState}));
 }
 
-/** Time passes with each read of the state. */
-export function work(application: Application): void {
+/** Call this at each read of the state: the server finishes its work after a number of reads, not after a time. */
+export function countStateRead(application: Application): void {
   const {pending} = application;
   if (!pending || pending.reads-- > 0) return;
   application.pending = undefined;

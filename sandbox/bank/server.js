@@ -5,7 +5,7 @@ require('../../scripts/requireTypescript');
 const cookieName = 'bank';
 const sessions = new Map();
 
-/** Edited replies hold from the next request on. */
+/** Loads edited replies anew, so that they are used from the next request on. */
 function watch() {
   fs.watch(__dirname, {persistent: false, recursive: true}, () => {
     for (const file of Object.keys(require.cache)) {
@@ -36,7 +36,7 @@ async function answer(req, res) {
     path: `/${decodeURIComponent(path.join('/'))}`,
     query: Object.fromEntries(searchParams),
     headers: req.headers,
-    // One character a byte keeps the files of a form whole.
+    // With "latin1" each byte is one character, which keeps the files of a form intact.
     body: Buffer.concat(chunks).toString(multipart ? 'latin1' : 'utf8'),
   };
   const {status = 200, body, type, delay = 0} = require('./answer').answer(request, sessionOf(req));
@@ -50,7 +50,7 @@ let isWatched = false;
 
 module.exports = (req, res, next) => {
   if (!req.url.startsWith('/bank/')) {
-    // Each browser plays a day of its own.
+    // Each browser has its own session at the bank.
     if (req.url.startsWith('/preview') && !readCookie(req)) {
       res.setHeader('Set-Cookie', `${cookieName}=${crypto.randomUUID()}; Path=/`);
     }

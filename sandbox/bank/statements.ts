@@ -1,7 +1,7 @@
-// The entries of a holder's statements; the same days always have the same ones.
+// The entries of a holder's statements. The same days always have the same ones.
 const DAY = 86_400_000;
 
-/** From the first to the last, both like "2026-03-07". */
+/** All days from the first to the last, written like "2026-03-07". */
 function daysOf(from: string, to: string): string[] {
   const count = (Date.parse(to) - Date.parse(from)) / DAY + 1;
   return Array.from({length: count}, (_, at) =>
@@ -27,13 +27,13 @@ export const currentEntry = (day: string, number: number) => ({
   TDS: '0.00',
 });
 
-/** The shop is closed on Sundays. */
+/** Two entries a day. On Sundays the shop is closed. */
 export const currentEntries = (from: string, to: string) =>
   daysOf(from, to)
     .filter(day => !isSunday(day))
     .flatMap(day => [0, 1].map(turn => currentEntry(day, (Date.parse(day) / DAY) * 2 + turn)));
 
-/** The sweep account moves on Sundays alone. Its service writes the day first. */
+/** The sweep account has entries on Sundays only. Its service writes dates with the day first. */
 export function sweepEntries(fromDate: string, toDate: string) {
   const [from, to] = [fromDate, toDate].map(day => day.split('/').reverse().join('-'));
   return daysOf(from, to)

@@ -1,4 +1,4 @@
-// An agent's tasks, laid out as the task service does.
+// An agent's tasks, in the form that the task service gives them.
 import type {TaskCategoryFilter, TaskItem} from '@/trovik/team/tasks/taskRequests';
 import {outletOf} from './replies/outlets';
 
@@ -118,7 +118,7 @@ export const taskCategories = {
 
 export type CategoryKey = keyof typeof taskCategories;
 
-/** Last month has a task less in each category, and the one before has none. */
+/** Last month has one task less in each category than this month. Earlier months have none. */
 export function tasksOf(key: CategoryKey, month: string, status: string): TaskItem[] {
   const {count, make} = taskCategories[key];
   const age = (new Date().getMonth() + 13 - Number(month.slice(5))) % 12;

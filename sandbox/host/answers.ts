@@ -7,7 +7,7 @@ const answers = new Map<string, Answer>();
 /** Everything that was asked so far, oldest first. */
 export const calls: {name: string; args: unknown[]}[] = [];
 
-/** Sets what an operation answers from now on: a value, or a function of the arguments; what it throws is a failure. */
+/** Sets what an operation answers from now on: a value, or a function of the arguments, which may throw a failure. */
 export const answer = (name: string, value: Answer): void => void answers.set(name, value);
 
 /** Lets an operation never answer. */
@@ -16,14 +16,14 @@ export const silence = (name: string): void => answer(name, () => new Promise(()
 /** What an operation was told to answer, if anything. */
 export const answerOf = (name: string): Answer => answers.get(name);
 
-/** Back to the usual answer of one operation, or of all. */
+/** Goes back to the usual answer of one operation. Without a name it does so for all, and empties `calls`. */
 export function forget(name?: string): void {
   if (name) return void answers.delete(name);
   answers.clear();
   calls.length = 0;
 }
 
-/** Positions of the arguments that `calls` doesn't keep. A test that needs one sets an answer that looks at it. */
+/** Positions of secret arguments, which `calls` doesn't keep. A test that needs one can read it in an answer. */
 const secrets: Record<string, number[]> = {
   'kestrova.gcmEncrypt': [0],
   'kestrova.setEncryptionKey': [0],
@@ -36,10 +36,10 @@ const secrets: Record<string, number[]> = {
   'RNVTMUtilityBridgeRetailer.setToken': [0],
 };
 
-/** Nor does it keep these members of the records that bill payment hands to its hosts. */
+/** Secret members of the records that bill payment gives to its hosts. `calls` doesn't keep them either. */
 const secretMember = /^(pan|customerAuthValue|otpCode)$|token$/i;
 
-function kept(name: string, arg: unknown, position: number) {
+function withoutSecrets(name: string, arg: unknown, position: number) {
   if (secrets[name]?.includes(position)) return '(secret)';
   if (!/^RN(Network|VTM)/.test(name) || typeof arg !== 'object' || !arg) return arg;
   return Object.fromEntries(
@@ -48,7 +48,7 @@ function kept(name: string, arg: unknown, position: number) {
 }
 
 export function respond(name: string, args: unknown[], usual?: Answer): unknown {
-  calls.push({name, args: args.map((arg, position) => kept(name, arg, position))});
+  calls.push({name, args: args.map((arg, position) => withoutSecrets(name, arg, position))});
   const given = answers.has(name) ? answers.get(name) : usual;
   return typeof given === 'function' ? given(...args) : given;
 }

@@ -1,4 +1,4 @@
-// The simulated host app: lends its native modules, and is steered through `window.host`.
+// The simulated host app: provides its native modules, and is controlled through `window.host`.
 import {DeviceEventEmitter, NativeModules} from 'react-native';
 import {answer, answerOf, calls, forget, respond, silence} from './answers';
 import {emit} from './modules/captures';
@@ -7,7 +7,7 @@ import {signatures} from './signatures';
 
 type Callback = (value: unknown) => void;
 
-/** A method as React Native hands it to the app. What it answers comes through its callbacks or its promise. */
+/** Makes a method as React Native gives it to the app: its answer comes through a callback or a promise, or at once. */
 function method(name: string, signature: string, usual: unknown) {
   const [names, gives] = signature.slice(1).split(/\)(?:: )?/);
   const wanted = names
@@ -34,8 +34,8 @@ function method(name: string, signature: string, usual: unknown) {
   };
 }
 
-/** Lends the app one method more, or another in its place. */
-export function lend(name: string, signature: string, usual?: unknown): void {
+/** Gives the app a further method of a native module, or replaces one. */
+export function addMethod(name: string, signature: string, usual?: unknown): void {
   const [module, operation] = name.split('.');
   NativeModules[module] = {...NativeModules[module], [operation]: method(name, signature, usual)};
 }
@@ -43,7 +43,7 @@ export function lend(name: string, signature: string, usual?: unknown): void {
 export function installModules(): void {
   Object.assign(NativeModules, structuredClone(constants));
   for (const [name, usual] of Object.entries(operations)) {
-    lend(name, signatures[name as keyof typeof operations], usual);
+    addMethod(name, signatures[name as keyof typeof operations], usual);
   }
 }
 

@@ -1,8 +1,8 @@
-// How the host's methods are called. React Native holds a call to it: it throws at any other arguments, and a method
+// The signatures of the host's methods. React Native enforces them: a call with other arguments throws, and a method
 // that takes a callback gives no promise.
 import type {operations} from './operations';
 
-/** The arguments in order, then what comes back if anything does: a promise, or at once a value. */
+/** The arguments in order, then what the method gives back, if anything: a promise, or a value at once. */
 export const signatures: Record<keyof typeof operations, string> = {
   'GeoLocation.getDeviceInfo': '(callback)',
   'GeoLocation.getAddress': '(latitude, longitude, callback)',

@@ -1,2 +1,2 @@
-/** Some things take a moment, as with a real device. */
+/** Runs something after a moment, because a real device takes time too. */
 export const soon = (run: () => void, ms = 300) => void setTimeout(run, ms);

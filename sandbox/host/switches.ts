@@ -1,4 +1,4 @@
-// What the preview's panel lets go wrong: for each switch, what host and phone answer while it is on.
+// The switches of the preview's panel: what host and phone answer while one is on.
 import {failingFinger} from './modules/captures';
 
 export const switches: Record<string, Record<string, unknown>> = {

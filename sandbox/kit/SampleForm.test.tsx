@@ -7,7 +7,7 @@ import {SampleForm} from './SampleForm';
 
 beforeEach(() => void render(<SampleForm />));
 
-test('of thousands of options only a screenful is mounted, and the search finds the others', async () => {
+test('a list of thousands of options mounts only a screenful, and its search finds the others', async () => {
   await pressEach('Kind of account', 'Current', 'Branch');
   expect(screen.getAllByRole('radio').length).toBeLessThan(30);
   await type('Search', 'none');
@@ -36,7 +36,7 @@ test('the date picker keeps its limits, opens on the last pick, and changes noth
   expect(calls.at(-1)?.args).toEqual(['2000-02-29', '1950-01-01', expect.any(String)]);
 });
 
-test('a field tells its name also when it is filled in, and that it must be', () => {
+test('a screen reader hears the name of a field, also of a filled one, and whether it is required', () => {
   for (const [name, hint] of [
     ['Account holder', 'Required'],
     ['E-mail', undefined],
@@ -44,7 +44,7 @@ test('a field tells its name also when it is filled in, and that it must be', ()
     const {placeholder, accessibilityHint} = screen.getByLabelText(name).props;
     expect([placeholder, accessibilityHint]).toEqual([name, hint]);
   }
-  // Android measures lines by their hint, so this one is named by its label.
+  // On Android a field of several lines grows with its placeholder, so this one has none and is named by its label.
   const {placeholder, accessibilityLabelledBy} = screen.getByLabelText('Address').props;
   const {nativeID, importantForAccessibility} = screen.getByText('Address*').props;
   expect([placeholder, accessibilityLabelledBy, importantForAccessibility]).toEqual([
@@ -55,16 +55,16 @@ test('a field tells its name also when it is filled in, and that it must be', ()
   expect(screen.getByRole('checkbox').props.accessibilityHint).toBe('Required');
 });
 
-test('an emptied picker tells no former value', async () => {
+test('a picker that was emptied no longer tells its former value', async () => {
   await pressEach('Kind of account', 'Current');
   answer('device.alert', 'Yes');
   await press('Clear the form');
   expect(screen.getByLabelText('Kind of account').props.accessibilityValue).toEqual({text: ''});
 });
 
-test('the first error is told again at each refused press, and no other', async () => {
+test('each further refused press announces the first error again, and no other', async () => {
   await press('Submit');
-  // New errors stand in live regions.
+  // New errors are announced without that: they are in live regions.
   expect(isAnnounced(screen.getByText('Account holder is missing'))).toBe(true);
   expect(callsOf('device.announce')).toEqual([]);
   await pressEach('Submit', 'Submit');

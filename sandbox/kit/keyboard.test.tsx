@@ -14,11 +14,19 @@ type Element = ReturnType<typeof screen.getByRole>;
 const scrolls = ({parent, type}: Element): boolean =>
   String(type) === 'RCTScrollView' || (!!parent && scrolls(parent));
 
-// The status bar takes 24. From Android 15 on the app is drawn under it.
+// The status bar is 24 high. From Android 15 on the app is drawn under it.
 test.each([
-  ['covers the window, and leaves much', {screenY: 320, height: 640, top: 24}, {added: 320, scrolls: false}],
-  ['covers the window, and leaves little', {screenY: 300, height: 640, top: 24}, {added: 340, scrolls: true}],
-  ['has had the system resize the window', {screenY: 300, height: 276, top: 0}, {added: 0, scrolls: true}],
+  [
+    'covers the window and leaves much room',
+    {screenY: 320, height: 640, top: 24},
+    {added: 320, scrolls: false},
+  ],
+  [
+    'covers the window and leaves little room',
+    {screenY: 300, height: 640, top: 24},
+    {added: 340, scrolls: true},
+  ],
+  ['makes the system resize the window', {screenY: 300, height: 276, top: 0}, {added: 0, scrolls: true}],
 ])('a keyboard that %s', (_, {screenY, height, top}, expected) => {
   render(
     <SafeArea>
@@ -27,7 +35,7 @@ test.each([
   );
   fireEvent(screen.root, 'layout', layout(616 + top));
   fireEvent(screen.getByRole('button'), 'layout', layout(80));
-  // What can be measured by now, the system's event of a new layout tells only later.
+  // The new size can be measured by now, but its layout event comes only later.
   const measure = jest.spyOn(View.prototype, 'measure');
   measure.mockImplementation(then => then(0, 0, 360, height, 0, top));
   keyboard('keyboardDidShow', screenY);

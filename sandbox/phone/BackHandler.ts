@@ -1,5 +1,5 @@
-// The phone's back key, which react-native-web lacks: `host.emit('hardwareBackPress')`. As on a phone, a window over
-// everything has the key to itself. Otherwise the last who listens is asked first; who returns true has dealt with it.
+// The phone's back key, which react-native-web lacks: `host.emit('hardwareBackPress')`. As on a phone, only an open
+// window gets the key. Without one, the newest listener is called first, and none after the one that returns true.
 import {DeviceEventEmitter} from 'react-native';
 import Keyboard from './Keyboard';
 
@@ -10,7 +10,7 @@ const listeners: Listener[] = [];
 function press() {
   if (Keyboard.isVisible()) return Keyboard.dismiss();
   if (globalThis.document?.querySelector('[aria-modal]')) {
-    // What a browser's windows take for the back key.
+    // The key that closes the windows of react-native-web.
     document.dispatchEvent(new KeyboardEvent('keyup', {key: 'Escape'}));
     return;
   }

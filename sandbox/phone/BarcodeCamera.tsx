@@ -2,7 +2,7 @@ import {Pressable, StyleSheet, Text} from 'react-native';
 import type {BarcodeCameraProps} from '@/device/BarcodeCamera';
 import {respond} from '../host/answers';
 
-/** Press it to hold a bar code before the camera. */
+/** A press on it reads a sample bar code. */
 export const BarcodeCamera = ({onRead, torch}: BarcodeCameraProps) => (
   <Pressable
     style={[styles.picture, torch && styles.lit]}

@@ -17,7 +17,7 @@ export function watchFields(navigationBar: number): void {
 
   function update() {
     const isWanted = answerOf('device.keyboard') === true && focusedField() !== null;
-    // Nothing moves under a finger that is still down.
+    // Waits while a finger is down, so that nothing moves away under it.
     if (isWanted === board.isConnected || document.querySelector('body:active')) return;
     const screenY = isWanted ? innerHeight / 2 : innerHeight - navigationBar;
     const endCoordinates = {
@@ -32,7 +32,7 @@ export function watchFields(navigationBar: number): void {
     DeviceEventEmitter.emit(isWanted ? 'keyboardDidShow' : 'keyboardDidHide', {endCoordinates, duration: 0});
   }
 
-  // No event tells of a field that has gone with its screen.
+  // No event tells when a focused field disappears with its screen, so this looks again and again.
   setInterval(update, 100);
 }
 

@@ -1,4 +1,4 @@
-// A plain sheet in place of the streets. It can be dragged and zoomed, and each marker is a button of its name.
+// An empty area in place of the map. It can be dragged and zoomed, and each marker is a button with the marker's name.
 import {createContext, use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {type GestureResponderEvent, Pressable, StyleSheet, Text, View} from 'react-native';
 import type {MapMarkerProps, Point, Region, StreetMapProps} from '@/device/StreetMap';

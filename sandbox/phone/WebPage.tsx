@@ -1,14 +1,14 @@
 import {useImperativeHandle, useRef} from 'react';
 import type {WebPageProps} from '@/device/WebPage';
-import {toSandbox} from '../bank/route';
+import {toSandbox} from '../bank/toSandbox';
 
 type PageWindow = Window & {eval(script: string): void; ReactNativeWebView?: object};
 
-/** An `iframe` can run no script before its page: both scripts run once that has loaded. */
+/** An `iframe` can't run a script before its page, so both scripts run once the page has loaded. */
 export function WebPage({uri, script = '', scriptAfterLoad = '', onMessage, onLoadEnd, ref}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const address = toSandbox(uri);
-  // None for the browser's own page, as after a lost connection.
+  // Undefined while the browser shows a page of its own, as after a lost connection.
   const pageWindow = () => frame.current?.contentDocument?.defaultView as PageWindow | null | undefined;
   /** The current page, if it is of the host that the frame was opened for. */
   const ownPage = () => {

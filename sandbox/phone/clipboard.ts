@@ -1,8 +1,8 @@
-// A clipboard of its own: the browser's wants a permission and takes the focus away.
-let held = '';
+// Not the browser's clipboard, which needs a permission and takes the focus away.
+let copied = '';
 
-export const getText = async (): Promise<string> => held;
+export const getText = async (): Promise<string> => copied;
 
 export const setText = (text: string): void => {
-  held = text;
+  copied = text;
 };

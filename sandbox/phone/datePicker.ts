@@ -21,7 +21,7 @@ async function show(value: string, min: string, max: string) {
   return label === 'OK' ? field.value : undefined;
 }
 
-/** Days are texts here: a test picks one with `answer('device.datePicker', '1990-03-05')`. */
+/** A test picks a day with `answer('device.datePicker', '1990-03-05')`. */
 export async function pickDate(
   opensOn: Date,
   {earliest, latest}: DateLimits = {},

@@ -1,4 +1,4 @@
-import {toSandbox} from '../bank/route';
+import {toSandbox} from '../bank/toSandbox';
 import {respond} from '../host/answers';
 
 /** Web pages open in a tab of their own; other links are only recorded. */

@@ -1,4 +1,4 @@
-// Each stand-in can take the place of its file of the app, or this doesn't compile.
+// Compiles only if each stand-in fits the file of the app that it replaces.
 
 type Pair<Real, StandIn extends Real> = [Real, StandIn];
 

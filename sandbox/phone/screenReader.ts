@@ -6,7 +6,7 @@ type Shown = {textContent?: string; props?: {children?: string}};
 export const readOut = (view: Shown): void =>
   void respond('device.readOut', [view.textContent ?? view.props?.children]);
 
-/** The tests' fields have no caret: there it is an answer. */
+/** Fields in tests have no caret, so a test says that one has with `answer('device.caret', true)`. */
 export const hasCaret = (): boolean =>
   !!globalThis.document?.activeElement?.matches('input, textarea') || !!answerOf('device.caret');
 

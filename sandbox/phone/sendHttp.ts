@@ -7,7 +7,7 @@ export async function sendHttp({url, limit, ...request}: HttpMessage) {
     const reply = await fetch(url, {...request, signal: connection.signal});
     return {status: reply.status, text: await reply.text()};
   } catch {
-    // Browsers word it in their own ways; the user of a phone reads this.
+    // Each browser has a message of its own. Users of a phone always read this one.
     throw new Error('Network request failed');
   } finally {
     clearTimeout(timer);

@@ -1,48 +1,48 @@
-// Beside the phone: what can go wrong, what to enter for each case, and where to go.
+// The panel beside the phone: switches for what can go wrong, what to enter for each case, and the routes.
 // biome-ignore-all lint/correctness/noReactNativeRawText: this is a web page.
 import {useEffect, useState} from 'react';
 import {allCases} from '../bank/allCases';
 import type {Cases} from '../bank/reply';
-import {toSandbox} from '../bank/route';
+import {toSandbox} from '../bank/toSandbox';
 import {switches} from '../host/switches';
 import {addressesByFeature} from '../roots/addresses';
 import {allWays} from '../roots/tillora';
-import {phone} from './phoneWindow';
+import {phoneWindow} from './phoneWindow';
 
 /** Replaces the text of the field that has the focus. */
 function enter(text: string) {
-  const page = phone()?.document;
+  const page = phoneWindow()?.document;
   if (!page?.activeElement?.matches('input, textarea')) return;
   (page.activeElement as HTMLInputElement).select();
   page.execCommand('insertText', false, text);
 }
 
-function play(text: string, event: Cases[number][2]) {
+function playCase(text: string, event: Cases[number][2]) {
   if (!event) enter(text);
   else if (typeof event === 'string') void fetch(toSandbox(event));
-  else phone()?.host?.emit('onBarcodeScanResult', event);
+  else phoneWindow()?.host?.emit('onBarcodeScanResult', event);
 }
 
-/** Starts afresh there; a reload does so again. */
+/** Starts again at this address, which a reload opens too. */
 function visit(address: string) {
   const build = new URLSearchParams(location.search).get('build');
   history.replaceState(null, '', `?${[build && `build=${build}`, address].filter(Boolean).join('&')}`);
-  void phone()?.host?.visit(address);
+  void phoneWindow()?.host?.visit(address);
 }
 
-const Go = ({name, address}: {name: string; address: string}) => (
+const VisitButton = ({name, address}: {name: string; address: string}) => (
   <button type="button" onClick={() => visit(address)}>
     {name}
   </button>
 );
 
 export const Panel = () => (
-  // The app's field keeps the focus.
+  // Lets the app's field keep the focus.
   <aside onMouseDown={event => event.preventDefault()}>
     <h2>Start</h2>
-    <Go name="Field-force app" address="" />
+    <VisitButton name="Field-force app" address="" />
     {Object.keys(allWays()).map(way => (
-      <Go key={way} name={way} address={String(new URLSearchParams({way}))} />
+      <VisitButton key={way} name={way} address={String(new URLSearchParams({way}))} />
     ))}
 
     <h2>Phone</h2>
@@ -63,7 +63,7 @@ export const Panel = () => (
                 {cases.map(([text, about, event]) => (
                   <tr key={text + about}>
                     <td>
-                      <button type="button" onClick={() => play(text, event)}>
+                      <button type="button" onClick={() => playCase(text, event)}>
                         {text}
                       </button>
                     </td>
@@ -83,7 +83,7 @@ export const Panel = () => (
           <details key={feature}>
             <summary>{feature}</summary>
             {scenes.map(scene => (
-              <Go key={scene.name} {...scene} />
+              <VisitButton key={scene.name} {...scene} />
             ))}
           </details>
         ),
@@ -91,7 +91,7 @@ export const Panel = () => (
   </aside>
 );
 
-/** They show what the host answers, which the console and a new start change too. */
+/** The switches show what the host answers, because the console and a new start can change that too. */
 function Switches() {
   const [on, setOn] = useState('');
   useEffect(() => {
@@ -101,8 +101,8 @@ function Switches() {
 
   function turn(name: string, isOn: boolean) {
     for (const [operation, value] of Object.entries(switches[name])) {
-      if (isOn) phone()?.host?.answer(operation, value);
-      else phone()?.host?.forget(operation);
+      if (isOn) phoneWindow()?.host?.answer(operation, value);
+      else phoneWindow()?.host?.forget(operation);
     }
     setOn(switchedOn());
   }
@@ -119,7 +119,7 @@ function Switches() {
           {name}
         </label>
       ))}
-      <button type="button" onClick={() => phone()?.host?.forget()}>
+      <button type="button" onClick={() => phoneWindow()?.host?.forget()}>
         Back to normal
       </button>
     </>
@@ -129,6 +129,6 @@ function Switches() {
 const switchedOn = () =>
   Object.keys(switches)
     .filter(name =>
-      Object.entries(switches[name]).every(([call, value]) => phone()?.host?.answerOf(call) === value),
+      Object.entries(switches[name]).every(([call, value]) => phoneWindow()?.host?.answerOf(call) === value),
     )
     .join();

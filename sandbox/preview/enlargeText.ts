@@ -1,6 +1,6 @@
 import {PixelRatio, Text, TextInput, type TextProps} from 'react-native';
 
-/** A browser knows no limit of a text's growth, so it is written on the element. */
+/** Writes on each element how far its text may grow, because a browser knows no such limit. */
 function markLimits(component: unknown) {
   const text = component as {render(props: TextProps & {dataSet?: object}, ref: unknown): unknown};
   const draw = text.render;
@@ -23,7 +23,7 @@ export function enlargeText(scale: number): void {
       const done = enlarged.get(text) ?? {};
       const factor = Math.min(scale, Number(text.dataset.most ?? scale));
       for (const measure of ['fontSize', 'lineHeight'] as const) {
-        // A style sheet's sizes stand in a class, not on the element.
+        // Sizes from a `StyleSheet` are in a class, not on the element.
         const size = text.style[measure] || (text.dir && getComputedStyle(text)[measure]);
         if (!size.endsWith('px') || size === done[measure]) continue;
         text.style[measure] = `${Number.parseFloat(size) * factor}px`;

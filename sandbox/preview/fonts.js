@@ -1,4 +1,4 @@
-// The app's fonts are files of the host app. The preview serves open ones under their names, each weight its own.
+// The app's fonts are files of the host app. The preview serves open fonts under their names, one for each weight.
 const fs = require('node:fs');
 
 const weights = {
@@ -37,7 +37,7 @@ const faces = [
 const face = (name, file, more = '') =>
   `@font-face{font-family:"${name}";src:url(/fonts/${file}.woff2);${more}}`;
 
-/** With the rupee sign. */
+/** The letters of Hindi, and the rupee sign. */
 const hindi = (name, weight) =>
   face(
     name,

@@ -11,8 +11,8 @@ const aliases = {
   '@react-native/assets-registry/registry': assets,
 };
 
-/** Libraries leave the phone's back key and its keyboard out of their browser editions. */
-function withKeys(file) {
+/** The libraries' files for browsers ignore the back key and the keyboard, so this gives others in their place. */
+function withBackKeyAndKeyboard(file) {
   const [, lacking] = /react-native-web\/dist\/exports\/(BackHandler|Keyboard)\/index\.js$/.exec(file) ?? [];
   if (lacking) return path.join(__dirname, `../phone/${lacking}.ts`);
   return file.replace(/\/(useBackButton|addCancelListener|BackHandler\/BackHandler)\.js$/, '/$1.native.js');
@@ -27,7 +27,7 @@ exports.resolve = (context, name, platform) => {
     unstable_conditionNames: ['browser'],
   };
   const found = context.resolveRequest(web, aliases[name] ?? name, platform);
-  return found.filePath ? {...found, filePath: withKeys(toStandIn(found.filePath))} : found;
+  return found.filePath ? {...found, filePath: withBackKeyAndKeyboard(toStandIn(found.filePath))} : found;
 };
 
 const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Preview</title>

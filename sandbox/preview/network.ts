@@ -1,11 +1,11 @@
-// The browser's network, led to the simulated bank.
-import {toSandbox} from '../bank/route';
+// Sends the browser's requests to the simulated bank.
+import {toSandbox} from '../bank/toSandbox';
 import {answerOf} from '../host/answers';
 
 let running = 0;
 let ended = 0;
 
-/** `whoIsSignedIn` is told to the bank, since a scene skips the sign-in. */
+/** The bank is told who is signed in, because a scene skips the sign-in. */
 export function connectNetwork(whoIsSignedIn: () => string | undefined): void {
   const send = globalThis.fetch;
   globalThis.fetch = async (target, options) => {
@@ -25,7 +25,7 @@ export function connectNetwork(whoIsSignedIn: () => string | undefined): void {
 const STEP = 60;
 const LONGEST_WAIT = 3000;
 
-/** Waits until every request is answered and no other follows, though not for a screen that keeps asking. */
+/** Waits until every request is answered and no other follows, but only for a while: some screens never stop asking. */
 export async function untilQuiet(): Promise<void> {
   for (let waited = 0; waited < LONGEST_WAIT; waited += STEP) {
     const before = ended;

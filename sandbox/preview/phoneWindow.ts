@@ -1,4 +1,4 @@
 import type {PreviewHost} from './run';
 
-/** The window in the desk's frame; it has no host while it loads. */
-export const phone = () => window.frames[0] as (Window & {host?: PreviewHost}) | undefined;
+/** The window in the phone's frame. It has no host while it loads. */
+export const phoneWindow = () => window.frames[0] as (Window & {host?: PreviewHost}) | undefined;

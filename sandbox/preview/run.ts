@@ -1,18 +1,19 @@
-// Starts the app in a browser as a host app would, and lets `window.host` steer it. Its addresses are in ../README.md.
-import '../bank/pictures';
+// Starts the app in a browser as a host app would, and provides `window.host` to control it. ../README.md lists the
+// addresses.
+import '../bank/redirectPictures';
 import {AppRegistry} from 'react-native';
 import type {LaunchData} from '@/currentaccount/App';
 import {settings} from '@/settings';
 import {sleep} from '@/shared/sleep';
 import {store} from '@/trovik/core/state/store';
-import {acceptFiles} from '../forms';
+import {acceptFiles} from '../acceptFiles';
 import {host as hostApp, installModules} from '../host/host';
 import {watchFields} from '../phone/Keyboard';
 import {forgetKept} from '../phone/keep';
 import type {Way} from '../roots/scene';
 import {allWays, openInTillora, tilloraRoutes} from '../roots/tillora';
 import {openInTrovik, resetTrovik, trovikRoutes} from '../roots/trovik';
-import {drawBars} from './bars';
+import {drawBars} from './drawBars';
 import {enlargeText} from './enlargeText';
 import {connectNetwork, untilQuiet} from './network';
 
@@ -25,11 +26,11 @@ function close() {
   running = undefined;
 }
 
-const FORMER_STAYS = 300;
+const FORMER_CLOSES_AFTER = 300;
 
 /**
- * Starts the root. As on Android, one that runs is out of sight at once but closed only after the new one has begun:
- * waits for that.
+ * Starts the root. As on Android, the former one disappears at once, but is closed only after the new one has started.
+ * Waits for both.
  */
 async function start({screenName, screenData}: LaunchData = launchData) {
   const former = running;
@@ -42,7 +43,7 @@ async function start({screenName, screenData}: LaunchData = launchData) {
     initialProps: launchData,
   }) as unknown as typeof running;
   if (!former) return;
-  await sleep(FORMER_STAYS);
+  await sleep(FORMER_CLOSES_AFTER);
   former.unmount();
 }
 
@@ -62,7 +63,7 @@ async function follow(address: string) {
   if (route) await open(route, undefined, query.as);
 }
 
-/** Follows another address without loading the page anew: for a new phone, whom the bank has never seen. */
+/** Opens another address without loading the page again, as on a new phone that the bank has never seen. */
 function visit(address: string) {
   close();
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
@@ -79,7 +80,7 @@ const host = {
   start,
   open,
   visit,
-  /** Settles once the page's own address has been followed. */
+  /** Settles once the page's own address has been opened. */
   ready: Promise.resolve(),
   get routes() {
     return root === 'tillora' ? tilloraRoutes(launchData) : trovikRoutes();
@@ -104,7 +105,7 @@ export function run(): void {
   watchFields(hasBars ? drawBars(() => host.emit('hardwareBackPress')) : 0);
   if (query.has('text')) enlargeText(Number(query.get('text')) / 100);
   Object.assign(window, {host});
-  // Only now: the app reads its settings while it loads.
+  // Loaded only now, because the app reads its settings while it loads.
   require('../../index');
   AppRegistry.registerComponent('kit', () => require('../kit/SampleForm').SampleForm);
   host.ready = follow(location.search);

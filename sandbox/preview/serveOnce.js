@@ -1,5 +1,5 @@
-// Serves this tree's preview, built once, on a free port: for the walks, which start it as a child and are sent its
-// address. It ends with them.
+// Builds this tree's preview once and serves it on a free port, for the walks. They start this as a child process, get
+// its address as a message, and it ends with them.
 const http = require('node:http');
 const Metro = require('metro');
 const bank = require('../bank/server');

@@ -1,5 +1,5 @@
-// What goes behind /preview? to show each scene.
-import {tilloraStacks, trovikScenes} from './features';
+// The address of each scene, as it follows "/preview?".
+import {tilloraStacks, trovikScenes} from './allScenes';
 import {trovikRoutes} from './trovik';
 
 const toAddresses = (names: string[], more?: {way: string}) =>

@@ -5,7 +5,7 @@ import {navigationRef} from '@/currentaccount/navigationRef';
 import {billOf, dependentsOf} from '../bank/billers';
 import {agents} from '../bank/replies/billAgents';
 import {categoryResponseList} from '../bank/replies/billPayment';
-import {picture} from '../bank/samples';
+import {picture} from '../bank/samplePictures';
 import {answer} from '../host/answers';
 import type {Way} from './scene';
 import {until} from './until';
@@ -43,7 +43,7 @@ export const billScenes = {
   VTMMyBillsComponent: {params: {bills}},
 };
 
-/** A way in and a scene for each of the agents `about`; `naming` is what a host answers to name one. */
+/** Gives a way and a scene for each agent in `about`. `naming` gives the host's answers that name an agent. */
 export function rightsOf(
   who: string,
   screenName: string,
@@ -52,7 +52,7 @@ export function rightsOf(
 ) {
   const sceneOf = (agent: keyof typeof agents) => ({
     async prepare() {
-      // The usual agent is registered, and is on the way to the landing.
+      // The app has begun with the usual agent, who is registered. So it first leaves this screen for the landing.
       await until(() => navigationRef.getRootState()?.routes[0].name !== 'BBPSOnboardingComponent');
       for (const [name, value] of Object.entries(naming(agents[agent].msisdn))) answer(name, value);
     },

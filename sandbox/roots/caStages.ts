@@ -1,9 +1,9 @@
-// What the earlier steps of a current account's opening have left, for scenes and tests of the later ones.
+// What the earlier steps of a current account's opening have stored, for scenes and tests of the later steps.
 import type {FieldAppState} from '@/trovik/core/state/state';
 import {keepCustomerSession} from '@/trovik/onboarding/currentaccount/common/service/customerSession';
 import {openGate} from '@/trovik/onboarding/currentaccount/common/service/requestGate';
+import {consentGroup, errorMessageGroup} from '../bank/currentAccount/allContents';
 import {appIdOf, journeyOf, kuaOf, panOf} from '../bank/currentAccount/applications';
-import {consentGroup, errorMessageGroup} from '../bank/currentAccount/contents';
 import {currentAccountKeys} from '../host/modules/currentAccount';
 
 interface Stage {

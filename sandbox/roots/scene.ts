@@ -1,4 +1,4 @@
-// A sample scene is what a route needs to be shown without the road that leads there.
+// A sample scene is what a route needs to be opened directly, without the steps that lead there.
 import type {LaunchData} from '@/currentaccount/App';
 import type {RouteName, RouteParameters} from '@/trovik/core/navigation/routeTypes';
 import type {FieldAppState} from '@/trovik/core/state/state';
@@ -12,9 +12,9 @@ export interface Scene {
 }
 
 export interface TrovikScene extends Scene {
-  /** Keys of the store that differ from an agent's on the home. */
+  /** The part of the state that differs from that of an agent on the home. */
   state?: Partial<FieldAppState>;
-  /** A route to open first, as a list that clears the state which its details show. */
+  /** A route to open before that state is set: a list, for instance, that would clear the state of its details. */
   from?: RouteName;
   /** Who is signed in. */
   mobileNo?: string;
@@ -34,13 +34,13 @@ export type Scenes<Rows> = Table<RouteParameters, keyof Rows & RouteName, Trovik
 
 /** How a host starts the other root. */
 export interface Way extends LaunchData {
-  /** What the host answers on this way, where that is not the usual. */
+  /** What the host answers on this way, if not the usual. */
   answers?: Record<string, unknown>;
 }
 
 /** A stack of the other root; `Parameters` tells what each of its routes is opened with. */
 export interface Stack<Parameters> {
-  /** By the names that the preview lists. The scenes play on the first. */
+  /** The ways, by the names that the preview lists. The scenes are opened on the first way. */
   ways: Record<string, Way>;
   scenes: Table<Parameters, keyof Parameters, Scene>;
 }

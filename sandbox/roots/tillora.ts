@@ -1,14 +1,14 @@
-// Ways into the merchant's and retailer's root that skip the road there.
+// Opens any screen of the merchant's and retailer's root directly.
 import type {LaunchData} from '@/currentaccount/App';
 import {navigationRef} from '@/currentaccount/navigationRef';
-import {tilloraStacks} from './features';
+import {tilloraStacks} from './allScenes';
 import {routeOf, type Way} from './scene';
 import {until} from './until';
 
 export const allWays = (): Record<string, Way> =>
   Object.assign({}, ...Object.values(tilloraStacks).map(({ways}) => ways));
 
-/** The stacks have routes of the same names: the host's screen name tells whose scenes are meant. */
+/** Several stacks have routes of the same name, so the host's screen name decides whose scenes are meant. */
 const scenesFor = ({screenName}: LaunchData) =>
   Object.values(tilloraStacks).find(({ways}) =>
     Object.values(ways).some(way => way.screenName === screenName),
@@ -20,7 +20,7 @@ export function tilloraRoutes(launchData: LaunchData): string[] {
   return [...new Set([...Object.keys(scenesFor(launchData)), ...(drawn ?? [])])];
 }
 
-/** Goes to any screen of the stack that the host has started; without parameters, with its sample scene. */
+/** Goes to any screen of the stack that the host has started. Without parameters it uses the sample scene. */
 export async function openInTillora(launchData: LaunchData, name: string, params?: object): Promise<void> {
   const scene = params ? {params} : scenesFor(launchData)[name];
   await until(navigationRef.isReady);

@@ -1,4 +1,4 @@
-// Ways into the field-force app that skip the road there.
+// Opens any screen of the field-force app directly.
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import {setLocation} from '@/trovik/core/phone/positionHolder';
 import {endSession, getNativeHeaders, setJwtToken, setNativeHeaders} from '@/trovik/core/session';
@@ -7,7 +7,7 @@ import {AppReducer, type FieldAppState, initialState} from '@/trovik/core/state/
 import {dispatch, store} from '@/trovik/core/state/store';
 import {appRoutes, signedOutRoutes, tabRoutes} from '@/trovik/navigation/routes';
 import {currentPosition} from '../phone/position';
-import {trovikScenes} from './features';
+import {trovikScenes} from './allScenes';
 import {replyTo, routeOf, type TrovikScene} from './scene';
 import {until} from './until';
 
@@ -16,7 +16,7 @@ export function setState(state?: Partial<FieldAppState>): void {
   store.replaceReducer(AppReducer);
 }
 
-/** As before the app's first start. */
+/** Brings the app back to where it is before its first start. */
 export function resetTrovik(): void {
   endSession();
   setState(initialState);
@@ -24,7 +24,7 @@ export function resetTrovik(): void {
 
 const locate = async () => setLocation(await currentPosition({maximumAge: 0, timeout: 0}));
 
-/** Brings the app to the flow that has the route: signed out, or as an agent is right after the sign-in. */
+/** Brings the app to the flow that has the route: signed out, or signed in, as an agent is right after the sign-in. */
 export async function enterFlowOf(route: string, mobileNo = '9000000001'): Promise<void> {
   const isSignedIn = store.getState().appFlow === 'DASHBOARDFLOW';
   if (route in signedOutRoutes) {
@@ -48,8 +48,8 @@ export const trovikRoutes = (): string[] =>
   Object.keys(Object.assign(allScenes(), signedOutRoutes, ...Object.values(tabRoutes), appRoutes));
 
 /**
- * Goes to any screen, from anywhere, with its sample scene unless `own` has parameters. `untilQuiet` waits for
- * what the flow's first screen asks the bank, which would get in the way.
+ * Goes to any screen, from anywhere, with its sample scene unless `own` has parameters. `untilQuiet` waits for the
+ * requests of the flow's first screen, which would disturb the scene.
  */
 export async function openInTrovik(name: string, own: TrovikScene = {}, untilQuiet?: () => Promise<void>) {
   const scene = own.params ? own : (allScenes()[name] ?? {});

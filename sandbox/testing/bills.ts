@@ -21,12 +21,12 @@ export const DEFAULT_TEXT = 'Something went wrong. Please try after sometime.';
 let session: Session;
 
 interface Opening {
-  /** In place of the bank's form. */
+  /** The form's fields, in place of the bank's. */
   fields?: FieldDescriptor[];
   replies?: Replies;
-  /** The retailer's. */
+  /** The category that a retailer chooses. */
   category?: string;
-  /** The merchant's. */
+  /** What a merchant's host hands over. */
   screenData?: string;
 }
 
@@ -45,7 +45,7 @@ export async function fillInCustomer(): Promise<void> {
   await type('Customer Mobile Number', '9876543210');
 }
 
-/** Goes the whole way to what follows the form of one of the bank's billers in Delhi. */
+/** Opens a biller in Delhi, fills in its form and submits it. */
 export async function openBiller(edition: Edition, biller: string | RegExp, replies?: Replies) {
   await openForm(edition, {replies});
   await tap('Delhi', biller);
@@ -60,7 +60,7 @@ export async function openPaying(edition: Edition, route: string, params: object
   await settle();
 }
 
-/** Presses the form's button, and waits until the host would have taken over. */
+/** Presses the form's button, and waits until the host would have opened its own screen. */
 export async function pay(): Promise<void> {
   await press(/^(Pay Now|Proceed)$/);
   await pass(1000);
@@ -71,12 +71,12 @@ export const requestsTo = (part: string) => session.requests.filter(({path}) => 
 export const sentTo = (part: string) => requestsTo(part).map(({body}) => body);
 
 /** The arguments of each call of a host's method, whichever module has it. */
-export const asked = (method: string) =>
+export const hostCalls = (method: string) =>
   calls.filter(({name}) => name.endsWith(`.${method}`)).map(({args}) => args);
 
 export const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 
-/** Starts the root as the host would by that screen name, and lets it load. */
+/** Starts the root as the host does with this screen name, and lets it load. */
 export async function openBills(screenName: string, replies?: Replies) {
   session = await openRoot({screenName, replies});
   await settle();

@@ -8,7 +8,7 @@ import {openScreen, type Scene} from './openScreen';
 import {sentIn} from './requests';
 import {press, settle} from './user';
 
-/** Opens a step and lets it load. `sent` gives the requests so far whose path ends so. */
+/** Opens a step and lets it load. `sent` gives the requests so far, by the end of their path. */
 export async function openDetailStep(name: keyof typeof detailRoutes, stage: Scene, replies?: Replies) {
   const session = await openScreen(name, {...stage, replies});
   await settle();
@@ -43,7 +43,7 @@ export function shownStep(): string {
   return name === 'FailureScreen' ? `failure ${parseError} ${mobileNo ?? ''}`.trim() : String(name);
 }
 
-/** The messages that a step shows are there, each once. */
+/** Expects each of these texts to be shown, exactly once. */
 export function expectTexts(...texts: string[]): void {
   for (const text of texts) expect(screen.getByText(text)).toBeVisible();
 }

@@ -7,7 +7,7 @@ import {pass} from './user';
 const LONGEST_WAIT = 10_000;
 const STEP = 20;
 
-/** Requests are counted for this connection alone: a former test may have left one on a clock that is gone. */
+/** Counts only the requests of this connection: a former test may have left one waiting on a clock that has stopped. */
 export function connectBank(session: Session, replies?: Replies) {
   let running = 0;
 

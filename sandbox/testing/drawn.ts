@@ -3,7 +3,7 @@ import {screen} from '@testing-library/react-native';
 
 const isDrawn = ({type}: {type: unknown}) => typeof type === 'string';
 
-/** What stands under each label of these words, whether it can be changed or not. */
+/** The value under each label with this text, whether it is a field or not. */
 export const textsUnder = (label: string): string[] =>
   screen.getAllByText(label).map(({parent}) => {
     let box = parent;
@@ -12,7 +12,7 @@ export const textsUnder = (label: string): string[] =>
     return value?.props.value ?? value?.children.join('') ?? '';
   });
 
-/** Whether a screen reader tells by itself of what comes here. Android drops a live region that may be flattened away. */
+/** Whether a screen reader announces by itself what appears here. On Android the view must not be collapsable. */
 export function isAnnounced(element: ReturnType<typeof screen.getByText>): boolean {
   const {accessibilityLiveRegion, collapsable} = element.props;
   if (accessibilityLiveRegion) return accessibilityLiveRegion === 'polite' && collapsable === false;

@@ -6,7 +6,10 @@ interface Sent {
   body: string | FormData;
 }
 
-/** Texts are sent as they are, records as JSON. Once the replies are used up the connection is lost. Gives what was sent. */
+/**
+ * Sets the replies to the next requests: texts are sent as they are, records as JSON. After the last reply the
+ * connection is lost. Gives what was sent.
+ */
 export function answerNext(...replies: (object | string | Promise<object>)[]): Sent[] {
   const sent: Sent[] = [];
   global.fetch = jest.fn(async (address, request) => {
@@ -19,6 +22,6 @@ export function answerNext(...replies: (object | string | Promise<object>)[]): S
   return sent;
 }
 
-/** For a test that spoils a reply: keeps the developer's warning of that out of its output. */
+/** For a test with an unreadable reply: keeps the warning for developers out of the test's output. */
 export const expectUnreadable = () =>
   void jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);

@@ -12,7 +12,7 @@ interface Opening extends Scene {
   params?: object;
 }
 
-/** Opens a step as after the nominee step, and lets it load. Gives what it has sent, by a part of the path. */
+/** Opens a step as after the nominee step, and lets it load. Gives a function that finds its requests by their path. */
 export async function openClosingStep(name: keyof typeof closingRoutes, opening: Opening = {}) {
   const {applicant = '9000000690', params, replies} = opening;
   const {state, prepare} = afterDetails(applicant, opening.state);
@@ -26,12 +26,12 @@ export async function openClosingStep(name: keyof typeof closingRoutes, opening:
   return (part = '') => requests.filter(({path}) => path.includes(part));
 }
 
-/** Second by second, since a countdown acts only once it is drawn. */
+/** Lets time pass second by second, because a countdown goes on only after it was drawn. */
 export async function passSeconds(seconds: number): Promise<void> {
   for (let passed = 0; passed < seconds; passed++) await pass(1000);
 }
 
-/** The routes above the tabs, and behind them "loader" while that is on. */
+/** The routes above the tabs, followed by "loader" while it is on. */
 export const stack = () => [
   ...(navigationRef.getRootState()?.routes ?? []).slice(1).map(({name}) => name),
   ...(isLoaderOn() ? ['loader'] : []),

@@ -13,7 +13,7 @@ interface Opening extends Pick<Scene, 'replies' | 'state'> {
   fromScreen?: string;
 }
 
-/** Opens a step as after the accepted OTP, and lets it load. Gives what it has sent, by the end of the path. */
+/** Opens a step as after the accepted OTP, and lets it load. Gives a function that finds its requests by their path. */
 export async function openDistributorStep(name: StepRoute, opening: Opening = {}) {
   const {distributor = '9000000201', fromScreen = 'distributorOnb', replies} = opening;
   const {state, prepare} = afterOtp(distributor);
@@ -27,13 +27,13 @@ export async function openDistributorStep(name: StepRoute, opening: Opening = {}
   return sentIn(session);
 }
 
-/** With an impatient thumb, and until the host's and the bank's time is up. */
+/** Presses twice, like an impatient user, and waits until the time limits of host and bank are over. */
 export async function pressAndWait(control: string): Promise<void> {
   await pressTwice(control);
   await pass(11_000);
 }
 
-/** The popup says this, or there is none; the loader is off. Then it is closed. */
+/** Expects a popup with this text, or none, and that the loader is off. Then closes the popup. */
 export async function expectPopup(text: string | undefined): Promise<void> {
   expect([popup()?.message2, isLoaderOn()]).toEqual([text, false]);
   if (text) await press('Ok');

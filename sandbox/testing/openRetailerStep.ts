@@ -10,7 +10,7 @@ import {pass, pressTwice, rest, settle} from './user';
 
 export const STATE = '/state/phone';
 
-/** Opens a step as after this retailer's OTP, and lets it load. Gives what it has sent, by the end of the path. */
+/** Opens a step as after the accepted OTP, and lets it load. Gives a function that finds its requests by their path. */
 export async function openRetailerStep(
   name: StepRoute,
   mobileNo: string,
@@ -34,15 +34,15 @@ export async function openRetailerStep(
 
 export const atState = (appState: number, more?: object) => ok({appState: String(appState), ...more});
 
-/** Presses impatiently, and lets the bank work. */
+/** Presses twice, like an impatient user, and gives the bank time to answer. */
 export async function submit(button = 'Proceed', ms = 3000): Promise<void> {
   await pressTwice(button);
   await pass(ms);
   await rest(200);
 }
 
-/** The screen and what its popup says. No step may end with the loader on. */
-export function ending(): [route: string | undefined, told: string | undefined] {
+/** The route in front and the popup's text. Throws if the loader is still on: no step may end so. */
+export function routeAndPopup(): [route: string | undefined, told: string | undefined] {
   if (isLoaderOn()) throw new Error('The loader is still on');
   return [shownRoute(), popup()?.message2];
 }

@@ -7,7 +7,7 @@ import {connectBank} from './connectBank';
 import {pass} from './user';
 
 interface Scene extends LaunchData {
-  /** Replies that go before the bank's usual ones, by the end of the path. */
+  /** Replies in place of the bank's usual ones, by the end of the path. */
   replies?: Replies;
 }
 

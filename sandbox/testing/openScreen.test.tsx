@@ -6,7 +6,7 @@ import {pass, pressBack} from './user';
 
 afterEach(() => void jest.useRealTimers());
 
-// These leave behind what must not hold up the test after them.
+// The first two tests end while something still waits on their fake clock. That must not delay the tests after them.
 test('the flows can be drawn under a fake clock', async () => {
   jest.useFakeTimers();
   render(<AppTrovik />);
@@ -14,7 +14,7 @@ test('the flows can be drawn under a fake clock', async () => {
   screen.getByText('Log in');
 });
 
-test('a test may end with a reply on its fake clock', async () => {
+test('a test may end while a reply waits on its fake clock', async () => {
   jest.useFakeTimers();
   const {requests} = await openScreen('MyProfile', {replies: {'/user-profile': {body: {}, delay: 5000}}});
   await pass(100);

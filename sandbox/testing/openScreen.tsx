@@ -13,9 +13,9 @@ import {connectBank} from './connectBank';
 import {settle} from './user';
 
 export interface Scene {
-  /** Keys of the store that differ from an agent's right after the sign-in. */
+  /** The part of the state that differs from that of an agent right after the sign-in. */
   state?: Partial<FieldAppState>;
-  /** Replies that go before the bank's usual ones, by the end of the path. */
+  /** Replies in place of the bank's usual ones, by the end of the path. */
   replies?: Replies;
   /** Who is signed in. */
   mobileNo?: string;
@@ -30,7 +30,7 @@ type Opening<Name extends RouteName> = undefined extends RouteParameters[Name]
 /** Opens a screen in an app of its own; gives the bank's session, whose `requests` tell what the app has asked for. */
 export async function openScreen<Name extends RouteName>(...[name, scene]: Opening<Name>) {
   const {params, state, replies, mobileNo, prepare}: Scene & {params?: object} = scene ?? {};
-  // One that the test has opened before would go on, and its timers navigate in this one.
+  // Closes an app that the test has opened before: its timers would go on, and navigate in this one.
   await cleanupAsync();
   const session = newSession(mobileNo);
   const bank = connectBank(session, replies);
@@ -38,7 +38,7 @@ export async function openScreen<Name extends RouteName>(...[name, scene]: Openi
   await enterFlowOf(name, mobileNo);
   setState(state);
   render(<AppTrovik />);
-  // The flow's first screen has questions of its own, which would get in the way.
+  // The flow's first screen sends requests of its own, which would mix with those of the test.
   await bank.untilQuiet();
   await prepare?.();
   session.requests.length = 0;
@@ -47,7 +47,7 @@ export async function openScreen<Name extends RouteName>(...[name, scene]: Openi
   return session;
 }
 
-/** Leaves a screen as only the app can while a window or the loader has the back key. */
+/** Leaves a screen as the app does. The user can't while a window or the loader holds the back key. */
 export async function leaveScreen(): Promise<void> {
   act(() => navigationRef.goBack());
   await settle();

@@ -8,7 +8,7 @@ import {sentIn} from './requests';
 import {isLoaderOn, shownRoute} from './shown';
 import {rest} from './user';
 
-/** Opens a step and lets it load. Gives what it has sent, by the end of the path. */
+/** Opens a step and lets it load. Gives a function that finds its requests by the end of their path. */
 export async function openStep(...opening: Parameters<typeof openScreen>) {
   const session = await openScreen(...opening);
   await rest(1200);
@@ -17,7 +17,7 @@ export async function openStep(...opening: Parameters<typeof openScreen>) {
 
 export const withStatus = (status: unknown, meta: object = {}): Reply => ({body: {meta: {status, ...meta}}});
 
-/** The route in front, or that the loader covers it. */
+/** The route in front, or "the loader" while that covers it. */
 export const inFront = () => (isLoaderOn() ? 'the loader' : shownRoute());
 
 export const failureKey = () =>

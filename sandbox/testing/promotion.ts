@@ -5,8 +5,8 @@ import {store} from '@/trovik/core/state/store';
 import {callsOf} from './hostCalls';
 import {isLoaderOn, popup, shownRoute} from './shown';
 
-/** Where a step has left the agent. */
-export const standing = () => ({
+/** Where the agent is after a step, and what is shown there. */
+export const appStatus = () => ({
   route: shownRoute() as string,
   apptype: fetchNativeHeaders()?.apptype,
   popup: popup()?.message2,
@@ -14,8 +14,8 @@ export const standing = () => ({
   offersRetry: store.getState().showRetryErrorPopup,
 });
 
-/** The same, of a screen that waits for the agent. */
-export const restingOn = (route: string, apptype: string, popup?: string) => ({
+/** What `appStatus` gives when the app has finished its work and waits for the agent. */
+export const waitingOn = (route: string, apptype: string, popup?: string) => ({
   route,
   apptype,
   popup,

@@ -8,7 +8,7 @@ import {sentIn} from './requests';
 import {isLoaderOn, popup} from './shown';
 import {rest} from './user';
 
-/** Opens a step as after the accepted code, and lets it load. Gives what it has sent, by the end of the path. */
+/** Opens a step as after the accepted OTP, and lets it load. Gives a function that finds its requests by their path. */
 export async function openRenewalStep(name: StepRoute, replies?: Replies, retailer?: string) {
   const {state, prepare} = (name.startsWith('ShopEdit') ? inShopUpdate : inRekyc)(retailer);
   const session = await openScreen(name, {state, replies, prepare});
@@ -16,5 +16,5 @@ export async function openRenewalStep(name: StepRoute, replies?: Replies, retail
   return sentIn(session);
 }
 
-/** The popup's text, or that the loader is still on. */
-export const told = () => (isLoaderOn() ? 'the loader is on' : popup()?.message2);
+/** The popup's text, or "the loader is on" while it is. */
+export const popupText = () => (isLoaderOn() ? 'the loader is on' : popup()?.message2);

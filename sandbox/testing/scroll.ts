@@ -14,7 +14,7 @@ export async function reachEnd(): Promise<void> {
   await settle();
 }
 
-/** The user drags the list while it stands at its end. Android reports no drag of a list that fits. */
+/** The user drags the list while it is at its end. Android reports no drag if the whole list fits on the screen. */
 export async function dragAtEnd(): Promise<void> {
   const {minHeight} = StyleSheet.flatten(list().props.contentContainerStyle) ?? {};
   if (rowCount() === 0 && minHeight !== '101%') return;

@@ -31,7 +31,7 @@ export async function submitPasscode(passcode = PASSCODE): Promise<void> {
   await settle();
 }
 
-/** Passes the dashboard's passcode. What is asked and logged is counted from here. */
+/** Enters the dashboard's passcode, then empties the lists of requests and host calls: a test sees only later ones. */
 export async function logIn(replies?: Replies, holder?: Holder): Promise<Session> {
   const session = await openSelfService(replies, holder);
   await pass(1000);

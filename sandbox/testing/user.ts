@@ -7,7 +7,7 @@ type Name = string | RegExp;
 
 const CONTROLS = /^(button|link|tab|radio|checkbox|switch|combobox|menuitem)$/;
 
-/** Of several with that name the one drawn last, as a dialog lies over its screen; `at` chooses another. */
+/** If several controls have this name, gives the last: a dialog is drawn after its screen. `at` chooses another. */
 const findControl = (name: Name, at: number) =>
   waitFor(() => {
     const controls = screen.queryAllByRole(CONTROLS, {name});
@@ -20,7 +20,7 @@ export async function press(name: Name, at = -1): Promise<void> {
   await act(async () => void fireEvent.press(control));
 }
 
-/** Presses twice before anything is drawn, like an impatient thumb: nothing may be sent twice for that. */
+/** Presses twice before anything is drawn, like an impatient user. Nothing may be sent twice because of that. */
 export async function pressTwice(name: Name): Promise<void> {
   const control = await findControl(name, -1);
   await act(async () => {
@@ -29,14 +29,14 @@ export async function pressTwice(name: Name): Promise<void> {
   });
 }
 
-/** As a screen reader and the Enter key press: also what the loader or anything else covers. */
+/** Presses as a screen reader or the Enter key does, which also reach what the loader or something else covers. */
 export async function click(name: Name): Promise<void> {
   const covered = {includeHiddenElements: true};
   const [control] = [...screen.queryAllByText(name, covered), ...screen.queryAllByLabelText(name, covered)];
   await act(async () => void fireEvent(control, 'click'));
 }
 
-/** On any other keyboard Android shows what is typed into a field, also where it is to be hidden. */
+/** With any other keyboard Android shows what is typed into a field, even if the field should hide it. */
 const KEYBOARDS_THAT_HIDE = [undefined, 'default', 'number-pad', 'numeric', 'decimal-pad'];
 
 /** Waits for the field and replaces its text. */
@@ -57,14 +57,14 @@ export const pass = (ms: number): Promise<void> =>
     isClockFake() ? jest.advanceTimersByTimeAsync(ms) : new Promise<void>(resolve => setTimeout(resolve, ms)),
   );
 
-/** A moment for what answers at once: before a test says that something has not happened. */
+/** Waits a moment for everything that answers at once. Needed before a test says that something hasn't happened. */
 export async function settle(): Promise<void> {
   if (isClockFake()) return pass(200);
-  // In several turns, as a chain of replies takes a turn for each, however long a busy machine needs for it.
+  // In several turns, because a chain of replies needs a turn for each, however fast or slow the machine is.
   for (let turn = 0; turn < 10; turn += 1) await pass(5);
 }
 
-/** The phone's back key, which a window over everything has to itself. */
+/** Presses the phone's back key. While a window is open, only that window gets it. */
 export async function pressBack(): Promise<void> {
   const window = screen.UNSAFE_queryAllByType(Modal).at(-1);
   act(() => (window ? window.props.onRequestClose() : host.emit('hardwareBackPress')));
@@ -80,7 +80,7 @@ export async function rest(ms = 1000): Promise<void> {
   for (let passed = 0; passed < ms; passed += 100) await pass(100);
 }
 
-/** Presses each in turn, and lets what answers at once answer. */
+/** Presses each in turn, and after each waits a moment for everything that answers at once. */
 export async function tap(...names: Name[]): Promise<void> {
   for (const name of names) {
     await press(name);

@@ -13,7 +13,7 @@ import type {Replies, Reply} from '~sandbox/bank/reply';
 import type {Session} from '~sandbox/bank/session';
 import {answer, calls, forget} from '~sandbox/host/answers';
 import {isHeard} from '~sandbox/host/host';
-import {trovikScenes} from '~sandbox/roots/features';
+import {trovikScenes} from '~sandbox/roots/allScenes';
 import {routeOf, type TrovikScene} from '~sandbox/roots/scene';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {pass, press, pressEach, rest, type} from '~sandbox/testing/user';

@@ -1,4 +1,4 @@
-// Each file of src/device at work, with its library, on the native modules of sandbox/android/answers.
+// Checks each file of src/device with its library, on the native modules of sandbox/android/answers.
 import {deepEqual, equal, ok, rejects} from 'node:assert';
 import {runInNewContext} from 'node:vm';
 import {createRef, type ReactElement} from 'react';
@@ -32,7 +32,7 @@ import {calls} from '~sandbox/host/answers';
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Gives the native view of that name. */
+/** Draws an element, and gives its native view of this name. */
 async function draw(phone: Phone, element: ReactElement, name: string) {
   AppRegistry.registerComponent(name, () => () => element);
   phone.start(name);
@@ -40,20 +40,20 @@ async function draw(phone: Phone, element: ReactElement, name: string) {
   return phone.find(name, view => view.name === name);
 }
 
-async function keeps({read, write, remove}: typeof storage) {
+async function checkStorage({read, write, remove}: typeof storage) {
   await write('name', 'text');
   equal(await read('name'), 'text');
   await remove('name');
   equal(await read('name'), null);
 }
 
-/** By the name of the file. The phone's clock runs meanwhile. */
+/** The check for each file, by the file's name. The phone's clock runs during a check. */
 export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
   async alert({answerNatively}) {
     let shown = 0;
-    answerNatively('DialogManagerAndroid', 'showAlert', (_, _fail, tell) => {
+    answerNatively('DialogManagerAndroid', 'showAlert', (_, _onError, callback) => {
       shown++;
-      tell('buttonClicked', -2);
+      callback('buttonClicked', -2);
     });
     equal(await showAlert('Sure?', ['No', 'Yes']), 'No');
 
@@ -175,7 +175,9 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
       [2, true, 2],
       [2, false, 5],
     ]) {
-      answerNatively('RNCGeolocation', 'getCurrentPosition', (_options, _tell, fail) => fail({code: said}));
+      answerNatively('RNCGeolocation', 'getCurrentPosition', (_options, _onSuccess, onError) =>
+        onError({code: said}),
+      );
       answerNatively('AndroidLocationEnabler', 'isLocationEnabled', () => isOn);
       await rejects(position.currentPosition(options), {code});
     }
@@ -217,9 +219,9 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     deepEqual(said, ['Title']);
   },
 
-  secureStorage: () => keeps(secureStorage),
+  secureStorage: () => checkStorage(secureStorage),
 
-  storage: () => keeps(storage),
+  storage: () => checkStorage(storage),
 
   async toast({answerNatively}) {
     const shown: string[] = [];
@@ -234,7 +236,7 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     const region = {...center, latitudeDelta: 0.1, longitudeDelta: 0.1};
     const heard: unknown[] = [];
     const circle = {center, radius: 750, strokeColor: 'blue', fillColor: 'white'};
-    // As a reply may name an outlet.
+    // In a reply the name of an outlet may be a number.
     const number = 786 as unknown as string;
     const element = (
       <StreetMap

@@ -1,5 +1,5 @@
 // Runs the bundle of `npm run bundle`, unchanged, on a simulated phone: `npm run test:bundle`. Nothing else runs the
-// files of src/device and their libraries. `-- WORD` keeps to the checks with that word in their name.
+// files of src/device and their libraries. `-- WORD` runs only the checks with that word in their name.
 import {ok} from 'node:assert';
 import {readBundle} from '~sandbox/android/bundle';
 import {type Phone, turnOn} from '~sandbox/android/phone';
@@ -36,7 +36,7 @@ async function useDeviceFile(phone: Phone, name: string) {
   await phone.finish(use(phone));
 }
 
-/** The routes share a phone until one fails: turning it on takes as long as several of them. */
+/** The routes share a phone until one fails, because turning a phone on takes as long as opening several routes. */
 async function openRoutes() {
   let phone: Phone | undefined;
   const scenes: {address: string}[][] = Object.values(

@@ -41,7 +41,7 @@ walkOnPhone(
   async ({page}) => {
     await page.evaluate(() => host.answer('device.keyboard', true));
     await page.getByRole('textbox', {name: "Enter outlet's mobile number"}).click();
-    // They stand below 500 until the keyboard has opened.
+    // The tabs are below 500 until the keyboard has opened.
     await page.waitForFunction(() => {
       const tops = [...document.querySelectorAll('[role=tab]')].map(tab => tab.getBoundingClientRect().top);
       return tops.length === 4 && tops.every(top => top >= 320 && top < 500);

@@ -19,7 +19,7 @@ walk(
     await miss('Hello, Asha Verma');
     await backHome();
 
-    // A gate
+    // A check that comes before the route
     await press('Check-In');
     await see('Please start your day');
     await miss('Please start your day');
@@ -40,7 +40,7 @@ walk(
       expect.arrayContaining(['kestrova.openTrovikWebView', 'MerchantPromoter.navigateToLinkQR']),
     );
 
-    // What the bank has to be asked for first
+    // A route for which the bank is asked first
     await press('Device Management');
     await miss('Hello, Asha Verma');
     await backHome();

@@ -6,7 +6,7 @@ declare const host: PreviewHost;
 
 const NAVIGATION_BAR = 48;
 
-/** Between a focused field and the keyboard. */
+/** The distance between a focused field and the keyboard. */
 const CLEARANCE = 16;
 
 const isShaded = () =>
@@ -26,15 +26,15 @@ walk(
 
     await page.evaluate(() => host.answer('device.keyboard', true));
 
-    // Typed only once the field stands: the browser would break off the scrolling to show its caret.
+    // Types only once the field has come to rest: the browser would stop the scrolling to show the caret.
     await page.getByRole('textbox', {name: 'Account number'}).click();
     await standsAbove(phone, 'Account number', height / 2 - CLEARANCE);
-    // Beside two fields the button would take the room of the third.
+    // On the small phone there is room for the button and two fields only, so the button scrolls with them.
     if (!isLong) await standsAbove(phone, 'Submit', height / 2);
     await type('Account number', '1234');
     await shoot('form over the keyboard');
 
-    // Who has scrolled away from it stays there, whatever takes more room.
+    // After the user has scrolled away from the field, the form stays there, also when there is less room.
     await page.mouse.wheel(0, -2000);
     await standsAbove(phone, 'Account holder', height / 2);
     await page.setViewportSize({width, height: height - 40});

@@ -30,7 +30,7 @@ walk('turns the date wheel of the activities', async ({page, logIn, press, see, 
   await press('Change');
   await press('Custom Date');
   await page.getByRole('combobox', {name: /^From Date/}).click();
-  // It can't be turned while it slides in.
+  // The wheel can't be turned while it slides in.
   await see('Year');
   await shoot('date wheel');
   const year = page.getByRole('radio', {name: /^Year/, checked: true});

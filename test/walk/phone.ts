@@ -1,4 +1,4 @@
-// A phone for walks: the preview in headless Chromium, operated by what a user can perceive.
+// A phone for walks: the preview in headless Chromium. Walks find everything by what a user sees or hears.
 import {existsSync} from 'node:fs';
 import {type Browser, chromium, type JSHandle, type Locator, type Page, type Request} from 'playwright-core';
 import type {BankRequest} from '~sandbox/bank/request';
@@ -6,19 +6,19 @@ import type {BankRequest} from '~sandbox/bank/request';
 const sizes = {
   phone: {width: 360, height: 640},
   tablet: {width: 800, height: 1280},
-  desk: {width: 1280, height: 800},
+  wide: {width: 1280, height: 800},
 };
 type Size = keyof typeof sizes;
 
 const roles = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem', 'combobox'] as const;
 
-/** What can be pressed and has this accessible name. */
+/** The control that has this accessible name. */
 export const controlIn = (page: Pick<Page, 'getByRole'>, name: string) =>
   roles.map(role => page.getByRole(role, {name, exact: true})).reduce((all, one) => all.or(one));
 
 declare const window: {isPressed?: boolean};
 
-/** Runs in the page: tells whether the finger was lifted from the control that it came down on. */
+/** Runs in the page, and notes in `isPressed` whether the finger was lifted on the control that it came down on. */
 function watchPresses(controls: string) {
   addEventListener('mousedown', () => Object.assign(window, {isPressed: false}), true);
   addEventListener(
@@ -29,8 +29,8 @@ function watchPresses(controls: string) {
 }
 
 /**
- * A sheet that slides in on a busy machine may seem to stand, and has moved on by when the finger is lifted. That
- * presses nothing, and a user presses again.
+ * Presses until it works, as a user does. On a busy machine a sheet that slides in may seem to have stopped, but has
+ * moved on when the finger is lifted, so nothing is pressed.
  */
 export async function tap(control: Locator) {
   do await control.click();
@@ -51,7 +51,7 @@ function launch() {
 /** Opens the preview; `query` goes with the address, as in '?build=debug'. Without one the splash is skipped. */
 export async function phone(size: Size, query = '?open=login') {
   browser ??= launch();
-  // A page of its own context has its own day at the bank.
+  // Each page has its own context and cookies, and so its own session at the bank.
   const page = await (await browser).newPage({viewport: sizes[size]});
   page.setDefaultTimeout(30_000);
   const errors: string[] = [];
@@ -68,7 +68,7 @@ export async function phone(size: Size, query = '?open=login') {
     ['a', 'button', 'input', ...roles.map(role => `[role=${role}]`)].join(),
   );
   await page.goto(`${process.env.PREVIEW}/preview${query}`);
-  // A walk is quicker than a user: it would be under way while its scene is still being opened.
+  // A walk is quicker than a user: it would begin while its scene is still being opened.
   await page.evaluate('window.host?.ready');
 
   const control = (name: string) => controlIn(page, name);
@@ -76,7 +76,8 @@ export async function phone(size: Size, query = '?open=login') {
   const press = (name: string) => tap(control(name));
   async function type(field: string, value: string) {
     const box = page.getByRole('textbox', {name: field, exact: true});
-    // Unlike a finger, `fill` reaches under the loader, where a step's reply would then overwrite the text.
+    // Waits until a finger could reach the field. `fill` alone also fills one under the loader, where a reply may then
+    // overwrite the text.
     await box.click({trial: true});
     await box.fill(value);
   }
@@ -96,7 +97,7 @@ export async function phone(size: Size, query = '?open=login') {
     type,
     see,
     miss: (part: string) => text(part).waitFor({state: 'hidden'}),
-    /** From the splash or the sign-in. */
+    /** Signs in, from the splash or the sign-in form. */
     async logIn(mobileNo: string, password = 'Agent@123') {
       await see('Log in');
       await type('Mobile number', mobileNo);
@@ -108,7 +109,7 @@ export async function phone(size: Size, query = '?open=login') {
       await untilAnswered();
       return (await page.request.get(`${process.env.PREVIEW}/bank/log`)).json();
     },
-    /** Sets an installed clock forward, once no request is out: on a slow machine its time limit would pass. */
+    /** Sets an installed clock forward once every request is answered: otherwise a time limit could pass on the way. */
     async skip(ms: number) {
       await untilAnswered();
       await page.clock.runFor(ms);
@@ -121,7 +122,7 @@ export async function phone(size: Size, query = '?open=login') {
 
 export type Phone = Awaited<ReturnType<typeof phone>>;
 
-/** Takes the picture once the page stands still, though not waiting for what moves for ever. */
+/** Takes the picture once nothing moves any more, or after a few tries if something never stops. */
 async function shoot(page: Page, path: string) {
   let last: Buffer | undefined;
   for (let tries = 0; tries < 10; tries++) {

@@ -14,7 +14,7 @@ walkOnPhone('a promoter signs up a new retailer, and resumes the application of 
   await openApplication(phone, '9200000016');
   await see('To Do');
   await pressEach('Resume Application', ALL, 'Fingerprint');
-  // Not the first retailer's charge.
+  // The text without a charge: that of the first retailer must be forgotten.
   await see('Retailer onboarding application has been submitted');
 
   const kept = await page.evaluate(() =>

@@ -13,7 +13,7 @@ type Addresses = typeof import('~sandbox/roots/addresses');
 const features = readdirSync(`${__dirname}/../../sandbox/roots/scenes`).map(file => parse(file).name);
 const wanted = new RegExp(process.env.ROUTES ?? '');
 
-/** The bank has chosen these for texts, or to lie behind white ones, though some are pale. */
+/** The bank prescribes these colours for texts, or behind white texts. Some are too pale for axe. */
 const banksColours = [
   ...Object.values(COLORS),
   ...['#027BFC', '#12853D', '#87888A', '#9F9F9F', '#E40000'],
@@ -21,7 +21,7 @@ const banksColours = [
   ...['#228B22', '#808080'],
 ].map(colour => colour.toLowerCase());
 
-/** These concern only a browser: its page, its outline and its tab key. */
+/** Rules that matter only in a browser: for its page, its outline and its tab key. */
 const skippedRules = [
   'html-has-lang',
   'bypass',
@@ -33,7 +33,7 @@ const skippedRules = [
   'aria-hidden-focus',
 ];
 
-const faultsOnShow = ({page}: Phone) =>
+const findFaults = ({page}: Phone) =>
   page.evaluate(
     async ([skipped, prescribed]) => {
       if (!document.querySelector('#root *')) return ['nothing is drawn'];
@@ -47,11 +47,11 @@ const faultsOnShow = ({page}: Phone) =>
       });
       const isDimmed = (view?: Element | null): boolean =>
         !!view && (getComputedStyle(view).opacity !== '1' || isDimmed(view.parentElement));
-      const isPaleOnPurpose = ({any: [{data}], element}: Axe.NodeResult) =>
+      const isPrescribed = ({any: [{data}], element}: Axe.NodeResult) =>
         prescribed.includes(data.fgColor === '#ffffff' ? data.bgColor : data.fgColor) || isDimmed(element);
       return violations.flatMap(({id, help, nodes}) =>
         nodes
-          .filter(node => id !== 'color-contrast' || !isPaleOnPurpose(node))
+          .filter(node => id !== 'color-contrast' || !isPrescribed(node))
           .map(({html}) => `${help} (${id}): ${html.slice(0, 200)}`),
       );
     },
@@ -65,8 +65,10 @@ async function darkPhone() {
   return walker;
 }
 
-/** Loading the page takes as long as several routes, so the next feature goes on with it. */
+/** Phones that the next feature can use: loading the page takes as long as opening several routes. */
 const idle: Phone[] = [];
+
+let looked = 0;
 
 test.concurrent.each([...features, 'others'])('%s', async feature => {
   const walker = idle.pop() ?? (await darkPhone());
@@ -76,10 +78,15 @@ test.concurrent.each([...features, 'others'])('%s', async feature => {
   const faults: string[] = [];
   for (const {name, address} of scenes.filter(({name}) => wanted.test(name))) {
     await page.evaluate(to => host.visit(to), address).catch(reason => errors.push(reason.message));
+    looked += 1;
     await shoot(`routes/${feature}/${name.replace(':', '-')}`);
-    const found = [...(await faultsOnShow(walker)), ...errors.splice(0)];
+    const found = [...(await findFaults(walker)), ...errors.splice(0)];
     faults.push(...found.map(fault => `${name}: ${fault}`));
   }
   idle.push(walker);
   expect(faults).toEqual([]);
+});
+
+afterAll(() => {
+  if (looked === 0) throw new Error(`No route has a name like ${wanted}`);
 });

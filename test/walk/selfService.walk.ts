@@ -41,7 +41,7 @@ walkOnPhone(
 walkOnPhone(
   'the passcode is typed with its button in sight above the keyboard',
   async phone => {
-    // It opens with the caret in the field.
+    // The screen opens with the caret in the field.
     await phone.see('Enter Passcode');
     await phone.page.evaluate(() => host.answer('device.keyboard', true));
     await standsAbove(phone, 'SUBMIT', 320);

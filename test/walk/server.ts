@@ -1,4 +1,4 @@
-// Before the first walk: has this tree's preview built and served, and tells the walks where.
+// Runs before the first walk: has this tree's preview built and served, and tells the walks its address.
 import {fork} from 'node:child_process';
 
 export default async function servePreview() {

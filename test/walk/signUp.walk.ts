@@ -44,7 +44,7 @@ walk('an agent signs up without an identity check', async phone => {
   await see('Hello, ');
 });
 
-walk('an expired password gets a successor', async phone => {
+walk('an expired password is replaced by a new one', async phone => {
   const {logIn, press, see} = phone;
   await logIn('9000000014');
   await see('Your password has expired!');

@@ -4,7 +4,7 @@ walkOnPhone(
   'follows the team down and back, and opens the tasks',
   async ({page, logIn, press, control, see, miss, shoot}) => {
     const pressCard = (text: string) => page.getByRole('button', {name: text}).last().click();
-    /** Rows are mounted, and pages loaded, only as the list is scrolled. */
+    /** Scrolls until the row is there: rows are mounted, and pages loaded, only when the list is scrolled. */
     const scrollTo = async (name: string) => {
       while (!(await control(name).count())) {
         await page.getByTestId('figures').evaluate(list => list.scrollBy(0, 400));
@@ -19,7 +19,7 @@ walkOnPhone(
     await see('Rahul Joshi');
     await shoot('kpi reportee');
     await press('retailers');
-    // The first of the third page.
+    // The first row of the third page.
     await scrollTo('View Khan Mobile Point 3');
     await shoot('kpi hierarchy');
     await press('View Khan Mobile Point 3');

@@ -1,4 +1,4 @@
-// The features in one run of the app, judged by what reaches the bank and the host.
+// Uses several features in one run of the app, and checks what reaches the bank and the host.
 
 import type {LaunchData} from '@/currentaccount/App';
 import {type Holder, imran, meera} from '~sandbox/bank/holders';
@@ -21,7 +21,7 @@ jest.setTimeout(420_000);
 const AGENT = '9000000001';
 const OUTLET = '9000000101';
 
-/** Goes some steps; gives what bank and host were told meanwhile. */
+/** Goes some steps, and gives what bank and host were told during them. */
 async function record({page, bankLog}: Phone, steps: () => Promise<void>) {
   const before = (await bankLog()).length;
   await page.evaluate(() => void host.calls.splice(0));
@@ -31,17 +31,17 @@ async function record({page, bankLog}: Phone, steps: () => Promise<void>) {
   return {requests, all: JSON.stringify(requests) + calls};
 }
 
-type Told = Awaited<ReturnType<typeof record>>;
+type Recorded = Awaited<ReturnType<typeof record>>;
 
-const among = ({all}: Pick<Told, 'all'>, marks: string[]) => marks.filter(mark => all.includes(mark));
+const findMarks = ({all}: Pick<Recorded, 'all'>, marks: string[]) => marks.filter(mark => all.includes(mark));
 
 const sentTo = (requests: BankRequest[], end: string) => requests.filter(({path}) => path.endsWith(end));
 
-const headerValues = ({requests}: Told, name: string) =>
+const headerValues = ({requests}: Recorded, name: string) =>
   [...new Set(requests.map(({headers}) => headers[name]))].filter(Boolean).sort();
 
-/** Takes no pictures, which the features' own walks do, and skips the pauses between two questions about a state. */
-function inHaste(phone: Phone): Phone {
+/** Takes no pictures, since the features' own walks do, and skips the pauses between the requests for a state. */
+function withoutPauses(phone: Phone): Phone {
   const {page, skip} = phone;
   page.on('requestfinished', request => {
     if (/\/(state\/phone|enquiry)\b/.test(request.url())) skip(2000).catch(() => undefined);
@@ -49,7 +49,7 @@ function inHaste(phone: Phone): Phone {
   return {...phone, shoot: async () => undefined};
 }
 
-/** From the sign-in to the home, with a visit left open. */
+/** Signs in and begins a visit, then goes back to the home. */
 async function beginVisit(phone: Phone) {
   const {page, logIn, press, pressEach, see, type} = phone;
   await page.clock.install();
@@ -104,8 +104,8 @@ async function openAccount(phone: Phone, customer: Customer) {
   await pressEach('Home');
 }
 
-/** What only this customer's requests may hold. The number is also part of their tokens and ids. */
-function marksOf(customer: Customer, {all}: Told): string[] {
+/** Texts that only this customer's requests may contain. The number is also part of the customer's tokens and ids. */
+function marksOf(customer: Customer, {all}: Recorded): string[] {
   const found = (pattern: RegExp) => all.match(pattern) ?? [];
   return [
     ...Object.values(customer),
@@ -118,7 +118,7 @@ function marksOf(customer: Customer, {all}: Told): string[] {
 walkOnPhone(
   'three customers are onboarded during one visit, and nothing of one reaches the next',
   async usual => {
-    const phone = inHaste(usual);
+    const phone = withoutPauses(usual);
     const {press, see} = phone;
     await beginVisit(phone);
 
@@ -133,21 +133,21 @@ walkOnPhone(
       [onboardRetailer, retailers.retailer, [], ['RET']],
       [openAccount, account.applicant, [], ['CA_BIOMETRIC']],
     ] as const) {
-      const told = await record(phone, () => onboard(phone, customer));
-      expect(among(told, former)).toEqual([]);
-      expect(headerValues(told, 'x-access-token')).toEqual([`agent-${AGENT}`, ...tokens]);
-      expect(headerValues(told, 'apptype')).toEqual(appTypes);
-      former.push(...marksOf(customer, told));
+      const recorded = await record(phone, () => onboard(phone, customer));
+      expect(findMarks(recorded, former)).toEqual([]);
+      expect(headerValues(recorded, 'x-access-token')).toEqual([`agent-${AGENT}`, ...tokens]);
+      expect(headerValues(recorded, 'apptype')).toEqual(appTypes);
+      former.push(...marksOf(customer, recorded));
     }
 
-    const told = await record(phone, async () => {
+    const recorded = await record(phone, async () => {
       await press('Check-In');
       await see('Open two savings accounts');
       await finishSteps(phone);
       await see('Great work');
     });
-    expect(among(told, former)).toEqual([]);
-    expect(headerValues(told, 'apptype')).toEqual([]);
+    expect(findMarks(recorded, former)).toEqual([]);
+    expect(headerValues(recorded, 'apptype')).toEqual([]);
     expect(sentTo(await phone.bankLog(), '/check-out')).toMatchObject([
       {headers: {'x-access-token': `agent-${AGENT}`}, body: {outletNo: OUTLET}},
     ]);
@@ -157,7 +157,7 @@ walkOnPhone(
 walkOnPhone(
   "a session expires in a visit and a retailer's step, and the next agent finds neither",
   async usual => {
-    const phone = inHaste(usual);
+    const phone = withoutPauses(usual);
     const {page, control, logIn, press, see, type} = phone;
     const {mobileNo} = retailers.retailer;
     await beginVisit(phone);
@@ -169,24 +169,25 @@ walkOnPhone(
     await see('Your session has expired.');
     await press('Ok');
 
-    const told = await record(phone, async () => {
+    const recorded = await record(phone, async () => {
       await logIn('9000000006');
       await see('Hello, Vikram Rathore');
       await see('Market feedback');
       await press('Onboard Retailer');
       expect(await page.getByRole('textbox').inputValue()).toBe('');
-      // Far from the former agent's outlet, for longer than any poll pauses.
+      // Far from the former agent's outlet, and for longer than any pause between requests: a visit or a poll that was
+      // still running would send something.
       await page.evaluate(() => host.answer('device.position', {latitude: 28.7, longitude: 77.209}));
       await phone.skip(25_000);
       await control('Back').click();
     });
-    expect(among(told, [AGENT, OUTLET, mobileNo, '/state/phone', '/check-out'])).toEqual([]);
-    expect(headerValues(told, 'x-access-token')).toEqual(['agent-9000000006']);
+    expect(findMarks(recorded, [AGENT, OUTLET, mobileNo, '/state/phone', '/check-out'])).toEqual([]);
+    expect(headerValues(recorded, 'x-access-token')).toEqual(['agent-9000000006']);
   },
 );
 
 walkOnPhone('a second retailer, applicant and opening of the app find nothing of the first', async usual => {
-  const phone = inHaste(usual);
+  const phone = withoutPauses(usual);
   const {page, logIn, press, pressEach, see} = phone;
   const [retailer, nextRetailer] = [retailers.retailer.mobileNo, '9200000002'];
   const [applicant, nextApplicant] = [account.applicant.mobileNo, '9000000401'];
@@ -205,7 +206,7 @@ walkOnPhone('a second retailer, applicant and opening of the app find nothing of
   await page.evaluate(() => host.answer('GeoLocation.getAddress', {address: 'Fort Road', pin: '400001'}));
   const ofApplicant = await record(phone, () => account.enterNumber(phone, nextApplicant));
   const ofOpening = await record(phone, async () => {
-    // As a double tap has the host do.
+    // After a double tap the host starts the app twice.
     await page.evaluate(() => Promise.all([host.start(), host.start()]));
     await see('Market feedback');
     await press('View My Team');
@@ -213,7 +214,7 @@ walkOnPhone('a second retailer, applicant and opening of the app find nothing of
   });
 
   const numbers = [retailer, nextRetailer, applicant, nextApplicant];
-  expect([ofRetailer, ofApplicant, ofOpening].map(told => among(told, numbers))).toEqual([
+  expect([ofRetailer, ofApplicant, ofOpening].map(recorded => findMarks(recorded, numbers))).toEqual([
     [nextRetailer],
     [nextApplicant],
     [],
@@ -222,7 +223,7 @@ walkOnPhone('a second retailer, applicant and opening of the app find nothing of
 });
 
 walkOnPhone('the map and a task lead into a visit, and a member to their devices', async usual => {
-  const phone = inHaste(usual);
+  const phone = withoutPauses(usual);
   const {page, bankLog, logIn, press, pressEach, see} = phone;
   const pressCard = (name: string | RegExp) => page.getByRole('button', {name}).last().click();
   async function visitFromProfile() {
@@ -259,7 +260,7 @@ walkOnPhone('the map and a task lead into a visit, and a member to their devices
   await see('Hello, ');
 
   await pressEach('View My Team', 'View more of Meera Nair');
-  const told = await record(phone, async () => {
+  const recorded = await record(phone, async () => {
     await press('Devices: 45');
     await page
       .getByText(/^86\d{13}/)
@@ -276,8 +277,8 @@ walkOnPhone('the map and a task lead into a visit, and a member to their devices
       .first()
       .waitFor();
   });
-  expect(among(told, ['9000000201'])).toHaveLength(1);
-  expect(among(own, ['9000000201'])).toEqual([]);
+  expect(findMarks(recorded, ['9000000201'])).toHaveLength(1);
+  expect(findMarks(own, ['9000000201'])).toEqual([]);
 });
 
 async function readStatement(phone: Phone) {
@@ -298,7 +299,7 @@ async function readBill(phone: Phone) {
   await phone.see('Pay Now');
 }
 
-/** With what the user does there, and whether the holder's number is sent for that. */
+/** The host's screens, what the user does there, and whether the holder's number is sent for that. */
 const hostScreens: [LaunchData, use: (phone: Phone) => Promise<void>, namesHolder: boolean][] = [
   [{screenName: 'vtm_ca_profile'}, readStatement, true],
   [{screenName: 'retailer_app'}, readBill, true],
@@ -327,7 +328,7 @@ const answersFor = ({session}: Holder) => ({
 walkOnPhone(
   'the host opens each of its screens in turn, for one holder and then another',
   async usual => {
-    const phone = inHaste(usual);
+    const phone = withoutPauses(usual);
     const {page} = phone;
     let former: string[] = [];
     for (const holder of [meera, imran]) {
@@ -336,13 +337,14 @@ walkOnPhone(
       for (const answer of Object.entries(answersFor(holder)))
         await page.evaluate(([name, value]) => host.answer(name, value), answer);
       for (const [launch, use, namesHolder] of hostScreens) {
-        const told = await record(phone, async () => {
+        const recorded = await record(phone, async () => {
           await page.evaluate(data => host.start(data), launch);
           await use(phone);
         });
-        const all = told.all + (await page.locator('body').innerText());
-        expect([launch, among({all}, former)]).toEqual([launch, []]);
-        if (namesHolder) expect([launch, among(told, [merchantMsisdn])]).toEqual([launch, [merchantMsisdn]]);
+        const all = recorded.all + (await page.locator('body').innerText());
+        expect([launch, findMarks({all}, former)]).toEqual([launch, []]);
+        if (namesHolder)
+          expect([launch, findMarks(recorded, [merchantMsisdn])]).toEqual([launch, [merchantMsisdn]]);
       }
       former = [
         merchantMsisdn,

@@ -1,4 +1,5 @@
-// What the native modules of the libraries answer. A module's name and methods stand in the library's `Native…` file.
+// What the native modules of the libraries answer. Each library declares its module's name and methods in a file named
+// `Native…`.
 import {randomBytes} from 'node:crypto';
 import {DeviceEventEmitter} from 'react-native';
 import {respond} from '../../host/answers';
@@ -20,7 +21,8 @@ export const answers: NativeAnswers = {
     isLocationEnabled: () => true,
   },
   ImagePicker: {
-    launchCamera: (_, tell) => tell({assets: [{uri: `file:///photo-${++photos}.jpg`, fileSize: 250_000}]}),
+    launchCamera: (_, callback) =>
+      callback({assets: [{uri: `file:///photo-${++photos}.jpg`, fileSize: 250_000}]}),
   },
   ImageResizer: {createResizedImage: () => ({uri: 'file:///smaller.jpg'})},
   NativeRNFBTurboAnalytics: {logEvent: name => respond('device.event', [name])},
@@ -48,8 +50,8 @@ export const answers: NativeAnswers = {
     },
   },
   RNCGeolocation: {
-    getCurrentPosition: (options, tell, fail) =>
-      void currentPosition(options).then(coords => tell({coords}), fail),
+    getCurrentPosition: (options, onSuccess, onError) =>
+      void currentPosition(options).then(coords => onSuccess({coords}), onError),
   },
   RNCNetInfo: {getCurrentState: () => ({type: 'wifi', isConnected: true, isInternetReachable: true})},
   RNCSafeAreaContext: {

@@ -11,8 +11,8 @@ const animations = new Map<number, ReturnType<typeof setTimeout>>();
 
 export const answers: NativeAnswers = {
   AccessibilityInfo: {
-    isReduceMotionEnabled: tell => tell(false),
-    isTouchExplorationEnabled: tell => tell(false),
+    isReduceMotionEnabled: callback => callback(false),
+    isTouchExplorationEnabled: callback => callback(false),
   },
   Appearance: {getColorScheme: () => 'light'},
   AppState: constants({initialAppState: 'active'}),
@@ -50,7 +50,7 @@ export const answers: NativeAnswers = {
   // Without an answer each flag has its default.
   NativeReactNativeFeatureFlagsCxx: knowsNothing,
   NativeDOMCxx: knowsNothing,
-  // React Native does without these.
+  // React Native works without these modules.
   NativeAnimatedTurboModule: null,
   NativeIntersectionObserverCxx: null,
   NativeMutationObserverCxx: null,

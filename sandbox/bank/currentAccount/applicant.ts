@@ -1,4 +1,4 @@
-// What can set one applicant for a current account apart from the usual one, for whom all goes well.
+// How an applicant for a current account can differ from the usual one, for whom every step succeeds.
 import type {KuaDetails, PanDetails} from '@/trovik/core/state/areas/currentAccount';
 import type {
   CaAppDocument,
@@ -16,17 +16,17 @@ export const usualJourney = {
   isValidMerchant: true,
 };
 
-/** What the bank keeps of an application. */
+/** What the bank knows about an application. */
 export interface Application extends Pick<CaAppStateRecord, 'appState' | 'customer'> {
   mobileNo: string;
   appId: string;
-  /** Those besides the PAN and the Aadhaar. */
+  /** All documents except PAN and Aadhaar. */
   documents: CaAppDocument[];
-  /** It was made by a login: the next one resumes it. */
+  /** A login has created the application, so the next login resumes it. */
   isOpen: boolean;
   aadhaarType: 'AADHAAR' | 'VID';
   documentReads: number;
-  /** Name or birth date were entered again, and right. */
+  /** The name or the birth date was entered again, and is correct now. */
   isPanCorrected: boolean;
   stateReads: number;
   isAuthenticated: boolean;
@@ -34,7 +34,7 @@ export interface Application extends Pick<CaAppStateRecord, 'appState' | 'custom
 }
 
 export interface Applicant {
-  /** For the list of cases. */
+  /** The text in the list of cases. */
   about: string;
   journey?: Partial<typeof usualJourney>;
   eligibility?: object;
@@ -42,6 +42,6 @@ export interface Applicant {
   heldAccount?: 'SBA' | 'LKY' | 'FKY';
   kua?: KuaDetails;
   pan?: PanDetails;
-  /** What a read of the application's state answers, if not the usual. */
+  /** The reply to a request for the application's state, if it isn't the usual one. */
   state?: (application: Application, session: Session) => Reply | undefined;
 }

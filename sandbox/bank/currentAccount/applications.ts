@@ -1,7 +1,7 @@
 // The applicants for a current account, and their applications.
 
 import type {BankRequest} from '../request';
-import {portrait} from '../samples';
+import {portrait} from '../samplePictures';
 import {remember, type Session} from '../session';
 import {type Applicant, type Application, usualJourney} from './applicant';
 import {closingApplicants} from './closingApplicants';
@@ -45,7 +45,7 @@ export const appIdOf = (mobileNo: string) => `CA${mobileNo}`;
 
 const applications = remember('current accounts', (): Record<string, Application> => ({}));
 
-/** A request names its application or its customer. One that no login has made is there all the same, for scenes. */
+/** Finds the application that a request names, and creates it if there is none: scenes skip the login. */
 export function applicationOf({at, query, headers, body}: BankRequest, session: Session): Application {
   const named = at.appId ?? query.appId ?? body.caOnbId ?? headers.customerhandlenumber ?? '';
   const mobileNo = named.replace(/^CA/, '');

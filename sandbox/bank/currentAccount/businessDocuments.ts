@@ -52,7 +52,7 @@ export function addBusinessDocument(
   ];
 }
 
-/** By the last digits of the number. */
+/** The codes of refused documents, by the last digits of the document's number. */
 const refusals: Record<string, string> = {'0000': '4082', '1111': '4086', '9999': '4094'};
 
 export function verifyBusinessDocument(application: Application, {headers, body}: BankRequest): Reply {

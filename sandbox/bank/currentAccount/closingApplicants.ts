@@ -1,8 +1,8 @@
-// Applicants whose case plays from the review on.
+// Applicants whose case is played in the review or a later step.
 import {ok, type Reply, refuse} from '../reply';
 import type {Applicant} from './applicant';
 
-/** How the fee comes; without one of these, only when the tester says so. */
+/** How the fee is paid. If an applicant has none of these, the tester decides when it is paid. */
 export type Payer = 'prompt' | 'late' | 'refused' | 'turnover' | 'secondTry' | 'sessionEnds' | 'noQrCode';
 
 interface ClosingApplicant extends Applicant {
@@ -34,7 +34,7 @@ const withFee = (firstNumber: number, chargeBeforeAccCreation: boolean) =>
 
 const endsIn = (appState: string): Partial<ClosingApplicant> => ({
   getsNoAccount: true,
-  // Before the final authentication the earlier steps read the state too.
+  // Earlier steps read the state too, so this one is given only after the final authentication.
   state: ({isAuthenticated}) => (isAuthenticated ? ok({appState}) : undefined),
 });
 

@@ -1,5 +1,5 @@
 // The server's consents and texts for the declarations, the fee and the account's outcome.
-import {type Contents, question, tickBox} from './content';
+import {type Contents, question, tickBox} from './contentParts';
 
 const consents = {
   'ca_consents_new.tnc_consent': [

@@ -1,15 +1,15 @@
-// Applicants whose case plays between the e-KYC and the review.
+// Applicants whose case is played between the e-KYC and the review.
 import type {Applicant} from './applicant';
 
 interface DetailApplicant extends Applicant {
   isMerchantMismatched?: boolean;
-  /** The answers to the requests that create the customer; the last is repeated. One with a description refuses. */
+  /** The replies to the requests that create the customer. The last is repeated. With a description it is a refusal. */
   creation?: {code: string; description?: string; [field: string]: unknown}[];
-  /** What the bank says of the GST registration; "" if it finds none. */
+  /** The bank's code for the GST registration, or "" if it finds none. */
   gstCode?: string;
   /** The transaction ids whose shop photos are refused. */
   refusedPhotos?: RegExp;
-  /** The natures of business that the photos tell. */
+  /** The natures of business that the photos show. */
   natures?: string[];
 }
 

@@ -1,5 +1,5 @@
 // Consents and error texts of the steps between the e-KYC and the review.
-import {type Contents, generalFailures, question, tickBox} from './content';
+import {type Contents, generalFailures, question, tickBox} from './contentParts';
 
 const closure = (consentId: string, what: string) =>
   tickBox(consentId, `I agree that my ${what} is closed.`, `The ${what} must be closed first.`);

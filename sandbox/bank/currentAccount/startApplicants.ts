@@ -1,4 +1,4 @@
-// Applicants whose case plays at the login, with their documents or at a capture.
+// Applicants whose case is played at the login, at the documents or at a capture.
 import {ok, type Reply, refuse} from '../reply';
 import type {Applicant} from './applicant';
 
@@ -6,9 +6,9 @@ export type Step = 'token' | 'merchant' | 'consents' | 'promoter' | 'vault' | 'k
 
 interface StartApplicant extends Applicant {
   isResumed?: boolean;
-  /** What the bank answers at these steps, in place of the usual. */
+  /** The bank's replies at these steps, in place of the usual ones. */
   replies?: Partial<Record<Step, Reply>>;
-  /** The PAN's status at each read, of which the last stays. */
+  /** The PAN's status at each read. The last one is repeated. */
   panChecks?: string[];
   aadhaarCheck?: string;
 }

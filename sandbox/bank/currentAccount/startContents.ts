@@ -1,5 +1,5 @@
 // Consents and error texts of the login, the documents, the captures and the failure screen.
-import {type Contents, generalFailures, question, tickBox} from './content';
+import {type Contents, generalFailures, question, tickBox} from './contentParts';
 
 const ConsentError = 'The consents could not be saved. Please try again.';
 

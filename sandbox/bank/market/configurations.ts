@@ -1,4 +1,4 @@
-// What the market view may choose from.
+// The choices, filters and legends that the market view offers.
 import {AMBER, GREEN, icon, RED, type Shape, states} from './places';
 
 const coded = (entries: Record<string, string>) =>

@@ -1,5 +1,5 @@
-// The outlets and villages around the place where the phone stands by default. They lie on a spiral, evenly spread, so
-// the nearest come first and a radius is a length of the list.
+// The outlets and villages around the place where the phone is by default. They are spread evenly along a spiral, the
+// nearest first, so those within a radius are the beginning of the list.
 import {getDestinationPoint} from '@/shared/distance';
 
 const CENTRE = {latitude: 28.6139, longitude: 77.209};
@@ -14,7 +14,7 @@ export const icon = (shape: Shape, colour: string) =>
 
 export const nth = <Entry>(entries: readonly Entry[], index: number) => entries[index % entries.length];
 
-/** `nearest` is the distance of the first, in metres; `turn` tells one spiral from another. */
+/** `nearest` is the first place's distance in metres, `turn` its direction in degrees, another one for each spiral. */
 function spiral<Place>(count: number, nearest: number, turn: number, make: (index: number) => Place) {
   return (radius = Number.POSITIVE_INFINITY) =>
     Array.from({length: Math.min(count, Math.floor((radius / nearest) ** 2))}, (_, index) => {
@@ -81,7 +81,7 @@ const agentOutlet = (names: string[], firstNumber: number, shape: Shape) => (ind
   dotMarkerColor: nth(states, index).colour,
 });
 
-/** By outlet type, within a radius in metres. */
+/** The outlets of each type, within a radius in metres. */
 export const outlets = {
   MER: merchants,
   RET: spiral(

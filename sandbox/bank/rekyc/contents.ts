@@ -1,4 +1,4 @@
-// What a retailer's renewal chooses from, and declares.
+// The lists that a retailer's re-KYC or shop update chooses from, and the declarations.
 
 export const natureOfBusinesses = [
   'Mobile and recharge shop',

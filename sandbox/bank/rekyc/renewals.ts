@@ -1,5 +1,5 @@
-// The retailers who renew their KYC or their shop's address, as they stand in a session.
-import {portrait} from '../samples';
+// The retailers who renew their KYC or their shop's address, and how far they are in a session.
+import {portrait} from '../samplePictures';
 import {remember, type Session} from '../session';
 
 /** The steps that are done in the app, in their order, as the dashboard's reply names them. */
@@ -84,6 +84,6 @@ export function renewalOf(mobileNo: string, session: Session): Renewal {
   return renewals[mobileNo];
 }
 
-/** What the app holds once this number's code has been accepted. */
+/** What the app stores when the OTP of this number is accepted. */
 export const admitted = (customerId: string) => ({customerId, authToken: `renewal-${customerId}`});
 export const admittedToRekyc = (customerId: string) => ({...admitted(customerId), appId: `RKY${customerId}`});

@@ -1,8 +1,8 @@
-// How submitted applications stand.
+// The status of submitted applications.
 import {format} from 'date-fns/format';
 import {subDays} from 'date-fns/subDays';
 
-/** No lookup finds anything for it. */
+/** A number for which no lookup finds anything. */
 export const WITHOUT_DATA = '9000000709';
 
 export const distributorStatus = {
@@ -64,7 +64,7 @@ interface Search {
 
 const sortable = (day: string) => day.split('-').reverse().join('');
 
-/** The retailers whom the agent has onboarded, counted back from today. */
+/** The retailers whom the agent has onboarded. Their dates are counted back from today. */
 export const onboardedRetailers = ({fromDate, toDate, retailerNumber}: Search) =>
   applications
     .map(([msisdn, name, daysAgo, state]) => ({

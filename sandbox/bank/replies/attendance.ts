@@ -1,10 +1,10 @@
-// Attendance and outlet visits. The phone stands at every outlet until it is told to move.
+// Attendance and outlet visits. Every outlet is where the phone is, until the phone's position is changed.
 import {addDays} from 'date-fns/addDays';
 import {format} from 'date-fns/format';
 import {parse} from 'date-fns/parse';
 import {subDays} from 'date-fns/subDays';
 import {type Cases, isRightOtp, ok, type Replies, type Reply} from '../reply';
-import {picture, portrait} from '../samples';
+import {picture, portrait} from '../samplePictures';
 import {remember, type Session} from '../session';
 import {outletOf} from './outlets';
 
@@ -29,11 +29,11 @@ interface Day {
   visit?: {Mobile_No: string; [detail: string]: unknown};
 }
 
-/** Of the agent who is signed in. */
+/** The day of the agent who is signed in. */
 export const dayOf = (session: Session) =>
   remember(`day of ${session.mobileNo}`, (): Day => ({started: []}))(session);
 
-/** The agents have started every day before today, but for Sundays. */
+/** Every agent has started each of the last 90 days except Sundays. */
 const formerDays = () =>
   Array.from({length: 90}, (_, index) => subDays(new Date(), index + 1))
     .filter(day => day.getDay() !== 0)
@@ -41,7 +41,7 @@ const formerDays = () =>
 
 const knownDays = (session: Session) => [...dayOf(session).started, ...formerDays()];
 
-/** The end is no part of the range. */
+/** The days from `start` up to the one before `end`. */
 function attendanceBetween(start: string, end: string, session: Session) {
   const [from, to] = [start, end].map(day => parse(day, 'dd-MM-yyyy', new Date()));
   const names = new Set<string>();

@@ -31,7 +31,7 @@ interface Agent {
   status?: Reply;
 }
 
-/** Any other agent is registered. */
+/** The agents who aren't registered. Any other agent is. */
 export const agents = {
   'profile incomplete': {msisdn: '9000000301', profile: {shop_name: ' ', shopLat: null, txt_cust_zip: null}},
   'may ask for the rights': {msisdn: '9000000302'},
@@ -52,12 +52,12 @@ export const cases: Cases = Object.entries(agents).map(([about, {msisdn}]) => [
   `${about}; the host names the agent, so take the way in of that name`,
 ]);
 
-/** The real host's session tells the bank who asks; here it is whose profile was read last. */
-const asking = remember<{agent?: Agent; hasRequested?: boolean}>('bill agent', () => ({}));
+/** The agent who asks. The real bank knows that from the host's session; here it is whose profile was read last. */
+const askerOf = remember<{agent?: Agent; hasRequested?: boolean}>('bill agent', () => ({}));
 
 const profile: Replies[string] = ({headers: {msisdn}}, session) => {
   const agent: Agent | undefined = Object.values(agents).find(known => known.msisdn === msisdn);
-  asking(session).agent = agent;
+  askerOf(session).agent = agent;
   return ok({
     profile: [{...completeProfile, ...(agent ? agent.profile : {npciAgentId: 'VT01AGT000000001'})}],
   });
@@ -68,11 +68,11 @@ export const billAgents: Replies = {
   '/aadhaarPayApi/getProfile-msisdn/': profile,
   '/api/v1/getprofile-msisdn': profile,
   '/onboard/status': (_, session) => {
-    const {agent, hasRequested} = asking(session);
+    const {agent, hasRequested} = askerOf(session);
     return agent?.status ?? (hasRequested ? pending : notRequested);
   },
   '/onboard/bbps': (_, session) => {
-    asking(session).hasRequested = true;
+    askerOf(session).hasRequested = true;
     return ok({}, {description: 'We will tell you by SMS once your rights are granted.'});
   },
 };

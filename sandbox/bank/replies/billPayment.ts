@@ -3,7 +3,7 @@
 import {billerWith, billOf, dependentsOf, formOf} from '../billers';
 import {type Cases, ok, type Replies, type Reply, refuse} from '../reply';
 import type {BankRequest} from '../request';
-import {picture} from '../samples';
+import {picture} from '../samplePictures';
 
 export const cases: Cases = [
   ['Delhi', 'has the billers below; Punjab has a single one, and those of Goa fail to load'],
@@ -49,7 +49,7 @@ export const categoryResponseList = {
 
 const declined = 'The biller has declined this payment.';
 
-/** The host's failure. */
+/** The host reports this reply as a failure. */
 const lost: Reply = {status: 504, body: {messageText: 'The bank did not answer in time.'}};
 
 const form = ({at}: BankRequest) =>

@@ -1,8 +1,8 @@
-// Paths that several features ask.
+// Replies that several features need.
 import {bankDirectory} from '../bankDirectory';
 import {outletSummary} from '../outletSummary';
 import {ok, type Replies, refuse} from '../reply';
-import {picture} from '../samples';
+import {picture} from '../samplePictures';
 import {reporteesOf} from '../staff';
 
 /** Any other PIN code is in New Delhi, but one that begins with 9 is unknown. */

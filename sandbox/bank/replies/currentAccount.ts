@@ -1,8 +1,9 @@
 // Onboarding of current accounts: content, login, documents and captures.
+
+import {consentGroup, errorMessageGroup, featurePageGroup} from '../currentAccount/allContents';
 import type {Application} from '../currentAccount/applicant';
 import {applicants, applicationOf, journeyOf, kuaOf, panOf} from '../currentAccount/applications';
 import {verifyBusinessDocument} from '../currentAccount/businessDocuments';
-import {consentGroup, errorMessageGroup, featurePageGroup} from '../currentAccount/contents';
 import {type Step, startApplicants} from '../currentAccount/startApplicants';
 import {type Cases, isRightOtp, ok, type Replies, type Reply, refuse} from '../reply';
 import type {BankRequest} from '../request';
@@ -30,7 +31,7 @@ type Answer = (application: Application, request: BankRequest, session: Session)
 const about = (answer: Answer) => (request: BankRequest, session: Session) =>
   answer(applicationOf(request, session), request, session);
 
-/** A step at which some applicants are answered otherwise. */
+/** The usual answer at a step, except for applicants who have a reply of their own there. */
 const step = (name: Step, usual: Answer) =>
   about(
     (application, ...rest) =>

@@ -11,7 +11,7 @@ export const cases: Cases = [['Pay', 'The fee of the last QR code arrives now', 
 
 const delhi = {city: 'New Delhi', state: 'Delhi', zip: '110001'};
 
-/** For a scene, which skips the steps that would have saved these. */
+/** A customer's records for scenes, because they skip the steps that save them. */
 const sample: Partial<CaCustomer> = {
   profile: {
     gender: 'F',
@@ -66,7 +66,7 @@ const read =
 
 interface Fee {
   qrCodes: number;
-  /** Since the last QR code. */
+  /** Enquiries since the last QR code. */
   enquiries: number;
   isPaid: boolean;
 }

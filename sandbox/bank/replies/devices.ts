@@ -89,7 +89,7 @@ const reasons = [
   'बैटरी चार्ज नहीं होती, and the display stays dark',
 ];
 
-const booksOf = remember('devices', () => ({
+const inventoryOf = remember('devices', () => ({
   orders: sampleOrders(45),
   stock: [
     ...stocked(130, codes.held, () => ({status: 'accepted'})),
@@ -100,14 +100,14 @@ const booksOf = remember('devices', () => ({
   ],
 }));
 
-type Books = ReturnType<typeof booksOf>;
+type Inventory = ReturnType<typeof inventoryOf>;
 
-/** What was booked last is listed first. */
-function book(books: Books, deviceImei: string, status: string) {
-  const known = books.stock.find(entry => entry.deviceImei === deviceImei);
-  books.stock = books.stock.filter(entry => entry !== known);
+/** Enters a device into the stock, on top of the list, or removes it if it is rejected. */
+function enterDevice(inventory: Inventory, deviceImei: string, status: string) {
+  const known = inventory.stock.find(entry => entry.deviceImei === deviceImei);
+  inventory.stock = inventory.stock.filter(entry => entry !== known);
   if (status === 'Rejected') return;
-  books.stock.unshift({
+  inventory.stock.unshift({
     skuCode: 'SB-4G',
     ...known,
     deviceImei,
@@ -164,7 +164,7 @@ const EACH_HOLDS = 6;
 
 export const devices: Replies = {
   [`${SERVICE}/orders/details`]: ({body: {page, pageSize}}, session) => {
-    const {rows, totalPageCount} = pageOf(booksOf(session).orders, page, pageSize);
+    const {rows, totalPageCount} = pageOf(inventoryOf(session).orders, page, pageSize);
     return ok({orderList: rows, totalPageCount});
   },
 
@@ -178,7 +178,7 @@ export const devices: Replies = {
 
   [`${SERVICE}/devices/serial-no/details`]: ({body: {imeiNo, optionClicked}}, session) => {
     if (imeiNo === codes.refused) return refuse('This device is assigned to another agent.');
-    const status = booksOf(session).stock.find(entry => entry.deviceImei === imeiNo)?.status;
+    const status = inventoryOf(session).stock.find(entry => entry.deviceImei === imeiNo)?.status;
     const asked = (what: string, more?: object) =>
       ok({
         deviceId: imeiNo,
@@ -199,29 +199,29 @@ export const devices: Replies = {
   },
 
   [`${SERVICE}/superbox/scan`]: ({body: {orderId, superBoxId, status, deviceIdLists}}, session) => {
-    const books = booksOf(session);
+    const inventory = inventoryOf(session);
     if (superBoxId !== FULL) {
-      for (const {deviceId} of deviceIdLists) book(books, deviceId, status);
-      const order = books.orders.find(({order_id}) => order_id === orderId);
+      for (const {deviceId} of deviceIdLists) enterDevice(inventory, deviceId, status);
+      const order = inventory.orders.find(({order_id}) => order_id === orderId);
       if (order) Object.assign(order, status === 'Rejected' ? statuses.Rejected : statuses.Accepted);
     }
     return result(status, superBoxId, deviceIdLists.length);
   },
 
   [`${SERVICE}/devices/save/deviceStatus`]: ({body: {status, deviceId}}, session) => {
-    book(booksOf(session), deviceId, status);
+    enterDevice(inventoryOf(session), deviceId, status);
     return result(status, deviceId, 1);
   },
 
   [`${SERVICE}/devices/my-devices`]: ({body: {pageNumber, pageSize}}, session) =>
-    listed(booksOf(session).stock, 'accepted', pageNumber, pageSize),
+    listed(inventoryOf(session).stock, 'accepted', pageNumber, pageSize),
 
   [`${SERVICE}/devices/return-devices`]: ({body: {pageNumber, pageSize}}, session) =>
-    listed(booksOf(session).stock, 'returned', pageNumber, pageSize),
+    listed(inventoryOf(session).stock, 'returned', pageNumber, pageSize),
 
   [`${SERVICE}/devices/search`]: ({body: {searchKey, status, filterTypeList, pageNo, pageSize}}, session) => {
     const lets = (filter: string[], value: string) => filter.length === 0 || filter.includes(value);
-    const found = booksOf(session).stock.filter(
+    const found = inventoryOf(session).stock.filter(
       entry =>
         entry.deviceImei.includes(searchKey) &&
         lets(filterTypeList.itemType, entry.skuCode) &&

@@ -46,7 +46,7 @@ function finish(application: Application, step: StepField, saved: Partial<Applic
   return ok({saved: true});
 }
 
-/** The two identity steps can't be done twice, nor any after the review; the first step that isn't done is due. */
+/** The first step that isn't done is due. Done ones can be edited up to the review, except the first two. */
 function statesOf({appType, done, locked = []}: Application) {
   const fields = STEP_FIELDS.filter(field => appType === 'DIST' || field !== 'securityState');
   const due = fields.find(field => !done.includes(field));

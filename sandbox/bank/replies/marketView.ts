@@ -1,4 +1,4 @@
-// The market view: the bank selects among the places of ../market by all that it is asked for, except the box.
+// The market view. The bank filters the places of ../market by all that the app asks for, except the map section.
 import type {KpiPayload} from '@/trovik/marketview/filters/kpiChoice';
 import {firstConfiguration, outletConfiguration} from '../market/configurations';
 import {GREEN, nth, outlets, RED, type Shape, states, villages} from '../market/places';
@@ -9,7 +9,7 @@ const PAGE = 10;
 
 type Body = BankRequest['body'];
 
-/** Each choice of a KPI keeps every second outlet: which, depends on the letters of the KPI and the choice. */
+/** Each choice in a KPI's filter keeps half of the outlets. The letters of KPI and choice decide which half. */
 function meets(index: number, kpi?: KpiPayload | null): boolean {
   if (!kpi) return true;
   const options = [
@@ -47,7 +47,7 @@ const findVillages = ({villageSelection, radius, marketViewVillageFilters: cover
       coverage !== (coveredFlag ? 'UNCOVERED' : 'COVERED'),
   );
 
-/** A page without entries comes without its list. */
+/** An empty page has no list at all. */
 function pageOf(field: string, found: object[], {pageNumber}: Body) {
   const entries = found.slice((pageNumber - 1) * PAGE, pageNumber * PAGE);
   return ok({totalPage: Math.ceil(found.length / PAGE), ...(entries.length > 0 && {[field]: entries})});

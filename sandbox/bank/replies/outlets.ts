@@ -7,7 +7,7 @@ import {startOfDay} from 'date-fns/startOfDay';
 import {subDays} from 'date-fns/subDays';
 import {personOf} from '../people';
 import {type Cases, ok, type Replies, refuse} from '../reply';
-import {picture} from '../samples';
+import {picture} from '../samplePictures';
 
 export interface Outlet {
   outletName: string;
@@ -47,7 +47,7 @@ const outletsOf: Record<string, {outlets: Outlet[]; page: number}> = {
 };
 const portfolio = (mobileNo: string) => outletsOf[mobileNo] ?? {outlets: retail, page: PAGE};
 
-/** Any number is an outlet; those of the retail agent have names that tell them apart. */
+/** Every number is an outlet. Those of the retail agent have names of their own. */
 export const outletOf = (outletNumber: string): Outlet =>
   retail.find(outlet => outlet.outletNumber === outletNumber) ?? {
     outletName: `Outlet ${outletNumber}`,
@@ -65,7 +65,7 @@ const people = (...entries: [userName: string, userType: string][]) =>
 
 const PER_DAY = 17;
 
-/** One each half hour up to 17:00, the latest first; every third is a visit. */
+/** One activity every half hour up to 17:00, the latest first. Every third is a visit. */
 const activitiesOf = (day: Date) =>
   Array.from({length: PER_DAY}, (_, index) => {
     const outlet = retail[index];
@@ -126,7 +126,7 @@ export const outlets: Replies = {
   },
 
   '/merchant/api/v1/merchant-profile-enc': merchantProfile,
-  // As test builds call it
+  // The path in test builds
   '/merchant/api/v1/merchant-profile': merchantProfile,
 
   '/task-management/v1/retailer/details': ({body: {retailerMsisdn}}) => {

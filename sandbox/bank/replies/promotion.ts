@@ -1,7 +1,7 @@
-// An agent's way to field sales executive (FSE). Everyone but the promoters and the service executive has gone it.
+// An agent's registration as field sales executive (FSE). Only the promoters and the service executive aren't one yet.
 import type {FseAppState} from '@/trovik/core/state/areas/promotion';
 import {personOf} from '../people';
-import {ladder, type Post, type Promoter, promoters} from '../promoters';
+import {nextStates, type Post, type Promoter, promoters} from '../promoters';
 import {type Cases, ok, type Replies} from '../reply';
 import {remember, type Session} from '../session';
 
@@ -11,7 +11,7 @@ export const cases: Cases = Object.entries(promoters).map(([mobileNo, {about}]) 
 ]);
 
 interface Application {
-  /** What the next reads give, one each; the last stays. */
+  /** What the next reads give, one after the other. The last one is repeated. */
   states: FseAppState[];
   posted: Post[];
 }
@@ -27,14 +27,14 @@ function applicationOf(session: Session): Application {
   return applications[session.mobileNo];
 }
 
-/** The state rises with the second read after the post; the checks of the former one are void at once. */
+/** Only the second read after the request gives the next state. The first gives the old one, without its checks. */
 const step = (post: Post, data?: object) => (_: unknown, session: Session) => {
   const application = applicationOf(session);
   const {refusals, outcomes} = application.posted.includes(post) ? ({} as Promoter) : promoterOf(session);
   application.posted.push(post);
   if (refusals?.[post]) return refusals[post];
   const appState = post === 'apply' ? '7005' : application.states[0].appState;
-  application.states = [{appState}, outcomes?.[post] ?? ladder[post]];
+  application.states = [{appState}, outcomes?.[post] ?? nextStates[post]];
   return ok(data);
 };
 

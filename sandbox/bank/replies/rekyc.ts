@@ -41,7 +41,7 @@ function finish(renewal: Renewal, step: StepField | undefined, saved: Partial<Re
   return ok({});
 }
 
-/** The first step that isn't done is due; the last one locks them all. */
+/** The first step that isn't done is due. Once the last one is done, all are locked. */
 function statesOf({done}: Renewal) {
   const due = STEP_FIELDS.find(field => !done.includes(field));
   const statusOf = (field: StepField) => {
@@ -108,7 +108,7 @@ export const rekyc: Replies = {
   '/rekyc2/shop-update/aua': about(() => ok({})),
   '/shopAddUpd/updateStatus': about(() => ok({})),
 
-  // Both flows
+  // For both flows
   '/rekyc2/getstatic-contents': about((_, {query}) =>
     ok({natureOfBusinesses, tenureOfShops, consents: consentsFor(query.usecase ? `${query.usecase}_` : '')}),
   ),
@@ -117,7 +117,7 @@ export const rekyc: Replies = {
     finish(renewal, stepOfConsent[body.consents[0]?.consentType]),
   ),
 
-  // Status
+  // Lookups of a status
   '/post-onb/application-status/{mobileNo}': ({at}) =>
     ok(at.mobileNo === WITHOUT_DATA ? null : distributorStatus),
   '/shop-update/summary-view': statusOf('Address updated'),

@@ -7,13 +7,13 @@ import {
   applicationOf,
   CAUTIOUS_AGENT,
   cancelApplication,
-  climb,
-  later,
+  countStateRead,
+  finishLater,
+  moveUpTo,
   retailerSwitches,
   retailers,
-  work,
 } from '../retailers';
-import {portrait} from '../samples';
+import {portrait} from '../samplePictures';
 import type {Session} from '../session';
 
 export const cases: Cases = [
@@ -31,11 +31,11 @@ const about =
   (request: BankRequest, session: Session) =>
     reply(applicationOf(session), request, session);
 
-/** A post that is saved, and moves the application on. */
+/** A request whose data is saved, and which moves the application to a further state. */
 const step = (appState: number, saved?: (request: BankRequest) => object) =>
   about((application, request) => {
     Object.assign(application.saved, saved?.(request));
-    climb(application, appState);
+    moveUpTo(application, appState);
     return ok({});
   });
 
@@ -108,7 +108,7 @@ const staticData = {
   ]),
 };
 
-/** With what an earlier visit may have saved; the steps of this one write over it. */
+/** The customer's record, with what an earlier visit may have saved. The steps of this visit overwrite it. */
 const customerDetail = {
   photo: portrait,
   custFullName: 'Sunil Yadav',
@@ -158,11 +158,11 @@ export const retailer: Replies = {
     ok({appId: applicationOf(session, headers.customerhandlenumber).appId}),
   '/api/v1/application/identity/mobile/{appId}': about((application, {body}) => {
     if (!isRightOtp(body.otpCode)) return wrongOtp;
-    climb(application, 5001);
+    moveUpTo(application, 5001);
     return ok({authToken: `identity-${application.appId}`});
   }),
   '/api/v1/application/state/phone': about(application => {
-    work(application);
+    countStateRead(application);
     return ok(stateOf(application));
   }),
   '/api/v3/application/summary': about(application =>
@@ -182,14 +182,14 @@ export const retailer: Replies = {
   '/api/v4/customers/parent-mapping': mapping,
   '/api/v1/retailers/dist-mapping': mapping,
   '/api/v4/customers/create': about(application => {
-    climb(application, 5002);
+    moveUpTo(application, 5002);
     return ok({customerId: customerIdOf(application)});
   }),
 
   '/v3/consents': ok({}),
   '/api/v1/docs': ok({}),
   '/api/v1/docs/aadhaar/kua': about(application => {
-    climb(application, 5002.5);
+    moveUpTo(application, 5002.5);
     return ok({
       name: customerDetail.custFullName,
       house: '27',
@@ -214,7 +214,7 @@ export const retailer: Replies = {
     const verdict = retailerSwitches(session).shop_photo_automation_enable
       ? analysed[application.analyses?.shift() ?? 'approved']
       : {appState: 5006};
-    later(application, () => Object.assign(application, verdict));
+    finishLater(application, () => Object.assign(application, verdict));
     return ok({});
   }),
 

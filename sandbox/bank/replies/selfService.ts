@@ -51,7 +51,7 @@ const forHolder =
 const ofAccounts = {wrong: 'MPIN_9017', 9018: 'MPIN_9018', 9019: 'MPIN_9019', 5030: '503'};
 const ofPayees = {wrong: 'P2B110', 9018: 'P2B116', 5030: 'P2B100'};
 
-/** `codes` are the service's own for the passcodes among the cases. */
+/** Answers only if the passcode is right. `codes` are this service's error codes for the wrong ones among the cases. */
 const withPasscode = (codes: Record<string, string>, answer: Answer) =>
   forHolder((holder, request, session) => {
     const {mpin} = request.body;
@@ -59,7 +59,7 @@ const withPasscode = (codes: Record<string, string>, answer: Answer) =>
     return mpin === '4010' ? expired : refused(codes[mpin] ?? codes.wrong);
   });
 
-/** The amounts of the transfers that the bank has taken, by request id and by transaction id. */
+/** The amounts of the transfers that the bank has accepted, by request id and by transaction id. */
 const transfersOf = remember('transfers', (): Record<string, string> => ({}));
 
 const refusedTransfers: Record<string, Reply> = {

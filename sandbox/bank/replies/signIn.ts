@@ -1,7 +1,7 @@
 // Sign-in, device registration, password reset, logout.
 import {accountsOf, casesOf, obstacleOf, password, personOf} from '../people';
 import {type Cases, isRightOtp, ok, type Replies, refuse, wrongOtp} from '../reply';
-import {picture, portrait} from '../samples';
+import {picture, portrait} from '../samplePictures';
 
 const yesterday = () => new Date(Date.now() - 24 * 60 * 60 * 1000).toISOString();
 

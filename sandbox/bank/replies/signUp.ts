@@ -1,7 +1,7 @@
 // An agent's own sign-up: application, identity check, customer details, profile photo.
 import {accountsOf, casesOf, isSignedUp, personOf} from '../people';
 import {type Cases, isRightOtp, ok, type Replies, refuse, wrongOtp} from '../reply';
-import {portrait} from '../samples';
+import {portrait} from '../samplePictures';
 import {remember, type Session} from '../session';
 
 interface Application {
@@ -14,7 +14,7 @@ const signUpOf = remember('signUp', (): {application?: Application} => ({}));
 
 const passed = {status: 'SUCCESS', message: ''};
 
-/** Moves the application on, unless the checks of this number say otherwise. */
+/** Moves the application to this state, unless checks are given: these keep it where it is. */
 function advance(session: Session, appState: string, checks?: object) {
   const {application} = signUpOf(session);
   if (application) Object.assign(application, checks ? {checks} : {appState, checks});
@@ -32,7 +32,7 @@ export const signUp: Replies = {
     const mobileNo = headers.customerhandlenumber;
     const held = signUpOf(session);
     const appState = isSignedUp(mobileNo, session) ? '7003' : '7000.5';
-    // One that was begun goes on.
+    // An application that was begun already is continued.
     if (held.application?.mobileNo !== mobileNo || appState === '7003')
       held.application = {mobileNo, appState, checks: personOf(mobileNo).signUp};
     return ok({appId: `application-${mobileNo}`});
@@ -95,7 +95,7 @@ export const signUp: Replies = {
   '/prm/api/v4/customers/{customerId}/prm-signup': finish,
   '/prm/api/v4/signup/{customerId}/prm-signup': finish,
 
-  // The way without an identity check.
+  // For a sign-up without an identity check
   '/app-services/v1/users/password-set': ({body}, session) => {
     if (!isRightOtp(body.otpCode)) return wrongOtp;
     accountsOf(session).passwords[body.mobileNo] = body.password;

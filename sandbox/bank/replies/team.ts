@@ -2,7 +2,7 @@
 import {figuresOf, kpisOfCategory, kpisOfOutlets, outletCategory} from '../kpis';
 import {type Cases, ok, type Replies, refuse} from '../reply';
 import type {BankRequest} from '../request';
-import {picture} from '../samples';
+import {picture} from '../samplePictures';
 import {remember, type Session} from '../session';
 import {everyoneBelow, type Member, reporteesOf, staff} from '../staff';
 import {type CategoryKey, taskCategories, tasksOf} from '../tasks';
@@ -32,10 +32,10 @@ const groups: Record<string, (lead: string) => Member[]> = {
   retailers: () => retailers,
 };
 
-const leavers = remember('deactivated', (): string[] => []);
+const deactivated = remember('deactivated', (): string[] => []);
 
 function pageOf(members: Member[], {headers}: BankRequest, session: Session) {
-  const active = members.filter(({userNo}) => !leavers(session).includes(userNo));
+  const active = members.filter(({userNo}) => !deactivated(session).includes(userNo));
   const start = Number(headers.pagenumber) * PAGE;
   const teamDetailsDtoList = active.slice(start, start + PAGE);
   const totalPageCount = Math.ceil(active.length / PAGE);
@@ -178,7 +178,7 @@ export const team: Replies = {
   '/app-services/v1/fetch/deactivateUser': ({body: {searchedMobileNo}}, session) => {
     if (searchedMobileNo === '9000000206')
       return refuse('This user has open tasks and cannot be deactivated.');
-    leavers(session).push(searchedMobileNo);
+    deactivated(session).push(searchedMobileNo);
     return ok(undefined, {description: 'The user has been deactivated.'});
   },
 

@@ -3,11 +3,11 @@ import {DeviceEventEmitter} from 'react-native';
 import type {CaptureEvents, FacePid, FingerprintPid} from '@/host/KestrovaApp';
 import {soon} from '../soon';
 
-/** The events that the app has asked for: the host sends no other capture. */
-const wanted = new Set<string>();
+/** The events that the app has asked for. The host sends no other results of captures. */
+const requestedEvents = new Set<string>();
 
 export function emit(name: string, payload?: unknown): void {
-  if (wanted.has(name) || !/^send\w*Information$/.test(name)) DeviceEventEmitter.emit(name, payload);
+  if (requestedEvents.has(name) || !/^send\w*Information$/.test(name)) DeviceEventEmitter.emit(name, payload);
 }
 
 const report = <Name extends keyof CaptureEvents>(name: Name, capture: CaptureEvents[Name]) =>
@@ -42,20 +42,20 @@ const face: FacePid = {
   hmac: 'made-up-hmac',
 };
 
-const moved = (event: keyof CaptureEvents) => () => report(event, {deviceErrorMsg: 'The finger moved'});
+const fingerMoved = (event: keyof CaptureEvents) => () => report(event, {deviceErrorMsg: 'The finger moved'});
 
 export const failingFinger = {
-  'NewBioMetric.getNewBioMetricDetectDevice': moved('sendInformation'),
-  'NewRETBioMetric.getNewBioMetricDetectDeviceRet': moved('sendRETInformation'),
-  'NewAgentBioMetric.getNewBioMetricDetectDeviceAgent': moved('sendAgentInformation'),
-  'NewCurrAccKuaBioMetric.getNewBioMetricDetectDeviceCAKUA': moved('sendCurrAccKUAInformation'),
-  'NewAuaCurrAccBiometric.getNewBioMetricDetectDeviceCAAUA': moved('sendCurrAccAUAInformation'),
+  'NewBioMetric.getNewBioMetricDetectDevice': fingerMoved('sendInformation'),
+  'NewRETBioMetric.getNewBioMetricDetectDeviceRet': fingerMoved('sendRETInformation'),
+  'NewAgentBioMetric.getNewBioMetricDetectDeviceAgent': fingerMoved('sendAgentInformation'),
+  'NewCurrAccKuaBioMetric.getNewBioMetricDetectDeviceCAKUA': fingerMoved('sendCurrAccKUAInformation'),
+  'NewAuaCurrAccBiometric.getNewBioMetricDetectDeviceCAAUA': fingerMoved('sendCurrAccAUAInformation'),
 };
 
 export const captures = {
-  'KestrovaApp.addListener': (name: string) => void wanted.add(name),
+  'KestrovaApp.addListener': (name: string) => void requestedEvents.add(name),
 
-  // A capture reports by event. To let one fail, answer with a function that emits the failure.
+  // A capture sends its result as an event. To let one fail, answer with a function that emits the failure.
   'NewBioMetric.getNewBioMetricDetectDevice': (
     aadharNumber: string,
     consentGiven: boolean,

@@ -26,7 +26,7 @@ export const location = {
     city: 'New Delhi',
   },
   'GeoLocation.trovikStartBarcodeScan': () => {
-    // Sound boxes have many codes: there the scanner stays open until one is chosen in the panel.
+    // The panel has many codes for sound boxes. On their screen the scanner stays open until one is chosen there.
     if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'barcodescanningwrapper') return;
     soon(() => DeviceEventEmitter.emit('onBarcodeScanResult', {status: true, data: PAYMENT_CODE}));
   },
@@ -35,7 +35,7 @@ export const location = {
     soon(() =>
       currentPosition({maximumAge: 0, timeout: 0}).then(
         fix => DeviceEventEmitter.emit(LOCATION_EVENT, fix),
-        // Without a position the tracker says nothing.
+        // Without a position the tracker reports nothing.
         () => undefined,
       ),
     ),

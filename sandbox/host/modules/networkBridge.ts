@@ -1,11 +1,11 @@
-// How both hosts send what bill payment hands them: to the simulated bank, in clear.
+// Sends the requests of bill payment for both hosts: to the simulated bank, without encryption.
 import {type BridgeResult, RequestType} from '@/host/bankRequest';
 
 const SERVICE_BASE = 'https://bills.vantor.example/';
 
 type Texts = Record<string, string>;
 
-/** A reply with an HTTP error status is the host's failure; its body, if it is a record, is the error record. */
+/** The host reports an HTTP error status as a failure, with the reply's body as the error. */
 export async function askBank(
   requestType: RequestType,
   path: string,

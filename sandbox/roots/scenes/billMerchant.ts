@@ -3,7 +3,7 @@ import type {MerchantRoutes} from '@/bbps/merchant/routeTypes';
 import {billScenes, rightsOf} from '../billScenes';
 import type {Stack} from '../scene';
 
-/** Any name that the root doesn't know opens the biller form. */
+/** Any `screenName` that the root doesn't know opens the biller form. */
 const form = {screenName: 'biller_form', screenData: '{"subCategory":"ELECTRICITY"}'};
 
 const rights = rightsOf(

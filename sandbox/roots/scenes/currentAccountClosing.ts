@@ -7,7 +7,7 @@ import {closingApplicants} from '../../bank/currentAccount/closingApplicants';
 import {afterEkyc} from '../caStages';
 import type {Scenes} from '../scene';
 
-/** As after the nominee step. */
+/** The app after the nominee step. */
 export function afterDetails(mobileNo: string, own?: Partial<FieldAppState>) {
   const {state, prepare} = afterEkyc(mobileNo);
   const details: Partial<FieldAppState> = {

@@ -1,7 +1,7 @@
 import type {FieldAppState} from '@/trovik/core/state/state';
 import type {detailRoutes} from '@/trovik/onboarding/currentaccount/detailRoutes';
 import {customerIdOf} from '../../bank/caCustomers';
-import {consentGroup} from '../../bank/currentAccount/contents';
+import {consentGroup} from '../../bank/currentAccount/allContents';
 import {afterEkyc} from '../caStages';
 import type {Scenes} from '../scene';
 
@@ -14,7 +14,7 @@ export function afterProfile(mobileNo: string, own?: Partial<FieldAppState>) {
   return {state: {...state, caCustomerId: customerIdOf(mobileNo), caOnbType, ...own} as const, prepare};
 }
 
-/** As when the review has opened an edit. */
+/** The app when the review has opened a step for editing. */
 export const inEdit = afterProfile(INDIVIDUAL, {
   editReviewFlag: true,
   basicsDetails: {

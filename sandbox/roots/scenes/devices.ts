@@ -3,14 +3,14 @@ import {type FieldAppState, initialState} from '@/trovik/core/state/state';
 import type {deviceRoutes} from '@/trovik/devices/routes';
 import {replyTo, type Scenes} from '../scene';
 
-/** As the home's tile leaves it. */
+/** The state after a press on the home's tile. */
 export const configured = {
   fetchDeviceManagementConfigData: replyTo<{data: DeviceManagementConfig}>(
     '/device-lifecycle-service/v1/devices/config',
   ).data,
 };
 
-/** As the details of a team member leave it. */
+/** The state when the devices are opened from a team member's details. */
 export const viewingMember: Partial<FieldAppState> = {
   ...configured,
   teamSection: {

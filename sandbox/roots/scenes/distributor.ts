@@ -4,7 +4,7 @@ import type {distributorRoutes} from '@/trovik/onboarding/distributor/routes';
 import {openedApplication} from '../../bank/distributors';
 import type {Scenes} from '../scene';
 
-/** As after the accepted OTP of this distributor. */
+/** The app after this distributor's OTP was accepted. */
 export function afterOtp(mobileNo: string) {
   const application = openedApplication(mobileNo);
   return {

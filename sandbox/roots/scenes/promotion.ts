@@ -4,13 +4,13 @@ import type {Scenes} from '../scene';
 
 const mobileNo = '9000000031';
 
-/** As after the server's checks of a new application. */
+/** The app after the server has checked a new application. */
 export const started = {
   mobileNo,
   state: {fseAppId: 'FSE-2041', saveFseAadhar: '7058', saveFseOnbDetails: checkedApplication},
 };
 
-/** As after the profile and the office. */
+/** The app after the profile and the office were filled in. */
 export const filledIn = {
   mobileNo,
   state: {

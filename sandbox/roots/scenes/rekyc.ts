@@ -20,7 +20,7 @@ function afterOtp(retailer: RetailerRekycData, from: TrovikScene['from']) {
   };
 }
 
-/** As after this retailer's accepted code. */
+/** The app after this retailer's OTP was accepted. */
 export const inRekyc = (mobileNo = AT_THE_SHOP) =>
   afterOtp(admittedToRekyc(mobileNo), 'RetailerRekycSendOtp');
 export const inShopUpdate = (mobileNo = AT_THE_SHOP) => afterOtp(admitted(mobileNo), 'ShopEditSendOtp');

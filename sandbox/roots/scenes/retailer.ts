@@ -4,7 +4,7 @@ import {fetchAppState} from '@/trovik/onboarding/common/application/applicationR
 import type {retailerRoutes} from '@/trovik/onboarding/retailer/routes';
 import type {Scenes} from '../scene';
 
-/** As after the accepted OTP of this retailer. */
+/** The app after this retailer's OTP was accepted. */
 export const applying = (mobileNo: string, state?: Partial<FieldAppState>) => ({
   state: {
     getCategory: 'RET',

@@ -4,7 +4,7 @@ import {caCustomerProfile, caDoriBalance, caUserDetail, store} from '@/currentac
 import {imran, meera} from '../../bank/holders';
 import type {Stack} from '../scene';
 
-/** What the dashboard fetches for the first holder; a holder who has passed it keeps what they have. */
+/** Stores what the dashboard fetches for the first holder. Does nothing after the dashboard or for another holder. */
 function prepare() {
   const {caUserDetail: session = meera.session, customerProfile} = store.getState();
   if (customerProfile || session.accessToken !== meera.session.accessToken) return;

@@ -8,7 +8,7 @@ import {initialState} from '@/trovik/core/state/state';
 import {offersOf} from '@/trovik/team/kpi/kpiFilters';
 import type {teamRoutes} from '@/trovik/team/routes';
 import {figuresOf, outletCategory} from '../../bank/kpis';
-import {portrait} from '../../bank/samples';
+import {portrait} from '../../bank/samplePictures';
 import {staff} from '../../bank/staff';
 import {replyTo, type Scenes} from '../scene';
 
@@ -22,7 +22,7 @@ export const HUB_HEAD = '9000000006';
 
 const dataOf = <Data>(path: string) => replyTo<{data: Data}>(path).data;
 
-/** As the home's tile leaves it. */
+/** The state after a press on the home's tile. */
 export const kpiFilterResponse: KpiFilterResponse = {
   kpiConfigData: dataOf<KpiConfig>('/kpi-service/v1/kpi/loadKpiConfig'),
   kpiStaticConfigData: dataOf<KpiStaticConfig>('/kpi-service/v1/kpi/loadKpiStaticConfig'),

@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {billOf, button, field} from '~sandbox/bank/billers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
-import {asked, DEFAULT_TEXT, openPaying, pay, sentTo} from '~sandbox/testing/bills';
+import {DEFAULT_TEXT, hostCalls, openPaying, pay, sentTo} from '~sandbox/testing/bills';
 import {tap} from '~sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers());
@@ -18,8 +18,8 @@ test("a payment goes with the host's record and session, and opens the bank's pa
   expect(sentTo('/merchant/utl/frontend/merchant/payment/initiatepayment')).toMatchObject([
     {sessionToken: 'sandbox-token', feSessionId: 'sandbox-session', isBBPSLogo: true, bbpsStatus: false},
   ]);
-  expect(asked('trackFirebaseEvents')).toEqual([attempt, ['BBPS_PaymentProceedSuccess', null]]);
-  expect(asked('openWebView')).toEqual([['https://pay']]);
+  expect(hostCalls('trackFirebaseEvents')).toEqual([attempt, ['BBPS_PaymentProceedSuccess', null]]);
+  expect(hostCalls('openWebView')).toEqual([['https://pay']]);
 });
 
 describe('of several bills', () => {
@@ -60,7 +60,11 @@ test.each<[Reply, string]>([
   screen.getByText(error);
   await tap('OK', 'Other Amount');
   await pay();
-  expect([screen.queryByText(error), asked('toast'), asked('openWebView')]).toEqual([null, [[error]], []]);
+  expect([screen.queryByText(error), hostCalls('toast'), hostCalls('openWebView')]).toEqual([
+    null,
+    [[error]],
+    [],
+  ]);
   const failure = ['BBPS_PaymentProceedFailure', {error}];
-  expect(asked('trackFirebaseEvents')).toEqual([attempt, failure, attempt, failure]);
+  expect(hostCalls('trackFirebaseEvents')).toEqual([attempt, failure, attempt, failure]);
 });

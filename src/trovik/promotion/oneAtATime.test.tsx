@@ -3,7 +3,7 @@ import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {dispatch} from '@/trovik/core/state/store';
 import {ok} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {standing} from '~sandbox/testing/promotion';
+import {appStatus} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
 import {pass, press, rest} from '~sandbox/testing/user';
 
@@ -30,8 +30,8 @@ test.each([
   await go(first);
   act(() => void dispatch.toggleLoader(false));
   await go(second);
-  expect(standing().isLoading).toBe(true);
+  expect(appStatus().isLoading).toBe(true);
   await pass(50_000);
   expect(sentTo(bank, path)).toHaveLength(1);
-  expect(standing().isLoading).toBe(false);
+  expect(appStatus().isLoading).toBe(false);
 });

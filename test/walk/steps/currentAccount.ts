@@ -5,7 +5,7 @@ export const applicant: Customer = {mobileNo: '9000000501', pan: 'ABCPS1234K', a
 
 const tickFirst = (page: Phone['page']) => page.getByRole('checkbox').first().check();
 
-/** From the home. */
+/** Goes from the home to the entry of the verification code. */
 export async function askForCode(phone: Phone, mobileNo: string) {
   await phone.pressEach('Current Account', 'Open Current Account');
   await phone.page.waitForFunction(
@@ -28,7 +28,7 @@ export async function enterDocuments({page, press, type}: Phone, {pan, aadhaar}:
   await press('Proceed');
 }
 
-/** Earlier steps stay in the page beneath the one in front: a control is the last that has its name. */
+/** Earlier steps stay in the page beneath the one in front. So of several controls with one name the last is meant. */
 export function agentOn({page, control, type, see, shoot}: Phone) {
   const press = (name: string) => tap(control(name).last());
   async function choose(answers: Record<string, string>) {
@@ -69,7 +69,7 @@ export function agentOn({page, control, type, see, shoot}: Phone) {
 
 export const PROFILE = {'Education qualification': 'Graduate', 'Marital status': 'Married'};
 
-/** From the profile to the nominee. */
+/** Fills in the steps from the profile up to the nominee. */
 export async function enterIndividual(phone: Phone) {
   const {type, see, shoot, press, choose, proceed, ...agent} = agentOn(phone);
   await type("Father's name", 'Mohan Sharma');
@@ -103,7 +103,7 @@ export async function declare({page, press, see}: Phone) {
   await see('********0124');
   await press('Proceed');
   await see('Enable Aadhaar payments');
-  // The mark itself: the middle of a row may be one of its links.
+  // Presses the box itself: in the middle of the row there may be a link.
   for (const box of await page.getByRole('checkbox').all()) await box.check({position: {x: 10, y: 18}});
   await page.getByRole('button', {name: 'Proceed'}).last().click();
 }

@@ -1,4 +1,4 @@
-/** Somebody who is being onboarded, by what the agent types. */
+/** What the agent enters about a customer. */
 export interface Customer {
   mobileNo: string;
   pan: string;

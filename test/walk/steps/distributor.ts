@@ -9,7 +9,7 @@ export async function askForCode({press, type}: Phone, mobileNo: string) {
   await press('Get verification code');
 }
 
-/** From the first step to the settlement account. */
+/** Fills in the steps from the first one up to the settlement account. */
 export async function enterDetails(phone: Phone, {pan, aadhaar}: Customer) {
   const {page, control, press, pressEach, see, shoot, type} = phone;
   async function pickDate(day: string) {
@@ -104,7 +104,7 @@ export async function uploadDocument(phone: Phone, type: string) {
   await phone.control('Upload').waitFor({state: 'hidden'});
 }
 
-/** From the summary to the home. */
+/** Goes from the summary to the end, and back to the home. */
 export async function sign(phone: Phone, closing: string) {
   const {page, control, press, see, shoot} = phone;
   async function declare(firstRow: string, answer: string) {

@@ -1,4 +1,4 @@
-// In the root that the merchant's and the retailer's app open.
+// Steps in the root that the merchant's and the retailer's apps open.
 import type {Phone} from '../phone';
 
 export async function enterPasscode({page, press}: Phone) {

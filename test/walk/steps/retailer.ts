@@ -13,7 +13,7 @@ export async function openApplication({press, type}: Phone, mobileNo: string) {
   await press('Verify');
 }
 
-/** From the first step of a new application to the home. */
+/** Goes from the first step of a new application to the end, and back to the home. */
 export async function signUp(phone: Phone, {pan, aadhaar}: Customer) {
   const {page, miss, press, pressEach, see, shoot, type} = phone;
   await see('Retailer state');

@@ -1,6 +1,6 @@
 import type {Phone} from '../phone';
 
-/** Waits until the control stands wholly above that line, and nothing covers or clips it. */
+/** Waits until the whole control is above this line, and nothing covers or cuts it. */
 export const standsAbove = ({page}: Phone, name: string, line: number) =>
   page.waitForFunction(
     ([label, limit]) => {

@@ -1,7 +1,7 @@
 import type {Phone} from '../phone';
 import {OTP} from './customer';
 
-/** From the home and back to it. */
+/** Goes from the home to the start of the day, and back. */
 export async function startDay({press, see, shoot}: Phone) {
   await press('Check-In');
   await see('Please start your day');
@@ -13,14 +13,14 @@ export async function startDay({press, see, shoot}: Phone) {
   await press('Ok');
 }
 
-/** From the check-in, once it has the outlet's number. */
+/** Checks in, once the outlet's number is entered. */
 export async function enterOtp({press, type}: Phone) {
   await press('NEXT');
   await type('OTP', OTP);
   await press('VERIFY OTP');
 }
 
-/** From a visit's first step to its check-out. */
+/** Goes from a visit's first step to its check-out. */
 export async function finishSteps({press, type, shoot}: Phone) {
   await press('Next');
   await press('Photo: Compliance Poster');

@@ -4,11 +4,11 @@ import {button, hidden} from '~sandbox/bank/billers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, silence} from '~sandbox/host/answers';
 import {
-  asked,
   currentRoute,
   DEFAULT_TEXT,
   editions,
   fillInCustomer,
+  hostCalls,
   openBiller,
   openForm,
   requestsTo,
@@ -45,9 +45,9 @@ describe.each(editions)('the biller form of the %s', edition => {
     await pressTwice('Back');
     await tap('Biller');
     await pressBack();
-    expect([currentRoute(), asked('finishActivity')]).toEqual(['VTMPayBillHomeComponent', []]);
+    expect([currentRoute(), hostCalls('finishActivity')]).toEqual(['VTMPayBillHomeComponent', []]);
     await pressBack();
-    expect(asked('finishActivity')).toHaveLength(1);
+    expect(hostCalls('finishActivity')).toHaveLength(1);
   });
 
   test.each([
@@ -65,7 +65,7 @@ describe.each(editions)('the biller form of the %s', edition => {
     await fillInCustomer();
     await pressTwice('Proceed');
     await tap('Proceed');
-    expect(asked(method)).toMatchObject([[{circle: 'DL', ...customer, ...handed}]]);
+    expect(hostCalls(method)).toMatchObject([[{circle: 'DL', ...customer, ...handed}]]);
     expect(sentTo('/fetchBill/')).toEqual([]);
   });
 });
@@ -79,7 +79,7 @@ describe('a retailer', () => {
     const ids = {customerId: '9876543210', terminalId: 'AGENT0001', feSessionId: 'sandbox-session'};
     expect(sentTo(path)).toMatchObject([{...customer, ...ids, reqType, langId: '001', channel: 'RAPP'}]);
     expect(sentTo(path)[0]).not.toHaveProperty('fieldList');
-    expect(asked('logEvent').flat()).toEqual([
+    expect(hostCalls('logEvent').flat()).toEqual([
       ...['CATEGORY_GRID_LANDING', {}, 'ELECTRICITY', {catName: 'Electricity'}],
       sentTo(path)[0].biller,
       {},
@@ -111,7 +111,7 @@ describe('a merchant', () => {
     [JSON.stringify({subCategory: '%2E%2e', version: '.\n.'}), '1/ELECTRICITY'],
   ])('started with %s loads the form %s', async (screenData, path) => {
     await openForm('merchant', {screenData});
-    expect(asked('createBankRequest')[0]).toEqual([
+    expect(hostCalls('createBankRequest')[0]).toEqual([
       ...[0, `/merchant/utl/frontend/fields/${path}/1`, {}, {}, {channel: 'MAPP'}],
       ...[true, -1, -1, true, false],
     ]);
@@ -129,7 +129,7 @@ describe('a merchant', () => {
       channel: 'MAPP',
       feSessionId: 'sandbox-session',
     };
-    expect(asked('createBankRequest').slice(1)).toEqual([
+    expect(hostCalls('createBankRequest').slice(1)).toEqual([
       [
         1,
         '/merchant/utl/frontend/merchant/fetchBill/1/ELECTRICITY',
@@ -143,7 +143,7 @@ describe('a merchant', () => {
         true,
       ],
     ]);
-    expect(asked('trackFirebaseEvents')).toEqual([
+    expect(hostCalls('trackFirebaseEvents')).toEqual([
       ['BBPS_BillFetchAttempt', {biller: 'CITY'}],
       ['BBPS_BillFetchSuccess', {biller: 'CITY'}],
     ]);
@@ -154,7 +154,7 @@ describe('a merchant', () => {
     await openForm('merchant');
     await pass(settings.limits.hostCall);
     screen.getByText(DEFAULT_TEXT);
-    expect([isLoading(), asked('createBankRequest')]).toEqual([false, []]);
+    expect([isLoading(), hostCalls('createBankRequest')]).toEqual([false, []]);
   });
 
   // This test is the last one, since the app remembers a test build.

@@ -2,7 +2,7 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {ScrollView} from 'react-native';
 import {categoryResponseList} from '~sandbox/bank/replies/billPayment';
 import {ok, refuse} from '~sandbox/bank/reply';
-import {asked, currentRoute, type Edition, openBills, openPaying, sentTo} from '~sandbox/testing/bills';
+import {currentRoute, type Edition, hostCalls, openBills, openPaying, sentTo} from '~sandbox/testing/bills';
 import {pressTwice, settle, tap} from '~sandbox/testing/user';
 import {billCardTexts, type MyBillItem} from './billCardTexts';
 
@@ -18,7 +18,7 @@ test("a retailer's tile opens the form of the category in its link, and a second
   const other = screen.getByRole('button', {name: 'Water'});
   await tap('Light');
   fireEvent.press(other);
-  expect(asked('logEvent')).toEqual([
+  expect(hostCalls('logEvent')).toEqual([
     ['CATEGORY_GRID_LANDING', {}],
     ['POWER', {catName: 'Light'}],
   ]);
@@ -28,8 +28,8 @@ test("a retailer's tile opens the form of the category in its link, and a second
 test("a merchant's tile hands its link to the host", async () => {
   await openBills('pay_bill');
   await tap('Gas');
-  expect(asked('trackFirebaseEvents')).toEqual([['BBPS_Category', {categoryName: 'Gas'}]]);
-  expect(asked('openUrlWith')).toEqual([['vantor://bills?subCategory=GAS']]);
+  expect(hostCalls('trackFirebaseEvents')).toEqual([['BBPS_Category', {categoryName: 'Gas'}]]);
+  expect(hostCalls('openUrlWith')).toEqual([['vantor://bills?subCategory=GAS']]);
 });
 
 test.each([
@@ -41,7 +41,7 @@ test.each([
     const categories = [{title: 'Odd', subCategory: 7, androidDeepLink: 42}];
     await openBills(screenName, {'/categories': ok({categories})});
     await tap('Odd');
-    expect(asked(method)).toContainEqual(told);
+    expect(hostCalls(method)).toContainEqual(told);
     expect(currentRoute()).toBe(
       screenName === 'pay_bill' ? 'VTMUtilityComponent' : 'VTMPayBillHomeComponent',
     );
@@ -131,7 +131,7 @@ test.each<[Edition, MyBillItem, number, number]>([
   "a %s's saved bill %j opens %i amount screens and %i fetches of the host",
   async (edition, bill, ...opened) => {
     await pressSaved(edition, bill);
-    expect([asked('goToAmountScreen').length, asked('fetchBillNative').length]).toEqual(opened);
+    expect([hostCalls('goToAmountScreen').length, hostCalls('fetchBillNative').length]).toEqual(opened);
   },
 );
 

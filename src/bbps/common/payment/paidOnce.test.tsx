@@ -6,12 +6,12 @@ import {billOf} from '~sandbox/bank/billers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
 import {
-  asked,
   currentRoute,
   DEFAULT_TEXT,
   type Edition,
   editions,
   fillInCustomer,
+  hostCalls,
   openBiller,
   openForm,
   openPaying,
@@ -55,10 +55,10 @@ describe.each<[Edition, string | undefined, string, string]>([
         expect(isLoading()).toBe(hasLoader);
         for (const name of ['Pay Now', 'Back']) await click(name);
         await pressBack();
-        expect([currentRoute(), asked(handOver)]).toEqual([route, []]);
+        expect([currentRoute(), hostCalls(handOver)]).toEqual([route, []]);
       }
       await pass(500);
-      expect([sentTo(path).length, asked(handOver).length]).toEqual([1, 1]);
+      expect([sentTo(path).length, hostCalls(handOver).length]).toEqual([1, 1]);
       await pass(500);
       await pressBack();
       expect(currentRoute()).not.toBe(route);
@@ -68,10 +68,10 @@ describe.each<[Edition, string | undefined, string, string]>([
   test('pays nothing at a press while the host is opening its screen', async () => {
     await openBill(edition, undefined, channel);
     await press('Pay Now');
-    for (let waited = 0; waited < 1000 && !asked(handOver).length; waited += 50) await pass(50);
-    expect(asked(handOver)).toHaveLength(1);
+    for (let waited = 0; waited < 1000 && !hostCalls(handOver).length; waited += 50) await pass(50);
+    expect(hostCalls(handOver)).toHaveLength(1);
     await pay();
-    expect([sentTo(path).length, asked(handOver).length]).toEqual([1, 1]);
+    expect([sentTo(path).length, hostCalls(handOver).length]).toEqual([1, 1]);
   });
 });
 
@@ -88,7 +88,7 @@ describe('a direct payment', () => {
     await pay();
     await pass(LIMIT);
     screen.getByText(end === 'open' ? `${text}\n${MAY_BE_PAID}` : text);
-    expect(asked('logEvent').at(-1)).toEqual(['BBPS_PAYMENT_FAILURE', {}]);
+    expect(hostCalls('logEvent').at(-1)).toEqual(['BBPS_PAYMENT_FAILURE', {}]);
     await tap('OK');
     await pay();
     expect(sentTo(DIRECT)).toHaveLength(end === 'open' ? 1 : 2);
@@ -134,7 +134,7 @@ describe('a direct payment', () => {
     await pass(LIMIT);
     if (!stays) await tap('OK', 'Back');
     await pass(6000);
-    expect([tokens, asked('openPaymentResultScreen').length]).toEqual([['next'], results]);
+    expect([tokens, hostCalls('openPaymentResultScreen').length]).toEqual([['next'], results]);
     expect(screen.queryByText(/may have gone through/)).toBeNull();
     if (stays) await pay();
     expect(sentTo(DIRECT)).toHaveLength(payments);

@@ -3,10 +3,10 @@ import {completeProfile, notRequested} from '~sandbox/bank/replies/billAgents';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, silence} from '~sandbox/host/answers';
 import {
-  asked,
   currentRoute,
   DEFAULT_TEXT,
   type Edition,
+  hostCalls,
   openBills,
   requestsTo,
   sentTo,
@@ -60,7 +60,7 @@ test.each<[Edition, Bank, string | RegExp]>([
   expect(isLoading()).toBe(false);
   if (screen.queryByRole('alert')) await tap('OK');
   await pressBack();
-  expect(asked('finishActivity')).toHaveLength(1);
+  expect(hostCalls('finishActivity')).toHaveLength(1);
 });
 
 test('a retailer with a terminal counts as registered, even without a profile', async () => {
@@ -79,7 +79,7 @@ test.each<[Edition, AgentProfile, unknown[]]>([
   ['merchant', {nam_cust_full: null, txt_cust_zip: null, shopLang: 'east'}, [['', '', '', '']]],
 ])('the host of a %s with %j is told %j', async (edition, profile, told) => {
   await open(edition, {profile});
-  expect(asked('saveProfileData')).toEqual(told);
+  expect(hostCalls('saveProfileData')).toEqual(told);
 });
 
 test.each<[Edition, string, string, object]>([
@@ -115,7 +115,10 @@ test('a refused request keeps the tick for another try', async () => {
   await tap(/agree to the/, 'submit');
   screen.getByText('Not today');
   await tap('OK', 'submit');
-  expect(asked('trackNetCoreEvents').map(([, action]) => action)).toEqual(['bbps_request', 'bbps_request']);
+  expect(hostCalls('trackNetCoreEvents').map(([, action]) => action)).toEqual([
+    'bbps_request',
+    'bbps_request',
+  ]);
 });
 
 test.each<[Edition, string]>([

@@ -8,10 +8,10 @@ import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {retailerRecord} from '~sandbox/host/modules/retailerHost';
 import {
-  asked,
   currentRoute,
   type Edition,
   fillInCustomer,
+  hostCalls,
   openBills,
   openForm,
   openPaying,
@@ -45,7 +45,7 @@ test.each([
   await openBills(name, {'/getProfile-msisdn': late(profile), '/onboard/status': notRequested});
   await close();
   await pass(WAIT);
-  expect([asked('saveProfileData'), requestsTo('/onboard/status')]).toEqual([[], []]);
+  expect([hostCalls('saveProfileData'), requestsTo('/onboard/status')]).toEqual([[], []]);
 });
 
 test('work that is begun on a screen that the host has left open goes on', async () => {
@@ -63,7 +63,7 @@ test.each<[Edition, string | undefined, string]>([
 ])('the payment page of the %s is no longer opened', async (edition, channel, open) => {
   await payAndClose(edition, {'/initiatepayment': late(ok({redirectionUrl: 'https://pay'}))}, channel);
   await pass(WAIT);
-  expect([sentTo('/initiatepayment').length, asked(open)]).toEqual([1, []]);
+  expect([sentTo('/initiatepayment').length, hostCalls(open)]).toEqual([1, []]);
 });
 
 test("a merchant's payment isn't begun with the next merchant's session", async () => {
@@ -85,5 +85,5 @@ test.each([
   await payAndClose('retailer', {[paymentPath.retailer]: late(paid, delay)});
   answer('RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter', {...retailerRecord, customerId});
   await pass(delay + 500);
-  expect([asked('setToken').length, asked('openPaymentResultScreen').length]).toEqual(given);
+  expect([hostCalls('setToken').length, hostCalls('openPaymentResultScreen').length]).toEqual(given);
 });

@@ -5,7 +5,7 @@ import {settings} from '@/settings';
 import {payment} from '~sandbox/bank/replies/billHistory';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget, silence} from '~sandbox/host/answers';
-import {asked, DEFAULT_TEXT, openBills, requestsTo, sentTo} from '~sandbox/testing/bills';
+import {DEFAULT_TEXT, hostCalls, openBills, requestsTo, sentTo} from '~sandbox/testing/bills';
 import {toasts} from '~sandbox/testing/hostCalls';
 import {isLoading} from '~sandbox/testing/openRoot';
 import {reachEnd, rowCount} from '~sandbox/testing/scroll';
@@ -118,7 +118,7 @@ describe('a card', () => {
   test('stays closed when its details fail', async () => {
     await open({'/detail/{id}': lost});
     await tap(/Piped Gas/);
-    expect(asked('alert')[0]).toContain('Offline');
+    expect(hostCalls('alert')[0]).toContain('Offline');
     expect(screen.queryByText('Resend Receipt')).toBeNull();
   });
 

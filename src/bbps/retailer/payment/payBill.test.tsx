@@ -4,9 +4,9 @@ import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
 import {retailerRecord} from '~sandbox/host/modules/retailerHost';
 import {
-  asked,
   currentRoute,
   DEFAULT_TEXT,
+  hostCalls,
   openBiller,
   openPaying,
   pay,
@@ -67,8 +67,11 @@ test("a payment has the form's values over the host's, even if those came late, 
     },
   });
   expect(headers.mobile).toBe(retailerRecord.customerId);
-  expect(asked('logEvent').map(([name]) => name)).toEqual(['PROCEED_BILL_PAYMENT', 'BBPS_PAYMENT_SUCCESS']);
-  expect(asked('setToken')).toHaveLength(1);
+  expect(hostCalls('logEvent').map(([name]) => name)).toEqual([
+    'PROCEED_BILL_PAYMENT',
+    'BBPS_PAYMENT_SUCCESS',
+  ]);
+  expect(hostCalls('setToken')).toHaveLength(1);
 });
 
 describe('of several bills', () => {
@@ -148,7 +151,7 @@ describe('an amount with fees', () => {
     await type('Recharge Amount', '250');
     await pay();
     await pay();
-    expect(asked('openPaymentResultScreen')).toMatchObject([
+    expect(hostCalls('openPaymentResultScreen')).toMatchObject([
       [
         {billAmount: '250.00'},
         {totalAmount: 253, ccf1Label: 'Convenience Fee', ccf1Value: '3', ccf2Value: '0'},
@@ -180,7 +183,7 @@ describe('an amount with fees', () => {
     expect(texts(/₹/)).toEqual(['₹250.00', '₹1008.85', '₹1,000', '₹1258.85']);
     await pay();
     expect(sentTo(DIRECT)).toMatchObject([{plan: 'Year', totalAmount: 1258.85}]);
-    expect(asked('openPaymentResultScreen')).toMatchObject([[{}, {ccf1Value: '1008.85'}]]);
+    expect(hostCalls('openPaymentResultScreen')).toMatchObject([[{}, {ccf1Value: '1008.85'}]]);
   });
 
   const enterAmountList = [
@@ -199,7 +202,7 @@ describe('an amount with fees', () => {
     expect(texts(/^\d/)).toEqual(['250.00', '2.5', '252.5']);
     await pay();
     expect(sentTo('/initiatepayment')).toMatchObject([{paymentAmt: '250.00', totalAmount: '250.00'}]);
-    expect(asked('openNewWebView')).toEqual([[expect.any(String), {isPaymentChannelTwoPointOne: true}]]);
+    expect(hostCalls('openNewWebView')).toEqual([[expect.any(String), {isPaymentChannelTwoPointOne: true}]]);
   });
 
   test('that the bank sends hidden keeps its thousands', async () => {
@@ -280,6 +283,6 @@ describe("the day's limit", () => {
     await pay();
     screen.getByText(text);
     await tap('OK');
-    expect([asked('finishActivity').length, sentTo(DIRECT)]).toEqual([closings, []]);
+    expect([hostCalls('finishActivity').length, sentTo(DIRECT)]).toEqual([closings, []]);
   });
 });

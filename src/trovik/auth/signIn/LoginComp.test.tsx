@@ -7,7 +7,7 @@ import {getJwtToken, setJwtToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
-import {installModules, lend} from '~sandbox/host/host';
+import {addMethod, installModules} from '~sandbox/host/host';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {pass, press, settle} from '~sandbox/testing/user';
 
@@ -201,7 +201,7 @@ test.each(['(callback)', '(): promise', '(): value'])(
   'reads the SIM cards from a host method %s',
   async signature => {
     const sim = {id: 4, operatorName: 'Airwave', simMcc: '404', simMnc: '10', SubscriptionId: 9};
-    lend('SimBinding.simCardInfo', signature, [sim]);
+    addMethod('SimBinding.simCardInfo', signature, [sim]);
     const {requests} = await openScreen('login');
     await logIn();
     await isSignedIn();

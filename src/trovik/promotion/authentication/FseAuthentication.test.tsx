@@ -7,7 +7,7 @@ import {answer, forget, silence} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {filledIn} from '~sandbox/roots/scenes/promotion';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {openedPages, restingOn, standing} from '~sandbox/testing/promotion';
+import {appStatus, openedPages, waitingOn} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
 import {pass, press, pressEach, pressTwice, rest, settle} from '~sandbox/testing/user';
 import {enterRegistration} from '../application';
@@ -20,9 +20,9 @@ const FAILS_ONCE = '9000000038';
 const STATE = '/state/phone';
 const DONE = '/fseUpgradationDone';
 const texts = fseDeclarations.map(({text}) => text);
-const registered = restingOn('FseOnboardingSuccess', 'PRM');
+const registered = waitingOn('FseOnboardingSuccess', 'PRM');
 const failedWith = (message: string) => ({
-  ...restingOn('FseAuthentication', 'PRM_FSE', message),
+  ...waitingOn('FseAuthentication', 'PRM_FSE', message),
   offersRetry: true,
 });
 
@@ -56,11 +56,11 @@ test.each([
 ])('%s registers the promoter, under the loader to the end', async (method, record) => {
   const bank = await open();
   await capture(bank, method);
-  for (let tenths = 0; standing().route === 'FseAuthentication' && tenths < 50; tenths++) {
-    expect(standing().isLoading).toBe(true);
+  for (let tenths = 0; appStatus().route === 'FseAuthentication' && tenths < 50; tenths++) {
+    expect(appStatus().isLoading).toBe(true);
     await pass(100);
   }
-  expect(standing()).toEqual(registered);
+  expect(appStatus()).toEqual(registered);
   expect(steps(bank)).toEqual(['saveConsent', 'aua', 'phone', 'fseUpgradationDone', 'phone']);
 
   const [consents, aua] = bank.requests;
@@ -95,14 +95,14 @@ test('a face that is reported twice is sent once', async () => {
     for (const _ of [1, 2]) host.emit('sendPromoterFaceAuthAUAInformation', {devicePid: {}});
   });
   await rest(3000);
-  expect([standing(), sentTo(bank, '/aua').length]).toEqual([registered, 1]);
+  expect([appStatus(), sentTo(bank, '/aua').length]).toEqual([registered, 1]);
 });
 
 test('nothing is captured before all four declarations are ticked', async () => {
   const {requests} = await open(undefined, undefined, texts.slice(1));
   await press('Fingerprint');
   await settle();
-  expect(standing().popup).toBe('Please check declaration first');
+  expect(appStatus().popup).toBe('Please check declaration first');
   expect(requests).toEqual([]);
 });
 
@@ -111,7 +111,7 @@ test('the guide to the face capture returns to this screen, however often "OK" i
   await press('Guide to Face Authentication');
   await pressTwice('OK');
   await settle();
-  expect(standing()).toEqual(restingOn('FseAuthentication', 'PRM_FSE'));
+  expect(appStatus()).toEqual(waitingOn('FseAuthentication', 'PRM_FSE'));
 });
 
 test('after a refused finger a face is accepted, and the declarations are saved once', async () => {
@@ -119,7 +119,7 @@ test('after a refused finger a face is accepted, and the declarations are saved 
   await pressEach('Fingerprint', 'Ok', FACE);
   await rest(3000);
   expect(steps(bank).slice(0, 4)).toEqual(['saveConsent', 'aua', 'aua', 'phone']);
-  expect(standing()).toEqual(registered);
+  expect(appStatus()).toEqual(registered);
 });
 
 describe('a completion that fails', () => {
@@ -150,13 +150,13 @@ describe('a completion that fails', () => {
     const bank = await open(replies, FAILS_ONCE);
     await press('Fingerprint');
     await pass(40_000);
-    expect(standing()).toEqual(failedWith(message));
+    expect(appStatus()).toEqual(failedWith(message));
     const asked = bank.requests.length;
     await pressTwice('Retry');
-    expect(standing().isLoading).toBe(true);
+    expect(appStatus().isLoading).toBe(true);
     await rest(2000);
     expect(steps({...bank, requests: bank.requests.slice(asked)})).toEqual(retried);
-    expect(standing()).toEqual(registered);
+    expect(appStatus()).toEqual(registered);
   });
 
   test("because the host doesn't answer can be retried, too", async () => {
@@ -164,12 +164,12 @@ describe('a completion that fails', () => {
     await capture(bank);
     silence('kestrova.getPromoterKeys');
     await pass(12_000);
-    expect(standing()).toEqual(failedWith(MessageConst.API_TECHNICAL_ERROR));
+    expect(appStatus()).toEqual(failedWith(MessageConst.API_TECHNICAL_ERROR));
     expect(sentTo(bank, DONE)).toEqual([]);
     forget();
     await press('Retry');
     await rest(2000);
-    expect(standing()).toEqual(registered);
+    expect(appStatus()).toEqual(registered);
   });
 
   test.each([
@@ -181,7 +181,7 @@ describe('a completion that fails', () => {
     await rest(3000);
     await leave();
     await rest(500);
-    expect(standing()).toEqual(restingOn('Dashboard', 'PRM'));
+    expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM'));
   });
 
   test('after its screen has closed is told in the plain popup', async () => {
@@ -189,14 +189,14 @@ describe('a completion that fails', () => {
     await capture(bank);
     await press('Back');
     await rest(3000);
-    expect(standing()).toEqual(restingOn('Dashboard', 'PRM', 'Your FSE account could not be opened.'));
+    expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM', 'Your FSE account could not be opened.'));
   });
 
   test('because the session has expired offers no retry', async () => {
     await open({[DONE]: refuse('Over', {code: '999998'})});
     await press('Fingerprint');
     await rest(3000);
-    expect(standing()).toMatchObject({popup: 'Over', offersRetry: false, isLoading: false});
+    expect(appStatus()).toMatchObject({popup: 'Over', offersRetry: false, isLoading: false});
   });
 });
 
@@ -211,7 +211,7 @@ test.each([
   await rest(4000);
   expect(sentTo(bank, '/aua')).toHaveLength(2);
   expect(sentTo(bank, DONE)).toHaveLength(1);
-  expect(standing()).toEqual(end);
+  expect(appStatus()).toEqual(end);
 });
 
 /** The states of a bank that a second authentication doesn't set back to an earlier state. */
@@ -230,5 +230,5 @@ test('a logout ends the completion', async () => {
   act(endSession);
   await rest(8000);
   expect(sentTo(bank, DONE)).toEqual([]);
-  expect(standing()).toEqual(restingOn('login', 'PRM'));
+  expect(appStatus()).toEqual(waitingOn('login', 'PRM'));
 });

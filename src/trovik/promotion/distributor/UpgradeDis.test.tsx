@@ -1,5 +1,5 @@
 import {openScreen} from '~sandbox/testing/openScreen';
-import {restingOn, standing} from '~sandbox/testing/promotion';
+import {appStatus, waitingOn} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
 import {press, pressTwice, settle} from '~sandbox/testing/user';
 
@@ -13,10 +13,10 @@ test.each([
   await press('Upgrade to Distributor');
   await pressTwice('Yes');
   await settle();
-  expect(standing()).toEqual(restingOn('Dashboard', 'PRM', message));
+  expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM', message));
   await press('Ok');
   await settle();
-  expect(standing().route).toBe(route);
+  expect(appStatus().route).toBe(route);
   expect(sentTo(bank, '/distUpgrade')).toHaveLength(1);
 });
 
@@ -27,6 +27,6 @@ test.each([
   const bank = await openScreen('UpgradeDist');
   await press(answer);
   await settle();
-  expect(standing().route).toBe('Dashboard');
+  expect(appStatus().route).toBe('Dashboard');
   expect(sentTo(bank, '/distUpgrade')).toHaveLength(sent);
 });

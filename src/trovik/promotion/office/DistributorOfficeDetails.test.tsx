@@ -5,7 +5,7 @@ import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {filledIn} from '~sandbox/roots/scenes/promotion';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {restingOn, standing} from '~sandbox/testing/promotion';
+import {appStatus, waitingOn} from '~sandbox/testing/promotion';
 import {badGateway, inTurn} from '~sandbox/testing/replies';
 import {press, rest, settle, type} from '~sandbox/testing/user';
 import {enterRegistration} from '../application';
@@ -38,7 +38,7 @@ test.each([
   await open(undefined, state);
   await proceedWith(...values);
   expect(screen.getByText(message)).toBeVisible();
-  expect(standing().route).toBe('DistributorOfficeDetails');
+  expect(appStatus().route).toBe('DistributorOfficeDetails');
   await type('Landmark', 'Old mill');
   expect(screen.queryByText(message)).toBeNull();
 });
@@ -50,7 +50,7 @@ test.each<[Replies | undefined, object | null]>([
   await open(replies);
   if (replies) await press('Ok');
   await proceedWith('7/B, #Janpath', 'Mill', 'Delhi');
-  expect(standing()).toEqual(restingOn('FseSummary', 'PRM_FSE'));
+  expect(appStatus()).toEqual(waitingOn('FseSummary', 'PRM_FSE'));
   expect(store.getState()).toMatchObject({saveFseCircleDetails, distributorOfficeAddress: '7/B, Janpath'});
 });
 
@@ -65,11 +65,11 @@ test.each([
     await press('Ok');
     forget();
     await proceedWith('7', 'Mill', 'Delhi');
-    expect(standing()).toEqual(restingOn('DistributorOfficeDetails', 'PRM_FSE'));
+    expect(appStatus()).toEqual(waitingOn('DistributorOfficeDetails', 'PRM_FSE'));
     screen.getByText('New Delhi');
     await press('Proceed');
     await rest(1500);
-    expect(standing()).toEqual(restingOn('FseSummary', 'PRM_FSE'));
+    expect(appStatus()).toEqual(waitingOn('FseSummary', 'PRM_FSE'));
     expect(store.getState().saveFseCircleDetails).toEqual(newDelhi);
   },
 );
@@ -78,5 +78,5 @@ test('an invalid pin code returns to the home, as a promoter', async () => {
   await open({[CIRCLE]: refuse('Invalid Pincode!!', {code: '20001'})});
   await press('OK');
   await settle();
-  expect(standing()).toEqual(restingOn('Dashboard', 'PRM'));
+  expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM'));
 });

@@ -3,7 +3,7 @@ import {store} from '@/trovik/core/state/store';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {filledIn} from '~sandbox/roots/scenes/promotion';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {restingOn, standing} from '~sandbox/testing/promotion';
+import {appStatus, waitingOn} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
 import {press, pressBack, pressEach, rest, settle, type} from '~sandbox/testing/user';
 import {enterRegistration} from '../application';
@@ -42,7 +42,7 @@ test.each([
   await pressEach(...choices, 'Proceed');
   await rest(1200);
   expect(screen.getByText(message)).toBeVisible();
-  expect(standing()).toMatchObject({route: 'FseProfileDetails', isLoading: false});
+  expect(appStatus()).toMatchObject({route: 'FseProfileDetails', isLoading: false});
 });
 
 test('continues without a profile, but not with that of an earlier registration', async () => {
@@ -51,7 +51,7 @@ test('continues without a profile, but not with that of an earlier registration'
   await type('Care of', "Ram  D'Souza 3");
   await pressEach('Language', 'Tamil', 'Proceed');
   await rest(1500);
-  expect(standing()).toEqual(restingOn('DistributorOfficeDetails', 'PRM_FSE'));
+  expect(appStatus()).toEqual(waitingOn('DistributorOfficeDetails', 'PRM_FSE'));
   expect(store.getState()).toMatchObject({
     fseProfileDetails: null,
     fatherName: "Ram D'Souza ",
@@ -70,17 +70,17 @@ test('says that there are no languages to choose from, and loads them again', as
   delete replies['/fse/config'];
   await press('Proceed');
   await rest(1500);
-  expect(standing()).toMatchObject({route: 'FseProfileDetails', isLoading: false});
+  expect(appStatus()).toMatchObject({route: 'FseProfileDetails', isLoading: false});
   await pressEach('Language', 'Tamil', 'Proceed');
   await rest(1500);
-  expect(standing()).toMatchObject({route: 'DistributorOfficeDetails'});
+  expect(appStatus()).toMatchObject({route: 'DistributorOfficeDetails'});
 });
 
 test('the first reply switches off the loader, and the back key ends the registration', async () => {
   await open({[PROFILE]: {...ok({dob: '01/02/1990'}), delay: 5000}});
-  expect(standing().isLoading).toBe(false);
+  expect(appStatus().isLoading).toBe(false);
   await pressBack();
   await rest(5000);
-  expect(standing()).toEqual(restingOn('Dashboard', 'PRM'));
+  expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM'));
   expect(store.getState().fseProfileDetails).toBeNull();
 });

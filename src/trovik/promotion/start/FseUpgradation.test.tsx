@@ -6,7 +6,7 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {silence} from '~sandbox/host/answers';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {restingOn, standing} from '~sandbox/testing/promotion';
+import {appStatus, waitingOn} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
 import {popup} from '~sandbox/testing/shown';
 import {pass, press, pressTwice, rest} from '~sandbox/testing/user';
@@ -30,9 +30,9 @@ test('"Yes" opens one application with the pin code of the position, and then th
   const {contentid} = fetchNativeHeaders() ?? {};
   await pressTwice('Yes');
   await pass(500);
-  expect(standing()).toMatchObject({route: 'Dashboard', isLoading: true});
+  expect(appStatus()).toMatchObject({route: 'Dashboard', isLoading: true});
   await rest(2000);
-  expect(standing()).toEqual(restingOn('FseProfileDetails', 'PRM_FSE'));
+  expect(appStatus()).toEqual(waitingOn('FseProfileDetails', 'PRM_FSE'));
   expect(sentTo(bank, APPLY)).toMatchObject([
     {
       body: {pincode: '110001'},
@@ -71,7 +71,7 @@ test.each<[string, string, Replies | undefined, string]>([
   await openWarning(mobileNo, replies);
   await press('Yes');
   await pass(40_000);
-  expect(standing()).toEqual(restingOn('Dashboard', 'PRM', message));
+  expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM', message));
 });
 
 test('away from the office, a popup of its own says so', async () => {
@@ -79,7 +79,7 @@ test('away from the office, a popup of its own says so', async () => {
   await press('Yes');
   expect(await screen.findByText(CommonConst.FSE_LOCATION_FAILURE_MSG)).toBeVisible();
   await press('OK');
-  expect(standing()).toEqual(restingOn('Dashboard', 'PRM'));
+  expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM'));
 });
 
 test('the application is opened even if the host tells neither address nor device', async () => {
@@ -89,7 +89,7 @@ test('the application is opened even if the host tells neither address nor devic
   await press('Yes');
   await rest(2000);
   expect(sentTo(bank, APPLY)).toMatchObject([{body: {pincode: ''}}]);
-  expect(standing()).toEqual(restingOn('FseProfileDetails', 'PRM_FSE'));
+  expect(appStatus()).toEqual(waitingOn('FseProfileDetails', 'PRM_FSE'));
 });
 
 test.each(['kestrova.getPromoterKeys', 'kestrova.gcmEncrypt'])(
@@ -100,7 +100,7 @@ test.each(['kestrova.getPromoterKeys', 'kestrova.gcmEncrypt'])(
     await press('Yes');
     await pass(11_000);
     expect(sentTo(bank, APPLY)).toEqual([]);
-    expect(standing()).toEqual(restingOn('Dashboard', 'PRM', MessageConst.API_TECHNICAL_ERROR));
+    expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM', MessageConst.API_TECHNICAL_ERROR));
   },
 );
 

@@ -2,7 +2,7 @@ import {act} from '@testing-library/react-native';
 import {endSession} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {openedPages, restingOn, standing} from '~sandbox/testing/promotion';
+import {appStatus, openedPages, waitingOn} from '~sandbox/testing/promotion';
 import {press, pressBack, pressTwice, rest} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -25,6 +25,6 @@ test.each<[string, () => unknown, object[], string]>([
   await action();
   await rest(6000);
   expect(openedPages()).toMatchObject(pages);
-  expect(standing()).toEqual(restingOn(route, 'PRM'));
+  expect(appStatus()).toEqual(waitingOn(route, 'PRM'));
   expect(store.getState().fetchCustomBottomSheet).toBe(false);
 });

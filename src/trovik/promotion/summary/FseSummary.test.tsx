@@ -5,7 +5,7 @@ import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {filledIn} from '~sandbox/roots/scenes/promotion';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {restingOn, standing} from '~sandbox/testing/promotion';
+import {appStatus, waitingOn} from '~sandbox/testing/promotion';
 import {badGateway, inTurn, lost} from '~sandbox/testing/replies';
 import {sentTo} from '~sandbox/testing/requests';
 import {pass, press, pressTwice, rest, settle} from '~sandbox/testing/user';
@@ -30,7 +30,7 @@ test('one customer is created, even while another request runs, and the authenti
   void initiateAPICall({url: 'https://services.example/slow', payload: {}});
   await pressTwice('I Have Reviewed');
   await rest(5000);
-  expect(standing()).toEqual(restingOn('FseAuthentication', 'PRM_FSE'));
+  expect(appStatus()).toEqual(waitingOn('FseAuthentication', 'PRM_FSE'));
   const [{headers, body}, ...more] = sentTo(bank, CREATE);
   expect(more).toEqual([]);
   expect(headers).toMatchObject({apptype: 'PRM_FSE', latitude: expect.stringMatching(/^\d+\.\d{6}$/)});
@@ -58,9 +58,9 @@ test.each([
 ])('what was reviewed is sent, even if the address %s', async (_, host, seconds, pincode) => {
   const bank = await openScreen('FseSummary', {...filledIn, prepare: () => answer(ADDRESS, host)});
   await rest(seconds * 1000 - 500);
-  expect(standing().isLoading).toBe(true);
+  expect(appStatus().isLoading).toBe(true);
   await rest();
-  expect(standing()).toEqual(restingOn('FseSummary', 'PRM_FSE'));
+  expect(appStatus()).toEqual(waitingOn('FseSummary', 'PRM_FSE'));
   if (pincode) screen.getByText(pincode);
   await press('Proceed');
   await rest(1100);
@@ -74,7 +74,7 @@ test('without a position "Proceed" looks for it again, and the review opens only
   await openScreen('FseSummary', {...filledIn, prepare: () => answer('device.position', abroad)});
   await settle();
   for (const _ of [1, 2]) {
-    expect(standing()).toEqual(restingOn('FseSummary', 'PRM_FSE', MessageConst.INVALID_LOCATION));
+    expect(appStatus()).toEqual(waitingOn('FseSummary', 'PRM_FSE', MessageConst.INVALID_LOCATION));
     await press('Ok');
     await press('Proceed');
     await rest(1100);
@@ -114,7 +114,7 @@ test.each<[Replies, string, string[], string[]]>([
   bank.requests.length = 0;
   await press('I Have Reviewed');
   await pass(40_000);
-  expect(standing()).toEqual(restingOn('FseSummary', 'PRM_FSE', message));
+  expect(appStatus()).toEqual(waitingOn('FseSummary', 'PRM_FSE', message));
   expect(asked()).toEqual(first);
   bank.requests.length = 0;
   await press('Ok');
@@ -122,5 +122,5 @@ test.each<[Replies, string, string[], string[]]>([
   await press('I Have Reviewed');
   await rest(3000);
   expect(asked()).toEqual(second);
-  expect(standing()).toEqual(restingOn('FseAuthentication', 'PRM_FSE'));
+  expect(appStatus()).toEqual(waitingOn('FseAuthentication', 'PRM_FSE'));
 });

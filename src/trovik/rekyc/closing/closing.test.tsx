@@ -10,7 +10,7 @@ import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {openRenewalStep, told} from '~sandbox/testing/renewals';
+import {openRenewalStep, popupText} from '~sandbox/testing/renewals';
 import {lost, SESSION_EXPIRED} from '~sandbox/testing/replies';
 import {shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressBack, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
@@ -55,7 +55,7 @@ test.each([
   await declareTaxes();
   if (prefix) {
     await press('Proceed');
-    expect(told()).toMatch(/^Please provide consent for "I agree/);
+    expect(popupText()).toMatch(/^Please provide consent for "I agree/);
     await pressEach('Ok', /^I agree to give/);
   }
   await pressAndWait('Proceed');
@@ -103,7 +103,7 @@ test.each<[StepRoute, control: string, popup: string]>([
     const replies: Replies = {'/getstatic-contents': refuse('Busy')};
     const sent = await openRenewalStep(route, replies);
     await pressAndWait(control);
-    expect([told(), sent('').length, screen.queryAllByRole(/radio|checkbox/).length]).toEqual([
+    expect([popupText(), sent('').length, screen.queryAllByRole(/radio|checkbox/).length]).toEqual([
       popup,
       1,
       // The agreement to sign comes from the app, not from the bank.
@@ -120,7 +120,7 @@ test.each<[StepRoute, control: string, popup: string]>([
 test('offline, a step says why it has no declarations', async () => {
   answer('InternetConnectionModule.isConnected', false);
   await openRenewalStep('RetDueDiligenceOfBC');
-  expect(told()).toBe('No internet connection');
+  expect(popupText()).toBe('No internet connection');
 });
 
 test("after a return from the agent's step of a shop update, a finger counts as the retailer's again", async () => {
@@ -155,7 +155,7 @@ test.each<[Reply, string, number]>([
     const sent = await openRenewalStep('ShopEditTrovikAuthentication', replies);
     await asAgent();
     await pressAndWait('Fingerprint');
-    expect([shownRoute(), told()]).toEqual(['ShopEditTrovikAuthentication', message]);
+    expect([shownRoute(), popupText()]).toEqual(['ShopEditTrovikAuthentication', message]);
     replies['/updateStatus'] = ok();
     await press('Ok');
     await pressAndWait('Fingerprint');
@@ -201,7 +201,7 @@ test('a session that expires halfway leads to the sign-in, and nothing of the re
   await logIn('RetailerRekycSendOtp', '9000000707');
   await pressAndWait('Resume Application');
   await pressAndWait('Proceed');
-  expect(told()).toBe(SESSION_EXPIRED);
+  expect(popupText()).toBe(SESSION_EXPIRED);
   await press('Ok');
   await rest();
   expect([shownRoute(), store.getState().retailerRekycData, getFlowToken()]).toEqual([

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native';
 import {ok} from '~sandbox/bank/reply';
-import {openRenewalStep, told} from '~sandbox/testing/renewals';
+import {openRenewalStep, popupText} from '~sandbox/testing/renewals';
 import {shownRoute} from '~sandbox/testing/shown';
 import {press, pressBack, rest} from '~sandbox/testing/user';
 import {type RekycStepStateMap, STATE_FIELDS} from './rekycSteps';
@@ -31,7 +31,7 @@ test.each<[string, RekycStepStateMap, RegExp]>([
 ])('%s stays closed with %j', async (row, states, message) => {
   await open(states);
   await press(new RegExp(`^${row}`));
-  expect([shownRoute(), told() ?? '']).toEqual([ROUTE, expect.stringMatching(message)]);
+  expect([shownRoute(), popupText() ?? '']).toEqual([ROUTE, expect.stringMatching(message)]);
 });
 
 test.each<[string, RekycStepStateMap, string]>([
@@ -59,5 +59,5 @@ test('a finished re-KYC has no buttons', async () => {
 
 test('a reply that lacks a step changes nothing', async () => {
   await openRenewalStep(ROUTE, {[STATES]: ok({aadhaarState: {status: 'COMPLETED'}})});
-  expect([told(), screen.getAllByText('To Do').length]).toEqual(['Something went wrong', 9]);
+  expect([popupText(), screen.getAllByText('To Do').length]).toEqual(['Something went wrong', 9]);
 });

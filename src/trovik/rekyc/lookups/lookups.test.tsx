@@ -3,7 +3,7 @@ import {openAtHome} from '@/trovik/core/navigation/openRoute';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {toasts} from '~sandbox/testing/hostCalls';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {told} from '~sandbox/testing/renewals';
+import {popupText} from '~sandbox/testing/renewals';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
 import {shownRoute} from '~sandbox/testing/shown';
 import {press, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
@@ -106,5 +106,5 @@ test.each<[StatusRoute, string, Reply, popup: string | undefined, shown: string[
   await openScreen(route, {params: {mobileNo: NUMBER}, replies});
   await rest();
   for (const text of shown) screen.getByText(text);
-  expect([told(), screen.queryByText(new RegExp(missing))]).toEqual([popup, null]);
+  expect([popupText(), screen.queryByText(new RegExp(missing))]).toEqual([popup, null]);
 });

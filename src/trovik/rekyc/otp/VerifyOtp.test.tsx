@@ -3,7 +3,7 @@ import {getCustomerToken, refreshNativeHeaders} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {told} from '~sandbox/testing/renewals';
+import {popupText} from '~sandbox/testing/renewals';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
 import {shownRoute} from '~sandbox/testing/shown';
 import {press, pressTwice, rest, type} from '~sandbox/testing/user';
@@ -80,7 +80,7 @@ test.each<[Flow, string, Reply | undefined, popup: string, codeLeft: string]>([
 ])('%s: after %s no retailer is set', async (route, _, reply, popup, codeLeft) => {
   await sendCode(route, reply && {'/application/verify': reply});
   await verify('111111');
-  expect([told(), getCustomerToken(), store.getState().retailerRekycData]).toEqual([
+  expect([popupText(), getCustomerToken(), store.getState().retailerRekycData]).toEqual([
     popup,
     undefined,
     undefined,

@@ -4,7 +4,7 @@ import {savedShop} from '~sandbox/bank/rekyc/renewals';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
 import {textsUnder} from '~sandbox/testing/drawn';
-import {openRenewalStep, told} from '~sandbox/testing/renewals';
+import {openRenewalStep, popupText} from '~sandbox/testing/renewals';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
 import {shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
@@ -43,7 +43,7 @@ describe('in a re-KYC', () => {
     expect(screen.getAllByText('Please click shop photo')).toHaveLength(2);
     await takePhotos('Outside');
     await press('Upload');
-    expect(told()).toBe('Please upload atleast 2 photo ');
+    expect(popupText()).toBe('Please upload atleast 2 photo ');
     await press('Ok');
     await takePhotos('Inside');
     await type('Shop no/Name of Premises building', '(14-B), 2/3');
@@ -64,13 +64,16 @@ describe('in a re-KYC', () => {
   test('an agent who is refused passes the check after walking to the shop', async () => {
     const sent = await openRenewalStep('RetailerRekycDashboard', {}, '9000000702');
     await pressAndWait('Resume Application');
-    expect([told(), sent('/getstatic-contents')]).toEqual([expect.stringMatching(/^You are not at/), []]);
+    expect([popupText(), sent('/getstatic-contents')]).toEqual([
+      expect.stringMatching(/^You are not at/),
+      [],
+    ]);
     await press('Ok');
     await rest();
     answer('device.position', {latitude: 28.62, longitude: 77.209});
     await press('Resume Application');
     await rest();
-    expect([told(), textIn('Shop name')]).toEqual([undefined, savedShop.shopName]);
+    expect([popupText(), textIn('Shop name')]).toEqual([undefined, savedShop.shopName]);
     expect(sent('/deviationCheck')[1].headers).toMatchObject({
       usecase: 'RETAILER-REKYC-TROVIK',
       customermobile: '9000000702',
@@ -81,7 +84,11 @@ describe('in a re-KYC', () => {
     const sent = await openRenewalStep('RetailerRekycDashboard');
     answer('device.position', () => Promise.reject({code: 2}));
     await pressAndWait('Resume Application');
-    expect([shownRoute(), told(), sent('').length]).toEqual([REKYC, 'Location provider not available', 1]);
+    expect([shownRoute(), popupText(), sent('').length]).toEqual([
+      REKYC,
+      'Location provider not available',
+      1,
+    ]);
   });
 
   test('a late pin-code reply keeps what was typed meanwhile, and a long address is cut', async () => {
@@ -113,9 +120,9 @@ describe('in a re-KYC', () => {
     const sent = await openRenewalStep(REKYC, {[SAVED]: refuse('None yet'), '/pincodes/110001': late});
     const requests = sent('').length;
     await pressEach('Ok', 'Proceed');
-    expect(told()).toBe('the loader is on');
+    expect(popupText()).toBe('the loader is on');
     await pass(5000);
-    expect([told(), shownAddress(), sent('').length]).toEqual([undefined, HERE, requests]);
+    expect([popupText(), shownAddress(), sent('').length]).toEqual([undefined, HERE, requests]);
   });
 
   test.each<[string, Replies, popup: string | undefined, address: string, requests: number]>([
@@ -135,7 +142,7 @@ describe('in a re-KYC', () => {
     ['the session has expired at the details', {[SAVED]: unauthorized}, SESSION_EXPIRED, '-', 3],
   ])('%s', async (_, replies, popup, address, requests) => {
     const sent = await openRenewalStep(REKYC, replies);
-    expect([told(), shownAddress(), sent('').length]).toEqual([popup, address, requests]);
+    expect([popupText(), shownAddress(), sent('').length]).toEqual([popup, address, requests]);
   });
 
   test.each<[string, object, shopName: string, shown: string[]]>([
@@ -177,7 +184,7 @@ describe('in a re-KYC', () => {
     spoil();
     await press('Upload');
     await pass(120_000);
-    expect([told(), isShown('Document Rejected')]).toEqual([WRONG, true]);
+    expect([popupText(), isShown('Document Rejected')]).toEqual([WRONG, true]);
 
     forget();
     replies['/file-upload'] = ok({fileRequestId: 'file-2'});
@@ -210,7 +217,7 @@ describe('in a shop update', () => {
     screen.getByText('Please click shop photo');
     await takePhotos('Outside');
     await press('Proceed');
-    expect(told()).toBe('Please upload office photos');
+    expect(popupText()).toBe('Please upload office photos');
     await press('Ok');
     await pressAndWait('Upload');
   }
@@ -257,7 +264,7 @@ describe('in a shop update', () => {
     await openRenewalStep(UPDATE, {'/captureAddress': reply});
     await fillIn();
     await pressAndWait('Proceed');
-    expect([shownRoute(), told(), store.getState().shopDetailsData.shopName]).toEqual([
+    expect([shownRoute(), popupText(), store.getState().shopDetailsData.shopName]).toEqual([
       UPDATE,
       popup,
       'Name',
@@ -267,7 +274,7 @@ describe('in a shop update', () => {
   test('"Retry" loads what could not be loaded offline, the lists only once', async () => {
     answer(ONLINE, false);
     const sent = await openRenewalStep(UPDATE);
-    expect([told(), sent('')]).toEqual(['No internet connection', []]);
+    expect([popupText(), sent('')]).toEqual(['No internet connection', []]);
     forget();
     await press('Ok');
     await pressAndWait('Retry');
@@ -280,13 +287,13 @@ describe('in a shop update', () => {
     silence('GeoLocation.getAddress');
     await openRenewalStep(UPDATE, {'/getstatic-contents': unauthorized});
     await pass(60_000);
-    expect(told()).toBe(SESSION_EXPIRED);
+    expect(popupText()).toBe(SESSION_EXPIRED);
   });
 
   test('if the host finds no address, the agent is told, and no pin code is looked up', async () => {
     silence('GeoLocation.getAddress');
     const sent = await openRenewalStep(UPDATE);
     await pass(60_000);
-    expect([told(), shownAddress(), sent('').length]).toEqual([WRONG, '-', 1]);
+    expect([popupText(), shownAddress(), sent('').length]).toEqual([WRONG, '-', 1]);
   });
 });

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
-import {openRenewalStep, told} from '~sandbox/testing/renewals';
+import {openRenewalStep, popupText} from '~sandbox/testing/renewals';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
 import {shownRoute} from '~sandbox/testing/shown';
 import {press, pressEach, pressTwice, rest} from '~sandbox/testing/user';
@@ -39,7 +39,7 @@ test('a summary that failed to load is loaded again, and shown before it can be 
   await press('Proceed');
   await rest();
   screen.getByText('Ramesh');
-  expect([told(), screen.queryByText('I have reviewed')]).toEqual([undefined, null]);
+  expect([popupText(), screen.queryByText('I have reviewed')]).toEqual([undefined, null]);
   await press('Proceed');
   screen.getByText('I have reviewed');
 });
@@ -54,5 +54,5 @@ test.each<[string, Reply, route: string, popup: string | undefined]>([
   await pressEach('Proceed', 'Take me back', 'Proceed');
   await pressTwice('I have reviewed');
   await rest();
-  expect([sent('/review').length, shownRoute(), told()]).toEqual([1, route, popup]);
+  expect([sent('/review').length, shownRoute(), popupText()]).toEqual([1, route, popup]);
 });

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {told} from '~sandbox/testing/renewals';
+import {popupText} from '~sandbox/testing/renewals';
 import {press, pressBack, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -32,7 +32,7 @@ test('the bank is asked only when the range changes', async () => {
 test('a search needs valid dates or a complete number', async () => {
   const asked = await open();
   async function expectRefusal(message: string) {
-    expect(told()).toBe(message);
+    expect(popupText()).toBe(message);
     await press('Ok');
   }
   await pressEach('Custom', 'From', 'Day 16', 'Ok');
@@ -61,7 +61,7 @@ test('what was chosen last during a running call is sent when that has ended', a
   await pressEach('Custom', 'Search', 'This Month');
   await rest(7000);
   screen.getByText(MONTH[0]);
-  expect([asked(), told()]).toEqual([[TEN_DAYS, MONTH], undefined]);
+  expect([asked(), popupText()]).toEqual([[TEN_DAYS, MONTH], undefined]);
 });
 
 test('after a failure the old list stays', async () => {
@@ -70,7 +70,7 @@ test('after a failure the old list stays', async () => {
   replies[STAGES] = refuse('Busy');
   await press('This Month');
   await rest();
-  expect([told(), screen.getAllByLabelText(/^Check status/).length]).toEqual(['Busy', 3]);
+  expect([popupText(), screen.getAllByLabelText(/^Check status/).length]).toEqual(['Busy', 3]);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {settings} from '@/settings';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
-import {question, tickBox} from '~sandbox/bank/currentAccount/content';
+import {question, tickBox} from '~sandbox/bank/currentAccount/contentParts';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {openedLinks} from '~sandbox/testing/hostCalls';
 import {openClosingStep, stack} from '~sandbox/testing/openClosingStep';

@@ -3,7 +3,7 @@ import {type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {callsOf} from '~sandbox/testing/hostCalls';
-import {atState, ending, openRetailerStep, STATE, submit} from '~sandbox/testing/openRetailerStep';
+import {atState, openRetailerStep, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
 import {pass, press, pressEach, settle, tap} from '~sandbox/testing/user';
 
@@ -68,11 +68,11 @@ test('a face files no declarations, counts for the screen in front only, and can
   for (const route of [RETAILER, AGENT]) {
     await press(ALL);
     await submit(FACE);
-    expect(ending()).toEqual([route, 'The biometric data did not match.']);
+    expect(routeAndPopup()).toEqual([route, 'The biometric data did not match.']);
     await press('Ok');
     await submit(FACE);
   }
-  expect(ending()).toEqual(['OnBoardingSuccess', undefined]);
+  expect(routeAndPopup()).toEqual(['OnBoardingSuccess', undefined]);
   expect(sent(CONSENTS)).toEqual([]);
   expect(sent(AUA).map(({body}) => `${body.auaType} ${body.biometricType}`)).toEqual([
     'RET FID',
@@ -85,7 +85,7 @@ test('a face files no declarations, counts for the screen in front only, and can
 test('unticking a box unticks the last one, and no capture is started or taken', async () => {
   const sent = await openRetailerStep(RETAILER, '9200000015');
   await pressEach(ALL, /confidentiality/, /confidentiality/, 'Fingerprint');
-  expect(ending()[1]).toBe('Please check declaration first');
+  expect(routeAndPopup()[1]).toBe('Please check declaration first');
   await report('sendRETInformation', {devicePid: {}});
   await settle();
   expect([sent(), calls.filter(({name}) => name.startsWith('NewRET'))]).toEqual([[], []]);
@@ -105,7 +105,7 @@ test('each tap has one result that counts, however soon it comes', async () => {
   await report('sendRETInformation', {devicePid: {}});
   await report('sendRETInformation', {devicePid: 'error', deviceErrorMsg: 'The finger moved'});
   screen.getByText('The finger moved');
-  expect([...ending(), sent(AUA).length]).toEqual([RETAILER, undefined, 2]);
+  expect([...routeAndPopup(), sent(AUA).length]).toEqual([RETAILER, undefined, 2]);
 });
 
 test.each([
@@ -142,7 +142,7 @@ test.each<[string, number, Reply[]]>([
   await submit('Fingerprint', 60_000);
   await press('Ok');
   await submit('Fingerprint');
-  expect([...ending(), sent(AUA).length]).toEqual(['OnBoardingSuccess', undefined, fingers]);
+  expect([...routeAndPopup(), sent(AUA).length]).toEqual(['OnBoardingSuccess', undefined, fingers]);
 });
 
 test('a reader that the host cannot start counts as missing', async () => {
@@ -162,7 +162,7 @@ test("a face that the retailer gave late isn't filed as the agent's", async () =
   await press(ALL);
   await report('sendPromoterFaceAuthAUAInformation', {devicePid: {}});
   await settle();
-  expect([...ending(), sent(AUA).length]).toEqual([AGENT, undefined, 1]);
+  expect([...routeAndPopup(), sent(AUA).length]).toEqual([AGENT, undefined, 1]);
 });
 
 test.each([

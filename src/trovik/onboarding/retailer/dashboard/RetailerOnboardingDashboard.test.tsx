@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {getJwtToken} from '@/trovik/core/session';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
-import {ending, openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
+import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn} from '~sandbox/testing/replies';
 import {press, pressBack, settle} from '~sandbox/testing/user';
 
@@ -19,7 +19,7 @@ test.each([
 ])('"%s" (automation: %s) ends on %s', async (row, isShopPhotoAutomationEnable, route, told) => {
   await openRetailerStep(ROUTE, AT_SHOP, {state: {isShopPhotoAutomationEnable}});
   await submit(row, 100);
-  expect(ending()).toEqual([route, told]);
+  expect(routeAndPopup()).toEqual([route, told]);
 });
 
 test('"Resume Application" reads a lost summary again, then opens every open step; the token stays', async () => {
@@ -38,10 +38,10 @@ test('"Resume Application" reads a lost summary again, then opens every open ste
   await submit('Resume Application', 100);
   expect(screen.queryByText('No Data Found')).toBeNull();
   await submit('Resume Application', 100);
-  expect([...ending(), getJwtToken()]).toEqual(['RetailerAuthentication', undefined, token]);
+  expect([...routeAndPopup(), getJwtToken()]).toEqual(['RetailerAuthentication', undefined, token]);
   await pressBack();
   await settle();
-  expect([ending()[0], sent(SUMMARY).length]).toEqual([ROUTE, 3]);
+  expect([routeAndPopup()[0], sent(SUMMARY).length]).toEqual([ROUTE, 3]);
 });
 
 test.each<[string, Replies, string, number]>([
@@ -52,5 +52,5 @@ test.each<[string, Replies, string, number]>([
   const sent = await openRetailerStep(ROUTE, AT_SHOP, {replies});
   await press('Cancel Application');
   await submit(button, 100);
-  expect([ending()[0], sent('/application/cancel').length]).toEqual([route, cancellations]);
+  expect([routeAndPopup()[0], sent('/application/cancel').length]).toEqual([route, cancellations]);
 });

@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native';
-import {atState, ending, openRetailerStep, STATE, submit} from '~sandbox/testing/openRetailerStep';
+import {atState, openRetailerStep, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
 import {press, type} from '~sandbox/testing/user';
 
@@ -23,7 +23,7 @@ test.each([
   await tickAll();
   await giveFinger('999941057058');
   if (route === 'Dashboard') await press('Ok');
-  expect([...ending(), !!screen.queryByText('I consent to fill Form 60.')]).toEqual([
+  expect([...routeAndPopup(), !!screen.queryByText('I consent to fill Form 60.')]).toEqual([
     route,
     undefined,
     offersForm60,
@@ -44,5 +44,5 @@ test.each([
   await giveFinger('999941057058');
   await press('Ok');
   await giveFinger(number, 40_000);
-  expect([ending()[0], sent('/aadhaar/kua').length]).toEqual([route, checks]);
+  expect([routeAndPopup()[0], sent('/aadhaar/kua').length]).toEqual([route, checks]);
 });

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
-import {ending, openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
+import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
 import {press, pressEach, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -88,7 +88,7 @@ test.each<[string, Action[], string[], boolean?]>([
 ])('%s', async (...[, actions, documents, isPanMandatoryRetOnb = false]) => {
   const sent = await proceedAfter(actions, RETAILER, {state: {isPanMandatoryRetOnb}});
   const has = (docType: string) => String(documents.includes(docType));
-  expect(ending()).toEqual(['DistributerProfile', undefined]);
+  expect(routeAndPopup()).toEqual(['DistributerProfile', undefined]);
   expect(sent('/docs').map(({body}) => body.docType)).toEqual(documents);
   expect(sent('/income')[0].body).toMatchObject({
     isPanProvided: has('PAN'),
@@ -114,7 +114,7 @@ test.each<[string | undefined, Action[]]>([
   [expect.stringMatching('more than 2.5 lakhs'), [high, HAS_PAN, APPLIED, enterAcknowledgement]],
 ])('nothing is sent: %s', async (told, actions) => {
   const sent = await proceedAfter(actions);
-  expect([...ending(), sent().length]).toEqual([ROUTE, told, 1]);
+  expect([...routeAndPopup(), sent().length]).toEqual([ROUTE, told, 1]);
 });
 
 test.each([
@@ -127,7 +127,7 @@ test.each([
   await openRetailerStep(ROUTE, RETAILER);
   if (field === ACK_DATE) await pressEach(HAS_PAN, APPLIED);
   await pick(field, day);
-  expect([ending()[1], !!screen.queryByText(/^\d\d-\d\d-20/)]).toEqual([told, !told]);
+  expect([routeAndPopup()[1], !!screen.queryByText(/^\d\d-\d\d-20/)]).toEqual([told, !told]);
 });
 
 test.each([
@@ -137,5 +137,5 @@ test.each([
 ])('the refusal of %s ends on %s', async (mobileNo, route) => {
   await proceedAfter([high, enterPan], mobileNo);
   await press('Ok');
-  expect(ending()).toEqual([route, undefined]);
+  expect(routeAndPopup()).toEqual([route, undefined]);
 });

@@ -5,7 +5,7 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {callsOf, toasts} from '~sandbox/testing/hostCalls';
-import {atState, ending, openRetailerStep, STATE, submit} from '~sandbox/testing/openRetailerStep';
+import {atState, openRetailerStep, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
 import {pass, press, pressTwice, type} from '~sandbox/testing/user';
 
@@ -31,7 +31,7 @@ test('maps the distributor, creates the customer and keeps the mode of the photo
   await proceedWith('900000000');
   expect(screen.getAllByText(DISTRIBUTOR)).toHaveLength(2);
   await proceedWith('9000000009');
-  expect(ending()).toEqual(['retailerdetails', undefined]);
+  expect(routeAndPopup()).toEqual(['retailerdetails', undefined]);
   const parties = {distNumber: '9000000009', circle: 'Delhi', appId: 'RET9200000001-1', customerId: NEW};
   expect(sent(MAPPING)).toMatchObject([{body: {...parties, pincode: '110001', state: 'DELHI'}}]);
   expect(sent(CREATION)).toMatchObject([
@@ -67,7 +67,7 @@ test.each<[string, Reply, string, number]>([
   async (_, reply, distNumber, mappings) => {
     const sent = await openRetailerStep(ROUTE, NEW, {replies: {[STATE]: inTurn(atState(5001.5), reply)}});
     await proceedWith('9000000009');
-    expect(ending()).toEqual([ROUTE, 'No.']);
+    expect(routeAndPopup()).toEqual([ROUTE, 'No.']);
     await press('Ok');
     await proceedWith(distNumber);
     expect(sent(MAPPING)).toHaveLength(mappings);
@@ -90,7 +90,7 @@ test.each([
   await proceedWith('9000000009');
   await press('Ok');
   await submit('Proceed', 6000);
-  expect([ending()[0], sent(MAPPING).length, sent(CREATION).length]).toEqual([route, times, times]);
+  expect([routeAndPopup()[0], sent(MAPPING).length, sent(CREATION).length]).toEqual([route, times, times]);
 });
 
 test('after a lost mapping to another distributor the former one is mapped again', async () => {
@@ -109,7 +109,7 @@ test('after three series of four lookups the home opens', async () => {
   await openRetailerStep(ROUTE, NEW);
   for (const series of [1, 2, 3]) {
     await pass(10_000);
-    expect([lookups(), isCovered(), ...ending()]).toEqual([
+    expect([lookups(), isCovered(), ...routeAndPopup()]).toEqual([
       4 * series,
       false,
       ROUTE,
@@ -118,7 +118,7 @@ test('after three series of four lookups the home opens', async () => {
     await pressTwice('Retry');
   }
   await pass(10_000);
-  expect([lookups(), ...ending()]).toEqual([12, 'Dashboard', undefined]);
+  expect([lookups(), ...routeAndPopup()]).toEqual([12, 'Dashboard', undefined]);
 });
 
 test('the error about the PIN code goes when a retry has found it', async () => {
@@ -137,7 +137,7 @@ test('the lookups end when the screen is left', async () => {
   await openRetailerStep(ROUTE, NEW);
   act(() => openRoute('Dashboard'));
   await pass(20_000);
-  expect([lookups(), ...ending()]).toEqual([1, 'Dashboard', undefined]);
+  expect([lookups(), ...routeAndPopup()]).toEqual([1, 'Dashboard', undefined]);
 });
 
 test('without location services "Proceed" starts the lookup, and again while the state is missing', async () => {
@@ -147,9 +147,13 @@ test('without location services "Proceed" starts the lookup, and again while the
   expect(isCovered()).toBe(false);
   forget('device.locationServices');
   await proceedWith('9000000009');
-  expect([toasts()[0], ...ending()]).toEqual(['Fetching location please try again later...', ROUTE, 'No.']);
+  expect([toasts()[0], ...routeAndPopup()]).toEqual([
+    'Fetching location please try again later...',
+    ROUTE,
+    'No.',
+  ]);
   await press('Ok');
   await submit();
   await submit();
-  expect(ending()).toEqual(['retailerdetails', undefined]);
+  expect(routeAndPopup()).toEqual(['retailerdetails', undefined]);
 });

@@ -1,7 +1,7 @@
 import {initialState} from '@/trovik/core/state/state';
 import {store} from '@/trovik/core/state/store';
 import {ok, refuse} from '~sandbox/bank/reply';
-import {ending, submit} from '~sandbox/testing/openRetailerStep';
+import {routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {inTurn} from '~sandbox/testing/replies';
 import {pass, press, type} from '~sandbox/testing/user';
@@ -28,7 +28,7 @@ test.each([
   const {requests} = await openScreen('sendotp', {state: {authToken: 'of the former applicant'}});
   await sendTo(mobileNo);
   await verify();
-  expect([...ending(), store.getState().customerID]).toEqual([route, told, customerID]);
+  expect([...routeAndPopup(), store.getState().customerID]).toEqual([route, told, customerID]);
 
   const [{body, headers}, ...again] = requests.filter(({path}) => path.includes('/identity/mobile/'));
   expect(again).toEqual([]);
@@ -49,7 +49,7 @@ test('three OTPs at most, a minute apart; a failed one counts too', async () => 
   await pass(60_000);
   await submit('Resend Code ');
   await press(/^Resend Code in 5\d secs/);
-  expect(ending()[1]).toMatch('try again after 30 min');
+  expect(routeAndPopup()[1]).toMatch('try again after 30 min');
   expect(requests.filter(({path}) => path.endsWith('/otp/send'))).toHaveLength(3);
   expect(store.getState().verificationToken).toBe('third');
 });
@@ -76,7 +76,7 @@ test.each([
     const onBoardData = {onboardingMobileNo: '9200000001', appId: 'RET9200000001-1'};
     await openScreen('sendotp', {state: {...left, onBoardData}, replies: {'/v2/otp/send': refuse('No.')}});
     await sendTo(mobileNo);
-    expect(ending()).toEqual(['sendotp', 'No.']);
+    expect(routeAndPopup()).toEqual(['sendotp', 'No.']);
     expect(store.getState()).toMatchObject(kept);
   },
 );

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native';
 import {ok, refuse} from '~sandbox/bank/reply';
-import {ending, openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
+import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn} from '~sandbox/testing/replies';
 import {press, pressBack, pressEach} from '~sandbox/testing/user';
 
@@ -25,11 +25,11 @@ test('asks for each choice, saves them and opens the shop step', async () => {
     ['Please select shop tenure', 'Tenure of the shop', 'Less than 1 year'],
   ]) {
     await press('Proceed');
-    expect(ending()[1]).toBe(told);
+    expect(routeAndPopup()[1]).toBe(told);
     await pressEach('Ok', field, entry);
   }
   await submit();
-  expect(ending()).toEqual(['RetShopDetails', undefined]);
+  expect(routeAndPopup()).toEqual(['RetShopDetails', undefined]);
   expect(sent('/customer-1/business-profile').map(({body}) => body.data)).toEqual([
     {
       languageId: '2',
@@ -53,7 +53,7 @@ test.each([
   const reads = sent().length;
   await press('Ok');
   await submit();
-  expect([...ending(), sent().length]).toEqual([route, 'No.', reads + 1]);
+  expect([...routeAndPopup(), sent().length]).toEqual([route, 'No.', reads + 1]);
 });
 
 test.each([
@@ -73,7 +73,7 @@ test.each([
       await pressBack();
       await submit('Resume Application', 200);
     }
-    expect([...ending(), sent('/getStaticData').length, sent(`${mobileNo}-1`).length]).toEqual([
+    expect([...routeAndPopup(), sent('/getStaticData').length, sent(`${mobileNo}-1`).length]).toEqual([
       route,
       undefined,
       2,

@@ -4,7 +4,7 @@ import {store} from '@/trovik/core/state/store';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget, silence} from '~sandbox/host/answers';
-import {atState, ending, openRetailerStep, STATE, submit} from '~sandbox/testing/openRetailerStep';
+import {atState, openRetailerStep, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn} from '~sandbox/testing/replies';
 import {pass, press, pressEach, pressTwice, rest, settle, type} from '~sandbox/testing/user';
 
@@ -74,12 +74,12 @@ test.each([ROUTE, 'OldShopDetails'] as const)(
     silence(GEOCODER);
     await openRetailerStep(route, RETAILER);
     await pass(11_000);
-    expect(ending()).toEqual([route, undefined]);
+    expect(routeAndPopup()).toEqual([route, undefined]);
     forget(GEOCODER);
     await fillIn();
     await press('Proceed');
     screen.getByText('Please enable your location for fetching pin');
-    expect(ending()).toEqual([route, undefined]);
+    expect(routeAndPopup()).toEqual([route, undefined]);
     await type('Landmark*', 'Temple');
     await settle();
     screen.getByDisplayValue('Temple');
@@ -107,13 +107,13 @@ test('rejected photos are taken again, and the approved ones lead to the summary
   await pass(8000);
   screen.getByText(/● The shop seems to be closed.\s● The inside photo is blurred./);
   await pressEach('Retry', 'Upload');
-  expect(ending()[1]).toBe('Please upload atleast 2 photo ');
+  expect(routeAndPopup()[1]).toBe('Please upload atleast 2 photo ');
   await press('Ok');
   await uploadPhotos();
   await submit('Proceed', 7500);
   screen.getByText('Shop Photo has been approved.');
   await rest(2500);
-  expect(ending()).toEqual([SUMMARY, undefined]);
+  expect(routeAndPopup()).toEqual([SUMMARY, undefined]);
 
   expect(sent('/files')[1].query).toMatchObject({manualVerification: 'SHOP_PHOTO_AUTOMATED_VERIFICATION'});
   const registered = {body: {docType: 'SHOP_PHOTO', shopPhotoInternalResponseModel: {pages: 2}}};
@@ -134,7 +134,7 @@ test('a second photo of one side is refused, and removing one asks for a new upl
   await uploadPhotos();
   screen.getByText(/^File Size: [\d.]+ MB$/);
   await press('Outside shop photo');
-  expect(ending()[1]).toBe('Only 1 outside photos can be uploaded');
+  expect(routeAndPopup()[1]).toBe('Only 1 outside photos can be uploaded');
   await pressEach('Ok', 'Remove photo 1');
   expect(shows(/^File Size|^Uploaded/)).toBe(false);
 });
@@ -147,7 +147,7 @@ test.each<[string, Reply[], string, string?]>([
 ])('the check ends on %s', async (...[, replies, route, text]) => {
   await startCheck(RETAILER, {replies: {[STATE]: inTurn(...replies)}});
   await pass(5000);
-  expect([...ending(), hasRing(), shows(FAILED)]).toEqual([route, undefined, false, !!text]);
+  expect([...routeAndPopup(), hasRing(), shows(FAILED)]).toEqual([route, undefined, false, !!text]);
 });
 
 test('after "PENDING" the loader shows, and the mode stays manual', async () => {
@@ -155,7 +155,7 @@ test('after "PENDING" the loader shows, and the mode stays manual', async () => 
   await pass(5000);
   expect([hasRing(), store.getState().toggleLoader]).toEqual([false, true]);
   await pass(36_000);
-  expect([ending()[1], store.getState().verificationMode]).toEqual([
+  expect([routeAndPopup()[1], store.getState().verificationMode]).toEqual([
     MessageConst.SERVER_CONNECTION_FAILURE,
     'MANUAL',
   ]);
@@ -166,16 +166,16 @@ test('after a cancelled application the flow starts again', async () => {
   const sent = await startCheck(RETAILER, {replies: {[STATE]: analysis('CANCELLED', 'FAILED')}});
   await pass(5000);
   await submit('OK', 100);
-  expect([...ending(), sent('/application/cancel').length]).toEqual(['sendotp', undefined, 1]);
+  expect([...routeAndPopup(), sent('/application/cancel').length]).toEqual(['sendotp', undefined, 1]);
 });
 
 test('without a decision it asks every three seconds and ends silently; the next check asks only twice', async () => {
   const sent = await startCheck(RETAILER, {replies: {[STATE]: atState(5005)}});
   const flags = () => sent(STATE).map(({headers}) => headers.lastrequestforshopphoto);
   await pass(3500);
-  expect([flags(), hasRing(), ...ending()]).toEqual([[], true, ROUTE, undefined]);
+  expect([flags(), hasRing(), ...routeAndPopup()]).toEqual([[], true, ROUTE, undefined]);
   await pass(58_000);
-  expect([flags(), hasRing(), ...ending()]).toEqual([
+  expect([flags(), hasRing(), ...routeAndPopup()]).toEqual([
     [...Array(19).fill('false'), 'true'],
     false,
     ROUTE,
@@ -192,14 +192,14 @@ test('the loader shows while the last request is out, and only the first decisio
   await pass(61_000);
   expect([hasRing(), store.getState().toggleLoader]).toEqual([false, true]);
   await pass(10_000);
-  expect([ending()[0], shows(FAILED)]).toEqual([ROUTE, true]);
+  expect([routeAndPopup()[0], shows(FAILED)]).toEqual([ROUTE, true]);
 });
 
 test('the check ends when its screen is left', async () => {
   const sent = await startCheck();
   act(() => openRoute('RetailerOnboardingDashboard'));
   await pass(70_000);
-  expect([...ending(), sent(STATE)]).toEqual(['RetailerOnboardingDashboard', undefined, []]);
+  expect([...routeAndPopup(), sent(STATE)]).toEqual(['RetailerOnboardingDashboard', undefined, []]);
   await submit('Resume Application', 100);
   expect(hasRing()).toBe(false);
 });
@@ -209,7 +209,7 @@ test('a session that expires during the check ends ring, loader and requests', a
   const sent = await startCheck(RETAILER, {replies: {[STATE]: expired}});
   await pass(5000);
   await submit('Ok', 70_000);
-  expect([...ending(), hasRing(), sent(STATE).length]).toEqual(['login', undefined, false, 1]);
+  expect([...routeAndPopup(), hasRing(), sent(STATE).length]).toEqual(['login', undefined, false, 1]);
 });
 
 test('with one photo: none is submitted without a capture or an id, and the shop is saved once', async () => {
@@ -220,13 +220,13 @@ test('with one photo: none is submitted without a capture or an id, and the shop
   await pressEach('Upload shop photos*', 'Capture');
   answer('device.camera', null);
   await pressEach('Retake', 'Submit');
-  expect([ending()[1], sent('/files')]).toEqual(['Please upload store picture', []]);
+  expect([routeAndPopup()[1], sent('/files')]).toEqual(['Please upload store picture', []]);
   forget('device.camera');
   await pressEach('Ok', 'Retake');
   await submit('Submit', 100);
-  expect([ending()[1], sent('/docs')]).toEqual([MessageConst.API_TECHNICAL_ERROR, []]);
+  expect([routeAndPopup()[1], sent('/docs')]).toEqual([MessageConst.API_TECHNICAL_ERROR, []]);
   await press('Ok');
   await submit('Submit', 100);
   await submit();
-  expect([...ending(), sent('/docs').length, sent(SAVE).length]).toEqual([SUMMARY, undefined, 1, 1]);
+  expect([...routeAndPopup(), sent('/docs').length, sent(SAVE).length]).toEqual([SUMMARY, undefined, 1, 1]);
 });

@@ -2,7 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
 import {ok, type Replies} from '~sandbox/bank/reply';
-import {ending, openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
+import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn} from '~sandbox/testing/replies';
 import {pass} from '~sandbox/testing/user';
 
@@ -34,7 +34,7 @@ test.each<[string, Replies, number, number]>([
 ])('the charge is %s', async (_, replies, charge, reads) => {
   const sent = await openRetailerStep(ROUTE, RETAILER, {replies});
   await submit('Proceed', 30_000);
-  expect([...ending(), store.getState().retChargeAmount]).toEqual([
+  expect([...routeAndPopup(), store.getState().retChargeAmount]).toEqual([
     'RetailerAuthentication',
     undefined,
     charge,
@@ -47,7 +47,7 @@ test('the wait for the charge ends when the dashboard opens above it', async () 
   await submit();
   act(() => openRoute('RetailerOnboardingDashboard'));
   await pass(30_000);
-  expect([...ending(), store.getState().retChargeAmount]).toEqual([
+  expect([...routeAndPopup(), store.getState().retChargeAmount]).toEqual([
     'RetailerOnboardingDashboard',
     undefined,
     null,

@@ -1,4 +1,4 @@
-import {question, tickBox} from '~sandbox/bank/currentAccount/content';
+import {question, tickBox} from '~sandbox/bank/currentAccount/contentParts';
 import {Cont} from '../tables/Cont';
 import {type Answers, consentPayload, validateConsentData} from './answers';
 

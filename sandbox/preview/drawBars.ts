@@ -1,11 +1,11 @@
-// The system's bars, which the app draws under as on Android 15.
+// The system's bars. As on Android 15, the app is drawn under them.
 const STATUS_BAR = 24;
 const NAVIGATION_BAR = 48;
 
 const shape = (path: string) =>
   `<svg viewBox="0 0 16 16" width="16" height="16" fill="#444" aria-hidden="true"><path d="${path}"/></svg>`;
 
-// The library of insets measures the padding of an element of its own.
+// The library of insets adds an element to the page and measures its padding.
 const bars = `<style>
 body > [style*="safe-area-inset"] {padding: ${STATUS_BAR}px 0 ${NAVIGATION_BAR}px !important}
 * {scrollbar-width: none}
@@ -22,11 +22,11 @@ body > [style*="safe-area-inset"] {padding: ${STATUS_BAR}px 0 ${NAVIGATION_BAR}p
 <span>${shape('M8 1a7 7 0 100 14A7 7 0 008 1z')}</span><span>${shape('M2 2h12v12H2z')}</span>
 </div>`;
 
-/** Gives the height of the navigation bar. */
+/** Draws the bars, and gives the height of the navigation bar. */
 export function drawBars(pressBack: () => void): number {
   document.body.insertAdjacentHTML('beforeend', bars);
   const keys = document.querySelector('.bar.keys') as HTMLElement;
-  // A key takes the focus from no field.
+  // A press on a key must not take the focus from a field.
   keys.onmousedown = event => event.preventDefault();
   keys.querySelector('button')?.addEventListener('click', pressBack);
   return NAVIGATION_BAR;

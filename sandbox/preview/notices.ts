@@ -1,11 +1,11 @@
-// A browser shows nothing where the host or the phone would take the screen over: the panel says it.
+// Where the host or the phone would take over the screen, a browser shows nothing. These notices tell it instead.
 type Call = {name: string; args: unknown[]};
 
 const first = ({args: [given]}: Call) =>
   typeof given === 'string' ? given : (given as {title?: string})?.title;
 
-/** By the name of what the app calls; the first that fits. */
-const lines: [RegExp, (call: Call) => string][] = [
+/** The notice for each call, by the call's name. The first that fits is used. */
+const notices: [RegExp, (call: Call) => string][] = [
   [/\.open(New)?WebView$/, call => `The host opens the payment page ${first(call)}`],
   [/fetchBillNative$/, () => 'The host fetches the bill on a screen of its own'],
   [/WebView$/, call => `The host opens the portal page "${first(call)}"`],
@@ -23,5 +23,5 @@ const lines: [RegExp, (call: Call) => string][] = [
   ],
 ];
 
-export const takeOversIn = (calls: Call[]): string[] =>
-  calls.flatMap(call => lines.find(([pattern]) => pattern.test(call.name))?.[1](call) ?? []);
+export const noticesFor = (calls: Call[]): string[] =>
+  calls.flatMap(call => notices.find(([pattern]) => pattern.test(call.name))?.[1](call) ?? []);

@@ -1,4 +1,4 @@
-/** A phone's form takes a file by its address; elsewhere it wants the file itself, which the sample pictures carry. */
+/** Lets a form take a file by its address, as on a phone. A sample picture's address contains the whole picture. */
 export function acceptFiles(): void {
   const {append} = FormData.prototype;
   FormData.prototype.append = function (this: FormData, name: string, value: unknown) {

@@ -1,5 +1,5 @@
 import vm from 'node:vm';
-import {limitEngine} from './engine';
+import {limitEngine} from './limitEngine';
 
 test.each<[script: string, value: unknown, fault?: string]>([
   ['new Date(2026, 0, 31).getDate()', 31],

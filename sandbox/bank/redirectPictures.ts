@@ -1,6 +1,6 @@
-// Lets every picture from the bank's hosts come from the simulated bank. Loaded once by the preview.
+// Loads every picture of the bank's hosts from the simulated bank. The preview imports this file for that effect alone.
 import {Image, type ImageProps, type ImageURISource} from 'react-native';
-import {toSandbox} from './route';
+import {toSandbox} from './toSandbox';
 
 const image = Image as unknown as {render(props: ImageProps, ref: unknown): unknown};
 const draw = image.render;

@@ -1,5 +1,5 @@
-// Takes from a machine what Node's engine has beyond the one that React Native ships to phones, Hermes, as measured
-// on it: what the app comes to use of that fails the checks of the bundle, and not only on a phone.
+// Removes from a machine what Node's engine has and Hermes, React Native's engine on phones, doesn't. If the app uses
+// any of that, it fails already in the checks of the bundle. The differences were measured on Hermes.
 import type {Context} from 'node:vm';
 
 const MISSING = ['Atomics', 'FinalizationRegistry', 'SharedArrayBuffer', 'WebAssembly'];
@@ -9,7 +9,7 @@ const ISO = /^\d{4}(-\d\d){0,2}([T ]\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:?\d\d)?
 
 type Report = (fault: unknown) => void;
 
-/** Hermes takes most other texts for no date, and "05-03-1990" for one in the year 10. */
+/** Hermes reads most texts that aren't ISO dates as invalid, and "05-03-1990" as a date in the year 10. */
 function limitDate(date: DateConstructor, report: Report) {
   function parse(text: string) {
     const time = Date.parse(text);
@@ -28,7 +28,7 @@ function limitDate(date: DateConstructor, report: Report) {
   });
 }
 
-/** A literal with this flag already fails to become bytecode. */
+/** Hermes has no flag "v". This finds it only in calls: a literal with it can't even be compiled to bytecode. */
 const limitRegExp = (pattern: RegExpConstructor) =>
   new Proxy(pattern, {
     construct(real, args, kind) {

@@ -1,5 +1,5 @@
-// Runs files of the project beside a bundle that doesn't hold them: the sandbox, checks, scenes of the benchmark.
-// What they import of the app and its libraries is the bundle's own, so they steer the app that runs.
+// Loads files of the project that a bundle doesn't contain: the sandbox, checks, scenes of the benchmark. What they
+// import of the app and its libraries comes from the bundle, so they act on the running app.
 import {existsSync, readFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import path from 'node:path';
@@ -8,7 +8,7 @@ import {transformSync} from '@swc/core';
 import {withoutAlias} from '../../scripts/alias';
 import {project} from './bundle';
 
-// biome-ignore lint/suspicious/noExplicitAny: who loads a file knows what it exports.
+// biome-ignore lint/suspicious/noExplicitAny: the caller knows what the file exports.
 type Exports = any;
 
 const requireInNode = createRequire(__filename);
@@ -16,7 +16,7 @@ const compiled = new Map<string, ReturnType<typeof compileFunction>>();
 
 function compile(file: string, parameters: string[]) {
   let source = readFileSync(file, 'utf8');
-  // What the app is compared with gets the same help as the app.
+  // React Compiler compiles the app, so it must also compile what the app is compared with.
   if (/bench.*\.tsx$/.test(file)) {
     source = requireInNode('@babel/core').transformSync(source, {
       filename: file,
@@ -44,7 +44,7 @@ function findFile(start: string) {
   return found;
 }
 
-/** A library's entry comes before its other files. */
+/** Gives a library's entry if the bundle has it, otherwise the first of its other files. */
 function findLibrary(name: string, files: string[]) {
   const start = `node_modules/${name}`;
   return (
@@ -53,8 +53,8 @@ function findLibrary(name: string, files: string[]) {
   );
 }
 
-/** Gives a function that loads a file by its path from the project's root, once. */
-export function loaderBeside(files: string[], evaluate: (id: number) => Exports, globals: object) {
+/** Gives a function that loads a file by its path from the project's root. A file is run only once. */
+export function newFileLoader(files: string[], evaluate: (id: number) => Exports, globals: object) {
   const loaded = new Map<string, {exports: Exports}>();
 
   function load(start: string): Exports {
@@ -62,7 +62,7 @@ export function loaderBeside(files: string[], evaluate: (id: number) => Exports,
     const name = path.relative(project, file);
     const id = files.indexOf(name);
     const get = () => (id < 0 ? run(file) : evaluate(id));
-    // As in the bundle, an import is evaluated when it is first used: the benchmark counts the app's modules.
+    // As in the bundle, a module is evaluated only when it is first used, because the benchmark counts modules.
     if (/^(src|sandbox\/roots)\/.*\.tsx?$/.test(name))
       return new Proxy({}, {get: (_, key) => key === '__esModule' || get()[key]});
     return name.startsWith('node_modules') ? new Proxy({}, {get: (_, key) => get()[key]}) : get();

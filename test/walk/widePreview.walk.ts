@@ -1,9 +1,9 @@
-// The preview in a wide window, by a newcomer who touches nothing but the mouse.
+// Walks in a wide window of the preview, with the panel. Like a newcomer, they use only the mouse.
 import type {Page} from 'playwright-core';
 import {controlIn, phone} from './phone';
 
-async function atDesk(address: string, steps: (desk: ReturnType<typeof mouseOn>) => Promise<void>) {
-  const {page, errors, shoot} = await phone('desk', address);
+async function inWideWindow(address: string, steps: (user: ReturnType<typeof mouseOn>) => Promise<void>) {
+  const {page, errors, shoot} = await phone('wide', address);
   try {
     await steps(mouseOn(page));
     expect(errors).toEqual([]);
@@ -31,7 +31,7 @@ function mouseOn(page: Page) {
 }
 
 test.concurrent('a sign-up, with a finger that fails once', () =>
-  atDesk('?open=login', async ({page, app, choose, press, see, enter}) => {
+  inWideWindow('?open=login', async ({page, app, choose, press, see, enter}) => {
     await choose('Sign-up');
     await press('Sign up');
     await enter('Enter mobile number', '9000000015');
@@ -48,7 +48,7 @@ test.concurrent('a sign-up, with a finger that fails once', () =>
     await press('Fingerprint');
     await page.getByText('The host reads a finger').waitFor();
     await see('Device not found');
-    // A tap right after the first would count as a double one.
+    // A second tap right after the first would be ignored as a double tap.
     await page.waitForTimeout(1000);
     await choose('Back to normal');
     await press('Fingerprint');
@@ -59,7 +59,7 @@ test.concurrent('a sign-up, with a finger that fails once', () =>
   }));
 
 test.concurrent('a visit that the agent walks away from', () =>
-  atDesk('?open=Dashboard&as=9000000002', async ({page, choose, press, see, enter}) => {
+  inWideWindow('?open=Dashboard&as=9000000002', async ({page, choose, press, see, enter}) => {
     await page.clock.install();
     await page.reload();
     await see('Market feedback');

@@ -1,4 +1,4 @@
-// What the server's content for the opening of a current account is made of.
+// The parts of the server's content for the opening of a current account.
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 
 export interface Contents {
@@ -18,11 +18,11 @@ const consent =
     consentError,
   });
 
-/** With an error text it is mandatory. */
+/** A consent with an error text is mandatory. */
 export const tickBox = consent('Checkbox');
 export const question = consent('Radio');
 
-/** Two ids for one message: each step looks up one or both. */
+/** The same message under two ids: each step looks up one of them, or both. */
 export const generalFailures = {
   SomethingWentWrong: 'Something went wrong. Please try again.',
   SOMETHING_WENT_WRONG: 'We could not process your request. Please try again.',

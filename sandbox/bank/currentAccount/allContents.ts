@@ -1,4 +1,4 @@
-// The three contents, as the service sends them.
+// Consents, error messages and features, as the service sends them.
 import {closingContents} from './closingContents';
 import {detailContents} from './detailContents';
 import {startContents} from './startContents';

@@ -1,7 +1,7 @@
-// Spares the tests work that none of them looks at; it took half of their time.
+// Leaves out work whose result no test looks at. It took half of the tests' time.
 import * as React from 'react';
 
-// The preset's is a mock function, which keeps each of React's many calls.
+// The preset's is a mock function, which would record each of React's many calls.
 performance.now = () => Date.now();
 
 // A drawing keeps its name and its role, but its strokes aren't drawn.
@@ -12,8 +12,8 @@ jest.mock('react-native-svg', () => {
   return new Proxy(drawings, {get: (known, name) => Reflect.get(known, name) ?? name});
 });
 
-// React takes a stack trace for each element until this count is reached. Should it rename the count, tests only get
-// slower.
+// React takes a stack trace for each element until this count is reached. If React renames the count, the tests only
+// get slower.
 const internals = Reflect.get(React, '__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE');
 Object.defineProperty(internals ?? {}, 'recentlyCreatedOwnerStacks', {
   get: () => Infinity,

@@ -22,7 +22,7 @@ import {signIn} from './replies/signIn';
 import {signUp} from './replies/signUp';
 import {team} from './replies/team';
 
-export const features = {
+export const allReplies = {
   attendance,
   billAgents,
   billHistory,
