@@ -39,8 +39,17 @@ export interface Skin {
     radius: number;
     /** Of the label of a main button. */
     size: number;
+    /** The label of a `MyButtonPaper` is written in capitals. */
+    inCapitals?: boolean;
   };
   field: FieldLook;
+  /** The `CustomTextInput`. */
+  textInput: {
+    /** Where it differs from other fields. */
+    look?: Partial<FieldLook>;
+    /** Nothing can be pasted, and the caret stays at the end. */
+    mustBeTyped?: boolean;
+  };
   /** What the user reads in place of a screen that can't be drawn. */
   failureText: string;
 }
@@ -85,6 +94,7 @@ export const plainSkin: Skin = {
     size: 16,
     weight: 'regular',
   },
+  textInput: {},
   failureText: 'Something went wrong. Please try after sometime.',
 };
 
