@@ -11,7 +11,7 @@ export interface CustomTextInputProps extends Omit<FieldProps, 'value' | 'onChan
   underlineColor?: boolean;
 }
 
-/** The text field for what is the user's or a customer's alone: the phone neither corrects nor remembers it. */
+/** The text field for personal data: the phone neither corrects nor remembers what is typed. */
 export function CustomTextInput({
   text,
   onChange,

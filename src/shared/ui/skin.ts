@@ -43,11 +43,10 @@ export interface Skin {
     inCapitals?: boolean;
   };
   field: FieldLook;
-  /** The `CustomTextInput`. */
+  /** Where a `CustomTextInput` differs from other fields. */
   textInput: {
-    /** Where it differs from other fields. */
     look?: Partial<FieldLook>;
-    /** Nothing can be pasted, and the caret stays at the end. */
+    /** Nothing can be pasted into it, and its caret stays at the end. */
     mustBeTyped?: boolean;
   };
   /** What the user reads in place of a screen that can't be drawn. */
