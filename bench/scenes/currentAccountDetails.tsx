@@ -1,5 +1,5 @@
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {useForm} from '@/trovik/onboarding/common/form/form';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
 import {TextField} from '@/trovik/onboarding/currentaccount/common/details/fields';
 import type {Play, Scenes} from '../scene';
 

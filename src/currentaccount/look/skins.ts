@@ -22,7 +22,13 @@ export const skin: Skin = {
     line: Color.COLOR_dcdcdc,
     bars: Color.COLOR_131B42,
   },
-  button: {...plainSkin.button, fill: Color.COLOR_131B42, ink: Color.COLOR_FFAB2F, radius: scaleSize(20)},
+  button: {
+    ...plainSkin.button,
+    fill: Color.COLOR_131B42,
+    ink: Color.COLOR_FFAB2F,
+    radius: scaleSize(20),
+    inCapitals: true,
+  },
   field: {
     ...plainSkin.field,
     fill: Color.LIGHT_GREY,

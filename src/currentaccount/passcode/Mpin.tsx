@@ -2,6 +2,8 @@ import {useNavigation} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {Card} from '@/shared/ui/Card';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Touch} from '@/shared/ui/Touch';
 import {Heading, Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
@@ -9,11 +11,9 @@ import {useEntries} from '../hooks/useEntries';
 import {useTask} from '../hooks/useTask';
 import {Color} from '../look/theme';
 import type {Navigation} from '../routeTypes';
-import {CodeInput} from '../widgets/CustomTextInput';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {Page} from '../widgets/Page';
 import type {PasscodeRefusal} from './passcodeRefusals';
-import {passcodeRules} from './passcodeRules';
+import {codeField, passcodeRules} from './passcodeRules';
 
 interface Props {
   /** Receives a well-formed passcode. Until its promise settles, the entry is covered and ignores presses. */
@@ -55,7 +55,12 @@ export function Mpin({handleClick, movesMoney, outcome}: Props) {
         <Heading size={20} weight="medium" style={styles.heading}>
           {Cont.ENTER_PASSCODE}
         </Heading>
-        <CodeInput autoFocus label={Cont.enter_4_digit_passcode} {...field('passcode')} />
+        <CustomTextInput
+          autoFocus
+          label={Cont.enter_4_digit_passcode}
+          {...codeField}
+          {...field('passcode')}
+        />
         <Touch
           accessibilityRole="link"
           onPress={() => isOpen() && navigation.navigate('ValidateUserData')}

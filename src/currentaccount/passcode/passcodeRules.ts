@@ -2,6 +2,9 @@ import type {Rule} from '../hooks/useEntries';
 
 export const FOUR_DIGITS = /^\d{4}$/;
 
+/** For the field of a passcode or a one-time code. */
+export const codeField = {secureTextEntry: true, keyboardType: 'number-pad', maxLength: 4} as const;
+
 /** The passcode entry and the reset have the same rules, with different messages. */
 export const passcodeRules = (texts: {
   MpinDigitsLessThanFour: string;

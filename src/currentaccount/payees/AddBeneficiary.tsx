@@ -1,3 +1,4 @@
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
@@ -6,7 +7,6 @@ import {useTitle} from '../hooks/useTitle';
 import {Mpin} from '../passcode/Mpin';
 import type {ScreenProps} from '../routeTypes';
 import {type DetailRow, DetailRows} from '../widgets/DetailRows';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {PopUpModal} from '../widgets/PopUpModal';
 import {PayeeFields} from './PayeeFields';
 import {useAddBeneficiary} from './useAddBeneficiary';

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {Empty} from '@/shared/ui/Empty';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Cont} from '../constants/Cont';
 import {RouteConst} from '../constants/RouteConst';
 import {useTitle} from '../hooks/useTitle';
 import {Mpin} from '../passcode/Mpin';
 import type {Payee, ScreenProps} from '../routeTypes';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {Page} from '../widgets/Page';
 import {type ModalDetails, PopUpModal} from '../widgets/PopUpModal';
 import {BankToggle} from './BankToggle';

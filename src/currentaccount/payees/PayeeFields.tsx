@@ -1,10 +1,10 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Card} from '@/shared/ui/Card';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
 import {Link} from '@/shared/ui/Link';
 import {Cont} from '../constants/Cont';
-import {CustomTextInput} from '../widgets/CustomTextInput';
 import {BankToggle} from './BankToggle';
 import {SearchIfsc} from './SearchIfsc';
 import type {PayeeForm} from './usePayeeForm';

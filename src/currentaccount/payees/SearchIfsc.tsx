@@ -1,6 +1,6 @@
 import {IfscFinder} from '@/shared/ifsc/IfscFinder';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Cont} from '../constants/Cont';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {bankDirectory} from './payeeRequests';
 
 interface Props {

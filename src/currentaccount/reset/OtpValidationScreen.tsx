@@ -1,15 +1,15 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import {Card} from '@/shared/ui/Card';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {Span, Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
 import {useEntries} from '../hooks/useEntries';
 import {Color} from '../look/theme';
-import {FOUR_DIGITS} from '../passcode/passcodeRules';
+import {codeField, FOUR_DIGITS} from '../passcode/passcodeRules';
 import type {ScreenProps} from '../routeTypes';
 import {useHolder} from '../state/store';
-import {CodeInput} from '../widgets/CustomTextInput';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 
 /** The second step of a reset. The bank checks the code only later, together with the new passcode. */
 export function OtpValidationScreen({navigation, route}: ScreenProps<'OtpValidationScreen'>) {
@@ -33,7 +33,7 @@ export function OtpValidationScreen({navigation, route}: ScreenProps<'OtpValidat
         </Txt>
       </Card>
       <Card>
-        <CodeInput label={Cont.Enter_Otp} {...field('otpCode')} />
+        <CustomTextInput label={Cont.Enter_Otp} {...codeField} {...field('otpCode')} />
       </Card>
     </Screen>
   );

@@ -1,11 +1,12 @@
 import {Card} from '@/shared/ui/Card';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {FieldError} from '@/shared/ui/FieldError';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
+import {codeField} from '../passcode/passcodeRules';
 import type {ScreenProps} from '../routeTypes';
 import {closeHost} from '../state/opening';
-import {CodeInput} from '../widgets/CustomTextInput';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {Page} from '../widgets/Page';
 import {PopUpModal, success} from '../widgets/PopUpModal';
 import {useNewPasscode} from './useNewPasscode';
@@ -23,8 +24,12 @@ export function ResetPasscode({route}: ScreenProps<'ResetPasscode'>) {
         <Txt size={16} weight="medium">
           {Cont.Passcode.SecurepasscodeMsg}
         </Txt>
-        <CodeInput label={Cont.enter_4_digit_passcode_man} {...field('passcode')} />
-        <CodeInput label={Cont.confirm_4_digit_passcode_man} {...field('confirmation')} />
+        <CustomTextInput label={Cont.enter_4_digit_passcode_man} {...codeField} {...field('passcode')} />
+        <CustomTextInput
+          label={Cont.confirm_4_digit_passcode_man}
+          {...codeField}
+          {...field('confirmation')}
+        />
         <Txt size={12} tone="muted">
           {Cont.passcodeRememberMsg}
         </Txt>

@@ -1,11 +1,11 @@
 import {format} from 'date-fns/format';
 import {Card} from '@/shared/ui/Card';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {DateField} from '@/shared/ui/DateField';
 import {FieldError} from '@/shared/ui/FieldError';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
-import {CustomTextInput} from '../widgets/CustomTextInput';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {Page} from '../widgets/Page';
 import {useUserData} from './useUserData';
 

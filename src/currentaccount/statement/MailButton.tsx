@@ -1,12 +1,12 @@
 import Mail from 'lucide-react-native/icons/mail';
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {Dialog} from '@/shared/ui/Dialog';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {GUTTER} from '@/shared/ui/tokens';
 import {Cont} from '../constants/Cont';
 import {useEntries} from '../hooks/useEntries';
-import {CustomTextInput} from '../widgets/CustomTextInput';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {RoundButton} from './RoundButton';
 
 interface Props {

@@ -3,8 +3,10 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import Landmark from 'lucide-react-native/icons/landmark';
 import {type ReactNode, useState} from 'react';
 import {Card} from '@/shared/ui/Card';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {Link} from '@/shared/ui/Link';
 import {Column, Divider, Row} from '@/shared/ui/layout';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {Heading, Txt} from '@/shared/ui/Txt';
 import {currencyFormat} from '../amounts';
@@ -13,9 +15,7 @@ import {Color} from '../look/theme';
 import {Mpin} from '../passcode/Mpin';
 import type {ScreenProps} from '../routeTypes';
 import type {Figure} from '../state/customerProfile';
-import {AmountInput} from '../widgets/CustomTextInput';
 import {Emblem} from '../widgets/Emblem';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {useSweepIn} from './useSweepIn';
 
 /** Brings money back from the sweep account into the current account. */
@@ -44,7 +44,12 @@ export function SweepIn(screen: ScreenProps<'SweepIn'>) {
         }
       >
         {isOpen ? (
-          <AmountInput label={Cont.transfer_amount_to_vtm} {...amount} />
+          <CustomTextInput
+            label={Cont.transfer_amount_to_vtm}
+            keyboardType="number-pad"
+            maxLength={30}
+            {...amount}
+          />
         ) : (
           <Txt tone="muted">{Cont.balance_excess_inr_2_lacs}</Txt>
         )}

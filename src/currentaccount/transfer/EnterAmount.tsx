@@ -1,4 +1,6 @@
 import {Card} from '@/shared/ui/Card';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
@@ -7,8 +9,6 @@ import {useTitle} from '../hooks/useTitle';
 import {Color} from '../look/theme';
 import {Mpin} from '../passcode/Mpin';
 import type {ScreenProps} from '../routeTypes';
-import {AmountInput} from '../widgets/CustomTextInput';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {failure, PopUpModal} from '../widgets/PopUpModal';
 import {nameOf, numberOf} from './payee';
 import {useTransfer} from './useTransfer';
@@ -35,7 +35,7 @@ export function EnterAmount(screen: ScreenProps<'EnterAmount'>) {
         {!payee.isWithinBank && <Txt>{`${Cont.IFSC_code} : ${payee.ifscCode}`}</Txt>}
       </Card>
       <Card>
-        <AmountInput label={Cont.EnterAmount} {...amount} />
+        <CustomTextInput label={Cont.EnterAmount} keyboardType="number-pad" maxLength={30} {...amount} />
       </Card>
     </Screen>
   );

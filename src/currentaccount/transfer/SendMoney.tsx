@@ -1,12 +1,12 @@
 import {ButtonRow} from '@/shared/ui/Button';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {Cont} from '../constants/Cont';
 import {PayeeFields} from '../payees/PayeeFields';
 import {rulesForPaying} from '../payees/payeeRules';
 import {usePayeeForm} from '../payees/usePayeeForm';
 import type {ScreenProps} from '../routeTypes';
-import {CustomTextInput} from '../widgets/CustomTextInput';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 
 /** Asks for a payee who isn't saved. */
 export function SendMoney({navigation}: ScreenProps<'SendMoney'>) {

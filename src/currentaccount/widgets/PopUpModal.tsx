@@ -2,11 +2,11 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import {type ReactNode, useRef} from 'react';
 import {Dialog} from '@/shared/ui/Dialog';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {scaleSize} from '@/shared/ui/scaling';
 import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
 import {Color} from '../look/theme';
-import {MyButtonPaper} from './MyButtonPaper';
 
 export interface ModalDetails {
   modalType: 'success' | 'failure' | 'confirm';

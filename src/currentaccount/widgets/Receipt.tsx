@@ -6,6 +6,7 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Card} from '@/shared/ui/Card';
 import {Row} from '@/shared/ui/layout';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {Heading, Txt} from '@/shared/ui/Txt';
 import {RADIUS} from '@/shared/ui/tokens';
@@ -13,7 +14,6 @@ import {Cont} from '../constants/Cont';
 import {Color} from '../look/theme';
 import type {PaymentStatus} from '../routeTypes';
 import {type DetailRow, DetailRows} from './DetailRows';
-import {MyButtonPaper} from './MyButtonPaper';
 
 interface Props {
   status: PaymentStatus;

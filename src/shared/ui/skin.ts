@@ -39,8 +39,16 @@ export interface Skin {
     radius: number;
     /** Font size of a main button's label. */
     size: number;
+    /** The label of a `MyButtonPaper` is written in capitals. */
+    inCapitals?: boolean;
   };
   field: FieldLook;
+  /** Where a `CustomTextInput` differs from other fields. */
+  textInput: {
+    look?: Partial<FieldLook>;
+    /** Nothing can be pasted into it, and its caret stays at the end. */
+    mustBeTyped?: boolean;
+  };
   /** What the user reads in place of a screen that can't be drawn. */
   failureText: string;
 }
@@ -85,6 +93,7 @@ export const plainSkin: Skin = {
     size: 16,
     weight: 'regular',
   },
+  textInput: {},
   failureText: 'Something went wrong. Please try after sometime.',
 };
 

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {checkOutletNumber} from '@/trovik/common/outlet/outletNumber';
 import {fetchOutletSummary} from '@/trovik/common/outlet/outletSummary';
-import {CustomTextInput} from '@/trovik/core/widgets/CustomTextInput';
-import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 

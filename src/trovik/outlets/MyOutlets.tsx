@@ -1,6 +1,6 @@
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {CardContainer} from '@/trovik/core/widgets/CardContainer';
-import {CustomTextInput} from '@/trovik/core/widgets/CustomTextInput';
-import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {Pagination} from '@/trovik/core/widgets/Pagination';
 import {Tabbar} from '@/trovik/core/widgets/Tabbar';
 import {MessageConst} from '@/trovik/texts/MessageConst';
@@ -16,7 +16,7 @@ const tabs = [
 export function MyOutlets() {
   const {section, onTabSelect, showPage, setOutletName, search, navigateToDetails} = useMyOutlets();
   return (
-    <CardContainer>
+    <CardContainer fixed>
       <Tabbar tabdata={tabs} selected={section.selected} select={onTabSelect} />
       {section.outletDataTable && (
         <>
@@ -30,6 +30,8 @@ export function MyOutlets() {
             label={MessageConst.OUTLETNAME_OR_NUMBER_LABEL}
             text={section.name ?? ''}
             onChange={setOutletName}
+            // A name is made of words, which the keyboard may suggest.
+            autoCorrect={undefined}
           />
           {section.searchDataTable && (
             <DataTableComp dataArray={section.searchOutletData} click={navigateToDetails} />

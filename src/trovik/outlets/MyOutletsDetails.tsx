@@ -2,13 +2,13 @@ import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Detail} from '@/shared/ui/Detail';
 import {Column, Divider, Row} from '@/shared/ui/layout';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {Heading, Txt} from '@/shared/ui/Txt';
 import {createAddressHolder} from '@/trovik/common/visit/addressHolder';
 import {CheckInGate} from '@/trovik/common/visit/gates';
 import type {MerchantProfile, OutletRecord} from '@/trovik/core/state/areas/outlets';
 import {useAppState} from '@/trovik/core/state/store';
-import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {EventConst} from '@/trovik/texts/EventConst';
 
 /** The outlet that was opened last, and the button that begins a visit there. */

@@ -1,8 +1,7 @@
-import type {ComponentProps} from 'react';
-import {CustomTextInput} from '@/trovik/core/widgets/CustomTextInput';
+import {CustomTextInput, type CustomTextInputProps} from '@/shared/ui/CustomTextInput';
 
 type Passed = 'label' | 'text' | 'onChange' | 'next' | 'submit';
 
-export const MobileField = (props: Pick<ComponentProps<typeof CustomTextInput>, Passed>) => (
+export const MobileField = (props: Pick<CustomTextInputProps, Passed>) => (
   <CustomTextInput {...props} keyboardType="number-pad" maxLength={10} />
 );

@@ -4,7 +4,7 @@ import {useEffect, useState} from 'react';
 import {track} from '@/shared/track';
 import {Dialog} from '@/shared/ui/Dialog';
 import {Row} from '@/shared/ui/layout';
-import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {ColumnTitle, TableHead} from '@/trovik/core/widgets/Table';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {DateRange} from './dateRange';

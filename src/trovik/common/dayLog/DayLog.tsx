@@ -30,7 +30,7 @@ export function DayLog({person, events}: Props) {
   const {tab, select, range, chooseRange, page, rows, pageCount, showPage, open} = useDayLog(person, events);
   const mark = useMarkWidth();
   return (
-    <CardContainer>
+    <CardContainer fixed>
       <Tabbar tabdata={rangeTabs} selected={tab} select={select} />
       {tab === CUSTOM && (
         <RangeFields

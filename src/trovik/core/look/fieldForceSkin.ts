@@ -14,5 +14,6 @@ export const fieldForceSkin: Skin = {
   moods: plainSkin.moods,
   button: {...plainSkin.button, fill: COLORS.blue, radius: 10, size: 20},
   field: {...plainSkin.field, shape: 'underlined', accent: COLORS.blue, caret: COLORS.blue},
+  textInput: {look: {accent: COLORS.grey}, mustBeTyped: true},
   failureText: MessageConst.API_TECHNICAL_ERROR,
 };

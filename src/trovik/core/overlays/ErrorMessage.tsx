@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {track} from '@/shared/track';
 import {Dialog} from '@/shared/ui/Dialog';
 import {Column, Row} from '@/shared/ui/layout';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {useScaleFont} from '@/shared/ui/scaling';
 import {Heading, Txt} from '@/shared/ui/Txt';
 import {Picture, type PictureName} from '@/trovik/assets/pictures';
@@ -15,7 +16,6 @@ import type {ErrorInfo} from '../state/areas/overlays';
 import {dispatch, store, useAppState} from '../state/store';
 import {DualButtonWrapper} from '../widgets/DualButtonWrapper';
 import {LinkedText} from '../widgets/LinkedText';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 import {Speaker} from './Speaker';
 
 const passwordExpired = (info: ErrorInfo) => info.message2 === CommonConst.Your_password_has_expired;

@@ -3,10 +3,10 @@ import {settings} from '@/settings';
 import {Dialog} from '@/shared/ui/Dialog';
 import {Link} from '@/shared/ui/Link';
 import {Column, Divider} from '@/shared/ui/layout';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Txt} from '@/shared/ui/Txt';
 import {COLORS} from '../look/colors';
 import {dispatch} from '../state/store';
-import {MyButtonPaper} from '../widgets/MyButtonPaper';
 
 const steps = [
   "2. Enter your Aadhaar number, security code (captcha), and click on 'send OTP'. You will receive OTP on your UIDAI registered mobile number.",

@@ -1,9 +1,7 @@
-import type {ReactNode} from 'react';
+import type {ComponentProps} from 'react';
 import {Screen} from '@/shared/ui/Screen';
 
-/** A screen that is one white card. It doesn't scroll: for a form take `<Screen ground="card">`. */
-export const CardContainer = ({children}: {children: ReactNode}) => (
-  <Screen ground="card" fixed>
-    {children}
-  </Screen>
-);
+type Props = Pick<ComponentProps<typeof Screen>, 'fixed' | 'footer' | 'children'>;
+
+/** A screen that is one white card. It scrolls, unless it is `fixed` around a list that does. */
+export const CardContainer = (props: Props) => <Screen ground="card" {...props} />;

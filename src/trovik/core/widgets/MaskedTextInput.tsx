@@ -1,11 +1,11 @@
-import {type ComponentProps, useState} from 'react';
+import {useState} from 'react';
 import {track} from '@/shared/track';
+import {CustomTextInput, type CustomTextInputProps} from '@/shared/ui/CustomTextInput';
 import {IconButton} from '@/shared/ui/Touch';
 import {Picture} from '@/trovik/assets/pictures';
 import {COLORS} from '../look/colors';
-import {CustomTextInput} from './CustomTextInput';
 
-interface Props extends Omit<ComponentProps<typeof CustomTextInput>, 'secureTextEntry'> {
+interface Props extends Omit<CustomTextInputProps, 'secureTextEntry'> {
   /** What is typed, as a screen reader names it. */
   secret: string;
   /** Logged when the eye is pressed. */
@@ -25,9 +25,8 @@ export function MaskedTextInput({secret, eyeEvent, ...field}: Props) {
     <CustomTextInput
       {...field}
       secureTextEntry={hidden}
-      // While it is shown, the keyboard takes it for an ordinary text, to be corrected and learnt.
+      // While it is shown, the keyboard takes it for a text, and would begin it with a capital letter.
       autoCapitalize="none"
-      autoCorrect={false}
       end={
         <IconButton label={`${hidden ? 'Show' : 'Hide'} ${secret}`} disabled={isIdle} onPress={toggle}>
           <Picture

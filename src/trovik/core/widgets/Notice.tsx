@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Dialog} from '@/shared/ui/Dialog';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Txt} from '@/shared/ui/Txt';
-import {MyButtonPaper} from './MyButtonPaper';
 
 interface Props {
   /** Above the message, such as a picture. */

@@ -1,9 +1,9 @@
 import {Dialog} from '@/shared/ui/Dialog';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Txt} from '@/shared/ui/Txt';
 import {Picture} from '@/trovik/assets/pictures';
 import {COLORS} from '../look/colors';
 import {dispatch, store, useAppState} from '../state/store';
-import {MyButtonPaper} from './MyButtonPaper';
 
 interface Props {
   msg1: string;

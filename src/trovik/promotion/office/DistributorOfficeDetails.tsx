@@ -1,9 +1,9 @@
 import {FieldError} from '@/shared/ui/FieldError';
 import {Column} from '@/shared/ui/layout';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {Star, Txt} from '@/shared/ui/Txt';
 import type {FseCircle} from '@/trovik/core/state/areas/promotion';
-import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {type SummaryRow, SummaryRows} from '@/trovik/onboarding/common/summary/SummaryRows';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {FseField} from '../widgets/FseField';

@@ -1,9 +1,9 @@
 import {Row} from '@/shared/ui/layout';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {SelectField} from '@/shared/ui/SelectField';
 import {COLORS} from '@/trovik/core/look/colors';
 import {nameValidation} from '@/trovik/core/validators';
-import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {Portrait} from '@/trovik/core/widgets/Portrait';
 import {type SummaryRow, SummaryRows} from '@/trovik/onboarding/common/summary/SummaryRows';
 import {EventConst} from '@/trovik/texts/EventConst';

@@ -1,7 +1,7 @@
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Picture} from '@/trovik/assets/pictures';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
-import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {CompletionCard} from '@/trovik/onboarding/common/completion/CompletionCard';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {useProceed} from '../useProceed';

@@ -1,5 +1,5 @@
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
-import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {DetailsReviewWarningModal} from './DetailsReviewWarningModal';
 import {OfficeCard} from './OfficeCard';

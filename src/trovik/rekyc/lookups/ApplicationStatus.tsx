@@ -3,9 +3,9 @@ import {StyleSheet} from 'react-native';
 import {Empty} from '@/shared/ui/Empty';
 import {Column, Divider, Row} from '@/shared/ui/layout';
 import {Heading, Span, Txt} from '@/shared/ui/Txt';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {Portrait} from '@/trovik/core/widgets/Portrait';
 import {ColumnTitle, cellsInWords, TableHead, TableRow} from '@/trovik/core/widgets/Table';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 export type StageCells = [stage: string, status: string, time: string];

@@ -1,6 +1,7 @@
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
-import {CustomTextInput} from '@/trovik/onboarding/common/widgets/CustomTextInput';
+import {textInputLook} from '@/trovik/onboarding/common/widgets/theme';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {type StatusRoute, useNumberEntry} from './useNumberEntry';
 
@@ -9,7 +10,7 @@ function NumberEntry({label, next}: {label: string; next: StatusRoute}) {
   const {field, proceed} = useNumberEntry(next);
   return (
     <CardContainer footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
-      <CustomTextInput label={label} {...field} />
+      <CustomTextInput label={label} look={textInputLook} {...field} />
     </CardContainer>
   );
 }

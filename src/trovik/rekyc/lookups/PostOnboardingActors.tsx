@@ -8,8 +8,8 @@ import {RADIUS} from '@/shared/ui/tokens';
 import {Picture} from '@/trovik/assets/pictures';
 import {COLORS} from '@/trovik/core/look/colors';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
 import {Color} from '@/trovik/onboarding/common/widgets/theme';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 

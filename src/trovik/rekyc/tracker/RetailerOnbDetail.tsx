@@ -9,7 +9,7 @@ import {useTracker} from './useTracker';
 export function RetailerOnbDetail() {
   const {tab, showsForm, choose} = useTracker();
   return (
-    <CardContainer>
+    <CardContainer fixed>
       <Tabbar tabdata={rangeTabs} selected={tab} select={choose} />
       {showsForm ? <SearchComp onSearch={choose} /> : <TableComp />}
     </CardContainer>

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Scroll} from '@/shared/ui/Scroll';
 import {Txt} from '@/shared/ui/Txt';
 import {type DateRange, faultOfRange} from '@/trovik/common/dates/dateRange';
 import {RangeFields} from '@/trovik/common/dates/RangeFields';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {regexOnlyNumbers} from '@/trovik/core/validators';
-import {CustomTextInput} from '@/trovik/core/widgets/CustomTextInput';
-import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import type {RetailerSearch} from './trackerRequests';

@@ -1,7 +1,7 @@
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {CardContainer} from '@/trovik/core/widgets/CardContainer';
-import {CustomTextInput} from '@/trovik/core/widgets/CustomTextInput';
-import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {Pagination} from '@/trovik/core/widgets/Pagination';
 import {Tabbar} from '@/trovik/core/widgets/Tabbar';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -21,7 +21,7 @@ export function ViewMyTeam(screen: ScreenProps<'viewmyteam'>) {
     useMyTeam(screen);
   const hasResult = !!section.searchDataTable;
   return (
-    <CardContainer>
+    <CardContainer fixed>
       <Tabbar tabdata={tabdata} selected={section.selected} select={onTabSelect} />
       {section.teamDataTable && (
         <>

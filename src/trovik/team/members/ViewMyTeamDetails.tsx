@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {Card} from '@/shared/ui/Card';
 import {Link} from '@/shared/ui/Link';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {Heading} from '@/shared/ui/Txt';
 import {Carousel} from '@/trovik/core/widgets/Carousel';
-import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {CarouselCardItem} from './CarouselCardItem';
 import {DeactivateUser} from './DeactivateUser';

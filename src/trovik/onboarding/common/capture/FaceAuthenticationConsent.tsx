@@ -1,9 +1,9 @@
 import {Column} from '@/shared/ui/layout';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {Heading, Txt} from '@/shared/ui/Txt';
 import {Picture, type PictureName} from '@/trovik/assets/pictures';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
-import {MyButtonPaper} from '@/trovik/core/widgets/MyButtonPaper';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 
 const hints: {texts: string[]; picture: PictureName}[] = [

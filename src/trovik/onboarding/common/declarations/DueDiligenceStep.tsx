@@ -1,8 +1,8 @@
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {ConsentList} from '../consents/ConsentList';
 import {isNotAccepted} from '../consents/consents';
 import {AppButton} from '../widgets/AppButton';
-import {CardContainer} from '../widgets/CardContainer';
 import {type DeclarationsFlow, everyAnswered, useDeclarations} from './useDeclarations';
 
 /** The agent's checklist. Every item must be accepted. */

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import type {FieldProps} from '@/shared/ui/Field';
 import {Link} from '@/shared/ui/Link';
-import {CustomTextInput} from '@/trovik/core/widgets/CustomTextInput';
 
 interface Props extends Pick<FieldProps, 'submit'> {
   label: string;

@@ -15,3 +15,6 @@ export const fieldLook = {
   accent: Color.COLOR_707070,
   caret: Color.COLOR_01A3FF,
 } satisfies Partial<FieldLook>;
+
+/** For the fields of the opening of a current account and of the lookups by number. */
+export const textInputLook = {accent: Color.COLOR_01A3FF, weight: 'medium'} satisfies Partial<FieldLook>;

@@ -1,4 +1,4 @@
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {TextField} from '../common/details/fields';
 import {ConsentBlock, RequestError} from '../common/details/StepFootParts';
 import {Cont} from '../common/tables/Cont';

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {ConsentBlock, RequestError} from '../common/details/StepFootParts';
 import type {StepFoot} from '../common/details/useStepFoot';
 import {ProceedButton} from '../common/widgets/ProceedButton';

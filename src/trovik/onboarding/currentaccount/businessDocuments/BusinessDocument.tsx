@@ -1,7 +1,7 @@
 import {Choice} from '@/shared/ui/Choice';
 import {Column, Row} from '@/shared/ui/layout';
 import {Heading} from '@/shared/ui/Txt';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {PickList} from '../common/details/PickList';
 import {ConsentBlock} from '../common/details/StepFootParts';
 import {toFirstScreen} from '../common/steps/exits';

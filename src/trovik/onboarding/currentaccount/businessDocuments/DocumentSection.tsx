@@ -1,9 +1,10 @@
 import {StyleSheet} from 'react-native';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {Detail} from '@/shared/ui/Detail';
 import {Link} from '@/shared/ui/Link';
 import {Column, Row} from '@/shared/ui/layout';
 import {Heading, Txt} from '@/shared/ui/Txt';
-import {CustomTextInput} from '@/trovik/onboarding/common/widgets/CustomTextInput';
+import {textInputLook} from '@/trovik/onboarding/common/widgets/theme';
 import {PickList} from '../common/details/PickList';
 import {Warning} from '../common/details/Warning';
 import {Cont} from '../common/tables/Cont';
@@ -48,6 +49,7 @@ export function DocumentSection({pair, index, types, disabled, onVerify}: Props)
       />
       <CustomTextInput
         label={Cont.DocNumber}
+        look={textInputLook}
         text={docNumber}
         error={error}
         disabled={!takesNumber}

@@ -1,5 +1,5 @@
 import {ScrollToEdge} from '@/shared/ui/ScrollToEdge';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {DynamicTnc} from '../common/consents/DynamicTnc';
 import {useDeadBackKey} from '../common/steps/useDeadBackKey';
 import {Cont} from '../common/tables/Cont';

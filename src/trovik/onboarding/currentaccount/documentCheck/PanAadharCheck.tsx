@@ -5,7 +5,7 @@ import {LoadingRing} from '@/shared/ui/LoadingRing';
 import {Column} from '@/shared/ui/layout';
 import {Heading} from '@/shared/ui/Txt';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {Color} from '@/trovik/onboarding/common/widgets/theme';
 import {useDeadBackKey} from '../common/steps/useDeadBackKey';
 import {Cont} from '../common/tables/Cont';

@@ -1,8 +1,9 @@
 import {useState} from 'react';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {Link} from '@/shared/ui/Link';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {toIsoDate} from '@/trovik/onboarding/common/dates';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
-import {CustomTextInput} from '@/trovik/onboarding/common/widgets/CustomTextInput';
+import {textInputLook} from '@/trovik/onboarding/common/widgets/theme';
 import {isMinor} from '../common/isMinor';
 import {Cont} from '../common/tables/Cont';
 import {CustomDatePicker} from '../common/widgets/CustomDatePicker';
@@ -39,6 +40,7 @@ export function PanDetailsForm({requested, isBusy, onSend, onChangePan}: Props) 
       {requested.name && (
         <CustomTextInput
           label={Cont.userName}
+          look={textInputLook}
           text={name.text}
           onChange={text => setName({text: keepNameCharacters(text), isWrong: false})}
           error={name.isWrong && Cont.ENTER_VALID_DETAILS}

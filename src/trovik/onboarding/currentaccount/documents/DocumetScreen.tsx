@@ -1,8 +1,9 @@
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {FieldError} from '@/shared/ui/FieldError';
 import {Column} from '@/shared/ui/layout';
 import {Screen} from '@/shared/ui/Screen';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
-import {CustomTextInput} from '@/trovik/onboarding/common/widgets/CustomTextInput';
+import {textInputLook} from '@/trovik/onboarding/common/widgets/theme';
 import {StepConsentList} from '../common/consents/StepConsentList';
 import {Cont} from '../common/tables/Cont';
 import {ErrorLines} from '../common/widgets/ErrorLines';
@@ -27,6 +28,7 @@ export function DocumetScreen({route: {params}}: ScreenProps<'DocumentScreen'>) 
       <Column gap={4}>
         <CustomTextInput
           label={Cont.ENTER_PAN}
+          look={textInputLook}
           text={step.pan}
           onChange={step.enterPan}
           secureTextEntry
@@ -38,6 +40,7 @@ export function DocumetScreen({route: {params}}: ScreenProps<'DocumentScreen'>) 
       <Column gap={4}>
         <CustomTextInput
           label={Cont.ENTER_AADHAR}
+          look={textInputLook}
           text={step.aadhaar}
           onChange={step.enterAadhaar}
           secureTextEntry

@@ -3,7 +3,7 @@ import {useCountdown} from '@/shared/hooks/useCountdown';
 import {Boundary} from '@/shared/ui/Boundary';
 import {Column, Divider} from '@/shared/ui/layout';
 import {Heading, Span, Txt} from '@/shared/ui/Txt';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {useDeadBackKey} from '../common/steps/useDeadBackKey';
 import {Cont} from '../common/tables/Cont';
 import type {Countdown} from '../common/waiting/CountdownRing';

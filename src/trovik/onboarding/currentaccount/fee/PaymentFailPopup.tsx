@@ -1,7 +1,7 @@
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Txt} from '@/shared/ui/Txt';
 import {Picture} from '@/trovik/assets/pictures';
 import {Cont} from '../common/tables/Cont';
-import {MyButtonPaper} from '../common/widgets/MyButtonPaper';
 import {Popup} from '../common/widgets/Popup';
 
 /** Title, detail and the hint to pay again. */

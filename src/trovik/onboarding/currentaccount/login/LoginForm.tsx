@@ -1,12 +1,13 @@
 import type {ReactNode} from 'react';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {Detail} from '@/shared/ui/Detail';
 import {Column} from '@/shared/ui/layout';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
-import {CustomTextInput} from '@/trovik/onboarding/common/widgets/CustomTextInput';
+import {textInputLook} from '@/trovik/onboarding/common/widgets/theme';
 import {StepConsentList} from '../common/consents/StepConsentList';
 import type {StepConsents} from '../common/consents/useConsentAnswers';
 import {Cont} from '../common/tables/Cont';
-import {MyButtonPaper} from '../common/widgets/MyButtonPaper';
 
 interface Props {
   consents: StepConsents;
@@ -38,6 +39,7 @@ export const LoginForm = ({
       {enter ? (
         <CustomTextInput
           label={Cont.ENTER_MOBILE_NO_TEXT}
+          look={textInputLook}
           text={mobileNumber}
           onChange={enter}
           maxLength={10}

@@ -1,7 +1,7 @@
 import {Choice} from '@/shared/ui/Choice';
 import {Row} from '@/shared/ui/layout';
 import {Heading, Txt} from '@/shared/ui/Txt';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {StepConsentList} from '../common/consents/StepConsentList';
 import {Cont} from '../common/tables/Cont';
 import {ProceedButton} from '../common/widgets/ProceedButton';

@@ -1,11 +1,11 @@
 import {useState} from 'react';
+import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {Detail} from '@/shared/ui/Detail';
 import {Link} from '@/shared/ui/Link';
 import {Column} from '@/shared/ui/layout';
 import {Screen} from '@/shared/ui/Screen';
 import type {RouteParameters, ScreenProps} from '@/trovik/core/navigation/routeTypes';
-import {CustomTextInput} from '@/trovik/onboarding/common/widgets/CustomTextInput';
-import {Color} from '@/trovik/onboarding/common/widgets/theme';
+import {Color, textInputLook} from '@/trovik/onboarding/common/widgets/theme';
 import {StepConsentList} from '../common/consents/StepConsentList';
 import {Cont} from '../common/tables/Cont';
 import {ErrorLines} from '../common/widgets/ErrorLines';
@@ -30,6 +30,7 @@ function OtpEntry(params: RouteParameters['VerifyOtp']) {
       <Column gap={4}>
         <CustomTextInput
           label={Cont.ENTER_VERIFICATION_CODE_TEXT}
+          look={textInputLook}
           text={step.otpText}
           onChange={step.enter}
           secureTextEntry

@@ -1,7 +1,7 @@
 import {Column, Divider, Row} from '@/shared/ui/layout';
 import {Heading, Span, Txt} from '@/shared/ui/Txt';
 import {Picture, type PictureName} from '@/trovik/assets/pictures';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {useDeadBackKey} from '../common/steps/useDeadBackKey';
 import {Cont} from '../common/tables/Cont';
 import {ProceedButton} from '../common/widgets/ProceedButton';

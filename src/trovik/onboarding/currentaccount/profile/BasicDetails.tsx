@@ -1,5 +1,5 @@
 import {ScrollToEdge} from '@/shared/ui/ScrollToEdge';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {ShortDetails} from '../common/details/ShortDetails';
 import {Cont} from '../common/tables/Cont';
 import {MsgPopup} from '../common/widgets/MsgPopup';

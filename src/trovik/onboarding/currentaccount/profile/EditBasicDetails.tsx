@@ -1,4 +1,4 @@
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {ProceedButton} from '../common/widgets/ProceedButton';
 import {ProfileFields} from './ProfileFields';
 import {useEditBasicDetails} from './useEditBasicDetails';

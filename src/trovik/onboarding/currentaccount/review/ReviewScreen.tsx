@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {useAppState} from '@/trovik/core/state/store';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {useDeadBackKey} from '../common/steps/useDeadBackKey';
 import {Cont} from '../common/tables/Cont';
 import {ProceedButton} from '../common/widgets/ProceedButton';

@@ -1,6 +1,6 @@
 import type {FieldBasics} from '@/shared/ui/FieldFrame';
 import {SelectField} from '@/shared/ui/SelectField';
-import {textInputLook} from '@/trovik/onboarding/common/widgets/CustomTextInput';
+import {textInputLook} from '@/trovik/onboarding/common/widgets/theme';
 import {Cont} from '../tables/Cont';
 
 export interface PickListProps extends Pick<FieldBasics, 'required' | 'error' | 'disabled'> {

@@ -1,7 +1,9 @@
 // The opening's fields, bound to a form in which each field has an error of its own.
+
+import {CustomTextInput, type CustomTextInputProps} from '@/shared/ui/CustomTextInput';
 import {FormDetail, type TextOf} from '@/trovik/onboarding/common/form/FormField';
 import {type Form, useError, useValue} from '@/trovik/onboarding/common/form/form';
-import {CustomTextInput, type CustomTextInputProps} from '@/trovik/onboarding/common/widgets/CustomTextInput';
+import {textInputLook} from '@/trovik/onboarding/common/widgets/theme';
 import {CustomDatePicker} from '../widgets/CustomDatePicker';
 import {PickList, type PickListProps} from './PickList';
 
@@ -27,7 +29,15 @@ export function TextField<Values>({form, name, onChange, ...field}: Bound<Values
   const bound = useBinding({form, name, onChange});
   // An edit may start from a longer text. Android would show only part of it, but the app would send all.
   const maxLength = field.maxLength && Math.max(field.maxLength, bound.text.length);
-  return <CustomTextInput {...field} {...bound} maxLength={maxLength} error={bound.error ?? field.error} />;
+  return (
+    <CustomTextInput
+      {...field}
+      {...bound}
+      maxLength={maxLength}
+      look={textInputLook}
+      error={bound.error ?? field.error}
+    />
+  );
 }
 
 /** With `readOnly` it is a label with its value, for a choice that can't be changed. */

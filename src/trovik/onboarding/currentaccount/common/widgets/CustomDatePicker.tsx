@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {DateField} from '@/shared/ui/DateField';
 import type {FieldBasics} from '@/shared/ui/FieldFrame';
 import {EARLIEST, formatDateTime} from '@/trovik/onboarding/common/dates';
-import {textInputLook} from '@/trovik/onboarding/common/widgets/CustomTextInput';
+import {textInputLook} from '@/trovik/onboarding/common/widgets/theme';
 import {Cont} from '../tables/Cont';
 
 interface Props extends Pick<FieldBasics, 'required' | 'error'> {

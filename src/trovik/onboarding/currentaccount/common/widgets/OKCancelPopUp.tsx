@@ -1,6 +1,6 @@
 import {ButtonRow} from '@/shared/ui/Button';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Cont} from '../tables/Cont';
-import {MyButtonPaper} from './MyButtonPaper';
 import {Popup, type PopupLines} from './Popup';
 
 interface Props extends PopupLines {

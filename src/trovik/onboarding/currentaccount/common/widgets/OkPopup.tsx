@@ -1,5 +1,5 @@
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Cont} from '../tables/Cont';
-import {MyButtonPaper} from './MyButtonPaper';
 import {Popup, type PopupLines} from './Popup';
 
 interface Props extends PopupLines {

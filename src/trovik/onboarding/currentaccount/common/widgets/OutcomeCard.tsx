@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {Column} from '@/shared/ui/layout';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Heading, Txt} from '@/shared/ui/Txt';
 import {Picture, type PictureName} from '@/trovik/assets/pictures';
-import {CardContainer} from '@/trovik/onboarding/common/widgets/CardContainer';
+import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {useDeadBackKey} from '../steps/useDeadBackKey';
 import {codeLine} from './ErrorLines';
-import {MyButtonPaper} from './MyButtonPaper';
 
 interface Props {
   picture?: PictureName;

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Cont} from '../tables/Cont';
-import {MyButtonPaper} from './MyButtonPaper';
 import {Popup} from './Popup';
 
 interface Props {

@@ -1,5 +1,5 @@
+import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Cont} from '../tables/Cont';
-import {MyButtonPaper} from './MyButtonPaper';
 
 export const ProceedButton = (button: {disabled?: boolean; onPress: () => void}) => (
   <MyButtonPaper title={Cont.PROCEED_BUTTON} {...button} />

@@ -1,12 +1,19 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {getText, setText} from '@/device/clipboard';
+import {fieldForceSkin} from '@/trovik/core/look/fieldForceSkin';
 import {CustomTextInput} from './CustomTextInput';
+import {SkinContext} from './skin';
 
-function Form({onFocus}: {onFocus?: () => void}) {
+function Form() {
   const [text, setText] = useState('987');
-  return <CustomTextInput label="Mobile number" text={text} onChange={setText} onFocus={onFocus} />;
+  return (
+    <SkinContext value={fieldForceSkin}>
+      <CustomTextInput label="Mobile number" text={text} onChange={setText} />
+    </SkinContext>
+  );
 }
+
 const field = () => screen.getByLabelText('Mobile number');
 
 test('what is typed in the middle leaves the caret at the end', () => {
