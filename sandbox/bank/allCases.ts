@@ -5,8 +5,8 @@ import {cases as billAgents} from './replies/billAgents';
 import {cases as billHistory} from './replies/billHistory';
 import {cases as billPayment} from './replies/billPayment';
 import {cases as currentAccount} from './replies/currentAccount';
-import {cases as currentAccountClosing} from './replies/currentAccountClosing';
 import {cases as currentAccountDetails} from './replies/currentAccountDetails';
+import {cases as currentAccountLastSteps} from './replies/currentAccountLastSteps';
 import {cases as devices} from './replies/devices';
 import {cases as distributor} from './replies/distributor';
 import {cases as marketView} from './replies/marketView';
@@ -31,7 +31,7 @@ export const allCases = {
   'Distributor onboarding': distributor,
   'Current-account onboarding': currentAccount,
   'Current-account onboarding: details': currentAccountDetails,
-  'Current-account onboarding: the fee': currentAccountClosing,
+  'Current-account onboarding: the fee': currentAccountLastSteps,
   'Re-KYC and shop address': rekyc,
   Promotion: promotion,
   "Bill payment: agents' rights": billAgents,

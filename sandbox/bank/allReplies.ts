@@ -6,8 +6,8 @@ import {billHistory} from './replies/billHistory';
 import {billPayment} from './replies/billPayment';
 import {common} from './replies/common';
 import {currentAccount} from './replies/currentAccount';
-import {currentAccountClosing} from './replies/currentAccountClosing';
 import {currentAccountDetails} from './replies/currentAccountDetails';
+import {currentAccountLastSteps} from './replies/currentAccountLastSteps';
 import {devices} from './replies/devices';
 import {distributor} from './replies/distributor';
 import {home} from './replies/home';
@@ -29,7 +29,7 @@ export const allReplies = {
   billPayment,
   common,
   currentAccount,
-  currentAccountClosing,
+  currentAccountLastSteps,
   currentAccountDetails,
   devices,
   distributor,

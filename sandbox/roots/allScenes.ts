@@ -6,8 +6,8 @@ import {billMerchant} from './scenes/billMerchant';
 import {billRetailer} from './scenes/billRetailer';
 import {capture} from './scenes/capture';
 import {currentAccount} from './scenes/currentAccount';
-import {currentAccountClosing} from './scenes/currentAccountClosing';
 import {currentAccountDetails} from './scenes/currentAccountDetails';
+import {currentAccountLastSteps} from './scenes/currentAccountLastSteps';
 import {devices} from './scenes/devices';
 import {distributor} from './scenes/distributor';
 import {home} from './scenes/home';
@@ -31,7 +31,7 @@ export const trovikScenes: Record<string, Record<string, TrovikScene>> = {
   retailer,
   distributor,
   currentAccount,
-  currentAccountClosing,
+  currentAccountLastSteps,
   currentAccountDetails,
   rekyc,
   promotion,

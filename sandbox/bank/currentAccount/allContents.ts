@@ -1,9 +1,10 @@
 // Consents, error messages and features, as the service sends them.
-import {closingContents} from './closingContents';
+
 import {detailContents} from './detailContents';
+import {lastStepContents} from './lastStepContents';
 import {startContents} from './startContents';
 
-const all = [startContents, detailContents, closingContents];
+const all = [startContents, detailContents, lastStepContents];
 
 export const consentGroup = Object.fromEntries(all.flatMap(({consents}) => Object.entries(consents)));
 

@@ -4,14 +4,14 @@ import type {BankRequest} from '../request';
 import {portrait} from '../samplePictures';
 import {remember, type Session} from '../session';
 import {type Applicant, type Application, usualJourney} from './applicant';
-import {closingApplicants} from './closingApplicants';
 import {detailApplicants} from './detailApplicants';
+import {lastStepApplicants} from './lastStepApplicants';
 import {startApplicants} from './startApplicants';
 
 export const applicants: Record<string, Applicant | undefined> = {
   ...startApplicants,
   ...detailApplicants,
-  ...closingApplicants,
+  ...lastStepApplicants,
 };
 
 export const journeyOf = (mobileNo: string) => ({...usualJourney, ...applicants[mobileNo]?.journey});

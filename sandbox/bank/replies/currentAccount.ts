@@ -8,7 +8,7 @@ import {type Step, startApplicants} from '../currentAccount/startApplicants';
 import {type Cases, isRightOtp, ok, type Replies, type Reply, refuse} from '../reply';
 import type {BankRequest} from '../request';
 import type {Session} from '../session';
-import {refundFee} from './currentAccountClosing';
+import {refundFee} from './currentAccountLastSteps';
 
 const EXPIRED_OTP = '222222';
 const REFUSED_PAN = 'AAAAA0000A';

@@ -1,21 +1,21 @@
 import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import type {RetailerStatusRecord} from '@/trovik/core/state/areas/rekyc';
 import type {SentOtp} from '@/trovik/onboarding/common/otp/useOtpLogin';
+import {RetailerRekycDashboard} from './dashboard/RetailerRekycDashboard';
 import {
   RetailerRekycAuthentications,
   RetCongratulation,
   RetDueDiligenceOfBC,
   RetRekycFatcaDeclaration,
   RetTrovikAuthentication,
-} from './closing/rekycScreens';
+} from './declarations/rekycScreens';
 import {
   ShopEditCongratulation,
   ShopEditDueDiligenceOfBC,
   ShopEditFatcaDeclaration,
   ShopEditRetailerAuthentication,
   ShopEditTrovikAuthentication,
-} from './closing/shopEditScreens';
-import {RetailerRekycDashboard} from './dashboard/RetailerRekycDashboard';
+} from './declarations/shopEditScreens';
 import {PostOnboardingLogin, RetailerRekycLogin, RetailerShopUpdateLogin} from './lookups/NumberEntry';
 import {PostOnboardingActors} from './lookups/PostOnboardingActors';
 import {PostOnboardingDetail} from './lookups/PostOnboardingDetail';

@@ -1,12 +1,12 @@
 import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import {BiometricCapture} from './capture/BiometricCapture';
 import {FinalBiometric} from './capture/FinalBiometric';
-import {closingRoutes} from './closingRoutes';
 import {detailRoutes} from './detailRoutes';
 import {PanAadharCheck} from './documentCheck/PanAadharCheck';
 import {DocumetScreen} from './documents/DocumetScreen';
 import {FailureScreen} from './failure/FailureScreen';
 import {FeaturePage} from './features/FeaturePage';
+import {lastStepRoutes} from './lastStepRoutes';
 import {LoginConsent} from './login/LoginConsent';
 import {LoginScreen} from './login/LoginScreen';
 import type {SentOtp} from './otp/otpRequests';
@@ -40,4 +40,4 @@ export const startRoutes = {
   FailureScreen: {header: 'titleOnly', title: 'Background Check', screen: () => FailureScreen},
 } satisfies Routes;
 
-export const currentAccountRoutes = {...startRoutes, ...detailRoutes, ...closingRoutes} satisfies Routes;
+export const currentAccountRoutes = {...startRoutes, ...detailRoutes, ...lastStepRoutes} satisfies Routes;

@@ -1,7 +1,7 @@
 import {act, screen} from '@testing-library/react-native';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
-import {openClosingStep, passSeconds, stack} from '~sandbox/testing/openClosingStep';
+import {openLastStep, passSeconds, stack} from '~sandbox/testing/openLastStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
 import {shownRoute} from '~sandbox/testing/shown';
 import {press, pressBack} from '~sandbox/testing/user';
@@ -15,7 +15,7 @@ const state = (appState: string) => ok({appState});
 const noProfile = refuse('There is no such customer.');
 
 const wait = (existingAccountDetails: string, states: Reply[], profile = noProfile) =>
-  openClosingStep('AccountStatusScreen', {
+  openLastStep('AccountStatusScreen', {
     state: {existingAccountDetails},
     replies: {[STATE]: inTurn(...states), [PROFILE]: profile},
   });
@@ -82,7 +82,7 @@ test.each([
   ['CA_FAILURE', FEE_AFTER, /application\. Customer care can tell more\.$/, 'Home', 'Dashboard'],
   [null, FEE_BEFORE, /^The account could not be opened Please try again.*refunded/, 'Home', 'Dashboard'],
 ])('the outcome %s for %s', async (status, applicant, texts, button, next) => {
-  await openClosingStep('SuccessScreen', {applicant, params: {status}});
+  await openLastStep('SuccessScreen', {applicant, params: {status}});
   const lines = screen.getAllByText(/Congratulations!|could not be|\w\.$/).map(({props}) => props.children);
   expect(lines.join(' ')).toMatch(texts);
 

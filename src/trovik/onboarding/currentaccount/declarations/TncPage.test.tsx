@@ -5,7 +5,7 @@ import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 import {question, tickBox} from '~sandbox/bank/currentAccount/contentParts';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {openedLinks} from '~sandbox/testing/hostCalls';
-import {openClosingStep, stack} from '~sandbox/testing/openClosingStep';
+import {openLastStep, stack} from '~sandbox/testing/openLastStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
 import {press, pressEach, pressTwice, settle} from '~sandbox/testing/user';
 import {Cont} from '../common/tables/Cont';
@@ -21,7 +21,7 @@ const notChallenged = tickBox(Cont.PHY_CHALLENGED_CONSENT, 'Not challenged');
 const aeps = [tickBox('AEPS Enablement', 'AEPS on'), tickBox('AEPS Disablement', 'AEPS off')];
 
 const openWith = (list: ConsentRecord[], replies?: Replies, applicant?: string) =>
-  openClosingStep('TncPage', {
+  openLastStep('TncPage', {
     applicant,
     replies,
     state: {caConsentPrismicRecord: {[Cont.tncScreen]: list}, caIsValidPpimts: true},
@@ -39,7 +39,7 @@ test.each([
     [/firm's name/, /my business/, /merchant payments/, /FASTag/, /transit card/],
   ],
 ])('an applicant with %j is asked only what applies', async (state, asked) => {
-  await openClosingStep('TncPage', {state});
+  await openLastStep('TncPage', {state});
 
   const shown = screen.getAllByText(/sweep account|my business|merchant payments|FASTag|transit card|wallet/);
   expect(shown).toHaveLength(asked.length);

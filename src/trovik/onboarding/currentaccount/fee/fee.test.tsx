@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {endSession} from '@/trovik/core/session';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
-import {openClosingStep, passSeconds, stack} from '~sandbox/testing/openClosingStep';
+import {openLastStep, passSeconds, stack} from '~sandbox/testing/openLastStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
 import {shownRoute} from '~sandbox/testing/shown';
 import {press, pressBack, pressEach, pressTwice, settle} from '~sandbox/testing/user';
@@ -22,7 +22,7 @@ const refused = (code: string) => refuse('Refused', {code});
 const times = (count: number, reply: Reply) => Array<Reply>(count).fill(reply);
 
 const openCharges = (applicant: string, ...answers: Reply[]) =>
-  openClosingStep('ChargesScreen', {
+  openLastStep('ChargesScreen', {
     applicant,
     replies: answers.length ? {[ENQUIRY]: inTurn(...answers)} : {},
   });
@@ -33,7 +33,7 @@ describe('the QR code', () => {
     ['three replies without a code', [ok({qrString: ''}), refused('500'), ok()], 3, 'Error Code: 168'],
     ['a refusal for good', [refused('500'), refused('ONB_412')], 2, 'Please try again after 24 hours.'],
   ])('%s ends on the failure screen', async (_, replies, asked, text) => {
-    const sent = await openClosingStep('ChargesScreen', {
+    const sent = await openLastStep('ChargesScreen', {
       applicant: AFTER,
       replies: {[QR]: inTurn(...replies)},
     });
@@ -55,7 +55,7 @@ describe('the QR code', () => {
     ['SuccessScreen', []],
     ['SubscriptionCharges', [/^Yearly/]],
   ] as const)('a late second press on %s leaves the failure in front', async (name, choices) => {
-    await openClosingStep(name, {applicant: AFTER, params: {status: 'success'}, replies: {[QR]: lost}});
+    await openLastStep(name, {applicant: AFTER, params: {status: 'success'}, replies: {[QR]: lost}});
     await pressEach(...choices);
     const button = screen.getByRole('button', {name: 'Proceed'});
     await press('Proceed');
@@ -75,7 +75,7 @@ describe('the QR code', () => {
     ],
   ] as const)('is shown to a %s with %j', async (caOnbType, flags, prompts) => {
     const replies = {[QR]: ok({qrString: 'upi://pay', planAmount: '1499', ...flags})};
-    await openClosingStep('ChargesScreen', {state: {caOnbType}, replies});
+    await openLastStep('ChargesScreen', {state: {caOnbType}, replies});
     await passSeconds(3);
 
     screen.getByLabelText('QR code');
@@ -85,7 +85,7 @@ describe('the QR code', () => {
   });
 
   test('has a countdown that stands still while another app is in front, as no enquiry is made then', async () => {
-    await openClosingStep('ChargesScreen');
+    await openLastStep('ChargesScreen');
     await passSeconds(3);
     jest.setSystemTime(Date.now() + 90_000);
     await passSeconds(1);
@@ -157,7 +157,7 @@ describe('the enquiries', () => {
     ],
   ])('the payment screen says why it failed: %s', async (_, asked, answers, texts, reports) => {
     const replies = {[ENQUIRY]: inTurn(...answers), [REPORT]: lost};
-    const sent = await openClosingStep('PaymentScreen', {
+    const sent = await openLastStep('PaymentScreen', {
       applicant: BEFORE,
       params: {thresholdFlag: true},
       replies,
@@ -177,7 +177,7 @@ describe('the enquiries', () => {
       jest.spyOn(globalThis, 'setInterval').mockImplementationOnce(() => {
         throw new Error('No timer');
       });
-    const sent = await openClosingStep('ChargesScreen', {
+    const sent = await openLastStep('ChargesScreen', {
       applicant: BEFORE,
       replies: {[ENQUIRY]: paid},
       prepare,
@@ -197,7 +197,7 @@ describe('the enquiries', () => {
     ['an enquiry is out', {[ENQUIRY]: {...paid, delay: 2000}}, 11],
     ['the success is shown', {[ENQUIRY]: paid}, 11],
   ])('a screen that is closed while %s does nothing more', async (_, replies, seconds) => {
-    const sent = await openClosingStep('ChargesScreen', {applicant: BEFORE, replies});
+    const sent = await openLastStep('ChargesScreen', {applicant: BEFORE, replies});
     await passSeconds(seconds);
     const asked = sent('onb-fee').length;
     act(() => openRoute('appTabs'));

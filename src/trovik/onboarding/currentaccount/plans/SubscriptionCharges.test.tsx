@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
 import {ok, refuse} from '~sandbox/bank/reply';
-import {openClosingStep, passSeconds, stack} from '~sandbox/testing/openClosingStep';
+import {openLastStep, passSeconds, stack} from '~sandbox/testing/openLastStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
 import {press, settle} from '~sandbox/testing/user';
 
@@ -10,7 +10,7 @@ jest.useFakeTimers();
 const PLANS = '/onb-fee/fetch-plans';
 
 test('after four failures the built-in yearly plan is offered, and only a chosen plan goes on', async () => {
-  const sent = await openClosingStep('SubscriptionCharges', {
+  const sent = await openLastStep('SubscriptionCharges', {
     replies: {[PLANS]: inTurn(lost, refuse('No'), ok({}))},
   });
   await passSeconds(5);
@@ -46,7 +46,7 @@ test.each([
     {subscriptionType: 'WEEKLY'},
     {subscriptionType: 'MONTHLY', subscriptionAmt: '75'},
   ];
-  await openClosingStep('SubscriptionCharges', {replies: {[PLANS]: ok({...rates, subscriptionPlans})}});
+  await openLastStep('SubscriptionCharges', {replies: {[PLANS]: ok({...rates, subscriptionPlans})}});
   await press(/^Monthly/);
   screen.getByText(
     `Total Subscription Fee (INR ${yearly}) charged INR ${monthly} every month + one time onboarding fee`,

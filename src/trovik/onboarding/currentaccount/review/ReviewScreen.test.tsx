@@ -3,7 +3,7 @@ import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {calls} from '~sandbox/host/answers';
-import {openClosingStep, passSeconds, stack} from '~sandbox/testing/openClosingStep';
+import {openLastStep, passSeconds, stack} from '~sandbox/testing/openLastStep';
 import {lost} from '~sandbox/testing/replies';
 import {press, pressBack, pressTwice, settle} from '~sandbox/testing/user';
 import {returnToReview} from './returnToReview';
@@ -23,7 +23,7 @@ async function expectIn(section: string, ...texts: (string | RegExp)[]) {
 test("a sole proprietor's application is read back, one section at a time", async () => {
   const applicant = '9000000691';
   const state = {caOnbType: 'soleProp' as const, caBusinessDocument: [{docType: 'GST', docNumber: '07ABC'}]};
-  const sent = await openClosingStep('ReviewScreen', {applicant, state});
+  const sent = await openLastStep('ReviewScreen', {applicant, state});
 
   await expectIn('Application Details', 'Anita Sharma', `+91${applicant}`);
   await expectIn('Documents Details', '********0124', '******234K');
@@ -76,7 +76,7 @@ test.each<[string, Replies, number, string, ...(string | RegExp)[]]>([
   ],
   ['a guardian without a nominee', {[NOMINEE]: ok({})}, 5, 'Nomination Details', 'Nominee not declared'],
 ])('after %s it shows what it has, and goes on', async (_, replies, asked, section, ...texts) => {
-  const sent = await openClosingStep('ReviewScreen', {replies});
+  const sent = await openLastStep('ReviewScreen', {replies});
   await expectIn(section, ...texts);
   expect(screen.queryByText('Business Documents')).toBeNull();
 
@@ -96,7 +96,7 @@ test.each([
 ])(
   'the edit of %s replaces the review, and leads back to one that reads the application again',
   async (section, route) => {
-    const sent = await openClosingStep('ReviewScreen', overNomineeStep);
+    const sent = await openLastStep('ReviewScreen', overNomineeStep);
     await press(section);
     await pressTwice('Edit');
     await settle();
@@ -110,7 +110,7 @@ test.each([
 );
 
 test('the nominee is edited in its own step', async () => {
-  await openClosingStep('ReviewScreen', overNomineeStep);
+  await openLastStep('ReviewScreen', overNomineeStep);
   await press('Nomination Details');
   await pressTwice('Edit');
 
@@ -118,7 +118,7 @@ test('the nominee is edited in its own step', async () => {
 });
 
 test('a review that is closed while it reads asks for nothing more', async () => {
-  const sent = await openClosingStep('ReviewScreen', {replies: {[BUSINESS]: {...ok({}), delay: 2000}}});
+  const sent = await openLastStep('ReviewScreen', {replies: {[BUSINESS]: {...ok({}), delay: 2000}}});
   expect(stack()).toEqual(['ReviewScreen', 'loader']);
   act(() => navigationRef.goBack());
   await passSeconds(3);

@@ -1,9 +1,9 @@
 import type {FieldAppState} from '@/trovik/core/state/state';
-import type {closingRoutes} from '@/trovik/onboarding/currentaccount/closingRoutes';
 import {forgetQrShown} from '@/trovik/onboarding/currentaccount/fee/shownQrCodes';
+import type {lastStepRoutes} from '@/trovik/onboarding/currentaccount/lastStepRoutes';
 import {customerIdOf} from '../../bank/caCustomers';
 import {appIdOf} from '../../bank/currentAccount/applications';
-import {closingApplicants} from '../../bank/currentAccount/closingApplicants';
+import {lastStepApplicants} from '../../bank/currentAccount/lastStepApplicants';
 import {afterEkyc} from '../caStages';
 import type {Scenes} from '../scene';
 
@@ -13,7 +13,7 @@ export function afterDetails(mobileNo: string, own?: Partial<FieldAppState>) {
   const details: Partial<FieldAppState> = {
     caCustomerId: customerIdOf(mobileNo),
     caOnbType: 'individual',
-    existingAccountDetails: closingApplicants[mobileNo]?.heldAccount ?? '',
+    existingAccountDetails: lastStepApplicants[mobileNo]?.heldAccount ?? '',
   };
   return {
     state: {...state, ...details, ...own},
@@ -36,7 +36,7 @@ const soleProprietor: Partial<FieldAppState> = {
   ],
 };
 
-export const currentAccountClosing: Scenes<typeof closingRoutes> = {
+export const currentAccountLastSteps: Scenes<typeof lastStepRoutes> = {
   ReviewScreen: afterDetails(NO_FEE),
   'ReviewScreen:fee before': afterDetails(FEE_BEFORE, soleProprietor),
   'ReviewScreen:fee after': afterDetails(FEE_AFTER),

@@ -27,7 +27,7 @@ declare module '../../core/navigation/routeTypes' {
   }
 }
 
-export const closingRoutes = {
+export const lastStepRoutes = {
   ReviewScreen: {header: 'feature', title: 'Review Application', screen: () => ReviewScreen},
   TncPage: {header: 'feature', title: 'Customer Declarations', screen: () => TncPage},
   SubscriptionCharges: {

@@ -87,4 +87,4 @@ const errors = {
   },
 };
 
-export const closingContents: Contents = {consents, errors};
+export const lastStepContents: Contents = {consents, errors};

@@ -1,8 +1,8 @@
 // For tests of a current account's steps from the review on.
 
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
-import type {closingRoutes} from '@/trovik/onboarding/currentaccount/closingRoutes';
-import {afterDetails} from '../roots/scenes/currentAccountClosing';
+import type {lastStepRoutes} from '@/trovik/onboarding/currentaccount/lastStepRoutes';
+import {afterDetails} from '../roots/scenes/currentAccountLastSteps';
 import {openScreen, type Scene} from './openScreen';
 import {isLoaderOn} from './shown';
 import {pass, settle} from './user';
@@ -13,7 +13,7 @@ interface Opening extends Scene {
 }
 
 /** Opens a step as after the nominee step, and lets it load. Gives a function that finds its requests by their path. */
-export async function openClosingStep(name: keyof typeof closingRoutes, opening: Opening = {}) {
+export async function openLastStep(name: keyof typeof lastStepRoutes, opening: Opening = {}) {
   const {applicant = '9000000690', params, replies} = opening;
   const {state, prepare} = afterDetails(applicant, opening.state);
   const {requests} = await openScreen(name, {

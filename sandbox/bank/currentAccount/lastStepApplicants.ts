@@ -5,7 +5,7 @@ import type {Applicant} from './applicant';
 /** How the fee is paid. If an applicant has none of these, the tester decides when it is paid. */
 export type Payer = 'prompt' | 'late' | 'refused' | 'turnover' | 'secondTry' | 'sessionEnds' | 'noQrCode';
 
-interface ClosingApplicant extends Applicant {
+interface LastStepApplicant extends Applicant {
   credit?: Reply;
   payer?: Payer;
   getsNoAccount?: boolean;
@@ -23,7 +23,7 @@ const payers: [Payer | undefined, string][] = [
 ];
 
 const withFee = (firstNumber: number, chargeBeforeAccCreation: boolean) =>
-  payers.map(([payer, how], index): [number, ClosingApplicant] => [
+  payers.map(([payer, how], index): [number, LastStepApplicant] => [
     firstNumber + index,
     {
       about: `A fee ${chargeBeforeAccCreation ? 'before the final authentication' : 'after the opening'}: ${how}`,
@@ -32,13 +32,13 @@ const withFee = (firstNumber: number, chargeBeforeAccCreation: boolean) =>
     },
   ]);
 
-const endsIn = (appState: string): Partial<ClosingApplicant> => ({
+const endsIn = (appState: string): Partial<LastStepApplicant> => ({
   getsNoAccount: true,
   // Earlier steps read the state too, so this one is given only after the final authentication.
   state: ({isAuthenticated}) => (isAuthenticated ? ok({appState}) : undefined),
 });
 
-export const closingApplicants: Record<string, ClosingApplicant | undefined> = {
+export const lastStepApplicants: Record<string, LastStepApplicant | undefined> = {
   ...Object.fromEntries([...withFee(9000000670, true), ...withFee(9000000680, false)]),
   9000000690: {about: 'No fee; the account is opened'},
   9000000691: {about: 'The credit check refuses', credit: refuse('Refused', {code: '111'})},

@@ -8,7 +8,7 @@ import {FatcaStep} from '@/trovik/onboarding/common/declarations/FatcaStep';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {rekycRequests} from '../requestTables';
 import {getSummaryDetails} from '../summary/summaryRequests';
-import {authenticationOf, consentsOf} from './closingRequests';
+import {authenticationOf, consentsOf} from './declarationRequests';
 
 const consents = consentsOf(rekycRequests);
 

@@ -1,6 +1,6 @@
 // Current-account onboarding: review, declarations, fee and the account's creation.
 import {type CaCustomer, customerOf} from '../caCustomers';
-import {closingApplicants} from '../currentAccount/closingApplicants';
+import {lastStepApplicants} from '../currentAccount/lastStepApplicants';
 import {type Cases, ok, type Replies, type Reply, refuse} from '../reply';
 import type {BankRequest} from '../request';
 import {remember, type Session} from '../session';
@@ -85,7 +85,7 @@ export function refundFee(mobileNo: string, session: Session): void {
 
 function newQrCode({headers: {customerid: mobileNo}}: BankRequest, session: Session): Reply {
   const fee = feeOf(mobileNo, session);
-  const payer = closingApplicants[mobileNo]?.payer;
+  const payer = lastStepApplicants[mobileNo]?.payer;
   if (payer === 'noQrCode') return refuse('The payment service is out of reach.');
   if (fee.qrCodes >= 3) return refuse('No further QR code is given.', {code: 'ONB_412'});
   Object.assign(fee, {qrCodes: fee.qrCodes + 1, enquiries: 0});
@@ -101,7 +101,7 @@ function newQrCode({headers: {customerid: mobileNo}}: BankRequest, session: Sess
 
 function enquire({headers: {customerid: mobileNo}}: BankRequest, session: Session): Reply {
   const fee = feeOf(mobileNo, session);
-  const payer = closingApplicants[mobileNo]?.payer;
+  const payer = lastStepApplicants[mobileNo]?.payer;
   fee.enquiries += 1;
   if (payer === 'sessionEnds' && !fee.isPaid) {
     fee.isPaid = true;
@@ -119,7 +119,7 @@ function enquire({headers: {customerid: mobileNo}}: BankRequest, session: Sessio
 
 const READER = 'GET /cust_reader/api/v4/secured/customers';
 
-export const currentAccountClosing: Replies = {
+export const currentAccountLastSteps: Replies = {
   [`${READER}/business-profile`]: read(({business}) => business),
   [`${READER}/addressProfile`]: read(({profile = {}, details, corrAddress}) => {
     const {gender, dateOfBirth, addressLine1, addressLine2, addressLine3, city, state, pinCode} = profile;
@@ -138,7 +138,7 @@ export const currentAccountClosing: Replies = {
 
   '/cust_writer/api/v4/secured/customers/{customerId}/declarations': ok(),
   '/current-account/api/v2/{appId}/getCreditAssessment': ({headers}) =>
-    closingApplicants[headers.customerhandlenumber]?.credit ?? ok({}, {code: '000'}),
+    lastStepApplicants[headers.customerhandlenumber]?.credit ?? ok({}, {code: '000'}),
 
   '/onb-fee/fetch-plans': ok({
     gst: '18',
@@ -156,5 +156,5 @@ export const currentAccountClosing: Replies = {
   },
   '/ca_onb/trovik/wdtToken/api/v2/application/update': ok(),
   '/wdtToken/current-account/api/v2/customer/profile': ({body}) =>
-    closingApplicants[body.customerId]?.getsNoAccount ? refuse('There is no such customer.') : ok({}),
+    lastStepApplicants[body.customerId]?.getsNoAccount ? refuse('There is no such customer.') : ok({}),
 };

@@ -8,7 +8,7 @@ import {FatcaStep} from '@/trovik/onboarding/common/declarations/FatcaStep';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {shopEditRequests} from '../requestTables';
 import {getShopDetails} from '../summary/summaryRequests';
-import {authenticationOf, consentsOf, updateStatus} from './closingRequests';
+import {authenticationOf, consentsOf, updateStatus} from './declarationRequests';
 
 const consents = consentsOf(shopEditRequests);
 
