@@ -29,5 +29,7 @@ export const getUseCaseArray = (profile: Profile): OutletDetailRow[] =>
 
 export function getActorDataArray(profile: Profile, {lastTxnDate}: MarketViewActor): OutletDetailRow[] {
   const rows = getUseCaseArray(profile);
-  return lastTxnDate == null ? rows : [...rows, {key: 'Not Active Since', value: [lastTxnDate]}];
+  return lastTxnDate == null
+    ? rows
+    : [...rows, {key: CommonConst.LABEL_NOT_ACTIVE_SINCE, value: [lastTxnDate]}];
 }

@@ -349,6 +349,7 @@ export const CommonConst = {
 
   // Global popups and common buttons
   SESSION_EXPIRED: 'Session expired. You will be navigated to Login page.',
+  APP_SERVICE_SESSION_EXPIRED: 'Session expired. You will be navigated to Login page', // in `initiateAPICall` only
   SOMTHING_WENT_WRONG: 'Something went wrong, please try again later',
   PLEASE_PROVIDE_CAMERA_PERMISSION: 'Please provide camera permission',
   AN_ERROR_OCCURED: 'An error occured',

@@ -1,5 +1,6 @@
 import {compressPhoto, type PhotoOptions, takePhoto} from '@/device/camera';
 import {openAppSettings} from '@/device/links';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {mayUseCamera, showCameraBarred} from './cameraPermission';
 
@@ -23,7 +24,7 @@ async function pick(options: PhotoOptions, largestFile = Infinity): Promise<Pick
       return {end: 'refused'};
     }
     onErrorHandler(
-      message ? {message2: message} : {message2: 'An error occured', callbackfn: openAppSettings},
+      message ? {message2: message} : {message2: CommonConst.AN_ERROR_OCCURED, callbackfn: openAppSettings},
     );
     return {end: 'failed'};
   }
