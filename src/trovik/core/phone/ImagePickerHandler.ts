@@ -4,7 +4,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {mayUseCamera, showCameraBarred} from './cameraPermission';
 
-/** What the current-account services take at most: 4.5 MiB. */
+/** 4.5 MiB, the most that the current-account services take. The user reads of 5 MB (`Cont.FILE_SIZE`). */
 const LARGEST_FILE = 4718592;
 
 /** Of a refused permission and of a failure the user has been told. */

@@ -26,9 +26,9 @@ interface Props {
   onApiCall: () => void;
 }
 
-/** The bank keeps three months; a day counts from midnight UTC. */
+/** Whether the bank no longer keeps all days of a range. A day counts from midnight UTC. */
 function isTooOld({from, to}: DateRange): boolean {
-  const limit = subMonths(new Date(), 3).getTime();
+  const limit = subMonths(new Date(), CommonConst.OLDEST_ACTIVITY_MONTHS).getTime();
   return [from, to].some(day => Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()) < limit);
 }
 

@@ -1,4 +1,4 @@
-// A bottom sheet that leads the user on by itself after five seconds, unless they choose before.
+// A bottom sheet that leads the user on by itself after a few seconds, unless they choose before.
 
 import {Column} from '@/shared/ui/layout';
 import {Panel} from '@/shared/ui/Panel';
@@ -67,6 +67,6 @@ export function showRedirectSheet({picture, heading, lines, label, go}: Redirect
   );
 
   clearTimeout(pending);
-  pending = setTimeout(leadOn, 5000);
+  pending = setTimeout(leadOn, CommonConst.FSE_REDIRECT_SECONDS * 1000);
   frameLife().addEventListener('abort', cancelRedirect);
 }

@@ -1,5 +1,6 @@
 // What the income step holds, and how its choices change one another.
 import {readFigure} from '@/shared/readFigure';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export interface IncomeSlab {
   incomeSlabId: string | number;
@@ -26,11 +27,8 @@ export const blankIncome = {
 export type Income = typeof blankIncome;
 export type SlabName = 'agricultural' | 'other';
 
-/** From this yearly income on, in rupees, Form 60 can't take the place of a PAN. */
-const PAN_THRESHOLD = 250_000;
-
 export const isLow = ({agricultural, other}: Income) =>
-  readFigure(agricultural?.maxValue ?? 0) + readFigure(other?.maxValue ?? 0) < PAN_THRESHOLD;
+  readFigure(agricultural?.maxValue ?? 0) + readFigure(other?.maxValue ?? 0) < OnboardingConst.PAN_THRESHOLD;
 
 export function withSlab(
   income: Income,
