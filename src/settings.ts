@@ -2,6 +2,6 @@
 // The file is chosen when the app is bundled; its shape is that of the development settings.
 import development from '../settings/development.json';
 
-export type Settings = typeof development;
+type Settings = typeof development;
 
 export const settings: Settings = development;

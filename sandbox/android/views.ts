@@ -19,7 +19,7 @@ export const SCREEN = {width: 360, height: 640};
 const TEXTS = ['accessibilityLabel', 'accessibilityHint', 'placeholder', 'nativeID', 'testID'];
 
 /** The height of a view that neither names one nor fills the screen. */
-export const ROW = 80;
+const ROW = 80;
 
 export function withChildren(views: View[], found: View[] = []): View[] {
   for (const view of views) {

@@ -3,7 +3,7 @@ import {ok, type Reply, refuse} from '../reply';
 import type {Applicant} from './applicant';
 
 /** How the fee comes; without one of these, only when the tester says so. */
-export type Payer = 'prompt' | 'late' | 'refused' | 'turnover' | 'secondTry' | 'sessionEnds' | 'noQrCode';
+type Payer = 'prompt' | 'late' | 'refused' | 'turnover' | 'secondTry' | 'sessionEnds' | 'noQrCode';
 
 interface ClosingApplicant extends Applicant {
   credit?: Reply;

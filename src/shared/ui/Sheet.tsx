@@ -9,7 +9,7 @@ import {GREATEST_WIDTH, GUTTER, RADIUS, TARGET} from './tokens';
 import {Window} from './Window';
 
 /** Each way out is the caller's to offer. */
-export interface SheetProps extends PanelProps {
+interface SheetProps extends PanelProps {
   /** What a screen reader calls it, if not by its title. */
   label?: string;
   /** Draws a cross. */

@@ -117,7 +117,7 @@ export async function refreshNativeHeaders(own: Pick<NativeHeaders, 'apptype' | 
 }
 
 /** One user's stay in the app. Work that takes a while keeps hold of it, to see whether it still concerns anyone. */
-export interface Session {
+interface Session {
   isOver: boolean;
 }
 

@@ -2,7 +2,7 @@
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {MarketViewActor, OutletDetailRow, Profile} from './records';
 
-export interface Row<Key> {
+interface Row<Key> {
   key: Key;
   value: string;
 }

@@ -28,7 +28,7 @@ export type OutletSummary = ServiceResponse<{
 } | null>;
 
 /** Whose figures: `MobileNo` was typed by the user, `memberDetails` is the record of a visit. */
-export interface SummaryOutlet {
+interface SummaryOutlet {
   MobileNo?: string;
   memberDetails?: {data?: {Mobile_No?: string} | null};
 }

@@ -10,7 +10,7 @@ import {dispatch} from '@/trovik/core/state/store';
 import {stopVisitTimer} from './visitTimer';
 
 /** Whoever holds on to a visit asks whether it `isCurrent`: if not, it is over. */
-export interface Visit {
+interface Visit {
   outletNo: string;
   /** The check-out that waits or runs, and whether it works. */
   checkOut?: Promise<boolean>;

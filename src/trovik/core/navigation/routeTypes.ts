@@ -10,7 +10,7 @@ export interface RouteParameters {
 }
 
 export type RouteName = keyof RouteParameters;
-export type RouteList = {[Name in RouteName]: RouteParameters[Name]};
+type RouteList = {[Name in RouteName]: RouteParameters[Name]};
 
 /** The routes that can be opened with these parameters: for a table or an engine that is told where to go. */
 export type RouteTaking<Parameters> = {

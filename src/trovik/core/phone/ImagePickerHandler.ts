@@ -8,8 +8,7 @@ import {mayUseCamera, showCameraBarred} from './cameraPermission';
 const LARGEST_FILE = 4718592;
 
 /** Of a refused permission and of a failure the user has been told. */
-export type Picked =
-  {end: 'taken'; path: string} | {end: 'cancelled' | 'refused' | 'failed'; path?: undefined};
+type Picked = {end: 'taken'; path: string} | {end: 'cancelled' | 'refused' | 'failed'; path?: undefined};
 
 async function pick(options: PhotoOptions, largestFile = Infinity): Promise<Picked> {
   try {

@@ -2,7 +2,7 @@
 import {key} from '../key';
 
 /** What the income step was left with; the incomes are the descriptions of their slabs. */
-export interface RetailerIncome {
+interface RetailerIncome {
   isForm60: boolean;
   agrIncome: string;
   otherIncome: string;

@@ -35,7 +35,7 @@ export interface IdentityClaim {
 }
 
 /** The identity that the check returned. */
-export interface KuaReply {
+interface KuaReply {
   house?: string;
   street?: string;
   locality?: string;
@@ -45,7 +45,7 @@ export interface KuaReply {
   [detail: string]: unknown;
 }
 
-export type Verdict =
+type Verdict =
   | {end: 'accepted'; identity: KuaReply; state: OnboardingAppState}
   /** After "error_blacklist" the application cannot go on; "undecided" is a check that has not come to its end. */
   | {end: 'error' | 'error_blacklist' | 'undecided'; message: string};

@@ -11,7 +11,7 @@ const BASE_URL = base('trovikapp/', 'ret130/');
 const RET_BASE_URL = base('trovikapp/', 'ret150/');
 const getAPIBaseForBankDetails = base('ca_mapp/', 'cmsb2b/ca_mapp/');
 
-export interface Endpoint {
+interface Endpoint {
   method: 'GET' | 'POST';
   /** The whole address. Fails without the `id` that its path needs. */
   api: (argument?: {id?: string}) => string;

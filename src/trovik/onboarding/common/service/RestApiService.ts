@@ -26,7 +26,7 @@ export interface ServiceCall {
   retailer?: boolean;
 }
 
-export type ServiceResult =
+type ServiceResult =
   | {end: 'answered'; isErrorStatus: boolean; body?: ServiceResponse}
   /** Not sent, or no reply in time. */
   | {end: 'lost'}

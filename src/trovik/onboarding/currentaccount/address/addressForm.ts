@@ -21,7 +21,7 @@ export const blankAddress: CorrAddressBody = {
 
 const isAddressIn = (letters: RegExp) => (text: string) => text.trim().length >= 3 && letters.test(text);
 
-export const isAddress = isAddressIn(/[a-z\d]/i);
+const isAddress = isAddressIn(/[a-z\d]/i);
 
 /** The phone writes its address in the user's language. */
 export const isPhonesAddress = isAddressIn(/[\p{L}\p{N}]/u);

@@ -5,7 +5,7 @@ import {handleUdyamInputChange, validateData} from './documentNumbers';
 
 export type Place = 0 | 1;
 
-export interface DocumentEntry extends BusinessDocumentRecord {
+interface DocumentEntry extends BusinessDocumentRecord {
   isVerified: boolean;
   /** Refused: it isn't sent again until its number has been edited. */
   needsEdit: boolean;

@@ -19,7 +19,7 @@ export type Verdict =
   /** Read again: soon, or after a long wait. */
   | {end: 'reRead' | 'repeat'};
 
-export interface Reading {
+interface Reading {
   panDocNo?: string;
   aadharDocNo?: string;
   /** It follows details that were entered again. */

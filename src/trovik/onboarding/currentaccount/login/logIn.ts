@@ -21,7 +21,7 @@ import {
 } from './loginRequests';
 import {eligibilityRefusal, failed, merchantRefusal, type Refusal} from './refusals';
 
-export interface Login {
+interface Login {
   mobileNumber: string;
   consents: {list: readonly ConsentRecord[]; answers: Answers};
   /** Takes the position anew, for an application that is resumed or whose place has no pincode. */

@@ -3,7 +3,7 @@ import {Cont} from '../common/tables/Cont';
 
 export type Amount = string | number;
 
-export interface Plan {
+interface Plan {
   subscriptionType?: string;
   /** Of the yearly plan its fee; of the monthly plan the fee for the onboarding. */
   subscriptionAmt?: Amount;

@@ -6,7 +6,7 @@ import {type Income, isLow} from './incomeForm';
 
 export type DocType = 'PAN' | 'GSTN' | 'FORM-60' | 'PAN-ACK';
 
-export interface Verdict {
+interface Verdict {
   events?: string[];
   /** The field to mark, and the line under it if it gets one. */
   mark?: [field: keyof Income, message?: string];
