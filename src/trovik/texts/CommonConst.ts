@@ -1,11 +1,12 @@
 // Protocol values and texts of the field-force app, exactly as sent, stored, compared or shown: misspellings,
-// blanks and letter case are part of them. Other tables hold other texts under some of these names. If a text tells
-// a limit, the limit stands above it.
+// blanks and letter case are part of them. Other tables hold other texts under some of these names.
+// The code reads its texts from here, but spells many protocol values itself, where a type checks them. If a text
+// tells a limit, the limit stands above it.
 
 import {settings} from '@/settings';
 
 export const CommonConst = {
-  // Endpoint keys. Nothing reads them: `getApiUrl` takes the names themselves
+  // Endpoint keys
   GET_PROMOTER_OUTLETS: 'GET_PROMOTER_OUTLETS',
   SEARCH_PROMOTER_OUTLET: 'SEARCH_PROMOTER_OUTLET',
   CHECK_IN_OUT_DETAILS: 'CHECK_IN_OUT_DETAILS',
@@ -349,7 +350,7 @@ export const CommonConst = {
   RET_TVK_SUPPORT_EMAIL: settings.texts.RET_TVK_SUPPORT_EMAIL,
   MER_TVK_SUPPORT_EMAIL: settings.texts.MER_TVK_SUPPORT_EMAIL,
 
-  // Global popups and common buttons. An expired session is told in two ways: the app services' popup has no full stop
+  // Global popups and common buttons. Of the first two texts, the second is shown by the requests to the app services
   SESSION_EXPIRED: 'Session expired. You will be navigated to Login page.',
   APP_SERVICE_SESSION_EXPIRED: 'Session expired. You will be navigated to Login page',
   SOMTHING_WENT_WRONG: 'Something went wrong, please try again later',
@@ -388,7 +389,7 @@ export const CommonConst = {
   SIM_AUTH_FAILURE_MSG:
     'There is some problem with server. Kindly select sim and proceed again\n\nकृपया पुनः प्रयास करें।',
   SELECT_SIM_ERROR_MSG: 'Please select a SIM to proceed further',
-  // Unless the bank's configuration sets another limit. SB006 below tells it too
+  // The bank's configuration may set another limit. SB006 below tells it too
   SIM_BINDING_SECONDS: 45,
   TIME_EXCEEDED_ERROR:
     'Verification timeout. Please retry and complete the verification in 45 seconds.\n\nकृपया पुनः प्रयास करें।',
@@ -428,7 +429,7 @@ export const CommonConst = {
   FACE_AUTH_LIGHTING_LABEL_HINDI: 'कृपा करके पर्याप्त रोशिनी में ही फेसऑथ करें',
   FACE_AUTH_DISTANCE_LABEL: 'Maintain Appropriate Distance From Device Camera',
   FACE_AUTH_DISTANCE_LABEL_HINDI: 'कैमरे से दूरी बनाए रखें। सरकल के अंदर चेहरा एडजस्ट करें',
-  // Shown up to API level 29, which is Android 10
+  // Shown up to Android 10 (API level 29), whatever it says
   FACE_AUTH_SUPPORT_ERROR:
     'FaceAuth is supported by Android 9 & above. Please continue with thumb impression biometric',
   FACE_AUTH_GENERIC_ERROR_MSG:
@@ -486,7 +487,7 @@ export const CommonConst = {
   CREATE_MPIN_LABEL: 'Create',
   FORGOT_MPIN_LABEL: 'Forgot mPIN',
 
-  // Screen titles and tab labels. The names of the two lists are swapped: that of `VillageList` titles `ListWithOutlets`
+  // Screen titles and tab labels. The names of two are swapped: VILLAGE_LIST is the title of `ListWithOutlets`
   LABEL_SCREEN_TITLE_MAP_OUTLETS: 'Market View',
   LABEL_SCREEN_TITLE_VILLAGE_LIST: 'Outlet list',
   LABEL_SCREEN_TITLE_LIST_OUTLETS: 'Village list',

@@ -41,7 +41,7 @@ export const values = {
   seconds_0: 0,
   time_60_sec: 60,
 
-  // The fee, in rupees, if the bank sends none
+  // The fee if the bank sends none, in rupees, and its tax in percent
   yearlySubAmt: '499',
   onbFee: '50',
   monthlyCharge: '50',
