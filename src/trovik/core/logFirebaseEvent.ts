@@ -1,5 +1,6 @@
 import {track} from '@/shared/track';
 import {CommonConst} from '@/trovik/texts/CommonConst';
+
 /** Logs an event that is named after a text on the screen, within the 40 characters that a name may have. */
 export function logFirebaseEvent(
   text: unknown,

@@ -408,7 +408,7 @@ export const OnboardingConst = {
     'Vantor Payments Bank reserves the right to change the distributor mapping in future, as per the market requirements.',
 
   // Retailer: income, PAN, GST
-  /** From this yearly income on, in rupees, Form 60 can't take the place of a PAN. */
+  // Rupees a year. From this income on a PAN is needed: Form 60 can't replace it
   PAN_THRESHOLD: 250_000,
   INCOME_GREATER_MSG:
     'Dear User, your annual income is more than 2.5 lakhs. Please submit your PAN details to proceed further.',

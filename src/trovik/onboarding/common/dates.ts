@@ -11,7 +11,7 @@ const patterns = {
   'DD/MM/YY hh:mm a': 'dd/MM/yy hh:mm aaa',
 };
 
-export type DatePattern = keyof typeof patterns;
+type DatePattern = keyof typeof patterns;
 export type DayPattern = Exclude<DatePattern, `${string} ${string}`>;
 
 /** The first day that a date field offers. */
