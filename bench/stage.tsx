@@ -17,7 +17,7 @@ export interface Findings {
   counts: Record<string, number>;
 }
 
-export function newStage(phone: Phone, findings: Findings) {
+function newStage(phone: Phone, findings: Findings) {
   const settle = () => phone.wait(SETTLING);
   return {
     ...phone,

@@ -2,6 +2,6 @@
 // the release's own file replaces `development.json`. Both have the same members.
 import development from '../settings/development.json';
 
-export type Settings = typeof development;
+type Settings = typeof development;
 
 export const settings: Settings = development;

@@ -20,7 +20,7 @@ export const SCREEN = {width: 360, height: 640};
 const TEXTS = ['accessibilityLabel', 'accessibilityHint', 'placeholder', 'nativeID', 'testID'];
 
 /** The height of a view that has none of its own and doesn't fill the screen. */
-export const ROW_HEIGHT = 80;
+const ROW_HEIGHT = 80;
 
 export function withChildren(views: View[], found: View[] = []): View[] {
   for (const view of views) {

@@ -21,7 +21,7 @@ export interface BankUtilitiesParams extends Payload {
   merchantMsisdn?: string;
 }
 
-export interface BankUtilitiesAdditionParameter extends Payload {
+interface BankUtilitiesAdditionParameter extends Payload {
   /** "1": the host's own screens take the payment. */
   isOldFlow?: string;
   feSessionId?: string;

@@ -30,7 +30,7 @@ export const generateUUID = () =>
 export const setEncryptionKey = (key: string): void => NativeModules.kestrova.setEncryptionKey(key);
 
 /** A page of the retailer portal, for the signed-in user. */
-export interface PortalPageRequest {
+interface PortalPageRequest {
   url: string;
   token: string | undefined;
   userDetails: object | null;

@@ -3,7 +3,7 @@ import {ok, type Reply, refuse} from '../reply';
 import type {Applicant} from './applicant';
 
 /** How the fee is paid. If an applicant has none of these, the tester decides when it is paid. */
-export type Payer = 'prompt' | 'late' | 'refused' | 'turnover' | 'secondTry' | 'sessionEnds' | 'noQrCode';
+type Payer = 'prompt' | 'late' | 'refused' | 'turnover' | 'secondTry' | 'sessionEnds' | 'noQrCode';
 
 interface LastStepApplicant extends Applicant {
   credit?: Reply;

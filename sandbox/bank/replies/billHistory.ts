@@ -14,7 +14,7 @@ export const cases: Cases = [
 
 type Statuses = [debit: string, fulfilment?: string, refund?: string];
 
-export const UNFULFILLED: Statuses = ['SUCCESS', 'FAILED'];
+const UNFULFILLED: Statuses = ['SUCCESS', 'FAILED'];
 
 const recordsOf = (status?: string) => (status ? [{status}] : undefined);
 

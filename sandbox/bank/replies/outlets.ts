@@ -9,7 +9,7 @@ import {personOf} from '../people';
 import {type Cases, ok, type Replies, refuse} from '../reply';
 import {picture} from '../samplePictures';
 
-export interface Outlet {
+interface Outlet {
   outletName: string;
   outletNumber: string;
   outletType: 'RET' | 'MER' | 'DST' | 'STN';

@@ -5,7 +5,7 @@ import type {Scenes} from '../scene';
 const mobileNo = '9000000031';
 
 /** The app after the server has checked a new application. */
-export const started = {
+const started = {
   mobileNo,
   state: {fseAppId: 'FSE-2041', saveFseAadhar: '7058', saveFseOnbDetails: checkedApplication},
 };

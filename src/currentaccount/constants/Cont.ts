@@ -1,10 +1,10 @@
-// The texts and business constants of self-service. Some keys differ only in their letter case.
+// Texts and business constants of self-service. Some names differ only in letter case, and mean different things.
 
 const MpinBlocked =
   'Your passcode has been blocked for 24 hours due to 5 incorrect entries. You will be able to transact after 24 hours.';
 
 export const Cont = {
-  // Values of requests
+  // Values sent with requests
   H_CONT_ID: 'caob_',
   H_CHANNEL: 'ANDROID',
   APP_TYPE: 'CA',
@@ -27,7 +27,7 @@ export const Cont = {
   CR: 'CR',
   _creditType: 'C',
 
-  // Patterns of dates, as date-fns writes them
+  // Patterns of dates, for `date-fns`
   DATE_DD_MMM_YYYY: 'dd MMM,yyyy',
   DD_MM_YYYY: 'dd-MM-yyyy',
   YYYY_MM_DD: 'yyyy-MM-dd',
@@ -51,7 +51,7 @@ export const Cont = {
   session_timeout:
     'Your session is logged out due to session expiry. Please re-login by entering your Passcode',
 
-  // Passcode entry
+  // Passcode entry. That a passcode has four digits is checked by `FOUR_DIGITS`, and `CodeInput` takes no more
   ENTER_PASSCODE: 'Enter Passcode',
   enter_4_digit_passcode: 'enter 4 digit passcode',
   forgot_passcode: 'forgot passcode',
@@ -161,19 +161,19 @@ export const Cont = {
   mobile_number: 'mobile number',
   account_number: 'account number',
 
-  // Transfer; its limits are in rupees, and inclusive
-  WithinBank_Min_Limit: 10,
+  // Transfer. An amount may reach its limits, which are in rupees. Each text tells the lowest and the limit above it
+  WithinBank_Min_Limit: 10, // for all three
   WithinBank_Max_Limit: 50_000,
-  Beni_Max_Limit: 200_000,
-  Max_Limit: 10_000,
+  Please_enter_amount_10_500000: 'Please enter amount between INR 10 and INR 50,000.', // the name has a 0 too many
+  Beni_Max_Limit: 200_000, // to another bank, for a saved payee
+  Please_enter_amount_10_200000: 'Please enter amount between INR 10 and INR 200,000.',
+  Max_Limit: 10_000, // to another bank, for a payee who isn't saved
+  please_enter_amount_10_10000: 'Please enter an amount between INR 10 and INR 10,000.',
   sending_to: 'SENDING TO:',
   Mobile_Number: 'Mobile Number: ',
   EnterAmount: 'Enter Amount',
   proceed: 'proceed',
   please_enter_amount: 'Please enter amount',
-  Please_enter_amount_10_500000: 'Please enter amount between INR 10 and INR 50,000.',
-  Please_enter_amount_10_200000: 'Please enter amount between INR 10 and INR 200,000.',
-  please_enter_amount_10_10000: 'Please enter an amount between INR 10 and INR 10,000.',
   NOT_sufficient_balance: 'You do not have sufficient balance in your account',
   sendMoneyErrMsg:
     'Sorry, we could not process your request due to technical issue. Please add beneficiary and then try sending money to beneficiary.',

@@ -1,7 +1,3 @@
-// How a payee is named, and how much can be sent to one.
-import {AMOUNT} from '../amounts';
-import {Cont} from '../constants/Cont';
-import type {Rule} from '../hooks/useEntries';
 import type {Payee} from '../routeTypes';
 
 /** The payee's name as it is shown and sent. */
@@ -9,17 +5,3 @@ export const nameOf = ({Beneficiary_name}: Payee) => Beneficiary_name.toUpperCas
 
 export const numberOf = ({isWithinBank, mobileNo, accountNo}: Payee) =>
   isWithinBank ? (mobileNo ?? '') : accountNo;
-
-const limits = {
-  withinBank: {most: Cont.WithinBank_Max_Limit, message: Cont.Please_enter_amount_10_500000},
-  saved: {most: Cont.Beni_Max_Limit, message: Cont.Please_enter_amount_10_200000},
-  typed: {most: Cont.Max_Limit, message: Cont.please_enter_amount_10_10000},
-};
-
-export function amountRulesOf({isWithinBank, isBeneficiary}: Payee): Rule[] {
-  const {most, message} = isWithinBank ? limits.withinBank : limits[isBeneficiary ? 'saved' : 'typed'];
-  return [
-    [AMOUNT, Cont.please_enter_amount],
-    [amount => Number(amount) >= Cont.WithinBank_Min_Limit && Number(amount) <= most, message],
-  ];
-}

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useEntries} from '../hooks/useEntries';
 import type {ScreenProps} from '../routeTypes';
-import {amountRulesOf} from './payee';
+import {amountRulesOf} from './amountRules';
 import {sendMoney} from './transferRequests';
 
 export function useTransfer({navigation, route: {params: payee}}: ScreenProps<'EnterAmount'>) {

@@ -6,7 +6,7 @@ import {tripleDesEncryption} from './tripleDesEncryption';
 const SESSION_KEY_LENGTH = 24;
 
 /** The host's key material. */
-export interface BodyKeys {
+interface BodyKeys {
   publicKey: string;
   /** The characters from which a body's own key is drawn. */
   alphabet: string;

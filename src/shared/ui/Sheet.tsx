@@ -9,7 +9,7 @@ import {GREATEST_WIDTH, GUTTER, RADIUS, TARGET} from './tokens';
 import {Window} from './Window';
 
 /** A sheet can be left only in those ways for which the caller gives a function. */
-export interface SheetProps extends PanelProps {
+interface SheetProps extends PanelProps {
   /** What a screen reader calls the sheet, if not by its title. */
   label?: string;
   /** Called by a cross, which is drawn only with it. */

@@ -1,5 +1,6 @@
 import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import type {CheckInReply} from '@/trovik/core/state/areas/visits';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {CheckIn} from './checkin/CheckIn';
 import {MarkAttendance} from './MarkAttendance';
 import {ViewAttendance} from './ViewAttendance';
@@ -27,7 +28,7 @@ export const attendanceRoutes = {
   },
   PhotoGuidelines: {
     header: 'feature',
-    title: 'Photo guidelines',
+    title: CommonConst.PHOTO_GUIDELINES,
     hidesTabs: 'whileShown',
     screen: () => PhotoGuidelines,
   },

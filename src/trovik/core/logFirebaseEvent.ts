@@ -1,7 +1,12 @@
 import {track} from '@/shared/track';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 
 /** Logs an event that is named after a text on the screen. The name is cut to the 40 characters that are allowed. */
-export function logFirebaseEvent(text: unknown, prefix = 'TVK_C_TM_', suffix = '_BUTTON'): void {
+export function logFirebaseEvent(
+  text: unknown,
+  prefix = CommonConst.TVK_C_TM,
+  suffix = CommonConst.BUTTON,
+): void {
   if (typeof text !== 'string') return;
   const name = text
     .toUpperCase()

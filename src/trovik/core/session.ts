@@ -119,7 +119,7 @@ export async function refreshNativeHeaders(own: Pick<NativeHeaders, 'apptype' | 
 /**
  * One user's time in the app. Work that takes a while keeps this record, to see later whether the user is still there.
  */
-export interface Session {
+interface Session {
   isOver: boolean;
 }
 

@@ -2,7 +2,7 @@
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {MarketViewActor, OutletDetailRow, Profile} from './records';
 
-export interface Row<Key> {
+interface Row<Key> {
   key: Key;
   value: string;
 }
@@ -29,5 +29,7 @@ export const getUseCaseArray = (profile: Profile): OutletDetailRow[] =>
 
 export function getActorDataArray(profile: Profile, {lastTxnDate}: MarketViewActor): OutletDetailRow[] {
   const rows = getUseCaseArray(profile);
-  return lastTxnDate == null ? rows : [...rows, {key: 'Not Active Since', value: [lastTxnDate]}];
+  return lastTxnDate == null
+    ? rows
+    : [...rows, {key: CommonConst.LABEL_NOT_ACTIVE_SINCE, value: [lastTxnDate]}];
 }

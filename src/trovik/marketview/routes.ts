@@ -1,4 +1,5 @@
 import type {Routes} from '@/trovik/core/navigation/routeTypes';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 import {MapWithOutlets} from './map/MapWithOutlets';
 import {ListWithOutlets} from './outletList/ListWithOutlets';
 import type {MapParams, OutletListParams, VillageListParams} from './parameters';
@@ -14,7 +15,15 @@ declare module '../core/navigation/routeTypes' {
 
 /** The tab opens with the first route. */
 export const marketViewRoutes = {
-  MapWithOutlets: {header: 'feature', title: 'Market View', screen: () => MapWithOutlets},
-  ListWithOutlets: {header: 'feature', title: 'Outlet list', screen: () => ListWithOutlets},
-  VillageList: {header: 'feature', title: 'Village list', screen: () => VillageList},
+  MapWithOutlets: {
+    header: 'feature',
+    title: text.LABEL_SCREEN_TITLE_MAP_OUTLETS,
+    screen: () => MapWithOutlets,
+  },
+  ListWithOutlets: {
+    header: 'feature',
+    title: text.LABEL_SCREEN_TITLE_VILLAGE_LIST,
+    screen: () => ListWithOutlets,
+  },
+  VillageList: {header: 'feature', title: text.LABEL_SCREEN_TITLE_LIST_OUTLETS, screen: () => VillageList},
 } satisfies Routes;

@@ -12,7 +12,7 @@ import {Bar, Title} from './Bar';
 import {KpiHeader} from './KpiHeader';
 import {OpenDrawer} from './OpenDrawer';
 
-export interface HeaderProps {
+interface HeaderProps {
   title: string;
   goBack: () => void;
 }

@@ -2,6 +2,7 @@ import type {OutletSummaryParams} from '@/trovik/common/outlet/outletSummary';
 import type {RetailerProfileParams} from '@/trovik/common/outlet/retailers';
 import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import type {UserProfile} from '@/trovik/core/state/areas/session';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {MyActivity} from './activity/MyActivity';
 import {FetchOutletSummary} from './FetchOutletSummary';
 import {MyOutlets} from './MyOutlets';
@@ -29,7 +30,7 @@ const forMetro = (station: string, outlet: string) => (user: UserProfile | null)
 export const outletListRoutes = {
   MyOutlets: {
     header: 'feature',
-    title: forMetro('Metro Stations', 'View My Outlets'),
+    title: forMetro(CommonConst.METRO_STATIONS_LABEL, 'View My Outlets'),
     screen: () => MyOutlets,
   },
 } satisfies Routes;
@@ -45,10 +46,14 @@ export const outletRoutes = {
 } satisfies Routes;
 
 export const summaryRoutes = {
-  fetchoutletsummary: {header: 'feature', title: 'Outlet Business Summary', screen: () => FetchOutletSummary},
+  fetchoutletsummary: {
+    header: 'feature',
+    title: CommonConst.BUSINESS_OUTLET_SUMMERY,
+    screen: () => FetchOutletSummary,
+  },
   outletbusinesssummary: {
     header: 'feature',
-    title: 'Outlet Business Summary',
+    title: CommonConst.BUSINESS_OUTLET_SUMMERY,
     screen: () => OutletBusinessSummary,
   },
 } satisfies Routes;

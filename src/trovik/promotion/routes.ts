@@ -1,4 +1,5 @@
 import type {Routes} from '@/trovik/core/navigation/routeTypes';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {FseAuthentication} from './authentication/FseAuthentication';
 import {UpgradeDisScreen} from './distributor/UpgradeDis';
 import {DistributorOfficeDetails} from './office/DistributorOfficeDetails';
@@ -18,13 +19,13 @@ declare module '../core/navigation/routeTypes' {
 }
 
 export const promotionRoutes = {
-  FseProfileDetails: {header: 'feature', title: 'Profile Details', screen: () => FseProfileDetails},
+  FseProfileDetails: {header: 'feature', title: text.PROFILE_DETAILS, screen: () => FseProfileDetails},
   DistributorOfficeDetails: {
     header: 'feature',
-    title: 'Distributor Office Details',
+    title: text.DISTRIBUTOR_OFFICE_DETAILS,
     screen: () => DistributorOfficeDetails,
   },
-  FseSummary: {header: 'feature', title: 'Summary', screen: () => FseSummary},
+  FseSummary: {header: 'feature', title: text.TITLE_SUMMARY, screen: () => FseSummary},
   FseAuthentication: {header: 'feature', title: 'FSE Authentication', screen: () => FseAuthentication},
   FseOnboardingSuccess: {header: 'feature', title: 'Congratulations!', screen: () => FseOnboardingSuccess},
   UpgradeDist: {header: 'feature', title: 'Upgrade to Distributor', screen: () => UpgradeDisScreen},

@@ -1,6 +1,7 @@
 import type {Routes} from '@/trovik/core/navigation/routeTypes';
 import type {RetailerStatusRecord} from '@/trovik/core/state/areas/rekyc';
 import type {SentOtp} from '@/trovik/onboarding/common/otp/useOtpLogin';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {RetailerRekycDashboard} from './dashboard/RetailerRekycDashboard';
 import {
   RetailerRekycAuthentications,
@@ -72,12 +73,12 @@ export const rekycRoutes = {
   },
   RetailerRekycAuthentications: {
     header: 'feature',
-    title: 'Retailer Authentication',
+    title: text.TITLE_AUA_RETAILER,
     screen: () => RetailerRekycAuthentications,
   },
   RetTrovikAuthentication: {
     header: 'feature',
-    title: 'Trovik Authentication',
+    title: text.TITLE_AUA_TROVIK,
     screen: () => RetTrovikAuthentication,
   },
   RetCongratulation: {header: 'feature', title: 'Congratulations!', screen: () => RetCongratulation},
@@ -91,12 +92,20 @@ export const rekycRoutes = {
     title: 'Due diligence of BC agent',
     screen: () => RetDueDiligenceOfBC,
   },
-  RetailerRekycShopDetail: {header: 'feature', title: 'Shop Details', screen: () => RekycShopDetails},
-  RetailerRekycSummary: {header: 'feature', title: 'Summary', screen: () => RekycSummary},
+  RetailerRekycShopDetail: {
+    header: 'feature',
+    title: text.TITLE_SHOP_DETAILS,
+    screen: () => RekycShopDetails,
+  },
+  RetailerRekycSummary: {header: 'feature', title: text.TITLE_SUMMARY, screen: () => RekycSummary},
   ShopEditSendOtp: {header: 'feature', title: 'Verify Details', screen: () => ShopEditSendOtp},
   ShopEditVerifyOtp: {header: 'feature', title: 'Verify Details', screen: () => ShopEditVerifyOtp},
-  ShopEditAddressDetails: {header: 'feature', title: 'Shop Details', screen: () => ShopEditAddressDetails},
-  ShopEditSummary: {header: 'feature', title: 'Summary', screen: () => ShopEditSummary},
+  ShopEditAddressDetails: {
+    header: 'feature',
+    title: text.TITLE_SHOP_DETAILS,
+    screen: () => ShopEditAddressDetails,
+  },
+  ShopEditSummary: {header: 'feature', title: text.TITLE_SUMMARY, screen: () => ShopEditSummary},
   ShopEditFatcaDeclaration: {
     header: 'feature',
     title: 'FATCA Declaration',
@@ -104,7 +113,7 @@ export const rekycRoutes = {
   },
   ShopEditRetailerAuthentication: {
     header: 'feature',
-    title: 'Retailer Authentication',
+    title: text.TITLE_AUA_RETAILER,
     screen: () => ShopEditRetailerAuthentication,
   },
   ShopEditDueDiligence: {
@@ -114,7 +123,7 @@ export const rekycRoutes = {
   },
   ShopEditTrovikAuthentication: {
     header: 'feature',
-    title: 'Trovik Authentication',
+    title: text.TITLE_AUA_TROVIK,
     screen: () => ShopEditTrovikAuthentication,
   },
   ShopEditCongratulation: {
@@ -126,9 +135,13 @@ export const rekycRoutes = {
   retonbrdstatus: {header: 'feature', title: 'Retailer Onboarding Status', screen: () => RetailerOnbStatus},
   postOnboardingActors: {header: 'feature', title: 'Select Actor', screen: () => PostOnboardingActors},
   postOnboardingLogin: {header: 'feature', title: 'Enter Details', screen: () => PostOnboardingLogin},
-  postOnboardingDetail: {header: 'feature', title: 'Application Status', screen: () => PostOnboardingDetail},
+  postOnboardingDetail: {
+    header: 'feature',
+    title: text.APPLICATION_STATUS,
+    screen: () => PostOnboardingDetail,
+  },
   postShopUpdateLogin: {header: 'feature', title: 'Enter Details', screen: () => RetailerShopUpdateLogin},
-  postShopUpdate: {header: 'feature', title: 'Application Status', screen: () => PostShopUpdateSummary},
+  postShopUpdate: {header: 'feature', title: text.APPLICATION_STATUS, screen: () => PostShopUpdateSummary},
   postRekycLogin: {header: 'feature', title: 'Enter Details', screen: () => RetailerRekycLogin},
-  postRekycSummary: {header: 'feature', title: 'Application Status', screen: () => PostRekycSummary},
+  postRekycSummary: {header: 'feature', title: text.APPLICATION_STATUS, screen: () => PostRekycSummary},
 } satisfies Routes;

@@ -6,7 +6,7 @@ import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentRetailer} from './currentRetailer';
 import type {RequestRow} from './requestTables';
 
-export type RetailerRequest = Pick<ServiceRequest, 'id' | 'body' | 'signal'>;
+type RetailerRequest = Pick<ServiceRequest, 'id' | 'body' | 'signal'>;
 
 export function runForRetailer<Data>(
   {numberIn, restoresToken, headers, ...row}: RequestRow,

@@ -1,5 +1,7 @@
 // Protocol values and texts of the field-force app, exactly as sent, stored, compared or shown: misspellings,
 // blanks and letter case are part of them. Other tables hold other texts under some of these names.
+// The code reads its texts from here, but spells many protocol values itself, where a type checks them. If a text
+// tells a limit, the limit stands above it.
 
 import {settings} from '@/settings';
 
@@ -238,10 +240,10 @@ export const CommonConst = {
   MONTHS: 'months',
   PREPROD: 'preprod',
   RELEASE: 'release',
-  // the alphabet of random session ids
+  // The alphabet of random session ids
   feSessionIdRegex: 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789',
 
-  // Test environments, and the service paths that each of them replaces
+  // Test environments. EV1 to EV5 have their own instances of some services, at the paths that end in their names
   EV1_LABEL: 'EV1',
   EV1_VALUE: 'ev1',
   EV2_LABEL: 'EV2',
@@ -269,7 +271,7 @@ export const CommonConst = {
   TASK_MANAGEMENT_SERVICE_EV4: '/task-management/ev4/',
   TASK_MANAGEMENT_SERVICE_EV5: '/task-management/ev5/',
 
-  // The same for whole addresses: the test host gives way to the UAT host
+  // Parts of addresses on the test host, and what replaces them for the UAT host
   VTMSIT_TROVIK_BASE: `/${settings.hosts.test}/trovik/`,
   VTMUAT_TROVIK_BASE: `/${settings.hosts.uat}/trovikuat/`,
   VTMSIT_RET130_PRM_BASE: `/${settings.hosts.test}/ret130/prm/`,
@@ -283,7 +285,8 @@ export const CommonConst = {
   VTMSIT_TROVIK_APPSERVICES: `/${settings.hosts.test}/trovik/app-services/`,
   VTMUAT_TROVIK_APPSERVICES: `/${settings.hosts.uat}/trovikuat/app-services/`,
 
-  // Routes, origins handed from screen to screen, pages of the retailer portal
+  // Routes, names by which a screen knows what opened it, pages of the retailer portal. To change a route itself, see
+  // the `routes.ts` of its feature
   ListWithOutlets: 'ListWithOutlets',
   MapWithOutlets: 'MapWithOutlets',
   VillageList: 'VillageList',
@@ -347,8 +350,9 @@ export const CommonConst = {
   RET_TVK_SUPPORT_EMAIL: settings.texts.RET_TVK_SUPPORT_EMAIL,
   MER_TVK_SUPPORT_EMAIL: settings.texts.MER_TVK_SUPPORT_EMAIL,
 
-  // Global popups and common buttons
+  // Global popups and common buttons. Of the first two texts, the second is shown by the requests to the app services
   SESSION_EXPIRED: 'Session expired. You will be navigated to Login page.',
+  APP_SERVICE_SESSION_EXPIRED: 'Session expired. You will be navigated to Login page',
   SOMTHING_WENT_WRONG: 'Something went wrong, please try again later',
   PLEASE_PROVIDE_CAMERA_PERMISSION: 'Please provide camera permission',
   AN_ERROR_OCCURED: 'An error occured',
@@ -385,10 +389,12 @@ export const CommonConst = {
   SIM_AUTH_FAILURE_MSG:
     'There is some problem with server. Kindly select sim and proceed again\n\nकृपया पुनः प्रयास करें।',
   SELECT_SIM_ERROR_MSG: 'Please select a SIM to proceed further',
+  // The bank's configuration may set another limit. SB006 below tells it too
+  SIM_BINDING_SECONDS: 45,
   TIME_EXCEEDED_ERROR:
     'Verification timeout. Please retry and complete the verification in 45 seconds.\n\nकृपया पुनः प्रयास करें।',
 
-  // Device registration: each name but the Hindi lines is the error code of the reply
+  // Device registration. The name of each English text is the error code of the reply
   SB002: 'Please do not make any changes in SMS text and resend again.',
   SB003:
     'Device registration failed due to mismatch in the Log-in number and selected SIM number. Please retry using the correct SIM.',
@@ -423,6 +429,7 @@ export const CommonConst = {
   FACE_AUTH_LIGHTING_LABEL_HINDI: 'कृपा करके पर्याप्त रोशिनी में ही फेसऑथ करें',
   FACE_AUTH_DISTANCE_LABEL: 'Maintain Appropriate Distance From Device Camera',
   FACE_AUTH_DISTANCE_LABEL_HINDI: 'कैमरे से दूरी बनाए रखें। सरकल के अंदर चेहरा एडजस्ट करें',
+  // Shown up to Android 10 (API level 29), whatever it says
   FACE_AUTH_SUPPORT_ERROR:
     'FaceAuth is supported by Android 9 & above. Please continue with thumb impression biometric',
   FACE_AUTH_GENERIC_ERROR_MSG:
@@ -456,15 +463,16 @@ export const CommonConst = {
     'I agree that the distributor can pull back the Trellon balance whenever the distributor deems fit.',
   FSE_AUTH_CONSENT_DESCRIPTION_4:
     'I am volunteering for electronically e-signing the details for on-boarding myself as an Vantor Payments Bank FSE.',
-  FSE_BIOMETRIC_LABEL: 'Place your finger on the biometric device',
+  FSE_BIOMETRIC_LABEL: 'Place your finger on the biometric device', // not read: see `OnboardingConst`
   FSE_ONBOARDING_SUCCESS:
     'Thank you for registering yourself as an FSE, You will be intimated via a message when it is successful.',
   FSE_REGISTRATION_SCCESSFULL: 'Your FSE registration is successful.',
+  FSE_REDIRECT_SECONDS: 5,
   FSE_REDIRECT_TO_FORGOT_MPIN: 'You are being redirected in 5 secs to Forgot mPIN',
+  REDIRECT_TO_FSE_REGISTRATION: 'You will be redirected for registration in 5 secs',
   CONTINUE: 'Continue',
   COMELETE_FSE_REGISTRATION: 'Complete FSE registration',
   COMELETE_FSE_REGISTRATION_LABEL_ONE: 'Please complete FSE registration to start transacting.',
-  REDIRECT_TO_FSE_REGISTRATION: 'You will be redirected for registration in 5 secs',
   LABEL_BUTTON_CANCEL: 'CANCEL',
   REGISTER_ME: 'REGISTER ME',
   UPGRADE_DIS_MSG:
@@ -479,7 +487,7 @@ export const CommonConst = {
   CREATE_MPIN_LABEL: 'Create',
   FORGOT_MPIN_LABEL: 'Forgot mPIN',
 
-  // Screen titles and tab labels. ListWithOutlets is titled "Outlet list", VillageList "Village list"
+  // Screen titles and tab labels. The names of two are swapped: VILLAGE_LIST is the title of `ListWithOutlets`
   LABEL_SCREEN_TITLE_MAP_OUTLETS: 'Market View',
   LABEL_SCREEN_TITLE_VILLAGE_LIST: 'Outlet list',
   LABEL_SCREEN_TITLE_LIST_OUTLETS: 'Village list',
@@ -586,6 +594,7 @@ export const CommonConst = {
   YEAR_LABEL: 'Year',
   DONE_LABEL: 'Done',
   OK_LABEL: 'Ok',
+  OLDEST_ACTIVITY_MONTHS: 3,
   DATE_LIMIT_ERROR: 'Date range selected cannot be more than 3 months',
   ERROR_MESSAGE_404: 'No message available',
   NO_RECORDS_FOUND: 'No records found',
@@ -717,6 +726,7 @@ export const CommonConst = {
   F: 'F',
   LEFT_ARROW: '<',
   RIGHT_ARROW: '>',
+  // Nothing reads the short names: `date-fns` writes them
   JAN: 'Jan',
   FEB: 'Feb',
   MAR: 'Mar',
@@ -755,7 +765,7 @@ export const CommonConst = {
   REASONS_TO_REJECT: 'Select reason for rejection',
   NO_RECORD_FOUND: 'No records found',
 
-  // Devices: scanning. Words between two (b) marks are shown in bold
+  // Devices: scanning. What stands between two (b) marks is shown in bold
   SCAN_SCREEN_ACCEPT_ORDER_MSG: 'Scan the super box bar code on the top of the box to accept the order',
   SCAN_SCREEN_REJECT_ORDER_MSG: 'Scan the super box bar code on the top of the box to reject the order',
   SCAN_SCREEN_INFO_MSG: 'Scan the device ID to accept the product to your bucket.',
@@ -784,6 +794,7 @@ export const CommonConst = {
   RETURNED_DEVICES: 'Returned Devices',
   MY_DEVICES_SEARCH_PLACEHOLDER: 'Device IMEI, Device Name',
   SEARCH: 'Search',
+  SHORTEST_DEVICE_SEARCH: 3,
   SEARCH_VALIDATION_ERROR: 'Minimum 3 values are required to proceed for search',
   ACCEPTED_DATE: 'Accepted date',
   RETURN_DATE: 'Return date',

@@ -1,4 +1,4 @@
-// Names of analytics events, exactly as logged. A name here and its text need not match.
+// Names of analytics events, exactly as logged. The name of a row need not match its text.
 
 export const EventConst = {
   // Global popup

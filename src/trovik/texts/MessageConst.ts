@@ -43,6 +43,8 @@ export const MessageConst = {
   ENTER_PASSWORD: 'Please enter the password',
   ENTER_OTP: 'Please enter correct OTP',
   PASSWORD_EMPTY: 'Password field should not be empty',
+  SHORTEST_PASSWORD: 8,
+  LONGEST_PASSWORD: 20,
   PASSWORD_RULES:
     'Please enter valid password with at least 8 characters with uppercase, lowercase, numeric and special symbol. Maximum length allowed is 20 characters',
   PASSWORD_NOT_MATCHED: 'Passwords do not match',
@@ -85,7 +87,7 @@ export const MessageConst = {
   SHOP_PHOTO_VERIFICATION_FAILED: 'Shop photo verification failed',
   NEED_MORE_HELP: 'NEED MORE HELP?',
 
-  // Consents before an Aadhaar identity check, sent as shown; RET_ marks those of a retailer
+  // Consents before an Aadhaar identity check, sent as shown. RET_ marks those of a retailer
   INDIVIDUAL_IDENTITY_TROVIK: 'I am an individual Indian citizen as well as resident of India.',
   RET_ONBOARDING_INDIVIDUAL_IDENTITY_ANOTHER:
     'I am an individual with Indian citizenship and a resident of India and I am not Politically Exposed Person.',

@@ -1,5 +1,6 @@
 // Protocol values and texts of the onboarding flows, exactly as sent, compared or shown: misspellings, blanks
-// and letter case are part of them. Other tables hold other texts under some of these names.
+// and letter case are part of them. Other tables hold other texts under some of these names. If a text tells a limit,
+// the limit stands above it, or beside the text's name in the code; some names tell another number than their texts.
 
 import {settings} from '@/settings';
 
@@ -79,7 +80,6 @@ export const OnboardingConst = {
   WAIVER: 'Waiver',
   NON_MOBILITY: 'Non-Mobility',
   MOBILITY: 'Mobility',
-  DISTRIBUTOR_ONB: 'Distributor Onboarding',
   ANDROID: 'ANDROID',
   CA_BIOMETRIC: 'CA_BIOMETRIC',
   POST_METHOD: 'post',
@@ -365,6 +365,7 @@ export const OnboardingConst = {
   SELECT_MODE_OF_PAYMENT: 'Please select mode of payment',
   ENTER_RRN_UTR: 'Please enter RRN/UTR',
   ADD_SECURITY_IMAGES: 'Please add security images',
+  MOST_DEPOSIT_PHOTOS: 3,
   MAX_3_ALLOWED: 'Maximum 3 images are allowed',
 
   // Distributor: documents
@@ -407,6 +408,8 @@ export const OnboardingConst = {
     'Vantor Payments Bank reserves the right to change the distributor mapping in future, as per the market requirements.',
 
   // Retailer: income, PAN, GST
+  // Rupees a year. From this income on a PAN is needed: Form 60 can't replace it
+  PAN_THRESHOLD: 250_000,
   INCOME_GREATER_MSG:
     'Dear User, your annual income is more than 2.5 lakhs. Please submit your PAN details to proceed further.',
   SELECT_LABLE: 'Select',
@@ -542,6 +545,7 @@ export const OnboardingConst = {
   DISTRIBUTOR: 'Distributor',
   SHOP_ADDRESS_UPDATE: 'Shop Update',
   REKYC_SUMMARY: 'Rekyc Summary',
+  DISTRIBUTOR_ONB: 'Distributor Onboarding',
   DISTRIBUTOR_REKYC: 'Distributor Re-KYC',
   APPLICATION_STATUS: 'Application Status',
   APP_TYPE_LABEL: 'App Type',

@@ -1,4 +1,5 @@
-// Route names of the onboarding flows. Each is also logged as the name of its screen.
+// Route names of the onboarding flows. Each is also logged as the name of its screen. Nothing reads this table: each
+// flow has its routes in its `routes.ts`.
 
 export const OnboardingRouteConst = {
   // Distributor onboarding and re-KYC

@@ -21,7 +21,7 @@ export interface BillChoice {
   billAmount?: Figure;
 }
 
-export interface Rule {
+interface Rule {
   value?: Figure;
   errorMessage?: string;
 }

@@ -13,7 +13,7 @@ interface Fee {
   value: number | string;
 }
 
-export interface Fees {
+interface Fees {
   customer: Fee;
   coupon: Fee;
 }

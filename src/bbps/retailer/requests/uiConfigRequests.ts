@@ -8,7 +8,7 @@ import {formText} from '@/shared/requests/formText';
 import {send} from '@/shared/requests/http';
 import {Constants} from '../Constants';
 
-export interface UiConfigEntry {
+interface UiConfigEntry {
   key: 'BBPS_ASSURED_LOGO' | 'BBPS_CONNECT_LOGO';
   /** Holds the picture's address. */
   value?: {value?: string};

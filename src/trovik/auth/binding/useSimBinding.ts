@@ -24,8 +24,6 @@ import {SMSTokenGenerate} from './smsToken';
 
 type Stage = 'selection' | 'prompt' | 'confirmation' | 'sending' | 'verifying' | 'securing' | 'success';
 
-const DEFAULT_LIMIT = 45_000;
-
 const openLogin = () => openRoute('login');
 
 export function useSimBinding({vmn}: VirtualNumber) {
@@ -55,7 +53,7 @@ export function useSimBinding({vmn}: VirtualNumber) {
   }, []);
 
   // The time limit doesn't count while the user sends the SMS, and starts again afterwards.
-  const [limit] = useState(Number(config.ui?.timer) || DEFAULT_LIMIT);
+  const [limit] = useState(Number(config.ui?.timer) || CommonConst.SIM_BINDING_SECONDS * 1000);
   const isPaused = stage === 'sending' || stage === 'success';
   function onTimeUp() {
     isOver.current = true;

@@ -22,8 +22,8 @@ const validatePassword = (password: string) =>
   /\d/.test(password) &&
   /[A-Z]/.test(password) &&
   /[a-z]/.test(password) &&
-  password.length >= 8 &&
-  password.length <= 20;
+  password.length >= MessageConst.SHORTEST_PASSWORD &&
+  password.length <= MessageConst.LONGEST_PASSWORD;
 
 function findFault(password: string, repeated: string, events: WizardFlow['events']) {
   if (!password || !repeated) return [MessageConst.PASSWORD_EMPTY, events.passwordMissing];

@@ -1,6 +1,7 @@
 import {type ComponentType, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Column} from '@/shared/ui/layout';
+import {COLORS} from '@/trovik/core/look/colors';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import type {SignupScreen} from '@/trovik/core/state/areas/signUp';
 import {useAppState} from '@/trovik/core/state/store';
@@ -56,6 +57,6 @@ export function SignUpComp({route}: ScreenProps<'signup'>) {
 const styles = StyleSheet.create({
   step: {flexGrow: 1},
   dots: {flexDirection: 'row', justifyContent: 'center', gap: 10, marginTop: 10},
-  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: '#43425D'},
+  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: COLORS.headerBackground},
   currentDot: {backgroundColor: '#508FF4'},
 });

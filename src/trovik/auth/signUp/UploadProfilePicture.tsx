@@ -15,13 +15,14 @@ import {ImagePickerHandler} from '@/trovik/core/phone/ImagePickerHandler';
 import {getApiUrl, SESSION_LOGOUT_UAT_URL} from '@/trovik/core/requests/endpoints';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {SuccessMessage} from '@/trovik/core/widgets/SuccessMessage';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {type Registration, registerAgent, uploadSelfie} from './profilePhotoRequests';
 import {logoutSession} from './sessionLogout';
 
 const logoutElsewhere = {
-  ev2: getApiUrl('SESSION_LOGOUT').replace('/app-services/', '/app-services/ev2/'),
+  ev2: getApiUrl('SESSION_LOGOUT').replace(CommonConst.APP_SERVICES, CommonConst.APP_SERVICES_EV2),
   uat: SESSION_LOGOUT_UAT_URL,
 };
 

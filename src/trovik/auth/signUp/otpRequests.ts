@@ -11,7 +11,7 @@ import {exactPosition, hasId, requestOrTell, standardHeaders} from '@/trovik/cor
 import {fetchNativeHeaders, refreshNativeHeaders} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
 
-export interface ApplicationRequest {
+interface ApplicationRequest {
   appType: string;
   requestType: string;
   mobileNo: string;

@@ -8,7 +8,7 @@ import type {AttendanceEntry} from '@/trovik/core/state/areas/visits';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {type DateRange, faultOfRange} from '../dates/dateRange';
-import {CUSTOM} from '../dates/rangeTabs';
+import {CUSTOM, FIRST_DAYS_BACK} from '../dates/rangeTabs';
 import {fetchDayLog, type LoggedPerson, type LogQuery, openSelfie} from './dayLogRequests';
 import {nameDay} from './toEveryDay';
 
@@ -53,7 +53,7 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
     const now = new Date();
     setToday(now);
     if (selected === CUSTOM) void load({...(chosen ?? {from: now, to: now}), page: 0});
-    else void load({from: selected === 0 ? subDays(now, 9) : startOfMonth(now), to: now});
+    else void load({from: selected === 0 ? subDays(now, FIRST_DAYS_BACK) : startOfMonth(now), to: now});
   };
   useOnFirstShow(() => select(0));
 

@@ -28,7 +28,7 @@ export type OutletSummary = ServiceResponse<{
 } | null>;
 
 /** Either the user has typed the number (`MobileNo`), or it comes from a visit (`memberDetails`). */
-export interface SummaryOutlet {
+interface SummaryOutlet {
   MobileNo?: string;
   memberDetails?: {data?: {Mobile_No?: string} | null};
 }

@@ -2,7 +2,7 @@ import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 
-export interface MemberCounts {
+interface MemberCounts {
   totalReporteeCount: number;
   devices: number;
 }

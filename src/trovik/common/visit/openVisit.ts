@@ -10,7 +10,7 @@ import {dispatch} from '@/trovik/core/state/store';
 import {stopVisitTimer} from './visitTimer';
 
 /** Code that keeps a visit must ask `isCurrent` after each wait: if it is false, the visit is over. */
-export interface Visit {
+interface Visit {
   outletNo: string;
   /** The check-out that waits or runs. Gives whether it has worked. */
   checkOut?: Promise<boolean>;

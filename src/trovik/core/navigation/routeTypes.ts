@@ -10,7 +10,7 @@ export interface RouteParameters {
 }
 
 export type RouteName = keyof RouteParameters;
-export type RouteList = {[Name in RouteName]: RouteParameters[Name]};
+type RouteList = {[Name in RouteName]: RouteParameters[Name]};
 
 /** The routes that can be opened with these parameters: for a table or a shared function that is given a route. */
 export type RouteTaking<Parameters> = {

@@ -1,14 +1,14 @@
 import {compressPhoto, type PhotoOptions, takePhoto} from '@/device/camera';
 import {openAppSettings} from '@/device/links';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {mayUseCamera, showCameraBarred} from './cameraPermission';
 
-/** The largest file that the current-account services accept: 4.5 MiB. */
+/** The largest file that the current-account services accept: 4.5 MiB. The user is told 5 MB (`Cont.FILE_SIZE`). */
 const LARGEST_FILE = 4718592;
 
 /** A refused permission or a failure was shown to the user. */
-export type Picked =
-  {end: 'taken'; path: string} | {end: 'cancelled' | 'refused' | 'failed'; path?: undefined};
+type Picked = {end: 'taken'; path: string} | {end: 'cancelled' | 'refused' | 'failed'; path?: undefined};
 
 async function pick(options: PhotoOptions, largestFile = Infinity): Promise<Picked> {
   try {
@@ -23,7 +23,7 @@ async function pick(options: PhotoOptions, largestFile = Infinity): Promise<Pick
       return {end: 'refused'};
     }
     onErrorHandler(
-      message ? {message2: message} : {message2: 'An error occured', callbackfn: openAppSettings},
+      message ? {message2: message} : {message2: CommonConst.AN_ERROR_OCCURED, callbackfn: openAppSettings},
     );
     return {end: 'failed'};
   }

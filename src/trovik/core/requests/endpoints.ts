@@ -1,5 +1,6 @@
 // The addresses of the field-force services. Screens name an endpoint; the build type decides the address.
 import {settings} from '@/settings';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 import {idProdEnvironment} from '../environment';
 import type {TestEnvironment} from '../state/areas/session';
 import {store} from '../state/store';
@@ -123,39 +124,47 @@ export const SESSION_LOGOUT_UAT_URL = `https://${hosts.uat}/trovikuat/app-servic
 
 /** The test environments that a test build offers at the sign-in. */
 export const trovikEnivronmentDropdownValues: {label: string; value: TestEnvironment}[] = [
-  {label: 'EV1', value: 'ev1'},
-  {label: 'EV2', value: 'ev2'},
-  {label: 'EV4', value: 'ev4'},
-  {label: 'EV5', value: 'ev5'},
-  {label: 'UAT', value: 'uat'},
+  {label: text.EV1_LABEL, value: text.EV1_VALUE},
+  {label: text.EV2_LABEL, value: text.EV2_VALUE},
+  {label: text.EV4_LABEL, value: text.EV4_VALUE},
+  {label: text.EV5_LABEL, value: text.EV5_VALUE},
+  {label: text.UAT_LABEL, value: text.UAT_VALUE},
 ];
 
-/**
- * The services that have an instance of their own in a test environment. The first one found in an address is moved.
- */
-const ownInstances: Record<Exclude<TestEnvironment, 'uat'>, string[]> = {
-  ev1: ['/kpi-service/', '/device-lifecycle-service/'],
-  ev2: ['/app-services/', '/task-management/'],
-  ev4: ['/app-services/', '/kpi-service/', '/device-lifecycle-service/', '/task-management/'],
-  ev5: ['/app-services/', '/kpi-service/', '/device-lifecycle-service/', '/task-management/'],
+/** What has an instance of its own in a test environment. The first part that is found in an address is replaced. */
+const ownInstances: Record<TestEnvironment, [part: string, replacement: string][]> = {
+  ev1: [
+    [text.KPI_SERVICE, text.KPI_SERVICE_EV1],
+    [text.DEVICE_LIFE_CYCLE_SERVICE, text.DEVICE_LIFE_CYCLE_SERVICE_EV1],
+  ],
+  ev2: [
+    [text.APP_SERVICES, text.APP_SERVICES_EV2],
+    [text.TASK_MANAGEMENT_SERVICE, text.TASK_MANAGEMENT_SERVICE_EV2],
+  ],
+  ev4: [
+    [text.APP_SERVICES, text.APP_SERVICES_EV4],
+    [text.KPI_SERVICE, text.KPI_SERVICE_EV4],
+    [text.DEVICE_LIFE_CYCLE_SERVICE, text.DEVICE_LIFE_CYCLE_SERVICE_EV4],
+    [text.TASK_MANAGEMENT_SERVICE, text.TASK_MANAGEMENT_SERVICE_EV4],
+  ],
+  ev5: [
+    [text.APP_SERVICES, text.APP_SERVICES_EV5],
+    [text.KPI_SERVICE, text.KPI_SERVICE_EV5],
+    [text.DEVICE_LIFE_CYCLE_SERVICE, text.DEVICE_LIFE_CYCLE_SERVICE_EV5],
+    [text.TASK_MANAGEMENT_SERVICE, text.TASK_MANAGEMENT_SERVICE_EV5],
+  ],
+  uat: [
+    [text.VTMSIT_TROVIK_BASE, text.VTMUAT_TROVIK_BASE],
+    [text.VTMSIT_RET130_PRM_BASE, text.VTMUAT_RET130_PRM_BASE],
+    [text.VTMSIT_PINCODES_BASE, text.VTMUAT_PINCODES_BASE],
+    [text.VTMSIT_RET130_BASE, text.VTMUAT_RET130_BASE],
+  ],
 };
-
-const movedToUat = [
-  ['/trovik/', '/trovikuat/'],
-  ['/ret130/prm/', '/trovikuat/prm/'],
-  ['/ret150/api/v1/pincodes/', '/trovikuat/api/v1/pincodes/'],
-  ['/ret130/', '/trovikuat/'],
-].map(([from, to]) => [`/${hosts.test}${from}`, `/${hosts.uat}${to}`] as const);
 
 /** Moves an address to the test environment that was chosen at the sign-in. */
 export function transformUrl(url: string): string {
-  const environment = store.getState().getEnvType;
-  const moves =
-    environment === 'uat'
-      ? movedToUat
-      : ownInstances[environment].map(service => [service, `${service}${environment}/`] as const);
-  const move = moves.find(([from]) => url.includes(from));
-  return move ? url.replace(move[0], move[1]) : url;
+  const move = ownInstances[store.getState().getEnvType].find(([part]) => url.includes(part));
+  return move ? url.replace(...move) : url;
 }
 
 /** Replaces each `{name}` in an address by its value, percent-encoded. Throws if a value is missing. */

@@ -13,7 +13,7 @@ export interface OutgoingRequest extends HttpRequest {
   keepsAddress?: boolean;
 }
 
-export interface Answer<Data = unknown> {
+interface Answer<Data = unknown> {
   end: 'answered';
   status: number;
   text: string;

@@ -265,7 +265,7 @@ function showExpired(): void {
   dispatch.showRetryErrorPopup(false);
   dispatch.showCustomBottomSheet(false);
   onErrorHandler({
-    message2: 'Session expired. You will be navigated to Login page',
+    message2: CommonConst.APP_SERVICE_SESSION_EXPIRED,
     showOkButton: false,
     isFinal: true,
   });

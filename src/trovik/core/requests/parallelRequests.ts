@@ -4,6 +4,7 @@
 
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {generateNumber} from '@/shared/requests/random';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {getLocation, positionHeaders} from '../phone/positionHolder';
@@ -35,7 +36,7 @@ export function hasId(id: string | null | undefined): id is string {
 export function sessionExpire(reason: string): void {
   dispatch.showRetryErrorPopup(false);
   onErrorHandler({
-    message2: reason || 'Session expired. You will be navigated to Login page.',
+    message2: reason || CommonConst.SESSION_EXPIRED,
     isFinal: true,
     callbackfn: endSession,
   });

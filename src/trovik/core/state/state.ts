@@ -44,7 +44,7 @@ export interface FieldAppState extends RowValues {
   readonly caDORICheck?: boolean;
 }
 
-export interface StoreAction {
+interface StoreAction {
   type: string;
   [field: string]: unknown;
 }

@@ -18,7 +18,6 @@ export interface DeviceQuery extends Filters {
 }
 
 const PAGE_SIZE = 20;
-export const SHORTEST_SEARCH = 3;
 
 export const wholeTab = (tab: DevicesTab): DeviceQuery => ({tab, text: '', types: [], actions: [], page: 1});
 
@@ -27,7 +26,7 @@ export async function fetchDevices(
   teamMemberUserNumber: string | undefined,
 ): Promise<DeviceListPage | undefined> {
   const isNew = tab === CommonConst.NEW_DEVICE;
-  if (text.length >= SHORTEST_SEARCH || types.length > 0 || actions.length > 0) {
+  if (text.length >= CommonConst.SHORTEST_DEVICE_SEARCH || types.length > 0 || actions.length > 0) {
     dismissKeyboard();
     return devicesSearchFilterApiCall({
       pageSize: PAGE_SIZE,

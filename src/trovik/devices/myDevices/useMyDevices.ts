@@ -6,7 +6,7 @@ import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import type {DevicesTab} from '@/trovik/core/state/areas/devices';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
-import {type DeviceQuery, type Filters, SHORTEST_SEARCH, wholeTab} from './deviceQuery';
+import {type DeviceQuery, type Filters, wholeTab} from './deviceQuery';
 import {tabEvents} from './tabEvents';
 import {useDeviceList} from './useDeviceList';
 
@@ -62,7 +62,7 @@ export function useMyDevices(params: RouteParameters['MyDevices']) {
     },
     search: () => {
       track(tabEvents[query.tab].search);
-      if (typedText().length >= SHORTEST_SEARCH) change({});
+      if (typedText().length >= CommonConst.SHORTEST_DEVICE_SEARCH) change({});
       else onErrorHandler({message2: CommonConst.SEARCH_VALIDATION_ERROR});
     },
     clearSearch: () => change({text: ''}),

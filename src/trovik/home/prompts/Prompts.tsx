@@ -61,8 +61,8 @@ function WarningPopup() {
   return (
     <TextModal
       msg1={text.ONBOARDING_EXIT_MSG}
-      left={{label: 'Yes', onPress: leave}}
-      right={{label: 'No', onPress: close}}
+      left={{label: text.YES, onPress: leave}}
+      right={{label: text.NO, onPress: close}}
     />
   );
 }

@@ -116,7 +116,7 @@ export function listKpiFilters(choice: KpiChoice, fromMap: KpiPayload | null): K
   return own?.sections.length || own?.label?.length ? own : (fromMap ?? own);
 }
 
-export interface KpiHandOver {
+interface KpiHandOver {
   name: string | null;
   record: HandedKpi;
   checkedLabels: string[];

@@ -10,7 +10,7 @@ import {isMerchant} from '../outletTypes';
 import type {MarketViewActor, OutletDetailRow} from '../records';
 import {useLoads} from '../useLoads';
 
-export interface PressedOutlet {
+interface PressedOutlet {
   outlet: MarketViewActor;
   outletType?: string;
   /** The centre of the map. */

@@ -1,7 +1,6 @@
 import {differenceInYears} from 'date-fns/differenceInYears';
 import {format} from 'date-fns/format';
 import {isValid} from 'date-fns/isValid';
-import {parse} from 'date-fns/parse';
 import {readTime} from '@/shared/readTime';
 
 /** Each pattern as the app writes it, and as date-fns expects it. */
@@ -12,7 +11,8 @@ const patterns = {
   'DD/MM/YY hh:mm a': 'dd/MM/yy hh:mm aaa',
 };
 
-export type DatePattern = keyof typeof patterns;
+type DatePattern = keyof typeof patterns;
+export type DayPattern = Exclude<DatePattern, `${string} ${string}`>;
 
 /** The first day that a date field offers. */
 export const EARLIEST = new Date(1950, 0, 1);
@@ -27,10 +27,13 @@ export function formatDateTime(
   return (typeof value === 'string' && value) || '-';
 }
 
-export function parseDate(text: string, pattern: DatePattern): Date | undefined {
-  const date = parse(text, patterns[pattern], new Date());
-  // A year of two digits would be read as one of the first century: "84" as the year 84.
-  return date.getFullYear() >= 1000 ? date : undefined;
+/** Undefined if the text isn't a date of that pattern. `parse` of date-fns would add 40 KB to the bundle. */
+export function parseDate(text: string, pattern: DayPattern): Date | undefined {
+  const [, day, separator, month, year] = /^(\d\d?)([-/])(\d\d?)\2([1-9]\d{3})\s*$/.exec(text) ?? [];
+  if (!separator || !pattern.includes(separator)) return undefined;
+  const date = new Date(Number(year), Number(month) - 1, Number(day));
+  // A day that doesn't exist has run on into another month.
+  return date.getMonth() === Number(month) - 1 ? date : undefined;
 }
 
 /** "05-03-1990" becomes "1990-03-05". */

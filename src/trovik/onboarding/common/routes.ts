@@ -1,4 +1,5 @@
 import type {Routes} from '@/trovik/core/navigation/routeTypes';
+import {CommonConst} from '@/trovik/texts/CommonConst';
 import {FaceAuthenticationConsent} from './capture/FaceAuthenticationConsent';
 
 declare module '../../core/navigation/routeTypes' {
@@ -10,7 +11,7 @@ declare module '../../core/navigation/routeTypes' {
 export const captureRoutes = {
   FaceAuthenticationConsent: {
     header: 'feature',
-    title: 'Face Authentication',
+    title: CommonConst.FACE_AUTHENTICATION_LABEL,
     screen: () => FaceAuthenticationConsent,
   },
 } satisfies Routes;

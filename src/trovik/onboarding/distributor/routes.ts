@@ -1,4 +1,5 @@
 import type {Routes} from '@/trovik/core/navigation/routeTypes';
+import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {Congratulation} from './Congratulation';
 import {OnbOrRekyc} from './dashboard/OnbOrRekyc';
 import {DistributorAuthentications} from './declarations/DistributorAuthentications';
@@ -46,14 +47,14 @@ declare module '../../core/navigation/routeTypes' {
 export const distributorRoutes = {
   distributorSendOtp: {header: 'feature', title: 'Enter Details', screen: () => DistributorSendOtp},
   distributorVerifyOtp: {header: 'feature', title: 'Enter Details', screen: () => DistributorVerifyOtp},
-  distributorOnb: {header: 'feature', title: 'Distributor Onboarding', screen: () => OnbOrRekyc},
-  distributorRekyc: {header: 'feature', title: 'Distributor Re-KYC', screen: () => OnbOrRekyc},
-  POIDetails: {header: 'feature', title: 'POI / POA details', screen: () => POIDetails},
+  distributorOnb: {header: 'feature', title: text.DISTRIBUTOR_ONB, screen: () => OnbOrRekyc},
+  distributorRekyc: {header: 'feature', title: text.DISTRIBUTOR_REKYC, screen: () => OnbOrRekyc},
+  POIDetails: {header: 'feature', title: text.TITLE_POI_POA, screen: () => POIDetails},
   AadharKUA: {header: 'feature', title: 'Aadhar KUA', screen: () => AadharKUA},
-  profileDetails: {header: 'feature', title: 'Profile Details', screen: () => ProfileDetails},
+  profileDetails: {header: 'feature', title: text.PROFILE_DETAILS, screen: () => ProfileDetails},
   distributorNomineeDetails: {
     header: 'feature',
-    title: 'Nominee Details',
+    title: text.NOMINEE_DETAILS,
     screen: () => DistributorNomineeDetails,
   },
   DistributorOfficeLocation: {
@@ -63,7 +64,7 @@ export const distributorRoutes = {
   },
   SettlementAccountDetails: {
     header: 'feature',
-    title: 'Settlement account details',
+    title: text.TITLE_SETTLEMENT,
     screen: () => SettlementAccountDetails,
   },
   SecurityDeposit: {header: 'feature', title: 'Security Deposit', screen: () => SecurityDeposit},
@@ -73,7 +74,7 @@ export const distributorRoutes = {
     title: 'Document Verification',
     screen: () => DocumentVerification,
   },
-  Summary: {header: 'feature', title: 'Summary', screen: () => Summary},
+  Summary: {header: 'feature', title: text.TITLE_SUMMARY, screen: () => Summary},
   DistributorAuthentication: {
     header: 'feature',
     title: 'Distributor Authentication',

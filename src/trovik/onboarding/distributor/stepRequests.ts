@@ -31,7 +31,7 @@ export const consentSave = (consents: ConsentItem[]): ServiceRequest => ({
 
 export const saveConsent = (consents: ConsentItem[]) => isAccepted(consentSave(consents));
 
-export type StaticLists = Partial<
+type StaticLists = Partial<
   Record<'business' | 'language' | 'eduction' | 'payment' | 'turnover' | 'source_income', OptionRow[] | null>
 >;
 

@@ -65,7 +65,7 @@ export const readAppState = (headers: Headers | undefined, signal: AbortSignal) 
 export const readAppStateQuietly = (headers: Headers | undefined, signal: AbortSignal) =>
   getQuietly<OnboardingAppState>(addressOf('RET_GET_APP_STATUS'), headersWith(headers), false, signal);
 
-export interface Circle {
+interface Circle {
   circle?: string | null;
   state?: string | null;
   city?: string | null;

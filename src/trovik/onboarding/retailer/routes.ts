@@ -1,4 +1,6 @@
 import type {Routes} from '@/trovik/core/navigation/routeTypes';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {AjentAuthentication} from './authentication/AjentAuthentication';
 import {OnBoardingSuccess} from './authentication/OnBoardingSuccess';
 import {RetailerAuthentication} from './authentication/RetailerAuthentication';
@@ -45,7 +47,11 @@ export const retailerRoutes = {
     screen: () => PanGstRetailerDetails,
   },
   DistributerProfile: {header: 'feature', title: 'Retailer Details', screen: () => DistributerProfile},
-  DistributerProfileSummary: {header: 'feature', title: 'Summary', screen: () => DistributerProfileSummary},
+  DistributerProfileSummary: {
+    header: 'feature',
+    title: OnboardingConst.TITLE_SUMMARY,
+    screen: () => DistributerProfileSummary,
+  },
   RetailerAuthentication: {
     header: 'feature',
     title: 'Retailer authentication',
@@ -53,12 +59,24 @@ export const retailerRoutes = {
   },
   AjentAuthentication: {header: 'feature', title: 'Trovik authentication', screen: () => AjentAuthentication},
   OnBoardingSuccess: {header: 'feature', title: 'Congratulations!', screen: () => OnBoardingSuccess},
-  RetShopDetails: {header: 'feature', title: 'Shop Details', screen: () => RetShopDetails},
-  OldShopDetails: {header: 'feature', title: 'Shop Details', screen: () => OldShopDetails},
+  RetShopDetails: {
+    header: 'feature',
+    title: OnboardingConst.TITLE_SHOP_DETAILS,
+    screen: () => RetShopDetails,
+  },
+  OldShopDetails: {
+    header: 'feature',
+    title: OnboardingConst.TITLE_SHOP_DETAILS,
+    screen: () => OldShopDetails,
+  },
   RetailerOnboardingDashboard: {
     header: 'feature',
-    title: 'Retailer Onboarding',
+    title: CommonConst.RETAILER_ONBOARDING_DASHBOARD,
     screen: () => RetailerOnboardingDashboard,
   },
-  ShopPhotoGuideline: {header: 'feature', title: 'Shop Photo Guidelines', screen: () => ShopPhotoGuideline},
+  ShopPhotoGuideline: {
+    header: 'feature',
+    title: CommonConst.SHOP_PHOTO_GUIDELINE,
+    screen: () => ShopPhotoGuideline,
+  },
 } satisfies Routes;

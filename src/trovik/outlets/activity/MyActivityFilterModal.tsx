@@ -26,9 +26,9 @@ interface Props {
   onApiCall: () => void;
 }
 
-/** The bank keeps activities for three months. A day begins at midnight UTC. */
+/** Whether the bank no longer has all days of a range. A day begins at midnight UTC. */
 function isTooOld({from, to}: DateRange): boolean {
-  const limit = subMonths(new Date(), 3).getTime();
+  const limit = subMonths(new Date(), CommonConst.OLDEST_ACTIVITY_MONTHS).getTime();
   return [from, to].some(day => Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()) < limit);
 }
 

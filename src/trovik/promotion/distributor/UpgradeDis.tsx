@@ -16,8 +16,8 @@ export function UpgradeDis({onClose}: {onClose: () => void}) {
     <TextModal
       head={<Picture name="UpgradeDis" size={60} />}
       msg1={CommonConst.UPGRADE_DIS_MSG}
-      left={{label: 'No', onPress: onClose}}
-      right={{label: 'Yes', onPress: confirm}}
+      left={{label: CommonConst.NO_BTN_LABEL, onPress: onClose}}
+      right={{label: CommonConst.YES_BTN_LABEL, onPress: confirm}}
     />
   );
 }

@@ -3,7 +3,7 @@ import {CommonConst as text} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import type {FseFieldSpec} from '../widgets/FseField';
 
-export type OfficeField = 'address' | 'landmark' | 'district';
+type OfficeField = 'address' | 'landmark' | 'district';
 
 export const officeFields: Record<OfficeField, FseFieldSpec<OfficeField>> = {
   address: {

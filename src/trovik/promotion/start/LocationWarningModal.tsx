@@ -41,8 +41,8 @@ export function LocationWarningModal() {
       }
       msg1={text.FSE_LOCATION_WARNING_MSG1}
       msg2={text.FSE_LOCATION_WARNING_MSG2}
-      left={{label: 'No', onPress: stay}}
-      right={{label: 'Yes', onPress: goOn}}
+      left={{label: text.NO_BTN_LABEL, onPress: stay}}
+      right={{label: text.YES_BTN_LABEL, onPress: goOn}}
     />
   );
 }

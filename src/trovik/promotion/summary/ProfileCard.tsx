@@ -2,6 +2,7 @@ import {useAppState} from '@/trovik/core/state/store';
 import {Portrait} from '@/trovik/core/widgets/Portrait';
 import {SummaryCard} from '@/trovik/onboarding/common/summary/SummaryCard';
 import {type SummaryRow, SummaryRows} from '@/trovik/onboarding/common/summary/SummaryRows';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {type ApplicantDetails, applicantCells as cell, useApplicantDetails} from '../applicantDetails';
 
 const rows: SummaryRow<ApplicantDetails & {language: string; careOf: string}>[] = [
@@ -17,7 +18,10 @@ export function ProfileCard() {
   const language = useAppState('selectedLanguage');
   const careOf = useAppState('fatherName');
   return (
-    <SummaryCard title="Profile Details" head={<Portrait photo={applicant.photo} size={100} />}>
+    <SummaryCard
+      title={OnboardingConst.PROFILE_DETAILS}
+      head={<Portrait photo={applicant.photo} size={100} />}
+    >
       <SummaryRows rows={rows} data={{...applicant, language, careOf}} />
     </SummaryCard>
   );

@@ -1,4 +1,4 @@
-// A bottom sheet that opens the next page by itself after five seconds, unless the user presses a button before.
+// A bottom sheet that opens the next page by itself after a few seconds, unless the user presses a button before.
 
 import {Column} from '@/shared/ui/layout';
 import {Panel} from '@/shared/ui/Panel';
@@ -67,6 +67,6 @@ export function showRedirectSheet({picture, heading, lines, label, go}: Redirect
   );
 
   clearTimeout(pending);
-  pending = setTimeout(goNow, 5000);
+  pending = setTimeout(goNow, CommonConst.FSE_REDIRECT_SECONDS * 1000);
   frameLife().addEventListener('abort', cancelRedirect);
 }

@@ -10,7 +10,7 @@ export type Lookup<Found> = (mobileNo: string) => Promise<Found | null | undefin
 /** A refusal may contain a record, too. */
 const recordOf = <Data>({meta, data}: Outcome<Data>) => (meta ? (data ?? null) : undefined);
 
-export interface ApplicationStage {
+interface ApplicationStage {
   status?: string | number | null;
   timeStamp?: string | number | null;
 }

@@ -14,7 +14,7 @@ import {blankShop, checksOf, type Shop, type ShopField, type ShopLists} from './
 import {type SavedShop, uploadDocumentFile} from './shopRequests';
 
 /** What a flow loads when the step opens. Only a re-KYC has a saved shop, and checks whether the agent is there. */
-export interface ShopData extends Required<ShopLists> {
+interface ShopData extends Required<ShopLists> {
   isAtShop: true;
   saved: SavedShop;
   place: FillResult;

@@ -1,10 +1,10 @@
 import {subDays} from 'date-fns/subDays';
 import {useEffect, useState} from 'react';
-import {CUSTOM} from '@/trovik/common/dates/rangeTabs';
+import {CUSTOM, FIRST_DAYS_BACK} from '@/trovik/common/dates/rangeTabs';
 import {loadRetailers, type RetailerSearch} from './trackerRequests';
 
 /** How many days before today the first two tabs begin. */
-const DAYS_BACK = [9, 30];
+const DAYS_BACK = [FIRST_DAYS_BACK, 30];
 
 function rangeOf(tab: number): RetailerSearch {
   const today = new Date();

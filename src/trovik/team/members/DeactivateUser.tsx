@@ -10,8 +10,8 @@ export const DeactivateUser = ({onYes, onNo}: {onYes: () => void; onNo: () => vo
     onBack={onNo}
     buttons={
       <ButtonRow>
-        <Button title="Yes" onPress={onYes} />
-        <Button title="No" kind="outlined" onPress={onNo} />
+        <Button title={CommonConst.YES_BTN_LABEL} onPress={onYes} />
+        <Button title={CommonConst.NO_BTN_LABEL} kind="outlined" onPress={onNo} />
       </ButtonRow>
     }
   >

@@ -51,7 +51,7 @@ export interface ErrorContentRecord {
 export type ContentGroups<Entry> = Readonly<Partial<Record<string, readonly Entry[]>>>;
 
 /** The customer whose OTP was accepted. */
-export interface CaLogin {
+interface CaLogin {
   merchantNumber: string;
   encryptedMobile: string;
 }
@@ -70,7 +70,7 @@ export interface PinCodeDetails {
 }
 
 /** The plan that the customer has chosen. */
-export interface SubscriptionDetails {
+interface SubscriptionDetails {
   subscriptionType: 'Yearly' | 'Monthly';
   /** What is due now: the yearly fee, or the monthly plan's fee for the onboarding. */
   amount: string | number;

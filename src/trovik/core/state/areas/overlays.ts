@@ -3,7 +3,7 @@ import type {ReactElement} from 'react';
 import type {RouteTaking} from '../../navigation/routeTypes';
 import {key} from '../key';
 
-export type AppFlow = 'SPLASH' | 'AUTHENTICATION' | 'DASHBOARDFLOW';
+type AppFlow = 'SPLASH' | 'AUTHENTICATION' | 'DASHBOARDFLOW';
 
 /** What the global popup shows. `callbackfn` runs before the popup hides. */
 export interface ErrorInfo {
@@ -20,7 +20,7 @@ export interface ErrorInfo {
   callbackfn?: () => void;
 }
 
-export interface DistErrorDialog {
+interface DistErrorDialog {
   show: boolean;
   msg: string;
   msg2?: string;

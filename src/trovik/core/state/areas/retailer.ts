@@ -2,7 +2,7 @@
 import {key} from '../key';
 
 /** The answers of the income step. Each income is the description of its range. */
-export interface RetailerIncome {
+interface RetailerIncome {
   isForm60: boolean;
   agrIncome: string;
   otherIncome: string;

@@ -33,7 +33,7 @@ export interface SimBindingConfig {
 }
 
 /** The application that is being worked on. */
-export interface OnboardData {
+interface OnboardData {
   onboardingMobileNo: string;
   appId: string;
   enteredOTP?: string;

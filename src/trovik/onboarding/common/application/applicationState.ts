@@ -9,7 +9,7 @@ export interface Check {
 /** A missing check has not been made yet. */
 type Checks = Record<string, Check | undefined>;
 
-export interface ApplicationDocument {
+interface ApplicationDocument {
   docType: string;
   docStatus?: string;
   docAuxiliaryInfo?: {PAN_MANDATORY?: boolean; GST_VERIFICATION?: Check; PAN_NSDL_VERIFICATION?: Check};

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {Detail} from '@/shared/ui/Detail';
 import {FieldError} from '@/shared/ui/FieldError';
-import type {DatePattern} from '../dates';
+import type {DayPattern} from '../dates';
 import {AppDatePicker} from '../widgets/AppDatePicker';
 import {AppDropdown, type OptionRow} from '../widgets/AppDropdown';
 import {AppTextInput, type AppTextInputProps} from '../widgets/AppTextInput';
@@ -96,10 +96,7 @@ export function FormDropdown<Values, Row extends OptionRow>({
   return <AppDropdown {...field} options={options} onChoose={choose} />;
 }
 
-export function FormDate<Values>({
-  pattern,
-  ...props
-}: Bound<Values, Basics<Values> & {pattern: DatePattern}>) {
+export function FormDate<Values>({pattern, ...props}: Bound<Values, Basics<Values> & {pattern: DayPattern}>) {
   const field = useBinding<Values>(props);
   return <AppDatePicker {...field} pattern={pattern} />;
 }

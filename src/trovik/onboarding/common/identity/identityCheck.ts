@@ -35,7 +35,7 @@ export interface IdentityClaim {
 }
 
 /** The identity that the check returned. */
-export interface KuaReply {
+interface KuaReply {
   house?: string;
   street?: string;
   locality?: string;
@@ -45,7 +45,7 @@ export interface KuaReply {
   [detail: string]: unknown;
 }
 
-export type Verdict =
+type Verdict =
   | {end: 'accepted'; identity: KuaReply; state: OnboardingAppState}
   /** "error_blacklist": the application can't continue. "undecided": the bank has not finished the check in time. */
   | {end: 'error' | 'error_blacklist' | 'undecided'; message: string};

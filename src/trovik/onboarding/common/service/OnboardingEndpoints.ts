@@ -11,7 +11,7 @@ const BASE_URL = base('trovikapp/', 'ret130/');
 const RET_BASE_URL = base('trovikapp/', 'ret150/');
 const getAPIBaseForBankDetails = base('ca_mapp/', 'cmsb2b/ca_mapp/');
 
-export interface Endpoint {
+interface Endpoint {
   method: 'GET' | 'POST';
   /** Gives the whole address. Throws if the path needs an `id` and there is none. */
   api: (argument?: {id?: string}) => string;

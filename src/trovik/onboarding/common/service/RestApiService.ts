@@ -26,7 +26,7 @@ export interface ServiceCall {
   retailer?: boolean;
 }
 
-export type ServiceResult =
+type ServiceResult =
   | {end: 'answered'; isErrorStatus: boolean; body?: ServiceResponse}
   /** The request was not sent, or got no reply in time. */
   | {end: 'lost'}

@@ -8,7 +8,7 @@ import {Picture} from '@/trovik/assets/pictures';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {LabelledLine} from '../widgets/LabelledLine';
 
-export interface SummaryDocument {
+interface SummaryDocument {
   /** The document's type. */
   title?: string | null;
   /** The document's number. */

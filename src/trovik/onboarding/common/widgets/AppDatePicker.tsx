@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {DateField} from '@/shared/ui/DateField';
 import type {FieldBasics} from '@/shared/ui/FieldFrame';
-import {type DatePattern, EARLIEST, formatDateTime, parseDate} from '../dates';
+import {type DayPattern, EARLIEST, formatDateTime, parseDate} from '../dates';
 import {fieldLook} from './theme';
 
 interface Props extends Pick<FieldBasics, 'required' | 'error'> {
   label: string;
   /** How the date is written; also the hint while there is none. */
-  pattern: DatePattern;
+  pattern: DayPattern;
   text: string;
   onChange: (text: string) => void;
 }

@@ -21,7 +21,7 @@ export const blankAddress: CorrAddressBody = {
 
 const isAddressIn = (letters: RegExp) => (text: string) => text.trim().length >= 3 && letters.test(text);
 
-export const isAddress = isAddressIn(/[a-z\d]/i);
+const isAddress = isAddressIn(/[a-z\d]/i);
 
 /** The phone gives its address in the user's language, so letters of any alphabet count. */
 export const isPhonesAddress = isAddressIn(/[\p{L}\p{N}]/u);

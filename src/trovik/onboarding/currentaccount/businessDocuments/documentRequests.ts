@@ -18,7 +18,7 @@ interface FetchedDocuments {
   busDocAddressMismatchReasons?: string[];
 }
 
-export interface Findings {
+interface Findings {
   /** The GST registration that the bank has found for the PAN, and verified. */
   gstNumber?: string;
   hasFaultyGst: boolean;

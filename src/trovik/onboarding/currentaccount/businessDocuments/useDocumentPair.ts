@@ -5,7 +5,7 @@ import {handleUdyamInputChange, validateData} from './documentNumbers';
 
 export type DocumentIndex = 0 | 1;
 
-export interface DocumentEntry extends BusinessDocumentRecord {
+interface DocumentEntry extends BusinessDocumentRecord {
   isVerified: boolean;
   /** True after a refusal. The document isn't sent again until its number has been edited. */
   needsEdit: boolean;

@@ -19,7 +19,7 @@ import {FCont} from '../common/tables/FCont';
 import {URL} from '../common/tables/URL';
 
 /** How a finger or a face is posted. */
-export interface Post {
+interface Post {
   path: string;
   events: RequestEvents;
   /** Further fields of the body. */

@@ -42,7 +42,7 @@ export async function customerDeclaration(isChallenged: boolean): Promise<Consen
 }
 
 /** The two final refusals are named like their failure keys. After any other failure the customer may try again. */
-export type CreditVerdict = 'passed' | 'CIBIL' | 'CIBIL_FAILURE' | 'refused' | 'unclear' | 'unanswered';
+type CreditVerdict = 'passed' | 'CIBIL' | 'CIBIL_FAILURE' | 'refused' | 'unclear' | 'unanswered';
 
 const finalRefusals: Partial<Record<string, CreditVerdict>> = {
   [Err.E_111]: Cont.CIBIL,

@@ -5,7 +5,7 @@ import {Configs} from '../common/tables/Configs';
 import {FCont} from '../common/tables/FCont';
 import {URL} from '../common/tables/URL';
 
-export interface CheckedDocument {
+interface CheckedDocument {
   docId?: string;
   docType?: string;
   docStatus?: string;

@@ -19,7 +19,7 @@ export type Verdict =
   /** "reRead": read again soon. "repeat": read again after a long wait. */
   | {end: 'reRead' | 'repeat'};
 
-export interface ReadContext {
+interface ReadContext {
   panDocNo?: string;
   aadharDocNo?: string;
   /** True if details were entered again before this read. */

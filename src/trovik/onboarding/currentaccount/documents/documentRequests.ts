@@ -24,7 +24,7 @@ export function savePromotorDetails() {
 const panEvents = [FCont.CA_DOCUMENT_SCREEN_SAVE_PAN_START, FCont.CA_DOCUMENT_SCREEN_SAVE_PAN_END];
 const aadhaarEvents = [FCont.CA_DOCUMENT_SCREEN_SAVE_AADHAR_START, FCont.CA_DOCUMENT_SCREEN_SAVE_AADHAR_END];
 
-export interface SavedDocument extends Pick<CaReply, 'meta'> {
+interface SavedDocument extends Pick<CaReply, 'meta'> {
   /** After a success. */
   docId?: string;
   /** Why it was refused, if the service tells. */

@@ -6,7 +6,7 @@ import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
 import {URL} from '../common/tables/URL';
 
-export interface Feature {
+interface Feature {
   featureText: string;
   infoText?: string;
 }

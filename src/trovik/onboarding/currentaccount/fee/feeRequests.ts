@@ -41,7 +41,7 @@ export async function getQRString(
 }
 
 /** "open": the bank hasn't seen the payment yet. "unanswered": the bank hasn't answered. */
-export type FeeAnswer = 'received' | 'refused' | 'refusedForTurnover' | 'open' | 'unanswered';
+type FeeAnswer = 'received' | 'refused' | 'refusedForTurnover' | 'open' | 'unanswered';
 
 export const isConclusive = (answer: FeeAnswer) => answer !== 'open' && answer !== 'unanswered';
 

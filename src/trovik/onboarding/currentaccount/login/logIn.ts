@@ -21,7 +21,7 @@ import {
 } from './loginRequests';
 import {eligibilityRefusal, failed, merchantRefusal, type Refusal} from './refusals';
 
-export interface Login {
+interface Login {
   mobileNumber: string;
   consents: {list: readonly ConsentRecord[]; answers: Answers};
   /** Asks for the position again, if the application is resumed or its place has no pincode. */

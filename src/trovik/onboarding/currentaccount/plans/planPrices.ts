@@ -3,7 +3,7 @@ import {Cont} from '../common/tables/Cont';
 
 export type Amount = string | number;
 
-export interface Plan {
+interface Plan {
   subscriptionType?: string;
   /** The fee of the yearly plan; for the monthly plan, the fee of the onboarding. */
   subscriptionAmt?: Amount;

@@ -29,7 +29,7 @@ export async function getCustomerDetailsDropDownValues(): Promise<ProfileLists |
   };
 }
 
-export interface MerchantStatus {
+interface MerchantStatus {
   merchantStatus?: string;
   isMerDetailsMisMatched?: string;
 }
@@ -46,7 +46,7 @@ export async function getMerchantStatus(): Promise<{status?: MerchantStatus; isA
   return {status: reply.data, isAnswered: true};
 }
 
-export interface SavedCustomer {
+interface SavedCustomer {
   customerId?: string;
   /** The kind of an account that the customer already has. */
   accType?: string;

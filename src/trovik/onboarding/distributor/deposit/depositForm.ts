@@ -23,8 +23,6 @@ export interface DepositValues extends Deposit {
   photos: readonly string[];
 }
 
-export const MOST_PHOTOS = 3;
-
 export const waiverReasons: OptionRow[] = [
   'Competition Partner',
   'Potential Area/Partner',

@@ -12,14 +12,7 @@ import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
 import {stepAfter, summaryOr} from '../stepRouting';
-import {
-  blankDeposit,
-  type Deposit,
-  type DepositValues,
-  depositChecks,
-  MOST_PHOTOS,
-  rulesOf,
-} from './depositForm';
+import {blankDeposit, type Deposit, type DepositValues, depositChecks, rulesOf} from './depositForm';
 import {
   type DepositLists,
   getSecurityData,
@@ -45,7 +38,8 @@ export function useSecurityDeposit(params: FromScreen) {
   const followType = ({value}: OptionRow) => form.edit({amount: rulesOf(value).fixedAmount ?? ''});
 
   const takePhoto = useSingleRun(async () => {
-    if (form.values().photos.length >= MOST_PHOTOS) return onErrorHandler({message2: text.MAX_3_ALLOWED});
+    if (form.values().photos.length >= text.MOST_DEPOSIT_PHOTOS)
+      return onErrorHandler({message2: text.MAX_3_ALLOWED});
     const {path} = await ImagePickerHandler();
     if (path) form.edit({photos: [...form.values().photos, path]});
   });

@@ -104,7 +104,7 @@ const unnumbered: string[] = [
   text.KEY_CONTACT_POINT_VER_REPORT,
 ];
 
-export type CardField = 'docType' | 'docNumber' | 'imagesList';
+type CardField = 'docType' | 'docNumber' | 'imagesList';
 
 const checks: [field: CardField, fails: (card: DocumentCard) => boolean, message: string][] = [
   ['docType', needsType, text.PLEASE_SELECT_DOCUMENT_NAME],

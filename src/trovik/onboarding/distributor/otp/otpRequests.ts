@@ -10,7 +10,7 @@ const {VERSION: ver, LANGUAGE_ID, CHANNEL: channel} = OnboardingConst;
 
 export const sendOTP = (customerId: string) => requestOtp(OnboardingConst.REQUEST_TYPE_2, customerId);
 
-export interface OtpProof {
+interface OtpProof {
   verificationToken?: string;
   authToken?: string;
 }

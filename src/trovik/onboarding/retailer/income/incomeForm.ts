@@ -1,5 +1,6 @@
 // The values of the income step, and how a choice changes the others.
 import {readFigure} from '@/shared/readFigure';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export interface IncomeSlab {
   incomeSlabId: string | number;
@@ -26,11 +27,8 @@ export const blankIncome = {
 export type Income = typeof blankIncome;
 export type SlabName = 'agricultural' | 'other';
 
-/** Rupees a year. From this income on a PAN is needed: Form 60 can't replace it. */
-const PAN_THRESHOLD = 250_000;
-
 export const isLow = ({agricultural, other}: Income) =>
-  readFigure(agricultural?.maxValue ?? 0) + readFigure(other?.maxValue ?? 0) < PAN_THRESHOLD;
+  readFigure(agricultural?.maxValue ?? 0) + readFigure(other?.maxValue ?? 0) < OnboardingConst.PAN_THRESHOLD;
 
 export function withSlab(
   income: Income,

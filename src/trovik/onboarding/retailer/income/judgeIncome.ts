@@ -6,7 +6,7 @@ import {type Income, isLow} from './incomeForm';
 
 export type DocType = 'PAN' | 'GSTN' | 'FORM-60' | 'PAN-ACK';
 
-export interface Verdict {
+interface Verdict {
   events?: string[];
   /** The field that has the error, and the message under it, if there is one. */
   mark?: [field: keyof Income, message?: string];

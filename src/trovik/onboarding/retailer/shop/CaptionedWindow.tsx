@@ -3,8 +3,9 @@ import {StyleSheet} from 'react-native';
 import {Txt} from '@/shared/ui/Txt';
 import {RADIUS} from '@/shared/ui/tokens';
 import {Window} from '@/shared/ui/Window';
+import {COLORS} from '@/trovik/core/look/colors';
 
-const SHADE = '#000000CC';
+const SHADE = COLORS.color_dark_transparent_black;
 
 /** An animation over the whole screen, with a caption under it. The user can't close it. */
 export const CaptionedWindow = ({caption, children}: {caption: string; children: ReactNode}) => (

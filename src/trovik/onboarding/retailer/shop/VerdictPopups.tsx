@@ -8,6 +8,7 @@ import {SuccessTick} from '@/trovik/assets/animations';
 import {Picture} from '@/trovik/assets/pictures';
 import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
 import {MessageConst} from '@/trovik/texts/MessageConst';
+import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {CaptionedWindow} from './CaptionedWindow';
 
 /** Milliseconds: enough to see the tick and to read the message. */
@@ -35,7 +36,7 @@ export const RetryPopup = ({remarks, helpCallback, retryCallback, dismissCallbac
     title={MessageConst.SHOP_PHOTO_VERIFICATION_FAILED}
     onClose={dismissCallback}
     onBack={dismissCallback}
-    buttons={<AppButton title="Retry" onPress={retryCallback} />}
+    buttons={<AppButton title={OnboardingConst.RETRY} onPress={retryCallback} />}
   >
     <Banner mood="error" icon={<Picture name="alert" />}>
       {remarks.map(remark => `${remarks.length > 1 ? '●' : ''} ${remark}`).join('\n')}

@@ -7,7 +7,7 @@ import {apiCall, type CaReply, isSuccess, type RequestEvents} from './apiCall';
 import {contentHeaders} from './applicant';
 import {randomNum} from './identifiers';
 
-export interface VaultReply extends Pick<CaReply, 'end' | 'meta'> {
+interface VaultReply extends Pick<CaReply, 'end' | 'meta'> {
   /** The customer's whole Aadhaar number or VID, after a success. Never put it into a store or a log. */
   uid?: string;
 }

@@ -1,4 +1,4 @@
-// Constants of the opening's requests.
+// Values that the opening's requests send.
 import {brand, model} from '@/device/phone';
 import {settings} from '@/settings';
 import {appVersion, idProdEnvironment} from '@/trovik/core/environment';

@@ -1,7 +1,7 @@
-// One value may stand under several names, each for its own request.
+// Codes of the opening's failures. One code may have several names, each for its own request.
 
 export const Err = {
-  // Of any reply
+  // In any reply
   SESSION_EXPIRY: '999998',
 
   // The server's codes and the states of an application
@@ -25,7 +25,7 @@ export const Err = {
   CODE_VTM_CUS_004: 'VTM_CUS_004',
   CODE_VTM_CUS_005: 'VTM_CUS_005',
 
-  // The server's codes of single requests, and the states of documents
+  // The server's codes for single requests, and the states of documents
   E_000: '000',
   E_103: '103',
   E_111: '111',
@@ -130,13 +130,13 @@ export const Err = {
   E_VTM_CUS_014: 'VTM_CUS_014',
   E_VTM_CUS_015: 'VTM_CUS_015',
 
-  // Refusals of the promoter
+  // Why the promoter is refused
   Err_103: '103',
   Err_104: '104',
   Err_105: '105',
   Err_106: '106',
 
-  // What a step detects itself. Only these are shown, so that a report from the field names the step.
+  // Failures that a step detects itself. Only these codes are shown, so that a report from the field names the step
   FE_101: '101',
   FE_102: '102',
   FE_103: '103',

@@ -1,4 +1,4 @@
-// The keys of the server's consents and error texts, and those that steps hand to one another.
+// Keys of the server's consents and error texts, and keys that steps hand to one another.
 
 export const contentKeys = {
   // Fields of the content's records
@@ -287,7 +287,7 @@ export const contentKeys = {
   QR_Failure_Error_169: 'QR_Failure_Error_169',
   QR_Attempt_Exhausted: 'QR_Attempt_Exhausted_Err',
 
-  // Ids that no screen looks up
+  // Ids that nothing reads
   PAN_MISMATCH_ERROR: 'PAN_MISMATCH_ERROR',
   AADHAAR_MISMATCH_ERROR: 'AADHAAR_MISMATCH_ERROR',
   UNSELECTABLE: 'UNSELECTABLE',

@@ -1,4 +1,5 @@
-// What the opening's screens say by themselves; most messages come with the server's content.
+// Texts of the screens that open an account. Most messages come with the server's content instead, and the titles of the
+// screens stand with their routes. If a text tells a limit, the limit is beside the text's name in the code.
 
 export const displayTexts = {
   // Shared by several screens
@@ -140,7 +141,7 @@ export const displayTexts = {
   // CorrAddressDetails, EditCorrAddressDetails
   UPLOAD_ALL_IMAGES: 'Please upload all Images',
   UPLOAD_OFFICE_PHOTOS: 'Upload shop photos',
-  FILE_SIZE: 'File Size: up-to 5MB',
+  FILE_SIZE: 'File Size: up-to 5MB', // larger photos are compressed: see `LARGEST_FILE`
   FRONT_SHOP: 'Front Shop',
   INSIDE_SHOP: 'Inside Shop',
   shopAddPlaceHolder: 'Shop number, Building name, street/Area name',
@@ -244,7 +245,7 @@ export const displayTexts = {
   GPay: 'Google Pay',
   Sub_Heading: 'When customer has made the payment using any UPI app, please click on proceed',
   payment_Confirm_Text: 'We are confirming your payment status!',
-  payment_InProgress: 'Please wait- this might take upto 60 seconds.',
+  payment_InProgress: 'Please wait- this might take upto 60 seconds.', // see `maxTranEnquiryRetry`
   success_status: 'Success!',
   success_status_details: 'Your payment for mobile number\n',
   success_status_mobile_details: ' is received.',

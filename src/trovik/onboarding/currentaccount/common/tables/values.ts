@@ -1,41 +1,47 @@
-// What steers the opening, or reaches its services. Intervals are milliseconds unless their name says seconds.
+// Values that steer the opening of an account, or are sent to its services. If a text tells a limit, the limit stands
+// above it, or beside the text's name in the code.
 
 export const values = {
-  // Limits and retry counts
-  maxRetryLimit: 3,
-  maxRetryLimitForSbaWallet: 3,
-  maxRetryLimitDefault: 2,
-  maxRetryLimit9: 9,
-  maxAuaLimit: 3,
-  maxEnquiryRetry: 7,
-  maxTranEnquiryRetry: 3,
-  QR_Max_retry: 2,
+  // Retries, without the first try
+  maxRetryLimit: 3, // getting the login's token and the plans; checking each business document
+  maxRetryLimit9: 9, // asking whether the account is open
+  maxAuaLimit: 3, // final authentication; after them the fee is refunded
+  maxEnquiryRetry: 7, // asking whether the fee is paid, while its QR code is shown
+  maxTranEnquiryRetry: 3, // asking the same on the screen after that
+  QR_Max_retry: 2, // getting the fee's QR code
   AADHAR_VAULT_RETRIAL: 2,
   SAVE_CUSTOMER_RETRIAL: 2,
   NSDL_RETRIAL: 2,
   PINCODE_RETRY: 2,
-  min_length: 3,
-  age_40: 40,
-  number_2: 2,
-  number_10: 10,
+
+  // Other limits
+  min_length: 3, // letters of a father's name
+  age_40: 40, // younger customers can't choose the occupation "retired"
+  number_2: 2, // retries of the merchant's status; also from how many seconds on a countdown says "SECONDS"
+  number_10: 10, // characters of a refund's session id
+
+  // Durations, in milliseconds
+  time_interval_2000: 2000, // between two tries to get the plans
+  time_interval_3000: 3000, // how long "Success!" is shown after the fee
+  Time_Interval_5000: 5000, // between two tries to get the fee's QR code, or to read what the Aadhaar check gave
+  time_interval_10000: 10000, // from the fee's QR code to the first enquiry; between two tries to save the customer
+  interval_time_10000: 10000, // between two enquiries whether the fee is paid
+  time_interval_15000: 15000, // before each question whether the account is open
+
+  // Durations, in seconds
+  seconds_100: 100, // how long the fee's QR code is shown
+  time_150_sec: 150, // the countdown while the account is opened
+
+  // Nothing reads these
+  maxRetryLimitForSbaWallet: 3,
+  maxRetryLimitDefault: 2,
   CA_VALUE_5: 5,
   CA_VALUE_7: 7,
   CA_VALUE_9: 9,
-
-  // Intervals and durations
-  time_interval_2000: 2000,
-  time_interval_3000: 3000,
-  Time_Interval_5000: 5000,
-  time_interval_10000: 10000,
-  interval_time_10000: 10000,
-  time_interval_15000: 15000,
-  seconds_100: 100,
   seconds_0: 0,
-  time_150_sec: 150,
   time_60_sec: 60,
-  session_timeout_time: '1800',
 
-  // Fee defaults
+  // The fee if the bank sends none, in rupees, and its tax in percent
   yearlySubAmt: '499',
   onbFee: '50',
   monthlyCharge: '50',
@@ -48,6 +54,7 @@ export const values = {
   timeout: 'timeout',
   session_timeout:
     'Your session is logged out due to session expiry. Please re-login by entering your Password.',
+  session_timeout_time: '1800', // seconds
   session_timeout_30min:
     'Sorry, you have exceeded more than 30 mins for completing Current Account onboarding. Please re-start the account onboarding for the customer again.',
   VAULT_FAIL: 'VAULT_FAIL',
@@ -171,7 +178,7 @@ export const values = {
   number_0: '0',
   LAST_4_DIGIT: '4',
 
-  // Colours
+  // Colours. Most screens take theirs from `onboarding/common/widgets/theme.ts`
   THEME_COLOR_LOGIN: '#707070',
   COLOR_CODE_707070: '#707070',
   COLOR_CODE_ED1C24: '#ED1C24',
