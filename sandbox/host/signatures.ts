@@ -84,6 +84,10 @@ export const signatures: Record<keyof typeof operations, string> = {
   'RNUtils.finishActivity': '()',
   'RNUtils.openWebView': '(address)',
   'RNUtils.openUrlWith': '(link)',
+  'RNUtils.saveBooleanPref': '(key, value)',
+  'RNUtils.showMessageOnSnackBar': '(message)',
+  'RNUtils.getRemoteString': '(key, callback)',
+  'RNUtils.getBooleanPref': '(key, otherwise, callback)',
 
   'RNNetworkBridgeRetailer.createBankRequest':
     '(requestType, path, params, payload, additionalHeaders, isEncryptedRequest, callback)',

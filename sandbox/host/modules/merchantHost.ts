@@ -39,4 +39,8 @@ export const merchantHost = {
   'RNUtils.finishActivity': undefined,
   'RNUtils.openWebView': undefined,
   'RNUtils.openUrlWith': undefined,
+  'RNUtils.saveBooleanPref': undefined,
+  'RNUtils.showMessageOnSnackBar': undefined,
+  'RNUtils.getRemoteString': '',
+  'RNUtils.getBooleanPref': (_key: string, otherwise: boolean) => otherwise,
 };

@@ -51,7 +51,7 @@ export const Cont = {
   session_timeout:
     'Your session is logged out due to session expiry. Please re-login by entering your Passcode',
 
-  // Passcode entry. That a passcode has four digits is checked by `FOUR_DIGITS`, and `CodeInput` takes no more
+  // Passcode entry. That a passcode has four digits is checked by `FOUR_DIGITS`, and `codeField` takes no more
   ENTER_PASSCODE: 'Enter Passcode',
   enter_4_digit_passcode: 'enter 4 digit passcode',
   forgot_passcode: 'forgot passcode',

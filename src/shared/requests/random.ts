@@ -12,6 +12,7 @@ export function generateNumber(length: number, digitsOnly: boolean): string {
 }
 
 export const randomKeyGenerator = () => generateNumber(5, true);
+export const generateRandomString = (length: number) => generateNumber(length, true);
 export const generateRandomFeSessionId = (length: number) => `RET${generateNumber(length, false)}`;
 
 /**

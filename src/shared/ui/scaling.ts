@@ -13,6 +13,10 @@ const whole = (size: number) => (size < 1 ? size : Math.floor(size));
 
 export const scaleSize = (size: number) => whole((WINDOW_WIDTH / 375) * size);
 
+export const scaleSizeHeight = (size: number) => whole((WINDOW_HEIGHT / 667) * size);
+
+export const scaleSizeWidth = (size: number) => Math.floor((WINDOW_WIDTH / 375) * size);
+
 /**
  * For the field-force cards and tiles, designed for a window 360 wide, which a split screen makes narrower. Unlike
  * `scaleSize` it enlarges them by half at most.

@@ -46,5 +46,7 @@ const isNothing = (value: unknown) => isValueEmpty(value) || value === 0 || valu
 
 export const validateNullString = <Value>(value: Value) => (isNothing(value) ? 'NA' : value);
 
+export const validateNullStringWithNoSpace = <Value>(value: Value) => (isNothing(value) ? '' : value);
+
 export const maskMobileNo = (mobileNo: string) =>
   mobileNo.slice(0, 2) + mobileNo.slice(2).replace(/\d/g, 'X');
