@@ -10,6 +10,7 @@ export interface DateRange {
 
 export type RangeEnd = keyof DateRange;
 
+/** The longest range, in days. */
 const LONGEST = 30;
 
 export function lastFiveDays(): DateRange {

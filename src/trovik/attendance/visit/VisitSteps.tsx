@@ -21,7 +21,7 @@ import {StepIndicator} from './StepIndicator';
 import {usePhotos} from './usePhotos';
 import {openSummary, useVisit, type VisitProps} from './useVisit';
 
-/** A visit in steps: the tasks, if there are any, the photos, and the remarks. */
+/** A visit in steps, for agents who take photos: the tasks, if there are any, the photos, and the remarks. */
 export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
   const outlet = merchantDetails.data ?? {};
   const {remarks, tasks, sheet, showSheet, checkOut} = useVisit(outlet);

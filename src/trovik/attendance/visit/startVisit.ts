@@ -39,7 +39,10 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: VisitScreen
   const visit = enterVisit(outlet.Mobile_No);
   forgetFormerCheckIn(outlet);
 
-  /** False while a gate is running: it may be leading back into this visit, which must stay open then. */
+  /**
+   * False while a gate runs, the checks before a check-in or the start of a day: it may be leading back into this
+   * visit, which must stay open then.
+   */
   const mayEnd = () => isCurrent(visit) && !isGateRunning();
 
   const checkOutInFront = async (mode: Mode) => {
@@ -85,12 +88,12 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: VisitScreen
   });
 
   const {checkInDetails, userDetails} = store.getState();
-  const station = checkInDetails?.data;
-  if (userDetails?.category === CommonConst.TVK && station) {
+  const checkedInOutlet = checkInDetails?.data;
+  if (userDetails?.category === CommonConst.TVK && checkedInOutlet) {
     track(EventConst.TVK_CKECKED_IN_BG_LOC_ENABLED);
-    enableBackgroundLocationTracking(String(station.inactivityLimit ?? ''), fix => {
+    enableBackgroundLocationTracking(String(checkedInOutlet.inactivityLimit ?? ''), fix => {
       track(EventConst.TVK_CKECKED_IN_BG_LOC_FETCHED);
-      measure(station, fix);
+      measure(checkedInOutlet, fix);
       captureLocationDetails(fix);
     }).catch(() => undefined);
   }

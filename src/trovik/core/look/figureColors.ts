@@ -19,10 +19,10 @@ const amount = (figure: Figure) => {
   return readFigure(text) * (units[text.slice(-1).toLowerCase()] ?? 1);
 };
 
-/** Red below the target, green above it, neutral if both are equal or can't be compared. */
-export function obsColorCode(value: Figure, target: Figure): string {
-  if (target !== null && amount(value) < amount(target)) return COLORS.red;
-  if (target !== null && amount(value) > amount(target)) return COLORS.green;
+/** Red for less than the figure that it is compared with, green for more, otherwise neutral. */
+export function obsColorCode(value: Figure, other: Figure): string {
+  if (other !== null && amount(value) < amount(other)) return COLORS.red;
+  if (other !== null && amount(value) > amount(other)) return COLORS.green;
   return COLORS.headerBackground;
 }
 

@@ -39,4 +39,5 @@ export function columnOfMetric(metric: string): KpiColumn {
   return columnsByMetric.get(field) ?? {label: field.charAt(0).toUpperCase() + field.slice(1), field};
 }
 
+/** Figures are shown as the bank sends them: it rounds them and adds their unit. */
 export const getKpiValue = (value: unknown) => (value ? String(value) : text.HYPHEN_SYMBOL);

@@ -55,6 +55,7 @@ export type SelfieReply = ServiceResponse<{
 
 export const visits = {
   checkInDetails: key('fetchCheckInDetails', 'FETCH_CHECKIN_DETAILS', null as CheckInReply | null),
+  /** How far the agent may walk away from the outlet, in metres, before the visit is checked out. */
   locationConfig: key('setLocationConfig', 'SET_LOCATION_CONFIGURATION', null as number | string | null),
   nIntervalID: key('storeIntervalId', 'STORE_INTERVAL_ID', 0),
   isTimerOn: key('isTimerON', 'SET_IS_TIMER_ON', false),

@@ -13,6 +13,7 @@ import {QrCode} from './QrCode';
 import {SuccessStatusPopUp} from './SuccessStatusPopUp';
 import {useCharges} from './useCharges';
 
+/** Shows the fee's QR code while the countdown runs: `Cont.seconds_100`. */
 export function ChargesScreen() {
   useDeadBackKey();
   const {qr, prompt, countdown, isSuccessShown, onProceedClickHandler} = useCharges();

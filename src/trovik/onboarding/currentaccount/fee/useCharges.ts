@@ -22,7 +22,7 @@ export function useCharges() {
   const appId = useAppState('caAppId');
   const onbType = useAppState('caOnbType');
   const {caChargingBeforeAuaFlag} = useAppState('caOnbFlowFlags');
-  const {life, cover, end, isOver} = useWait();
+  const {life, showLoader, end, isOver} = useWait();
   const {isSuccessShown, onReceived} = useReceivedFee(fromScreen);
   const [qr, setQr] = useState<CaFeeQrRecord>();
   const [prompt, setPrompt] = useState<string>();
@@ -70,7 +70,7 @@ export function useCharges() {
 
   function show(code: CaFeeQrRecord) {
     markQrShown(appId);
-    cover(false);
+    showLoader(false);
     setQr(code);
     if (onbType !== Cont.CA_SOLEPROP && !code.isVpaNameMatchRequiredForIndividual) return;
     const id = code.isTurnoverAboveThreshold ? Cont.greater_than_threshold : Cont.less_than_threshold;
@@ -93,7 +93,7 @@ export function useCharges() {
   }
 
   useOnFirstShow(async () => {
-    cover(true);
+    showLoader(true);
     if (wasQrShown(appId) && !(await isStillDue())) return;
     const code = await getStringStatus();
     if (!code) return;
@@ -107,7 +107,7 @@ export function useCharges() {
   });
 
   function onTimeUp() {
-    cover(true);
+    showLoader(true);
     runOut('countdown', qr);
   }
 

@@ -15,12 +15,12 @@ import {
 import {getPlans} from './planRequests';
 
 export function useSubscriptionPlans() {
-  const {life, cover, end} = useWait();
+  const {life, showLoader, end} = useWait();
   const [prices, setPrices] = useState<PlanPrices>();
   const [chosen, choose] = useState<PlanType>();
 
   useOnFirstShow(async () => {
-    cover(true);
+    showLoader(true);
     const record = await poll({
       signal: life,
       read: getPlans,

@@ -5,7 +5,7 @@ function newWait(onEnd: () => void) {
   const life = new AbortController();
   let isCovering = false;
 
-  function cover(isOn: boolean) {
+  function showLoader(isOn: boolean) {
     if (life.signal.aborted || isOn === isCovering) return;
     isCovering = isOn;
     dispatch.toggleLoader(isOn);
@@ -14,18 +14,18 @@ function newWait(onEnd: () => void) {
   /** Ends the wait. False if it had already ended: then the caller must not go on to its outcome. */
   function end(): boolean {
     if (life.signal.aborted) return false;
-    cover(false);
+    showLoader(false);
     life.abort();
     onEnd();
     return true;
   }
 
-  return {life: life.signal, cover, end};
+  return {life: life.signal, showLoader, end};
 }
 
 /**
  * A screen's wait for the bank. The screen stays open below the next one, so the wait ends as soon as it has an
- * outcome, not only when the screen closes. Then the loader goes, polls that were given `life` stop, and `cover` does
+ * outcome, not only when the screen closes. Then the loader goes, polls that were given `life` stop, and `showLoader` does
  * nothing any more.
  */
 export function useWait() {
