@@ -17,7 +17,7 @@ test.each([
   ['at the address known before, if none is found', 'Janpath, New Delhi', '', 'Janpath, New Delhi'],
   ['without any address', '', '', ''],
 ])('starts the day %s', async (_, newAddress, found, shown) => {
-  answer('GeoLocation.getAddress', () => new Promise(tell => setTimeout(tell, 500, {address: found})));
+  answer('GeoLocation.getAddress', () => new Promise(resolve => setTimeout(resolve, 500, {address: found})));
   const {requests} = await openScreen('MarkAttendance', {
     params: {newAddress},
     // Left by a check-out whose message wasn't shown
@@ -73,17 +73,17 @@ test('waits for a silent host no longer than its time limit', async () => {
 });
 
 test("doesn't start the next user's day with a photo that has waited for its address", async () => {
-  let tell = (_: object) => {};
+  let giveAddress = (_: object) => {};
   const {requests} = await openScreen('MarkAttendance');
   const found = new Promise(resolve => {
-    tell = resolve;
+    giveAddress = resolve;
   });
   answer('GeoLocation.getAddress', () => found);
   for (const name of ['Capture', 'Proceed', 'Submit']) await press(name);
   await settle();
   act(endSession);
   await act(() => enterFlowOf('Dashboard', '9000000003'));
-  await act(async () => tell({address: 'Janpath, New Delhi'}));
+  await act(async () => giveAddress({address: 'Janpath, New Delhi'}));
   await settle();
   expect(requests.filter(({path}) => path.endsWith('attendance-upload'))).toEqual([]);
 });

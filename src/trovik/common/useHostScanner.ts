@@ -20,13 +20,13 @@ export function useHostScanner({permissions, refusal, onResult}: Scanner) {
   const life = useLifetime();
   const [isScanning, setScanning] = useState(false);
 
-  const hear = useEffectEvent((result: ScanResult) => {
+  const handleResult = useEffectEvent((result: ScanResult) => {
     setScanning(false);
     onResult(result);
   });
   // Another screen that scans may be open beneath. Only the one in front takes the code.
   const isInFront = useIsFocused();
-  useEffect(() => (isInFront ? onBarcodeScanResult(result => hear(result)) : undefined), [isInFront]);
+  useEffect(() => (isInFront ? onBarcodeScanResult(result => handleResult(result)) : undefined), [isInFront]);
 
   // The scanner may close without a result.
   useEffect(() => {

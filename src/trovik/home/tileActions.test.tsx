@@ -78,7 +78,7 @@ test.each([
 
 test('an onboarding flow waits for a slow host under the loader', async () => {
   await openScreen('Dashboard');
-  answer('GeoLocation.getDeviceInfo', () => new Promise(tell => setTimeout(tell, 300)));
+  answer('GeoLocation.getDeviceInfo', () => new Promise(resolve => setTimeout(resolve, 300)));
   fireEvent.press(tile('Onboard Distributor'));
   expect(isLoaderOn()).toBe(true);
   await waitFor(() => expect(shown()?.name).toBe('distributorSendOtp'));
@@ -129,7 +129,7 @@ test.each<[string, Replies, string]>([
   await loaderIsOff();
 });
 
-describe('on the way to field sales executive', () => {
+describe('the registration as field sales executive', () => {
   test.each([
     ['FSE Registration', {appState: '7006.5'}, '', "Are you at distributor's office?", 'Dashboard'],
     ['FSE Registration', {}, '8003', "Are you at distributor's office?", 'Dashboard'],

@@ -46,7 +46,7 @@ const portal =
   };
 
 /** Starts a flow of the host for merchants. Some of them need the biometric type. */
-const journey =
+const hostFlow =
   (start: (mobileNo: string, token: string | undefined, bType: string) => void): Action =>
   () => {
     const {userDetails, frmBiometric} = store.getState();
@@ -108,17 +108,17 @@ export const tileActions: Record<string, Action | undefined> = {
 
   MER_OBA: home => {
     dispatch.setNavFrom('MER_OBA');
-    return journey(merchants.navigateToOnBoard)(home);
+    return hostFlow(merchants.navigateToOnBoard)(home);
   },
-  ENGAGE_MERCHANT: journey(merchants.navigateEngageMerchant),
-  VERIFY_MER_SHOP_DETAILS: journey(merchants.navigateToVerifyDetails),
-  EDIT_MER_PROF: journey(merchants.navigateEditMerchantProfile),
-  MER_PROF_UPGRD: journey(merchants.navigateUpgradeMerchantProfile),
-  LINK_QR: journey(merchants.navigateToLinkQR),
-  MER_SUM: journey(merchants.navigateToMarkAttendance),
-  QR_STATUS: journey(merchants.navigateToStatusQR),
-  M_B_S: journey(merchants.navigateToMerchantBusinessSummary),
-  SOUNDBOX: journey((mobileNo, token) => {
+  ENGAGE_MERCHANT: hostFlow(merchants.navigateEngageMerchant),
+  VERIFY_MER_SHOP_DETAILS: hostFlow(merchants.navigateToVerifyDetails),
+  EDIT_MER_PROF: hostFlow(merchants.navigateEditMerchantProfile),
+  MER_PROF_UPGRD: hostFlow(merchants.navigateUpgradeMerchantProfile),
+  LINK_QR: hostFlow(merchants.navigateToLinkQR),
+  MER_SUM: hostFlow(merchants.navigateToMarkAttendance),
+  QR_STATUS: hostFlow(merchants.navigateToStatusQR),
+  M_B_S: hostFlow(merchants.navigateToMerchantBusinessSummary),
+  SOUNDBOX: hostFlow((mobileNo, token) => {
     const {latitude = '', longitude = ''} = getLocation() ?? {};
     const userName = store.getState().userDetails?.userName ?? '';
     merchants.navigateToSoundbox(mobileNo, token, userName, String(latitude), String(longitude));

@@ -19,10 +19,10 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 
 interface Service {
   endpoint: Endpoint;
-  /** The client that sends one call at a time. Missing: any number of calls may run at once. */
-  lane?: typeof initiateAPICall;
+  /** The client whose queue the calls join, to run one at a time. Missing: any number of calls may run at once. */
+  queue?: typeof initiateAPICall;
   method?: 'GET';
-  /** Only without a lane: the headers also tell the channel and the position. */
+  /** Only without a queue: the headers also tell the channel and the position. */
   isLocated?: true;
   /** The body also tells when it is sent. */
   isDated?: true;
@@ -30,23 +30,23 @@ interface Service {
 }
 
 const services = {
-  kpiConfig: {endpoint: 'FETCH_LOAD_KPI_CONFIG', lane: initiateOpenApiCall},
+  kpiConfig: {endpoint: 'FETCH_LOAD_KPI_CONFIG', queue: initiateOpenApiCall},
   staticConfig: {endpoint: 'FETCH_LOAD_KPI_STATIC_CONFIG', method: 'GET', isLocated: true},
   outletConfig: {endpoint: 'OBS_STATIC_CONFIG', method: 'GET', isLocated: true},
   figures: {endpoint: 'KPI_DASHBOARD_VIEW', isLocated: true, isDated: true},
   outletFigures: {endpoint: 'FETCH_OUTLET_SUMMARY', isLocated: true},
   groups: {endpoint: 'KPI_USER_GROUPS', method: 'GET', isLocated: true},
   groupPage: {endpoint: 'GET_TEAM_DETAILS', isLocated: true},
-  calendar: {endpoint: 'FETCH_KPI_CALENDAR_DATA', lane: initiateOpenApiCall},
-  byReportee: {endpoint: 'KPI_DIRECT_REPORTEE', lane: initiateOpenApiCall, isDated: true},
+  calendar: {endpoint: 'FETCH_KPI_CALENDAR_DATA', queue: initiateOpenApiCall},
+  byReportee: {endpoint: 'KPI_DIRECT_REPORTEE', queue: initiateOpenApiCall, isDated: true},
   byOutlet: {endpoint: 'OBS_KPI_CATEGORY', isLocated: true},
-  search: {endpoint: 'KPI_DASHBOARD_SEARCH', lane: initiateOpenApiCall, ownRefusals: [CommonConst.CPA_500]},
+  search: {endpoint: 'KPI_DASHBOARD_SEARCH', queue: initiateOpenApiCall, ownRefusals: [CommonConst.CPA_500]},
 
-  ownTeam: {endpoint: 'GET_TEAM_DETAILS', lane: initiateAPICall},
-  memberTeam: {endpoint: 'SEARCH_TEAM_DETAILS', lane: initiateAPICall},
-  member: {endpoint: 'VIEWMYTEAM_SEARCH_USERINFO', lane: initiateAPICall},
-  memberFigures: {endpoint: 'SEARCH_KPI_PERFORMANCE', lane: initiateAPICall, isDated: true},
-  deactivation: {endpoint: 'VIEWMYTEAMDETAILS_DEACTIVATE_USER', lane: initiateAPICall},
+  ownTeam: {endpoint: 'GET_TEAM_DETAILS', queue: initiateAPICall},
+  memberTeam: {endpoint: 'SEARCH_TEAM_DETAILS', queue: initiateAPICall},
+  member: {endpoint: 'VIEWMYTEAM_SEARCH_USERINFO', queue: initiateAPICall},
+  memberFigures: {endpoint: 'SEARCH_KPI_PERFORMANCE', queue: initiateAPICall, isDated: true},
+  deactivation: {endpoint: 'VIEWMYTEAMDETAILS_DEACTIVATE_USER', queue: initiateAPICall},
 
   taskCategories: {endpoint: 'Task_List_Fetch'},
   tasks: {endpoint: 'Task_Detail_List_Fetch'},
@@ -57,9 +57,9 @@ interface ServiceCall<Data, Value> {
   headers?: Headers;
   /** Turns the reply into what the caller needs. It must not change any state: the caller may have gone by then. */
   read: (reply: ServiceResponse<Data>) => Value;
-  /** Once it is aborted, a call that still waits isn't sent. Without a lane, a failure isn't told either. */
+  /** Once it is aborted, a call that still waits isn't sent. Without a queue, a failure isn't told either. */
   signal?: AbortSignal;
-  /** Only without a lane: the user can go on using the screen during the call. */
+  /** Only without a queue: the user can go on using the screen during the call. */
   withoutLoader?: boolean;
 }
 
@@ -69,12 +69,12 @@ export function callTeamService<Data, Value>(
   call: ServiceCall<Data, Value>,
 ): Promise<Value | undefined> {
   const service: Service = services[name];
-  return service.lane ? askInLane(service, call) : askAtOnce(service, call);
+  return service.queue ? callInQueue(service, call) : callAtOnce(service, call);
 }
 
 const bodyOf = ({isDated}: Service, body: object = {}) => (isDated ? {date: dateTime(), ...body} : body);
 
-function askAtOnce<Data, Value>(
+function callAtOnce<Data, Value>(
   service: Service,
   {body, headers, read, signal, withoutLoader}: ServiceCall<Data, Value>,
 ) {
@@ -95,7 +95,7 @@ function askAtOnce<Data, Value>(
   return withoutLoader ? ask().catch(failure => void showUnreadable(failure)) : underLoader(ask);
 }
 
-/** The calls that run or wait in a lane, each with the signals of all who want its answer. */
+/** The calls that run or wait in a queue, each with the signals of all who want its answer. */
 const openCalls = new Map<string, {answer: Promise<unknown>; askers: (AbortSignal | undefined)[]}>();
 onSessionEnd(() => openCalls.clear());
 
@@ -103,7 +103,7 @@ onSessionEnd(() => openCalls.clear());
  * Each call has a name of its own, so it waits for its turn even if others are waiting already. The same call made
  * meanwhile isn't sent again: it gets the same answer.
  */
-function askInLane<Data, Value>(service: Service, {body, headers, read, signal}: ServiceCall<Data, Value>) {
+function callInQueue<Data, Value>(service: Service, {body, headers, read, signal}: ServiceCall<Data, Value>) {
   const name = JSON.stringify([service.endpoint, headers, body]);
   const same = openCalls.get(name);
   if (same) {
@@ -120,7 +120,7 @@ function askInLane<Data, Value>(service: Service, {body, headers, read, signal}:
     close();
     return undefined;
   };
-  const {endpoint, lane, ownRefusals} = service;
+  const {endpoint, queue, ownRefusals} = service;
   const answer = callUnderLoader(
     {
       url: getApiUrl(endpoint),
@@ -130,7 +130,7 @@ function askInLane<Data, Value>(service: Service, {body, headers, read, signal}:
       ownRefusals,
       whenIdle: name,
     },
-    lane,
+    queue,
   ).finally(close);
   openCalls.set(name, {answer, askers});
   return answer;

@@ -429,7 +429,7 @@ export const CommonConst = {
   FACE_AUTH_LIGHTING_LABEL_HINDI: 'कृपा करके पर्याप्त रोशिनी में ही फेसऑथ करें',
   FACE_AUTH_DISTANCE_LABEL: 'Maintain Appropriate Distance From Device Camera',
   FACE_AUTH_DISTANCE_LABEL_HINDI: 'कैमरे से दूरी बनाए रखें। सरकल के अंदर चेहरा एडजस्ट करें',
-  // Shown up to Android 10 (API level 29), whatever it says
+  // Shown up to Android 10 (API level 29), although it names Android 9
   FACE_AUTH_SUPPORT_ERROR:
     'FaceAuth is supported by Android 9 & above. Please continue with thumb impression biometric',
   FACE_AUTH_GENERIC_ERROR_MSG:

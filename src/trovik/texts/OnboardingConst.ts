@@ -1,6 +1,6 @@
 // Protocol values and texts of the onboarding flows, exactly as sent, compared or shown: misspellings, blanks
 // and letter case are part of them. Other tables hold other texts under some of these names. If a text tells a limit,
-// the limit stands above it, or beside the text's name in the code; some names tell another number than their texts.
+// the limit stands above it, or where the code uses the text. Some names tell another number than their texts.
 
 import {settings} from '@/settings';
 

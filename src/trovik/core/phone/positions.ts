@@ -51,7 +51,10 @@ const loaderOff = () => dispatch.toggleLoader(false);
 /** While `aborted`, a failure changes neither popup nor loader: the user has left, or is busy. */
 export type MuteSignal = Pick<AbortSignal, 'aborted'>;
 
-/** Where the phone is now. Gives nothing after a failure, which was shown to the user; the caller just stops then. */
+/**
+ * Where the phone is now. Gives nothing after a failure, which was shown to the user if its reason is known; the caller
+ * just stops then.
+ */
 export async function getLatLong(signal?: MuteSignal): Promise<GeoPosition | undefined> {
   const session = currentSession();
   const giveUp = (reason?: PositionError): undefined => {

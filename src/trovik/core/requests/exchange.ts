@@ -23,7 +23,7 @@ interface Answer<Data = unknown> {
 
 export type ExchangeResult<Data = unknown> =
   | Answer<Data>
-  /** "unsent": the request could not be built. "lost": no reply came in time. */
+  /** "unsent": the request could not be built. "lost": no reply came, or it came too late. */
   | {end: 'unsent' | 'lost'; failure: unknown}
   /**
    * `build` gave no request, or the session has ended: the reply could sign the next user out, or replace their token.

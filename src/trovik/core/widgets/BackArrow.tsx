@@ -8,7 +8,7 @@ interface Props {
   color?: string;
 }
 
-/** The arrow at the left of a header, whoever draws that. */
+/** The arrow on the left of a header. */
 export const BackArrow = ({onPress, label = 'Back', color}: Props) => (
   <IconButton label={label} onPress={onPress}>
     <Picture name="backbutton" size={27} color={color} />

@@ -4,7 +4,7 @@ import {FlatList, StyleSheet, useWindowDimensions, View} from 'react-native';
 interface Props<Item> {
   items: readonly Item[];
   renderCard: (item: Item) => ReactElement;
-  /** The part of the carousel's width that a card takes. */
+  /** The width of a card, as a share of the carousel's width. */
   share: number;
   /** The look of the cards beside the one in the middle. */
   aside: {opacity: number; scale: number};
@@ -12,7 +12,7 @@ interface Props<Item> {
 
 /** Cards side by side, one in the middle. */
 export function Carousel<Item>({items, renderCard, share, aside: {opacity, scale}}: Props<Item>) {
-  // On a phone it is as wide as the window.
+  // Until the carousel is measured. On a phone it is as wide as the window.
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const card = Math.round(width * share);
@@ -36,7 +36,7 @@ export function Carousel<Item>({items, renderCard, share, aside: {opacity, scale
           style={[
             styles.card,
             {width: card},
-            // It shrinks towards the middle, so that its edge still shows.
+            // It shrinks towards the card in the middle, so that its nearer edge stays visible.
             index !== current && {
               opacity,
               transform: [{scale}],

@@ -13,12 +13,12 @@ interface Props {
   onBackPress: () => void;
   subHeader?: string;
   RightICon?: ComponentType;
-  /** What a screen reader calls it. */
+  /** The name of the right icon, for screen readers. */
   rightLabel?: string;
   RightIconPress?: () => void;
 }
 
-/** The header that a screen draws itself. The shell keeps the room under the status bar free. */
+/** For a screen that draws its header itself. `Root` already keeps it below the status bar. */
 export const CustomScreenHeader = ({
   title,
   onBackPress,

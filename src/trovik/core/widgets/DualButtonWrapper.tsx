@@ -10,7 +10,7 @@ interface Props {
   rightButton: HalfButton;
 }
 
-/** Two equal buttons in a row, such as Cancel and Apply: unless they say otherwise, one outlined, one filled. */
+/** Two buttons of equal width, such as Cancel and Apply. By default the left one is outlined, the right one filled. */
 export const DualButtonWrapper = ({leftButton, rightButton}: Props) => (
   <ButtonRow>
     <Half kind="outlined" {...leftButton} />

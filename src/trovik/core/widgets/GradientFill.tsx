@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import Svg, {Defs, LinearGradient, Rect, Stop} from 'react-native-svg';
 import type {Gradient} from '../look/figureColors';
 
-/** Fills what it stands in. */
+/** Fills its parent with a gradient. */
 export function GradientFill({gradient: {colors, start, end}}: {gradient: Gradient}) {
   const id = useId();
   return (

@@ -1,7 +1,7 @@
 import {openLink} from '@/device/links';
 import {Span, Txt, type TxtProps} from '@/shared/ui/Txt';
 
-/** A web address, without the full stop or bracket that ends its sentence; Hindi's "।" is in none. */
+/** A web address, without a full stop or bracket behind it. The Hindi full stop "।" also ends it. */
 const ADDRESS = /((?:https?:\/\/|www\.)[^\s।]*[^\s।.,;:!?)\]"'])/i;
 
 /** A text whose web addresses can be tapped. */

@@ -4,11 +4,11 @@ import {COLORS} from '../look/colors';
 
 interface Props {
   height?: number;
-  /** On a dark ground. */
+  /** For a dark background. */
   inverse?: boolean;
 }
 
-/** Sign and name of the app. Plain views, since it is part of the very first frame. */
+/** The app's sign and name. It uses plain views only, since the first screen must be drawn fast. */
 export function Logo({height = 35, inverse = false}: Props) {
   const ground = inverse ? COLORS.white : COLORS.color_075EE8;
   const ink = inverse ? COLORS.color_075EE8 : COLORS.white;

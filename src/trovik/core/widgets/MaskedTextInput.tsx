@@ -6,7 +6,7 @@ import {Picture} from '@/trovik/assets/pictures';
 import {COLORS} from '../look/colors';
 
 interface Props extends Omit<CustomTextInputProps, 'secureTextEntry'> {
-  /** What is typed, as a screen reader names it. */
+  /** The word for what is typed. Screen readers say it with the eye, as in "Show password". */
   secret: string;
   /** Logged when the eye is pressed. */
   eyeEvent: string;
@@ -15,7 +15,7 @@ interface Props extends Omit<CustomTextInputProps, 'secureTextEntry'> {
 /** A masked field with an eye that shows what was typed. */
 export function MaskedTextInput({secret, eyeEvent, ...field}: Props) {
   const [hidden, setHidden] = useState(true);
-  // What was typed can be hidden again, also once the field is locked.
+  // A locked field that has a text keeps its eye, so that the text can be hidden again.
   const isIdle = field.disabled && !field.text;
   const toggle = () => {
     setHidden(!hidden);
@@ -25,7 +25,7 @@ export function MaskedTextInput({secret, eyeEvent, ...field}: Props) {
     <CustomTextInput
       {...field}
       secureTextEntry={hidden}
-      // While it is shown, the keyboard takes it for a text, and would begin it with a capital letter.
+      // Otherwise the keyboard would begin with a capital letter while the text is visible.
       autoCapitalize="none"
       end={
         <IconButton label={`${hidden ? 'Show' : 'Hide'} ${secret}`} disabled={isIdle} onPress={toggle}>

@@ -3,8 +3,8 @@ import {Picture} from '@/trovik/assets/pictures';
 import {useAppState} from '../state/store';
 
 /**
- * In place of a list's rows, once the loader is off. The words hold for a list that is empty and for one that didn't
- * come, of which the user has been told.
+ * Shown in place of a list's rows, once the loader is off. Its text fits an empty list, and also a list that failed to
+ * load, of which the user has been told.
  */
 export function NothingToShow() {
   const isLoading = useAppState('toggleLoader');

@@ -19,7 +19,7 @@ interface Props<Entry> {
   renderRow: (entry: Entry, number: number) => ReactElement;
 }
 
-/** Every row is as high as the next, so that the list knows where each stands and mounts only what is seen. */
+/** All rows have the same height, so that the list knows the place of each, and mounts only the visible ones. */
 function useSizes() {
   const scaleFont = useScaleFont();
   return {row: {height: scaleFont(40) + 20}, number: {width: scaleFont(48)}};
@@ -56,8 +56,9 @@ interface RowProps {
   number: number;
   badgeStyle?: StyleProp<TextStyle>;
   name?: string;
-  /** What a screen reader calls the button, and what it says for the badge's colour. */
+  /** The button's name, for screen readers. */
   label: string;
+  /** What the badge's colour means, for screen readers. */
   hint?: string;
   onPress: () => void;
 }
@@ -81,6 +82,6 @@ export function NumberedRow({number, badgeStyle, name, label, hint, onPress}: Ro
 
 const styles = StyleSheet.create({
   rows: {flexGrow: 1},
-  // The keyboard may leave less room than the head needs.
+  // Cuts off the head if the keyboard leaves too little room for it.
   table: {overflow: 'hidden'},
 });

@@ -26,7 +26,7 @@ const open = (totalPageCount: number, first = 1) => {
 const shown = () => screen.queryAllByRole('tab', {name: /^Page/}).map(page => page.props.accessibilityLabel);
 const pages = (...numbers: number[]) => numbers.map(number => `Page ${number}`);
 
-test('the numbers move only when the current page leaves them', async () => {
+test('the page numbers change only when the current page is no longer one of them', async () => {
   const onPaginate = open(10);
   expect(shown()).toEqual(pages(1, 2, 3, 4));
   await press('Page 4');
@@ -53,7 +53,7 @@ test.each([
   expect(shown()).toEqual(expected);
 });
 
-test('nothing happens while a request runs', async () => {
+test('no other page can be chosen while a request runs', async () => {
   const onPaginate = open(3);
   act(() => dispatch.toggleLoader(true));
   await press('Next page');

@@ -9,7 +9,7 @@ import {useAppState} from '../state/store';
 
 const SHOWN = 4;
 
-/** The first page number to show: the numbers stay where they are as long as the current page is among them. */
+/** The first page number to show. The numbers stay the same as long as the current page is one of them. */
 function firstShown(page: number, total: number, before: number): number {
   if (total <= SHOWN) return 1;
   const stays = before <= page && page < before + SHOWN && before + SHOWN - 1 <= total;
@@ -18,7 +18,7 @@ function firstShown(page: number, total: number, before: number): number {
 }
 
 interface Props {
-  /** The page whose rows are on show, counted from 1. */
+  /** The page that is shown, counted from 1. */
   page: number;
   totalPageCount: number;
   /** Called with the chosen page, counted from 1. */

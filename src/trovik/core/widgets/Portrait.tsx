@@ -7,7 +7,7 @@ interface Props {
   size: number;
 }
 
-/** A person's photo in a circle, or the picture that stands in for it. */
+/** A person's photo in a circle, or a general picture if there is no photo. */
 export const Portrait = ({photo, size}: Props) =>
   photo ? (
     <Image

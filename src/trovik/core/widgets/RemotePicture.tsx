@@ -3,7 +3,7 @@ import {SvgAst} from 'react-native-svg';
 import {Row} from '@/shared/ui/layout';
 import {useRemotePicture} from '../phone/useRemotePicture';
 
-/** Its place stays empty until it has come, and if it fails. */
+/** A picture from an address. Its place stays empty while it loads, and if that fails. */
 export function RemotePicture({address, size}: {address?: string | null; size: number}) {
   const picture = useRemotePicture(address);
   const measures = {width: size, height: size};

@@ -3,7 +3,7 @@ import {Provider} from 'react-redux';
 import {dispatch, store} from '../state/store';
 import {SuccessMessage} from './SuccessMessage';
 
-test('it is hidden by the time its callback runs', () => {
+test('the message is hidden before its callback runs', () => {
   const callbackfn = jest.fn(() => expect(store.getState().dispSuccMsg).toBe(false));
   render(
     <Provider store={store}>

@@ -11,13 +11,13 @@ interface Props {
   callbackfn: () => void;
 }
 
-/** The confirmation that a screen draws itself and opens with `displaySuccessMessage`. */
+/** A confirmation that a screen draws itself, and shows by `displaySuccessMessage(true)`. */
 export function SuccessMessage({msg1, msg2, callbackfn}: Props) {
   if (!useAppState('dispSuccMsg')) return null;
   const confirm = () => {
-    // A second press finds it hidden.
+    // After a second press the message is already hidden.
     if (!store.getState().dispSuccMsg) return;
-    // Hidden first, so that a screen opened by the callback stands free.
+    // Hidden first, so that the message doesn't cover a screen that the callback opens.
     dispatch.displaySuccessMessage(false);
     callbackfn();
   };

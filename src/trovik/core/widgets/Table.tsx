@@ -1,4 +1,4 @@
-// The rows of the app's tables. How wide a column is, its cells say.
+// The rows of the app's tables. The cells set the widths of the columns.
 
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
@@ -15,7 +15,7 @@ export const TableHead = ({style, children}: {style?: StyleProp<ViewStyle>; chil
 
 export const ColumnTitle = (props: TxtProps) => <Txt size={12} weight="semiBold" tone="inverse" {...props} />;
 
-/** Reads like "MTD 90k, LMTD 1.2L"; a cell without a title stands alone, and an empty one is left out. */
+/** A row in words, such as "MTD 90k, LMTD 1.2L". Empty cells are left out, and a cell may have no title. */
 export const cellsInWords = (cells: (readonly [title: string, value: unknown])[]) =>
   cells
     .filter(([, value]) => asText(value) !== '')
@@ -23,7 +23,7 @@ export const cellsInWords = (cells: (readonly [title: string, value: unknown])[]
     .join(', ');
 
 interface RowProps {
-  /** What a screen reader says of the whole row: each cell with its column's title. */
+  /** What a screen reader says for the whole row. `cellsInWords` makes it. */
   label?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -16,7 +16,7 @@ interface Props extends Pick<FieldProps, Passed> {
   title: string;
   isEditable?: boolean;
   marginBottom?: number;
-  /** Caret, selection and the focused field's colour in the bank's red instead of blue. */
+  /** Draws caret, selection, and the focused field's line and label in red instead of blue. */
   primary?: boolean;
   /** Draws no line under the field at rest. */
   underlineColor?: boolean;

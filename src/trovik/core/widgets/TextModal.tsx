@@ -19,7 +19,7 @@ interface Props {
   right: Answer;
 }
 
-/** A question with two answers, over whichever screen is shown. */
+/** A question with two answers, above the current screen. */
 export const TextModal = ({head, msg1, msg2, left, right}: Props) => (
   <Dialog
     head={head}

@@ -1,7 +1,7 @@
 import type {ButtonProps} from '@/shared/ui/Button';
 import {COLORS} from '../look/colors';
 
-/** The app's looks of a button besides the main one, as in `<Button {...buttonStyles.greyButton} />`. */
+/** How the app's other buttons look, besides the main one. Use them as in `<Button {...buttonStyles.greyButton} />`. */
 export const buttonStyles = {
   blackButton: {color: COLORS.black},
   greyButton: {small: true, color: COLORS.buttonBackground, labelStyle: {color: COLORS.grey}},

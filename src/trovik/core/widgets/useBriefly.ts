@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {TIMEOUT} from '../utilities';
 
-/** A value that goes by itself after a second, unless it is told to stay: the message under a field. */
+/** A value that disappears after a second, unless `stays` is true. Used for the message under a field. */
 export function useBriefly<Value>() {
   const [value, setValue] = useState<Value>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

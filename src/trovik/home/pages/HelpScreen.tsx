@@ -10,7 +10,7 @@ import {RADIUS, TARGET} from '@/shared/ui/tokens';
 import {COLORS} from '@/trovik/core/look/colors';
 import {CommonConst as text} from '@/trovik/texts/CommonConst';
 
-const desks = [
+const contacts = [
   {
     title: text.FOR_RETAILER,
     number: text.RET_TVK_TOLL_FREE_NUM,
@@ -23,7 +23,7 @@ const desks = [
 /** Shows how retailers and merchants reach their customer care. */
 export const HelpScreen = () => (
   <Screen>
-    {desks.map(({title, number, email, takesSms}) => (
+    {contacts.map(({title, number, email, takesSms}) => (
       <Card key={title} gap={0}>
         <Heading size={18} align="center">
           {title}

@@ -52,7 +52,10 @@ export const readFseState = (signal: AbortSignal, headers?: () => Headers) =>
     signal,
   );
 
-/** Reads the state 20 times at most, within 38 seconds. The caller tells of a failure, and switches the loader off. */
+/**
+ * Reads the state 20 times at most. That takes 38 seconds, or a minute if an earlier wait has already slowed `pace`.
+ * The caller tells of a failure, and switches the loader off.
+ */
 export async function awaitFseState({
   target,
   checks = () => [],
