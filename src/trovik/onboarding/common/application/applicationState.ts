@@ -1,4 +1,4 @@
-// The state of an application, an agent's own or a retailer's, as the bank replies it.
+// The state of an application, an agent's own or a retailer's, as the bank sends it.
 
 export interface Check {
   /** "SUCCESS"; anything else means that the check has failed. */

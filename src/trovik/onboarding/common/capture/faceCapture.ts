@@ -1,5 +1,5 @@
 // Starts the face-capture app, for an e-KYC (KUA) or an authentication (AUA). The host reports the result in an event,
-// so nothing waits for these calls, and their failures are ignored.
+// so nothing waits for these calls, and the user isn't told if one fails.
 
 import * as AUA from '@/host/PromoterFaceAuthAUA';
 import * as KUA from '@/host/PromoterFaceAuthKUA';

@@ -11,7 +11,7 @@ import {type FaceEvent, type FingerEvent, useCaptureEvents} from './useCaptureEv
 interface Captures {
   finger: {
     event: FingerEvent;
-    /** Called for every fingerprint that is reported, even for one that `onCapture` doesn't get. */
+    /** Called for every captured fingerprint, even for a repeated report, which `onCapture` doesn't get. */
     onReport?: (event: BiometricCaptureEvent) => void;
     onCapture: (pid: FingerprintPid, event: BiometricCaptureEvent) => void;
     onFailure?: () => void;

@@ -1,4 +1,4 @@
-// PDF files are sent as plain forms, by the core's onboarding client instead of the request service.
+// PDF files are sent as plain forms, by core/requests/parallelRequests instead of the request service.
 import type {Headers} from '@/shared/requests/http';
 import {toForm} from '@/shared/requests/photoForm';
 import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/random';

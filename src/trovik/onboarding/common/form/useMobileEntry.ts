@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {isTenDigits, regexOnlyMobileNumbers} from '@/trovik/core/validators';
 
-/** For a screen whose only field is a mobile number. `complaint` is the error under an incomplete one. */
-export function useMobileEntry(complaint: string) {
+/** For a screen whose only field is a mobile number. `incompleteMessage` is the error under an incomplete one. */
+export function useMobileEntry(incompleteMessage: string) {
   const [mobileNo, setMobileNo] = useState('');
   const [error, setError] = useState('');
 
@@ -16,7 +16,7 @@ export function useMobileEntry(complaint: string) {
     field: {text: mobileNo, onChange, error, keyboardType: 'number-pad', maxLength: 10} as const,
     clear: () => setMobileNo(''),
     passes(): boolean {
-      if (!isTenDigits(mobileNo)) setError(complaint);
+      if (!isTenDigits(mobileNo)) setError(incompleteMessage);
       return isTenDigits(mobileNo);
     },
   };

@@ -176,7 +176,7 @@ test.each([
 test.each([
   ['error', 'PRM_MOB_DEDUPE', 'Choose any one authentication method'],
   ['blacklist', 'PRM_EXT_BLACKLIST', 'Not registered yet?'],
-])('where a failed check of the kind "%s" leads', async (_, check, next) => {
+])('a failed check of the kind "%s" leads to the right screen', async (_, check, next) => {
   await prepare({
     [statePath]: ok({blacklistConsumerResponses: {[check]: {status: 'FAILED', message: 'We cannot go on.'}}}),
   });

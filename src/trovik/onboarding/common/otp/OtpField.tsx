@@ -19,7 +19,7 @@ export const OtpField = ({resendText, onResend, ...field}: Props) => (
     {...field}
     secureTextEntry
     keyboardType="number-pad"
-    maxLength={6} // the label in `FetchOtp` tells it
+    maxLength={6} // the label in `FetchOtp` says so too
     end={
       !!resendText && (
         <Link

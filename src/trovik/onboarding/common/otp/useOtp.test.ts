@@ -20,7 +20,7 @@ test.each<[OtpRules['limit'], sent: number, takesPress: boolean, told: boolean]>
   [{sends: 3, link: 'disabled'}, 3, false, false],
   [{sends: 3, link: 'hidden'}, 3, false, false],
   [undefined, 4, true, false],
-])('four taps with the limit %j', async (limit, sent, takesPress, told) => {
+])('with the limit %j, four taps send %i', async (limit, sent, takesPress, told) => {
   const {result, sendCode, tap} = open({limit});
   for (let taps = 0; taps < 4; taps++) {
     await tap();
@@ -33,7 +33,7 @@ test.each<[OtpRules['limit'], sent: number, takesPress: boolean, told: boolean]>
 test.each<[OtpRules['counts'], object]>([
   ['when sent', {sends: 0, left: 0}],
   ['at the tap', {sends: 1, left: 90}],
-])('a failed send, counted %s', async (counts, after) => {
+])('a failed send, if sends are counted "%s", leaves %j', async (counts, after) => {
   const {result, tap} = open({counts}, false);
   await tap();
   expect(result.current).toMatchObject(after);

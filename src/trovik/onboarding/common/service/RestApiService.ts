@@ -1,5 +1,5 @@
 // The client of the distributor, re-KYC and status services. It adds their headers, and ends the session after a 401.
-// Otherwise it shows nothing, and leaves the loader alone. Call it by `runRequest`, which reads the envelope.
+// Otherwise it shows nothing, and leaves the loader alone. Call it through `runRequest`, which reads the envelope.
 import {isConnected} from '@/host/InternetConnectionModule';
 import {type Headers, mergeHeaders} from '@/shared/requests/http';
 import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/random';

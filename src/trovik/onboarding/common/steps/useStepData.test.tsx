@@ -23,8 +23,8 @@ const business = ok({language: [{language: 'Hindi'}], natureOfBusiness: [{}], te
 const withoutTenures = ok({natureOfBusinesses: [{natureOfBusinessId: '3', natureOfBusiness: 'Chemist'}]});
 
 /**
- * The field `typed` is filled in before the missing reply comes. After it the text `shows` is there, and the entry of
- * `offers` can be chosen.
+ * The field `typed` is filled in before the missing reply comes. With that reply the text `shows` appears, and the
+ * entry of `offers` can be chosen.
  */
 type Arrival = {typed?: string; shows?: string; offers?: [field: string, entry: string]};
 

@@ -11,10 +11,10 @@ export function useStepWork() {
   return async <Value>(work: (stay: AbortSignal) => Promise<Value>): Promise<Value | undefined> => {
     const stay = inFront();
     if (stay.aborted) return undefined;
-    const uncover = () => dispatch.toggleLoader(false);
-    stay.addEventListener('abort', uncover);
+    const hideLoader = () => dispatch.toggleLoader(false);
+    stay.addEventListener('abort', hideLoader);
     const value = await underLoader(() => work(stay), stay);
-    stay.removeEventListener('abort', uncover);
+    stay.removeEventListener('abort', hideLoader);
     return stay.aborted ? undefined : value;
   };
 }

@@ -15,7 +15,7 @@ export interface OptionRow {
 
 interface Props<Row> extends Pick<FieldBasics, 'required' | 'error' | 'disabled'> {
   label: string;
-  /** What has been chosen, or its code. A saved choice shows also if the list no longer has it. */
+  /** What has been chosen, or its code. A saved choice is shown even if the list no longer has it. */
   text: string;
   options: readonly Row[];
   onChoose: (row: Row) => void;

@@ -4,7 +4,7 @@ import {Span} from '@/shared/ui/Txt';
 import {Picture} from '@/trovik/assets/pictures';
 import {Color} from './theme';
 
-/** `title` runs on into the message, so it brings its own blank. */
+/** The message follows directly after `title`, so a title must end with a space. */
 export const DisclaimerView = ({title, message}: {title: string; message: string}) => (
   <Banner mood="warning" size={12} icon={<Picture name="notice" size={20} />} style={styles.box}>
     <Span weight="bold">{title}</Span>

@@ -1,4 +1,4 @@
-// The onboarding screens take sizes, gaps and fonts from the kit; what is their own is here.
+// The onboarding screens take sizes, gaps and fonts from the kit. Only what differs from it is here.
 import type {FieldLook} from '@/shared/ui/skin';
 
 export const Color = {

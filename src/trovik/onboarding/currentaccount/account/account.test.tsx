@@ -42,7 +42,7 @@ test.each([
   expect([sent('/state').length, sent(PROFILE).length]).toEqual([polls, polls]);
 });
 
-test('the loader covers a wait that outlasts the ring, and goes with the screen', async () => {
+test('the loader covers the screen if the wait lasts longer than the ring, and goes off with the screen', async () => {
   const sent = await wait('', [{...state('3016'), delay: 4000}]);
   await passSeconds(149);
   screen.getByText('01');

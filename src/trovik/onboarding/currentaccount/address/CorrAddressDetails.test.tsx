@@ -150,7 +150,7 @@ test.each([
   [ok(), 'BusinessDetails', 'individual'],
   [lost, 'failure 181', 'soleProp'],
 ])(
-  'a sole proprietor who goes on as an individual agrees to it, and is one once that is saved (%j)',
+  'a sole proprietor who goes on as an individual must agree to it, and the new type must be saved (%j)',
   async (reply, end, onbType) => {
     await open(FALLS_BACK, {'/custOnbDetails': reply});
     await fillIn();

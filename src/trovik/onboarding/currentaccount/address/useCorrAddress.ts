@@ -98,7 +98,7 @@ export function useCorrAddress() {
     foot,
     businessAddress: shop.address,
     asksForAddress,
-    mayProceed: !isBusy && !photos.holdsUpStep,
+    mayProceed: !isBusy && !photos.blocksStep,
 
     editShopAddress(line1: string) {
       form.correct({line1});

@@ -80,7 +80,7 @@ export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
     else setRefusal(photoRefusal(inside?.meta?.code));
   });
 
-  /** Closes the message of a refusal. Only then the attempt is counted. */
+  /** Closes the message of a refusal, and only now counts the attempt. */
   function acknowledge() {
     changePhotos(noPhotos);
     setHint(undefined);
@@ -100,7 +100,7 @@ export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
     needsVerification,
     // Before the first photo the button takes a press too, and then says what is missing.
     maySend: stage === 'collecting' && (hasBoth || !isTouched),
-    holdsUpStep: isSoleProp && stage !== 'verified',
+    blocksStep: isSoleProp && stage !== 'verified',
     take,
     remove: (side: Side) => changePhotos({[side]: ''}),
     onValidateImages,

@@ -43,12 +43,12 @@ export function useBusinessDetails() {
     if (!isSuccess(reply)) return toFailure(Err.FE_186);
     if (!Array.isArray(reply.data?.documents)) return toFailure(Err.FE_185);
     const natures = shopNatures(reply.data, isSoleProp || caIndividualValidateFlag);
-    const isLone = natures.length === 1;
-    setNatureLocked(isLone);
+    const isOnlyOne = natures.length === 1;
+    setNatureLocked(isOnlyOne);
     form.fill({
       emailId: kycEmail || businessEmailOf(reply.data),
       firmName: isSoleProp ? firmNameOf(reply.data) : '',
-      natureOfBusiness: isLone ? natures[0] : '',
+      natureOfBusiness: isOnlyOne ? natures[0] : '',
     });
     await business.loadLists(natures.length > 0 ? natures : undefined);
   }

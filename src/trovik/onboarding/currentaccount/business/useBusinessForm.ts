@@ -86,7 +86,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
       return foot.checkConsents() && isFilled;
     },
 
-    /** Saves the profile, then the consents. Tells whether both are saved. */
+    /** Saves the profile, then the consents. Gives whether both are saved. */
     async saveBusinessDetails(stay: AbortSignal): Promise<boolean> {
       const profile = toProfile(form.values());
       const {reply, isSaved} = await saveBusinessProfile(profile, rules.saveEvent);

@@ -212,7 +212,7 @@ test.each<[Reply, boolean, string]>([
   expect(shownStep()).toBe(end);
 });
 
-test('with a faulty GST beside a good one, this visit can only open an individual account', async () => {
+test('a faulty GST beside a good one leaves only an individual account, but this is not stored', async () => {
   await open(SOLE_PROPRIETOR, {[FIND]: found('4080', '4083')});
   expect(option('Individual Name')).toBeChecked();
   expect(option('Sole Prop Name')).toBeDisabled();

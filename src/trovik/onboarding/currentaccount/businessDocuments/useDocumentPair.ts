@@ -54,7 +54,7 @@ export function useDocumentPair() {
     /** Stores the number that was sent as well: another may have been typed before the loader covered the field. */
     markVerified: (index: DocumentIndex, docNumber: string) => change(index, {docNumber, isVerified: true}),
 
-    /** Counts the failures of each document separately. Tells whether an attempt is left. */
+    /** Counts the failures of each document separately. Gives whether an attempt is left. */
     countFailure(index: DocumentIndex): boolean {
       const {failures} = documents[index];
       change(index, {...refused, failures: failures + 1});
@@ -62,8 +62,8 @@ export function useDocumentPair() {
     },
 
     /**
-     * Either may be the wrong one, but not a GST registration that the bank has found. Tells whether an attempt is
-     * left.
+     * Either document may be the wrong one, but not a GST registration that the bank has found. Gives whether an
+     * attempt is left.
      */
     countMismatch(): boolean {
       setMismatches(mismatches + 1);

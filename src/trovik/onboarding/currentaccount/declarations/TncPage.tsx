@@ -22,7 +22,7 @@ export function TncPage() {
         textOf={linkedText}
         errorOf={({errFlag, consentError}) => (errFlag ? consentError : undefined)}
       />
-      {/* Comes before the message: that alone would be scrolled to, with the button out of sight below. */}
+      {/* Stands before the message. Otherwise the page would scroll to that, and the button below would be hidden. */}
       {failure && <ScrollToEdge key={failure.message} edge="bottom" />}
       <ErrorLines {...failure} align="center" />
       <ProceedButton disabled={isBusy} onPress={onProceedClickHandler} />

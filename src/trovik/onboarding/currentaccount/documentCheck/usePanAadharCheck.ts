@@ -24,7 +24,8 @@ const failureOf = (errorId: string, code?: string) =>
   failureFromContent(Cont.biometricCaptureError, errorId, code);
 
 /**
- * Reads until the statuses decide something. Each call counts its own re-reads; `repeats` counts those of all calls.
+ * Reads until the statuses decide something. Each call counts its own re-reads. `repeats` counts the long waits of all
+ * calls together.
  */
 function awaitVerdict(followsReEntry: boolean, repeats: {used: number}, stay: AbortSignal) {
   const {caPanRecords, caAadhaarRecords} = store.getState();

@@ -25,9 +25,9 @@ const panEvents = [FCont.CA_DOCUMENT_SCREEN_SAVE_PAN_START, FCont.CA_DOCUMENT_SC
 const aadhaarEvents = [FCont.CA_DOCUMENT_SCREEN_SAVE_AADHAR_START, FCont.CA_DOCUMENT_SCREEN_SAVE_AADHAR_END];
 
 interface SavedDocument extends Pick<CaReply, 'meta'> {
-  /** After a success. */
+  /** Only after a success. */
   docId?: string;
-  /** Why it was refused, if the service tells. */
+  /** Why the document was refused, if the service gives a reason. */
   reason?: string;
 }
 

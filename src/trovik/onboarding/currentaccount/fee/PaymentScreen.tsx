@@ -6,7 +6,7 @@ import {PaymentFailPopup} from './PaymentFailPopup';
 import {SuccessStatusPopUp} from './SuccessStatusPopUp';
 import {usePaymentStatus} from './usePaymentStatus';
 
-/** Asks for the fee once more after its QR code has gone. */
+/** Asks the bank again whether the fee has arrived, after its QR code has disappeared. */
 export function PaymentScreen(props: ScreenProps<'PaymentScreen'>) {
   useDeadBackKey();
   const {ring, isSuccessShown, failure, handleModal} = usePaymentStatus(props);

@@ -44,7 +44,7 @@ export function useCharges() {
 
   /**
    * A payment that wasn't seen in time may still have arrived. So the bank is asked before the customer pays again.
-   * Tells whether the fee is still due.
+   * Gives whether the fee is still due.
    */
   async function isStillDue(): Promise<boolean> {
     const answer = await getTransactionEnquiry(enquiryEvents.besideQrCode);

@@ -25,7 +25,7 @@ interface Login {
   mobileNumber: string;
   consents: {list: readonly ConsentRecord[]; answers: Answers};
   /** Asks for the position again, if the application is resumed or its place has no pincode. */
-  relocate: (signal: AbortSignal) => Promise<PinCodeDetails | undefined>;
+  locateAgain: (signal: AbortSignal) => Promise<PinCodeDetails | undefined>;
 }
 
 /** Undefined if the user has been told already, or isn't told anything. */
@@ -69,7 +69,7 @@ async function openSession(mobileNumber: string, signal: AbortSignal): Promise<b
 }
 
 export async function resume(login: Login, appId: string, signal: AbortSignal): Promise<LoginEnd> {
-  const place = await login.relocate(signal);
+  const place = await login.locateAgain(signal);
   if (!place) return undefined;
   if (!place.pincode) return {end: 'noPincode', appId};
 

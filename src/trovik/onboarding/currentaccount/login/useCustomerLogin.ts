@@ -18,7 +18,7 @@ import {useLoginPlace} from './useLoginPlace';
 
 export function useCustomerLogin() {
   const {run, isBusy} = useStep();
-  const {locate, relocate, forgetPlace} = useLoginPlace();
+  const {locate, locateAgain, forgetPlace} = useLoginPlace();
   const [hasContent, setHasContent] = useState(false);
   const group = useConsentGroup(Cont.loginScreen);
   // The store may still hold the consents of an earlier opening.
@@ -60,7 +60,7 @@ export function useCustomerLogin() {
     }
   }
 
-  const login = {mobileNumber, consents, relocate};
+  const login = {mobileNumber, consents, locateAgain};
 
   return {
     mobileNumber,

@@ -29,7 +29,7 @@ export function useLoginPlace() {
     },
 
     /** If the place has no pincode, the app tries again by itself, but only once on this screen. */
-    async relocate(stay: AbortSignal) {
+    async locateAgain(stay: AbortSignal) {
       const found = await getLocationDetails(stay);
       if (!found || found.pincode || hasRetried.current) return found;
       hasRetried.current = true;

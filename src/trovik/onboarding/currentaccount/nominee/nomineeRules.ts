@@ -2,6 +2,7 @@ import type {Check} from '@/trovik/onboarding/common/form/form';
 import {isMinor} from '../common/isMinor';
 import {Cont} from '../common/tables/Cont';
 
+// The relations to choose from: for an adult nominee, for a nominee who is a minor, and for a guardian.
 export const relationValueNom = [
   'Husband',
   'Wife',

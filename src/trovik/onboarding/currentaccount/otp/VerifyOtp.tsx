@@ -12,7 +12,7 @@ import {ErrorLines} from '../common/widgets/ErrorLines';
 import {ProceedButton} from '../common/widgets/ProceedButton';
 import {useVerifyOtp} from './useVerifyOtp';
 
-/** The consent screen above this one may send another OTP and lead back here. Then the entry begins anew. */
+/** The consent screen above this one may send another OTP and lead back here. Then the entry starts again. */
 export function VerifyOtp({route: {params}}: ScreenProps<'VerifyOtp'>) {
   const [opening, setOpening] = useState({params, count: 1});
   if (opening.params !== params) setOpening({params, count: opening.count + 1});

@@ -4,7 +4,7 @@ import {URL} from '../common/tables/URL';
 import {feeHeaders} from '../fee/feeRequests';
 import type {PlansRecord} from './planPrices';
 
-/** Null if no plans came, for whatever reason. */
+/** Null if no plans came, for any reason. */
 export async function getPlans(): Promise<PlansRecord | null> {
   const reply = await apiCall<PlansRecord>({
     method: 'GET',

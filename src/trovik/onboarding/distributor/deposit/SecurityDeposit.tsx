@@ -15,7 +15,7 @@ import {type DepositValues, rulesOf, waiverReasons} from './depositForm';
 import {useSecurityDeposit} from './useSecurityDeposit';
 
 export function SecurityDeposit({route}: ScreenProps<'SecurityDeposit'>) {
-  const {form, lists, followType, takePhoto, removePhoto, proceed} = useSecurityDeposit(route.params);
+  const {form, lists, onTypeChosen, takePhoto, removePhoto, proceed} = useSecurityDeposit(route.params);
   const {isFree, fixedAmount, needsReason} = rulesOf(useValue(form, 'securityType'));
   return (
     <Screen ground="card" footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
@@ -24,7 +24,7 @@ export function SecurityDeposit({route}: ScreenProps<'SecurityDeposit'>) {
         name="securityType"
         label={text.SECURITY_TYPE}
         options={lists.security ?? []}
-        onChoose={followType}
+        onChoose={onTypeChosen}
       />
       {!isFree && (
         <>

@@ -35,7 +35,7 @@ export function useSecurityDeposit(params: FromScreen) {
     });
   });
 
-  const followType = ({value}: OptionRow) => form.edit({amount: rulesOf(value).fixedAmount ?? ''});
+  const onTypeChosen = ({value}: OptionRow) => form.edit({amount: rulesOf(value).fixedAmount ?? ''});
 
   const takePhoto = useSingleRun(async () => {
     if (form.values().photos.length >= text.MOST_DEPOSIT_PHOTOS)
@@ -72,5 +72,5 @@ export function useSecurityDeposit(params: FromScreen) {
     }
   });
 
-  return {form, lists: data, followType, takePhoto, removePhoto, proceed};
+  return {form, lists: data, onTypeChosen, takePhoto, removePhoto, proceed};
 }

@@ -182,7 +182,7 @@ test.each<[string, Reply, string[], number, string | undefined]>([
   },
 );
 
-test('a registered card that the store has not listed yet counts, and can be neither sent again nor deleted', async () => {
+test('a registered card that the store does not list yet counts, and can not be sent again or deleted', async () => {
   await openDistributorStep(ROUTE, {
     replies: {[LIST]: inTurn(listed([]), refuse('Busy.')), [VALIDATE]: ok()},
   });

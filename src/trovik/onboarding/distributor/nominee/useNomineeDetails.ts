@@ -47,7 +47,7 @@ export function useNomineeDetails(params: FromScreen) {
     return end;
   }
 
-  function followPin(pin: string) {
+  function onPinEdit(pin: string) {
     form.edit({nomineeCity: '', nomineeState: ''});
     lookup.current = pin.length >= PIN_LENGTH ? lookUpPin() : undefined;
   }
@@ -75,5 +75,5 @@ export function useNomineeDetails(params: FromScreen) {
     }
   });
 
-  return {form, relations: data.relations ?? [], followPin, proceed};
+  return {form, relations: data.relations ?? [], onPinEdit, proceed};
 }

@@ -75,7 +75,7 @@ test.each<[string, Replies, string | undefined, number]>([
   ['a refused upload', {'/api/v1/files': refuse('Too large.')}, 'Too large.', 0],
   ['a refused registration', {'/doc-store': refuse('Not filed.')}, 'Not filed.', 1],
   ['success', {}, undefined, 1],
-])('rejected photos are uploaded anew, with %s', async (what, replies, told, registrations) => {
+])('rejected photos are uploaded again, with %s', async (what, replies, told, registrations) => {
   const sent = await openDistributorStep(ROUTE, {distributor: REJECTED, replies});
   if (what === 'no PDF in time') silence(PDF);
   await takePhotos('a', 'b');

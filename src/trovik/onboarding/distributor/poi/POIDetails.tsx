@@ -65,7 +65,7 @@ export function POIDetails() {
           required={step.needsGst}
           maxLength={50}
           autoCapitalize="characters"
-          onEdit={step.followGstNumber}
+          onEdit={step.onGstNumberEdit}
         />
         <Note title={text.NOTE} text={text.NOTE_GST} />
         {hasTurnover && <ConsentList consents={step.consents} group={step.group} />}

@@ -56,7 +56,7 @@ export function usePoiDetails() {
    * A GST number changes which declarations are asked for, but only if the present ones have tick boxes. Declarations
    * that have not arrived may have some.
    */
-  function followGstNumber(gstNumber: string) {
+  function onGstNumberEdit(gstNumber: string) {
     const hasTickBoxes =
       consents.rowsOf[group]?.some(({consentType}) => consentType === text.CHECKBOX) ?? true;
     if (hasTickBoxes) setDeclaresGst(needsGst || gstNumber.length > 1);
@@ -99,7 +99,7 @@ export function usePoiDetails() {
     consents,
     verification,
     chooseTurnover,
-    followGstNumber,
+    onGstNumberEdit,
     proceed,
   };
 }

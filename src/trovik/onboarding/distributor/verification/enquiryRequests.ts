@@ -1,5 +1,4 @@
-// After PAN, GST number or Aadhaar have been saved, the bank takes its time to check them. These requests ask how far
-// it is.
+// After PAN, GST number or Aadhaar have been saved, the bank checks them. An enquiry asks how far these checks are.
 
 import {isAnswered, reasonOf, runRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';

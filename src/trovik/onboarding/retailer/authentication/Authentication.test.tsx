@@ -63,7 +63,7 @@ test.each([
   },
 );
 
-test('a face files no declarations, counts for the screen in front only, and can be given again after a failed check', async () => {
+test('a face files no declarations, counts only on the screen in front, and may be repeated if refused', async () => {
   const sent = await openRetailerStep(RETAILER, '9200000018');
   for (const route of [RETAILER, AGENT]) {
     await press(ALL);

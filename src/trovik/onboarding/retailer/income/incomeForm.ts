@@ -27,6 +27,7 @@ export const blankIncome = {
 export type Income = typeof blankIncome;
 export type SlabName = 'agricultural' | 'other';
 
+/** Whether Form 60 can replace a PAN. */
 export const isLow = ({agricultural, other}: Income) =>
   readFigure(agricultural?.maxValue ?? 0) + readFigure(other?.maxValue ?? 0) < OnboardingConst.PAN_THRESHOLD;
 
@@ -50,5 +51,5 @@ export const withPanToggled = (income: Income): Income => ({
   showForm60: isLow(income),
 });
 
-/** The PAN fields keep their texts while they are hidden, in case they show again, but count as empty. */
+/** PAN fields that a low income has hidden keep their texts, in case they show again, but count as empty. */
 export const asShown = (income: Income): Income => (income.hasPan ? income : {...income, ...blankPan});

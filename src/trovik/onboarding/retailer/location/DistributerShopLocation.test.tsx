@@ -44,7 +44,7 @@ test('maps the distributor, creates the customer and keeps the mode of the photo
   });
 });
 
-test('a creation that tells no id takes it from the state', async () => {
+test("if the reply to the creation has no id, the customer's id comes from the state", async () => {
   await openRetailerStep(ROUTE, NEW, {
     replies: {
       [CREATION]: ok({}),

@@ -10,7 +10,7 @@ import {apiCall} from '../service/apiCall';
 import {FCont} from '../tables/FCont';
 import {URL} from '../tables/URL';
 
-const PASSES = 3;
+const MOST_ATTEMPTS = 3;
 
 interface Content {
   consentGroup?: ContentGroups<ConsentRecord>;
@@ -32,11 +32,11 @@ const getConsentPrisVal = () =>
 const getErrorPrisVal = () =>
   getContent(URL.ERRORS_PRISMIC_VALUE, FCont.CA_ERROR_PRISMIC_VALUE_START, FCont.CA_ERROR_PRISMIC_VALUE_END);
 
-/** Asks for consents and error texts until both have come, at most three times. Tells whether both are there. */
+/** Asks for consents and error texts until both have come, at most three times. Gives whether both are there. */
 export async function loadContent(signal: AbortSignal): Promise<boolean> {
   let consents: Content['consentGroup'];
   let errors: Content['errorMessageGroup'];
-  for (let pass = 0; pass < PASSES && !(consents && errors); pass++) {
+  for (let attempt = 0; attempt < MOST_ATTEMPTS && !(consents && errors); attempt++) {
     if (!consents) consents = (await getConsentPrisVal()).consentGroup;
     if (!errors && !signal.aborted) errors = (await getErrorPrisVal()).errorMessageGroup;
     if (signal.aborted) return false;

@@ -12,6 +12,6 @@ export function useLaterEdit<Saved>(saved: Saved | null | undefined, takeOver: (
     if (isInFront && saved && saved !== known.current) takeOver(saved);
     known.current = saved;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `saved` alone may be what the step itself has saved
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change while in front is the step's own
   useEffect(() => compare(), [isInFront]);
 }

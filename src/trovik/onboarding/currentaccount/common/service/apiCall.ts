@@ -33,7 +33,8 @@ const CUSTOMER_SESSION_OVER = '001';
 export const isSuccess = ({meta}: CaReply) => meta?.status === 0;
 
 /**
- * Every request to the onboarding service. It drops no call, never rejects, and tells the user only of a session's end.
+ * Sends every request to the onboarding service. It drops no call, never rejects, and tells the user only of a
+ * session's end.
  */
 export async function apiCall<Data = unknown>(call: CaRequest & RequestEvents): Promise<CaReply<Data>> {
   const {start, success, answered, returned, ...request} = call;

@@ -22,7 +22,10 @@ export function shutGate(): void {
   });
 }
 
-/** Tells whether requests may be sent. If another popup has replaced the one that opens the gate, this one returns. */
+/**
+ * Gives whether requests may be sent. The gate is opened by a popup's button: if another popup has replaced that one,
+ * it is shown again.
+ */
 export function passesGate(): boolean {
   const popup = store.getState().showError;
   if (!isOpen && (popup === false || !popup.flag)) shutGate();

@@ -136,7 +136,7 @@ export const Err = {
   Err_105: '105',
   Err_106: '106',
 
-  // Failures that a step detects itself. Only these codes are shown, so that a report from the field names the step
+  // Failures that a step detects itself. Only these codes are shown, so that a report from the field names the step.
   FE_101: '101',
   FE_102: '102',
   FE_103: '103',

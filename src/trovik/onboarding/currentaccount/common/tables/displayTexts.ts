@@ -1,5 +1,5 @@
-// Texts of the screens that open an account. Most messages come with the server's content instead, and the titles of the
-// screens stand with their routes. If a text tells a limit, the limit is beside the text's name in the code.
+// Texts of the screens that open an account. Most messages come with the server's content instead, and the titles of
+// the screens stand with their routes. If a text names a limit, the limit itself stands where the text is used.
 
 export const displayTexts = {
   // Shared by several screens

@@ -1,5 +1,5 @@
-// Values that steer the opening of an account, or are sent to its services. If a text tells a limit, the limit stands
-// above it, or beside the text's name in the code.
+// Values that steer the opening of an account, or are sent to its services. If a text names a limit, the limit itself
+// stands above it, or where the text is used. Some rows are read nowhere: search for a row's name before you change it.
 
 export const values = {
   // Retries, without the first try

@@ -3,11 +3,11 @@ import {dispatch} from '@/trovik/core/state/store';
 
 function newWait(onEnd: () => void) {
   const life = new AbortController();
-  let isCovering = false;
+  let isLoaderOn = false;
 
   function showLoader(isOn: boolean) {
-    if (life.signal.aborted || isOn === isCovering) return;
-    isCovering = isOn;
+    if (life.signal.aborted || isOn === isLoaderOn) return;
+    isLoaderOn = isOn;
     dispatch.toggleLoader(isOn);
   }
 
@@ -25,8 +25,8 @@ function newWait(onEnd: () => void) {
 
 /**
  * A screen's wait for the bank. The screen stays open below the next one, so the wait ends as soon as it has an
- * outcome, not only when the screen closes. Then the loader goes, polls that were given `life` stop, and `showLoader` does
- * nothing any more.
+ * outcome, not only when the screen closes. Then the loader goes off, polls that were given `life` stop, and
+ * `showLoader` does nothing any more.
  */
 export function useWait() {
   const [isOver, setIsOver] = useState(false);

@@ -9,7 +9,7 @@ interface Props extends Pick<FieldBasics, 'required' | 'error'> {
   placeHolder: string;
   /** The date as the caller writes it. */
   value: string;
-  /** Is given the date as DD-MM-YYYY. */
+  /** Gets the date as DD-MM-YYYY. */
   onChange: (date: string) => void;
 }
 

@@ -11,7 +11,7 @@ export interface Failure {
 
 export const codeLine = (code: string | undefined) => (code ? Cont.Error_Code + code : '');
 
-/** A failure in its place on a step: the code, if there is one, above the message. */
+/** A failure that is shown on the step itself: the message, and above it the code, if there is one. */
 export const ErrorLines = ({code, message, align}: Partial<Failure> & {align?: 'center'}) =>
   !!(code || message) && (
     <Column gap={0}>

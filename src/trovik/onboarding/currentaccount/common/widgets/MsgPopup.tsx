@@ -1,4 +1,4 @@
 import {Popup, type PopupLines} from './Popup';
 
-/** Asks the user to wait: it has no way out. */
+/** Asks the user to wait. It has no button. */
 export const MsgPopup = (lines: PopupLines) => <Popup {...lines} />;

@@ -7,12 +7,12 @@ interface Props {
   msgHeading?: string;
   /** A centred message. */
   msg?: string;
-  /** Lines beneath it. */
+  /** Lines below the message. */
   children?: ReactNode;
   onModalBtnClick: () => void;
 }
 
-/** A help text. */
+/** A popup with a help text. */
 export const PopUpModal = ({msgHeading, msg, children, onModalBtnClick}: Props) => (
   <Popup
     title={msgHeading}

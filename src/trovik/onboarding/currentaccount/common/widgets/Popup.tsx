@@ -6,14 +6,14 @@ import {Txt} from '@/shared/ui/Txt';
 import {useAppState} from '@/trovik/core/state/store';
 
 export interface PopupLines {
-  /** A code or a heading; by itself, the message. */
+  /** A code or a heading. Without `msg2` it is the message. */
   msg1?: string;
   msg2?: string;
 }
 
 /**
- * The frame of the opening's popups, which the back key doesn't close. The window opened last is on top, so it keeps
- * away while the app's own popup tells of a session's end, and while another step is in front.
+ * The frame of the opening's popups, which the back key doesn't close. The window opened last is on top. So this one
+ * isn't drawn while the app's own popup is shown, which may tell of a session's end, or while another step is in front.
  */
 export function Popup({msg1, msg2, children, ...panel}: PopupLines & PanelProps & {head?: ReactNode}) {
   const isInFront = useIsFocused();
