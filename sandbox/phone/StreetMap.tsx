@@ -16,7 +16,7 @@ function scaleOf({center, zoom}: Camera) {
   return {across, up: across * Math.cos((center.latitude * Math.PI) / 180)};
 }
 
-const Sheet = createContext({
+const MapContext = createContext({
   place: (_at: Point) => ({left: 0, top: 0}),
   pressed: undefined as Point | undefined,
   setPressed: (_at: Point) => {},
@@ -75,7 +75,7 @@ export function StreetMap({ref, region, circle, onRest, children}: StreetMapProp
           {borderColor: circle.strokeColor, backgroundColor: circle.fillColor},
         ]}
       />
-      <Sheet value={{place, pressed, setPressed}}>{children}</Sheet>
+      <MapContext value={{place, pressed, setPressed}}>{children}</MapContext>
       <View style={styles.controls}>
         <Control name="Zoom in" sign="+" onPress={() => move({center, zoom: zoom + 1})} />
         <Control name="Zoom out" sign="−" onPress={() => move({center, zoom: zoom - 1})} />
@@ -91,7 +91,7 @@ const Control = ({name, sign, onPress}: {name: string; sign: string; onPress: ()
 );
 
 export function MapMarker({name, at, anchor = {x: 0.5, y: 1}, callout, onPress, children}: MapMarkerProps) {
-  const {place, pressed, setPressed} = use(Sheet);
+  const {place, pressed, setPressed} = use(MapContext);
   const {left, top} = place(at);
   return (
     <>

@@ -1,4 +1,4 @@
-// Compiles only if each stand-in fits the file of the app that it replaces.
+// Compiles only if each stand-in in this list fits the file of the app that it replaces.
 
 type Pair<Real, StandIn extends Real> = [Real, StandIn];
 

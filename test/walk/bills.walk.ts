@@ -1,6 +1,6 @@
 import type {PreviewHost} from '~sandbox/preview/run';
 import {type Phone, walkOnPhone} from './phone';
-import {fetchBill} from './steps/holder';
+import {fetchBill} from './steps/tillora';
 
 declare const host: PreviewHost;
 

@@ -1,7 +1,7 @@
 import type {PreviewHost} from '~sandbox/preview/run';
 import {walkOnPhone} from './phone';
-import {enterPasscode} from './steps/holder';
 import {standsAbove} from './steps/standsAbove';
+import {enterPasscode} from './steps/tillora';
 
 declare const host: PreviewHost;
 

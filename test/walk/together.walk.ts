@@ -9,8 +9,8 @@ import {type Phone, walkOnPhone} from './phone';
 import * as account from './steps/currentAccount';
 import {type Customer, OTP} from './steps/customer';
 import * as distributors from './steps/distributor';
-import {enterPasscode, fetchBill} from './steps/holder';
 import * as retailers from './steps/retailer';
+import {enterPasscode, fetchBill} from './steps/tillora';
 import {enterOtp, finishSteps, startDay} from './steps/visit';
 
 declare const host: PreviewHost;

@@ -14,7 +14,7 @@ export const icon = (shape: Shape, colour: string) =>
 
 export const nth = <Entry>(entries: readonly Entry[], index: number) => entries[index % entries.length];
 
-/** `nearest` is the first place's distance in metres, `turn` its direction in degrees, another one for each spiral. */
+/** `nearest` is the first place's distance in metres. `turn` is its direction in degrees, different in each spiral. */
 function spiral<Place>(count: number, nearest: number, turn: number, make: (index: number) => Place) {
   return (radius = Number.POSITIVE_INFINITY) =>
     Array.from({length: Math.min(count, Math.floor((radius / nearest) ** 2))}, (_, index) => {

@@ -28,19 +28,19 @@ export const cases: Cases = [
 
 type Answer = (application: Application, request: BankRequest, session: Session) => Reply;
 
-const about = (answer: Answer) => (request: BankRequest, session: Session) =>
+const forApplication = (answer: Answer) => (request: BankRequest, session: Session) =>
   answer(applicationOf(request, session), request, session);
 
 /** The usual answer at a step, except for applicants who have a reply of their own there. */
 const step = (name: Step, usual: Answer) =>
-  about(
+  forApplication(
     (application, ...rest) =>
       startApplicants[application.mobileNo]?.replies?.[name] ?? usual(application, ...rest),
   );
 
 const sentOtp = {fesessionid: 'otp-session', verificationToken: 'otp-token'};
 
-const saveDocument = about((application, request) => {
+const saveDocument = forApplication((application, request) => {
   const {docType, docNumber} = request.body;
   if (request.headers.busdocref) return verifyBusinessDocument(application, request);
   if (docNumber === REFUSED_PAN)
@@ -51,7 +51,7 @@ const saveDocument = about((application, request) => {
   return ok('aadhaar-document');
 });
 
-const checkedDocuments = about(application => {
+const checkedDocuments = forApplication(application => {
   const {panChecks = ['4041'], aadhaarCheck = '4012'} = startApplicants[application.mobileNo] ?? {};
   const panCheck = panChecks[application.documentReads++] ?? panChecks.at(-1);
   return ok({
@@ -67,7 +67,7 @@ const checkedDocuments = about(application => {
   });
 });
 
-const applicationState = about((application, _, session) => {
+const applicationState = forApplication((application, _, session) => {
   application.stateReads += 1;
   const own = applicants[application.mobileNo]?.state?.(application, session);
   const {mobileNo, aadhaarType, documents, appState, customer} = application;
@@ -90,7 +90,7 @@ export const currentAccount: Replies = {
 
   '/ca_onb/trovik/merchant-auth/v1/generateToken': ({body: {mobileNo}}) =>
     startApplicants[mobileNo]?.replies?.token ?? ok({authToken: `customer-${mobileNo}`}),
-  '/ca_onb/trovik/api/v2/application/state': about(application => {
+  '/ca_onb/trovik/api/v2/application/state': forApplication(application => {
     const isResumed = application.isOpen || startApplicants[application.mobileNo]?.isResumed;
     application.isOpen = true;
     return ok({appId: application.appId}, {code: isResumed ? '7011' : '7010'});
@@ -114,7 +114,7 @@ export const currentAccount: Replies = {
   '/ca_onb/trovik/current-account/api/v2/{appId}/promoterDetails': step('promoter', () => ok()),
   '/ca_onb/trovik/api/v2/docs': saveDocument,
   '/ca_onb/trovik/api/v2/docs/appId/{appId}': checkedDocuments,
-  '/ca_onb/trovik/api/v2/validatePanData': about((application, {body: {nameOnPan}}) => {
+  '/ca_onb/trovik/api/v2/validatePanData': forApplication((application, {body: {nameOnPan}}) => {
     application.isPanCorrected = ['', 'Anita Sharma'].includes(nameOnPan);
     return ok();
   }),
@@ -127,7 +127,7 @@ export const currentAccount: Replies = {
   '/ca_onb/trovik/api/v2/biometric/aadhaar/aua': authenticate,
   '/ca_onb/trovik/api/v2/docs/aadhaar/aua': authenticate,
   '/ca_onb/trovik/api/v2/docs/saveFaceRdState': ok(),
-  '/ca_onb/trovik/wdtToken/current-account/api/v2/onb-fee/transaction-refund': about(
+  '/ca_onb/trovik/wdtToken/current-account/api/v2/onb-fee/transaction-refund': forApplication(
     (application, _, session) => {
       application.isRefunded = true;
       refundFee(application.mobileNo, session);

@@ -32,7 +32,7 @@ const appIdOf = ({at, query, body, headers}: BankRequest): string =>
   at.appId ?? query.appId ?? body.appId ?? String(headers['x-access-token']).replace('distributor-', 'DST');
 
 /** A reply about the application that the request names, or whose token it carries. */
-const about =
+const forApplication =
   (reply: (application: Application, request: BankRequest) => Reply) =>
   (request: BankRequest, session: Session) =>
     reply(applicationOf(appIdOf(request), session), request);
@@ -64,7 +64,7 @@ const stillChecking = {
   gstVerification: {status: 'PENDING'},
 };
 
-const saveProfile = about((application, {body}) =>
+const saveProfile = forApplication((application, {body}) =>
   finish(application, 'profileState', {profileData: body.profileData}),
 );
 
@@ -73,13 +73,13 @@ const declarationSteps: Record<string, StepField | undefined> = {
   DISTT_DUE_DILIGENCE_1: 'dueDiligState',
 };
 
-const saveConsents = about((application, {body}) => {
+const saveConsents = forApplication((application, {body}) => {
   const rows: {consentType: string}[] = body.consents;
   const step = rows.map(({consentType}) => declarationSteps[consentType]).find(Boolean);
   return step ? finish(application, step) : ok();
 });
 
-const register = about((application, {body: {docType, docNumber, fileRequestId}}) => {
+const register = forApplication((application, {body: {docType, docNumber, fileRequestId}}) => {
   if (docNumber === REFUSED) return refuse('This document number is not valid.');
   if (docType === 'SHOP_PHOTO') application.officePhotos = {docId: fileRequestId};
   if (docType === 'SECURITY_DEPOSIT') application.depositProof = {docId: fileRequestId};
@@ -93,7 +93,7 @@ const register = about((application, {body: {docType, docNumber, fileRequestId}}
   return ok({docId: `document-${docType}`});
 });
 
-const summary = about(application =>
+const summary = forApplication(application =>
   ok({
     profileData: {fatherName: 'Suresh Agarwal', ...application.profileData},
     panNumber: 'ABCPE1234F',
@@ -114,7 +114,7 @@ export const distributor: Replies = {
       : wrongOtp,
   '/dist/api/v1/application/create': ({body}) =>
     isRightOtp(body.otpCode) ? ok(openedApplication(body.customerId)) : wrongOtp,
-  '/dist/api/v1/application/state/appId/{appId}': about(application => ok(statesOf(application))),
+  '/dist/api/v1/application/state/appId/{appId}': forApplication(application => ok(statesOf(application))),
   '/dist/api/v1/application/state/appId/{appId}/Cancelled': ({at}, session) => {
     applicationsOf(session)[at.appId] = undefined;
     return ok();
@@ -126,7 +126,7 @@ export const distributor: Replies = {
   '/dist/api/v1/save-consents': saveConsents,
   'POST /dist/api/v1/docs/doc-store': register,
   '/dist/api/v1/docs/aadhaar/kua': ok({}),
-  '/dist/api/v1/application/state/async/enquiry': about((application, {body}) => {
+  '/dist/api/v1/application/state/async/enquiry': forApplication((application, {body}) => {
     application.enquiries += 1;
     if (application.enquiries === 1) return ok(stillChecking);
     const type: 'poipoa' | 'kua' = body.enquiryType;
@@ -135,53 +135,55 @@ export const distributor: Replies = {
     if (verdict.status === 'SUCCESS' && type === 'poipoa') finish(application, 'poipoaState');
     return ok(verdict);
   }),
-  '/dist/api/v1/create-new-customer': about(application => finish(application, 'kuaState')),
+  '/dist/api/v1/create-new-customer': forApplication(application => finish(application, 'kuaState')),
 
-  '/dist/api/v1/get/profile': about(({profileData}) => ok({profileData})),
+  '/dist/api/v1/get/profile': forApplication(({profileData}) => ok({profileData})),
   '/dist/api/v1/save/profile': saveProfile,
   '/dist/api/v1/save/profile-verify': saveProfile,
-  '/dist/api/v1/get/nominee': about(({nomineeData}) => ok({nomineeData})),
-  '/dist/api/v1/save/nominee': about((application, {body}) =>
+  '/dist/api/v1/get/nominee': forApplication(({nomineeData}) => ok({nomineeData})),
+  '/dist/api/v1/save/nominee': forApplication((application, {body}) =>
     finish(application, 'nomineeState', {nomineeData: body.nomineeData}),
   ),
-  '/dist/api/v1/get/dist-office': about(({distOfficeData, officePhotos}) =>
+  '/dist/api/v1/get/dist-office': forApplication(({distOfficeData, officePhotos}) =>
     ok({distOfficeData, ...officePhotos}),
   ),
-  '/dist/api/v1/save/dist-office': about((application, {body}) =>
+  '/dist/api/v1/save/dist-office': forApplication((application, {body}) =>
     finish(application, 'officeState', {distOfficeData: body.distOfficeData}),
   ),
 
-  '/dist/api/v1/get/settlement/account': about(({settlementAccountData}) => ok({settlementAccountData})),
-  '/dist/api/v1/save/settlement/account': about((application, {body: {settlementAccountData}}) =>
+  '/dist/api/v1/get/settlement/account': forApplication(({settlementAccountData}) =>
+    ok({settlementAccountData}),
+  ),
+  '/dist/api/v1/save/settlement/account': forApplication((application, {body: {settlementAccountData}}) =>
     settlementAccountData.accountNumber === REFUSED
       ? refuse('The account could not be verified. Please check its number and IFSC.')
       : finish(application, 'settlemState', {settlementAccountData}),
   ),
-  '/dist/api/v1/get/security': about(({securityDepositData, depositProof}) =>
+  '/dist/api/v1/get/security': forApplication(({securityDepositData, depositProof}) =>
     ok({...securityDepositData, ...depositProof}),
   ),
-  '/dist/api/v1/save/security-deposit': about((application, {body}) =>
+  '/dist/api/v1/save/security-deposit': forApplication((application, {body}) =>
     body.txnId === REFUSED
       ? refuse('No payment with this reference has been received.')
       : finish(application, 'securityState', {securityDepositData: body}),
   ),
-  '/dist/api/v1/docs/doc-store/appId/{appId}': about(({documents}) =>
+  '/dist/api/v1/docs/doc-store/appId/{appId}': forApplication(({documents}) =>
     ok({size: documents.length, documents}),
   ),
-  '/dist/api/v1/docs/doc-store/delete/docId/{docId}': about((application, {at}) => {
+  '/dist/api/v1/docs/doc-store/delete/docId/{docId}': forApplication((application, {at}) => {
     application.documents = application.documents.filter(({docId}) => docId !== at.docId);
     return ok();
   }),
-  '/dist/api/v1/docs/validate/{appId}': about(application =>
+  '/dist/api/v1/docs/validate/{appId}': forApplication(application =>
     application.documents.some(({docType}) => docType === 'UTILITY_BILL')
       ? finish(application, 'docUploadState')
       : refuse('Please upload a utility bill as proof of the office address.'),
   ),
   '/dist/api/v1/get/summary': summary,
-  '/dist/api/v1/application/state/review/appId/{appId}': about(application =>
+  '/dist/api/v1/application/state/review/appId/{appId}': forApplication(application =>
     finish(application, 'summaryState'),
   ),
-  '/dist/api/v1/docs/aadhaar/aua': about((application, {body}) =>
+  '/dist/api/v1/docs/aadhaar/aua': forApplication((application, {body}) =>
     finish(application, body.auaType === 'DST' ? 'distAuaState' : 'trovikAuaState'),
   ),
 };

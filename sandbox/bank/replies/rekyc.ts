@@ -28,7 +28,7 @@ export const cases: Cases = [
 const expired: Reply = {status: 401, body: {message: 'Unauthorized'}};
 
 /** A reply about the retailer whose token the request carries. */
-const about =
+const forRetailer =
   (reply: (renewal: Renewal, request: BankRequest) => Reply) => (request: BankRequest, session: Session) => {
     const mobileNo = /^renewal-(\d+)/.exec(request.headers['x-access-token'])?.[1];
     if (!mobileNo) return expired;
@@ -85,35 +85,37 @@ const statusOf =
 export const rekyc: Replies = {
   '/rekyc2/otp/application/verify': ({body}) =>
     isRightOtp(body.otpCode) ? ok(admittedToRekyc(body.customerId)) : wrongOtp,
-  '/rekyc2/application/dashboard/{appId}': about(renewal => ok(statesOf(renewal))),
-  '/captureLatLong/api/v1/deviationCheck': about(({shopPosition: shop}, {headers}) =>
+  '/rekyc2/application/dashboard/{appId}': forRetailer(renewal => ok(statesOf(renewal))),
+  '/captureLatLong/api/v1/deviationCheck': forRetailer(({shopPosition: shop}, {headers}) =>
     getDistanceFromLatLonInKm(shop.latitude, shop.longitude, headers.latitude, headers.longitude) < 0.2
       ? ok()
       : refuse("You are not at the retailer's registered shop. Please go there and try again."),
   ),
-  '/rekyc2/shop-details': about(({shop}) => ok(shop)),
-  '/rekyc2/update/shop-details': about((renewal, {body}) => finish(renewal, 'shopDetailState', {shop: body})),
-  '/rekyc2/summary': about(renewal => ok(summaryOf(renewal))),
-  '/rekyc2/summary/review': about(renewal => finish(renewal, 'summaryState')),
-  '/rekyc2/application/aua': about((renewal, {body}) =>
+  '/rekyc2/shop-details': forRetailer(({shop}) => ok(shop)),
+  '/rekyc2/update/shop-details': forRetailer((renewal, {body}) =>
+    finish(renewal, 'shopDetailState', {shop: body}),
+  ),
+  '/rekyc2/summary': forRetailer(renewal => ok(summaryOf(renewal))),
+  '/rekyc2/summary/review': forRetailer(renewal => finish(renewal, 'summaryState')),
+  '/rekyc2/application/aua': forRetailer((renewal, {body}) =>
     finish(renewal, body.auaType === 'RET' ? 'retAuaState' : 'trovikAuaState'),
   ),
 
   '/shopAddUpd/application/verify': ({body}) =>
     isRightOtp(body.otpCode) ? ok(admitted(body.customerId)) : wrongOtp,
-  '/shopAddUpd/captureAddress': about(renewal =>
+  '/shopAddUpd/captureAddress': forRetailer(renewal =>
     finish(renewal, renewal.expires ? 'shopDetailState' : undefined),
   ),
-  '/shopAddUpd/shopDetails': about(() => ok({actorName: profileDetails.fullName})),
-  '/rekyc2/shop-update/aua': about(() => ok({})),
-  '/shopAddUpd/updateStatus': about(() => ok({})),
+  '/shopAddUpd/shopDetails': forRetailer(() => ok({actorName: profileDetails.fullName})),
+  '/rekyc2/shop-update/aua': forRetailer(() => ok({})),
+  '/shopAddUpd/updateStatus': forRetailer(() => ok({})),
 
   // For both flows
-  '/rekyc2/getstatic-contents': about((_, {query}) =>
+  '/rekyc2/getstatic-contents': forRetailer((_, {query}) =>
     ok({natureOfBusinesses, tenureOfShops, consents: consentsFor(query.usecase ? `${query.usecase}_` : '')}),
   ),
   '/api/v1/dms/file-upload': (_, {requests}) => ok({fileRequestId: `file-${requests.length}`}),
-  '/rekyc2/save-consent': about((renewal, {body}) =>
+  '/rekyc2/save-consent': forRetailer((renewal, {body}) =>
     finish(renewal, stepOfConsent[body.consents[0]?.consentType]),
   ),
 

@@ -26,14 +26,14 @@ export const cases: Cases = [
   ['07ABCPE1234F1Z5', 'its GST number'],
 ];
 
-const about =
+const forApplication =
   (reply: (application: Application, request: BankRequest, session: Session) => Reply) =>
   (request: BankRequest, session: Session) =>
     reply(applicationOf(session), request, session);
 
 /** A request whose data is saved, and which moves the application to a further state. */
 const step = (appState: number, saved?: (request: BankRequest) => object) =>
-  about((application, request) => {
+  forApplication((application, request) => {
     Object.assign(application.saved, saved?.(request));
     moveUpTo(application, appState);
     return ok({});
@@ -156,16 +156,16 @@ const mapping = step(5001.5);
 export const retailer: Replies = {
   'POST /api/v3/application/state': ({headers}, session) =>
     ok({appId: applicationOf(session, headers.customerhandlenumber).appId}),
-  '/api/v1/application/identity/mobile/{appId}': about((application, {body}) => {
+  '/api/v1/application/identity/mobile/{appId}': forApplication((application, {body}) => {
     if (!isRightOtp(body.otpCode)) return wrongOtp;
     moveUpTo(application, 5001);
     return ok({authToken: `identity-${application.appId}`});
   }),
-  '/api/v1/application/state/phone': about(application => {
+  '/api/v1/application/state/phone': forApplication(application => {
     countStateRead(application);
     return ok(stateOf(application));
   }),
-  '/api/v3/application/summary': about(application =>
+  '/api/v3/application/summary': forApplication(application =>
     ok({
       summaryData: summaryOf(application),
       previousData: {
@@ -181,14 +181,14 @@ export const retailer: Replies = {
 
   '/api/v4/customers/parent-mapping': mapping,
   '/api/v1/retailers/dist-mapping': mapping,
-  '/api/v4/customers/create': about(application => {
+  '/api/v4/customers/create': forApplication(application => {
     moveUpTo(application, 5002);
     return ok({customerId: customerIdOf(application)});
   }),
 
   '/v3/consents': ok({}),
   '/api/v1/docs': ok({}),
-  '/api/v1/docs/aadhaar/kua': about(application => {
+  '/api/v1/docs/aadhaar/kua': forApplication(application => {
     moveUpTo(application, 5002.5);
     return ok({
       name: customerDetail.custFullName,
@@ -197,19 +197,21 @@ export const retailer: Replies = {
       locality: 'Laxmi Nagar',
     });
   }),
-  'POST /api/v4/customers/{customerId}': about(application => {
+  'POST /api/v4/customers/{customerId}': forApplication(application => {
     application.appState = 5003;
     return ok({});
   }),
 
   '/api/v4/getStaticData': ok(staticData),
-  '/api/v4/customers/appId/{appId}': about(({saved}) => ok({customerDetail: {...customerDetail, ...saved}})),
+  '/api/v4/customers/appId/{appId}': forApplication(({saved}) =>
+    ok({customerDetail: {...customerDetail, ...saved}}),
+  ),
   '/api/v4/customers/{customerId}/income': step(5004, savedIncome),
   '/api/v4/customers/{customerId}/business-profile': step(5005, ({body}) => body.data),
 
   '/api/v2/files': (_, {requests}) =>
     ok({fileRequestId: `file-${requests.length}`, shopPhotoResponseModel: {pages: 2}}),
-  '/api/v4/customers/{customerId}/shop-details': about((application, {body}, session) => {
+  '/api/v4/customers/{customerId}/shop-details': forApplication((application, {body}, session) => {
     application.saved.shopDetails = body.data.shopDetails;
     const verdict = retailerSwitches(session).shop_photo_automation_enable
       ? analysed[application.analyses?.shift() ?? 'approved']
@@ -218,7 +220,7 @@ export const retailer: Replies = {
     return ok({});
   }),
 
-  '/api/v1/retcharging/appId/{appId}': about(({charge}) => ok({charge})),
+  '/api/v1/retcharging/appId/{appId}': forApplication(({charge}) => ok({charge})),
   '/api/v1/docs/aadhaar/aua': (request, session) =>
     step(request.body.auaType === 'RET' ? 5007 : 5008)(request, session),
 };

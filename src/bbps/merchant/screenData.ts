@@ -10,7 +10,7 @@ export function screenDataValue(screenProps: unknown, name: keyof Category): str
   return isUsable && value ? String(value) : undefined;
 }
 
-/** Otherwise the value could lead a request, with the merchant's session, to another service. "\" counts as "/". */
+/** Encodes what could lead a request, with the merchant's session, to another service. "\" counts as "/". */
 const asPathPart = (text: string) => text.replace(/[/\\?#]/g, encodeURIComponent);
 
 export const categoryIn = (screenProps: unknown): Category => ({

@@ -13,15 +13,15 @@ const HOST_PAUSE = 1000;
  */
 export function useHostSession(): () => 'ready' | 'awaited' | 'missing' {
   const life = useLifetime();
-  const wasAsked = useRef(false);
+  const hasSettled = useRef(false);
 
-  async function askHost() {
+  async function requestSession() {
     const session = await inThisOpening(getCurrentAccountParams().catch(() => undefined));
-    wasAsked.current = true;
+    hasSettled.current = true;
     if (session && !life.aborted) store.dispatch(caUserDetail(session));
   }
 
-  const afterPause = useEffectEvent(askHost);
+  const afterPause = useEffectEvent(requestSession);
   useEffect(() => {
     store.dispatch(forgetHolder());
     let timer: ReturnType<typeof setTimeout>;
@@ -34,8 +34,8 @@ export function useHostSession(): () => 'ready' | 'awaited' | 'missing' {
 
   return () => {
     if (store.getState().caUserDetail) return 'ready';
-    if (!wasAsked.current) return 'awaited';
-    detach(askHost);
+    if (!hasSettled.current) return 'awaited';
+    detach(requestSession);
     return 'missing';
   };
 }

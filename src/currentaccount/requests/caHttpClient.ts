@@ -22,7 +22,7 @@ interface Options<Body> {
   /** The fields for the "x-hash" header, in the order that the service expects. */
   hash?: readonly HashField[];
   events?: RequestEvents;
-  /** Decides whether the closing event is logged. Needed if the service doesn't tell success by status 0. */
+  /** Decides whether `events.after` is logged. Needed if the service doesn't tell success by status 0. */
   hasSucceeded?: (body: Body) => boolean;
   /** The reply's `data` is kept out of the test log. */
   bringsSecret?: boolean;

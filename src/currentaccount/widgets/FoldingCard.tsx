@@ -8,12 +8,12 @@ import {Touch} from '@/shared/ui/Touch';
 import {Color} from '../look/theme';
 
 interface Props {
-  /** Side by side, before the chevron; all of it takes the press. */
+  /** What stands before the chevron, side by side. A press on any part of it opens or closes the card. */
   head: ReactNode;
   isOpen: boolean;
   onToggle: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Shown while it is open. */
+  /** Shown while the card is open. */
   children: ReactNode;
 }
 

@@ -15,11 +15,11 @@ export interface ModalDetails {
 
 interface Props {
   modalDetails: ModalDetails;
-  /** The button. */
+  /** Called by the button. */
   onModalClose: () => void;
-  /** The back key: the way out of a question. Without it nothing but the button closes the dialog. */
+  /** Called by the back key, to answer a question with no. Without it only the button closes the dialog. */
   onBack?: () => void;
-  /** Under the message. */
+  /** Drawn under the message. */
   children?: ReactNode;
 }
 
@@ -29,7 +29,7 @@ export const success = (modalText: string): ModalDetails => ({modalType: 'succes
 
 export function PopUpModal({modalDetails: {modalType, modalText}, onModalClose, onBack, children}: Props) {
   const isClosed = useRef(false);
-  /** Only the first way that is taken counts. */
+  /** Only the first press counts, be it on the button or on the back key. */
   const once = (way?: () => void) => () => {
     if (!way || isClosed.current) return;
     isClosed.current = true;

@@ -18,10 +18,10 @@ import {type DetailRow, DetailRows} from './DetailRows';
 interface Props {
   status: PaymentStatus;
   banner: string;
-  /** Under the banner. */
+  /** Drawn under the banner. */
   message?: string;
   heading: string;
-  /** Today's date follows them. */
+  /** The details. Today's date is added below them. */
   rows: readonly DetailRow[];
   onDone: () => void;
 }
@@ -32,7 +32,7 @@ const banners = {
   failure: {Icon: CircleX, fill: Color.COLOR_D50000, ink: Color.WHITE},
 };
 
-/** Of a transfer or a sweep-in. */
+/** The result of a transfer or a sweep-in. */
 export function Receipt({status, banner, message, heading, rows, onDone}: Props) {
   const [today] = useState(() => format(new Date(), Cont.DATE_DD_MMM_YYYY));
   const {Icon, fill, ink} = banners[status];

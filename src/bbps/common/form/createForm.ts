@@ -72,10 +72,10 @@ export function createForm(
     const dropdown = find(key);
     // Meanwhile the form or the dropdown has gone, or the user has chosen another option.
     if (life?.aborted || dropdown?.load !== load) return;
-    const isInPlay = state.get().activeKeys.includes(key);
-    if (data && isInPlay) return moveTo(withDependents(state.get(), rules, dropdown, toFields(data.fields)));
+    const isActive = state.get().activeKeys.includes(key);
+    if (data && isActive) return moveTo(withDependents(state.get(), rules, dropdown, toFields(data.fields)));
     change(key, {load: {...load, hasFailed: true}});
-    if (message && isInPlay) status.showError(message);
+    if (message && isActive) status.showError(message);
   }
 
   function repeatLoad({key, load}: FormField) {

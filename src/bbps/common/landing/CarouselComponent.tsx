@@ -8,7 +8,7 @@ import {Colors} from '../shell/tokens';
 import {CarouselItemComponent, type Tiles} from './CarouselItemComponent';
 import {type CategoryResponse, pagesOf} from './categories';
 
-/** So little beyond the last page is only a rounding error, not a pull: offset and width are rounded separately. */
+/** An offset this little beyond the last page is no pull: offset and width are rounded separately. */
 const ROUNDING = 2;
 
 /** The categories of billers, in pages that are swiped sideways. */

@@ -25,7 +25,7 @@ const ends = [
 
 export const CustomHeader = ({title, goBack, range, showDate, search}: Props) => (
   <Column gap={0} style={styles.header}>
-    {/* The dark block ends at half the height of the button, which so overlaps its edge. */}
+    {/* The dark block ends at half the height of the button, so the button overlaps its edge. */}
     <View style={styles.block}>
       <View style={styles.ring} />
     </View>

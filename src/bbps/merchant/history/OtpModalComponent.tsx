@@ -12,7 +12,7 @@ const SECONDS = 180;
 
 const clockOf = (seconds: number) => [Math.floor(seconds / 60), seconds % 60].map(twoDigits).join(':');
 
-/** Asks for the OTP that the customer has received. "OK" gives it, whatever its length. Closed otherwise: none. */
+/** Asks for the OTP that the customer has received. Only "OK" gives `onClose` a code, which may have any length. */
 export function OtpModalComponent({onClose}: {onClose: (otpCode?: string) => void}) {
   const [value, setValue] = useState('');
 

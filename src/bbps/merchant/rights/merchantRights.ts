@@ -45,7 +45,7 @@ const states: Record<string, MerchantState | undefined> = {...statesOfRequest, F
 
 export const trackRights = (action: string) => host.trackNetCoreEvents('Bbps Onboaring events', action);
 
-/** The test environment's service registers nobody. With this code the merchant may go on without it. */
+/** The test environment's service registers nobody. If its reply has this code, the merchant may go on all the same. */
 function countsAsRegistered(status: BridgeResult<StatusReply>): boolean {
   const {data} = outcomeOf(status);
   const hasCode = bodyOf(status).meta?.code === Constants.bbpsCheckRequestUrlErrorCodeSIT;

@@ -1,4 +1,4 @@
-// What a paying screen needs for the day's limit: the question for the PAN, its fields, and what follows a barred one.
+// What a paying screen needs for the day's limit: the question for the PAN, its fields, and the end if it is barred.
 import {useState} from 'react';
 import {useOpening} from '@/bbps/common/shell/OpeningContext';
 import {Constants} from '../Constants';
