@@ -18,6 +18,7 @@ export type Pairs = [
   Pair<typeof import('@/device/permissions'), typeof import('./permissions')>,
   Pair<typeof import('@/device/phone'), typeof import('./phone')>,
   Pair<typeof import('@/device/position'), typeof import('./position')>,
+  Pair<typeof import('@/device/screenReader'), typeof import('./screenReader')>,
   Pair<typeof import('@/device/secureRandom'), typeof import('./secureRandom')>,
   Pair<typeof import('@/device/secureStorage'), typeof import('./secureStorage')>,
   Pair<typeof import('@/device/storage'), typeof import('./storage')>,

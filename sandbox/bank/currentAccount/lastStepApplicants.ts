@@ -19,7 +19,7 @@ const payers: [Payer | undefined, string][] = [
   ['turnover', 'refused for the turnover'],
   ['secondTry', 'paid at the second try'],
   ['sessionEnds', 'paid just before the session ends; start the application again'],
-  ['noQrCode', 'no QR code is to be had'],
+  ['noQrCode', 'there is no QR code'],
 ];
 
 const withFee = (firstNumber: number, chargeBeforeAccCreation: boolean) =>

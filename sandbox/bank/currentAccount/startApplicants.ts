@@ -32,7 +32,7 @@ export const startApplicants: Record<string, StartApplicant | undefined> = {
     about: 'No kind of account is offered',
     journey: {solePropJourneyEnabled: false, individualJourneyEnabled: false},
   },
-  9000000409: {about: 'No onboarding session is to be had', replies: {token: refuse('No session')}},
+  9000000409: {about: 'The bank opens no onboarding session', replies: {token: refuse('No session')}},
   9000000410: {about: 'The consents are refused', replies: {consents: refuse('Not saved')}},
   9000000411: {
     about: 'The promoter is refused',

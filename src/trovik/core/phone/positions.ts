@@ -67,7 +67,7 @@ export async function getLatLong(signal?: MuteSignal): Promise<GeoPosition | und
   try {
     const [granted] = await askPermission('fineLocation');
     if (!granted) return giveUp(positionErrors[1]);
-    const {position: limit} = settings.limits;
+    const limit = settings.limits.position;
     const fix = await withLimit(currentPosition({maximumAge: 10000, timeout: limit}), limit, {code: 3});
     // The request that needs the position would now be sent in the next user's session, or in none.
     if (session.isOver) return undefined;

@@ -1,4 +1,5 @@
 // The headers of the FSE services. Some names differ in upper and lower case from one service to another.
+// The authentication and the profile have headers of their own, in their requests files.
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {generateRandomFeSessionId, randomKeyGenerator} from '@/shared/requests/random';
 import {fseBasicAuthorization} from '@/trovik/core/requests/authorization';
