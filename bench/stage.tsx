@@ -17,7 +17,7 @@ export interface Findings {
   counts: Record<string, number>;
 }
 
-function newStage(phone: Phone, findings: Findings) {
+export function newStage(phone: Phone, findings: Findings) {
   const settle = () => phone.wait(SETTLING);
   return {
     ...phone,

@@ -9,6 +9,9 @@ export type Rule<Name extends string = string> = readonly [
 /** The rules of each field. Only the first that fails shows its message. */
 export type Rules<Name extends string> = Partial<Record<Name, readonly Rule<Name>[]>>;
 
+/** The properties of a `CustomTextInput` for a passcode or a one-time code. */
+export const codeField = {secureTextEntry: true, keyboardType: 'number-pad', maxLength: 4} as const;
+
 /** The texts of a form and the message under each. Typing clears a field's message. */
 export function useEntries<Name extends string>(initial: Record<Name, string>) {
   const [values, setValues] = useState(initial);

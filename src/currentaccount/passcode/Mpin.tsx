@@ -7,13 +7,13 @@ import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Touch} from '@/shared/ui/Touch';
 import {Heading, Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
-import {useEntries} from '../hooks/useEntries';
+import {codeField, useEntries} from '../hooks/useEntries';
 import {useTask} from '../hooks/useTask';
 import {Color} from '../look/theme';
 import type {Navigation} from '../routeTypes';
 import {Page} from '../widgets/Page';
 import type {PasscodeRefusal} from './passcodeRefusals';
-import {codeField, passcodeRules} from './passcodeRules';
+import {passcodeRules} from './passcodeRules';
 
 interface Props {
   /** Receives a well-formed passcode. Until its promise settles, the entry is covered and ignores presses. */

@@ -2,9 +2,6 @@ import type {Rule} from '../hooks/useEntries';
 
 export const FOUR_DIGITS = /^\d{4}$/;
 
-/** For the field of a passcode or a one-time code. */
-export const codeField = {secureTextEntry: true, keyboardType: 'number-pad', maxLength: 4} as const;
-
 /**
  * The passcode entry and the reset have the same rules, with different messages. A new rule here would also lock out
  * holders whose passcode is older than the rule: put it into the reset alone.

@@ -5,9 +5,9 @@ import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {Span, Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
-import {useEntries} from '../hooks/useEntries';
+import {codeField, useEntries} from '../hooks/useEntries';
 import {Color} from '../look/theme';
-import {codeField, FOUR_DIGITS} from '../passcode/passcodeRules';
+import {FOUR_DIGITS} from '../passcode/passcodeRules';
 import type {ScreenProps} from '../routeTypes';
 import {useHolder} from '../state/store';
 

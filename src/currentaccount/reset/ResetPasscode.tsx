@@ -4,7 +4,7 @@ import {FieldError} from '@/shared/ui/FieldError';
 import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
-import {codeField} from '../passcode/passcodeRules';
+import {codeField} from '../hooks/useEntries';
 import type {ScreenProps} from '../routeTypes';
 import {closeHost} from '../state/opening';
 import {Page} from '../widgets/Page';

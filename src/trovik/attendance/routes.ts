@@ -28,7 +28,7 @@ export const attendanceRoutes = {
   },
   PhotoGuidelines: {
     header: 'feature',
-    title: CommonConst.PHOTO_GUIDELINES,
+    title: () => CommonConst.PHOTO_GUIDELINES,
     hidesTabs: 'whileShown',
     screen: () => PhotoGuidelines,
   },

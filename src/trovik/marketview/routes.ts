@@ -17,13 +17,17 @@ declare module '../core/navigation/routeTypes' {
 export const marketViewRoutes = {
   MapWithOutlets: {
     header: 'feature',
-    title: text.LABEL_SCREEN_TITLE_MAP_OUTLETS,
+    title: () => text.LABEL_SCREEN_TITLE_MAP_OUTLETS,
     screen: () => MapWithOutlets,
   },
   ListWithOutlets: {
     header: 'feature',
-    title: text.LABEL_SCREEN_TITLE_VILLAGE_LIST,
+    title: () => text.LABEL_SCREEN_TITLE_VILLAGE_LIST,
     screen: () => ListWithOutlets,
   },
-  VillageList: {header: 'feature', title: text.LABEL_SCREEN_TITLE_LIST_OUTLETS, screen: () => VillageList},
+  VillageList: {
+    header: 'feature',
+    title: () => text.LABEL_SCREEN_TITLE_LIST_OUTLETS,
+    screen: () => VillageList,
+  },
 } satisfies Routes;

@@ -24,13 +24,12 @@ declare module '../core/navigation/routeTypes' {
 }
 
 /** Agents of the metro visit stations instead of outlets. */
-const forMetro = (station: string, outlet: string) => (user: UserProfile | null) =>
-  user?.category === 'TVK' ? station : outlet;
+const isOfMetro = (user: UserProfile | null) => user?.category === 'TVK';
 
 export const outletListRoutes = {
   MyOutlets: {
     header: 'feature',
-    title: forMetro(CommonConst.METRO_STATIONS_LABEL, 'View My Outlets'),
+    title: user => (isOfMetro(user) ? CommonConst.METRO_STATIONS_LABEL : 'View My Outlets'),
     screen: () => MyOutlets,
   },
 } satisfies Routes;
@@ -40,7 +39,7 @@ export const outletRoutes = {
   RetailerProfileDetails: {header: 'none', hidesTabs: 'whileShown', screen: () => RetailerProfileDetails},
   MyOutletsDetails: {
     header: 'feature',
-    title: forMetro('Metro Station', 'View My Outlet'),
+    title: user => (isOfMetro(user) ? 'Metro Station' : 'View My Outlet'),
     screen: () => MyOutletsDetails,
   },
 } satisfies Routes;
@@ -48,12 +47,12 @@ export const outletRoutes = {
 export const summaryRoutes = {
   fetchoutletsummary: {
     header: 'feature',
-    title: CommonConst.BUSINESS_OUTLET_SUMMERY,
+    title: () => CommonConst.BUSINESS_OUTLET_SUMMERY,
     screen: () => FetchOutletSummary,
   },
   outletbusinesssummary: {
     header: 'feature',
-    title: CommonConst.BUSINESS_OUTLET_SUMMERY,
+    title: () => CommonConst.BUSINESS_OUTLET_SUMMERY,
     screen: () => OutletBusinessSummary,
   },
 } satisfies Routes;

@@ -19,13 +19,13 @@ declare module '../core/navigation/routeTypes' {
 }
 
 export const promotionRoutes = {
-  FseProfileDetails: {header: 'feature', title: text.PROFILE_DETAILS, screen: () => FseProfileDetails},
+  FseProfileDetails: {header: 'feature', title: () => text.PROFILE_DETAILS, screen: () => FseProfileDetails},
   DistributorOfficeDetails: {
     header: 'feature',
-    title: text.DISTRIBUTOR_OFFICE_DETAILS,
+    title: () => text.DISTRIBUTOR_OFFICE_DETAILS,
     screen: () => DistributorOfficeDetails,
   },
-  FseSummary: {header: 'feature', title: text.TITLE_SUMMARY, screen: () => FseSummary},
+  FseSummary: {header: 'feature', title: () => text.TITLE_SUMMARY, screen: () => FseSummary},
   FseAuthentication: {header: 'feature', title: 'FSE Authentication', screen: () => FseAuthentication},
   FseOnboardingSuccess: {header: 'feature', title: 'Congratulations!', screen: () => FseOnboardingSuccess},
   UpgradeDist: {header: 'feature', title: 'Upgrade to Distributor', screen: () => UpgradeDisScreen},

@@ -73,12 +73,12 @@ export const rekycRoutes = {
   },
   RetailerRekycAuthentications: {
     header: 'feature',
-    title: text.TITLE_AUA_RETAILER,
+    title: () => text.TITLE_AUA_RETAILER,
     screen: () => RetailerRekycAuthentications,
   },
   RetTrovikAuthentication: {
     header: 'feature',
-    title: text.TITLE_AUA_TROVIK,
+    title: () => text.TITLE_AUA_TROVIK,
     screen: () => RetTrovikAuthentication,
   },
   RetCongratulation: {header: 'feature', title: 'Congratulations!', screen: () => RetCongratulation},
@@ -94,18 +94,18 @@ export const rekycRoutes = {
   },
   RetailerRekycShopDetail: {
     header: 'feature',
-    title: text.TITLE_SHOP_DETAILS,
+    title: () => text.TITLE_SHOP_DETAILS,
     screen: () => RekycShopDetails,
   },
-  RetailerRekycSummary: {header: 'feature', title: text.TITLE_SUMMARY, screen: () => RekycSummary},
+  RetailerRekycSummary: {header: 'feature', title: () => text.TITLE_SUMMARY, screen: () => RekycSummary},
   ShopEditSendOtp: {header: 'feature', title: 'Verify Details', screen: () => ShopEditSendOtp},
   ShopEditVerifyOtp: {header: 'feature', title: 'Verify Details', screen: () => ShopEditVerifyOtp},
   ShopEditAddressDetails: {
     header: 'feature',
-    title: text.TITLE_SHOP_DETAILS,
+    title: () => text.TITLE_SHOP_DETAILS,
     screen: () => ShopEditAddressDetails,
   },
-  ShopEditSummary: {header: 'feature', title: text.TITLE_SUMMARY, screen: () => ShopEditSummary},
+  ShopEditSummary: {header: 'feature', title: () => text.TITLE_SUMMARY, screen: () => ShopEditSummary},
   ShopEditFatcaDeclaration: {
     header: 'feature',
     title: 'FATCA Declaration',
@@ -113,7 +113,7 @@ export const rekycRoutes = {
   },
   ShopEditRetailerAuthentication: {
     header: 'feature',
-    title: text.TITLE_AUA_RETAILER,
+    title: () => text.TITLE_AUA_RETAILER,
     screen: () => ShopEditRetailerAuthentication,
   },
   ShopEditDueDiligence: {
@@ -123,7 +123,7 @@ export const rekycRoutes = {
   },
   ShopEditTrovikAuthentication: {
     header: 'feature',
-    title: text.TITLE_AUA_TROVIK,
+    title: () => text.TITLE_AUA_TROVIK,
     screen: () => ShopEditTrovikAuthentication,
   },
   ShopEditCongratulation: {
@@ -137,11 +137,15 @@ export const rekycRoutes = {
   postOnboardingLogin: {header: 'feature', title: 'Enter Details', screen: () => PostOnboardingLogin},
   postOnboardingDetail: {
     header: 'feature',
-    title: text.APPLICATION_STATUS,
+    title: () => text.APPLICATION_STATUS,
     screen: () => PostOnboardingDetail,
   },
   postShopUpdateLogin: {header: 'feature', title: 'Enter Details', screen: () => RetailerShopUpdateLogin},
-  postShopUpdate: {header: 'feature', title: text.APPLICATION_STATUS, screen: () => PostShopUpdateSummary},
+  postShopUpdate: {
+    header: 'feature',
+    title: () => text.APPLICATION_STATUS,
+    screen: () => PostShopUpdateSummary,
+  },
   postRekycLogin: {header: 'feature', title: 'Enter Details', screen: () => RetailerRekycLogin},
-  postRekycSummary: {header: 'feature', title: text.APPLICATION_STATUS, screen: () => PostRekycSummary},
+  postRekycSummary: {header: 'feature', title: () => text.APPLICATION_STATUS, screen: () => PostRekycSummary},
 } satisfies Routes;

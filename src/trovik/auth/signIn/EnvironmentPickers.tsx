@@ -3,8 +3,17 @@ import {Row} from '@/shared/ui/layout';
 import {SelectField} from '@/shared/ui/SelectField';
 import {Txt} from '@/shared/ui/Txt';
 import {MER_DEV_ENV, MER_QA_ENV, MER_UAT_ENV} from '@/trovik/core/environment';
-import {trovikEnivronmentDropdownValues} from '@/trovik/core/requests/endpoints';
+import type {TestEnvironment} from '@/trovik/core/state/areas/session';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
+
+const trovikEnivronmentDropdownValues: {label: string; value: TestEnvironment}[] = [
+  {label: text.EV1_LABEL, value: text.EV1_VALUE},
+  {label: text.EV2_LABEL, value: text.EV2_VALUE},
+  {label: text.EV4_LABEL, value: text.EV4_VALUE},
+  {label: text.EV5_LABEL, value: text.EV5_VALUE},
+  {label: text.UAT_LABEL, value: text.UAT_VALUE},
+];
 
 const merchantEnvironments = [
   {label: 'QA', value: MER_QA_ENV},

@@ -122,17 +122,11 @@ export const getFseTncUrl = () => pages.fseTerms;
 
 export const SESSION_LOGOUT_UAT_URL = `https://${hosts.uat}/trovikuat/app-services/v1/logout/session`;
 
-/** The test environments that a test build offers at the sign-in. */
-export const trovikEnivronmentDropdownValues: {label: string; value: TestEnvironment}[] = [
-  {label: text.EV1_LABEL, value: text.EV1_VALUE},
-  {label: text.EV2_LABEL, value: text.EV2_VALUE},
-  {label: text.EV4_LABEL, value: text.EV4_VALUE},
-  {label: text.EV5_LABEL, value: text.EV5_VALUE},
-  {label: text.UAT_LABEL, value: text.UAT_VALUE},
-];
-
-/** What has an instance of its own in a test environment. The first part that is found in an address is replaced. */
-const ownInstances: Record<TestEnvironment, [part: string, replacement: string][]> = {
+/**
+ * What has an instance of its own in a test environment. The first part that is found in an address is replaced. A
+ * function, so that the texts aren't loaded before the sign-in.
+ */
+const ownInstances = (): Record<TestEnvironment, [part: string, replacement: string][]> => ({
   ev1: [
     [text.KPI_SERVICE, text.KPI_SERVICE_EV1],
     [text.DEVICE_LIFE_CYCLE_SERVICE, text.DEVICE_LIFE_CYCLE_SERVICE_EV1],
@@ -159,11 +153,11 @@ const ownInstances: Record<TestEnvironment, [part: string, replacement: string][
     [text.VTMSIT_PINCODES_BASE, text.VTMUAT_PINCODES_BASE],
     [text.VTMSIT_RET130_BASE, text.VTMUAT_RET130_BASE],
   ],
-};
+});
 
 /** Moves an address to the test environment that was chosen at the sign-in. */
 export function transformUrl(url: string): string {
-  const move = ownInstances[store.getState().getEnvType].find(([part]) => url.includes(part));
+  const move = ownInstances()[store.getState().getEnvType].find(([part]) => url.includes(part));
   return move ? url.replace(...move) : url;
 }
 

@@ -11,7 +11,7 @@ declare module '../../core/navigation/routeTypes' {
 export const captureRoutes = {
   FaceAuthenticationConsent: {
     header: 'feature',
-    title: CommonConst.FACE_AUTHENTICATION_LABEL,
+    title: () => CommonConst.FACE_AUTHENTICATION_LABEL,
     screen: () => FaceAuthenticationConsent,
   },
 } satisfies Routes;

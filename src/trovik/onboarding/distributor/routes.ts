@@ -47,14 +47,14 @@ declare module '../../core/navigation/routeTypes' {
 export const distributorRoutes = {
   distributorSendOtp: {header: 'feature', title: 'Enter Details', screen: () => DistributorSendOtp},
   distributorVerifyOtp: {header: 'feature', title: 'Enter Details', screen: () => DistributorVerifyOtp},
-  distributorOnb: {header: 'feature', title: text.DISTRIBUTOR_ONB, screen: () => OnbOrRekyc},
-  distributorRekyc: {header: 'feature', title: text.DISTRIBUTOR_REKYC, screen: () => OnbOrRekyc},
-  POIDetails: {header: 'feature', title: text.TITLE_POI_POA, screen: () => POIDetails},
+  distributorOnb: {header: 'feature', title: () => text.DISTRIBUTOR_ONB, screen: () => OnbOrRekyc},
+  distributorRekyc: {header: 'feature', title: () => text.DISTRIBUTOR_REKYC, screen: () => OnbOrRekyc},
+  POIDetails: {header: 'feature', title: () => text.TITLE_POI_POA, screen: () => POIDetails},
   AadharKUA: {header: 'feature', title: 'Aadhar KUA', screen: () => AadharKUA},
-  profileDetails: {header: 'feature', title: text.PROFILE_DETAILS, screen: () => ProfileDetails},
+  profileDetails: {header: 'feature', title: () => text.PROFILE_DETAILS, screen: () => ProfileDetails},
   distributorNomineeDetails: {
     header: 'feature',
-    title: text.NOMINEE_DETAILS,
+    title: () => text.NOMINEE_DETAILS,
     screen: () => DistributorNomineeDetails,
   },
   DistributorOfficeLocation: {
@@ -64,7 +64,7 @@ export const distributorRoutes = {
   },
   SettlementAccountDetails: {
     header: 'feature',
-    title: text.TITLE_SETTLEMENT,
+    title: () => text.TITLE_SETTLEMENT,
     screen: () => SettlementAccountDetails,
   },
   SecurityDeposit: {header: 'feature', title: 'Security Deposit', screen: () => SecurityDeposit},
@@ -74,7 +74,7 @@ export const distributorRoutes = {
     title: 'Document Verification',
     screen: () => DocumentVerification,
   },
-  Summary: {header: 'feature', title: text.TITLE_SUMMARY, screen: () => Summary},
+  Summary: {header: 'feature', title: () => text.TITLE_SUMMARY, screen: () => Summary},
   DistributorAuthentication: {
     header: 'feature',
     title: 'Distributor Authentication',

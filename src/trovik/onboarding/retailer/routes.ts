@@ -49,7 +49,7 @@ export const retailerRoutes = {
   DistributerProfile: {header: 'feature', title: 'Retailer Details', screen: () => DistributerProfile},
   DistributerProfileSummary: {
     header: 'feature',
-    title: OnboardingConst.TITLE_SUMMARY,
+    title: () => OnboardingConst.TITLE_SUMMARY,
     screen: () => DistributerProfileSummary,
   },
   RetailerAuthentication: {
@@ -61,22 +61,22 @@ export const retailerRoutes = {
   OnBoardingSuccess: {header: 'feature', title: 'Congratulations!', screen: () => OnBoardingSuccess},
   RetShopDetails: {
     header: 'feature',
-    title: OnboardingConst.TITLE_SHOP_DETAILS,
+    title: () => OnboardingConst.TITLE_SHOP_DETAILS,
     screen: () => RetShopDetails,
   },
   OldShopDetails: {
     header: 'feature',
-    title: OnboardingConst.TITLE_SHOP_DETAILS,
+    title: () => OnboardingConst.TITLE_SHOP_DETAILS,
     screen: () => OldShopDetails,
   },
   RetailerOnboardingDashboard: {
     header: 'feature',
-    title: CommonConst.RETAILER_ONBOARDING_DASHBOARD,
+    title: () => CommonConst.RETAILER_ONBOARDING_DASHBOARD,
     screen: () => RetailerOnboardingDashboard,
   },
   ShopPhotoGuideline: {
     header: 'feature',
-    title: CommonConst.SHOP_PHOTO_GUIDELINE,
+    title: () => CommonConst.SHOP_PHOTO_GUIDELINE,
     screen: () => ShopPhotoGuideline,
   },
 } satisfies Routes;
