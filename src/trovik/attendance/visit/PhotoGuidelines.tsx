@@ -6,7 +6,7 @@ import {Picture, type PictureName} from '@/trovik/assets/pictures';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {MainButton} from '../MainButton';
-import {CheckOutMessage} from './CheckOutMessage';
+import {CheckedOutMessage} from './CheckedOutMessage';
 
 const sections: {title: string; rules: string[]; picture?: PictureName}[] = [
   {
@@ -60,6 +60,6 @@ export const PhotoGuidelines = ({navigation}: ScreenProps) => (
         </Column>
       </Fragment>
     ))}
-    <CheckOutMessage navigation={navigation} />
+    <CheckedOutMessage navigation={navigation} />
   </Screen>
 );

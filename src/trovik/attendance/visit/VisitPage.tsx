@@ -8,7 +8,7 @@ import {useAppState} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MainButton} from '../MainButton';
-import {CheckOutMessage} from './CheckOutMessage';
+import {CheckedOutMessage} from './CheckedOutMessage';
 import {MarketForms} from './MarketForms';
 import {RemarksBox} from './RemarksBox';
 import {openSummary, useVisit, type VisitProps} from './useVisit';
@@ -44,7 +44,7 @@ export function VisitPage({merchantDetails, navigation}: VisitProps) {
         </Card>
       )}
       <MarketForms />
-      <CheckOutMessage navigation={navigation} event={EventConst.Trovik_CHECK_OUT_SUCCESSFUL} />
+      <CheckedOutMessage navigation={navigation} event={EventConst.Trovik_CHECK_OUT_SUCCESSFUL} />
     </Screen>
   );
 }

@@ -11,7 +11,7 @@ import {useAppState} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MainButton} from '../MainButton';
-import {CheckOutMessage} from './CheckOutMessage';
+import {CheckedOutMessage} from './CheckedOutMessage';
 import {CheckoutPopup, FinalCheckoutPopup} from './CheckOutSheets';
 import {MarketForms} from './MarketForms';
 import {OutletSummaryCard} from './OutletSummaryCard';
@@ -87,7 +87,7 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
       {isFocused && sheet === 'final' && (
         <FinalCheckoutPopup onDrag={() => showSheet(undefined)} onConfirm={() => navigation.popToTop()} />
       )}
-      <CheckOutMessage navigation={navigation} event={EventConst.Trovik_CHECK_OUT_SUCCESSFUL} />
+      <CheckedOutMessage navigation={navigation} event={EventConst.Trovik_CHECK_OUT_SUCCESSFUL} />
     </>
   );
 }

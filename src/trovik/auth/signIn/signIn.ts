@@ -18,7 +18,7 @@ import type {UserProfile} from '@/trovik/core/state/areas/session';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
-import {onRegisterDevice} from '../binding/registerDevice';
+import {onRegisterDevice} from '../binding/openDeviceRegistration';
 import {getDefaultValuesForSimBinding, toSimInfo} from '../binding/simBindingDefaults';
 import {findObstacle, requestPermissions} from '../binding/simCards';
 

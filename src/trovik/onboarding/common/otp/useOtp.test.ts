@@ -7,7 +7,12 @@ import {type OtpRules, useOtp} from './useOtp';
 jest.useFakeTimers();
 beforeEach(resetTrovik);
 
-const usual: OtpRules = {seconds: 90, isFirstSent: false, counts: 'when sent', resendsInFirstSecond: true};
+const usual: OtpRules = {
+  secondsToResend: 90,
+  isFirstSent: false,
+  counts: 'when sent',
+  resendsInFirstSecond: true,
+};
 
 function open(rules: Partial<OtpRules>, goesOut = true) {
   const sendCode = jest.fn(async () => goesOut);

@@ -8,7 +8,7 @@ import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export interface OtpRules {
   /** The length of the countdown, after which another OTP may be sent. */
-  seconds: number;
+  secondsToResend: number;
   /** The previous screen has sent the first OTP. It counts towards the limit, and the countdown is running. */
   isFirstSent: boolean;
   /** Missing: there is no limit. `link`: at the limit the link shows a popup, is disabled, or is hidden. */
@@ -23,7 +23,7 @@ export type Otp = ReturnType<typeof useOtp>;
 
 /** A one-time password: the code as typed, the sends and their countdown. `sendCode` gives whether an OTP was sent. */
 export function useOtp(rules: OtpRules, sendCode: () => Promise<boolean>) {
-  const {seconds, isFirstSent, limit, counts, resendsInFirstSecond} = rules;
+  const {secondsToResend: seconds, isFirstSent, limit, counts, resendsInFirstSecond} = rules;
   const [code, setCode] = useState('');
   const [sends, setSends] = useState(isFirstSent ? 1 : 0);
   const {left, start, stop} = useCountdown(seconds, {startsAt: isFirstSent ? seconds : 0});

@@ -25,7 +25,7 @@ export function useFirstOtp(send: SendOtp, onSent: (sent: SentOtp) => void) {
 }
 
 const rules: OtpRules = {
-  seconds: 90,
+  secondsToResend: 90,
   isFirstSent: true,
   limit: {sends: 3, link: 'popup'},
   counts: 'when sent',

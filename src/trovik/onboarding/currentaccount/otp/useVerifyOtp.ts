@@ -18,7 +18,7 @@ import type {Failure} from '../common/widgets/ErrorLines';
 import {type SentOtp, sendOtp, verifyOtp, verifyOtpState} from './otpRequests';
 
 const rules: OtpRules = {
-  seconds: 30,
+  secondsToResend: 30,
   isFirstSent: true,
   limit: {sends: 3, link: 'disabled'},
   counts: 'at the tap',
@@ -89,7 +89,7 @@ export function useVerifyOtp(mobileNumber: string, firstSent: SentOtp | undefine
   }
 
   // In the first second of the countdown an OTP can be sent again, but not right after the screen has opened.
-  const hasJustOpened = otp.sends === 1 && otp.left === rules.seconds;
+  const hasJustOpened = otp.sends === 1 && otp.left === rules.secondsToResend;
 
   return {
     otpText: otp.code,

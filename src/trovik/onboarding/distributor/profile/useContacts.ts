@@ -20,7 +20,12 @@ interface ContactRules {
   customerOf: (address: string) => string;
 }
 
-const otp: OtpRules = {seconds: 90, isFirstSent: false, counts: 'when sent', resendsInFirstSecond: true};
+const otp: OtpRules = {
+  secondsToResend: 90,
+  isFirstSent: false,
+  counts: 'when sent',
+  resendsInFirstSecond: true,
+};
 
 const emailRules: ContactRules = {
   field: 'emailId',

@@ -5,7 +5,9 @@ import {RetailerNote} from '../RetailerNote';
 import {otpRules, useVerifyOtp} from './useVerifyOtp';
 
 const resendLabel = ({left}: Otp) =>
-  left === 0 || left === otpRules.seconds ? 'Resend Code ' : `Resend Code in ${left}${OnboardingConst.SECS}`;
+  left === 0 || left === otpRules.secondsToResend
+    ? 'Resend Code '
+    : `Resend Code in ${left}${OnboardingConst.SECS}`;
 
 export function VerifyOtp() {
   const {mobileNo, otp, verify} = useVerifyOtp();

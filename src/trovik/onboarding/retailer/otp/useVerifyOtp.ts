@@ -13,7 +13,7 @@ import {waits} from '../waits';
 import {verifyOtp} from './otpRequests';
 
 export const otpRules: OtpRules = {
-  seconds: 60,
+  secondsToResend: 60,
   isFirstSent: true,
   limit: {sends: 3, link: 'popup'},
   counts: 'at the tap',

@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** Tells that the visit is over. All its screens have this message, but only the one in front shows it. */
-export function CheckOutMessage({navigation, event}: Props) {
+export function CheckedOutMessage({navigation, event}: Props) {
   const isInFront = useIsFocused();
   if (!isInFront) return null;
   return (
