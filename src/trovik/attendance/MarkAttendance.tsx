@@ -24,7 +24,7 @@ import {uploadAttendance} from './attendanceRequests';
 async function findAddressOf(photo: Promise<unknown>): Promise<string> {
   let address = '';
   const lookUp = async () => {
-    // `aborted` hides a failure. "Submit" asks again, and shows it then.
+    // With `aborted`, a failure isn't shown. "Submit" asks again, and shows it then.
     address = (await findAddress({aborted: true})) || address;
   };
   void lookUp();

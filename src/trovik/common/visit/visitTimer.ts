@@ -3,11 +3,12 @@
 import {startInterval, stopInterval} from '@/device/interval';
 import {dispatch, store} from '@/trovik/core/state/store';
 
-const PERIOD = 20000;
+/** Milliseconds between two measurements. */
+const PERIOD = 20_000;
 
 let onTick = () => {};
 
-/** A gate has stopped the timer, although the visit goes on. */
+/** True during the checks before a check-in or the start of a day: the timer stands still, but the visit goes on. */
 let isPaused = false;
 
 /** Whether a visit is open that this run of the app measures. */

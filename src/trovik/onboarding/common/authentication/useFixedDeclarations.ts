@@ -28,7 +28,7 @@ export function useFixedDeclarations(rows: readonly FixedDeclaration[]) {
     setTicked(next.map(({text}) => text));
   }
 
-  /** Whether every box is ticked. If not, the user is told. */
+  /** Whether every box is ticked, with or without a star in `FixedDeclarationList`. If not, the user is told. */
   function passes(): boolean {
     const isComplete = rows.every(isTicked);
     if (!isComplete) onErrorHandler({message2: OnboardingConst.CHECK_DECLARATION_FIRST});

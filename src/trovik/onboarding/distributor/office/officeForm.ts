@@ -34,7 +34,7 @@ export const officeFields: FieldSpec<Office>[] = [
   {name: 'district', label: text.DISTRICT, required: true, maxLength: MAX_35},
 ];
 
-/** Unlike `filled`, this check accepts a text of blanks only. */
+/** Unlike `filled`, this check also accepts a text that has nothing but blanks. */
 const entered = (name: keyof Office, message: string): Check<Office> => [
   name,
   office => !office[name],

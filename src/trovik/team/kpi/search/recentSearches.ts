@@ -7,6 +7,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 const PICKS = CommonConst.REACENT_SERACHES_KEY;
 /** Where the number of the user who picked them is stored. Earlier versions of the app stored none. */
 const OWNER = 'recentSearchesOwner';
+/** The number of people that are kept. */
 const MOST = 10;
 
 const belongTo = async (user: string) => ((await read(OWNER)) ?? user) === user;
