@@ -13,6 +13,7 @@ interface Props<Row extends Option<unknown>> extends FieldBasics {
   onChange: (value: Row['value'], option: Row) => void;
   searchable?: boolean;
   searchLabel?: string;
+  /** Shown if there are no options. Without it the sheet stays blank. */
   emptyText?: string;
 }
 

@@ -389,7 +389,7 @@ export const CommonConst = {
   SIM_AUTH_FAILURE_MSG:
     'There is some problem with server. Kindly select sim and proceed again\n\nकृपया पुनः प्रयास करें।',
   SELECT_SIM_ERROR_MSG: 'Please select a SIM to proceed further',
-  // The bank's configuration may set another limit. SB006 below tells it too
+  // The bank's configuration may set another limit. The text SB006 tells it too
   SIM_BINDING_SECONDS: 45,
   TIME_EXCEEDED_ERROR:
     'Verification timeout. Please retry and complete the verification in 45 seconds.\n\nकृपया पुनः प्रयास करें।',

@@ -10,9 +10,9 @@ import type {
   ObsStaticConfig,
 } from '@/trovik/core/state/areas/team';
 import {CommonConst} from '@/trovik/texts/CommonConst';
-import type {CalendarValues} from '../calendar/CustomCalendar';
-import {getMonthName, type Month, thisMonth} from '../calendar/months';
 import {callTeamService} from '../callTeamService';
+import {getMonthName, type Month, thisMonth} from '../months';
+import type {CalendarValues} from './dashboard/CustomCalendar';
 
 export const onFetchKpiConfig = () =>
   callTeamService('kpiConfig', {read: (reply: ServiceResponse<KpiConfig>) => reply});

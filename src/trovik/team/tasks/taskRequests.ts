@@ -2,8 +2,8 @@
 import {twoDigits} from '@/shared/twoDigits';
 import {listOf, type ServiceResponse} from '@/trovik/core/requests/replies';
 import type {TaskDashboard, TaskTab} from '@/trovik/core/state/areas/team';
-import type {Month} from '../calendar/months';
 import {callTeamService} from '../callTeamService';
+import type {Month} from '../months';
 
 export type TaskValue = string | number | boolean;
 

@@ -7,7 +7,7 @@ import type {TaskCategorySummary, TaskTab} from '@/trovik/core/state/areas/team'
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
-import {type Month, months, monthsBetween, thisMonth} from '../calendar/months';
+import {type Month, months, monthsBetween, thisMonth} from '../months';
 import {fetchTaskCategorys, getMonthYear} from './taskRequests';
 import {getTaskCount, taskTabs} from './taskTabs';
 

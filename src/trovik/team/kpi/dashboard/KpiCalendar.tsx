@@ -2,11 +2,11 @@ import {StyleSheet} from 'react-native';
 import {Column, Row} from '@/shared/ui/layout';
 import {Screen} from '@/shared/ui/Screen';
 import {EventConst} from '@/trovik/texts/EventConst';
-import {CustomCalendar} from '../../calendar/CustomCalendar';
 import {callPerson} from '../callPerson';
 import {KpiLastUpdateTime} from '../lastUpdate';
 import {PersonName} from '../PersonName';
 import {Pill} from '../Pill';
+import {CustomCalendar} from './CustomCalendar';
 import {type CalendarSubject, useKpiCalendar} from './useKpiCalendar';
 
 /** One KPI by day or by month. */

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {track} from '@/shared/track';
 import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
 import {EventConst} from '@/trovik/texts/EventConst';
-import {thisMonth} from '../../calendar/months';
+import {thisMonth} from '../../months';
 import {useAnswer} from '../../useAnswer';
 import type {Choices} from '../kpiFilters';
 import {type CalendarQuery, fetchKpiCalendarView} from '../kpiRequests';

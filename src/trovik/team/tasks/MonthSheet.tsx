@@ -7,8 +7,8 @@ import {Txt} from '@/shared/ui/Txt';
 import {RADIUS} from '@/shared/ui/tokens';
 import {COLORS} from '@/trovik/core/look/colors';
 import {Grid} from '../Grid';
-import {getMonthName, type Month, months, monthsBetween, thisMonth} from './months';
-import {Stepper} from './Stepper';
+import {getMonthName, type Month, months, monthsBetween, thisMonth} from '../months';
+import {Stepper} from '../Stepper';
 
 interface Props {
   chosen: Month;

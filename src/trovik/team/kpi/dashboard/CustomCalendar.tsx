@@ -6,7 +6,7 @@ import {Heading, Txt} from '@/shared/ui/Txt';
 import {RADIUS} from '@/shared/ui/tokens';
 import {COLORS} from '@/trovik/core/look/colors';
 import {CommonConst as text} from '@/trovik/texts/CommonConst';
-import {Grid} from '../Grid';
+import {Grid} from '../../Grid';
 import {
   addMonths,
   generateMonthDays,
@@ -15,8 +15,8 @@ import {
   months,
   monthsBetween,
   thisMonth,
-} from './months';
-import {Stepper} from './Stepper';
+} from '../../months';
+import {Stepper} from '../../Stepper';
 
 /** The keys are day numbers, or short names of months in lower case. */
 export type CalendarValues = Record<string, string | undefined>;
