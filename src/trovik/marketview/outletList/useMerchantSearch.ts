@@ -3,7 +3,7 @@ import {isMobileNumber} from '@/shared/isMobileNumber';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 
-/** The search bar of the outlet list. When it is closed, it keeps what was typed. */
+/** The search bar of the outlet list. It searches only on submit. When it is closed, it keeps what was typed. */
 export function useMerchantSearch(onSearch: (number: string) => void, onClosed: () => void) {
   const [isOpen, setOpen] = useState(false);
   const [text, onChange] = useState('');
