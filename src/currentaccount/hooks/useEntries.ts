@@ -12,6 +12,9 @@ export type Rules<Name extends string> = Partial<Record<Name, readonly Rule<Name
 /** The properties of a `CustomTextInput` for a passcode or a one-time code. */
 export const codeField = {secureTextEntry: true, keyboardType: 'number-pad', maxLength: 4} as const;
 
+/** The properties of a `CustomTextInput` for an amount. */
+export const amountField = {keyboardType: 'number-pad', maxLength: 30} as const;
+
 /** The texts of a form and the message under each. Typing clears a field's message. */
 export function useEntries<Name extends string>(initial: Record<Name, string>) {
   const [values, setValues] = useState(initial);

@@ -11,6 +11,7 @@ import {Screen} from '@/shared/ui/Screen';
 import {Heading, Txt} from '@/shared/ui/Txt';
 import {currencyFormat} from '../amounts';
 import {Cont} from '../constants/Cont';
+import {amountField} from '../hooks/useEntries';
 import {Color} from '../look/theme';
 import {Mpin} from '../passcode/Mpin';
 import type {ScreenProps} from '../routeTypes';
@@ -44,12 +45,7 @@ export function SweepIn(screen: ScreenProps<'SweepIn'>) {
         }
       >
         {isOpen ? (
-          <CustomTextInput
-            label={Cont.transfer_amount_to_vtm}
-            keyboardType="number-pad"
-            maxLength={30}
-            {...amount}
-          />
+          <CustomTextInput label={Cont.transfer_amount_to_vtm} {...amountField} {...amount} />
         ) : (
           <Txt tone="muted">{Cont.balance_excess_inr_2_lacs}</Txt>
         )}

@@ -5,6 +5,7 @@ import {Screen} from '@/shared/ui/Screen';
 import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
 import {RouteConst} from '../constants/RouteConst';
+import {amountField} from '../hooks/useEntries';
 import {useTitle} from '../hooks/useTitle';
 import {Color} from '../look/theme';
 import {Mpin} from '../passcode/Mpin';
@@ -35,7 +36,7 @@ export function EnterAmount(screen: ScreenProps<'EnterAmount'>) {
         {!payee.isWithinBank && <Txt>{`${Cont.IFSC_code} : ${payee.ifscCode}`}</Txt>}
       </Card>
       <Card>
-        <CustomTextInput label={Cont.EnterAmount} keyboardType="number-pad" maxLength={30} {...amount} />
+        <CustomTextInput label={Cont.EnterAmount} {...amountField} {...amount} />
       </Card>
     </Screen>
   );

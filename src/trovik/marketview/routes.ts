@@ -13,7 +13,7 @@ declare module '../core/navigation/routeTypes' {
   }
 }
 
-/** The tab opens with the first route. */
+/** The tab opens with the first route. The texts of the two lists have each other's names. */
 export const marketViewRoutes = {
   MapWithOutlets: {
     header: 'feature',

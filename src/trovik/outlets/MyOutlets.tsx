@@ -30,7 +30,7 @@ export function MyOutlets() {
             label={MessageConst.OUTLETNAME_OR_NUMBER_LABEL}
             text={section.name ?? ''}
             onChange={setOutletName}
-            // A name is made of words, which the keyboard may suggest.
+            // The keyboard may suggest the words of a name, but `true` would also correct them.
             autoCorrect={undefined}
           />
           {section.searchDataTable && (

@@ -463,7 +463,7 @@ export const CommonConst = {
     'I agree that the distributor can pull back the Trellon balance whenever the distributor deems fit.',
   FSE_AUTH_CONSENT_DESCRIPTION_4:
     'I am volunteering for electronically e-signing the details for on-boarding myself as an Vantor Payments Bank FSE.',
-  FSE_BIOMETRIC_LABEL: 'Place your finger on the biometric device', // unused: the text that is shown is in `OnboardingConst`
+  FSE_BIOMETRIC_LABEL: 'Place your finger on the biometric device', // unused: see `OnboardingConst`
   // The first text is the screen's, the second the heading of a sheet over it
   FSE_ONBOARDING_SUCCESS:
     'Thank you for registering yourself as an FSE, You will be intimated via a message when it is successful.',

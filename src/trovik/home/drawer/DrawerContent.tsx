@@ -34,7 +34,10 @@ const route =
     openRoute(name);
   };
 
-/** What an entry does, by its id. The bank decides which are shown, and in which order. One without an action does nothing. */
+/**
+ * What an entry does, by its id. The bank decides which are shown, and in which order. An entry without an action does
+ * nothing.
+ */
 const actions: Record<string, Action | undefined> = {
   HOME: route('Dashboard'),
   START_DAY_REPORT: route('ViewAttendance'),

@@ -23,11 +23,11 @@ export type Otp = ReturnType<typeof useOtp>;
 
 /** A one-time password: the code as typed, the sends and their countdown. `sendCode` gives whether an OTP was sent. */
 export function useOtp(rules: OtpRules, sendCode: () => Promise<boolean>) {
-  const {secondsToResend: seconds, isFirstSent, limit, counts, resendsInFirstSecond} = rules;
+  const {secondsToResend, isFirstSent, limit, counts, resendsInFirstSecond} = rules;
   const [code, setCode] = useState('');
   const [sends, setSends] = useState(isFirstSent ? 1 : 0);
-  const {left, start, stop} = useCountdown(seconds, {startsAt: isFirstSent ? seconds : 0});
-  const isWaiting = left > 0 && !(resendsInFirstSecond && left === seconds);
+  const {left, start, stop} = useCountdown(secondsToResend, {startsAt: isFirstSent ? secondsToResend : 0});
+  const isWaiting = left > 0 && !(resendsInFirstSecond && left === secondsToResend);
   /** What becomes of the link when no more OTPs may be sent. */
   const atLimit = limit && sends >= limit.sends ? limit.link : undefined;
 
