@@ -13,20 +13,28 @@ export const setJwtToken = (token?: string) => {
   jwtToken = token;
 };
 
-/** The token of a customer who is being onboarded. It ends with that flow; the agent's own token stays valid. */
-let customerToken: string | undefined;
-export const getCustomerToken = () => customerToken;
+/** A customer's login in an onboarding flow. Its token ends with that flow; the agent's own token stays valid. */
+export interface CustomerLogin {
+  token: string;
+}
+
+let customerLogin: CustomerLogin | undefined;
+export const currentCustomerLogin = () => customerLogin;
+export const getCustomerToken = () => customerLogin?.token;
 export const setCustomerToken = (token?: string) => {
-  customerToken = token;
+  customerLogin = token ? {token} : undefined;
 };
 
 /** The token for the requests, uploads and captures of an onboarding flow. */
-export const getFlowToken = () => customerToken ?? jwtToken;
+export const getFlowToken = () => getCustomerToken() ?? jwtToken;
 
-/** Stores a new token of customer or agent. A late reply can't bring back the token of a flow that has ended. */
-export function renewToken(token: string, isCustomerToken: boolean): void {
-  if (!isCustomerToken) setJwtToken(token);
-  else if (customerToken) setCustomerToken(token);
+/**
+ * Stores a new token of the agent, or of the customer for whom the request was sent: a late reply can't change the next
+ * customer's token, nor bring back that of a flow that has ended.
+ */
+export function renewToken(token: string, customer?: CustomerLogin): void {
+  if (customer) customer.token = token;
+  else setJwtToken(token);
 }
 
 let distAppType: string | undefined;

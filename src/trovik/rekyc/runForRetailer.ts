@@ -1,6 +1,6 @@
 // Sends a request of the request tables for the current retailer. The caller shows the loader.
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
-import {renewToken} from '@/trovik/core/session';
+import {currentCustomerLogin, renewToken} from '@/trovik/core/session';
 import {runRequest, type ServiceRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentRetailer} from './currentRetailer';
@@ -13,7 +13,8 @@ export function runForRetailer<Data>(
   request?: RetailerRequest,
 ) {
   const {customerId, authToken} = currentRetailer();
-  if (restoresToken && authToken) renewToken(authToken, true);
+  const login = currentCustomerLogin();
+  if (restoresToken && authToken && login) renewToken(authToken, login);
   return runRequest<Data>({
     ...row,
     ...request,

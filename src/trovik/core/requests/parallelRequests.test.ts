@@ -2,7 +2,14 @@ import {waitFor} from '@testing-library/react-native';
 import {answerNext} from '~sandbox/testing/network';
 import {popup} from '~sandbox/testing/shown';
 import {setLocation} from '../phone/positionHolder';
-import {endSession, getCustomerToken, getJwtToken, setCustomerToken, setJwtToken} from '../session';
+import {
+  endCustomerSession,
+  endSession,
+  getCustomerToken,
+  getJwtToken,
+  setCustomerToken,
+  setJwtToken,
+} from '../session';
 import {initialState} from '../state/state';
 import {dispatch} from '../state/store';
 import {initiateAPICall, initiateApi, initiateGETAPICall} from './parallelRequests';
@@ -79,6 +86,19 @@ test("a customer's session stays apart from the agent's, also when replies overl
   await initiateGETAPICall(url, {});
   expect(getJwtToken()).toBe('agent 2');
   expect(sent.map(({headers}) => headers['x-access-token'])).toEqual(['customer', 'customer', 'agent']);
+});
+
+test.each([
+  ['goes on', () => undefined, 'renewed'],
+  ['has made way for the next one', () => setCustomerToken('next'), 'next'],
+  ['has ended', endCustomerSession, undefined],
+])('a new token counts only for its own customer, whose flow %s', async (_, meanwhile, token) => {
+  answerNext({meta: {token: 'renewed'}});
+  setCustomerToken('customer');
+  const request = initiateAPICall(url, {}, {});
+  meanwhile();
+  await request;
+  expect([getCustomerToken(), getJwtToken()]).toEqual([token, 'agent']);
 });
 
 test.each([

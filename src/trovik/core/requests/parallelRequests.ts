@@ -9,9 +9,10 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {getLocation, positionHeaders} from '../phone/positionHolder';
 import {
+  type CustomerLogin,
+  currentCustomerLogin,
   endSession,
   fetchNativeHeaders,
-  getCustomerToken,
   getFlowToken,
   getJwtToken,
   renewToken,
@@ -96,7 +97,7 @@ function readRefusal(reply: ServiceResponse): Failure {
 function readReply<Data>(
   status: number,
   reply: ServiceResponse<Data>,
-  isCustomerToken: boolean,
+  customer: CustomerLogin | undefined,
   raw: boolean,
 ): RequestResult<Data> {
   const {meta} = reply;
@@ -108,7 +109,7 @@ function readReply<Data>(
   if (raw) return {end: 'accepted', data: reply as Data};
   if (meta?.status === '001') return expire(meta.description ?? '');
   if (isFailure(reply) || hasExpired(reply)) return readRefusal(reply);
-  if (meta?.token) renewToken(meta.token, isCustomerToken);
+  if (meta?.token) renewToken(meta.token, customer);
   if (String(meta?.status) === '0' && String(meta?.code) === '7000') return refused(meta?.description ?? '');
   return {end: 'accepted', data: reply.data ?? ({id: 1} as Data)};
 }
@@ -129,21 +130,22 @@ export async function requestQuietly<Data>(
   raw = false,
   signal?: AbortSignal,
 ): Promise<RequestResult<Data>> {
-  let isCustomerToken = false;
+  // Whose token is sent must be known before the first wait: meanwhile another customer may log in.
+  let customer = currentCustomerLogin();
   const exchanged = await exchange<Data>(async () => {
     const [headers, body] = await build();
-    // Decided before the reply: by then another one may have renewed the token.
-    isCustomerToken = !!getCustomerToken() && headers['x-access-token'] !== getJwtToken();
+    // Compared before the reply: by then another one may have renewed the agent's token.
+    if (headers['x-access-token'] === getJwtToken()) customer = undefined;
     return signal?.aborted ? undefined : {method, url, headers, body};
   });
   if (signal?.aborted) {
     // The session goes on, so a new token must be kept.
     const reply = exchanged.end === 'answered' ? exchanged.reply : undefined;
-    if (reply?.meta?.token && !isFailure(reply)) renewToken(reply.meta.token, isCustomerToken);
+    if (reply?.meta?.token && !isFailure(reply)) renewToken(reply.meta.token, customer);
     return {end: 'stopped'};
   }
   if (exchanged.end === 'answered' && exchanged.reply) {
-    return readReply(exchanged.status, exchanged.reply, isCustomerToken, raw);
+    return readReply(exchanged.status, exchanged.reply, customer, raw);
   }
   if (exchanged.end === 'stopped') return {end: 'stopped'};
   if (exchanged.end === 'unsent') return {end: 'unsent', message: MessageConst.API_TECHNICAL_ERROR};

@@ -1,3 +1,4 @@
+import {waitFor} from '@testing-library/react-native';
 import {
   getCustomerToken,
   getJwtToken,
@@ -116,4 +117,16 @@ test.each([
   answerNext({meta: {status: 0, token: 'new'}});
   await runRequest({...save, renewsToken});
   expect([getJwtToken(), getCustomerToken()]).toEqual(tokens);
+});
+
+test("a late reply to the former customer's request doesn't renew the next one's token", async () => {
+  let reply = (): void => undefined;
+  const sent = answerNext(new Promise(resolve => (reply = () => resolve({meta: {status: 0, token: 'new'}}))));
+  setCustomerToken('former');
+  const request = runRequest({...save, renewsToken: true});
+  await waitFor(() => expect(sent).toHaveLength(1));
+  setCustomerToken('next');
+  reply();
+  await request;
+  expect([getJwtToken(), getCustomerToken()]).toEqual(['agent', 'next']);
 });

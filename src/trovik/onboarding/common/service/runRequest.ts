@@ -2,7 +2,7 @@
 // `underLoader` keeps it on through a whole chain of requests.
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
-import {getCustomerToken, renewToken} from '@/trovik/core/session';
+import {currentCustomerLogin, renewToken} from '@/trovik/core/session';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {RestApiService, type ServiceCall, saysOffline} from './RestApiService';
 import {refreshServicePosition} from './servicePosition';
@@ -56,7 +56,7 @@ export async function runRequest<Data = unknown>(request: ServiceRequest): Promi
   const {onNoReply = onRefusal === 'silence' ? undefined : OnboardingConst.SOMETHING_WENT_WRONG} = request;
   if ((locates && !(await refreshServicePosition(signal))) || signal?.aborted) return {end: 'stopped'};
 
-  const ofCustomer = !!getCustomerToken();
+  const customer = currentCustomerLogin();
   const result = await RestApiService.invoke(request);
   if (result.end === 'stopped' || signal?.aborted) return {end: 'stopped'};
 
@@ -71,7 +71,7 @@ export async function runRequest<Data = unknown>(request: ServiceRequest): Promi
   const {meta} = envelope;
   const data = envelope.data as Data | undefined;
   if (validateResponse(envelope)) {
-    if (renewsToken && meta.token) renewToken(meta.token, ofCustomer);
+    if (renewsToken && meta.token) renewToken(meta.token, customer);
     return {end: 'accepted', meta, data};
   }
   const refusal = {end: 'refused', meta, data} as const;
