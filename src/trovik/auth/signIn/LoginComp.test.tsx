@@ -1,5 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {read} from '@/device/secureStorage';
+import * as secureStorage from '@/device/secureStorage';
 import {settings} from '@/settings';
 import {setLocation} from '@/trovik/core/phone/positionHolder';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
@@ -227,10 +227,31 @@ describe('the key for encryption', () => {
     const install = jest.fn();
     answer('kestrova.setEncryptionKey', install);
     await openScreen('login', {replies: {[config]: asked}});
-    expect(await read('Dec_Value')).toBe('the key');
+    expect(await secureStorage.read('Dec_Value')).toBe('the key');
     await openScreen('login', {replies: {[config]: asked}});
     expect(asked).toHaveBeenCalledTimes(1);
     expect(install.mock.calls).toEqual([['the key'], ['the key']]);
+  });
+
+  test.each([
+    ['the host refuses', () => undefined],
+    [
+      'the key store never gives',
+      () => jest.spyOn(secureStorage, 'read').mockReturnValueOnce(new Promise(() => undefined)),
+    ],
+  ])('that %s is replaced by a new one', async (_, prepare) => {
+    jest.useFakeTimers({advanceTimers: true});
+    await secureStorage.write('Dec_Value', 'former');
+    prepare();
+    answer('kestrova.setEncryptionKey', (key: string) => {
+      if (key === 'former') throw new Error('Not a key');
+    });
+    await openScreen('login', {replies: {[config]: ok({decryptionKey: btoa('new')})}});
+    await pass(settings.limits.hostCall);
+    expect(await secureStorage.read('Dec_Value')).toBe('new');
+    await logIn();
+    await isSignedIn();
+    jest.useRealTimers();
   });
 
   test.each(['Log in', 'Forgot Password?', 'Sign up'])('without it "%s" opens nothing', async name => {

@@ -1,21 +1,24 @@
 // The key with which the host encrypts requests. It is fetched from the bank once, and then stored on the phone.
-import {read, write} from '@/device/secureStorage';
 import {setEncryptionKey} from '@/host/kestrova';
 import {devicesConfigApiCall} from '@/trovik/common/devicesConfig';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {read, write} from '@/trovik/core/phone/keyStore';
 import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 
 const KEPT_AS = 'Dec_Value';
 
-/** Gives the host the key. If there is none, shows the technical error, and nothing can be sent. */
+/**
+ * Gives the host the key that is stored, or a new one if the host doesn't take that. If it takes neither, shows the
+ * technical error, and nothing can be sent.
+ */
 export async function getConfigApi(): Promise<boolean> {
-  const key = (await read(KEPT_AS).catch(() => null)) || (await fetchKey());
-  const isInstalled = !!key && install(key);
+  const isInstalled = install(await read(KEPT_AS).catch(() => null)) || (await installNewKey());
   if (!isInstalled) getAPITechnicalError();
   return isInstalled;
 }
 
-function install(key: string): boolean {
+function install(key: string | null): boolean {
+  if (!key) return false;
   try {
     setEncryptionKey(key);
     return true;
@@ -24,14 +27,15 @@ function install(key: string): boolean {
   }
 }
 
-async function fetchKey(): Promise<string | undefined> {
+async function installNewKey(): Promise<boolean> {
   const config = await underLoader(() => devicesConfigApiCall<{decryptionKey?: string}>(true));
-  if (!config?.decryptionKey) return undefined;
   try {
-    const key = atob(config.decryptionKey);
+    const key = atob(config?.decryptionKey ?? '');
+    if (!install(key)) return false;
     write(KEPT_AS, key).catch(() => undefined);
-    return key;
+    return true;
   } catch {
-    return undefined;
+    // The key isn't in Base64.
+    return false;
   }
 }

@@ -1,11 +1,14 @@
 import {screen} from '@testing-library/react-native';
+import * as secureStorage from '@/device/secureStorage';
 import * as storage from '@/device/storage';
+import {settings} from '@/settings';
 import {sleep} from '@/shared/sleep';
 import {store} from '@/trovik/core/state/store';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, silence} from '~sandbox/host/answers';
 import {afterEkyc, afterLogin} from '~sandbox/roots/caStages';
 import {eventsLogged} from '~sandbox/testing/hostCalls';
+import {expectUnreadable} from '~sandbox/testing/network';
 import {codesShown, failureKey, inFront, openStep, withStatus} from '~sandbox/testing/opening';
 import {leaveScreen} from '~sandbox/testing/openScreen';
 import {inTurn, lost} from '~sandbox/testing/replies';
@@ -23,6 +26,7 @@ const CREATE = '/v2/application/state';
 const UPDATE = '/application/update';
 const MERCHANT = '/validate-merchant-profile';
 const CONSENTS = '/secured/consents';
+const technical = 'Technical error, please try again later.';
 const GENERAL = 'We could not process your request. Please try again.';
 
 const open = (replies?: Replies) => openStep('Login', {replies});
@@ -115,6 +119,21 @@ test.each([
   await logIn();
 
   expect([sent(TOKEN).length, inFront(), codesShown()]).toEqual([4, route, codes]);
+});
+
+test.each<[keyof typeof secureStorage, message: string, sent: number]>([
+  ['remove', technical, 0],
+  ['write', technical, 1],
+  ['read', 'The application could not be started. Please try again later.', 0],
+])('the login says so if the key store never answers to "%s"', async (operation, message, times) => {
+  const sent = await open();
+  const asked = jest.spyOn(secureStorage, operation).mockReturnValue(new Promise<never>(() => undefined));
+  if (message === technical) expectUnreadable();
+  await logIn();
+  await pass(4 * settings.limits.hostCall);
+  asked.mockRestore();
+  screen.getByText(message);
+  expect([inFront(), sent(TOKEN).length]).toEqual(['Login', times]);
 });
 
 const judged = (eligibilityResponse: object) => ({

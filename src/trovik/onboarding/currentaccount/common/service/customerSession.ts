@@ -1,20 +1,20 @@
 // The customer's session with the onboarding service, which lasts 30 minutes: its token, and the customer's number.
-import * as secureStorage from '@/device/secureStorage';
+import * as keyStore from '@/trovik/core/phone/keyStore';
 import {Cont} from '../tables/Cont';
 
 export async function readCustomerSession() {
   const [token, merchantNo] = await Promise.all([
-    secureStorage.read(Cont.sessionAuthToken),
-    secureStorage.read(Cont.merchantNo),
+    keyStore.read(Cont.sessionAuthToken),
+    keyStore.read(Cont.merchantNo),
   ]);
   return {token, merchantNo};
 }
 
 export async function keepCustomerSession(token: string, merchantNo: string): Promise<void> {
-  await secureStorage.write(Cont.sessionAuthToken, token);
-  await secureStorage.write(Cont.merchantNo, merchantNo);
+  await keyStore.write(Cont.sessionAuthToken, token);
+  await keyStore.write(Cont.merchantNo, merchantNo);
 }
 
 export async function removeCustomerSession(): Promise<void> {
-  await Promise.all([secureStorage.remove(Cont.sessionAuthToken), secureStorage.remove(Cont.merchantNo)]);
+  await Promise.all([keyStore.remove(Cont.sessionAuthToken), keyStore.remove(Cont.merchantNo)]);
 }
