@@ -1,7 +1,7 @@
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {BioMetricVerification} from '@/trovik/onboarding/common/identity/BioMetricVerification';
 import {EventConst} from '@/trovik/texts/EventConst';
-import {keepCustomerId} from './signUpRequests';
+import {keepCustomerId} from './customerIds';
 import {showDetails} from './wizardFlows';
 
 const events = {

@@ -1,4 +1,5 @@
 import {act, screen} from '@testing-library/react-native';
+import {read, write} from '@/device/secureStorage';
 import {setLocation} from '@/trovik/core/phone/positionHolder';
 import {endSession} from '@/trovik/core/session';
 import type {FieldAppState} from '@/trovik/core/state/state';
@@ -269,6 +270,26 @@ test('a customer id that the bank does not send again is found by the number, al
     await screen.findByText(next);
   }
   expect(store.getState().customerID).toBe('customer-1');
+});
+
+test('the id is also found after the app has ended, until the agent is registered', async () => {
+  const ENTRY = 'signUpCustomerIds';
+  await open('SCREEN-1', 'SignUp', {
+    [statePath]: inTurn(ok({appState: '7000.5'}), lost, ok({appState: '7002'})),
+  });
+  await startSignUp();
+  await press('Ok');
+  // A test can't end the app, but this run knows no id for this number.
+  const kept = await read(ENTRY);
+  await write(ENTRY, String(kept).replace('9000000015', '9000000022'));
+  await pressBack();
+  await press('Sign up');
+  await startSignUp('9000000022');
+  await press('Verify');
+  expect(store.getState().customerID).toBe('customer-1');
+  await press('Skip');
+  await screen.findByText('Registration Successful');
+  expect(await read(ENTRY)).not.toContain('9000000022');
 });
 
 test('leaves any step for the sign-in when the session ends', async () => {

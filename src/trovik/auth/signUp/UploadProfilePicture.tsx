@@ -18,6 +18,7 @@ import {SuccessMessage} from '@/trovik/core/widgets/SuccessMessage';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
+import {forgetCustomerId} from './customerIds';
 import {type Registration, registerAgent, uploadSelfie} from './profilePhotoRequests';
 import {logoutSession} from './sessionLogout';
 
@@ -43,6 +44,7 @@ export function UploadProfilePicture() {
       // If the sign-up has worked, only the end of the session is tried again.
       if (!isSignedUp.current) isSignedUp.current = await signUp();
       if (!isSignedUp.current) return;
+      void forgetCustomerId();
       if (await logoutSession(logoutElsewhere)) dispatch.displaySuccessMessage(true);
       else onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
     }),

@@ -19,6 +19,7 @@ import {
   type OnboardingAppState,
 } from '@/trovik/onboarding/common/application/applicationState';
 import {MessageConst} from '@/trovik/texts/MessageConst';
+import {findCustomerId, keepCustomerId} from './customerIds';
 import {logoutSession} from './sessionLogout';
 
 /** How the sign-up goes on. Undefined after a failure, which was shown. */
@@ -53,17 +54,6 @@ const common = () => ({
 /** The password that the bank has accepted with the OTP. The wizard keeps it for the next try. */
 export interface AcceptedPassword {
   current?: string;
-}
-
-/**
- * The ids of new customers, by mobile number. The bank may not send an id again, and without it a later sign-up could
- * not go on. So they are kept even when the session expires.
- */
-const customerIds = new Map<string | undefined, string>();
-
-export function keepCustomerId(customerId: string): void {
-  customerIds.set(store.getState().onBoardData?.onboardingMobileNo, customerId);
-  dispatch.saveCustomerId(customerId);
 }
 
 /** Sends OTP and password, and waits for the bank's decision. `signal` ends with the screen. */
@@ -138,9 +128,8 @@ const nextSteps: Record<string, 'identity' | 'details' | undefined> = {
 function resume({appState = '', customer}: OnboardingAppState): NextAction | undefined {
   const next = nextSteps[appState];
   if (!next) return undefined;
-  return () => {
-    const mobileNo = store.getState().onBoardData?.onboardingMobileNo;
-    const customerId = customer?.customerId || customerIds.get(mobileNo);
+  return async () => {
+    const customerId = customer?.customerId || (await findCustomerId());
     if (!hasId(customerId)) return undefined;
     keepCustomerId(customerId);
     return {end: 'accepted', next};
