@@ -1,6 +1,7 @@
 // The distributors whom the bank knows, and how far their applications are in a session.
 import type {DocStoreRecord} from '@/trovik/onboarding/distributor/documents/DocStoreRecord';
 import {reviewedDocuments} from './distributorDocuments';
+import {DISTRIBUTORS} from './numbers';
 import {portrait} from './samplePictures';
 import {remember, type Session} from './session';
 
@@ -130,10 +131,10 @@ const poiDone = {done: STEP_FIELDS.slice(0, 1)};
 
 /** By mobile number. Any other number is a new distributor's. */
 export const distributors: Record<string, [about: string, application: Partial<Application>]> = {
-  9000000201: ['a new distributor; each check is pending once, then passes', {}],
-  9000000202: ['a re-KYC', {appType: 'DIST_REKYC'}],
-  9000000203: ['half-way: the profile is next', {done: STEP_FIELDS.slice(0, 2)}],
-  9000000204: [
+  [DISTRIBUTORS.new]: ['a new distributor; each check is pending once, then passes', {}],
+  [DISTRIBUTORS.inRekyc]: ['a re-KYC', {appType: 'DIST_REKYC'}],
+  [DISTRIBUTORS.atProfile]: ['half-way: the profile is next', {done: STEP_FIELDS.slice(0, 2)}],
+  [DISTRIBUTORS.withRejectedOfficePhotos]: [
     'the office photos were rejected',
     {
       ...upToOffice,
@@ -144,15 +145,15 @@ export const distributors: Record<string, [about: string, application: Partial<A
       },
     },
   ],
-  9000000205: [
+  [DISTRIBUTORS.withFailedPan]: [
     'the PAN check fails',
     {verdicts: {poipoa: failed('panVerification', 'The name does not match the PAN.')}},
   ],
-  9000000206: [
+  [DISTRIBUTORS.withFailedGst]: [
     'the GST check fails',
     {verdicts: {poipoa: failed('gstVerification', 'This GST number does not belong to the PAN.')}},
   ],
-  9000000207: [
+  [DISTRIBUTORS.askedAboutPan]: [
     'the PAN check asks: continue or cancel',
     {
       verdicts: {
@@ -164,11 +165,11 @@ export const distributors: Record<string, [about: string, application: Partial<A
       },
     },
   ],
-  9000000208: [
+  [DISTRIBUTORS.refusedForGst]: [
     'the GST check leaves only the cancellation',
     {verdicts: {poipoa: asks('gstpopup', false, 'Another distributor is registered with this GST number.')}},
   ],
-  9000000209: [
+  [DISTRIBUTORS.withPendingPan]: [
     'the PAN check stays pending',
     {
       verdicts: {
@@ -179,14 +180,14 @@ export const distributors: Record<string, [about: string, application: Partial<A
       },
     },
   ],
-  9000000210: [
+  [DISTRIBUTORS.withFailedAadhaar]: [
     'Aadhaar is next, and its check fails',
     {
       ...poiDone,
       verdicts: {kua: failed('aadhaarVerification', 'The name on the Aadhaar does not match the PAN.')},
     },
   ],
-  9000000211: [
+  [DISTRIBUTORS.askedAboutAadhaar]: [
     'Aadhaar is next, and its check asks: continue or cancel',
     {
       ...poiDone,
@@ -199,9 +200,12 @@ export const distributors: Record<string, [about: string, application: Partial<A
       },
     },
   ],
-  9000000212: ['complete up to the office', upToOffice],
-  9000000213: ['a re-KYC, complete up to the office', {...upToOffice, appType: 'DIST_REKYC'}],
-  9000000214: [
+  [DISTRIBUTORS.afterOffice]: ['complete up to the office', upToOffice],
+  [DISTRIBUTORS.inRekycAfterOffice]: [
+    'a re-KYC, complete up to the office',
+    {...upToOffice, appType: 'DIST_REKYC'},
+  ],
+  [DISTRIBUTORS.withRejectedDocuments]: [
     'the deposit proof was rejected; documents are approved, pending and rejected',
     {
       ...upToDocuments,
@@ -210,11 +214,14 @@ export const distributors: Record<string, [about: string, application: Partial<A
       documents: reviewedDocuments,
     },
   ],
-  9000000215: [
+  [DISTRIBUTORS.refusedOnceAtEachStep]: [
     'the summary is next, with a locked nominee; review, declarations and fingerprints are each refused once',
     {...upToDocuments, locked: ['nomineeState'], refusesOnce: STEP_FIELDS.slice(8)},
   ],
-  9000000216: ['reviewed: the FATCA declaration is next', {...upToDocuments, done: STEP_FIELDS.slice(0, 9)}],
+  [DISTRIBUTORS.atFatca]: [
+    'reviewed: the FATCA declaration is next',
+    {...upToDocuments, done: STEP_FIELDS.slice(0, 9)},
+  ],
 };
 
 export const applicationsOf = remember('distributors', (): Record<string, Application | undefined> => ({}));

@@ -1,5 +1,7 @@
 // An outlet's business: all of it for the summary, or one category for the KPI dashboard.
+
 import {outletCategory} from './kpis';
+import {OUTLETS} from './numbers';
 import {outletOf} from './replies/outlets';
 import {ok, type Reply} from './reply';
 import type {BankRequest} from './request';
@@ -41,7 +43,7 @@ const payments = {
 const insurance = {baseKpiCategoryName: 'Insurance', outletSummaryKpiDataList: []};
 
 export function outletSummary({body: {outletNumber, kpiCategory}}: BankRequest): Reply {
-  if (outletNumber === '9000000000') {
+  if (outletNumber === OUTLETS.none) {
     return {status: 404, body: {status: 404, message: 'No outlet is registered with this number'}};
   }
   if (kpiCategory) return ok(outletCategory(outletNumber, kpiCategory));

@@ -1,5 +1,6 @@
 // The people who can sign in, and what happens to each. The password is `Agent@123`, every OTP is `123456`.
 
+import {AGENTS} from './numbers';
 import {promoters} from './promoters';
 import {type Cases, failedCheck, type Reply, refuse} from './reply';
 import {remember, type Session} from './session';
@@ -34,20 +35,24 @@ const newcomer: Person = {
 };
 
 export const people: Record<string, Person> = {
-  '9000000001': {...agent, about: 'retail team leader', promoterType: 'TL'},
-  '9000000002': {...agent, about: 'retail and merchant promoter', category: 'RNM'},
-  '9000000003': {...agent, about: 'metro-station promoter', category: 'TVK'},
-  '9000000004': {...agent, about: 'merchant promoter', category: 'MER', promoterType: 'BDE'},
-  '9000000005': {...agent, about: 'service executive, not yet an FSE', promoterType: 'Service_BDE'},
-  '9000000006': {...agent, about: 'hub head', userName: 'Vikram Rathore', promoterType: 'HH'},
-  '9000000009': {...agent, about: 'distributor', category: 'DIST', promoterType: 'DIST'},
+  [AGENTS.teamLead]: {...agent, about: 'retail team leader', promoterType: 'TL'},
+  [AGENTS.ofRetailersAndMerchants]: {...agent, about: 'retail and merchant promoter', category: 'RNM'},
+  [AGENTS.atMetroStations]: {...agent, about: 'metro-station promoter', category: 'TVK'},
+  [AGENTS.ofMerchants]: {...agent, about: 'merchant promoter', category: 'MER', promoterType: 'BDE'},
+  [AGENTS.serviceExecutive]: {
+    ...agent,
+    about: 'service executive, not yet an FSE',
+    promoterType: 'Service_BDE',
+  },
+  [AGENTS.hubHead]: {...agent, about: 'hub head', userName: 'Vikram Rathore', promoterType: 'HH'},
+  [AGENTS.distributor]: {...agent, about: 'distributor', category: 'DIST', promoterType: 'DIST'},
 
-  '9000000011': {
+  [AGENTS.withNewDevice]: {
     ...agent,
     about: 'device not registered (CS002); registering it helps',
     refusal: refuse('Device not registered', {code: 'CS002', token: 'device-registration'}),
   },
-  '9000000012': {
+  [AGENTS.boundToOtherDevice]: {
     ...agent,
     about: 'registered on another device (CS003); registering this one helps',
     refusal: refuse('Your number is registered on another device.', {
@@ -55,57 +60,57 @@ export const people: Record<string, Person> = {
       token: 'device-registration',
     }),
   },
-  '9000000013': {
+  [AGENTS.withNewSimCard]: {
     ...agent,
     about: 'SIM card was changed (CS004); registering the device again helps',
     refusal: refuse('Your SIM card has changed.', {code: 'CS004', token: 'device-registration'}),
   },
-  '9000000014': {
+  [AGENTS.withExpiredPassword]: {
     ...agent,
     about: 'password expired; a new one helps',
     refusal: refuse('Your password has expired! Kindly reset your password using Forgot Password', {
       code: '500',
     }),
   },
-  '9000000015': newcomer,
-  '9000000016': {
+  [AGENTS.notSignedUp]: newcomer,
+  [AGENTS.withOldApp]: {
     ...agent,
     about: 'app too old',
     refusal: refuse('A new version of the app is available. Please update to continue.', {code: '303'}),
   },
-  '9000000017': {
+  [AGENTS.blocked]: {
     ...agent,
     about: 'account blocked',
     refusal: refuse('Your account is blocked. Please contact your supervisor.', {code: '403'}),
   },
-  '9000000018': {
+  [AGENTS.withExpiredSession]: {
     ...agent,
     about: 'session expired',
     refusal: refuse('Session expired', {code: '999998'}),
   },
-  '9000000019': {
+  [AGENTS.withoutService]: {
     ...agent,
     about: 'sign-in service out of reach',
     refusal: {body: {message: 'The service is not available'}},
   },
-  '9000000020': {
+  [AGENTS.withOtherSimCard]: {
     ...agent,
     about: 'device not registered, and the SIM card is not that of the number (SB003)',
     refusal: refuse('Device not registered', {code: 'CS002', token: 'device-registration'}),
     binding: refuse('SIM mismatch', {code: 'SB003'}),
   },
 
-  '9000000021': {
+  [AGENTS.signingUpWithoutAadhaar]: {
     ...newcomer,
     about: 'signs up without an Aadhaar identity check',
     signUp: {prmWhiteListResponse: {status: 'SUCCESS', message: '', journeyType: 'NONEKYC'}},
   },
-  '9000000022': {
+  [AGENTS.notAdmitted]: {
     ...newcomer,
     about: 'sign-up not admitted',
     signUp: {appState: '7000', prmWhiteListResponse: failedCheck('You are not on the list of agents.')},
   },
-  '9000000023': {
+  [AGENTS.withUsedAadhaar]: {
     ...newcomer,
     about: 'sign-up: the Aadhaar identity is in use',
     identity: {
@@ -114,7 +119,7 @@ export const people: Record<string, Person> = {
       },
     },
   },
-  '9000000024': {
+  [AGENTS.onBlacklist]: {
     ...newcomer,
     about: 'sign-up: on the blacklist',
     identity: {
@@ -123,7 +128,7 @@ export const people: Record<string, Person> = {
       },
     },
   },
-  '9000000025': {
+  [AGENTS.withEndlessChecks]: {
     ...newcomer,
     about: 'sign-up: the checks of the number do not end; given up after 100 seconds',
     signUp: {

@@ -1,6 +1,7 @@
 // The promoters who aren't field sales executives (FSE) yet, and the states that the server takes them through.
 
 import type {FseAppState} from '@/trovik/core/state/areas/promotion';
+import {PROMOTERS} from './numbers';
 import {failedCheck, ok, type Reply, refuse} from './reply';
 
 /** The POST requests after which the server moves an application to its next state. */
@@ -45,8 +46,8 @@ export const nextStates: Record<Post, FseAppState> = {
 const unchecked = {...checkedApplication, appState: '7005'};
 
 export const promoters: Record<string, Promoter> = {
-  '9000000031': {about: 'becomes an FSE, or a distributor'},
-  '9000000032': {
+  [PROMOTERS.becomingFse]: {about: 'becomes an FSE, or a distributor'},
+  [PROMOTERS.awayFromOffice]: {
     about: "is not at the distributor's office",
     outcomes: {
       apply: {
@@ -58,7 +59,7 @@ export const promoters: Record<string, Promoter> = {
       },
     },
   },
-  '9000000033': {
+  [PROMOTERS.duplicate]: {
     about: 'is refused as a duplicate',
     outcomes: {
       apply: {
@@ -69,26 +70,26 @@ export const promoters: Record<string, Promoter> = {
       },
     },
   },
-  '9000000034': {
+  [PROMOTERS.withoutApplication]: {
     about: 'application not found',
     refusals: {apply: ok(undefined, {code: '7007', description: 'Application not found'})},
   },
-  '9000000035': {
+  [PROMOTERS.undecided]: {
     about: 'no decision on the start; given up after 38 seconds',
     outcomes: {apply: {appState: '7005'}},
   },
-  '9000000036': {
+  [PROMOTERS.withNamelessOffice]: {
     about: 'has a distributor without an office name',
     outcomes: {apply: {...checkedApplication, pincodeParentValidationResponse: passed}},
   },
-  '9000000037': {
+  [PROMOTERS.refusedOnceAtEachStep]: {
     about: 'the summary and the authentication are each refused once',
     refusals: {
       create: refuse('The customer could not be created. Please try again.'),
       authenticate: refuse('The biometric data did not match.'),
     },
   },
-  '9000000038': {
+  [PROMOTERS.failingOnceAtTheEnd]: {
     about: 'the completion fails once',
     outcomes: {
       finish: {
@@ -98,9 +99,9 @@ export const promoters: Record<string, Promoter> = {
       },
     },
   },
-  '9000000039': {about: 'only the last step is missing (7008)', appState: '7008'},
-  '9000000040': {about: 'is an FSE already (7009)', appState: '7009'},
-  '9000000041': {
+  [PROMOTERS.beforeLastStep]: {about: 'only the last step is missing (7008)', appState: '7008'},
+  [PROMOTERS.alreadyFse]: {about: 'is an FSE already (7009)', appState: '7009'},
+  [PROMOTERS.refusedAsDistributor]: {
     about: 'may not become a distributor',
     upgrade: refuse('You are not eligible for retailer onboarding rights.'),
   },

@@ -1,4 +1,6 @@
 // The retailers who apply, and how the bank moves their applications from state to state.
+
+import {AGENTS, RETAILERS} from './numbers';
 import {failedCheck} from './reply';
 import {remember, type Session} from './session';
 
@@ -32,13 +34,13 @@ const ofDocument = (docType: string, docAuxiliaryInfo: Checks) => ({
 const noMatch = {auaConsumerResponses: {RET_AUA_STATE: failedCheck('The biometric data did not match.')}};
 
 export const retailers: Record<string, Retailer> = {
-  9200000001: {about: 'a new retailer who pays a charge, like every number that is not listed'},
-  9200000002: {
+  [RETAILERS.new]: {about: 'a new retailer who pays a charge, like every number that is not listed'},
+  [RETAILERS.withoutCharge]: {
     about: 'a new retailer without a charge, whose Aadhaar check demands a PAN',
     charge: 0,
     isPanMandatory: true,
   },
-  9200000003: {
+  [RETAILERS.withUsedNumber]: {
     about: 'the number is in use',
     refusals: {
       5001: {
@@ -46,13 +48,13 @@ export const retailers: Record<string, Retailer> = {
       },
     },
   },
-  9200000004: {
+  [RETAILERS.withRefusedDistributor]: {
     about: 'the distributor is refused',
     refusals: {
       5001.5: {distributorMappingResponse: failedCheck('This distributor does not serve the area.')},
     },
   },
-  9200000005: {
+  [RETAILERS.onBlacklist]: {
     about: 'Aadhaar check: on the blacklist',
     leftAt: 5002,
     refusals: {
@@ -64,52 +66,60 @@ export const retailers: Record<string, Retailer> = {
     },
   },
 
-  9200000011: {about: 'due: Aadhaar check', leftAt: 5002},
-  9200000012: {about: 'due: income', leftAt: 5003},
-  9200000013: {about: 'due: business profile', leftAt: 5004},
-  9200000014: {about: 'due: shop', leftAt: 5005},
-  9200000015: {about: 'due: summary', leftAt: 5006},
-  9200000016: {about: "due: the agent's authentication", leftAt: 5007},
-  9200000017: {about: 'due: summary; the charge is never worked out', leftAt: 5006, charge: null},
-  9200000018: {
+  [RETAILERS.atAadhaar]: {about: 'due: Aadhaar check', leftAt: 5002},
+  [RETAILERS.atIncome]: {about: 'due: income', leftAt: 5003},
+  [RETAILERS.atProfile]: {about: 'due: business profile', leftAt: 5004},
+  [RETAILERS.atShop]: {about: 'due: shop', leftAt: 5005},
+  [RETAILERS.atSummary]: {about: 'due: summary', leftAt: 5006},
+  [RETAILERS.atAgentsAuthentication]: {about: "due: the agent's authentication", leftAt: 5007},
+  [RETAILERS.withoutWorkedOutCharge]: {
+    about: 'due: summary; the charge is never worked out',
+    leftAt: 5006,
+    charge: null,
+  },
+  [RETAILERS.failingAuthenticationsOnce]: {
     about: 'due: summary; both authentications fail once',
     leftAt: 5006,
     refusals: {5007: noMatch, 5008: noMatch},
   },
 
-  9200000021: atIncome('income: PAN on the blacklist', {
+  [RETAILERS.withBlacklistedPan]: atIncome('income: PAN on the blacklist', {
     blacklistConsumerResponses: {RET_INT_BLACKLIST_PAN: failedCheck('We cannot continue with this PAN.')},
   }),
-  9200000022: atIncome(
+  [RETAILERS.withInvalidPan]: atIncome(
     'income: PAN not valid',
     ofDocument('PAN', {PAN_NSDL_VERIFICATION: failedCheck('This PAN is not valid.')}),
   ),
-  9200000023: atIncome('income: PAN not linked to Aadhaar', {
+  [RETAILERS.withUnlinkedPan]: atIncome('income: PAN not linked to Aadhaar', {
     panAadhaarLinkageResponse: {
       ...failedCheck('The PAN is not linked to the Aadhaar number. Link it at'),
       linkPanToAadhaar: 'https://pages.vantor.example/link-pan',
     },
   }),
-  9200000024: atIncome(
+  [RETAILERS.withInactiveGst]: atIncome(
     'income: GST number not active',
     ofDocument('GSTN', {GST_VERIFICATION: failedCheck('This GST number is not active.')}),
   ),
-  9200000025: atIncome('income: the names differ', {
+  [RETAILERS.withDifferingNames]: atIncome('income: the names differ', {
     nameMatchResponse: failedCheck('The names on PAN and Aadhaar do not match.'),
   }),
-  9200000026: atIncome('income: PAN in use', {
+  [RETAILERS.withUsedPan]: atIncome('income: PAN in use', {
     dedupeConsumerResponses: {RET_PAN_DEDUPE: failedCheck('This PAN is already registered.')},
   }),
-  9200000027: atIncome('income: the checks do not end; given up after 35 seconds', {}),
+  [RETAILERS.withEndlessPanChecks]: atIncome('income: the checks do not end; given up after 35 seconds', {}),
 
-  9200000031: atShop('shop: photos rejected, then approved', 'rejected'),
-  9200000032: atShop('shop: photos handed to the manual check', 'manual'),
-  9200000033: atShop('shop: photos rejected, then the application is cancelled', 'rejected', 'cancelled'),
-  9200000034: atShop('shop: no decision within the minute', 'silent'),
+  [RETAILERS.withPhotosRejectedOnce]: atShop('shop: photos rejected, then approved', 'rejected'),
+  [RETAILERS.withPhotosCheckedByHand]: atShop('shop: photos handed to the manual check', 'manual'),
+  [RETAILERS.cancelledForPhotos]: atShop(
+    'shop: photos rejected, then the application is cancelled',
+    'rejected',
+    'cancelled',
+  ),
+  [RETAILERS.withPhotosNeverChecked]: atShop('shop: no decision within the minute', 'silent'),
 };
 
 /** The agent for whom the PAN is always compulsory, and the photos are not checked automatically. */
-export const CAUTIOUS_AGENT = '9000000002';
+export const CAUTIOUS_AGENT = AGENTS.ofRetailersAndMerchants;
 
 export const retailerSwitches = ({mobileNo}: Session) => ({
   isPanMandatoryRetOnb: mobileNo === CAUTIOUS_AGENT,
@@ -132,7 +142,7 @@ const retailersOf = remember('retailers', () => ({
   applications: {} as Record<string, Application>,
   cancelled: [] as string[],
   /** The retailer whose state is meant: the app asks for it without an id. */
-  current: '9200000001',
+  current: RETAILERS.new,
 }));
 
 /** After a cancellation a retailer starts again like a new one. */

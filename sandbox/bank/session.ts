@@ -1,4 +1,5 @@
 // What the bank remembers of one browser or one test, so that a working day can be played.
+import {AGENTS} from './numbers';
 import type {BankRequest} from './request';
 
 export interface Session {
@@ -10,7 +11,7 @@ export interface Session {
   memory: Record<string, unknown>;
 }
 
-export const newSession = (mobileNo = '9000000001'): Session => ({requests: [], mobileNo, memory: {}});
+export const newSession = (mobileNo = AGENTS.teamLead): Session => ({requests: [], mobileNo, memory: {}});
 
 /** Gives a feature a record of its own in each session: `const ordersOf = remember('orders', () => ({open: []}))`. */
 export const remember =

@@ -1,4 +1,6 @@
 // Applicants whose case is played between the e-KYC and the review.
+
+import {APPLICANTS} from '../numbers';
 import type {Applicant} from './applicant';
 
 interface DetailApplicant extends Applicant {
@@ -16,18 +18,18 @@ interface DetailApplicant extends Applicant {
 const checking = {code: '8089', description: 'Background checks are running.'};
 
 export const detailApplicants: Record<string, DetailApplicant | undefined> = {
-  9000000501: {
+  [APPLICANTS.individual]: {
     about: 'An individual, whose PAN names no father',
     journey: {solePropJourneyEnabled: false, indiShopVeriEnabled: false},
     pan: {fatherName: 'NA'},
     natures: [],
   },
-  9000000502: {about: 'A sole proprietor whose GST registration the bank finds'},
-  9000000503: {about: 'A sole proprietor who names two documents', gstCode: ''},
-  9000000504: {about: 'A GST registration that has lapsed', gstCode: '4083'},
-  9000000505: {about: 'Holds a savings account', heldAccount: 'SBA'},
-  9000000506: {about: 'Holds a wallet', heldAccount: 'LKY'},
-  9000000507: {
+  [APPLICANTS.withGst]: {about: 'A sole proprietor whose GST registration the bank finds'},
+  [APPLICANTS.withTwoDocuments]: {about: 'A sole proprietor who names two documents', gstCode: ''},
+  [APPLICANTS.withLapsedGst]: {about: 'A GST registration that has lapsed', gstCode: '4083'},
+  [APPLICANTS.withSavingsAccount]: {about: 'Holds a savings account', heldAccount: 'SBA'},
+  [APPLICANTS.withWallet]: {about: 'Holds a wallet', heldAccount: 'LKY'},
+  [APPLICANTS.withSweepAndFastag]: {
     about: 'Holds a savings account with sweep, rewards and a FASTag',
     creation: [
       {
@@ -37,7 +39,7 @@ export const detailApplicants: Record<string, DetailApplicant | undefined> = {
       },
     ],
   },
-  9000000508: {
+  [APPLICANTS.withBalance]: {
     about: 'Holds a savings account with a balance',
     creation: [
       {
@@ -48,12 +50,24 @@ export const detailApplicants: Record<string, DetailApplicant | undefined> = {
       },
     ],
   },
-  9000000509: {about: 'A merchant profile under another name', isMerchantMismatched: true},
-  9000000510: {about: 'Background checks that take 10 seconds', creation: [checking, {code: '8010'}]},
-  9000000511: {about: 'Background checks that never end', creation: [checking]},
-  9000000512: {about: 'Is a customer already', creation: [{code: '8033', description: 'NAME_MATCH DEDUPE'}]},
-  9000000513: {about: 'An e-KYC without a PIN code', kua: {pinCode: ''}},
-  9000000514: {about: 'The first shop photos are refused', refusedPhotos: /0$/},
-  9000000515: {about: "The shop photos pass only as an individual's", refusedPhotos: /_s\d$/},
-  9000000516: {about: 'The shop photos never pass', refusedPhotos: /./},
+  [APPLICANTS.withOtherMerchantName]: {
+    about: 'A merchant profile under another name',
+    isMerchantMismatched: true,
+  },
+  [APPLICANTS.withSlowBackgroundChecks]: {
+    about: 'Background checks that take 10 seconds',
+    creation: [checking, {code: '8010'}],
+  },
+  [APPLICANTS.withEndlessBackgroundChecks]: {about: 'Background checks that never end', creation: [checking]},
+  [APPLICANTS.alreadyCustomer]: {
+    about: 'Is a customer already',
+    creation: [{code: '8033', description: 'NAME_MATCH DEDUPE'}],
+  },
+  [APPLICANTS.withoutPinCode]: {about: 'An e-KYC without a PIN code', kua: {pinCode: ''}},
+  [APPLICANTS.withShopPhotosRefusedOnce]: {about: 'The first shop photos are refused', refusedPhotos: /0$/},
+  [APPLICANTS.passingAsIndividual]: {
+    about: "The shop photos pass only as an individual's",
+    refusedPhotos: /_s\d$/,
+  },
+  [APPLICANTS.withShopPhotosAlwaysRefused]: {about: 'The shop photos never pass', refusedPhotos: /./},
 };

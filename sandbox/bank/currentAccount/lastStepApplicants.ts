@@ -1,4 +1,6 @@
 // Applicants whose case is played in the review or a later step.
+
+import {APPLICANTS} from '../numbers';
 import {ok, type Reply, refuse} from '../reply';
 import type {Applicant} from './applicant';
 
@@ -40,26 +42,44 @@ const endsIn = (appState: string): Partial<LastStepApplicant> => ({
 
 export const lastStepApplicants: Record<string, LastStepApplicant | undefined> = {
   ...Object.fromEntries([...withFee(9000000670, true), ...withFee(9000000680, false)]),
-  9000000690: {about: 'No fee; the account is opened'},
-  9000000691: {about: 'The credit check refuses', credit: refuse('Refused', {code: '111'})},
-  9000000692: {
+  [APPLICANTS.withoutFee]: {about: 'No fee; the account is opened'},
+  [APPLICANTS.refusedByCreditCheck]: {
+    about: 'The credit check refuses',
+    credit: refuse('Refused', {code: '111'}),
+  },
+  [APPLICANTS.withUnusableDetails]: {
     about: "The credit check can't use the customer's details",
     credit: refuse('Refused', {code: '103'}),
   },
-  9000000693: {about: 'The credit check is out of reach', credit: ok(undefined, {code: '503'})},
-  9000000694: {
+  [APPLICANTS.withoutCreditCheck]: {
+    about: 'The credit check is out of reach',
+    credit: ok(undefined, {code: '503'}),
+  },
+  [APPLICANTS.refundedAfterRefusal]: {
     about: 'The account is refused after 150 seconds, and the fee is refunded',
     journey: {onbFeeCollectionRequired: true, chargeBeforeAccCreation: true},
     payer: 'prompt',
     ...endsIn('3019'),
   },
-  9000000695: {about: "The old savings account can't be closed", heldAccount: 'SBA', ...endsIn('4014')},
-  9000000696: {about: "The old wallet can't be closed", heldAccount: 'LKY', ...endsIn('4015')},
-  9000000697: {
+  [APPLICANTS.withOpenSavingsAccount]: {
+    about: "The old savings account can't be closed",
+    heldAccount: 'SBA',
+    ...endsIn('4014'),
+  },
+  [APPLICANTS.withOpenWallet]: {
+    about: "The old wallet can't be closed",
+    heldAccount: 'LKY',
+    ...endsIn('4015'),
+  },
+  [APPLICANTS.withClosedSavingsAccount]: {
     about: 'The old savings account is closed, the new one refused',
     heldAccount: 'SBA',
     ...endsIn('3018'),
   },
-  9000000698: {about: 'The old wallet is closed, the account refused', heldAccount: 'FKY', ...endsIn('3021')},
-  9000000699: {about: 'The creation of the account never ends', ...endsIn('3016')},
+  [APPLICANTS.withClosedWallet]: {
+    about: 'The old wallet is closed, the account refused',
+    heldAccount: 'FKY',
+    ...endsIn('3021'),
+  },
+  [APPLICANTS.withEndlessOpening]: {about: 'The creation of the account never ends', ...endsIn('3016')},
 };

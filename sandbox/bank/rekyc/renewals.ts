@@ -1,4 +1,6 @@
 // The retailers who renew their KYC or their shop's address, and how far they are in a session.
+
+import {RENEWALS} from '../numbers';
 import {portrait} from '../samplePictures';
 import {remember, type Session} from '../session';
 
@@ -56,19 +58,25 @@ const withPhotos = {...savedShop, fileRequestId: 'file-saved'};
 
 /** By mobile number. Any other number is like the first. */
 export const retailers: Record<string, [about: string, renewal: Partial<Renewal>]> = {
-  9000000701: ['the shop is where the phone is', {}],
-  9000000702: [
+  [RENEWALS.atTheShop]: ['the shop is where the phone is', {}],
+  [RENEWALS.awayFromTheShop]: [
     'the shop is elsewhere: "Walk away" takes the agent there',
     {shopPosition: {latitude: 28.62, longitude: 77.209}},
   ],
-  9000000703: [
+  [RENEWALS.withRejectedPhotos]: [
     'the shop photos were rejected',
     {shop: {...withPhotos, docStatus: '4005', reason: 'The name of the shop cannot be read in the photos.'}},
   ],
-  9000000704: ['the shop was saved without a pin code', {shop: {...withPhotos, pinCode: ''}}],
-  9000000705: ['half-way: the declarations are next', {shop: withPhotos, done: STEP_FIELDS.slice(0, 2)}],
-  9000000706: ['the re-KYC is finished', {shop: withPhotos, done: STEP_FIELDS}],
-  9000000707: ['the session expires once the shop is saved', {shop: withPhotos, expires: true}],
+  [RENEWALS.withoutPinCode]: ['the shop was saved without a pin code', {shop: {...withPhotos, pinCode: ''}}],
+  [RENEWALS.atDeclarations]: [
+    'half-way: the declarations are next',
+    {shop: withPhotos, done: STEP_FIELDS.slice(0, 2)},
+  ],
+  [RENEWALS.finished]: ['the re-KYC is finished', {shop: withPhotos, done: STEP_FIELDS}],
+  [RENEWALS.expiringAfterShop]: [
+    'the session expires once the shop is saved',
+    {shop: withPhotos, expires: true},
+  ],
 };
 
 const renewalsOf = remember('renewals', (): Record<string, Renewal | undefined> => ({}));

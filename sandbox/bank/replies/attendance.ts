@@ -1,8 +1,10 @@
 // Attendance and outlet visits. Every outlet is where the phone is, until the phone's position is changed.
+
 import {addDays} from 'date-fns/addDays';
 import {format} from 'date-fns/format';
 import {parse} from 'date-fns/parse';
 import {subDays} from 'date-fns/subDays';
+import {AGENTS, OUTLETS} from '../numbers';
 import {type Cases, isRightOtp, ok, type Replies, type Reply} from '../reply';
 import {picture, portrait} from '../samplePictures';
 import {remember, type Session} from '../session';
@@ -68,11 +70,11 @@ function checkIn(outletNo: string, session: Session): Reply {
 }
 
 export const cases: Cases = [
-  ['9000000001', 'agent who checks in with the OTP that the outlet was sent'],
-  ['9000000002', "agent who has the merchant's QR code too"],
-  ['9000000003', "agent who checks in with a station's number"],
-  ['9000000004', 'agent who has only the QR code'],
-  ['9000000101', 'an outlet, like every number from here on; the scanner reads its code'],
+  [AGENTS.teamLead, 'agent who checks in with the OTP that the outlet was sent'],
+  [AGENTS.ofRetailersAndMerchants, "agent who has the merchant's QR code too"],
+  [AGENTS.atMetroStations, "agent who checks in with a station's number"],
+  [AGENTS.ofMerchants, 'agent who has only the QR code'],
+  [OUTLETS.retailer, 'an outlet, like every number from here on; the scanner reads its code'],
   ['123456', "the outlet's OTP"],
   ['The poster hangs', 'a remark for the check-out'],
 ];

@@ -1,7 +1,9 @@
 // The market view. The bank filters the places of ../market by all that the app asks for, except the map section.
+
 import type {KpiPayload} from '@/trovik/marketview/filters/kpiChoice';
 import {firstConfiguration, outletConfiguration} from '../market/configurations';
 import {GREEN, nth, outlets, RED, type Shape, states, villages} from '../market/places';
+import {AGENTS} from '../numbers';
 import {type Cases, ok, type Replies, refuse} from '../reply';
 import type {BankRequest} from '../request';
 
@@ -69,9 +71,9 @@ const shapes: Record<Shape, string> = {
 };
 
 export const cases: Cases = [
-  ['9000000001', 'agent who sees all outlet types; 25 km hold 10,000 merchants, 1 km no village'],
-  ['9000000004', 'merchant promoter, without the village list'],
-  ['9000000009', 'distributor, who sees no merchants'],
+  [AGENTS.teamLead, 'agent who sees all outlet types; 25 km hold 10,000 merchants, 1 km no village'],
+  [AGENTS.ofMerchants, 'merchant promoter, without the village list'],
+  [AGENTS.distributor, 'distributor, who sees no merchants'],
   ['9100000007', 'a merchant to search for'],
   ['9100009000', 'one that only the widest radius finds'],
   ['9999999999', 'a search that is refused'],

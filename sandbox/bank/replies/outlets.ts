@@ -1,10 +1,12 @@
 // The outlets of the agents, what the bank knows of them, and the agents' activities.
+
 import {differenceInCalendarDays} from 'date-fns/differenceInCalendarDays';
 import {format} from 'date-fns/format';
 import {parse} from 'date-fns/parse';
 import {setMinutes} from 'date-fns/setMinutes';
 import {startOfDay} from 'date-fns/startOfDay';
 import {subDays} from 'date-fns/subDays';
+import {AGENTS, OUTLETS} from '../numbers';
 import {personOf} from '../people';
 import {type Cases, ok, type Replies, refuse} from '../reply';
 import {picture} from '../samplePictures';
@@ -40,10 +42,10 @@ const make = (count: number, from: string[], types: Outlet['outletType'][]): Out
 
 const retail = make(50, names, ['RET', 'MER', 'RET', 'DST']);
 const outletsOf: Record<string, {outlets: Outlet[]; page: number}> = {
-  '9000000002': {outlets: make(10_000, names, ['RET', 'MER']), page: 10_000},
-  '9000000003': {outlets: make(stations.length, stations, ['STN']), page: PAGE},
-  '9000000004': {outlets: make(12, names, ['MER']), page: PAGE},
-  '9000000005': {outlets: [], page: PAGE},
+  [AGENTS.ofRetailersAndMerchants]: {outlets: make(10_000, names, ['RET', 'MER']), page: 10_000},
+  [AGENTS.atMetroStations]: {outlets: make(stations.length, stations, ['STN']), page: PAGE},
+  [AGENTS.ofMerchants]: {outlets: make(12, names, ['MER']), page: PAGE},
+  [AGENTS.serviceExecutive]: {outlets: [], page: PAGE},
 };
 const portfolio = (mobileNo: string) => outletsOf[mobileNo] ?? {outlets: retail, page: PAGE};
 
@@ -98,14 +100,14 @@ const merchantProfile: Replies[string] = ({body: {merchantNatlId}}) =>
   });
 
 export const cases: Cases = [
-  ['9000000001', 'agent with retailers and merchants on three pages'],
-  ['9000000002', 'agent with 10,000 outlets on one page'],
-  ['9000000005', 'agent without outlets'],
+  [AGENTS.teamLead, 'agent with retailers and merchants on three pages'],
+  [AGENTS.ofRetailersAndMerchants, 'agent with 10,000 outlets on one page'],
+  [AGENTS.serviceExecutive, 'agent without outlets'],
   ['balaji', 'a search that finds some'],
   ['blocked', 'a search that is refused'],
-  ['9000000101', 'business summary of a retailer'],
-  ['9000000102', 'and of one who is a merchant too'],
-  ['9000000000', 'no outlet'],
+  [OUTLETS.retailer, 'business summary of a retailer'],
+  [OUTLETS.retailerAndMerchant, 'and of one who is a merchant too'],
+  [OUTLETS.none, 'no outlet'],
 ];
 
 export const outlets: Replies = {

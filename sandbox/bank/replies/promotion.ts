@@ -1,5 +1,7 @@
 // An agent's registration as field sales executive (FSE). Only the promoters and the service executive aren't one yet.
+
 import type {FseAppState} from '@/trovik/core/state/areas/promotion';
+import {AGENTS} from '../numbers';
 import {personOf} from '../people';
 import {nextStates, type Post, type Promoter, promoters} from '../promoters';
 import {type Cases, ok, type Replies} from '../reply';
@@ -45,7 +47,7 @@ export const promotion: Replies = {
     return state?.appState ? ok(state) : ok(undefined, {code: '8003'});
   },
   '/prm/api/v1/application/fse/fseUpgradation': step('apply', {appId: 'FSE-2041', maskedAadhaar: '7058'}),
-  '/app-services/v1/promoter/{mobileNo}': ok({dob: '15/08/1994', gender: 'F', parentNo: '9000000009'}),
+  '/app-services/v1/promoter/{mobileNo}': ok({dob: '15/08/1994', gender: 'F', parentNo: AGENTS.distributor}),
   '/app-services/v1/fse/config': ok({
     language: ['English', 'Hindi', 'Bengali', 'Marathi', 'Tamil'].map((language, index) => ({
       language,

@@ -1,4 +1,5 @@
 // Onboarding of retailers.
+import {AGENTS} from '../numbers';
 import {type Cases, isRightOtp, ok, type Replies, type Reply, wrongOtp} from '../reply';
 import type {BankRequest} from '../request';
 import {
@@ -20,7 +21,7 @@ export const cases: Cases = [
   ...Object.entries(retailers).map(([mobileNo, {about}]): Cases[number] => [mobileNo, about]),
   [CAUTIOUS_AGENT, 'signed in as this agent: PAN always compulsory, and the shop step with one photo'],
   ['123456', 'the right OTP'],
-  ['9000000009', 'a distributor; so is any other mobile number'],
+  [AGENTS.distributor, 'a distributor; so is any other mobile number'],
   ['999941057058', 'a valid Aadhaar number'],
   ['ABCPE1234F', 'a valid PAN'],
   ['07ABCPE1234F1Z5', 'its GST number'],

@@ -1,5 +1,7 @@
 // KPIs, the team and tasks.
+
 import {figuresOf, kpisOfCategory, kpisOfOutlets, outletCategory} from '../kpis';
+import {AGENTS} from '../numbers';
 import {type Cases, ok, type Replies, refuse} from '../reply';
 import type {BankRequest} from '../request';
 import {picture} from '../samplePictures';
@@ -9,8 +11,8 @@ import {type CategoryKey, taskCategories, tasksOf} from '../tasks';
 import {outletOf} from './outlets';
 
 export const cases: Cases = [
-  ['9000000006', 'signs in as a hub head with three levels of people'],
-  ['9000000002', 'signs in as a promoter with tasks'],
+  [AGENTS.hubHead, 'signs in as a hub head with three levels of people'],
+  [AGENTS.ofRetailersAndMerchants, 'signs in as a promoter with tasks'],
   ['kumar', 'KPI search: 23 people'],
   ['nobody', 'KPI search: no match'],
   ['9000000205', 'team search: a member with a team of three pages'],
