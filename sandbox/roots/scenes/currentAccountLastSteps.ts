@@ -1,5 +1,5 @@
 import type {FieldAppState} from '@/trovik/core/state/state';
-import {forgetQrShown} from '@/trovik/onboarding/currentaccount/fee/shownQrCodes';
+import {markRefunded} from '@/trovik/onboarding/currentaccount/fee/shownQrCodes';
 import type {lastStepRoutes} from '@/trovik/onboarding/currentaccount/lastStepRoutes';
 import {customerIdOf} from '../../bank/caCustomers';
 import {appIdOf} from '../../bank/currentAccount/applications';
@@ -18,7 +18,8 @@ export function afterDetails(mobileNo: string, own?: Partial<FieldAppState>) {
   return {
     state: {...state, ...details, ...own},
     prepare() {
-      forgetQrShown(appIdOf(mobileNo));
+      // Whatever an earlier scene has shown or paid, here the fee is due.
+      markRefunded(appIdOf(mobileNo));
       return prepare();
     },
   };

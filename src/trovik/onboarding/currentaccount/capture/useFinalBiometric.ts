@@ -12,7 +12,7 @@ import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
 import type {Failure} from '../common/widgets/ErrorLines';
-import {forgetQrShown} from '../fee/shownQrCodes';
+import {markRefunded} from '../fee/shownQrCodes';
 import {AUA} from './captureKinds';
 import {callRefund} from './captureRequests';
 import {useCapture} from './useCapture';
@@ -48,7 +48,7 @@ export function useFinalBiometric() {
     if (attempts.current <= Cont.maxAuaLimit || !caChargingFlag || !caChargingBeforeAuaFlag) return undefined;
     const {appId} = applicant();
     const refund = await callRefund();
-    if (isSuccess(refund)) forgetQrShown(appId);
+    if (isSuccess(refund)) markRefunded(appId);
     return () => setRefundMessage(failureOf(refund.end === 'lost' ? Err.FE_176 : Err.FE_175, Cont.refundMsg));
   }
 

@@ -1,10 +1,19 @@
-// The applications whose customer has seen a QR code, and so may have paid. This is remembered beyond the session: a
-// resumed application must not be asked for its fee a second time.
-const shown = new Set<string>();
+// Whose customer has seen a QR code, and so may have paid. This is remembered beyond the session: a resumed application
+// must not be asked for its fee a second time.
 
-export const markQrShown = (appId: string): void => void shown.add(appId);
+/** By application. "perhaps": an earlier run of the app or another phone may have shown one. */
+const seen = new Map<string, 'yes' | 'perhaps' | 'refunded'>();
 
-export const wasQrShown = (appId: string): boolean => shown.has(appId);
+export const markQrShown = (appId: string): void => void seen.set(appId, 'yes');
 
-/** After a refund the fee is due again. */
-export const forgetQrShown = (appId: string): void => void shown.delete(appId);
+/** What this run of the app knows by itself stays. */
+export function markResumed(appId: string): void {
+  if (!seen.has(appId)) seen.set(appId, 'perhaps');
+}
+
+/** After a refund the fee is due again, though the bank may still report the old payment. */
+export const markRefunded = (appId: string): void => void seen.set(appId, 'refunded');
+
+export const wasQrShown = (appId: string): boolean => seen.get(appId) === 'yes';
+
+export const mayHavePaid = (appId: string): boolean => wasQrShown(appId) || seen.get(appId) === 'perhaps';

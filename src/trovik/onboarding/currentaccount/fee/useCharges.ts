@@ -13,7 +13,7 @@ import {
   getTransactionEnquiry,
   isConclusive,
 } from './feeRequests';
-import {markQrShown, wasQrShown} from './shownQrCodes';
+import {markQrShown, mayHavePaid, wasQrShown} from './shownQrCodes';
 import {useReceivedFee} from './useReceivedFee';
 
 const fromScreen = 'ChargesScreen';
@@ -43,13 +43,18 @@ export function useCharges() {
   }
 
   /**
-   * A payment that wasn't seen in time may still have arrived. So the bank is asked before the customer pays again.
-   * Gives whether the fee is still due.
+   * A payment that wasn't seen in time may still have arrived. So the bank is asked before the customer pays again. If
+   * it doesn't answer, only a resumed application goes on, since its customer may never have seen a QR code. Gives
+   * whether the fee is still due.
    */
   async function isStillDue(): Promise<boolean> {
     const answer = await getTransactionEnquiry(enquiryEvents.besideQrCode);
-    if (answer === 'unanswered') navigateToFailureScreen(Cont.QR_Failure_Error_169);
-    else if (answer === 'received' && end()) onReceived();
+    if (answer === 'received') {
+      markQrShown(appId);
+      if (end()) onReceived();
+    } else if (answer === 'unanswered' && wasQrShown(appId)) {
+      navigateToFailureScreen(Cont.QR_Failure_Error_169);
+    }
     return !life.aborted;
   }
 
@@ -94,7 +99,7 @@ export function useCharges() {
 
   useOnFirstShow(async () => {
     showLoader(true);
-    if (wasQrShown(appId) && !(await isStillDue())) return;
+    if (mayHavePaid(appId) && !(await isStillDue())) return;
     const code = await getStringStatus();
     if (!code) return;
     if (typeof code === 'string') return navigateToFailureScreen(code);

@@ -1,8 +1,9 @@
-import {screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import * as secureStorage from '@/device/secureStorage';
 import * as storage from '@/device/storage';
 import {settings} from '@/settings';
 import {sleep} from '@/shared/sleep';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, silence} from '~sandbox/host/answers';
@@ -11,9 +12,10 @@ import {eventsLogged} from '~sandbox/testing/hostCalls';
 import {expectUnreadable} from '~sandbox/testing/network';
 import {codesShown, failureKey, inFront, openStep, withStatus} from '~sandbox/testing/opening';
 import {leaveScreen} from '~sandbox/testing/openScreen';
-import {inTurn, lost} from '~sandbox/testing/replies';
+import {badGateway, inTurn, lost} from '~sandbox/testing/replies';
 import {pass, press, pressBack, pressTwice, rest, type} from '~sandbox/testing/user';
 import {Cont} from '../common/tables/Cont';
+import {markQrShown, markRefunded} from '../fee/shownQrCodes';
 import {isNominationSaved} from '../nominee/savedNominations';
 
 jest.useFakeTimers();
@@ -225,6 +227,46 @@ test('a reply that comes after the screen has closed stores and sends nothing', 
 
   await pass(5000);
   expect([inFront(), store.getState().caAppId, sent(MERCHANT)]).toEqual(['Dashboard', '', []]);
+});
+
+describe('before the fee is asked for', () => {
+  const paid = ok({txnStatus: 'SUCCESS'});
+  const openCharges = async () => {
+    act(() => openRoute('ChargesScreen'));
+    await rest();
+  };
+
+  test.each<[string, string, Reply, ((appId: string) => void) | undefined, string[], string]>([
+    ['a new application', '7010', paid, undefined, ['QR'], 'ChargesScreen'],
+    ['one paid elsewhere', '7011', paid, undefined, ['enquiry'], 'SuccessStatus'],
+    ['one not paid', '7011', ok({txnStatus: 'PENDING'}), undefined, ['enquiry', 'QR'], 'ChargesScreen'],
+    ['one without an answer', '7011', lost, undefined, ['enquiry', 'QR'], 'ChargesScreen'],
+    ['one answered by a gateway', '7011', badGateway, undefined, ['enquiry', 'QR'], 'ChargesScreen'],
+    ['one that saw its QR code here', '7011', lost, markQrShown, ['enquiry'], 'ChargesFailureScreen'],
+    ['one refunded here', '7011', paid, markRefunded, ['QR'], 'ChargesScreen'],
+  ])('%s (%s)', async (name, code, answer, prepare, asked, end) => {
+    const sent = await open({[CREATE]: ok({appId: name}, {code}), '/transaction-enquiry': answer});
+    prepare?.(name);
+    await logIn();
+    await openCharges();
+
+    const requests = sent().filter(({path}) => path.includes('/onb-fee/'));
+    expect(requests.map(({path}) => (path.endsWith('enquiry') ? 'enquiry' : 'QR'))).toEqual(asked);
+    expect(inFront()).toBe(end);
+  });
+
+  test('a payment that the bank has once confirmed is never asked for again', async () => {
+    const sent = await open({
+      [CREATE]: ok({appId: 'confirmed'}, {code: '7011'}),
+      '/transaction-enquiry': inTurn(paid, lost),
+    });
+    await logIn();
+    await openCharges();
+    await press('Ok');
+    await openCharges();
+
+    expect([inFront(), sent('/generate-qr-string')]).toEqual(['ChargesFailureScreen', []]);
+  });
 });
 
 describe('the consent to close another account', () => {

@@ -10,6 +10,7 @@ import {forgetCustomer} from '../common/steps/forgetCustomer';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
+import {markResumed} from '../fee/shownQrCodes';
 import {markNominationSaved} from '../nominee/savedNominations';
 import type {SentOtp} from '../otp/otpRequests';
 import {
@@ -50,8 +51,11 @@ export async function logIn(login: Login, place: PinCodeDetails, signal: AbortSi
 
   dispatch.saveCaAppID(appId);
   if (isNew) track(FCont.CA_LOGIN_SCREEN_CREATE_APPSTATE_END);
-  // A resumed application: the bank may already have its nominee.
-  else markNominationSaved(appId);
+  else {
+    // The bank may already have the nominee and the fee of a resumed application.
+    markNominationSaved(appId);
+    markResumed(appId);
+  }
   // Without a pincode the opening would end much later, at the shop's address. So it is looked up again now.
   if (!isNew || !place.pincode) return resume(login, appId, signal);
   dispatch.caPinCodeDetails(place);
