@@ -14,7 +14,7 @@ import {
   shownStep,
   tickAll,
 } from '~sandbox/testing/caDetails';
-import {inTurn, lost} from '~sandbox/testing/replies';
+import {badGateway, inTurn, lost} from '~sandbox/testing/replies';
 import {press, pressTwice, settle, type} from '~sandbox/testing/user';
 import {blankAddress} from './addressForm';
 
@@ -170,6 +170,7 @@ test.each([
 test.each<[string, Reply, number]>([
   ['Janpath', refusal('1'), 3],
   ['Janpath', ok({}), 3],
+  ['Janpath', badGateway, 3],
   ['Janpath', lost, 1],
   ['१२, जनपथ', lost, 1],
   ['-', ok(), 0],

@@ -15,7 +15,7 @@ import {
   shownStep,
   tickAll,
 } from '~sandbox/testing/caDetails';
-import {inTurn, lost} from '~sandbox/testing/replies';
+import {badGateway, inTurn, lost} from '~sandbox/testing/replies';
 import {pass, press, pressTwice, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers({now: new Date('2025-12-31T06:00:00Z')});
@@ -162,9 +162,9 @@ test.each<[string, Reply, number]>([
   expect(screen.queryByText(/not valid/)).toBeNull();
 });
 
-test('a look-up without an answer is repeated by the next press, which shows the city but saves nothing', async () => {
+test('a look-up that the bank has not answered is repeated by the next press, which shows the city but saves nothing', async () => {
   const {saves} = await open({
-    '/validate/110001': inTurn(lost, lost, ok({city: 'New Delhi', state: 'Delhi'})),
+    '/validate/110001': inTurn(lost, badGateway, ok({city: 'New Delhi', state: 'Delhi'})),
     '/validate/400001': inTurn(lost, ok({city: 'Mumbai', state: 'Maharashtra'})),
   });
   await fillWithGuardian();

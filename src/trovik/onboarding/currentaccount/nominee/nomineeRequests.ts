@@ -34,10 +34,10 @@ const declarationEvents = {
 export async function lookUpPlace(pin: string): Promise<{place?: Place; failure?: Failure}> {
   // The pin code becomes part of a path.
   if (!/^\d+$/.test(pin)) return {};
-  const {place, isAnswered} = await fetchStateAndCity(pin, {
+  const {place, isFromBank} = await fetchStateAndCity(pin, {
     start: FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_START,
   });
-  if (!isAnswered) return {failure: technical(Err.FE_145)};
+  if (!isFromBank) return {failure: technical(Err.FE_145)};
   track(FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_END);
   return {place};
 }

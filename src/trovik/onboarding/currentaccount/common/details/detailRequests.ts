@@ -43,11 +43,14 @@ export interface Place {
   state: string;
 }
 
-/** The agent can't type city or state, so a success that names neither has found no place. */
+/**
+ * The agent can't type city or state, so a success that names neither has found no place. `isAnswered` is true of a
+ * gateway's error page too, `isFromBank` isn't.
+ */
 export async function fetchStateAndCity(
   pincode: string,
   events: RequestEvents,
-): Promise<{place?: Place; isAnswered: boolean}> {
+): Promise<{place?: Place; isAnswered: boolean; isFromBank: boolean}> {
   const reply = await apiCall<Partial<Place>>({
     ...events,
     method: 'GET',
@@ -59,6 +62,7 @@ export async function fetchStateAndCity(
   return {
     place: isFound ? {city: city ?? '', state: state ?? ''} : undefined,
     isAnswered: reply.end === 'answered',
+    isFromBank: !!reply.meta,
   };
 }
 
