@@ -48,9 +48,9 @@ export async function saveDetails(
   signal: AbortSignal,
   consentsCode?: string,
 ): Promise<boolean> {
+  foot.hideRequestError();
   const {reply, isSaved} = await saveCorrAddress(address);
-  if (isSaved) foot.hideRequestError();
-  else foot.showRefusal(reply, generalFailure(Err.FE_140));
+  if (!isSaved) foot.showRefusal(reply, generalFailure(Err.FE_140));
   if (!isSaved || signal.aborted) return false;
   dispatch.corrAddressSaved({saveCorrAddressReduxBody: address});
   if (!(await foot.saveAnswers(signal, consentEvents, consentsCode))) return false;

@@ -88,6 +88,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
 
     /** Saves the profile, then the consents. Gives whether both are saved. */
     async saveBusinessDetails(stay: AbortSignal): Promise<boolean> {
+      foot.hideRequestError();
       const profile = toProfile(form.values());
       const {reply, isSaved} = await saveBusinessProfile(profile, rules.saveEvent);
       if (stay.aborted) return false;
@@ -98,7 +99,6 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
         );
         return false;
       }
-      foot.hideRequestError();
       dispatch.businessDetailsSaved({...profile, natureOfBusinessList: lists.natureOfBusiness});
       if (!(await foot.saveAnswers(stay, rules.consentEvents, rules.consentsCode))) return false;
       dispatch.caBusinessCheckConsent(foot.answers.checked);

@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {afterCaOtp} from '~sandbox/roots/caStages';
+import {callsOf} from '~sandbox/testing/hostCalls';
 import {codesShown, inFront, openStep, withStatus} from '~sandbox/testing/opening';
 import {inTurn, lost} from '~sandbox/testing/replies';
 import {press, pressTwice, rest, type} from '~sandbox/testing/user';
@@ -67,6 +68,16 @@ test.each<[string, string, Replies, string | RegExp, string[], number]>([
     expect([inFront(), codesShown(), sent(DOCS).length]).toEqual(['DocumentScreen', codes, saves]);
   },
 );
+
+test.each([DOCS, PROMOTER])('while %s is asked again, its old failure is not announced', async path => {
+  await open({[path]: {...lost, delay: 100}});
+  await fill();
+  await proceed();
+  const told = callsOf('device.announce').length;
+  await press('Proceed');
+
+  expect(callsOf('device.announce').slice(told)).toEqual([]);
+});
 
 test('a promoter whose record got no reply is recorded again by "Proceed"', async () => {
   const sent = await open({[PROMOTER]: inTurn(lost, lost, ok())});

@@ -44,13 +44,13 @@ export function useDocumentScreen(mobileNumber: string) {
   }
 
   async function recordPromoter(): Promise<boolean> {
+    setCode(undefined);
+    consents.setError(undefined);
     const {end, meta} = await savePromotorDetails();
     if (end !== 'answered') {
       consents.setError(failed(Err.FE_114, Cont.genericError));
       return false;
     }
-    setCode(undefined);
-    consents.setError(undefined);
     const isRefused = String(meta?.status) === '1';
     setPromoter(isRefused ? 'refused' : 'recorded');
     if (!isRefused) return true;
@@ -93,6 +93,8 @@ export function useDocumentScreen(mobileNumber: string) {
 
   /** Sends all three even if one fails, so that one press shows all that is wrong. */
   async function saveAll(stay: AbortSignal): Promise<boolean> {
+    setPanError(undefined);
+    setAadhaarError(undefined);
     let isSaved = true;
     for (const save of [savePan, saveAadhaar, saveAnswers]) {
       if (stay.aborted || !(await save(stay))) isSaved = false;

@@ -120,7 +120,6 @@ export function useBasicDetails() {
     dispatch.existingAccountDetails(account?.accType ?? '');
     dispatch.isFastagLinked(account?.eligibilityResponse?.isLienAssociated === true);
     if (account) {
-      foot.hideRequestError();
       setAccountReply(reply);
       return undefined;
     }
@@ -131,7 +130,10 @@ export function useBasicDetails() {
   function onProceedClickHandler() {
     if (!profile.validateData()) return;
     const customerId = accountReply?.data?.customerId;
-    void perform(stay => (customerId ? finish(customerId, stay) : createCustomer(stay)));
+    void perform(stay => {
+      foot.hideRequestError();
+      return customerId ? finish(customerId, stay) : createCustomer(stay);
+    });
   }
 
   return {profile, isBusy, isWaiting, hasOldAccount: !!accountReply, onProceedClickHandler};

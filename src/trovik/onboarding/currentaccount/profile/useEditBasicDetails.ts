@@ -26,6 +26,7 @@ export function useEditBasicDetails() {
   useOnFirstShow(() => perform(() => profile.loadLists().then(() => undefined)));
 
   async function save(stay: AbortSignal): Promise<Exit | undefined> {
+    foot.hideRequestError();
     const reply = await saveCustomer(profile.kyc, profile.pan);
     if (stay.aborted) return undefined;
     const customerId = acceptedCustomerId(reply);

@@ -70,7 +70,6 @@ export function useProfileForm(foot: StepFoot, saved?: ProfileAnswers) {
      */
     async saveAnswers(customerId: string, stay: AbortSignal, options: SaveOptions): Promise<boolean> {
       const answers = form.values();
-      foot.hideRequestError();
       const {reply, isSaved} = await saveCustomerDetails(customerId, answers, options.details);
       if (!isSaved) foot.showRefusal(reply, generalFailure(options.detailsCode));
       if (!isSaved || stay.aborted) return false;
