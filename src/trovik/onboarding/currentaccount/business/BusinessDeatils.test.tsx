@@ -14,13 +14,14 @@ import {
   tickAll,
 } from '~sandbox/testing/caDetails';
 import {textsUnder} from '~sandbox/testing/drawn';
-import {lost} from '~sandbox/testing/replies';
+import {inTurn, lost} from '~sandbox/testing/replies';
 import {press, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers({now: new Date('2026-06-01')});
 
 const STATE = '/state/appId/{appId}';
 const SAVE = 'POST /business-profile';
+const LISTS = '/businessProfileValues';
 const FIRM = 'Business Firm / Shop Name';
 const YEARS = 'Number of years in business';
 const INVALID = 'Please enter appropriate input for above field';
@@ -136,7 +137,7 @@ test('the turnover limits the incomes on offer, and "retired" is not offered bef
 
 test('a turnover that matches no income offers them all', async () => {
   const lists = {annualTurnover: ['Up to 1 Lakh', 'No limit'], annualIncome: ['Up to 1 Lakh', 'More']};
-  await open(INDIVIDUAL, {'/businessProfileValues': ok(lists)});
+  await open(INDIVIDUAL, {[LISTS]: ok(lists)});
   await choose('Annual turnover', 'Up to 1 Lakh');
   await choose('Annual turnover', 'No limit');
   expect(await entriesOf('Annual income')).toEqual(lists.annualIncome);
@@ -144,7 +145,7 @@ test('a turnover that matches no income offers them all', async () => {
 
 test('if only one turnover is on offer, it is chosen and locked', async () => {
   await open(INDIVIDUAL, {
-    '/businessProfileValues': ok({
+    [LISTS]: ok({
       annualTurnover: ['To 2 LAKH'],
       annualIncome: ['1 Lakh', '2 Lakh', '2 Crore'],
     }),
@@ -152,6 +153,26 @@ test('if only one turnover is on offer, it is chosen and locked', async () => {
   expect(textsUnder('Annual turnover')).toEqual(['To 2 LAKH']);
   expect(screen.queryByRole('combobox', {name: 'Annual turnover'})).toBeNull();
   expect(await entriesOf('Annual income')).toEqual(['1 Lakh', '2 Lakh']);
+});
+
+test('lists that have not come are asked for again, beside the errors; the natures from the photos stay', async () => {
+  const customerDetail = {
+    shopVerificationResponses: [{shopValidationStatus: true}],
+    calculatedNOBs: [{nob: 'jeweller'}, {nob: 'tailor'}],
+  };
+  const {sent} = await open(SOLE_PROPRIETOR, {
+    [STATE]: ok({documents: [], customer: {customerDetail}}),
+    [LISTS]: inTurn(lost, ok({annualTurnover: ['Up to 5 Lakh', 'More']})),
+  });
+  await choose('Nature of business', 'jeweller');
+  await proceed();
+  expect(screen.getAllByText(INVALID)).toHaveLength(9);
+  expect(screen.queryByText(/^Error Code/)).toBeNull();
+  expect(await entriesOf('Annual turnover')).toEqual(['Up to 5 Lakh', 'More']);
+  expect(await entriesOf('Nature of business')).toEqual(['jeweller', 'tailor']);
+
+  await proceed();
+  expect(sent(LISTS)).toHaveLength(2);
 });
 
 test.each([
@@ -219,6 +240,13 @@ describe('the edit', () => {
     expect(sent('/business-profile')[0].body.data).toEqual(saved);
     expect(store.getState().businessDetails).toEqual({...saved, natureOfBusinessList});
     expect(shownStep()).toBe('ReviewScreen');
+  });
+
+  test('asks again for lists that have not come, once a choice is missing', async () => {
+    await openEdit({[LISTS]: inTurn(lost, ok({annualTurnover: ['Up to 5 Lakh', 'More']}))});
+    expect(await entriesOf('Annual turnover')).toEqual([]);
+    await proceed();
+    expect(await entriesOf('Annual turnover')).toEqual(['Up to 5 Lakh', 'More']);
   });
 
   test.each([

@@ -50,7 +50,7 @@ export function useBusinessDetails() {
       firmName: isSoleProp ? firmNameOf(reply.data) : '',
       natureOfBusiness: isOnlyOne ? natures[0] : '',
     });
-    await business.loadLists(natures.length > 0 ? natures : undefined);
+    await business.loadLists(natures);
   }
 
   useOnFirstShow(() => kyc && perform(stay => prefill(kyc.email, stay)));
@@ -63,6 +63,7 @@ export function useBusinessDetails() {
 
   function onProceedClickHandler() {
     const isValid = business.validateData();
+    if (!isValid && business.lacksLists) void perform(() => business.loadLists());
     if (!isWarned && isHighRisk(form.values().natureOfBusiness)) setWarned(true);
     else if (isValid) void perform(save);
   }

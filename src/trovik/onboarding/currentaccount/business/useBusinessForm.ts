@@ -15,6 +15,7 @@ import {
   blankBusiness,
   businessChecks,
   incomesWithin,
+  LISTS,
   shopNameValidation,
   toProfile,
 } from './businessRules';
@@ -60,14 +61,18 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
     isSoleProp,
     firmNameLength: rules.firmNameLength,
 
-    /** `natures` replace the bank's general list. */
-    async loadLists(natures?: string[]): Promise<void> {
+    /** True if the one reply with the lists was lost. Then nothing can be chosen. */
+    lacksLists: !!kyc && LISTS.every(name => name === 'natureOfBusiness' || lists[name].length === 0),
+
+    /** The given natures of business, or else those on offer already, replace the bank's general list. */
+    async loadLists(given?: string[]): Promise<undefined> {
+      const natures = given ?? lists.natureOfBusiness;
       const loaded = await getBusinessProfileValues();
       const isYoung = !!kyc && calculateAge(kyc.dateOfBirth) < Cont.age_40;
       setAllIncomes(loaded.annualIncome);
       setLists({
         ...loaded,
-        natureOfBusiness: natures ?? loaded.natureOfBusiness,
+        natureOfBusiness: natures.length > 0 ? natures : loaded.natureOfBusiness,
         occupation: loaded.occupation.filter(each => !isYoung || each !== Cont.retired),
       });
       const [turnover, ...others] = loaded.annualTurnover;

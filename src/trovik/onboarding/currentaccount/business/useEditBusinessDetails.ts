@@ -5,6 +5,7 @@ import {useSavedAnswers} from '../common/consents/useSavedAnswers';
 import {afterEdit} from '../common/details/afterEdit';
 import {useDetailStep} from '../common/details/useDetailStep';
 import {useStepFoot} from '../common/details/useStepFoot';
+import type {Exit} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
 import {FCont} from '../common/tables/FCont';
 import {type BusinessRules, useBusinessForm} from './useBusinessForm';
@@ -23,17 +24,17 @@ export function useEditBusinessDetails() {
   const foot = useStepFoot(useConsentGroup(Cont.BusinessScreen), useSavedAnswers('business'));
   const business = useBusinessForm(rules, foot, useAppState('businessDetails') ?? undefined);
 
-  useOnFirstShow(
-    () =>
-      business.kyc &&
-      perform(() => business.loadLists(business.lists.natureOfBusiness).then(() => undefined)),
-  );
+  const load = () => perform(() => business.loadLists());
+
+  useOnFirstShow(() => business.kyc && load());
+
+  async function save(stay: AbortSignal): Promise<Exit | undefined> {
+    return (await business.saveBusinessDetails(stay)) ? afterEdit('NomineeDetails') : undefined;
+  }
 
   function onProceedClickHandler() {
-    if (!business.validateData()) return;
-    void perform(async stay =>
-      (await business.saveBusinessDetails(stay)) ? afterEdit('NomineeDetails') : undefined,
-    );
+    if (business.validateData()) void perform(save);
+    else if (business.lacksLists) void load();
   }
 
   return {business, isBusy, onProceedClickHandler};

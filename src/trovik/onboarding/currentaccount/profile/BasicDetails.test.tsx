@@ -237,6 +237,16 @@ test('an incomplete e-KYC leads home', async () => {
   expect(shownStep()).toBe('Dashboard');
 });
 
+test('lists that the edit lacks are asked for again once a choice is missing', async () => {
+  const lists = ok({educationalLevels: ['Graduate'], maritalStatus: ['Single']});
+  await openDetailStep('EditBasicDetails', inEdit, {'/getBasicDetailsDropDownValues': inTurn(lost, lists)});
+  await choose('Marital status', 'Select');
+  await proceed();
+  await choose('Marital status', 'Single');
+  await proceed();
+  expect(shownStep()).toBe('ReviewScreen');
+});
+
 test('the edit saves what was answered before, also without its lists, and returns to the review', async () => {
   const {sent} = await openDetailStep('EditBasicDetails', inEdit, {'/getBasicDetailsDropDownValues': lost});
   expectTexts('Graduate', 'Married');

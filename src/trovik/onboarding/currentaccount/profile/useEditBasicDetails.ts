@@ -23,7 +23,8 @@ export function useEditBasicDetails() {
   const profile = useProfileForm(foot, saved?.saveCustomerDetailsReduxBody);
 
   // If the lists don't come, the saved choices are still shown and sent.
-  useOnFirstShow(() => perform(() => profile.loadLists().then(() => undefined)));
+  const load = () => perform(() => profile.loadLists().then(() => undefined));
+  useOnFirstShow(load);
 
   async function save(stay: AbortSignal): Promise<Exit | undefined> {
     foot.hideRequestError();
@@ -40,6 +41,7 @@ export function useEditBasicDetails() {
 
   function onProceedClickHandler() {
     if (profile.validateData()) void perform(save);
+    else if (Object.values(profile.lists).every(list => list.length === 0)) void load();
   }
 
   return {profile, isBusy, onProceedClickHandler};
