@@ -102,13 +102,15 @@ function newQrCode({headers: {customerid: mobileNo}}: BankRequest, session: Sess
 function enquire({headers: {customerid: mobileNo}}: BankRequest, session: Session): Reply {
   const fee = feeOf(mobileNo, session);
   const payer = lastStepApplicants[mobileNo]?.payer;
+  // A resumed application asks before its customer has a QR code.
+  const hasQrCode = fee.qrCodes > 0;
   fee.enquiries += 1;
-  if (payer === 'sessionEnds' && !fee.isPaid) {
+  if (payer === 'sessionEnds' && hasQrCode && !fee.isPaid) {
     fee.isPaid = true;
     return refuse('The session has ended.', {status: '001'});
   }
   const arrives =
-    payer === 'prompt' ||
+    (payer === 'prompt' && hasQrCode) ||
     (payer === 'late' && fee.enquiries > 9) ||
     (payer === 'secondTry' && fee.qrCodes > 1);
   if (fee.isPaid || arrives) return ok({txnStatus: 'SUCCESS'});

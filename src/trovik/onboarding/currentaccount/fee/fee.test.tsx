@@ -2,11 +2,13 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {endSession} from '@/trovik/core/session';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
+import {afterEkyc} from '~sandbox/roots/caStages';
+import {openStep} from '~sandbox/testing/opening';
 import {openLastStep, passSeconds, stack} from '~sandbox/testing/openLastStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
 import {shownRoute} from '~sandbox/testing/shown';
 import {press, pressBack, pressEach, pressTwice, settle} from '~sandbox/testing/user';
-import {markQrShown, wasQrShown} from './shownQrCodes';
+import {markQrShown, markResumed, wasQrShown} from './shownQrCodes';
 
 jest.useFakeTimers();
 
@@ -249,6 +251,15 @@ describe('nobody pays twice', () => {
 
     expect([sent(ENQUIRY).length, wasQrShown(`CA${BEFORE}`)]).toEqual([1, true]);
     expect(stack()).not.toContain('loader');
+  });
+
+  test('but whoever has resumed an application without a QR code gets one', async () => {
+    const applicant = '9000000671';
+    markResumed(`CA${applicant}`);
+    const sent = await openStep('ChargesScreen', afterEkyc(applicant));
+
+    expect(sent(ENQUIRY)).toMatchObject([{headers: {customerid: applicant}}]);
+    expect(sent(QR)).toHaveLength(1);
   });
 
   test("another application's QR code causes no enquiry", async () => {
