@@ -1,7 +1,7 @@
-// Whose customer has seen a QR code, and so may have paid. This is remembered beyond the session: a resumed application
-// must not be asked for its fee a second time.
+// The applications whose customer has seen a QR code, and so may have paid. This is remembered beyond the session: a
+// resumed application must not be asked for its fee a second time.
 
-/** By application. "perhaps": an earlier run of the app or another phone may have shown one. */
+/** "perhaps": an earlier run of the app or another phone may have shown a QR code. */
 const seen = new Map<string, 'yes' | 'perhaps' | 'refunded'>();
 
 export const markQrShown = (appId: string): void => void seen.set(appId, 'yes');

@@ -44,12 +44,13 @@ export function useCharges() {
 
   /**
    * A payment that wasn't seen in time may still have arrived. So the bank is asked before the customer pays again. If
-   * it doesn't answer, only a resumed application goes on, since its customer may never have seen a QR code. Gives
-   * whether the fee is still due.
+   * it doesn't answer, the fee counts as due only if this run of the app has shown no QR code: the customer of a resumed
+   * application may never have seen one. Gives whether the fee is still due.
    */
   async function isStillDue(): Promise<boolean> {
     const answer = await getTransactionEnquiry(enquiryEvents.besideQrCode);
     if (answer === 'received') {
+      // Whoever has paid has seen a QR code, and gets no other if the bank doesn't answer next time.
       markQrShown(appId);
       if (end()) onReceived();
     } else if (answer === 'unanswered' && wasQrShown(appId)) {
