@@ -1,7 +1,7 @@
 import type {PreviewHost} from '~sandbox/preview/run';
 import {walkOnPhone} from './phone';
 import {standsAbove} from './steps/standsAbove';
-import {enterPasscode} from './steps/tillora';
+import {enterFirstPasscode, enterPasscode} from './steps/tillora';
 
 declare const host: PreviewHost;
 
@@ -9,8 +9,7 @@ walkOnPhone(
   'a holder reads the statement and pays a saved payee',
   async phone => {
     const {page, press, type, see, shoot} = phone;
-    await page.waitForFunction(() => host.calls.some(({name}) => name.endsWith('getCurrentAccountParams')));
-    await enterPasscode(phone);
+    await enterFirstPasscode(phone);
     await see('₹ 1,34,567.50');
     await shoot('self-service dashboard');
 

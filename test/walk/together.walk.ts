@@ -10,7 +10,7 @@ import * as account from './steps/currentAccount';
 import {type Customer, OTP} from './steps/customer';
 import * as distributors from './steps/distributor';
 import * as retailers from './steps/retailer';
-import {enterPasscode, fetchBill} from './steps/tillora';
+import {enterFirstPasscode, enterPasscode, fetchBill} from './steps/tillora';
 import {enterOtp, finishSteps, startDay} from './steps/visit';
 
 declare const host: PreviewHost;
@@ -283,8 +283,7 @@ walkOnPhone('the map and a task lead into a visit, and a member to their devices
 
 async function readStatement(phone: Phone) {
   const {page, press} = phone;
-  await page.waitForFunction(() => host.calls.some(({name}) => name.endsWith('getCurrentAccountParams')));
-  await enterPasscode(phone);
+  await enterFirstPasscode(phone);
   await press('Transaction History');
   await enterPasscode(phone);
   await page

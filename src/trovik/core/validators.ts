@@ -11,10 +11,13 @@ export const addressValidation = keepOnly('a-z\\d.\\-/,');
 const onlyDistrict = keepOnly('a-z.\\-');
 export const districtValidation = (text: unknown) => onlyDistrict(String(text));
 
+/** Removes blanks and punctuation. Letters stay: a number pad has none, and the checks refuse pasted ones. */
 export const regexOnlyNumbers = (text: string | number) =>
   String(text).replace(/[.*+?^=!,:${}()|[\]\s/\\-]/g, '');
 
 export const regexOnlyMobileNumbers = (text: string) => (/^[6-9]/.test(text) ? regexOnlyNumbers(text) : '');
+
+export const keepLettersAndDigits = (text: string) => text.replace(/[^a-z\d]/gi, '');
 
 export const regexAvoidSpecialCharExceptDot = (text: string) =>
   text.replace(/[*@+?&%#;^=!,:${}()|[\]/\\-]/g, '');

@@ -37,7 +37,7 @@ export function CheckIn({route: {params}}: ScreenProps<'CheckIn'>) {
   if (method.placeholder === undefined) return <ScanStep scan={scan} />;
   if (isOtpSent) return <CheckInOtp number={number} {...steps} />;
 
-  const goOn = method.isStation ? steps.checkInAtStation : steps.requestOtp;
+  const goOn = method.isStation ? steps.checkInAtStation : steps.requestFirstOtp;
   return (
     <Screen ground="card" footer={<MainButton title={CommonConst.NEXT} onPress={goOn} disabled={!number} />}>
       <Heading size={18}>{CommonConst.Enter_OUTLET_MOBILE_NUMBER}</Heading>

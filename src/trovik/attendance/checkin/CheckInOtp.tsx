@@ -1,5 +1,4 @@
-import {useState} from 'react';
-import {minutesAndSeconds, useCountdown} from '@/shared/hooks/useCountdown';
+import {minutesAndSeconds} from '@/shared/hooks/useCountdown';
 import {track} from '@/shared/track';
 import {Link} from '@/shared/ui/Link';
 import {Row} from '@/shared/ui/layout';
@@ -7,6 +6,7 @@ import {Screen} from '@/shared/ui/Screen';
 import {Txt} from '@/shared/ui/Txt';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {useBriefly} from '@/trovik/core/widgets/useBriefly';
+import {type OtpRules, useOtp} from '@/trovik/onboarding/common/otp/useOtp';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
@@ -16,32 +16,33 @@ import {CheckInField} from './CheckInField';
 interface Props {
   number: string;
   changeNumber: () => void;
-  requestOtp: () => Promise<boolean | undefined>;
+  requestOtp: () => Promise<boolean>;
   verifyOtp: (otp: string) => void;
 }
 
-export function CheckInOtp({number, changeNumber, requestOtp, verifyOtp}: Props) {
-  const [otp, setOtp] = useState('');
-  const [error, showError] = useBriefly<string>();
-  const {left, start} = useCountdown(60);
+const otpRules: OtpRules = {
+  secondsToResend: 60,
+  isFirstSent: true,
+  counts: 'when sent',
+  resendsInFirstSecond: false,
+};
 
-  const resend = async () => {
-    setOtp('');
-    if (await requestOtp()) start();
-  };
+export function CheckInOtp({number, changeNumber, requestOtp, verifyOtp}: Props) {
+  const otp = useOtp(otpRules, requestOtp);
+  const [error, showError] = useBriefly<string>();
 
   const onVerify = () => {
     track(EventConst.TVK_C_VERIFY_CHECKIN_OTP_BUTTON);
-    if (!otp) return onErrorHandler({message2: MessageConst.ENTER_OTP});
-    if (!/^\d{6}$/.test(otp)) return showError(MessageConst.ENTER_OTP);
-    setOtp('');
-    verifyOtp(otp);
+    if (!otp.code) return onErrorHandler({message2: MessageConst.ENTER_OTP});
+    if (!/^\d{6}$/.test(otp.code)) return showError(MessageConst.ENTER_OTP);
+    otp.enter('');
+    verifyOtp(otp.code);
   };
 
   return (
     <Screen
       ground="card"
-      footer={<MainButton title={CommonConst.VERIFYOTP} onPress={onVerify} disabled={!otp} />}
+      footer={<MainButton title={CommonConst.VERIFYOTP} onPress={onVerify} disabled={!otp.code} />}
     >
       <Row>
         <Txt size={16} fill>
@@ -52,17 +53,22 @@ export function CheckInOtp({number, changeNumber, requestOtp, verifyOtp}: Props)
       <CheckInField
         input_title={CommonConst.OTP}
         placeholder={CommonConst.otpPlaceholder}
-        value={otp}
-        onChange={setOtp}
+        value={otp.code}
+        onChange={otp.enter}
         maxLength={6}
         error={error}
       />
-      {left > 0 ? (
+      {otp.isWaiting ? (
         <Txt tone="muted">
-          {CommonConst.RESENDOTP} in {minutesAndSeconds(left)}
+          {CommonConst.RESENDOTP} in {minutesAndSeconds(otp.left)}
         </Txt>
       ) : (
-        <Link accessibilityRole="button" title={CommonConst.RESENDOTP} align="flex-start" onPress={resend} />
+        <Link
+          accessibilityRole="button"
+          title={CommonConst.RESENDOTP}
+          align="flex-start"
+          onPress={otp.send}
+        />
       )}
     </Screen>
   );

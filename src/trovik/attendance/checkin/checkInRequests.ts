@@ -1,14 +1,10 @@
-import {track} from '@/shared/track';
-import {leadBackToVisit} from '@/trovik/common/visit/gates';
 import {
-  enterVisit,
   fetchVisitState,
-  isSameOutlet,
   isVisitOpen,
   isVisitUncertain,
   noteOutcome,
+  type VisitState,
 } from '@/trovik/common/visit/openVisit';
-import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {refreshLocation} from '@/trovik/core/phone/positions';
 import {callUnderLoader, outcomeUnderLoader} from '@/trovik/core/requests/callUnderLoader';
@@ -20,7 +16,6 @@ import {withDeviceID} from '@/trovik/core/session';
 import type {CheckInReply} from '@/trovik/core/state/areas/visits';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
-import {EventConst} from '@/trovik/texts/EventConst';
 
 /** The reply to the request for an OTP. The check-in sends it back. */
 export interface SentOtp {
@@ -64,10 +59,15 @@ const LOCKED = '500';
 
 const categoryName = () => store.getState().userDetails?.category ?? '';
 
-/**
- * "begun": a visit is shown. "locked": the user must ask for a new OTP. Undefined: another failure, which was shown.
- */
-export type CheckInResult = 'begun' | 'locked' | undefined;
+export type CheckInResult =
+  /** A visit has begun with this reply. */
+  | {end: 'begun'; reply: CheckInReply}
+  /** This visit was open already: the last check-in had worked, though its reply was lost. */
+  | {end: 'open'; visit: VisitState}
+  /** Too many wrong OTPs: the user must ask for a new one. */
+  | {end: 'locked'}
+  /** Another failure. The user has been told of it, as of the one before. */
+  | undefined;
 
 /** Checks in with the OTP that the outlet was sent. Once `signal` is aborted, no check-in is sent. */
 export const checkInWithOtp = (outletNo: string, otp: string, sent: SentOtp, signal: AbortSignal) =>
@@ -102,15 +102,7 @@ async function checkIn(
   if (isVisitUncertain()) {
     const visit = await fetchVisitState();
     if (!visit) return undefined;
-    if (isVisitOpen(visit)) {
-      if (isSameOutlet(visit.data?.Mobile_No, payload.outletNo)) {
-        dispatch.toggleLoader(false);
-        openRoute('MerchantDetails', {merchantDetails: visit});
-      } else {
-        await leadBackToVisit(visit);
-      }
-      return 'begun';
-    }
+    if (isVisitOpen(visit)) return {end: 'open', visit};
   }
   const outcome = await outcomeUnderLoader({
     url: getApiUrl(endpoint),
@@ -128,20 +120,11 @@ function readCheckInReply(reply: CheckInReply): CheckInResult {
   const isRefused = data?.CheckIn === false;
   if (isRefused || String(meta?.code) === LOCKED) {
     onErrorHandler({message2: meta?.description});
-    return isRefused ? undefined : 'locked';
+    return isRefused ? undefined : {end: 'locked'};
   }
   if (!data) {
     getAPITechnicalError();
     return undefined;
   }
-  beginVisit(reply);
-  return 'begun';
-}
-
-function beginVisit(reply: CheckInReply): void {
-  enterVisit(reply.data?.Mobile_No);
-  dispatch.fetchCheckInDetails(reply);
-  dispatch.setLocationConfig(reply.data?.GEO_CHECKOUT_LIMIT ?? null);
-  openRoute('MerchantDetails', {merchantDetails: reply});
-  track(EventConst.Trovik_OutletDetails_Screen);
+  return {end: 'begun', reply};
 }

@@ -23,6 +23,7 @@ import {openScreen} from '~sandbox/testing/openScreen';
 import {popup, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, settle} from '~sandbox/testing/user';
 import {checkInWithoutOtp} from '../checkin/checkInRequests';
+import {beginVisit} from '../checkin/useCheckIn';
 import * as page from './useVisit';
 
 beforeEach(() => void jest.useFakeTimers({advanceTimers: true}));
@@ -56,7 +57,10 @@ const checkOut = () => {
 const start = (run: () => unknown) => act(() => void run());
 const pressCheckIn = (entrance = {}) => start(() => CheckInGate({newAddress: () => '', ...entrance}));
 const checkInElsewhere = () =>
-  start(() => checkInWithoutOtp(elsewhere.Mobile_No, true, new AbortController().signal));
+  start(async () => {
+    const result = await checkInWithoutOtp(elsewhere.Mobile_No, true, new AbortController().signal);
+    if (result?.end === 'begun') beginVisit(result.reply);
+  });
 const drawer = {toggleDrawer: () => undefined};
 
 /** Delays the next position, which is far away, until the result is called. */

@@ -19,10 +19,13 @@ interface Props<Entry> {
   renderRow: (entry: Entry, number: number) => ReactElement;
 }
 
+const TWO_LINES_OF_TEXT = 40;
+const PADDING = 20;
+
 /** All rows have the same height, so that the list knows the place of each, and mounts only the visible ones. */
 function useSizes() {
   const scaleFont = useScaleFont();
-  return {row: {height: scaleFont(40) + 20}, number: {width: scaleFont(48)}};
+  return {row: {height: scaleFont(TWO_LINES_OF_TEXT) + PADDING}, number: {width: scaleFont(48)}};
 }
 
 export function NumberedTable<Entry>({titles: [number, name, button], entries, renderRow}: Props<Entry>) {

@@ -1,3 +1,4 @@
+import {keepLettersAndDigits} from '@/trovik/core/validators';
 import {Cont} from '../common/tables/Cont';
 
 const shapes: Partial<Record<string, RegExp>> = {
@@ -13,7 +14,7 @@ export const validateData = (docType: string, docNumber: string): boolean =>
 
 /** Formats what is typed so far: "udyam dl 01 1234567" becomes "UDYAM-DL-01-1234567". */
 export function handleUdyamInputChange(typed: string): string {
-  const plain = typed.toUpperCase().replace(/[^A-Z\d]/g, '');
+  const plain = keepLettersAndDigits(typed).toUpperCase();
   return [plain.slice(0, 5), plain.slice(5, 7), plain.slice(7, 9), plain.slice(9, 16)]
     .filter(Boolean)
     .join('-');

@@ -17,6 +17,10 @@ import {
   relationValueNom,
 } from './nomineeRules';
 
+/**
+ * What an adult nominee empties. The guardian's name and birth date stay, in case the nominee was made an adult by
+ * mistake; relation and address must be given again.
+ */
 const noGuardian = {
   gaurdianRelation: '',
   gaurdianAdd: '',

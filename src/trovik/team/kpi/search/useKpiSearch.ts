@@ -8,6 +8,7 @@ import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {KpiTeamMember} from '@/trovik/core/state/areas/team';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
+import {keepLettersAndDigits} from '@/trovik/core/validators';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {fetchSearchApi} from '../kpiRequests';
@@ -81,7 +82,7 @@ export function useKpiSearch() {
   };
 
   const handleChangeText = (typed: string) => {
-    const cleaned = typed.replace(/[^A-Za-z0-9]/g, '');
+    const cleaned = keepLettersAndDigits(typed);
     const signal = beginText();
     clearTimeout(typingPause.current);
     setText(cleaned);
