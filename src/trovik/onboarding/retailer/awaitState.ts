@@ -25,8 +25,8 @@ export interface Wait {
   isReached: (appState: number, state: OnboardingAppState) => boolean;
   /** In this order: the first check that has failed ends the wait, and its message is shown. */
   checks?: readonly StateCheck[];
-  /** Gives the popup's text if the last reply decides nothing either. */
-  giveUp: (last: OnboardingAppState) => string;
+  /** Gives the popup's text if the last reply decides nothing either. Missing: the user isn't told. */
+  giveUp?: (last: OnboardingAppState) => string;
   /** How many replies to wait for. Missing: 20. */
   limit?: number;
   headers?: Headers;
@@ -35,8 +35,8 @@ export interface Wait {
 
 /** If `reached` is missing, the user has been told why, or has left. */
 interface WaitEnd {
-  /** "lost": the server has not said what it decided. */
-  end: Outcome<unknown>['end'];
+  /** "lost": a read has got no answer. "undecided": the server has answered every read, but has decided nothing. */
+  end: Outcome<unknown>['end'] | 'undecided';
   reached?: OnboardingAppState;
   hasFailedCheck?: boolean;
 }
@@ -73,8 +73,8 @@ export async function awaitState(wait: Wait, signal: AbortSignal): Promise<WaitE
     },
     limit,
     giveUp(last) {
-      onErrorHandler({message2: giveUp(last)});
-      return {end: 'lost'};
+      if (giveUp) onErrorHandler({message2: giveUp(last)});
+      return {end: 'undecided'};
     },
     pause: replies => (replies > 11 ? 3000 : 1000),
     signal,
@@ -83,3 +83,7 @@ export async function awaitState(wait: Wait, signal: AbortSignal): Promise<WaitE
   if (!failure) return {end: 'stopped'};
   return {end: failure.end === 'lost' ? 'lost' : 'refused'};
 }
+
+/** Reads the state only once: after a wait that was undecided, or for a save that may have worked. */
+export const checkState = (wait: Wait, signal: AbortSignal) =>
+  awaitState({...wait, limit: 1, giveUp: undefined}, signal);

@@ -44,12 +44,16 @@ export interface AuthenticationRules {
   /**
    * Runs after an accepted authentication, under the same loader: a poll, for instance. `stay` ends when the screen is
    * left. Unless the end is "accepted", both success marks are cleared. After a refusal the next tap takes another
-   * capture; after "lost" or "stopped" it only repeats this function.
+   * capture; after "lost" or "stopped" it only repeats this function. After "undecided" it repeats it with `asksOnce`,
+   * and takes another capture if the end is the same, of which the user isn't told then.
    */
-  complete?: (stay: AbortSignal) => Promise<Outcome<unknown>['end']>;
+  complete?: (stay: AbortSignal, asksOnce: boolean) => Promise<Completion>;
   /** Opens the next step. Called only if the screen is still in front. The loader is off by then. */
   onDone?: () => void;
 }
+
+/** "undecided": the bank has answered, but doesn't say whether the accepted capture counts. */
+type Completion = Outcome<unknown>['end'] | 'undecided';
 
 export type Authentication = ReturnType<typeof useAuthentication>;
 
@@ -58,33 +62,35 @@ export function useAuthentication(rules: AuthenticationRules) {
   const {consentFlag, face, isDeclared} = rules;
   const reader = readers[rules.reader];
   const inFront = useTimeInFront();
-  /** A capture was accepted, but `complete` got no answer: the next tap only repeats that. */
-  const isIncomplete = useRef(false);
+  /** How `complete` has ended for an accepted capture, if the bank may still decide about it. */
+  const pending = useRef<Completion>(undefined);
   const [isConsentGiven, setConsentGiven] = useState(false);
   const [accepted, setAccepted] = useState<Partial<Record<Capture['by'], boolean>>>({});
   const [isDeviceMessageShown, showDeviceMessage] = useState(true);
 
-  async function complete(stay: AbortSignal) {
-    const end = rules.complete ? await rules.complete(stay) : 'accepted';
-    isIncomplete.current = end === 'lost' || end === 'stopped';
+  async function complete(stay: AbortSignal, asksOnce = false) {
+    const end = rules.complete ? await rules.complete(stay, asksOnce) : 'accepted';
+    pending.current = end === 'accepted' || end === 'refused' ? undefined : end;
     if (end !== 'accepted') setAccepted({});
-    return end === 'accepted';
+    return end;
   }
 
-  async function submit(capture: Capture, hasConsent: boolean, stay: AbortSignal) {
+  async function submit(capture: Capture, hasConsent: boolean, stay: AbortSignal): Promise<Completion> {
     if (!hasConsent) {
-      if (!(await rules.saveConsents())) return false;
+      if (!(await rules.saveConsents())) return 'refused';
       if (consentFlag === 'once saved') setConsentGiven(true);
     }
-    if (stay.aborted || !(await rules.authenticate(capture))) return false;
+    if (stay.aborted || !(await rules.authenticate(capture))) return 'refused';
     setAccepted(current => ({...current, [capture.by]: true}));
     return complete(stay);
   }
 
-  async function finishAfter(work: (stay: AbortSignal) => Promise<boolean>) {
+  async function finishAfter(work: (stay: AbortSignal) => Promise<Completion>) {
     const stay = inFront();
     showDeviceMessage(true);
-    if ((await underLoader(() => work(stay))) && !stay.aborted) rules.onDone?.();
+    const end = await underLoader(() => work(stay));
+    if (end === 'accepted' && !stay.aborted) rules.onDone?.();
+    return end;
   }
 
   const take = (capture: Capture, hasConsent: boolean) =>
@@ -115,7 +121,11 @@ export function useAuthentication(rules: AuthenticationRules) {
     const stay = inFront();
     rules.onTap?.(by);
     if (!isDeclared()) return;
-    if (isIncomplete.current) return void (await finishAfter(complete));
+    if (pending.current) {
+      const asksOnce = pending.current === 'undecided';
+      const end = await finishAfter(() => complete(stay, asksOnce));
+      if (!asksOnce || end !== 'undecided') return;
+    }
     if (!(await requireLocationServices()) || stay.aborted) return;
     if (by === 'FACE_AUTHENTICATION') await captures.captureFace(initiateAUAFaceAuthSession);
     else

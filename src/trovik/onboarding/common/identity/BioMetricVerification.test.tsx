@@ -7,7 +7,7 @@ import {host} from '~sandbox/host/host';
 import {callsOf} from '~sandbox/testing/hostCalls';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {inTurn, lost} from '~sandbox/testing/replies';
-import {press} from '~sandbox/testing/user';
+import {pass, press} from '~sandbox/testing/user';
 
 const statePath = '/prm/api/v2/application/state/phone';
 const number = '999941057058';
@@ -221,6 +221,37 @@ test.each<[string, Replies, string[]]>([
   await press('Fingerprint');
   await screen.findByText('Your aadhaar number');
   expect(requests.map(({path}) => path.split('/').at(-1)).slice(0, paths.length)).toEqual(paths);
+});
+
+const duplicate = ok({
+  dedupeConsumerResponses: {PRM_AADHAAR_DEDUPE: {status: 'FAILED', message: 'Already registered.'}},
+});
+
+/** `since` are the replies after the first finger's wait, which asks 20 times. Then the check has passed. */
+test.each<[string, number, number, Reply[], Reply?]>([
+  ['one has come since', 2, 1, []],
+  ['none has come since', 2, 2, [atState('7001')]],
+  ['the check has failed since', 3, 2, [duplicate]],
+  ['a second finger is refused', 3, 2, [atState('7001'), atState('7001')], refuse('No.')],
+  ['the state is lost since', 3, 1, [lost, atState('7001')]],
+])('no decision about a finger, and %s: %s taps, %s fingers', async (...[, taps, fingers, since, second]) => {
+  jest.useFakeTimers();
+  const waiting = inTurn(...Array<Reply>(21).fill(atState('7001')), ...since, checked);
+  const {requests} = await prepare({
+    [statePath]: (_, {requests: sent}) =>
+      sent.some(({path}) => path.includes('/customers/')) ? saved : waiting(),
+    '/prm/api/v3/docs/aadhaar/kua': inTurn(ok({name: 'Ravi'}), second ?? ok({name: 'Ravi'})),
+  });
+  for (let tap = 1; tap < taps; tap += 1) {
+    await press('Fingerprint');
+    await pass(60_000);
+    await press('Ok');
+  }
+  expect(screen.queryByText('Your aadhaar number')).toBeNull();
+  await press('Fingerprint');
+  await pass(5000);
+  screen.getByText('Your aadhaar number');
+  expect(requests.filter(({path}) => path.endsWith('/kua'))).toHaveLength(fingers);
 });
 
 test('a declaration that is unticked after the details were saved is filed before the next step', async () => {

@@ -172,7 +172,13 @@ const verdicts: Record<AppType, {passed: string; checks: string[]; passEvents?: 
   },
 };
 
-export async function awaitVerdict(appType: AppType, {by, identity}: AcceptedCapture, signal?: AbortSignal) {
+/** `limit` is the number of replies after which the verdict is "undecided". */
+export async function awaitVerdict(
+  appType: AppType,
+  {by, identity}: AcceptedCapture,
+  signal?: AbortSignal,
+  limit = 20,
+) {
   const {passed, checks, passEvents = []} = verdicts[appType];
   const verdict = await poll<OnboardingAppState, Verdict>({
     read: () => finalalizePhoneState(appType),
@@ -186,7 +192,7 @@ export async function awaitVerdict(appType: AppType, {by, identity}: AcceptedCap
         }
       );
     },
-    limit: 20,
+    limit,
     giveUp: () => ({end: 'undecided', message: MessageConst.SERVER_CONNECTION_FAILURE}),
     pause: replies => (replies > 10 ? 3000 : 1000),
     signal,

@@ -75,13 +75,16 @@ const areDetailsSaved = ({appState = ''}: OnboardingAppState) => detailsSaved.in
 /** How far a check has come, so that the next attempt can continue from there. */
 interface CheckProgress {
   accepted?: AcceptedCapture;
+  /** The last wait for the verdict on `accepted` was in vain, though the bank has answered each time. */
+  isUndecided?: boolean;
   /** The number whose details have been sent. */
   sentNumber?: string;
 }
 
 /**
  * Checks the identity and saves the details that the check returns. Gives the application's state if the next step may
- * open. `claim` is missing if the bank has already accepted one.
+ * open. `claim` is missing if the bank has already accepted one. If a whole wait for the verdict on that was in vain, the
+ * bank is asked only once, and "undecided" means that another capture is needed.
  */
 async function verify(
   {appType, onCustomerSaved, onBlacklisted}: BioMetricVerificationProps,
@@ -89,7 +92,7 @@ async function verify(
   claim: IdentityClaim | undefined,
   ticks: Ticks,
   life: AbortSignal,
-): Promise<OnboardingAppState | undefined> {
+): Promise<OnboardingAppState | 'undecided' | undefined> {
   const {onBoardData} = store.getState();
   if (!onBoardData || !hasId(onBoardData.appId)) return undefined;
   const number = claim?.number ?? check.accepted?.number ?? '';
@@ -99,10 +102,18 @@ async function verify(
     const state = await finalalizePhoneState(appType);
     if (!state || areDetailsSaved(state)) return state;
   }
-  if (claim) check.accepted = await sendAadhaarDoc(claim);
-  const {accepted} = check;
-  const verdict = accepted && (await awaitVerdict(appType, accepted, life));
+  if (claim) {
+    const accepted = await sendAadhaarDoc(claim);
+    // If the bank refuses another capture for the same number, it may still decide about the earlier one.
+    if (!accepted && check.accepted?.number === number) return undefined;
+    check.accepted = accepted;
+    check.isUndecided = false;
+  }
+  const {accepted, isUndecided} = check;
+  const verdict = accepted && (await awaitVerdict(appType, accepted, life, isUndecided ? 1 : undefined));
+  check.isUndecided = verdict?.end === 'undecided';
   if (!verdict) return undefined;
+  if (isUndecided && check.isUndecided) return 'undecided';
   track(EventConst.RKYC_PRM_INITIATE_CUSTOMER_DETAILS);
   if (verdict.end !== 'accepted') {
     if (verdict.end !== 'undecided') check.accepted = undefined;
@@ -153,10 +164,11 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
 
   const checkIdentity = useSingleRun(async (claim?: IdentityClaim) => {
     const state = await underLoader(() => verify(props, check.current, claim, ticks, life));
-    if (life.aborted) return;
-    if (state) onVerified(state);
+    if (life.aborted) return false;
+    if (state && state !== 'undecided') onVerified(state);
     // A success mark can't be pressed, so it would prevent the next attempt.
     else clearSuccessMarks();
+    return state === 'undecided';
   });
 
   // The boxes can be unticked while the reader or the camera waits, so they are checked again after a capture.
@@ -191,7 +203,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
     },
   });
 
-  const onProceedClickHandler = (by: Capture['by']) => {
+  const onProceedClickHandler = async (by: Capture['by']) => {
     const isFace = by === 'FACE_AUTHENTICATION';
     track(
       isFace
@@ -202,9 +214,8 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
     if (!isDeclared) return showProblem(undeclared);
     if (!isAadhaarOrVid(number)) return showProblem(invalid(number));
     track(events.number);
-    if (check.current.accepted?.number === number) {
-      void checkIdentity();
-    } else if (isFace) {
+    if (check.current.accepted?.number === number && !(await checkIdentity())) return;
+    if (isFace) {
       void capture.captureFace(() => initiateKUAFaceAuthSession(number));
     } else {
       const consentGiven = hasConsented(appType, ticks);

@@ -1,5 +1,5 @@
 import {act, screen} from '@testing-library/react-native';
-import {type Reply, refuse} from '~sandbox/bank/reply';
+import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {callsOf} from '~sandbox/testing/hostCalls';
@@ -129,18 +129,28 @@ test.each([
 });
 
 const undecided = Array<Reply>(20).fill(atState(5007));
+const noMatch = atState(5007, {
+  auaConsumerResponses: {RET_AUA_STATE: {status: 'FAILED', message: 'No match.'}},
+});
 
-test.each<[string, number, Reply[]]>([
-  ['a lost reply', 1, [lost]],
-  ['no decision', 1, undecided],
-  ['a refusal', 2, [refuse('Not now')]],
-])("if the agent's wait ends with %s, it takes %s fingers", async (_, fingers, replies) => {
+/** After `states` the bank confirms the agent's authentication. `second` is its reply to a second finger. */
+test.each<[string, number, number, Reply[], Reply?]>([
+  ['a lost reply, and the state is late', 2, 1, [lost, atState(5007)]],
+  ['a refusal', 2, 2, [refuse('Not now')]],
+  ['no decision, and one has come since', 2, 1, undecided],
+  ['no decision, and none has come since', 2, 2, [...undecided, atState(5007)]],
+  ['no decision, and the check has failed since', 3, 2, [...undecided, noMatch]],
+  ['no decision, and a second finger is refused', 3, 2, [...undecided, atState(5007)], refuse('No.')],
+])("the agent's wait ends with %s: %s taps, %s fingers", async (...[, taps, fingers, states, second]) => {
   const sent = await openRetailerStep(AGENT, '9200000015', {
-    replies: {[STATE]: inTurn(...replies, atState(5008))},
+    replies: {[STATE]: inTurn(...states, atState(5008)), [AUA]: inTurn(ok({}), second ?? ok({}))},
   });
   await press(ALL);
-  await submit('Fingerprint', 60_000);
-  await press('Ok');
+  for (let tap = 1; tap < taps; tap += 1) {
+    await submit('Fingerprint', 60_000);
+    await press('Ok');
+  }
+  expect(routeAndPopup()).toEqual([AGENT, undefined]);
   await submit('Fingerprint');
   expect([...routeAndPopup(), sent(AUA).length]).toEqual(['OnBoardingSuccess', undefined, fingers]);
 });

@@ -9,7 +9,7 @@ import {
   useFixedDeclarations,
 } from '@/trovik/onboarding/common/authentication/useFixedDeclarations';
 import {checkfaceAuthAppInstallation} from '@/trovik/onboarding/common/capture/faceCapture';
-import {awaitState, type Wait} from '../awaitState';
+import {awaitState, checkState, type Wait} from '../awaitState';
 import {waits} from '../waits';
 import {agentBoxes, agentConsents, retailerDeclarations} from './authenticationDeclarations';
 import {
@@ -31,7 +31,7 @@ function useAuthenticationStep({boxes, wait, next, ...rules}: Step) {
     ...rules,
     face: {offerApp: checkfaceAuthAppInstallation, savesConsents: false},
     isDeclared: declarations.passes,
-    complete: async stay => (await awaitState(wait, stay)).end,
+    complete: async (stay, asksOnce) => (await (asksOnce ? checkState : awaitState)(wait, stay)).end,
     onDone: () => openRoute(next, {fromScreen: next}),
   });
 
