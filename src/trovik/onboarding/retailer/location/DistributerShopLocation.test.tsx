@@ -74,22 +74,22 @@ test.each<[string, Reply, string, number]>([
   },
 );
 
-test.each([
-  ['was created all the same', 5002, 'retailerdetails', 1],
-  ['was not created', 5001.5, ROUTE, 2],
-] as const)('after a lost answer the customer %s', async (_, state, route, times) => {
+const created = atState(5002, {shopPhotoVerificationModeDetails: {status: 'SUCCESS'}});
+const unchanged = atState(5001.5);
+
+/** `wait` are the replies to the wait for the creation, which asks 20 times. */
+test.each<[string, string, Reply, Reply[], Reply, string, number]>([
+  ['a lost answer', 'was created all the same', lost, [], created, 'retailerdetails', 1],
+  ['a lost answer', 'was not created', lost, [], unchanged, ROUTE, 2],
+  ['no decision', 'was created late', ok({}), Array(20).fill(unchanged), created, 'retailerdetails', 1],
+  ['no decision', 'was not created', ok({}), Array(20).fill(unchanged), unchanged, ROUTE, 2],
+])('after %s the customer %s', async (...[, , creation, wait, state, route, times]) => {
   const sent = await openRetailerStep(ROUTE, NEW, {
-    replies: {
-      [CREATION]: lost,
-      [STATE]: inTurn(
-        atState(5001.5),
-        atState(state, {shopPhotoVerificationModeDetails: {status: 'SUCCESS'}}),
-      ),
-    },
+    replies: {[CREATION]: creation, [STATE]: inTurn(unchanged, ...wait, state)},
   });
-  await proceedWith('9000000009');
+  await proceedWith('9000000009', 60_000);
   await press('Ok');
-  await submit('Proceed', 6000);
+  await submit('Proceed', 60_000);
   expect([routeAndPopup()[0], sent(MAPPING).length, sent(CREATION).length]).toEqual([route, times, times]);
 });
 

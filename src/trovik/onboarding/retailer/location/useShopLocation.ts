@@ -25,9 +25,10 @@ export function useShopLocation() {
   const isAutomated = useAppState('isShopPhotoAutomationEnable');
   /**
    * The request that created the customer last. Mapping and creation must not be repeated after it, unless the
-   * distributor changes: the server doesn't report the same mapping a second time.
+   * distributor changes: the server doesn't report the same mapping a second time. `isInDoubt`: its answer was lost, or
+   * the server has accepted it, but hasn't created the customer in time.
    */
-  const creation = useRef<{distNumber: string; isAnswered: boolean}>(undefined);
+  const creation = useRef<{distNumber: string; isInDoubt: boolean}>(undefined);
 
   /**
    * Whether the customer was created with this distributor. Gives nothing if that can't be known; the user has then
@@ -35,8 +36,8 @@ export function useShopLocation() {
    */
   async function wasCreatedWith(distNumber: string, stay: AbortSignal): Promise<boolean | undefined> {
     if (creation.current?.distNumber !== distNumber) return false;
-    if (creation.current.isAnswered) return true;
-    // The customer may have been created although the answer was lost. It takes a moment until the state says so.
+    if (!creation.current.isInDoubt) return true;
+    // The customer may have been created all the same. It takes a moment until the state says so.
     return poll({
       read: () => readAppState(CHANNEL, stay),
       decide: state => isCustomer(state) || undefined,
@@ -54,25 +55,27 @@ export function useShopLocation() {
     track(EventConst.RKYC_LOC_DIST_CHECK_DST_MAPPING);
     if (!form.values().circle && !(await lookUpCircle(form, stay))) return false;
     const {distNumber} = form.values();
-    creation.current = {distNumber, isAnswered: false};
+    creation.current = {distNumber, isInDoubt: true};
     const customer = await createCustomer(form.values(), stay);
     if (!customer) return false;
-    creation.current = {distNumber, isAnswered: true};
+    creation.current = {distNumber, isInDoubt: false};
     if (customer.customerId) dispatch.saveCustomerId(customer.customerId);
     return true;
   }
 
   async function submit(stay: AbortSignal) {
     if (!(await requireLocationServices())) return undefined;
-    const isCreated = await wasCreatedWith(form.values().distNumber, stay);
+    const {distNumber} = form.values();
+    const isCreated = await wasCreatedWith(distNumber, stay);
     if (isCreated === undefined) return undefined;
     if (!isCreated) {
       // From here on the server may have another distributor, even if the answer to the mapping is lost.
       creation.current = undefined;
       if (!(await mapAndCreate(stay))) return undefined;
     }
-    const {reached, hasFailedCheck} = await awaitState(waits.creation, stay);
+    const {end, reached, hasFailedCheck} = await awaitState(waits.creation, stay);
     if (hasFailedCheck) creation.current = undefined;
+    if (end === 'undecided') creation.current = {distNumber, isInDoubt: true};
     return reached;
   }
 
