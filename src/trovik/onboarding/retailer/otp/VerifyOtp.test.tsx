@@ -1,14 +1,15 @@
 import {initialState} from '@/trovik/core/state/state';
 import {store} from '@/trovik/core/state/store';
-import {ok, refuse} from '~sandbox/bank/reply';
-import {routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
+import {ok, type Reply, refuse} from '~sandbox/bank/reply';
+import {atState, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {inTurn} from '~sandbox/testing/replies';
-import {pass, press, type} from '~sandbox/testing/user';
+import {inTurn, lost} from '~sandbox/testing/replies';
+import {pass, press, pressBack, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
 const NUMBER = 'Enter retailer mobile number';
+const IDENTITY = '/application/identity/mobile/{appId}';
 
 async function sendTo(mobileNo: string) {
   await type(NUMBER, mobileNo);
@@ -34,6 +35,34 @@ test.each([
   expect(again).toEqual([]);
   expect(body).toMatchObject({customerId: mobileNo, otpCode: '123456', feSessionId: headers.fesessionid});
   expect(body).not.toHaveProperty('authToken');
+});
+
+const failed = atState(5000, {verifyOtpResponse: {status: 'FAILED', message: 'No.'}});
+
+async function verifyAnotherRetailer() {
+  await pressBack();
+  await sendTo('9200000002');
+  await verify();
+}
+
+test.each<[string, string, number, Reply[], () => Promise<void>]>([
+  ['a lost read', 'the same OTP', 1, [lost], verify],
+  ['a lost read', 'another OTP', 2, [lost], () => verify('654321')],
+  ['a lost read', "another retailer's equal OTP", 2, [lost], verifyAnotherRetailer],
+  ['no decision', 'the same OTP', 2, Array(20).fill(atState(5000)), verify],
+  ['a failed check', 'the same OTP', 2, [failed], verify],
+])('after %s, %s: %s requests to verify', async (...[, , times, states, verifyAgain]) => {
+  const {requests} = await openScreen('sendotp', {
+    replies: {[IDENTITY]: ok({authToken: 'new'}), [STATE]: inTurn(...states, atState(5001))},
+  });
+  await sendTo('9200000001');
+  await verify();
+  await pass(40_000);
+  await press('Ok');
+  expect(routeAndPopup()).toEqual(['verify', undefined]);
+  await verifyAgain();
+  expect(routeAndPopup()).toEqual(['distributerlocation', undefined]);
+  expect(requests.filter(({path}) => path.includes('/identity/mobile/'))).toHaveLength(times);
 });
 
 test('three OTPs at most, a minute apart; a failed one counts too', async () => {

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {refreshLocation} from '@/trovik/core/phone/positions';
@@ -20,19 +21,28 @@ export const otpRules: OtpRules = {
   resendsInFirstSecond: false,
 };
 
-async function verifyAndWait(code: string, stay: AbortSignal) {
-  if (!(await requireLocationServices()) || !(await refreshLocation(stay))) return undefined;
+async function sendCode(code: string, stay: AbortSignal): Promise<boolean> {
   const verified = await verifyOtp(code, stay);
-  if (!verified) return undefined;
+  if (!verified) return false;
   track(EventConst.RKYC_VERIFY_OTP_VERIFY_CODE);
   dispatch.saveAuthToken(verified.authToken ?? null);
-  return (await awaitState(waits.otp, stay)).reached;
+  return true;
 }
 
 export function useVerifyOtp() {
   const work = useStepWork();
   const mobileNo = useAppState('onBoardData')?.onboardingMobileNo ?? '';
   const otp = useOtp(otpRules, () => sendOTP({appType: 'RET', mobileNo}));
+  /** The OTP that was accepted before the state was lost. The server may refuse to take the same one again. */
+  const acceptedCode = useRef<string>(undefined);
+
+  async function verifyAndWait(code: string, stay: AbortSignal) {
+    if (!(await requireLocationServices()) || !(await refreshLocation(stay))) return undefined;
+    if (code !== acceptedCode.current && !(await sendCode(code, stay))) return undefined;
+    const {end, reached} = await awaitState(waits.otp, stay);
+    acceptedCode.current = end === 'lost' || end === 'stopped' ? code : undefined;
+    return reached;
+  }
 
   async function verify(code: string) {
     track(EventConst.RKYC_SEND_OTP_ENTER_CODE);
