@@ -178,17 +178,14 @@ export const initiateApi = <Data>(
   raw?: boolean,
 ) => requestOrTell<Data>(method, url, async () => [headers, body], raw);
 
-/**
- * Not the `initiateAPICall` of initiateAPICall.ts, whose calls go one at a time. Headers that the host must be asked
- * for come from a function. If it fails, nothing is sent.
- */
-export const initiateAPICall = <Data>(
+/** Headers that the host must be asked for come from a function. If it fails, nothing is sent. */
+export const postQuietly = <Data>(
   url: string,
   headers: Headers | (() => Promise<Headers>),
   payload: object,
   signal?: AbortSignal,
 ) =>
-  requestOrTell<Data>(
+  requestQuietly<Data>(
     'POST',
     url,
     async () => [
@@ -208,6 +205,10 @@ export const initiateAPICall = <Data>(
     false,
     signal,
   );
+
+/** Not the `initiateAPICall` of initiateAPICall.ts, whose calls go one at a time. */
+export const initiateAPICall = <Data>(...call: Parameters<typeof postQuietly>) =>
+  dataOrTell(postQuietly<Data>(...call));
 
 export const initiateDistAPICall = <Data>(url: string, headers: Headers, body: FormData) =>
   requestOrTell<Data>('POST', url, async () => [

@@ -8,6 +8,8 @@ import {
   hasId,
   initiateAPICall,
   initiateGETAPICall,
+  postQuietly,
+  tellFailure,
 } from '@/trovik/core/requests/parallelRequests';
 import {store} from '@/trovik/core/state/store';
 import {commonBody} from '@/trovik/onboarding/common/application/applicationRequests';
@@ -45,18 +47,24 @@ export const CHANNEL = {channel: MessageConst.CHANNEL_VALUE};
 /** The common fields of a body from the income step on, where its session id differs from the header's. */
 export const stepBody = () => commonBody(generateNumber(12, false));
 
-/** Saves a part of the customer's record. */
-export async function postToCustomer(
-  part: `/${string}`,
-  call: Omit<Call, 'suffix'> & {body: object},
-): Promise<boolean> {
+type CustomerPart = [part: `/${string}`, call: Omit<Call, 'suffix'> & {body: object}];
+
+/** Saves a part of the customer's record, and gives how that ended. */
+export async function saveToCustomer(...[part, {headers, body, signal}]: CustomerPart) {
   const {customerID} = store.getState();
-  const body = {...call.body, ...stepBody()};
-  return (
-    hasId(customerID) &&
-    !!(await post('RET_GET_RET_PROFILE_DETAILS', {...call, suffix: customerID + part, body}))
+  if (!hasId(customerID)) return 'unsent';
+  const saving = await postQuietly(
+    addressOf('RET_GET_RET_PROFILE_DETAILS', customerID + part),
+    headersWith(headers),
+    {...body, ...stepBody()},
+    signal,
   );
+  if (saving.end !== 'accepted') tellFailure(saving);
+  return saving.end;
 }
+
+/** Like `saveToCustomer`, for a caller that only needs to know whether the part was saved. */
+export const postToCustomer = async (...part: CustomerPart) => (await saveToCustomer(...part)) === 'accepted';
 
 export const readAppState = (headers: Headers | undefined, signal: AbortSignal) =>
   get<OnboardingAppState>('RET_GET_APP_STATUS', {headers, signal});

@@ -5,7 +5,7 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget, silence} from '~sandbox/host/answers';
 import {atState, openRetailerStep, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
-import {inTurn} from '~sandbox/testing/replies';
+import {inTurn, lost} from '~sandbox/testing/replies';
 import {pass, press, pressEach, pressTwice, rest, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -160,6 +160,28 @@ test('after "PENDING" the loader shows, and the mode stays manual', async () => 
     'MANUAL',
   ]);
   expect(sent(STATE).filter(({headers}) => headers.lastrequestforshopphoto)).toHaveLength(1);
+});
+
+async function replacePhoto() {
+  await pressEach('Remove photo 1', 'Outside shop photo', 'Submit');
+  await submit('Upload', 100);
+}
+
+test.each<[string, number, Reply, string, (() => Promise<void>)?]>([
+  ['a shop that was saved all the same', 1, atState(5006), SUMMARY],
+  ['a shop that was not saved', 2, atState(5005), ROUTE],
+  ['a state that is lost too', 1, lost, ROUTE],
+  ['another landmark', 2, atState(5006), SUMMARY, () => type('Landmark*', 'Temple')],
+  ['another photo', 2, atState(5006), SUMMARY, replacePhoto],
+])('after a lost save, with %s: %s saves', async (...[, times, state, route, change]) => {
+  const sent = await startCheck(RETAILER, {replies: {[SAVE]: inTurn(lost, ok({})), [STATE]: state}});
+  await pass(1000);
+  await press('Ok');
+  await change?.();
+  await submit('Proceed', 5000);
+  expect([sent('/docs').length, sent(SAVE).length]).toEqual([times, times]);
+  await pass(60_000);
+  expect(routeAndPopup()[0]).toBe(route);
 });
 
 test('after a cancelled application the flow starts again', async () => {

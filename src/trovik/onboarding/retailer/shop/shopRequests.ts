@@ -1,11 +1,12 @@
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {currentApplication} from '../application';
-import {CHANNEL, postToCustomer} from '../retailerRequests';
+import {CHANNEL, saveToCustomer} from '../retailerRequests';
 import type {Shop} from './shopForm';
 
+/** Gives how the save ended. */
 export function saveShopDetails(shopDetails: Shop, signal: AbortSignal) {
   const {appId, mobileNo} = currentApplication();
-  return postToCustomer('/shop-details', {
+  return saveToCustomer('/shop-details', {
     headers: {...CHANNEL, apptype: MessageConst.APP_TYPE_VALUE, mobilenumber: mobileNo},
     body: {
       meta: {appId},

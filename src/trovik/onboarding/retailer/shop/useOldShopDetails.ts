@@ -43,8 +43,10 @@ export function useOldShopDetails() {
     if (!address.passes()) return;
     if (!photo.path) return askForPhoto();
     if (!mayStart('save')) return;
-    if (await work(async stay => (await address.save(stay)) && (await awaitState(waits.shop, stay)).reached))
-      openSummary();
+    const isSaved = await work(
+      async stay => (await address.save(stay)) === 'accepted' && (await awaitState(waits.shop, stay)).reached,
+    );
+    if (isSaved) openSummary();
   });
 
   return {

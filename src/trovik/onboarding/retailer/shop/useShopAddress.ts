@@ -49,10 +49,11 @@ export function useShopAddress() {
     return isComplete;
   }
 
-  async function save(stay: AbortSignal): Promise<boolean> {
+  /** Gives how the save ended. */
+  async function save(stay: AbortSignal) {
     track(EventConst.RKYC_RET_SHOP_ENTER_SHOP_NAME);
     track(EventConst.RKYC_RET_SHOP_ENTER_SHOP_ADD);
-    return (await requireLocationServices()) && saveShopDetails(form.values(), stay);
+    return (await requireLocationServices()) ? saveShopDetails(form.values(), stay) : 'unsent';
   }
 
   return {form, passes, save};

@@ -7,7 +7,7 @@ import type {SentDocument} from '@/trovik/onboarding/common/documents/sendPhotos
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
-import {awaitState} from '../awaitState';
+import {awaitState, checkState} from '../awaitState';
 import {waits} from '../waits';
 import {checkPhotos, type PhotoVerdict} from './checkPhotos';
 import {openSummary, useShopAddress} from './useShopAddress';
@@ -29,6 +29,8 @@ export function useShopDetails() {
   const [isRingShown, setRingShown] = useState(false);
   const [verdict, setVerdict] = useState<PhotoVerdict>();
   const hasCountedDown = useRef(false);
+  /** The shop and photos that were sent last, if the answer was lost. Each repetition may count as another attempt. */
+  const unanswered = useRef<string>(undefined);
 
   /** Either the ring or the loader covers the screen. */
   function showRing(isShown: boolean) {
@@ -51,7 +53,16 @@ export function useShopDetails() {
   }
 
   async function submit(sent: SentDocument, stay: AbortSignal): Promise<PhotoVerdict | undefined> {
-    if (!(await register(sent)) || !(await address.save(stay))) return undefined;
+    const entry = JSON.stringify([address.form.values(), sent.fileRequestId]);
+    if (entry === unanswered.current) {
+      const {end, reached} = await checkState(waits.shop, stay);
+      if (reached) return {status: 'SAVED'};
+      if (end !== 'undecided') return undefined;
+    }
+    if (!(await register(sent))) return undefined;
+    const end = await address.save(stay);
+    unanswered.current = end === 'lost' || end === 'stopped' ? entry : undefined;
+    if (end !== 'accepted') return undefined;
     if (isAutomated) {
       const found = await checkAutomatically(stay);
       if (found?.status !== 'PENDING') return found;
