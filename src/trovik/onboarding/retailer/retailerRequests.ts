@@ -82,6 +82,10 @@ interface Circle {
 export const getCircle = (pin: string, signal?: AbortSignal) =>
   get<Circle>('RET_GET_CIRCLE', {suffix: pin, signal});
 
+/** Like `getCircle`, but without a popup, for a place that the user hasn't asked for. */
+export const getCircleQuietly = (pin: string, signal: AbortSignal) =>
+  getQuietly<Circle>(addressOf('RET_GET_CIRCLE', pin), headersWith(), false, signal);
+
 type StaticList = 'languages' | 'natureOfBusinesses' | 'incomeSlabDetails' | 'tentureOfBusinesses';
 
 export const getStaticData = <Data>(lists: StaticList[], Accept: string, signal: AbortSignal) =>

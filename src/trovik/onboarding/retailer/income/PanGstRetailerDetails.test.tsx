@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native';
-import {refuse} from '~sandbox/bank/reply';
+import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
 import {press, pressEach, type} from '~sandbox/testing/user';
@@ -96,6 +96,20 @@ test.each<[string, Action[], string[], boolean?]>([
     isForm60Provided: has('FORM-60'),
     isPanAckProvided: has('PAN-ACK'),
   });
+});
+
+test.each<[string, Reply, object, string]>([
+  ['is found by the position', ok({state: 'Delhi'}), {pin: '110001'}, 'Delhi'],
+  ['is missing if the position has no PIN code', ok({state: 'Delhi'}), {}, ''],
+  ['is missing if the bank refuses the PIN code', refuse('No.'), {pin: '110001'}, ''],
+  ['is missing if the bank names none', ok({state: null}), {pin: '110001'}, ''],
+])('in a resumed application the state beside the GST number %s', async (...[, place, address, state]) => {
+  answer('GeoLocation.getAddress', address);
+  const sent = await proceedAfter([high, () => enterPan(GSTIN)], RETAILER, {
+    replies: {'/api/v1/pincodes/{pin}': place},
+  });
+  expect(routeAndPopup()).toEqual(['DistributerProfile', undefined]);
+  expect(sent('/docs')[1].body).toMatchObject({docType: 'GSTN', onboardingState: state});
 });
 
 test.each<[string | undefined, Action[]]>([

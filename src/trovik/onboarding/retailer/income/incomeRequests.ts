@@ -1,5 +1,7 @@
+import {asText} from '@/shared/asSent';
 import {track} from '@/shared/track';
-import {refreshLocation} from '@/trovik/core/phone/positions';
+import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
+import {getAddress, refreshLocation} from '@/trovik/core/phone/positions';
 import {listOf} from '@/trovik/core/requests/replies';
 import {getUpdatedDeviceId} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
@@ -8,7 +10,7 @@ import {toIsoDate} from '@/trovik/onboarding/common/dates';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {currentApplication} from '../application';
-import {getStaticData, post, postToCustomer, stepBody} from '../retailerRequests';
+import {getCircleQuietly, getStaticData, post, postToCustomer, stepBody} from '../retailerRequests';
 import type {Income, IncomeSlab} from './incomeForm';
 import type {DocType} from './judgeIncome';
 
@@ -40,7 +42,7 @@ const documentKinds: Record<DocType, (income: Income) => {saved: DocumentFields;
     listed: {docNumber: pan},
   }),
   GSTN: ({gstin}) => ({
-    saved: {docNumber: gstin.toUpperCase(), onboardingState: store.getState().circleState},
+    saved: {docNumber: gstin.toUpperCase()},
     listed: {docNumber: gstin},
   }),
   'FORM-60': () => {
@@ -53,11 +55,24 @@ const documentKinds: Record<DocType, (income: Income) => {saved: DocumentFields;
   },
 };
 
+/**
+ * The state of the shop, which goes with the GST number. A resumed application hasn't passed the location step, so it is
+ * found by the position. If there is none, the text is empty, and the user isn't told.
+ */
+async function findState({latitude, longitude}: GeoPosition, signal: AbortSignal): Promise<string> {
+  const {circleState} = store.getState();
+  if (circleState) return circleState;
+  const {pin} = await getAddress(latitude, longitude);
+  const found = pin ? await getCircleQuietly(String(pin), signal) : undefined;
+  return found?.end === 'accepted' ? asText(found.data.state) : '';
+}
+
 async function saveDocument(docType: DocType, income: Income, signal: AbortSignal): Promise<boolean> {
   if (docType === 'PAN' && !(await postPanConsent('RET'))) return false;
   track(EventConst.RKYC_RET_DETAILS_SELECT_AGRI_INCOME);
   track(EventConst.RKYC_RET_DETAILS_SELECT_OTHER_INCOME);
-  if (!(await refreshLocation(signal))) return false;
+  const position = await refreshLocation(signal);
+  if (!position) return false;
   const appType = MessageConst.APP_TYPE_VALUE;
   return !!(await post('RET_UPLOAD_ADHAR_CARD_DOC', {
     headers: {
@@ -69,6 +84,7 @@ async function saveDocument(docType: DocType, income: Income, signal: AbortSigna
     body: {
       docType,
       ...documentKinds[docType](income).saved,
+      ...(docType === 'GSTN' && {onboardingState: await findState(position, signal)}),
       metaRequestDTO: {appType, applicationId: currentApplication().appId},
       ...stepBody(),
     },
