@@ -65,6 +65,12 @@ export const retailers: Record<string, Retailer> = {
       },
     },
   },
+  9200000006: {about: 'the customer is created only at the second attempt', refusals: {5002: {}}},
+  9200000007: {
+    about: 'Aadhaar check: no decision about the first finger',
+    leftAt: 5002,
+    refusals: {5002.5: {}},
+  },
 
   [RETAILERS.atAadhaar]: {about: 'due: Aadhaar check', leftAt: 5002},
   [RETAILERS.atIncome]: {about: 'due: income', leftAt: 5003},
@@ -81,6 +87,11 @@ export const retailers: Record<string, Retailer> = {
     about: 'due: summary; both authentications fail once',
     leftAt: 5006,
     refusals: {5007: noMatch, 5008: noMatch},
+  },
+  9200000019: {
+    about: 'due: summary; no decision about the first finger of both',
+    leftAt: 5006,
+    refusals: {5007: {}, 5008: {}},
   },
 
   [RETAILERS.withBlacklistedPan]: atIncome('income: PAN on the blacklist', {
