@@ -45,7 +45,7 @@ export interface AuthenticationRules {
    * Runs after an accepted authentication, under the same loader: a poll, for instance. `stay` ends when the screen is
    * left. Unless the end is "accepted", both success marks are cleared. After a refusal the next tap takes another
    * capture; after "lost" or "stopped" it only repeats this function. After "undecided" it repeats it with `asksOnce`,
-   * and takes another capture if the end is the same, of which the user isn't told then.
+   * which tells the user nothing if the end is "undecided" again: the same tap then takes another capture.
    */
   complete?: (stay: AbortSignal, asksOnce: boolean) => Promise<Completion>;
   /** Opens the next step. Called only if the screen is still in front. The loader is off by then. */
