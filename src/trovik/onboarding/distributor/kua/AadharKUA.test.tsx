@@ -1,10 +1,11 @@
 import {act, screen} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
-import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {toasts} from '~sandbox/testing/hostCalls';
 import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
+import {inTurn, lost} from '~sandbox/testing/replies';
 import {popup, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressEach, pressTwice, settle, type} from '~sandbox/testing/user';
 
@@ -135,12 +136,39 @@ test.each([
   expect(sent('/aadhaar/kua')).toHaveLength(2);
 });
 
-test('asks six times, and only once more at the next tap, which takes no other finger', async () => {
-  const sent = await saveNumber(undefined, {replies: {[ENQUIRY]: ok({status: 'PENDING'})}});
+const pending = ok({status: 'PENDING'});
+const passed = ok({status: 'SUCCESS'});
+
+/** `since` are the replies after six times "PENDING". `second` is the bank's reply to a second finger. */
+test.each<[string, number, number, Reply[], Reply?]>([
+  ['one has come since', 2, 1, []],
+  ['none has come since', 2, 2, [pending]],
+  ['the enquiry is lost since', 3, 1, [lost]],
+  ['a second finger is refused', 3, 2, [pending], refuse('No match.')],
+])('no verdict on a finger, and %s: %s taps, %s fingers', async (...[, taps, fingers, since, second]) => {
+  const sent = await saveNumber(undefined, {
+    replies: {
+      [ENQUIRY]: inTurn(...Array<Reply>(6).fill(pending), ...since, passed),
+      '/aadhaar/kua': inTurn(ok({}), second ?? ok({})),
+    },
+  });
   await declare();
   await giveFinger();
-  expect(sent(ENQUIRY)).toHaveLength(6);
+  expect([sent(ENQUIRY).length, shownRoute()]).toEqual([6, 'AadharKUA']);
+  for (let tap = 2; tap <= taps; tap += 1) {
+    if (popup()) await press('Ok');
+    expect(shownRoute()).toBe('AadharKUA');
+    await giveFinger();
+  }
+  expect([shownRoute(), sent('/aadhaar/kua').length]).toEqual(['profileDetails', fingers]);
+  expect(toasts()).toEqual(['Their is some error occured, please try after some time']);
+});
+
+test('six times "PENDING" on one screen: after that, each further finger is asked about only once', async () => {
+  const sent = await saveNumber(undefined, {replies: {[ENQUIRY]: pending}});
+  await declare();
   await giveFinger();
-  expect([sent(ENQUIRY).length, sent('/aadhaar/kua').length]).toEqual([7, 1]);
+  await giveFinger();
+  expect([sent(ENQUIRY).length, sent('/aadhaar/kua').length]).toEqual([8, 2]);
   expect(toasts()).toEqual(Array(2).fill('Their is some error occured, please try after some time'));
 });

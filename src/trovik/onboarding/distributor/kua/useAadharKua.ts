@@ -34,6 +34,11 @@ export function useAadharKua() {
   const [hasCaptureFailed, setCaptureFailed] = useState(false);
   /** The bank has accepted a finger, and refused nothing since. The steps after it can be repeated without another. */
   const hasFinger = useRef(false);
+  /**
+   * The last wait for the verdict on that finger was in vain, though the bank has answered each time. The next tap asks
+   * once, and takes another finger if there is still no verdict.
+   */
+  const isUndecided = useRef(false);
   const consents = useConsents({...identityConsents, groups: [text.CONSENT_TYPE_KUA]});
 
   useOnFirstShow(() => work(consents.load));
@@ -61,17 +66,24 @@ export function useAadharKua() {
       showToast(text.APPLICATION_CANCELLED);
       openRoute('Dashboard', FROM_HERE);
     },
-    onStillPending: () => showToast(text.ERROR_OCCURED),
+    onStillPending() {
+      if (!isUndecided.current) showToast(text.ERROR_OCCURED);
+    },
   });
 
-  async function awaitVerdict() {
+  /**
+   * Sends a finger, if there is a new one, and waits for the verdict. One at a time: while a tap asks about an earlier
+   * finger, the reader may still report another.
+   */
+  const checkFinger = useSingleRun(async (finger?: {number: string; pid: FingerprintPid}) => {
+    if (finger) {
+      const {number, pid} = finger;
+      if (!(await work(async () => (await consents.save()) && saveKUADetailsAPI(number, pid)))) return;
+      isUndecided.current = false;
+    }
     const end = await verification.wait();
     hasFinger.current = end !== 'failed' && end !== 'unusable';
-  }
-
-  const sendFinger = useSingleRun(async (number: string, pid: FingerprintPid) => {
-    const isSaved = await work(async () => (await consents.save()) && saveKUADetailsAPI(number, pid));
-    if (isSaved) await awaitVerdict();
+    isUndecided.current = end === 'pending';
   });
 
   const capture = useIdentityCapture({
@@ -83,7 +95,7 @@ export function useAadharKua() {
       },
       onCapture(pid, {aadharNumber}) {
         // A box may have been unticked while the reader waited.
-        if (savedNumber && consents.passes()) sendFinger(aadharNumber ?? savedNumber, pid);
+        if (savedNumber && consents.passes()) void checkFinger({number: aadharNumber ?? savedNumber, pid});
       },
       onFailure: () => setCaptureFailed(true),
     },
@@ -91,7 +103,11 @@ export function useAadharKua() {
 
   const takeFinger = useSingleRun(async () => {
     if (!savedNumber || !consents.passes()) return;
-    if (hasFinger.current) return awaitVerdict();
+    if (hasFinger.current) {
+      const wasUndecided = isUndecided.current;
+      await checkFinger();
+      if (!wasUndecided || !isUndecided.current) return;
+    }
     if (!(await requireLocationServices())) return;
     const {appType} = currentApplication();
     capture.captureFingerprint(() => getNewBioMetricDetectDevice(savedNumber, true, appType, getFlowToken()));
