@@ -64,6 +64,8 @@ export function useAuthentication(rules: AuthenticationRules) {
   const inFront = useTimeInFront();
   /** How `complete` has ended for an accepted capture, if the bank may still decide about it. */
   const pending = useRef<Completion>(undefined);
+  /** A tap repeats `complete`. The reader may still run since an earlier tap: what it reports now doesn't count. */
+  const isAsking = useRef(false);
   const [isConsentGiven, setConsentGiven] = useState(false);
   const [accepted, setAccepted] = useState<Partial<Record<Capture['by'], boolean>>>({});
   const [isDeviceMessageShown, showDeviceMessage] = useState(true);
@@ -93,8 +95,9 @@ export function useAuthentication(rules: AuthenticationRules) {
     return end;
   }
 
-  const take = (capture: Capture, hasConsent: boolean) =>
-    finishAfter(stay => submit(capture, hasConsent, stay));
+  async function take(capture: Capture, hasConsent: boolean) {
+    if (!isAsking.current) await finishAfter(stay => submit(capture, hasConsent, stay));
+  }
 
   // The boxes can be unticked while the reader or the camera waits, so they are checked again after a capture.
   const captures = useIdentityCapture({
@@ -123,7 +126,9 @@ export function useAuthentication(rules: AuthenticationRules) {
     if (!isDeclared()) return;
     if (pending.current) {
       const asksOnce = pending.current === 'undecided';
+      isAsking.current = true;
       const end = await finishAfter(() => complete(stay, asksOnce));
+      isAsking.current = false;
       if (!asksOnce || end !== 'undecided') return;
     }
     if (!(await requireLocationServices()) || stay.aborted) return;

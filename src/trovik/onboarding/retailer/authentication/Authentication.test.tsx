@@ -155,6 +155,28 @@ test.each<[string, number, number, Reply[], Reply?]>([
   expect([...routeAndPopup(), sent(AUA).length]).toEqual(['OnBoardingSuccess', undefined, fingers]);
 });
 
+test('a finger that comes while a further tap asks for a decision is given again', async () => {
+  const reader = 'NewAgentBioMetric.getNewBioMetricDetectDeviceAgent';
+  const late = {...atState(5007), delay: 2000};
+  const sent = await openRetailerStep(AGENT, '9200000015', {
+    replies: {
+      [STATE]: inTurn(...undecided, atState(5007), late, atState(5007), atState(5007), atState(5008)),
+    },
+  });
+  await press(ALL);
+  await submit('Fingerprint', 60_000);
+  answer(reader, undefined);
+  await press('Ok');
+  await submit('Fingerprint');
+  await press('Fingerprint');
+  await report('sendAgentInformation', {devicePid: {}});
+  await pass(3000);
+  expect([...routeAndPopup(), callsOf(reader).length, sent(AUA).length]).toEqual([AGENT, undefined, 3, 1]);
+  await report('sendAgentInformation', {devicePid: {}});
+  await pass(3000);
+  expect([...routeAndPopup(), sent(AUA).length]).toEqual(['OnBoardingSuccess', undefined, 2]);
+});
+
 test('a reader that the host cannot start counts as missing', async () => {
   answer('NewRETBioMetric.getNewBioMetricDetectDeviceRet', () => {
     throw new Error('No such module');
