@@ -45,10 +45,17 @@ async function verifyAnotherRetailer() {
   await verify();
 }
 
+async function verifyNextOtp() {
+  await pass(60_000);
+  await submit('Resend Code ', 100);
+  await verify();
+}
+
 test.each<[string, string, number, Reply[], () => Promise<void>]>([
   ['a lost read', 'the same OTP', 1, [lost], verify],
   ['a lost read', 'another OTP', 2, [lost], () => verify('654321')],
   ['a lost read', "another retailer's equal OTP", 2, [lost], verifyAnotherRetailer],
+  ['a lost read', 'an equal OTP that was sent since', 2, [lost], verifyNextOtp],
   ['no decision', 'the same OTP', 2, Array(20).fill(atState(5000)), verify],
   ['a failed check', 'the same OTP', 2, [failed], verify],
 ])('after %s, %s: %s requests to verify', async (...[, , times, states, verifyAgain]) => {

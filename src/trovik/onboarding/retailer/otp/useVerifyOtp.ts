@@ -32,9 +32,14 @@ async function sendCode(code: string, stay: AbortSignal): Promise<boolean> {
 export function useVerifyOtp() {
   const work = useStepWork();
   const mobileNo = useAppState('onBoardData')?.onboardingMobileNo ?? '';
-  const otp = useOtp(otpRules, () => sendOTP({appType: 'RET', mobileNo}));
   /** The OTP that was accepted before the state was lost. The server may refuse to take the same one again. */
   const acceptedCode = useRef<string>(undefined);
+  const otp = useOtp(otpRules, async () => {
+    const isSent = await sendOTP({appType: 'RET', mobileNo});
+    // Later requests name the new OTP, so it must be verified, even if it has the same digits.
+    if (isSent) acceptedCode.current = undefined;
+    return isSent;
+  });
 
   async function verifyAndWait(code: string, stay: AbortSignal) {
     if (!(await requireLocationServices()) || !(await refreshLocation(stay))) return undefined;
