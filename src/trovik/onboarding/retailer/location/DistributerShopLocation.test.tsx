@@ -93,6 +93,22 @@ test.each<[string, string, Reply, Reply[], Reply, string, number]>([
   expect([routeAndPopup()[0], sent(MAPPING).length, sent(CREATION).length]).toEqual([route, times, times]);
 });
 
+test('a customer who is created only while the distributor is mapped again is found at the next "Proceed"', async () => {
+  const sent = await openRetailerStep(ROUTE, NEW, {
+    replies: {[CREATION]: lost, [STATE]: inTurn(...Array(4).fill(unchanged), created)},
+  });
+  await proceedWith('9000000009');
+  for (const _ of [1, 2]) {
+    await press('Ok');
+    await submit('Proceed', 60_000);
+  }
+  expect([routeAndPopup()[0], sent(MAPPING).length, sent(CREATION).length]).toEqual([
+    'retailerdetails',
+    2,
+    1,
+  ]);
+});
+
 test('after a lost mapping to another distributor the former one is mapped again', async () => {
   const sent = await openRetailerStep(ROUTE, NEW, {
     replies: {[STATE]: inTurn(atState(5001.5), refuse('No.')), [MAPPING]: inTurn(ok({}), lost, ok({}))},
