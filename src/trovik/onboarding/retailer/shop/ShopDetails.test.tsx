@@ -184,6 +184,26 @@ test.each<[string, number, Reply, string, (() => Promise<void>)?]>([
   expect(routeAndPopup()[0]).toBe(route);
 });
 
+test.each<[string, number, Reply[], Reply[], (() => Promise<void>)?]>([
+  ['the next is refused, since it was saved late', 2, [lost, refuse('No.')], [atState(5005), atState(5006)]],
+  [
+    'another landmark is lost too',
+    3,
+    [lost, lost, ok({})],
+    [atState(5006)],
+    () => type('Landmark*', 'Temple'),
+  ],
+])('after a lost save, if %s: %s saves', async (...[, times, saves, states, change]) => {
+  const sent = await startCheck(RETAILER, {replies: {[SAVE]: inTurn(...saves), [STATE]: inTurn(...states)}});
+  await pass(1000);
+  await press('Ok');
+  await change?.();
+  await submit('Proceed', 5000);
+  await press('Ok');
+  await submit('Proceed', 5000);
+  expect([...routeAndPopup(), sent(SAVE).length]).toEqual([SUMMARY, undefined, times]);
+});
+
 test('after a cancelled application the flow starts again', async () => {
   const sent = await startCheck(RETAILER, {replies: {[STATE]: analysis('CANCELLED', 'FAILED')}});
   await pass(5000);

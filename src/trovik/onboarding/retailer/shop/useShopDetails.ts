@@ -29,8 +29,11 @@ export function useShopDetails() {
   const [isRingShown, setRingShown] = useState(false);
   const [verdict, setVerdict] = useState<PhotoVerdict>();
   const hasCountedDown = useRef(false);
-  /** The shop and photos that were sent last, if the answer was lost. Each repetition may count as another attempt. */
-  const unanswered = useRef<string>(undefined);
+  /**
+   * Each shop with its photos whose save got no answer. If they are all the same, the bank can tell whether it has that
+   * one. A repetition may count as another attempt.
+   */
+  const unanswered = useRef<string[]>([]);
 
   /** Either the ring or the loader covers the screen. */
   function showRing(isShown: boolean) {
@@ -54,15 +57,16 @@ export function useShopDetails() {
 
   async function submit(sent: SentDocument, stay: AbortSignal): Promise<PhotoVerdict | undefined> {
     const entry = JSON.stringify([address.form.values(), sent.fileRequestId]);
-    if (entry === unanswered.current) {
+    if (unanswered.current.length > 0 && unanswered.current.every(one => one === entry)) {
       const {end, reached} = await checkState(waits.shop, stay);
       if (reached) return {status: 'SAVED'};
       if (end !== 'undecided') return undefined;
     }
     if (!(await register(sent))) return undefined;
     const end = await address.save(stay);
-    unanswered.current = end === 'lost' || end === 'stopped' ? entry : undefined;
+    if (end === 'lost' || end === 'stopped') unanswered.current.push(entry);
     if (end !== 'accepted') return undefined;
+    unanswered.current = [];
     if (isAutomated) {
       const found = await checkAutomatically(stay);
       if (found?.status !== 'PENDING') return found;
