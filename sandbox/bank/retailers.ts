@@ -65,8 +65,11 @@ export const retailers: Record<string, Retailer> = {
       },
     },
   },
-  9200000006: {about: 'the customer is created only at the second attempt', refusals: {5002: {}}},
-  9200000007: {
+  [RETAILERS.createdAtSecondAttempt]: {
+    about: 'the customer is created only at the second attempt',
+    refusals: {5002: {}},
+  },
+  [RETAILERS.withUndecidedFinger]: {
     about: 'Aadhaar check: no decision about the first finger',
     leftAt: 5002,
     refusals: {5002.5: {}},
@@ -88,7 +91,7 @@ export const retailers: Record<string, Retailer> = {
     leftAt: 5006,
     refusals: {5007: noMatch, 5008: noMatch},
   },
-  9200000019: {
+  [RETAILERS.withUndecidedAuthentications]: {
     about: 'due: summary; no decision about the first finger of both',
     leftAt: 5006,
     refusals: {5007: {}, 5008: {}},
