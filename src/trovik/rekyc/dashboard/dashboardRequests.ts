@@ -1,12 +1,11 @@
 import {type StatesReply, statesIn} from '@/trovik/onboarding/common/steps/steps';
 import {currentRetailer} from '../currentRetailer';
 import {rekycRequests} from '../requestTables';
-import {readForRetailer} from '../runForRetailer';
+import {runForRetailer} from '../runForRetailer';
 import {STATE_FIELDS} from './rekycSteps';
 
-export const getRetRekycAppState = (signal: AbortSignal) =>
-  readForRetailer(
-    rekycRequests.getRetRekycAppState,
-    {id: currentRetailer().appId, signal},
-    (reply: StatesReply) => statesIn(reply, Object.entries(STATE_FIELDS)),
-  );
+export async function getRetRekycAppState(signal: AbortSignal) {
+  const about = {id: currentRetailer().appId, signal};
+  const outcome = await runForRetailer<StatesReply>(rekycRequests.getRetRekycAppState, about);
+  return statesIn(outcome, Object.entries(STATE_FIELDS));
+}

@@ -1,21 +1,21 @@
-import {useState} from 'react';
-import {useOnEveryShow} from '@/shared/hooks/useOnShow';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
-import {allPending} from '@/trovik/onboarding/common/steps/steps';
-import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {allPending, type StatesAnswer} from '@/trovik/onboarding/common/steps/steps';
+import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
 import {getRetRekycAppState} from './dashboardRequests';
-import {isFinished, rekycSteps, routeToResume} from './rekycSteps';
+import {isFinished, type RekycStepStateMap, rekycSteps, routeToResume} from './rekycSteps';
 
 export function useRekycDashboard() {
-  const work = useStepWork();
-  const [states, setStates] = useState(() => allPending(rekycSteps));
+  const {data, loadMissing} = useStepData<StatesAnswer<RekycStepStateMap>>(
+    need => need([], getRetRekycAppState),
+    {renews: true},
+  );
+  const states = data.states ?? allPending(rekycSteps);
 
-  useOnEveryShow(async () => {
-    const fresh = await work(getRetRekycAppState);
-    if (fresh) setStates(fresh);
+  const resume = useSingleRun(async () => {
+    if (!data.isAnswered && (await loadMissing())) return;
+    openRoute(routeToResume(states), {fromScreen: 'RetailerRekycShopDetail'});
   });
-
-  const resume = () => openRoute(routeToResume(states), {fromScreen: 'RetailerRekycShopDetail'});
 
   return {states, isFinished: isFinished(states), resume};
 }

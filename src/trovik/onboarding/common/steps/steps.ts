@@ -4,6 +4,7 @@ import type {RouteTaking} from '@/trovik/core/navigation/routeTypes';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import type {ErrorInfo} from '@/trovik/core/state/areas/overlays';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
+import {isAnswered, type Outcome, showSomethingWentWrong} from '../service/runRequest';
 
 export type StepRoute = RouteTaking<{fromScreen: string}>;
 
@@ -20,13 +21,23 @@ export type StepStates<Key extends string> = Partial<Record<Key, string>>;
 
 export type StatesReply = Record<string, {status?: string} | null | undefined>;
 
-/** `fields` has the name of each step's field in the reply. Gives nothing if one of them is missing there. */
+/** The bank's answer to a dashboard. The states are missing if it has refused, or left out a step. */
+export interface StatesAnswer<States> {
+  isAnswered: true;
+  states?: States;
+}
+
+/** `fields` has the name of each step's field in the reply. Gives nothing if the bank hasn't answered. */
 export function statesIn<Key extends string>(
-  reply: StatesReply,
+  outcome: Outcome<StatesReply>,
   fields: [step: Key, field: string][],
-): StepStates<Key> | undefined {
-  if (fields.some(([, field]) => !reply[field])) return undefined;
-  return Object.fromEntries(fields.map(([step, field]) => [step, reply[field]?.status])) as StepStates<Key>;
+): StatesAnswer<StepStates<Key>> | undefined {
+  if (!isAnswered(outcome)) return undefined;
+  if (outcome.end !== 'accepted') return {isAnswered: true};
+  const reply = outcome.data ?? {};
+  if (fields.some(([, field]) => !reply[field])) return {isAnswered: true, states: showSomethingWentWrong()};
+  const states = fields.map(([step, field]) => [step, reply[field]?.status]);
+  return {isAnswered: true, states: Object.fromEntries(states) as StepStates<Key>};
 }
 
 /** What a dashboard shows until its states have been read. */

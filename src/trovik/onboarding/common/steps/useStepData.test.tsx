@@ -1,6 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
-import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
 import {openRetailerStep} from '~sandbox/testing/openRetailerStep';
@@ -144,3 +144,26 @@ test("a refusal for lack of a connection doesn't count as the bank's", async () 
   await rest();
   screen.getByDisplayValue('NRMV0001201');
 });
+
+const DISTRIBUTOR = '/state/appId/DST9000000214';
+const RENEWAL = '/dashboard/RKY9000000701';
+
+test.each<[StepRoute, path: string, Open, button: RegExp, first: Reply, next: StepRoute, reads: number]>([
+  ['distributorOnb', DISTRIBUTOR, distributor, /^Start App/, badGateway, 'distributorOnb', 2],
+  ['distributorOnb', DISTRIBUTOR, distributor, /^Start App/, refuse('No.'), 'POIDetails', 1],
+  ['distributorOnb', DISTRIBUTOR, distributor, /^Start App/, ok({}), 'POIDetails', 1],
+  ['RetailerRekycDashboard', RENEWAL, renewal, /^Resume/, badGateway, 'RetailerRekycDashboard', 2],
+  ['RetailerRekycDashboard', RENEWAL, renewal, /^Resume/, refuse('No.'), 'RetailerRekycShopDetail', 1],
+  ['RetailerRekycDashboard', RENEWAL, renewal, /^Resume/, ok({}), 'RetailerRekycShopDetail', 1],
+])(
+  '%s: only the bank itself lets the main button begin without the step states (%#)',
+  async (route, path, open, button, first, next, reads) => {
+    const replies: Replies = {[path]: first};
+    const sent = await open(route, replies);
+    await press('Ok');
+    delete replies[path];
+    await pressTwice(button);
+    await rest();
+    expect([shownRoute(), sent(path).length, popup(), isLoaderOn()]).toEqual([next, reads, undefined, false]);
+  },
+);

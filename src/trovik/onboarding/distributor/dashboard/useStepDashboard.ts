@@ -1,12 +1,11 @@
 import {showAlert} from '@/device/alert';
 import {showToast} from '@/device/toast';
-import {useOnEveryShow} from '@/shared/hooks/useOnShow';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {StepStateMap} from '@/trovik/core/state/areas/distributor';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
-import {AppStates, allPending} from '@/trovik/onboarding/common/steps/steps';
-import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
+import {AppStates, allPending, type StatesAnswer} from '@/trovik/onboarding/common/steps/steps';
+import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {isRekyc} from '../application';
 import {getIncompleteScreenRoute} from '../stepRouting';
@@ -18,22 +17,27 @@ import {dashboardSteps} from './dashboardSteps';
 export const FROM_DASHBOARD = 'distributorOnb';
 
 export function useStepDashboard() {
-  const work = useStepWork();
   const steps = dashboardSteps(isRekyc(useAppState('distonBoardData')));
   const states: StepStateMap = useAppState('distAppStates') ?? allPending(steps);
   const hasStarted = states.poi === AppStates.COMPLETED_LOCKED;
   const cancel = useCancellation();
 
-  useOnEveryShow(async () => {
-    const fresh = await work(getAppState);
-    if (fresh) dispatch.saveDistributorAppStates(fresh);
-  });
+  const {data, loadMissing} = useStepData<StatesAnswer<StepStateMap>>(
+    need =>
+      need([], async stay => {
+        const answer = await getAppState(stay);
+        if (answer?.states) dispatch.saveDistributorAppStates(answer.states);
+        return answer;
+      }),
+    {renews: true},
+  );
 
-  function resume() {
+  const resume = useSingleRun(async () => {
+    if (!data.isAnswered && (await loadMissing())) return;
     const route = hasStarted ? getIncompleteScreenRoute('poi', states) : 'POIDetails';
     if (route) openRoute(route, {fromScreen: FROM_DASHBOARD});
     else showToast(text.SEEMS_ALL_STATES_ARE_LOCKED);
-  }
+  });
 
   const askToCancel = useSingleRun(async () => {
     if ((await showAlert(text.ARE_YOU_SURE_TO_CANCEL_THE_APP, [text.NO, text.YES])) === text.YES)
