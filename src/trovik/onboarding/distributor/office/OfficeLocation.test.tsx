@@ -2,12 +2,12 @@ import {screen} from '@testing-library/react-native';
 import type {StepStateMap} from '@/trovik/core/state/areas/distributor';
 import {upToOffice} from '~sandbox/bank/distributors';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
-import {answer, calls, silence} from '~sandbox/host/answers';
+import {answer, calls, forget, silence} from '~sandbox/host/answers';
 import {callsOf} from '~sandbox/testing/hostCalls';
 import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
 import {badGateway} from '~sandbox/testing/replies';
 import {popup, shownRoute} from '~sandbox/testing/shown';
-import {pass, press, type} from '~sandbox/testing/user';
+import {pass, press, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -132,6 +132,22 @@ test('a silent address lookup ends in a message, and the office is saved as it i
   await expectPopup('Something went wrong');
   await pressAndWait('Proceed');
   expect(sent(SAVE)).toMatchObject([{body: {distOfficeData: {...upToOffice.distOfficeData, city: ''}}}]);
+});
+
+test.each<[string, fixes: number, presses: number, city: string]>([
+  ['"Proceed" first reads the office', 0, 2, 'New Delhi'],
+  ['an office that was read is saved without its place', 1, 1, ''],
+])('when the phone has no position, %s', async (_, fixes, presses, city) => {
+  const sent = await openDistributorStep('distributorOnb', {distributor: REJECTED, replies: withoutCity});
+  const positions = Array(fixes).fill({latitude: 28.6139, longitude: 77.209});
+  answer('device.position', () => positions.pop() ?? Promise.reject({code: 2}));
+  await press('Distributor office details');
+  await settle();
+  await expectPopup('Location provider not available');
+  forget('device.position');
+  for (let pressed = 0; pressed < presses; pressed += 1) await pressAndWait('Proceed');
+  const office = {...upToOffice.distOfficeData, city};
+  expect(sent(SAVE)).toMatchObject([{body: {distOfficeData: office}}]);
 });
 
 test('nothing follows an expired session', async () => {

@@ -45,19 +45,7 @@ export function useOfficeLocation(params: FromScreen) {
     form.restore(hasPlace(office) || !hasPlace(form.values()) ? office : rest);
   }
 
-  async function readOffice(stay: AbortSignal) {
-    const outcome = await getShopDetails(stay);
-    // Without a position, of which the user has been told, neither office nor place can be read. Both then count as
-    // loaded, and the office is saved as it is entered.
-    if (outcome.end === 'stopped') return {office: {}, place: outcome.end};
-    const {distOfficeData, docId, reason} = outcome.data ?? {};
-    if (distOfficeData) {
-      restore(distOfficeData);
-      setStored({isUploaded: !!docId, reason: reason ?? ''});
-    }
-    return isAnswered(outcome) ? {office: distOfficeData ?? {}} : undefined;
-  }
-
+  /** Only a lost reply is asked for again. An office without any other place is saved as it is entered. */
   async function findPlace(stay: AbortSignal): Promise<{place: FillResult} | undefined> {
     if (hasPlace(form.values())) return {place: 'filled'};
     const place = await fillFromPosition(form, {
@@ -75,8 +63,19 @@ export function useOfficeLocation(params: FromScreen) {
   }
 
   const {loadMissing} = useStepData<{office: object; place: FillResult}>(async need => {
-    await need(['office'], readOffice);
-    await need(['place'], findPlace);
+    let isStopped = false;
+    await need(['office'], async stay => {
+      const outcome = await getShopDetails(stay);
+      isStopped = outcome.end === 'stopped';
+      const {distOfficeData, docId, reason} = outcome.data ?? {};
+      if (distOfficeData) {
+        restore(distOfficeData);
+        setStored({isUploaded: !!docId, reason: reason ?? ''});
+      }
+      return isAnswered(outcome) ? {office: distOfficeData ?? {}} : undefined;
+    });
+    // The position that was missing for the office would be missing here too, and the user would be told again.
+    if (!isStopped) await need(['place'], findPlace);
   });
 
   async function takePhoto() {
