@@ -5,7 +5,7 @@ import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
 import {textsUnder} from '~sandbox/testing/drawn';
 import {openRenewalStep, popupText} from '~sandbox/testing/renewals';
-import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
+import {badGateway, inTurn, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
 import {shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
 
@@ -16,7 +16,9 @@ const UPDATE = 'ShopEditAddressDetails';
 const SAVED = 'GET /rekyc2/shop-details';
 const PDF = 'ImageToPdfModule.convertPicturesToPdf';
 const ONLINE = 'InternetConnectionModule.isConnected';
+const GEOCODER = 'GeoLocation.getAddress';
 const WRONG = 'Something went wrong';
+const NO_ADDRESS = 'Please enter shop address';
 const HERE = '12, Janpath, Connaught Place, New Delhi, Delhi 110001, India';
 
 const textIn = (label: string) => screen.getByLabelText(label).props.value;
@@ -92,7 +94,7 @@ describe('in a re-KYC', () => {
   });
 
   test('a late pin-code reply keeps what was typed meanwhile, and a long address is cut', async () => {
-    answer('GeoLocation.getAddress', {address: 'a'.repeat(130), pin: '400001'});
+    answer(GEOCODER, {address: 'a'.repeat(130), pin: '400001'});
     const late = {...ok({city: 'Mumbai', state: 'Maharashtra'}), delay: 5000};
     await openRenewalStep(REKYC, {[SAVED]: refuse('None yet'), '/pincodes/400001': late});
     await press('Ok');
@@ -143,6 +145,29 @@ describe('in a re-KYC', () => {
   ])('%s', async (_, replies, popup, address, requests) => {
     const sent = await openRenewalStep(REKYC, replies);
     expect([popupText(), shownAddress(), sent('').length]).toEqual([popup, address, requests]);
+  });
+
+  test.each<[string, district: string, found: object, first: Reply[]]>([
+    ['the position had no address', savedShop.district, {pin: '110001'}, []],
+    ['the bank has refused the PIN code', savedShop.district, {pin: '110001', address: 'A'}, [refuse('No.')]],
+    ['an earlier field is empty too', '', {pin: '110001'}, []],
+  ])('"Proceed" looks the address up if only that is missing: %s', async (_, district, found, first) => {
+    const place = {...ok({city: 'New Delhi', state: 'Delhi'}), delay: 500};
+    answer(GEOCODER, found);
+    await openRenewalStep(REKYC, {
+      [SAVED]: ok({...savedShop, addressLine2: null, district}),
+      '/pincodes/110001': inTurn(...first, place),
+    });
+    if (popupText()) await press('Ok');
+    forget(GEOCODER);
+    await press('Proceed');
+    screen.getByText(district ? NO_ADDRESS : 'Please enter district');
+    await rest();
+    expect([shownAddress(), isShown(NO_ADDRESS), popupText()]).toEqual([
+      district ? HERE : '-',
+      false,
+      undefined,
+    ]);
   });
 
   test.each<[string, object, shopName: string, shown: string[]]>([
@@ -225,7 +250,7 @@ describe('in a shop update', () => {
   test('the address is sent with the names of a shop update; "Retry" and "Edit" lose nothing', async () => {
     const sent = await openRenewalStep(UPDATE, {'/file-upload': ok({fileRequestId: 'file-1'})});
     await fillIn();
-    answer('GeoLocation.getAddress', {address: 'Fort, Mumbai', pin: '400001'});
+    answer(GEOCODER, {address: 'Fort, Mumbai', pin: '400001'});
     await pressAndWait('Retry');
     await pressAndWait('Proceed');
     screen.getByText('Ramesh Gupta');
@@ -284,14 +309,14 @@ describe('in a shop update', () => {
   });
 
   test('the message that the session has expired stays when no address is found', async () => {
-    silence('GeoLocation.getAddress');
+    silence(GEOCODER);
     await openRenewalStep(UPDATE, {'/getstatic-contents': unauthorized});
     await pass(60_000);
     expect(popupText()).toBe(SESSION_EXPIRED);
   });
 
   test('if the host finds no address, the agent is told, and no pin code is looked up', async () => {
-    silence('GeoLocation.getAddress');
+    silence(GEOCODER);
     const sent = await openRenewalStep(UPDATE);
     await pass(60_000);
     expect([popupText(), shownAddress(), sent('').length]).toEqual([WRONG, '-', 1]);

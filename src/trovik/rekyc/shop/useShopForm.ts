@@ -59,6 +59,7 @@ export function useShopForm({load, fields, photoChecks, longestAddress, save, on
       signal: stay,
     });
     if (place === 'noPin') showSomethingWentWrong();
+    if (form.errorAt('addressLine2') && form.values().addressLine2) form.clearError();
     // The address can't be typed: without a position or a PIN code the place stays missing, and is looked up again.
     return place === 'filled' || place === 'refused' ? {place} : undefined;
   }
@@ -84,7 +85,10 @@ export function useShopForm({load, fields, photoChecks, longestAddress, save, on
 
   const proceed = useSingleRun(async () => {
     if (await loadMissing()) return;
-    if (!form.passes([...checksOf(fields), ...photoChecks(side => photos.photosOf(side).length > 0)])) return;
+    if (!form.passes([...checksOf(fields), ...photoChecks(side => photos.photosOf(side).length > 0)])) {
+      if (form.errorAt('addressLine2')) await work(findPlace);
+      return;
+    }
     if (!form.values().fileRequestId) return onErrorHandler({message2: text.UPLOAD_OFFICE_PHOTO});
     if (await work(() => save(form.values()))) onSaved();
   });
