@@ -8,7 +8,7 @@ import type {Scenes} from '../scene';
 export function afterOtp(mobileNo: string) {
   const application = openedApplication(mobileNo);
   return {
-    state: {distonBoardData: application, distAppStates: null},
+    state: {distonBoardData: application, distAppStates: null, latestCustomer: mobileNo},
     from: 'distributorSendOtp' as const,
     async prepare() {
       await refreshNativeHeaders({});

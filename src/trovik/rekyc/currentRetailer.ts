@@ -7,6 +7,7 @@ import {dispatch, store} from '@/trovik/core/state/store';
 export function setCurrentRetailer(retailer: RetailerRekycData): void {
   setCustomerToken(retailer.authToken);
   dispatch.saveRetailerRekycData(retailer);
+  dispatch.saveLatestCustomer(retailer.customerId);
 }
 
 export const currentRetailer = (): Partial<RetailerRekycData> => store.getState().retailerRekycData ?? {};

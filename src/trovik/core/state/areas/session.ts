@@ -17,6 +17,8 @@ export interface UserProfile {
 
 export const session = {
   userDetails: key('saveUserDetails', 'SAVE_USER_DETAILS', null as UserProfile | null),
+  /** The mobile number of the customer whose application was opened last, in any flow. */
+  latestCustomer: key('saveLatestCustomer', 'SAVE_LATEST_CUSTOMER', ''),
   lastLogin: key('setLastLogin', 'LAST_LOGIN', undefined as string | undefined),
   getCategory: key('getCategory', 'GET_CATEGORY', 'PRM' as string),
   getEnvType: key('getEnvType', 'GET_ENV_TYPE', 'ev1' as TestEnvironment),

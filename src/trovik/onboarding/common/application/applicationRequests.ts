@@ -79,6 +79,7 @@ export async function fetchAppState(applicant: Applicant, onOtherApplication?: (
   if (!data || !hasId(data.appId)) return false;
   if (data.appId !== store.getState().onBoardData?.appId) onOtherApplication?.();
   dispatch.saveOnboardData({onboardingMobileNo: mobileNo, appId: data.appId});
+  dispatch.saveLatestCustomer(mobileNo);
   return sendOTP(applicant);
 }
 
@@ -187,12 +188,21 @@ export async function uploadShopDetailDoc(registration: FileRegistration): Promi
   return !!data;
 }
 
-/** Uploads a picture and registers it as a document of the application. */
-export async function uploadFiles(uri: string, appType: AppType, docType: string): Promise<boolean> {
+/**
+ * Uploads a picture and registers it as a document of the application. It isn't registered if `signal` has ended
+ * meanwhile, as another application may be open by then.
+ */
+export async function uploadFiles(
+  uri: string,
+  appType: AppType,
+  docType: string,
+  signal?: AbortSignal,
+): Promise<boolean> {
   const file = await initiateAPICall<{fileRequestId: string}>(
     getOnbApiUrl('UPLOAD_FILES', appType),
     {'Content-Type': 'multipart/form-data'},
     photoForm(uri),
+    signal,
   );
   return (
     !!file &&

@@ -1,5 +1,6 @@
 import {convertPicturesToPdf} from '@/host/ImageToPdfModule';
 import {currentSession} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
 import {showSomethingWentWrong} from '../service/runRequest';
 import type {PdfFile, UploadReply} from './uploadRequests';
 
@@ -22,22 +23,26 @@ export interface UploadRules {
 }
 
 /**
- * Puts the photos into one PDF, uploads and registers it. Gives nothing after a failure; the user has then been told.
+ * Puts the photos into one PDF, uploads and registers it. Gives nothing after a failure, of which the user has been
+ * told. It also stops if another customer has logged in meanwhile: the photos would get into that one's application.
  */
 export async function sendPhotos(
   paths: readonly string[],
   {customerId, fileNameMiddle, upload, register}: UploadRules,
 ): Promise<SentDocument | undefined> {
   const session = currentSession();
+  const {latestCustomer} = store.getState();
+  const isOver = () => session.isOver || store.getState().latestCustomer !== latestCustomer;
   const fileName = `${customerId}${fileNameMiddle}${Date.now()}`;
   const path = await convertPicturesToPdf(paths, fileName).catch(() => undefined);
-  if (session.isOver) return undefined;
+  if (isOver()) return undefined;
   if (!path) return showSomethingWentWrong();
 
   const reply = await upload({path, name: `${fileName}.pdf`});
-  if (!reply) return undefined;
+  if (!reply || isOver()) return undefined;
   if (!reply.fileRequestId) return showSomethingWentWrong();
 
   const document = {fileRequestId: reply.fileRequestId, fileName, path, reply};
-  return !register || (await register(document)) ? document : undefined;
+  const isRegistered = !register || (await register(document));
+  return isRegistered && !isOver() ? document : undefined;
 }

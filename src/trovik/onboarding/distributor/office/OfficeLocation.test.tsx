@@ -1,5 +1,7 @@
-import {screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {StepStateMap} from '@/trovik/core/state/areas/distributor';
+import {dispatch} from '@/trovik/core/state/store';
 import {upToOffice} from '~sandbox/bank/distributors';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
@@ -85,6 +87,34 @@ test.each<[string, Replies, string | undefined, number]>([
   screen.getByText(told ? 'Document Rejected' : 'Uploaded Successfully');
   expect(!!screen.queryByText('Document Reject Reason')).toBe(!!told);
   expect(sent('/doc-store')).toHaveLength(registrations);
+});
+
+type OtpRoute = 'distributorVerifyOtp' | 'RetailerRekycVerifyOtp';
+
+test.each<[string, registrations: number, login?: [OtpRoute, mobileNo: string]]>([
+  ['the agent has gone back to the dashboard', 1, undefined],
+  ['the same distributor has logged in again', 1, ['distributorVerifyOtp', '9000000201']],
+  ['another distributor has logged in', 0, ['distributorVerifyOtp', '9000000203']],
+  ['a retailer has logged in', 0, ['RetailerRekycVerifyOtp', '9000000701']],
+])('photos are still being sent, and %s: %i registrations', async (_, registrations, login) => {
+  const slow = {...ok({fileRequestId: 'file-1'}), delay: 10_000};
+  const sent = await openDistributorStep(ROUTE, {replies: {'/api/v1/files': slow}});
+  await takePhotos('a', 'b');
+  await press('Upload');
+  await settle();
+  // As after a popup about something else.
+  act(() => dispatch.toggleLoader(false));
+  if (login) {
+    const [route, keymobile] = login;
+    act(() => openRoute(route, {keymobile, keytoken: 'otp-1'}));
+    await type('Enter verification code', '123456');
+    await press('Verify');
+  } else {
+    act(() => openRoute('distributorOnb'));
+  }
+  await pass(11_000);
+  expect(shownRoute()).toMatch(/Onb$|Dashboard$/);
+  expect([sent('/files').length, sent('/doc-store').length]).toEqual([1, registrations]);
 });
 
 const withoutCity = {

@@ -64,6 +64,7 @@ export async function createAppId(
     authToken,
   };
   dispatch.saveDistOnboardData(application);
+  dispatch.saveLatestCustomer(application.customerId);
   setCustomerToken(authToken);
   setAppType(application.appType);
   // The step states of the former application must not decide which step of this one comes next.

@@ -272,3 +272,17 @@ test('with one photo: none is submitted without a capture or an id, and the shop
   await submit();
   expect([...routeAndPopup(), sent('/docs').length, sent(SAVE).length]).toEqual([SUMMARY, undefined, 1, 1]);
 });
+
+test('with one photo: nothing is registered if the step was left during the upload', async () => {
+  const slow = {...ok({fileRequestId: 'file-1'}), delay: 5000};
+  const sent = await openRetailerStep('OldShopDetails', RETAILER, {replies: {'/api/v1/files': slow}});
+  await pressEach('Upload shop photos*', 'Capture', 'Submit');
+  act(() => openRoute('RetailerOnboardingDashboard'));
+  await pass(6000);
+  expect([...routeAndPopup(), sent('/files').length, sent('/docs').length]).toEqual([
+    'RetailerOnboardingDashboard',
+    undefined,
+    1,
+    0,
+  ]);
+});

@@ -34,7 +34,7 @@ export function useOldShopDetails() {
     const {path} = photo;
     if (!path) return askForPhoto();
     track(EventConst.RKYC_RET_SHOP_UPLOAD_SHOP_PHOTO);
-    if (!(await work(() => uploadFiles(path, 'RET', MessageConst.DOC_TYPE_PHOTO_VALUE)))) return;
+    if (!(await work(stay => uploadFiles(path, 'RET', MessageConst.DOC_TYPE_PHOTO_VALUE, stay)))) return;
     track(EventConst.RKYC_RET_SHOP_SUBMIT_SHOP_PHOTO);
     setPhotoOpen(false);
   });
