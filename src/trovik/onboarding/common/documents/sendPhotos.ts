@@ -24,15 +24,18 @@ export interface UploadRules {
 
 /**
  * Puts the photos into one PDF, uploads and registers it. Gives nothing after a failure, of which the user has been
- * told. It also stops if another customer has logged in meanwhile: the photos would get into that one's application.
+ * told. It also stops once `signal` has ended, or if another customer has logged in meanwhile: the photos would get into
+ * that one's application.
  */
 export async function sendPhotos(
   paths: readonly string[],
   {customerId, fileNameMiddle, upload, register}: UploadRules,
+  signal?: AbortSignal,
 ): Promise<SentDocument | undefined> {
   const session = currentSession();
   const {latestCustomer} = store.getState();
-  const isOver = () => session.isOver || store.getState().latestCustomer !== latestCustomer;
+  const isOver = () =>
+    session.isOver || !!signal?.aborted || store.getState().latestCustomer !== latestCustomer;
   const fileName = `${customerId}${fileNameMiddle}${Date.now()}`;
   const path = await convertPicturesToPdf(paths, fileName).catch(() => undefined);
   if (isOver()) return undefined;

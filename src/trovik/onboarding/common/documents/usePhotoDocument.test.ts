@@ -58,3 +58,17 @@ test.each([false, true])("a shop's upload needs no registration; a removal clear
   act(() => result.current.remove('inside', 'inside'));
   expect(!result.current.sent).toBe(clears);
 });
+
+test.each([
+  [true, undefined],
+  [false, 'F2'],
+])('a removal during an upload voids it if removals clear uploads: %s', async (clears, kept) => {
+  const {result} = await photograph(['outside', 'inside'], clears);
+  answerNext({meta: {status: 0}, data: {fileRequestId: 'F2'}});
+  await act(async () => {
+    const sending = result.current.upload();
+    result.current.remove('inside', 'inside');
+    await sending;
+  });
+  expect(result.current.sent?.fileRequestId).toBe(kept);
+});

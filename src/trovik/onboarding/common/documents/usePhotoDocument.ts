@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
@@ -30,6 +30,8 @@ export function usePhotoDocument<List extends string>({
 }: PhotoDocument<List>) {
   const [photos, setPhotos] = useState<Partial<Record<List, string[]>>>({});
   const [sent, setSent] = useState<SentDocument>();
+  /** The upload that is running. */
+  const sending = useRef<AbortController>(undefined);
   const photosOf = (list: List) => photos[list] ?? [];
 
   /** Whether the list has room for another photo. If not, the user is told. */
@@ -53,26 +55,42 @@ export function usePhotoDocument<List extends string>({
     return !!path;
   });
 
+  /** Also for an upload that is still running: it has photos that are no longer there. */
+  function clearUpload() {
+    sending.current?.abort();
+    sending.current = undefined;
+    setSent(undefined);
+  }
+
   function remove(list: List, path: string) {
     setPhotos(now => ({...now, [list]: now[list]?.filter(other => other !== path)}));
-    if (removalClears) setSent(undefined);
+    if (removalClears) clearUpload();
   }
 
   function clear() {
     setPhotos({});
-    setSent(undefined);
+    clearUpload();
   }
 
-  const upload = useSingleRun(async () => {
+  /** Does nothing while another upload is running. */
+  async function upload() {
+    if (sending.current) return undefined;
     const names = Object.keys(lists) as List[];
     if (names.some(list => photosOf(list).length < lists[list].fewest)) {
       onErrorHandler({message2: tooFew});
       return undefined;
     }
-    const document = await underLoader(() => sendPhotos(names.flatMap(photosOf), uploadRules));
+    const own = new AbortController();
+    sending.current = own;
+    const document = await underLoader(
+      () => sendPhotos(names.flatMap(photosOf), uploadRules, own.signal),
+      own.signal,
+    );
+    if (own.signal.aborted) return undefined;
+    sending.current = undefined;
     if (document) setSent(document);
     return document;
-  });
+  }
 
   return {photosOf, hasRoom, add, take, remove, clear, upload, sent};
 }

@@ -1,6 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
-import {store} from '@/trovik/core/state/store';
+import {dispatch, store} from '@/trovik/core/state/store';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget, silence} from '~sandbox/host/answers';
@@ -137,6 +137,22 @@ test('a second photo of one side is refused, and removing one asks for a new upl
   expect(routeAndPopup()[1]).toBe('Only 1 outside photos can be uploaded');
   await pressEach('Ok', 'Remove photo 1');
   expect(shows(/^File Size|^Uploaded/)).toBe(false);
+});
+
+test('a photo that is replaced while it is being sent: only the new upload is registered', async () => {
+  const slow = {...ok({fileRequestId: 'old'}), delay: 30_000};
+  const sent = await openRetailerStep(ROUTE, RETAILER, {
+    replies: {'/v2/files': inTurn(slow, ok({fileRequestId: 'new'}))},
+  });
+  await fillIn();
+  await uploadPhotos();
+  // As after a popup about something else.
+  act(() => dispatch.toggleLoader(false));
+  await pressEach('Remove photo 1', 'Outside shop photo', 'Submit');
+  await submit('Upload', 100);
+  await pass(30_000);
+  await submit('Proceed', 0);
+  expect(sent('/docs').map(({body}) => body.fileRequestId)).toEqual(['new']);
 });
 
 test.each<[string, Reply[], string, string?]>([
