@@ -1,4 +1,5 @@
 import {act, screen} from '@testing-library/react-native';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
@@ -171,4 +172,16 @@ test('six times "PENDING" on one screen: after that, each further finger is aske
   await giveFinger();
   expect([sent(ENQUIRY).length, sent('/aadhaar/kua').length]).toEqual([8, 2]);
   expect(toasts()).toEqual(Array(2).fill('Their is some error occured, please try after some time'));
+});
+
+test("the finger isn't sent if the step was left while the declarations were being saved", async () => {
+  const sent = await saveNumber(undefined, {replies: {'/save-consents': {...ok(), delay: 5000}}});
+  await declare();
+  answer(READER, undefined);
+  await press('Fingerprint');
+  await report({devicePid: {biometricData: 'finger'}});
+  await settle();
+  act(() => openRoute('distributorOnb'));
+  await pass(6000);
+  expect([sent('/save-consents').length, sent('/aadhaar/kua').length]).toEqual([1, 0]);
 });

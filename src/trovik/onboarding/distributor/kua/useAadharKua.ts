@@ -78,7 +78,10 @@ export function useAadharKua() {
   const checkFinger = useSingleRun(async (finger?: {number: string; pid: FingerprintPid}) => {
     if (finger) {
       const {number, pid} = finger;
-      if (!(await work(async () => (await consents.save()) && saveKUADetailsAPI(number, pid)))) return;
+      const isSaved = await work(
+        async stay => (await consents.save()) && !stay.aborted && saveKUADetailsAPI(number, pid),
+      );
+      if (!isSaved) return;
       isUndecided.current = false;
     }
     const end = await verification.wait();

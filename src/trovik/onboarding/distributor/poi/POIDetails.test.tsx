@@ -214,3 +214,12 @@ test('a retry that finds no position says nothing once the step is left', async 
   await pass(120_000);
   expect(popup()).toBeUndefined();
 });
+
+test("the PAN isn't saved if the step was left while the declarations were being saved", async () => {
+  const sent = await fillIn({replies: {'/save-consents': {...ok(), delay: 5000}}});
+  await press('Proceed');
+  await settle();
+  act(() => openRoute('distributorOnb'));
+  await pass(6000);
+  expect([sent('/save-consents').length, sent('/doc-store').length]).toEqual([1, 0]);
+});

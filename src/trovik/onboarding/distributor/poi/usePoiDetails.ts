@@ -62,12 +62,12 @@ export function usePoiDetails() {
     if (hasTickBoxes) setDeclaresGst(needsGst || gstNumber.length > 1);
   }
 
-  async function save(): Promise<boolean> {
+  async function save(stay: AbortSignal): Promise<boolean> {
     const {pan, fullName, fatherName, dateOfBirth, turnoverCode, pinCode, gstNumber, onboardingState} =
       form.values();
     const hasGst = !isEmpty(gstNumber);
     setGSTGiven(hasGst);
-    if (!(await consents.save())) return false;
+    if (!(await consents.save()) || stay.aborted) return false;
     if (hasGst && !onboardingState) {
       onErrorHandler({message2: text.STATE_ISSUE});
       return false;
