@@ -55,7 +55,7 @@ export function usePhotoDocument<List extends string>({
     return !!path;
   });
 
-  /** Also for an upload that is still running: it has photos that are no longer there. */
+  /** Also voids an upload that is still running, as it has a photo that is no longer there. */
   function clearUpload() {
     sending.current?.abort();
     sending.current = undefined;
