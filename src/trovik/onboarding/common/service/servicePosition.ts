@@ -3,18 +3,21 @@ import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {createPositionHolder, type GeoPosition} from '@/trovik/core/phone/positionHolder';
 import {checkLoactionEnable, getLatLong} from '@/trovik/core/phone/positions';
 import {currentSession} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export const servicePosition = createPositionHolder();
 
 /**
- * Takes a new position, which the service's requests send from now on. Gives nothing after a failure; the user has then
- * been told.
+ * Takes a new position, which the service's requests send from now on. Gives nothing after a failure, of which the user
+ * has been told, and if another customer has logged in meanwhile: the request that needs the position would be sent with
+ * that one's token.
  */
 export async function refreshServicePosition(signal?: AbortSignal): Promise<GeoPosition | undefined> {
+  const {latestCustomer} = store.getState();
   const position = await getLatLong(signal);
   if (position) servicePosition.setLocation(position);
-  return position;
+  return store.getState().latestCustomer === latestCustomer ? position : undefined;
 }
 
 /**

@@ -89,9 +89,23 @@ test.each<[string, Replies, string | undefined, number]>([
   expect(sent('/doc-store')).toHaveLength(registrations);
 });
 
-type OtpRoute = 'distributorVerifyOtp' | 'RetailerRekycVerifyOtp';
+type Login = [route: 'distributorVerifyOtp' | 'RetailerRekycVerifyOtp', mobileNo: string];
 
-test.each<[string, registrations: number, login?: [OtpRoute, mobileNo: string]]>([
+async function logIn([route, keymobile]: Login) {
+  act(() => openRoute(route, {keymobile, keytoken: 'otp-1'}));
+  await type('Enter verification code', '123456');
+  await press('Verify');
+}
+
+/** Presses "Upload", and switches the loader off, as a popup about something else does. */
+async function beginUpload() {
+  await takePhotos('a', 'b');
+  await press('Upload');
+  await settle();
+  act(() => dispatch.toggleLoader(false));
+}
+
+test.each<[string, registrations: number, login?: Login]>([
   ['the agent has gone back to the dashboard', 1, undefined],
   ['the same distributor has logged in again', 1, ['distributorVerifyOtp', '9000000201']],
   ['another distributor has logged in', 0, ['distributorVerifyOtp', '9000000203']],
@@ -99,22 +113,28 @@ test.each<[string, registrations: number, login?: [OtpRoute, mobileNo: string]]>
 ])('photos are still being sent, and %s: %i registrations', async (_, registrations, login) => {
   const slow = {...ok({fileRequestId: 'file-1'}), delay: 10_000};
   const sent = await openDistributorStep(ROUTE, {replies: {'/api/v1/files': slow}});
-  await takePhotos('a', 'b');
-  await press('Upload');
-  await settle();
-  // As after a popup about something else.
-  act(() => dispatch.toggleLoader(false));
-  if (login) {
-    const [route, keymobile] = login;
-    act(() => openRoute(route, {keymobile, keytoken: 'otp-1'}));
-    await type('Enter verification code', '123456');
-    await press('Verify');
-  } else {
-    act(() => openRoute('distributorOnb'));
-  }
+  await beginUpload();
+  if (login) await logIn(login);
+  else act(() => openRoute('distributorOnb'));
   await pass(11_000);
   expect(shownRoute()).toMatch(/Onb$|Dashboard$/);
   expect([sent('/files').length, sent('/doc-store').length]).toEqual([1, registrations]);
+});
+
+test.each([
+  ['upload', '9000000201', 1, 1],
+  ['upload', '9000000203', 0, 0],
+  ['registration', '9000000203', 1, 0],
+])('the %s waits for a position, and %s logs in: %i uploads, %i registrations', async (...row) => {
+  const [waiting, mobileNo, uploads, registrations] = row;
+  const sent = await openDistributorStep(ROUTE);
+  const here = {latitude: 28.6139, longitude: 77.209};
+  const waits = waiting === 'upload' ? [10_000] : [0, 10_000];
+  answer('device.position', () => new Promise(found => setTimeout(found, waits.shift() ?? 0, here)));
+  await beginUpload();
+  await logIn(['distributorVerifyOtp', mobileNo]);
+  await pass(11_000);
+  expect([sent('/files').length, sent('/doc-store').length]).toEqual([uploads, registrations]);
 });
 
 const withoutCity = {
