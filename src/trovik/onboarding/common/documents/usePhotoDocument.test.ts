@@ -2,7 +2,7 @@ import {act, renderHook} from '@testing-library/react-native';
 import {answer, calls} from '~sandbox/host/answers';
 import {resetTrovik} from '~sandbox/roots/trovik';
 import {answerNext} from '~sandbox/testing/network';
-import {popup} from '~sandbox/testing/shown';
+import {isLoaderOn, popup} from '~sandbox/testing/shown';
 import {uploadShopDocumentFile} from './uploadRequests';
 import {usePhotoDocument} from './usePhotoDocument';
 
@@ -70,5 +70,5 @@ test.each([
     result.current.remove('inside', 'inside');
     await sending;
   });
-  expect(result.current.sent?.fileRequestId).toBe(kept);
+  expect([result.current.sent?.fileRequestId, isLoaderOn()]).toEqual([kept, false]);
 });
