@@ -45,7 +45,7 @@ export function useOfficeLocation(params: FromScreen) {
     form.restore(hasPlace(office) || !hasPlace(form.values()) ? office : rest);
   }
 
-  /** Only a lost reply is asked for again. An office without any other place is saved as it is entered. */
+  /** Only after a lost reply is the place looked up again. Otherwise an office without one is saved as it is entered. */
   async function findPlace(stay: AbortSignal): Promise<{place: FillResult} | undefined> {
     if (hasPlace(form.values())) return {place: 'filled'};
     const place = await fillFromPosition(form, {
