@@ -5,9 +5,12 @@ const preview = require('./sandbox/preview/metro');
 const {withoutAlias} = require('./scripts/alias');
 const compilerDigest = require('./scripts/compilerDigest');
 
-// Every release has a settings file of its own. The variable SETTINGS names it.
+// Every release has a settings file of its own. `npm run bundle` checks it, and then names it in this variable.
 const developmentSettings = path.join(__dirname, 'settings/development.json');
-const settings = path.resolve(process.env.SETTINGS ?? developmentSettings);
+const settings = path.resolve(process.env.CHECKED_SETTINGS ?? developmentSettings);
+
+/** `npm start` serves any bundle. What is written to a file may end in a host app, so it needs checked settings. */
+let isServer = false;
 
 const sandbox = path.join(__dirname, 'sandbox', path.sep);
 
@@ -22,7 +25,15 @@ module.exports = mergeConfig(getDefaultConfig(__dirname), {
       const name = withoutAlias(alias);
       const isPreview = platform === 'web';
       const found = (isPreview ? preview.resolve : context.resolveRequest)(context, name, platform);
-      if (found.filePath === developmentSettings) return {...found, filePath: settings};
+      if (found.filePath === developmentSettings) {
+        if (!isPreview && !isServer && !process.env.CHECKED_SETTINGS) {
+          throw new Error(
+            'This would bundle the app for Android with the settings of the sandbox. ' +
+              'Make the bundle of a host app with: npm run bundle -- --settings production.json',
+          );
+        }
+        return {...found, filePath: settings};
+      }
       if (!isPreview && found.filePath?.startsWith(sandbox)) {
         throw new Error(`The sandbox is no part of the app: ${name} in ${context.originModulePath}`);
       }
@@ -30,7 +41,9 @@ module.exports = mergeConfig(getDefaultConfig(__dirname), {
     },
   },
   server: {
-    enhanceMiddleware: metro => (req, res, next) =>
-      bank(req, res, () => preview.serve(req, res, () => metro(req, res, next))),
+    enhanceMiddleware(metro) {
+      isServer = true;
+      return (req, res, next) => bank(req, res, () => preview.serve(req, res, () => metro(req, res, next)));
+    },
   },
 });

@@ -17,10 +17,14 @@ function bundleOf(entry: string): Bundle {
   if (known) return known;
   const file = `build/bench/${bundles.size}.bundle`;
   mkdirSync('build/bench', {recursive: true});
-  execFileSync('node_modules/.bin/react-native', [
-    ...['bundle', '--platform', 'android', '--dev', 'false', '--entry-file', entry],
-    ...['--bundle-output', file, '--sourcemap-output', `${file}.map`, '--assets-dest', 'build/bench'],
-  ]);
+  execFileSync(
+    'node_modules/.bin/react-native',
+    [
+      ...['bundle', '--platform', 'android', '--dev', 'false', '--entry-file', entry],
+      ...['--bundle-output', file, '--sourcemap-output', `${file}.map`, '--assets-dest', 'build/bench'],
+    ],
+    {env: {...process.env, CHECKED_SETTINGS: 'settings/development.json'}},
+  );
   bundles.set(entry, readBundle(file));
   return bundleOf(entry);
 }
@@ -28,7 +32,7 @@ function bundleOf(entry: string): Bundle {
 const scenesOn = (phone: Phone, file: string): Scenes => phone.load(`bench/scenes/${file}`).scenes;
 
 async function play(file: string, title: string, side: 'own' | 'against', findings: Findings) {
-  const phone = turnOn(bundleOf('index.ts'));
+  const phone = turnOn(bundleOf('index.js'));
   const played = scenesOn(phone, file)[title][side] as Play;
   await played(phone.load('bench/stage').newStage(phone, findings));
 }
@@ -63,7 +67,7 @@ async function playScene(file: string, title: string, scene: Scene) {
 async function main(word: string) {
   const chosen = readdirSync('bench/scenes')
     .flatMap(file =>
-      Object.entries(scenesOn(turnOn(bundleOf('index.ts')), file)).map(([title, scene]) => ({
+      Object.entries(scenesOn(turnOn(bundleOf('index.js')), file)).map(([title, scene]) => ({
         file,
         title,
         scene,

@@ -23,31 +23,35 @@ try {
   stop(`cannot be read: ${reason.message}`);
 }
 const isForSandbox = resolve(file) === resolve(standard);
-const faults = [...checkSettings(settings, read(standard)), ...(isForSandbox ? [] : checkRelease(settings))];
+const development = read(standard);
+const misfits = checkSettings(settings, development);
+const faults = misfits.length > 0 || isForSandbox ? misfits : checkRelease(settings, development);
 if (faults.length > 0) stop(`does not fit:\n- ${faults.join('\n- ')}`);
 
 const folder = isForSandbox ? 'build/sandbox' : 'build/android';
 const bundle = `${folder}/index.android.bundle`;
+/** A host app copies this folder over its own `src/main`. React Native looks for the bytecode by the bundle's name. */
+const main = `${folder}/main`;
 rmSync(folder, {recursive: true, force: true});
-mkdirSync(folder, {recursive: true});
+mkdirSync(`${main}/assets`, {recursive: true});
 
 // Metro watches the whole folder of the settings file. A release's own file may be in a very large folder, so it is
 // copied into one of ours.
 const copy = 'build/settings.json';
 if (!isForSandbox) writeFileSync(copy, JSON.stringify(settings));
 
-const env = {...process.env, SETTINGS: isForSandbox ? standard : copy};
+const env = {...process.env, CHECKED_SETTINGS: isForSandbox ? standard : copy};
 const run = (command, ...options) => execFileSync(command, options, {stdio: 'inherit', env});
 run(
   'node_modules/.bin/react-native',
-  ...['bundle', '--platform', 'android', '--dev', 'false', '--entry-file', 'index.ts'],
-  ...['--bundle-output', bundle, '--sourcemap-output', `${bundle}.map`, '--assets-dest', `${folder}/res`],
+  ...['bundle', '--platform', 'android', '--dev', 'false', '--entry-file', 'index.js'],
+  ...['--bundle-output', bundle, '--sourcemap-output', `${bundle}.map`, '--assets-dest', `${main}/res`],
 );
 
 const compiler = {linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'};
 run(
   `node_modules/hermes-compiler/hermesc/${compiler[process.platform]}`,
-  ...['-w', '-O', '-emit-binary', '-out', `${folder}/index.android.hbc`, bundle],
+  ...['-w', '-O', '-emit-binary', '-out', `${main}/assets/index.android.bundle`, bundle],
 );
 
 console.log(

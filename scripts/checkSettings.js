@@ -10,26 +10,32 @@ const rules = {
   buildType: {holds: type => buildTypes.includes(type), wanted: `one of ${buildTypes.join(', ')}`},
   hosts: {holds: isHostName, wanted: 'a host name'},
   pages: {holds: isPage, wanted: 'an https address'},
-  limits: {holds: ms => ms > 0, wanted: 'more than 0'},
+  // A limit that was meant in seconds would let every request fail.
+  limits: {holds: ms => ms >= 1000, wanted: 'in milliseconds, at least 1000'},
 };
 
-const isGroup = value => typeof value === 'object' && value !== null;
+function kindOf(value) {
+  if (Array.isArray(value)) return 'list';
+  if (value === null) return 'null';
+  return typeof value === 'object' ? 'group' : typeof value;
+}
 
 /** Gives a message for each setting that is missing, unknown or malformed. */
-function checkSettings(settings, shape, group = '') {
-  const names = new Set([...Object.keys(shape), ...Object.keys(settings)]);
-  return [...names].flatMap(name => {
-    const [value, model, path] = [settings[name], shape[name], group + name];
-    if (value === undefined) return `${path} is missing`;
-    if (model === undefined) return `${path} is unknown`;
-    if (isGroup(model) && isGroup(value)) return checkSettings(value, model, `${path}.`);
-    if (typeof value !== typeof model || isGroup(value)) {
-      return `${path} must be ${isGroup(model) ? 'a group' : `a ${typeof model}`}`;
-    }
-    if (value === '') return `${path} is empty`;
-    const rule = rules[path.split('.')[0]];
-    return !rule || rule.holds(value) ? [] : `${path} must be ${rule.wanted}`;
-  });
+function checkSettings(value, model, path = '') {
+  if (value === undefined) return [`${path} is missing`];
+  if (model === undefined) return [`${path} is unknown`];
+  const kind = kindOf(model);
+  if (kindOf(value) !== kind) return [`${path || 'The file'} must be a ${kind}`];
+  if (value.length === 0) return [`${path} is empty`];
+
+  const pathOf = name => (path ? `${path}.${name}` : name);
+  if (kind === 'list') return value.flatMap((entry, at) => checkSettings(entry, model[0], pathOf(at)));
+  if (kind === 'group') {
+    const names = new Set([...Object.keys(model), ...Object.keys(value)]);
+    return [...names].flatMap(name => checkSettings(value[name], model[name], pathOf(name)));
+  }
+  const rule = rules[path.split('.')[0]];
+  return !rule || rule.holds(value) ? [] : [`${path} must be ${rule.wanted}`];
 }
 
 /** Finds a host of the sandbox, also in the address of a page or in an e-mail address. */
@@ -37,14 +43,31 @@ const sandboxHost = /[a-z\d]\.example\.?(?![\w.-])/i;
 
 const entriesOf = (settings, group = '') =>
   Object.entries(settings).flatMap(([name, value]) =>
-    isGroup(value) ? entriesOf(value, `${group}${name}.`) : [[group + name, value]],
+    typeof value === 'object' ? entriesOf(value, `${group}${name}.`) : [[group + name, value]],
   );
 
+/** What a release may well share with the development settings: the bank's name, and what its services prescribe. */
+const shared = [
+  'codes.beneficiaryRequestId',
+  'codes.enquiryRequestId',
+  'codes.transferIdPrefix',
+  'codes.statementSessionId',
+  'codes.placeholderDocumentNumber',
+  'texts.BANK_LEGAL_NAME',
+  'texts.bbpsAgentTerms.0',
+];
+
 /** Gives a message for each well-formed setting that was left from development and must not reach a host app. */
-function checkRelease(settings) {
-  const faults = entriesOf(settings)
-    .filter(([, value]) => sandboxHost.test(value))
-    .map(([path]) => `${path} has a host of the sandbox (.example)`);
+function checkRelease(settings, development) {
+  const ownToDevelopment = new Set(
+    entriesOf({codes: development.codes, texts: development.texts})
+      .filter(([path]) => !shared.includes(path))
+      .map(([, value]) => value),
+  );
+  const faults = entriesOf(settings).flatMap(([path, value]) => {
+    if (sandboxHost.test(value)) return `${path} has a host of the sandbox (.example)`;
+    return ownToDevelopment.has(value) ? `${path} is still that of the development settings` : [];
+  });
   if (settings.buildType === 'release' && settings.debug) faults.push('debug must be false in a "release"');
   return faults;
 }

@@ -4,7 +4,7 @@ import {spawnSync} from 'node:child_process';
 
 const {status, stdout} = spawnSync(
   'node_modules/.bin/depcruise',
-  ['index.ts', 'src', 'sandbox', 'test', '--no-progress'],
+  ['index.js', 'src', 'sandbox', 'test', '--no-progress'],
   {encoding: 'utf8', stdio: ['ignore', 'pipe', 'inherit']},
 );
 process.stdout.write(stdout);
