@@ -7,17 +7,32 @@ import {signatures} from './signatures';
 
 type Callback = (value: unknown) => void;
 
+/** The kinds of the arguments that a signature wants: "number", "boolean", "record", "text" or "callback". */
+const kindsIn = (names: string) =>
+  [...names.matchAll(/(\w+)(?:: (\{.*?\}|[^,{]+(?:\{.*?\})?))?/g)].map(([, name, type = 'text']) => {
+    if (/callback$/i.test(name)) return 'callback';
+    return type.startsWith('{') ? 'record' : type;
+  });
+
+function kindOf(argument: unknown): string | undefined {
+  if (argument === null || argument === undefined) return undefined;
+  const kinds: Record<string, string> = {function: 'callback', object: 'record', string: 'text'};
+  return kinds[typeof argument] ?? typeof argument;
+}
+
+/** React Native lets a text or a record be missing, but nothing else. */
+const fits = (argument: unknown, kind: string) =>
+  kindOf(argument) === kind || (kindOf(argument) === undefined && ['text', 'record'].includes(kind));
+
 /** Makes a method as React Native gives it to the app: its answer comes through a callback or a promise, or at once. */
 function method(name: string, signature: string, usual: unknown) {
-  const [names, gives] = signature.slice(1).split(/\)(?:: )?/);
-  const wanted = names
-    .split(', ')
-    .map(argument => (/callback$/i.test(argument) ? 'callback' : argument && 'value'));
+  const [, names, gives] = /^\((.*)\)(?:: (\w+).*)?$/.exec(signature) ?? [];
+  const wanted = kindsIn(names);
 
   return (...all: unknown[]) => {
-    const given = all.map(arg => (typeof arg === 'function' ? 'callback' : 'value'));
-    if (given.join() !== wanted.join())
-      throw new Error(`${name}${signature} was called with (${given.join(', ')})`);
+    if (all.length !== wanted.length || !all.every((argument, at) => fits(argument, wanted[at]))) {
+      throw new Error(`${name}${signature} was called with (${all.map(kindOf).join(', ')})`);
+    }
 
     const args = all.filter(arg => typeof arg !== 'function');
     if (gives === 'value') return respond(name, args, usual);

@@ -1,33 +1,50 @@
-// The signatures of the host's methods. React Native enforces them: a call with other arguments throws, and a method
-// that takes a callback gives no promise.
+// The methods that the app calls on the host, with the types of their arguments and what they answer. React Native
+// enforces the arguments: a call with others throws, and a method that takes a callback gives no promise.
+//
+// What has no type is a text, which may be null. A callback gets what stands after it; it is called once, and `ignored`
+// with anything or not at all. A `promise` is answered later, a `value` at once.
 import type {operations} from './operations';
 
-/** The arguments in order, then what the method gives back, if anything: a promise, or a value at once. */
 export const signatures: Record<keyof typeof operations, string> = {
-  'GeoLocation.getDeviceInfo': '(callback)',
-  'GeoLocation.getAddress': '(latitude, longitude, callback)',
+  // The field staff's app.
+  'GeoLocation.getDeviceInfo':
+    '(callback: {IP_ADDRESS, IMEI, OS, API_Level, DeviceModel, Manufacturer, SDKVersion})',
+  'GeoLocation.getAddress':
+    '(latitude: number, longitude: number, callback: {address, pin, mystate, district, city, country})',
+  // Opens a scanner. Its result is the event "onBarcodeScanResult".
   'GeoLocation.trovikStartBarcodeScan': '()',
 
+  // `setting` is the bank's limit for a metro agent who doesn't move.
   'PromoterLocationManager.startBackgroundLocation': '(setting)',
+  // Also called without a start.
   'PromoterLocationManager.stopBackgroundLocation': '()',
 
-  'InternetConnectionModule.isConnected': '(): promise',
+  'InternetConnectionModule.isConnected': '(): promise of a boolean',
 
-  'kestrova.gcmEncrypt': '(text, callback)',
+  // Encrypts for the bank: `data` is the cipher text, `key` its one-time key, encrypted with the key that was set.
+  'kestrova.gcmEncrypt': '(text, callback: {data, key})',
   'kestrova.setEncryptionKey': '(key)',
-  'kestrova.getPromoterKeys': '(callback)',
-  'kestrova.generateUUID': '(callback, failureCallback)',
-  'kestrova.openTrovikWebView': '(page)',
+  'kestrova.getPromoterKeys':
+    '(callback: {PROMOTER_USERNAME, PROMOTER_PASSWORD, FSE_USERNAME, FSE_PASSWORD, DOC_USERNAME, DOC_PASSWORD})',
+  'kestrova.generateUUID': '(callback: text, failureCallback: text)',
+  // Opens a page of the retailer portal for the signed-in user. `actorType` is "RET", "DIST" or missing.
+  'kestrova.openTrovikWebView': '(page: {url, token, userDetails, title, actorType})',
 
-  'SimBinding.simCardInfo': '(callback)',
-  'SimBinding.getRegisterSimToken': '(text, callback)',
-  'SimBinding.sendSMSIntent': '(sms, callback)',
+  // The SIM cards: `id` is the slot's number, and a number like `SubscriptionId`.
+  'SimBinding.simCardInfo': '(callback: list of {id, operatorName, simMcc, simMnc, SubscriptionId})',
+  // Makes the token that registers the device from a text.
+  'SimBinding.getRegisterSimToken': '(text, callback: text)',
+  // Opens the phone's SMS composer, and answers when the user has left it. `successTypes` is a list of texts.
+  'SimBinding.sendSMSIntent': '(sms: {body, recipients, successTypes}, callback: ignored)',
+  // Brings the app to the front again.
   'SimBinding.navigateBackToApp': '()',
 
-  'TextToSpeech.initTTS': '(state, callback)',
-  'TextToSpeech.translateText': '(sourceLanguage, state, text, callback)',
+  // Speech in the language of an Indian state. `translateText` also translates. Both report by the event "tts-event".
+  'TextToSpeech.initTTS': '(state, callback: ignored)',
+  'TextToSpeech.translateText': '(sourceLanguage, state, text, callback: ignored)',
   'TextToSpeech.stopSpeak': '()',
 
+  // The host's own screens for merchants.
   'MerchantPromoter.navigateEnvSetUP': '(environment)',
   'MerchantPromoter.navigateToSoundbox': '(mobileNo, token, userName, latitude, longitude)',
   'MerchantPromoter.navigateToOnBoard': '(mobileNo, token, bType)',
@@ -40,68 +57,93 @@ export const signatures: Record<keyof typeof operations, string> = {
   'MerchantPromoter.navigateToStatusQR': '(mobileNo, token)',
   'MerchantPromoter.navigateToMerchantBusinessSummary': '(mobileNo, token)',
 
+  // Tells the host which event of a capture the app waits for.
   'KestrovaApp.addListener': '(eventName)',
 
-  'NewBioMetric.getNewBioMetricDetectDevice': '(aadhaarNumber, consentGiven, appType, token, callback)',
-  'NewRETBioMetric.getNewBioMetricDetectDeviceRet': '(consentGiven, token, callback)',
-  'NewAgentBioMetric.getNewBioMetricDetectDeviceAgent': '(consentGiven, token, callback)',
-  'PromoterFaceAuthKUA.checkFaceRdServiceInstallation': '(environment, callback)',
-  'PromoterFaceAuthKUA.initiateKUAFaceRdServiceSession': '(environment, aadhaarNumber, callback)',
-  'PromoterFaceAuthAUA.checkFaceRdServiceInstallation': '(environment, callback)',
-  'PromoterFaceAuthAUA.initiateAUAFaceRdServiceSession': '(environment, callback)',
-  'NewCurrAccKuaBioMetric.getNewBioMetricDetectDeviceCAKUA':
-    '(aadhaarNumber, consentGiven, appType, token, callback)',
-  'NewCurrAccKuaBioMetric.getFingerPrintsData': '(callback)',
-  'NewAuaCurrAccBiometric.getNewBioMetricDetectDeviceCAAUA': '(consentGiven, token, callback)',
-  'NewAuaCurrAccBiometric.getFingerPrintsData': '(callback)',
-  'CurrAccKuaFaceAuth.getFaceAuthCAKUA': '(environment, callback)',
-  'CurrAccKuaFaceAuth.getFaceAuthAppInstall': '(environment, callback)',
+  // Captures of a finger or a face. The guide's table of events tells which one brings the result. `environment` is
+  // "PROD" or "PRE_PROD"; the first method of each face module looks for the face-capture app, and offers to install it.
+  'NewBioMetric.getNewBioMetricDetectDevice':
+    '(aadhaarNumber, consentGiven: boolean, appType, token, callback: ignored)',
+  'NewRETBioMetric.getNewBioMetricDetectDeviceRet': '(consentGiven: boolean, token, callback: ignored)',
+  'NewAgentBioMetric.getNewBioMetricDetectDeviceAgent': '(consentGiven: boolean, token, callback: ignored)',
+  'PromoterFaceAuthKUA.checkFaceRdServiceInstallation': '(environment, callback: ignored)',
+  'PromoterFaceAuthKUA.initiateKUAFaceRdServiceSession': '(environment, aadhaarNumber, callback: ignored)',
+  'PromoterFaceAuthAUA.checkFaceRdServiceInstallation': '(environment, callback: ignored)',
+  'PromoterFaceAuthAUA.initiateAUAFaceRdServiceSession': '(environment, callback: ignored)',
+  'CurrAccKuaFaceAuth.getFaceAuthAppInstall': '(environment, callback: ignored)',
+  'CurrAccKuaFaceAuth.getFaceAuthCAKUA': '(environment, callback: ignored)',
+  'CurrAccAuaFaceAuth.getFaceAuthAppInstall': '(environment, callback: ignored)',
   'CurrAccAuaFaceAuth.getFaceAuthCaAUA': '(environment)',
-  'CurrAccAuaFaceAuth.getFaceAuthAppInstall': '(environment, callback)',
+  'NewCurrAccKuaBioMetric.getNewBioMetricDetectDeviceCAKUA':
+    '(aadhaarNumber, consentGiven: boolean, appType, token, callback: ignored)',
+  'NewAuaCurrAccBiometric.getNewBioMetricDetectDeviceCAAUA':
+    '(consentGiven: boolean, token, callback: ignored)',
+  // Only test builds call these two. They answer with the `devicePid` of the event.
+  'NewCurrAccKuaBioMetric.getFingerPrintsData': '(callback: devicePid)',
+  'NewAuaCurrAccBiometric.getFingerPrintsData': '(callback: devicePid)',
 
-  'CurrAccModule.getCurrentAccountKeys': '(callback)',
-  'ImageToPdfModule.convertPicturesToPdf': '(paths, name, callback)',
+  // For the opening of a current account: two RSA public keys, and the ASCII characters of which a body's key is made.
+  'CurrAccModule.getCurrentAccountKeys': '(callback: {caPublicKey, caMobilePublicKey, caCharsKey})',
+  // Joins pictures into a PDF, and answers with its path. `paths` is a list as JSON; `name` has no extension.
+  'ImageToPdfModule.convertPicturesToPdf': '(paths, name, callback: path)',
 
+  // The merchant's app. Its network bridge sends bill payment's requests: `path` is an https address, or relative to the
+  // host's own service; `requestType` is 0 for GET, 1 for POST; the time limits are in seconds, -1 for the host's own.
+  // `isSuccess` means that the service has replied, even if with a refusal. `response` is the parsed and decrypted
+  // reply. `error` has `messageText`, and after a payment that the bank has refused a new `token`.
   'RNNetworkBridge.createBankRequest':
-    '(requestType, path, params, payload, additionalHeaders, secureHost, connectionTimeout, socketTimeout, isRestApi, isEncryptedRequest, callback)',
-  'RNVTMUtilityBridge.getCurrentAccountParams': '(callback)',
-  'RNVTMUtilityBridge.getCurrentAccountKeys': '(callback)',
-  'RNVTMUtilityBridge.getbankUtilitiesParams': '(callback)',
-  'RNVTMUtilityBridge.getBankUtilitiesAdditionParameter': '(callback)',
-  'RNVTMUtilityBridge.getFessionId': '(callback)',
-  'RNVTMUtilityBridge.getBbpsKeys': '(callback)',
-  'RNVTMUtilityBridge.trackFirebaseEvents': '(name, parameters)',
+    '(requestType: number, path, params: record, payload: record, additionalHeaders: record, secureHost: boolean, connectionTimeout: number, socketTimeout: number, isRestApi: boolean, isEncryptedRequest: boolean, callback: {isSuccess, response, error})',
+  'RNVTMUtilityBridge.getCurrentAccountParams': '(callback: {accessToken, feSessionId, merchantMsisdn})',
+  'RNVTMUtilityBridge.getCurrentAccountKeys': '(callback: {caKeyProd, caKeySit, caCharsKey, caPublicKey})',
+  'RNVTMUtilityBridge.getbankUtilitiesParams': '(callback: {sessionToken, merchantMsisdn})',
+  // Further members are sent on with the payment. `isOldFlow` is "1" if the host's own screens take the payment.
+  'RNVTMUtilityBridge.getBankUtilitiesAdditionParameter': '(callback: {feSessionId, isOldFlow})',
+  'RNVTMUtilityBridge.getFessionId': '(callback: {feSessionId})',
+  'RNVTMUtilityBridge.getBbpsKeys': '(callback: {bbpsTxnSaltSit, bbpsTxnSaltProd})',
+  'RNVTMUtilityBridge.trackFirebaseEvents': '(name, parameters: record)',
   'RNVTMUtilityBridge.trackNetCoreEvents': '(category, action)',
+  // `location` is "latitude,longitude".
   'RNVTMUtilityBridge.saveProfileData': '(name, pinCode, agentId, location)',
   'RNVTMUtilityBridge.goToEditProfile': '()',
   'RNVTMUtilityBridge.goToUpgradeProfile': '()',
-  'RNVTMUtilityBridge.goToAmountScreen': '(payload)',
-  'RNVTMUtilityBridge.fetchBillNative': '(payload)',
+  // The host's own screens for an amount, and for fetching a bill.
+  'RNVTMUtilityBridge.goToAmountScreen': '(payload: record)',
+  'RNVTMUtilityBridge.fetchBillNative': '(payload: record)',
 
-  'sha512lib.sha512': '(text): promise',
+  // The SHA-512 of a text, as the bank's services want it written.
+  'sha512lib.sha512': '(text): promise of a text',
 
-  'RNUtils.isDebuggable': '(): value',
+  'RNUtils.isDebuggable': '(): value, a boolean',
+  // Closes the activity.
   'RNUtils.finishActivity': '()',
+  // Opens the bank's payment page.
   'RNUtils.openWebView': '(address)',
   'RNUtils.openUrlWith': '(link)',
-  'RNUtils.saveBooleanPref': '(key, value)',
+  // No screen calls these four yet.
+  'RNUtils.saveBooleanPref': '(key, value: boolean)',
   'RNUtils.showMessageOnSnackBar': '(message)',
-  'RNUtils.getRemoteString': '(key, callback)',
-  'RNUtils.getBooleanPref': '(key, otherwise, callback)',
+  'RNUtils.getRemoteString': '(key, callback: text)',
+  'RNUtils.getBooleanPref': '(key, otherwise: boolean, callback: boolean)',
 
+  // The retailer's app. What has the name of a method above does the same.
   'RNNetworkBridgeRetailer.createBankRequest':
-    '(requestType, path, params, payload, additionalHeaders, isEncryptedRequest, callback)',
-  'RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter': '(callback)',
-  'RNVTMUtilityBridgeRetailer.getIsProduction': '(callback)',
-  'RNVTMUtilityBridgeRetailer.aesGcmEncrypt': '(text, callback)',
-  'RNVTMUtilityBridgeRetailer.goToAmountScreen': '(payload)',
-  'RNVTMUtilityBridgeRetailer.fetchBillNative': '(payload)',
-  'RNVTMUtilityBridgeRetailer.openNewWebView': '(address, options)',
+    '(requestType: number, path, params: record, payload: record, additionalHeaders: record, isEncryptedRequest: boolean, callback: {isSuccess, response, error})',
+  // `customerId` is the agent's mobile number; only an agent who is registered for bill payment has a `terminalId`.
+  'RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter':
+    '(callback: {customerId, feSessionId, agentId, geoCode, postalCode, retailerBalance, terminalId, isOldFlow})',
+  // `production` is a boolean.
+  'RNVTMUtilityBridgeRetailer.getIsProduction': '(callback: {production})',
+  'RNVTMUtilityBridgeRetailer.aesGcmEncrypt': '(text, callback: {data, key})',
+  'RNVTMUtilityBridgeRetailer.goToAmountScreen': '(payload: record)',
+  'RNVTMUtilityBridgeRetailer.fetchBillNative': '(payload: record)',
+  // Opens the bank's payment page.
+  'RNVTMUtilityBridgeRetailer.openNewWebView': '(address, options: {isPaymentChannelTwoPointOne})',
   'RNVTMUtilityBridgeRetailer.saveProfileData': '(name, pinCode, agentId, location)',
   'RNVTMUtilityBridgeRetailer.goToEditProfile': '()',
+  // The session's next token, which the bank gives with a payment.
   'RNVTMUtilityBridgeRetailer.setToken': '(token)',
-  'RNVTMUtilityBridgeRetailer.openPaymentResultScreen': '(reply, request)',
+  'RNVTMUtilityBridgeRetailer.openPaymentResultScreen': '(reply: record, request: record)',
 
   'RNUtilsRetailer.finishActivity': '()',
-  'RNFirebaseAnalyticsBridge.logEvent': '(name, parameters)',
+  'RNFirebaseAnalyticsBridge.logEvent': '(name, parameters: record)',
 };
