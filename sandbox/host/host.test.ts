@@ -10,7 +10,7 @@ test.each([
   ['throws for a number in place of a text', [1, 2, answer], /called with/],
   ['throws without its callback', [1, 'a'], /called with/],
 ])('like React Native, a host method %s', (_, args, fault) => {
-  addMethod('Some.method', '(count: number, text, callback: {a, b})');
+  addMethod('Some.method', '(count: number, text, callback: {a: boolean, b})');
   const call = () => NativeModules.Some.method(...args);
   if (fault) expect(call).toThrow(fault);
   else expect(call).not.toThrow();

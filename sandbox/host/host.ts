@@ -9,10 +9,14 @@ type Callback = (value: unknown) => void;
 
 /** The kinds of the arguments that a signature wants: "number", "boolean", "record", "text" or "callback". */
 const kindsIn = (names: string) =>
-  [...names.matchAll(/(\w+)(?:: (\{.*?\}|[^,{]+(?:\{.*?\})?))?/g)].map(([, name, type = 'text']) => {
-    if (/callback$/i.test(name)) return 'callback';
-    return type.startsWith('{') ? 'record' : type;
-  });
+  names
+    .replace(/\{.*?\}/g, 'record')
+    .split(', ')
+    .filter(Boolean)
+    .map(argument => {
+      const [name, type = 'text'] = argument.split(': ');
+      return /callback$/i.test(name) ? 'callback' : type;
+    });
 
 function kindOf(argument: unknown): string | undefined {
   if (argument === null || argument === undefined) return undefined;

@@ -28,14 +28,15 @@ export const signatures: Record<keyof typeof operations, string> = {
     '(callback: {PROMOTER_USERNAME, PROMOTER_PASSWORD, FSE_USERNAME, FSE_PASSWORD, DOC_USERNAME, DOC_PASSWORD})',
   'kestrova.generateUUID': '(callback: text, failureCallback: text)',
   // Opens a page of the retailer portal for the signed-in user. `actorType` is "RET", "DIST" or missing.
-  'kestrova.openTrovikWebView': '(page: {url, token, userDetails, title, actorType})',
+  'kestrova.openTrovikWebView': '(page: {url, token, userDetails: record, title, actorType})',
 
-  // The SIM cards: `id` is the slot's number, and a number like `SubscriptionId`.
-  'SimBinding.simCardInfo': '(callback: list of {id, operatorName, simMcc, simMnc, SubscriptionId})',
+  // The SIM cards: `id` is the slot's number.
+  'SimBinding.simCardInfo':
+    '(callback: list of {id: number, operatorName, simMcc, simMnc, SubscriptionId: number})',
   // Makes the token that registers the device from a text.
   'SimBinding.getRegisterSimToken': '(text, callback: text)',
-  // Opens the phone's SMS composer, and answers when the user has left it. `successTypes` is a list of texts.
-  'SimBinding.sendSMSIntent': '(sms: {body, recipients, successTypes}, callback: ignored)',
+  // Opens the phone's SMS composer, and answers when the user has left it.
+  'SimBinding.sendSMSIntent': '(sms: {body, recipients, successTypes: list of texts}, callback: ignored)',
   // Brings the app to the front again.
   'SimBinding.navigateBackToApp': '()',
 
@@ -92,7 +93,7 @@ export const signatures: Record<keyof typeof operations, string> = {
   // `isSuccess` means that the service has replied, even if with a refusal. `response` is the parsed and decrypted
   // reply. `error` has `messageText`, and after a payment that the bank has refused a new `token`.
   'RNNetworkBridge.createBankRequest':
-    '(requestType: number, path, params: record, payload: record, additionalHeaders: record, secureHost: boolean, connectionTimeout: number, socketTimeout: number, isRestApi: boolean, isEncryptedRequest: boolean, callback: {isSuccess, response, error})',
+    '(requestType: number, path, params: record, payload: record, additionalHeaders: record, secureHost: boolean, connectionTimeout: number, socketTimeout: number, isRestApi: boolean, isEncryptedRequest: boolean, callback: {isSuccess: boolean, response: record, error: record})',
   'RNVTMUtilityBridge.getCurrentAccountParams': '(callback: {accessToken, feSessionId, merchantMsisdn})',
   'RNVTMUtilityBridge.getCurrentAccountKeys': '(callback: {caKeyProd, caKeySit, caCharsKey, caPublicKey})',
   'RNVTMUtilityBridge.getbankUtilitiesParams': '(callback: {sessionToken, merchantMsisdn})',
@@ -118,6 +119,7 @@ export const signatures: Record<keyof typeof operations, string> = {
   'RNUtils.finishActivity': '()',
   // Opens the bank's payment page.
   'RNUtils.openWebView': '(address)',
+  // Opens the form of a category of bills: see "Start" in the guide.
   'RNUtils.openUrlWith': '(link)',
   // No screen calls these four yet.
   'RNUtils.saveBooleanPref': '(key, value: boolean)',
@@ -127,17 +129,16 @@ export const signatures: Record<keyof typeof operations, string> = {
 
   // The retailer's app. What has the name of a method above does the same.
   'RNNetworkBridgeRetailer.createBankRequest':
-    '(requestType: number, path, params: record, payload: record, additionalHeaders: record, isEncryptedRequest: boolean, callback: {isSuccess, response, error})',
+    '(requestType: number, path, params: record, payload: record, additionalHeaders: record, isEncryptedRequest: boolean, callback: {isSuccess: boolean, response: record, error: record})',
   // `customerId` is the agent's mobile number; only an agent who is registered for bill payment has a `terminalId`.
   'RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter':
     '(callback: {customerId, feSessionId, agentId, geoCode, postalCode, retailerBalance, terminalId, isOldFlow})',
-  // `production` is a boolean.
-  'RNVTMUtilityBridgeRetailer.getIsProduction': '(callback: {production})',
+  'RNVTMUtilityBridgeRetailer.getIsProduction': '(callback: {production: boolean})',
   'RNVTMUtilityBridgeRetailer.aesGcmEncrypt': '(text, callback: {data, key})',
   'RNVTMUtilityBridgeRetailer.goToAmountScreen': '(payload: record)',
   'RNVTMUtilityBridgeRetailer.fetchBillNative': '(payload: record)',
   // Opens the bank's payment page.
-  'RNVTMUtilityBridgeRetailer.openNewWebView': '(address, options: {isPaymentChannelTwoPointOne})',
+  'RNVTMUtilityBridgeRetailer.openNewWebView': '(address, options: {isPaymentChannelTwoPointOne: boolean})',
   'RNVTMUtilityBridgeRetailer.saveProfileData': '(name, pinCode, agentId, location)',
   'RNVTMUtilityBridgeRetailer.goToEditProfile': '()',
   // The session's next token, which the bank gives with a payment.
