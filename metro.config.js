@@ -29,7 +29,8 @@ module.exports = mergeConfig(getDefaultConfig(__dirname), {
         if (!isPreview && !isServer && !process.env.CHECKED_SETTINGS) {
           throw new Error(
             'This would bundle the app for Android with the settings of the sandbox. ' +
-              'Make the bundle of a host app with: npm run bundle -- --settings production.json',
+              'Make the bundle of a host app with: npm run bundle -- --settings production.json\n' +
+              'src/host/README.md tells how, and how Gradle is kept from making one of its own',
           );
         }
         return {...found, filePath: settings};
