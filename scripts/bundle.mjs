@@ -32,7 +32,8 @@ const folder = isForSandbox ? 'build/sandbox' : 'build/android';
 const bundle = `${folder}/index.android.bundle`;
 /** A host app copies this folder over its own `src/main`. React Native looks for the bytecode by the bundle's name. */
 const main = `${folder}/main`;
-rmSync(folder, {recursive: true, force: true});
+// An older release goes too: nobody may copy it in place of what this run builds.
+for (const old of [folder, 'build/android']) rmSync(old, {recursive: true, force: true});
 mkdirSync(`${main}/assets`, {recursive: true});
 
 // Metro watches the whole folder of the settings file. A release's own file may be in a very large folder, so it is
