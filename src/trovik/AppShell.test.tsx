@@ -38,7 +38,7 @@ test('a screen that has failed is drawn again when it is opened with other param
   await screen.findByText('Janpath');
 });
 
-const oddIcons = [{iconId: 'CHECK_IN', title: odd}] as RoleIcon[];
+const oddIcons = [null] as unknown as RoleIcon[];
 const oddLog = {data: {attendance: [{displayDate: odd}]}} as AttendanceLog;
 
 test.each([

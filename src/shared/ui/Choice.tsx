@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {asText} from '../asSent';
 import {hintOf} from './FieldFrame';
 import {useScaleFont} from './scaling';
 import {useSkin} from './skin';
@@ -81,7 +82,7 @@ export function Choice({
         {children ?? (
           <Txt tone={touch.disabled ? 'muted' : 'text'} style={styles.label}>
             {required === 'star first' && <Star />}
-            {withLinks(label, links)}
+            {withLinks(asText(label), links)}
             {required === true && <Star />}
           </Txt>
         )}

@@ -49,3 +49,11 @@ test('a search shows its results from the first, even if the list was scrolled',
   await type('Search', 'a');
   expect(scrollTo).toHaveBeenCalledWith(expect.objectContaining({offset: 0}));
 });
+
+test('a choice without a text, or with a number for one, leaves the others to be chosen and found', async () => {
+  const odd = [undefined, 24].map(label => ({label: label as unknown as string, value: 'odd'}));
+  render(<OptionList options={[...odd, ...options]} searchable />);
+  for (const label of ['24', 'a']) screen.getByText(label);
+  await type('Search', 'a');
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
+});

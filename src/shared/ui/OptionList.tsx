@@ -1,5 +1,6 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {FlatList, Image, StyleSheet} from 'react-native';
+import {asText} from '../asSent';
 import {Choice} from './Choice';
 import {Empty} from './Empty';
 import {Field} from './Field';
@@ -44,7 +45,7 @@ export function OptionList<Value>(props: OptionListProps<Value>) {
   const [isScrolled, setScrolled] = useState(false);
   const list = useRef<FlatList<Option<Value>>>(null);
   const wanted = search.toLowerCase();
-  const found = wanted ? options.filter(({label}) => label.toLowerCase().includes(wanted)) : options;
+  const found = wanted ? options.filter(({label}) => asText(label).toLowerCase().includes(wanted)) : options;
 
   const type = (text: string) => {
     setSearch(text);
@@ -121,15 +122,16 @@ function OptionRow({
   onPress,
 }: RowProps) {
   const {colors} = useSkin();
-  const start = wanted ? label.toLowerCase().indexOf(wanted) : 0;
+  const text = asText(label);
+  const start = wanted ? text.toLowerCase().indexOf(wanted) : 0;
   const end = start + wanted.length;
   const content = (
     <>
       {!!image && <Image source={{uri: image}} resizeMode="contain" style={styles.image} />}
       <Txt fill tone={disabled ? 'muted' : 'text'}>
-        {label.slice(0, start)}
-        {end > start && <Span weight="bold">{label.slice(start, end)}</Span>}
-        {label.slice(end)}
+        {text.slice(0, start)}
+        {end > start && <Span weight="bold">{text.slice(start, end)}</Span>}
+        {text.slice(end)}
       </Txt>
     </>
   );

@@ -39,6 +39,14 @@ test("shows the user's features in the bank's order", async () => {
   expect(store.getState().hamburgerRolesIcons).toMatchObject([{title: 'Menu entry'}]);
 });
 
+test('a tile without a title, or with a number for one, is drawn among the others', async () => {
+  const titles = [undefined, 24, 'Next'];
+  await openScreen('Dashboard', {
+    replies: icons(titles.map((title, order) => ({...icon('', 'QUICK_ICON', order), title}))),
+  });
+  for (const title of ['24', 'Next']) expect(screen.getByText(title)).toBeVisible();
+});
+
 test('closes the visit of an earlier run, then loads the forms', async () => {
   const checkOuts: unknown[] = [];
   await openScreen('Dashboard', {

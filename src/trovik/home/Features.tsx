@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {asText} from '@/shared/asSent';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {scaled, useIsTextLarge} from '@/shared/ui/scaling';
 import {Touch} from '@/shared/ui/Touch';
@@ -70,7 +71,7 @@ function Tile({icon: {iconId, title}, home}: {icon: RoleIcon; home: Home}) {
 }
 
 /** Adds an invisible mark after each hyphen, so that no line breaks there, for example in "Top-up". */
-const unbroken = (title: string) => title.replaceAll('-', '-\u2060');
+const unbroken = (title: unknown) => asText(title).replaceAll('-', '-\u2060');
 
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap'},

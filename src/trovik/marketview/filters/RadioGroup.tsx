@@ -26,9 +26,10 @@ export function RadioGroup<Value>({title, options, value, onChange}: Props<Value
     <Column gap={0}>
       <Heading size={14}>{title}</Heading>
       <Row wrap gap={0}>
-        {options.map(option => (
+        {options.map((option, position) => (
           <Choice
-            key={option.label}
+            // biome-ignore lint/suspicious/noArrayIndexKey: two of the bank's choices may have the same text, or none
+            key={position}
             kind="radio"
             label={option.label}
             checked={option.value === value}

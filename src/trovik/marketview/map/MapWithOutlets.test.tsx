@@ -71,6 +71,12 @@ describe('the start', () => {
     ]);
   });
 
+  test('opens although one of the choices has no text', async () => {
+    const villages = [{code: 'None'}, {code: 'ALL', description: 'All Villages'}];
+    await openMap(['All Villages'], {replies: {'/marketView/config': ok({radiusDropDown: {}, villages})}});
+    expect([shownRoute(), popup()]).toEqual(['MapWithOutlets', undefined]);
+  });
+
   test.each([
     ['9000000009', 'DST', true],
     ['9000000004', 'MER', false],
