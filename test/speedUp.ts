@@ -8,7 +8,8 @@ performance.now = () => Date.now();
 jest.mock('react-native-svg', () => {
   const {createElement} = require('react');
   const Svg = ({children: _strokes, ...props}: {children?: unknown}) => createElement('Svg', props);
-  const drawings = {__esModule: true, default: Svg, Svg, SvgXml: Svg};
+  const parse = (text: string) => ({tag: /<(\w+)/.exec(text)?.[1]});
+  const drawings = {__esModule: true, default: Svg, Svg, SvgXml: Svg, parse};
   return new Proxy(drawings, {get: (known, name) => Reflect.get(known, name) ?? name});
 });
 

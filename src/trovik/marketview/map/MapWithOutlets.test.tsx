@@ -1,4 +1,5 @@
 import {act, screen, within} from '@testing-library/react-native';
+import {SvgAst} from 'react-native-svg';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {getJwtToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
@@ -8,6 +9,7 @@ import {answer, forget} from '~sandbox/host/answers';
 import {openedLinks} from '~sandbox/testing/hostCalls';
 import {hasControl, lastBody, openMap} from '~sandbox/testing/marketView';
 import {openScreen} from '~sandbox/testing/openScreen';
+import {inTurn, lost} from '~sandbox/testing/replies';
 import {sentTo} from '~sandbox/testing/requests';
 import {isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
 import {pass, pressTwice, settle, tap} from '~sandbox/testing/user';
@@ -24,6 +26,7 @@ const few: Replies = {
   '/retailer/map': ({body}) =>
     ok({actors: [other(body.targetActorType === 'RET' ? 'A retailer' : 'A distributor')]}),
 };
+const svg: Reply = {type: 'image/svg+xml', body: '<svg viewBox="0 0 1 1"><path d="M0 0"/></svg>'};
 const late = (reply: Reply, delay = 5000): Reply => ({...reply, delay});
 const drawn = () => ['A merchant', 'A retailer', 'A distributor'].filter(hasControl);
 const sessionId = expect.stringMatching(/^RET\w{12}$/);
@@ -227,6 +230,24 @@ describe('markers', () => {
     await pass(6000);
     expect([drawn(), sentTo(bank, '/slow.svg').length]).toEqual([['A retailer'], 1]);
   });
+
+  test('whose picture was lost ask for it again when they are drawn anew, at the earliest after ten seconds', async () => {
+    const actors = [{...other('A retailer'), outletImageIcon: 'https://assets.vantor.example/lost-once.svg'}];
+    const replies = {'/retailer/map': ok({actors}), '/lost-once.svg': inTurn(lost, late(svg))};
+    const bank = await openMap(['Retailers'], {replies});
+    const marker = () => screen.getByRole('button', {name: 'A retailer'});
+    const asked = () => sentTo(bank, '/lost-once.svg').length;
+    await tap('Filter', 'APPLY');
+    await pass(15_000);
+    expect(asked()).toBe(1);
+    await tap('Filter', 'APPLY');
+    const bare = marker();
+    expect(asked()).toBe(2);
+    await pass(6000);
+    // The phone copies a marker's picture only once, so the marker must be a new one.
+    expect(bare).not.toBeOnTheScreen();
+    within(marker()).UNSAFE_getByType(SvgAst);
+  });
 });
 
 describe('an outlet', () => {
@@ -334,12 +355,21 @@ describe('the filters', () => {
     expect(lastBody(bank, '/map').kpiFilters).toEqual(payload);
   });
 
-  test('the legend shows the error picture in all rows once one has failed', async () => {
+  test('the legend shows the error picture in all rows once one has failed, until it is opened later', async () => {
     const config = outletConfiguration('MER');
     const Retailers = {lost: {description: 'Lost', imageUrl: 'https://assets.vantor.example/lost.svg'}};
     const informationPopupFilters = {...config.informationPopupFilters, Retailers};
-    await openMap([], {replies: {...few, '/merchants/config': ok({...config, informationPopupFilters})}});
+    const replies = {
+      ...few,
+      '/merchants/config': ok({...config, informationPopupFilters}),
+      '/lost.svg': inTurn(lost, svg),
+    };
+    await openMap([], {replies});
     await tap('Legend');
     expect(screen.getAllByLabelText('No picture')).toHaveLength(4);
+    await tap('Close');
+    await pass(10_000);
+    await tap('Legend');
+    expect(screen.queryAllByLabelText('No picture')).toEqual([]);
   });
 });

@@ -120,10 +120,11 @@ function IconMarker({
   dot,
   ...marker
 }: MapMarkerProps & {icon?: string | null; size: number; dot?: string | null}) {
-  // The map copies a marker's picture only once: an icon that is loaded later would never be shown.
-  if (useRemotePicture(icon) === 'loading') return null;
+  const picture = useRemotePicture(icon);
+  if (picture === 'loading') return null;
   return (
-    <MapMarker {...marker} anchor={icon ? MIDDLE : undefined}>
+    // The map copies a marker's picture only once. An icon that comes after a failure needs a new marker.
+    <MapMarker key={typeof picture} {...marker} anchor={icon ? MIDDLE : undefined}>
       {!!icon && (
         <WithDot color={dot}>
           <RemotePicture address={icon} size={size} />
