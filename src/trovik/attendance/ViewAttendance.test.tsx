@@ -5,7 +5,7 @@ import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {eventsLogged} from '~sandbox/testing/hostCalls';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {popup, shownRoute} from '~sandbox/testing/shown';
-import {press, settle} from '~sandbox/testing/user';
+import {pass, press, settle} from '~sandbox/testing/user';
 
 const LOG = '/users/attendanceview';
 
@@ -121,6 +121,34 @@ test.each([
   await press('Custom');
   await press('From');
   for (const turn of ['Month Jan', 'Day 11']) fireEvent.press(screen.getByLabelText(turn));
+  const event = EventConst.Trovik_ViewAttandance_CUSTOM_FROM_DATE;
+  expect(eventsLogged().filter(name => name === event)).toHaveLength(logged);
+});
+
+test.each([
+  ['a month', [], ['Month 0'], '10-01-2026', 2],
+  ['two wheels at once', [], ['Day 4', 'Day 5', 'Month 0'], '06-01-2026', 3],
+  [
+    'a month past a shorter one',
+    ['Year 2025', 'Month Jan', 'Day 31'],
+    ['Month 1', 'Month 2'],
+    '31-03-2025',
+    5,
+  ],
+])('"Ok" waits for a wheel that still glides: %s', async (_, taps, passedRows, date, logged) => {
+  // Here the clock moves only with `pass`.
+  jest.useFakeTimers({now: new Date(2026, 2, 10, 3)});
+  await openScreen('ViewAttendance');
+  for (const name of ['Custom', 'From', ...taps]) await press(name);
+  for (const passed of passedRows) {
+    const [wheel, row] = passed.split(' ');
+    fireEvent.scroll(screen.getByLabelText(wheel), {nativeEvent: {contentOffset: {y: Number(row) * 48}}});
+    await press('Ok');
+    await pass(60);
+  }
+  expect(screen.queryByLabelText('Month')).not.toBeNull();
+  await pass(100);
+  expect(screen.getByRole('combobox', {name: 'From'})).toHaveAccessibilityValue({text: date});
   const event = EventConst.Trovik_ViewAttandance_CUSTOM_FROM_DATE;
   expect(eventsLogged().filter(name => name === event)).toHaveLength(logged);
 });

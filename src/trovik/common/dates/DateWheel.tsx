@@ -1,6 +1,6 @@
 import {format} from 'date-fns/format';
 import {getDaysInMonth} from 'date-fns/getDaysInMonth';
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {track} from '@/shared/track';
 import {Dialog} from '@/shared/ui/Dialog';
 import {Row} from '@/shared/ui/layout';
@@ -8,7 +8,7 @@ import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {ColumnTitle, TableHead} from '@/trovik/core/widgets/Table';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {DateRange} from './dateRange';
-import {WheelColumn} from './WheelColumn';
+import {WheelColumn, type WheelHandle, type WheelRow} from './WheelColumn';
 
 interface Props {
   /** Which end of the range the user chooses. */
@@ -23,61 +23,83 @@ interface Props {
   onOk: (date: Date) => void;
 }
 
-const count = (first: number, last: number) =>
-  Array.from({length: last - first + 1}, (_, index) => first + index);
+const numbered = (first: number, last: number): WheelRow[] =>
+  Array.from({length: last - first + 1}, (_, index) => ({
+    value: first + index,
+    label: String(first + index),
+  }));
 
 const thisYear = new Date().getFullYear();
-const years = count(thisYear - 10, thisYear + 1).map(year => ({value: year, label: String(year)}));
-const months = count(0, 11).map(month => ({value: month, label: format(new Date(2000, month), 'MMM')}));
+const years = numbered(thisYear - 10, thisYear + 1);
+const months = numbered(0, 11).map(({value}) => ({value, label: format(new Date(2000, value), 'MMM')}));
+
+type Parts = Record<'day' | 'month' | 'year', number>;
+
+const partsOf = (date: Date): Parts => ({
+  day: date.getDate(),
+  month: date.getMonth(),
+  year: date.getFullYear(),
+});
+
+/** If the month is too short for the day, gives the month's last day. */
+const dateOf = ({day, month, year}: Parts) =>
+  new Date(year, month, Math.min(day, getDaysInMonth(new Date(year, month))));
 
 /** A dialog with three wheels, for the first or the last day of a range. */
 export function DateWheel({end, date, event, countsTurns, onOk}: Props) {
   const [chosen, setChosen] = useState(date);
-  const [year, month, day] = [chosen.getFullYear(), chosen.getMonth(), chosen.getDate()];
+  const wheels = useRef<Partial<Record<keyof Parts, WheelHandle | null>>>({});
+  const isAccepted = useRef(false);
 
   useEffect(() => {
     if (event) track(event);
   }, [event]);
 
-  /** If the month is too short for the chosen day, its last day is chosen. */
-  const turn = (newYear: number, newMonth: number, newDay: number) => {
-    if (event && countsTurns) track(event);
-    const lastDay = getDaysInMonth(new Date(newYear, newMonth));
-    setChosen(new Date(newYear, newMonth, Math.min(newDay, lastDay)));
+  /** Takes the date once all wheels have stopped. */
+  const accept = () => {
+    isAccepted.current = true;
+    const {current} = wheels;
+    const [day, month, year] = [current.day?.value(), current.month?.value(), current.year?.value()];
+    if (day !== undefined && month !== undefined && year !== undefined) onOk(dateOf({day, month, year}));
   };
-  const days = count(1, getDaysInMonth(chosen)).map(value => ({value, label: String(value)}));
 
+  const columns: [part: keyof Parts, name: string, rows: WheelRow[]][] = [
+    ['day', CommonConst.DAY_LABEL, numbered(1, getDaysInMonth(chosen))],
+    ['month', CommonConst.MONTH_LABEL, months],
+    ['year', CommonConst.YEAR_LABEL, years],
+  ];
   return (
     <Dialog
       title={end === 'from' ? CommonConst.FROM_LABEL : CommonConst.TO_LABEL}
-      buttons={<MyButtonPaper title={CommonConst.OK_LABEL} onPress={() => onOk(chosen)} />}
+      buttons={<MyButtonPaper title={CommonConst.OK_LABEL} onPress={accept} />}
     >
       <TableHead>
-        {[CommonConst.DAY_LABEL, CommonConst.MONTH_LABEL, CommonConst.YEAR_LABEL].map(name => (
-          <ColumnTitle key={name} size={14} align="center" fill>
+        {columns.map(([part, name]) => (
+          <ColumnTitle key={part} size={14} align="center" fill>
             {name}
           </ColumnTitle>
         ))}
       </TableHead>
       <Row gap={0}>
-        <WheelColumn
-          name={CommonConst.DAY_LABEL}
-          rows={days}
-          value={day}
-          onTurn={value => turn(year, month, value)}
-        />
-        <WheelColumn
-          name={CommonConst.MONTH_LABEL}
-          rows={months}
-          value={month}
-          onTurn={value => turn(year, value, day)}
-        />
-        <WheelColumn
-          name={CommonConst.YEAR_LABEL}
-          rows={years}
-          value={year}
-          onTurn={value => turn(value, month, day)}
-        />
+        {columns.map(([part, name, rows]) => (
+          <WheelColumn
+            key={part}
+            ref={wheel => {
+              wheels.current[part] = wheel;
+            }}
+            name={name}
+            rows={rows}
+            value={partsOf(chosen)[part]}
+            onTurn={value => {
+              if (event && countsTurns) track(event);
+              // Another wheel may have stopped at the same moment, so only this part may change.
+              setChosen(newest => dateOf({...partsOf(newest), [part]: value}));
+            }}
+            onRest={() => {
+              if (isAccepted.current) accept();
+            }}
+          />
+        ))}
       </Row>
     </Dialog>
   );

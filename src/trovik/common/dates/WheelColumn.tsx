@@ -1,18 +1,31 @@
 // One column of a date wheel. It always stops at a row, even where the platform's scrolling doesn't do that.
 
-import {useCallback, useEffect, useLayoutEffect, useRef} from 'react';
+import {type Ref, useCallback, useEffect, useImperativeHandle, useLayoutEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Touch} from '@/shared/ui/Touch';
 import {Txt} from '@/shared/ui/Txt';
 import {TARGET} from '@/shared/ui/tokens';
 import {COLORS} from '@/trovik/core/look/colors';
 
+export interface WheelRow {
+  value: number;
+  label: string;
+}
+
+export interface WheelHandle {
+  /** The value that the wheel has stopped at. Missing while it moves. */
+  value: () => number | undefined;
+}
+
 interface Props {
   /** Screen readers read it with each row. */
   name: string;
-  rows: {value: number; label: string}[];
+  rows: WheelRow[];
   value: number;
   onTurn: (value: number) => void;
+  /** Called whenever the wheel has stopped, after `onTurn`. */
+  onRest: () => void;
+  ref: Ref<WheelHandle>;
 }
 
 const ROW = TARGET;
@@ -21,7 +34,7 @@ const ROWS_AROUND = 2;
 /** After this many milliseconds without movement, the wheel counts as stopped. */
 const REST_TIME = 120;
 
-export function WheelColumn({name, rows, value, onTurn}: Props) {
+export function WheelColumn({name, rows, value, onTurn, onRest, ref}: Props) {
   const list = useRef<ScrollView>(null);
   const offset = useRef(0);
   const isHeld = useRef(false);
@@ -30,7 +43,10 @@ export function WheelColumn({name, rows, value, onTurn}: Props) {
   const chosen = rows.findIndex(row => row.value === value);
 
   const showChosen = useCallback(
-    (animated: boolean) => list.current?.scrollTo({y: chosen * ROW, animated}),
+    (animated: boolean) => {
+      offset.current = chosen * ROW;
+      list.current?.scrollTo({y: offset.current, animated});
+    },
     [chosen],
   );
   useLayoutEffect(() => {
@@ -39,11 +55,16 @@ export function WheelColumn({name, rows, value, onTurn}: Props) {
   }, [showChosen]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
+  const nearest = () => Math.min(Math.max(Math.round(offset.current / ROW), 0), rows.length - 1);
+  useImperativeHandle(ref, () => ({value: () => (rest.current ? undefined : rows[nearest()].value)}));
+
   const settle = () => {
-    if (isHeld.current) return;
-    const nearest = Math.min(Math.max(Math.round(offset.current / ROW), 0), rows.length - 1);
-    if (nearest !== chosen) onTurn(rows[nearest].value);
-    else if (offset.current !== chosen * ROW) showChosen(true);
+    rest.current = undefined;
+    if (!isHeld.current) {
+      if (nearest() !== chosen) onTurn(rows[nearest()].value);
+      else if (offset.current !== chosen * ROW) showChosen(true);
+    }
+    onRest();
   };
   const settleSoon = () => {
     clearTimeout(rest.current);
