@@ -1,5 +1,7 @@
 // For tests: what is drawn under a label, and what a screen reader tells of it.
 import {screen} from '@testing-library/react-native';
+import {StyleSheet} from 'react-native';
+import {plainSkin} from '@/shared/ui/skin';
 
 const isDrawn = ({type}: {type: unknown}) => typeof type === 'string';
 
@@ -10,6 +12,13 @@ export const textsUnder = (label: string): string[] =>
     while (box && !isDrawn(box)) box = box.parent;
     const value = box?.findAll(isDrawn)[2];
     return value?.props.value ?? value?.children.join('') ?? '';
+  });
+
+/** Those of the labels whose field is marked as wrong. */
+export const marked = (labels: string[]): string[] =>
+  labels.filter(label => {
+    const {style} = screen.getByText(new RegExp(`^${label}\\*?$`)).props;
+    return StyleSheet.flatten(style).color === plainSkin.colors.error;
   });
 
 /** Whether a screen reader announces by itself what appears here. On Android the view must not be collapsable. */

@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native';
 import {ok, refuse} from '~sandbox/bank/reply';
+import {marked} from '~sandbox/testing/drawn';
 import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn} from '~sandbox/testing/replies';
 import {press, pressBack, pressEach} from '~sandbox/testing/user';
@@ -17,16 +18,19 @@ test.each([
   screen.getByText(shown);
 });
 
-test('asks for each choice, saves them and opens the shop step', async () => {
+test('asks for each choice and marks the lists without one, saves them and opens the shop step', async () => {
   const sent = await openRetailerStep(ROUTE, RETAILER);
+  const missing = ['Language', 'Nature of business', 'Tenure of the shop'];
+  expect(marked(missing)).toEqual([]);
   for (const [told, field, entry] of [
     ['Please select language', 'Language', 'Hindi'],
     ['Please select nature of bussiness', 'Nature of business', 'Pharmacy'],
     ['Please select shop tenure', 'Tenure of the shop', 'Less than 1 year'],
   ]) {
     await press('Proceed');
-    expect(routeAndPopup()[1]).toBe(told);
+    expect([routeAndPopup()[1], marked(missing)]).toEqual([told, missing]);
     await pressEach('Ok', field, entry);
+    missing.shift();
   }
   await submit();
   expect(routeAndPopup()).toEqual(['RetShopDetails', undefined]);
