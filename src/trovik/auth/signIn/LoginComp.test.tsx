@@ -8,6 +8,7 @@ import {store} from '@/trovik/core/state/store';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
 import {addMethod, installModules} from '~sandbox/host/host';
+import {marked} from '~sandbox/testing/drawn';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {pass, press, settle} from '~sandbox/testing/user';
 
@@ -83,15 +84,18 @@ test.each([
 });
 
 test.each([
-  ['', 'Agent@123', 'Please enter the mobile number'],
-  ['900000001', 'Agent@123', 'Please enter a valid mobile number'],
-  ['9000000001', '', 'Please enter the password'],
-])('"%s" with password "%s": an error under the field, for a second', async (mobileNo, password, message) => {
+  ['', 'Agent@123', 'Please enter the mobile number', 'Mobile number'],
+  ['900000001', 'Agent@123', 'Please enter a valid mobile number', 'Mobile number'],
+  ['9000000001', '', 'Please enter the password', 'Password'],
+])('"%s" with password "%s": an error at the field, for a second', async (...row) => {
+  const [mobileNo, password, message, wrong] = row;
+  const fields = ['Mobile number', 'Password'];
   const {requests} = await openScreen('login');
   await logIn(mobileNo, password);
   await screen.findByText(message);
+  expect(marked(fields)).toEqual([wrong]);
   await pass(1200);
-  expect(screen.queryByText(message)).toBeNull();
+  expect([screen.queryByText(message), marked(fields)]).toEqual([null, []]);
   expect(requests).toEqual([]);
 });
 

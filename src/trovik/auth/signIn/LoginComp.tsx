@@ -25,6 +25,7 @@ export function LoginComp() {
       <Column gap={0}>
         <MobileField
           label={MessageConst.MOBILE_NUMBER_LABEL}
+          error={!!login.errorOf('mobileNo')}
           text={login.mobileNo}
           onChange={login.setMobileNo}
           next={password}
@@ -32,6 +33,7 @@ export function LoginComp() {
         <FieldError text={login.errorOf('mobileNo')} keepsPlace />
         <PasswordField
           label={MessageConst.PASSWORD_LABEL}
+          error={!!login.errorOf('password')}
           text={login.password}
           onChange={login.setPassword}
           eyeEvent={EventConst.Trovik_LOGIN_SCREEN_SHOW_PASSWORD}

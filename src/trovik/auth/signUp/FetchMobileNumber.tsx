@@ -39,7 +39,13 @@ export function FetchMobileNumber({flow}: StepProps) {
 
   return (
     <>
-      <MobileField label="Enter mobile number" text={mobileNo} onChange={setMobileNo} submit={button} />
+      <MobileField
+        label="Enter mobile number"
+        text={mobileNo}
+        error={!!error}
+        onChange={setMobileNo}
+        submit={button}
+      />
       <FieldError text={error} keepsPlace />
       <MyButtonPaper ref={button} title="Proceed" onPress={onProceedClickHandler} />
     </>

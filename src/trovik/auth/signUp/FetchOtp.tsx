@@ -46,6 +46,7 @@ export function FetchOtp({flow}: StepProps) {
       <OtpField
         label=" Enter 6 digit OTP"
         text={otp}
+        error={!!error}
         onChange={setOtp}
         submit={button}
         resendText={countdown.left > 0 ? `Resend OTP in ${minutesAndSeconds(countdown.left)}` : 'Resend OTP'}

@@ -7,7 +7,7 @@ interface Props extends Pick<FieldProps, 'submit'> {
   label: string;
   text: string;
   onChange: (text: string) => void;
-  error?: string;
+  error?: string | boolean;
   /** The link beside the field. It first counts down until another OTP may be sent; then a press on it sends one. */
   resendText: string;
   onResend?: () => void;

@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {afterCaOtp} from '~sandbox/roots/caStages';
+import {marked} from '~sandbox/testing/drawn';
 import {callsOf} from '~sandbox/testing/hostCalls';
 import {codesShown, inFront, openStep, withStatus} from '~sandbox/testing/opening';
 import {inTurn, lost} from '~sandbox/testing/replies';
@@ -47,6 +48,19 @@ test.each([
   expect(store.getState()).toMatchObject({caPanRecords: {panNo: '234K'}, caAadhaarRecords: {type: docType}});
   expect(JSON.stringify(store.getState())).not.toMatch(new RegExp(`${PAN}|${number}`));
   expect(inFront()).toBe('PanAadharCheck');
+});
+
+test.each([
+  ['ABC', AADHAAR, 'Enter Applicant PAN Number'],
+  [PAN, '2345', 'Enter Applicant Aadhaar/VID Number'],
+])('with PAN %s and number %s, "%s" is marked until it is typed in', async (pan, aadhaar, wrong) => {
+  await open();
+  await fill(pan, aadhaar);
+  await proceed();
+  const fields = ['Enter Applicant PAN Number', 'Enter Applicant Aadhaar/VID Number'];
+  expect(marked(fields)).toEqual([wrong]);
+  await type(wrong, '2');
+  expect(marked(fields)).toEqual([]);
 });
 
 test.each<[string, string, Replies, string | RegExp, string[], number]>([

@@ -30,6 +30,7 @@ export function DocumetScreen({route: {params}}: ScreenProps<'DocumentScreen'>) 
           label={Cont.ENTER_PAN}
           look={textInputLook}
           text={step.pan}
+          error={panError !== undefined}
           onChange={step.enterPan}
           secureTextEntry
           autoCapitalize="characters"
@@ -42,6 +43,7 @@ export function DocumetScreen({route: {params}}: ScreenProps<'DocumentScreen'>) 
           label={Cont.ENTER_AADHAR}
           look={textInputLook}
           text={step.aadhaar}
+          error={aadhaarError !== undefined}
           onChange={step.enterAadhaar}
           secureTextEntry
           keyboardType="number-pad"
