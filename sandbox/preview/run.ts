@@ -7,7 +7,7 @@ import {settings} from '@/settings';
 import {sleep} from '@/shared/sleep';
 import {store} from '@/trovik/core/state/store';
 import {acceptFiles} from '../acceptFiles';
-import {host as hostApp, installModules} from '../host/host';
+import {addMethod, host as hostApp, installModules} from '../host/host';
 import {watchFields} from '../phone/Keyboard';
 import {forgetKept} from '../phone/keep';
 import type {Way} from '../roots/scene';
@@ -45,6 +45,23 @@ async function start({screenName, screenData}: LaunchData = launchData) {
   if (!former) return;
   await sleep(FORMER_CLOSES_AFTER);
   former.unmount();
+}
+
+/** The host closes its screen. On a phone another one would then show; here a note tells how to open it again. */
+async function finish() {
+  const closed = running;
+  // The app calls this in the middle of its work.
+  await sleep(0);
+  if (running !== closed) return;
+  close();
+  const note = document.createElement('p');
+  note.style.cssText = 'margin:auto;font:16px sans-serif';
+  note.textContent = 'The host has closed its screen.';
+  const again = note.appendChild(document.createElement('button'));
+  again.style.cssText = 'display:block;height:48px;margin:16px auto;font:inherit';
+  again.textContent = 'Open it again';
+  again.onclick = () => void start();
+  document.getElementById('root')?.replaceChildren(note);
 }
 
 async function open(name: string, params?: object, mobileNo?: string) {
@@ -99,6 +116,7 @@ export function run(): void {
   settings.buildType = query.get('build') ?? 'release';
   settings.debug = settings.buildType === 'debug';
   installModules();
+  for (const module of ['RNUtils', 'RNUtilsRetailer']) addMethod(`${module}.finishActivity`, '()', finish);
   acceptFiles();
   connectNetwork(whoIsSignedIn);
   const hasBars = query.has('bars') || window.parent !== window;

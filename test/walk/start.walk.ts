@@ -1,4 +1,7 @@
+import type {PreviewHost} from '~sandbox/preview/run';
 import {walk} from './phone';
+
+declare const host: PreviewHost;
 
 type Popup = typeof import('@/trovik/core/overlays/onErrorHandler');
 
@@ -16,4 +19,17 @@ walk(
     await shoot('sign-in');
   },
   '',
+);
+
+walk(
+  'tells that the host has closed its screen, and opens it again',
+  async ({page, press, see, shoot}) => {
+    await see('Enter Passcode');
+    await page.evaluate(() => host.emit('hardwareBackPress'));
+    await see('The host has closed its screen.');
+    await shoot('closed by the host');
+    await press('Open it again');
+    await see('Enter Passcode');
+  },
+  '?root=tillora&screenName=vtm_ca_profile',
 );
