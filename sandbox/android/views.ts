@@ -125,6 +125,8 @@ export function newViews(onFrame: () => void, report: (fault: Error) => void) {
       },
       unstable_DefaultEventPriority: 16,
       unstable_getCurrentEventPriority: () => 16,
+      /** React Native looks here for a view that React has removed, for example to take the caret from it. */
+      findShadowNodeByTag_DEPRECATED: (tag: number) => withChildren(shown).find(view => view.tag === tag),
       dispatchCommand: (_view: View, name: string, args: unknown[]) => commands.push({name, args}),
       sendAccessibilityEvent: ignore,
       setIsJSResponder: ignore,

@@ -1,8 +1,9 @@
 // Runs the bundle of `npm run bundle`, unchanged, on a simulated phone: `npm run test:bundle`. Nothing else runs the
 // files of src/device and their libraries. `-- WORD` runs only the checks with that word in their name.
-import {ok} from 'node:assert';
+import {ok, throws} from 'node:assert';
 import {readBundle} from '~sandbox/android/bundle';
 import {type Phone, turnOn} from '~sandbox/android/phone';
+import type {View} from '~sandbox/android/views';
 
 const bundle = readBundle();
 
@@ -28,6 +29,17 @@ async function signIn({start, until, type, press}: Phone) {
   await type('Password', 'Agent@123');
   await press('Log in');
   await until('Outlet Business Summary');
+}
+
+/** A press on a list closes the keyboard. Here the field that the keyboard belongs to has gone. */
+async function openListWithoutField(phone: Phone) {
+  await phone.load('sandbox/android/visit').visit(phone, 'PanGstRetailerDetails');
+  const isField = ({name}: View) => name === 'AndroidTextInput';
+  phone.emit(phone.find('field', isField), 'topFocus');
+  await phone.press('I have a PAN card.');
+  throws(() => phone.find('field', isField));
+  await phone.press('Other income');
+  await phone.until('No income');
 }
 
 async function useDeviceFile(phone: Phone, name: string) {
@@ -58,6 +70,7 @@ async function openRoutes() {
 
 async function main() {
   await check('the sign-in', () => signIn(turnOn(bundle)));
+  await check('a list after its field has gone', () => openListWithoutField(turnOn(bundle)));
   for (const file of bundle.files) {
     const name = /^src\/device\/(\w+)\./.exec(file)?.[1];
     if (name) await check(file, () => useDeviceFile(turnOn(bundle), name));
