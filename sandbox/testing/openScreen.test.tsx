@@ -2,7 +2,7 @@ import {render, screen} from '@testing-library/react-native';
 import {AppTrovik} from '@/trovik/AppTrovik';
 import {openRoot} from './openRoot';
 import {openScreen} from './openScreen';
-import {pass, pressBack} from './user';
+import {pass, pressBack, type} from './user';
 
 afterEach(() => void jest.useRealTimers());
 
@@ -26,6 +26,12 @@ test('opens a screen behind the sign-in over the home, and the back key leaves i
   expect(screen.queryByText(/Hello/)).toBeNull();
   await pressBack();
   await screen.findByText('Hello, Asha Verma');
+});
+
+test('no test can type more than a field takes', async () => {
+  await openScreen('login');
+  await type('Mobile number', '900000000123');
+  expect(screen.getByLabelText('Mobile number')).toHaveDisplayValue('9000000001');
 });
 
 test('starts the other root', async () => {

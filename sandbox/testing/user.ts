@@ -39,14 +39,14 @@ export async function click(name: Name): Promise<void> {
 /** With any other keyboard Android shows what is typed into a field, even if the field should hide it. */
 const KEYBOARDS_THAT_HIDE = [undefined, 'default', 'number-pad', 'numeric', 'decimal-pad'];
 
-/** Waits for the field and replaces its text. */
+/** Waits for the field and replaces its text. What is longer than the field allows is cut off, as on the phone. */
 export async function type(label: Name, text: string): Promise<void> {
   const field = await screen.findByLabelText(label);
-  const {secureTextEntry, keyboardType} = field.props;
+  const {secureTextEntry, keyboardType, maxLength} = field.props;
   if (secureTextEntry && !KEYBOARDS_THAT_HIDE.includes(keyboardType)) {
     throw new Error(`Android would show what is typed into "${label}"`);
   }
-  fireEvent.changeText(field, text);
+  fireEvent.changeText(field, text.slice(0, maxLength));
 }
 
 const isClockFake = () => 'clock' in setTimeout;

@@ -144,7 +144,9 @@ describe('a refund', () => {
     await press(REFUND, 0);
     await tap(REFUND, /Piped Gas/);
     await pass(1000);
-    await type('Enter otp', '12 34-56');
+    await type('Enter otp', '12 34-');
+    expect(screen.getByLabelText('Enter otp')).toHaveDisplayValue('1234');
+    await type('Enter otp', '123456');
     await pressTwice('OK');
     await settle();
     expect(refunds()).toEqual([
