@@ -29,6 +29,7 @@ const MAY_BE_PAID = 'This payment may have gone through. Please check. To pay ag
 const DIRECT = paymentPath.retailer;
 const LIMIT = settings.limits.billRequest;
 const paid = {body: {billAmount: '1249.50', token: 'next'}};
+const refused = {body: {messageText: 'No funds', token: 'next'}};
 
 const openBill = (edition: Edition, replies?: Replies, paymentChannel?: string) =>
   openPaying(edition, 'FetchBillComponent', {fieldList: billOf('CITY'), paymentChannel}, replies);
@@ -124,19 +125,21 @@ describe('a direct payment', () => {
 
   test.each<[string, Reply, boolean, number, number]>([
     ['a success opens the result', paid, true, 1, 1],
-    ['a refusal lets the agent try again', {body: {messageText: 'No funds', token: 'next'}}, true, 0, 2],
-    ['after the screen was left, only the token is used', paid, false, 0, 1],
+    ['a refusal lets the agent try again', refused, true, 0, 2],
+    ['after the screen was left, a success opens the result too', paid, false, 1, 1],
+    ['after the screen was left, a refusal frees the bill', refused, false, 0, 2],
   ])('that is answered late: %s', async (_, reply, stays, results, payments) => {
     const tokens: string[] = [];
     answer('RNVTMUtilityBridgeRetailer.setToken', (token: string) => tokens.push(token));
     await openBill('retailer', {[DIRECT]: {...reply, delay: LIMIT + 5000}});
+    if (!stays) await tap('Other Amount');
     await pay();
     await pass(LIMIT);
     if (!stays) await tap('OK', 'Back');
     await pass(6000);
     expect([tokens, hostCalls('openPaymentResultScreen').length]).toEqual([['next'], results]);
     expect(screen.queryByText(/may have gone through/)).toBeNull();
-    if (stays) await pay();
+    await pay();
     expect(sentTo(DIRECT)).toHaveLength(payments);
   });
 

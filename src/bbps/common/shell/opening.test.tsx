@@ -77,7 +77,7 @@ test("a merchant's payment isn't begun with the next merchant's session", async 
 test.each([
   [retailerRecord.customerId, WAIT, 1, 1],
   ['9000000102', WAIT, 0, 0],
-  [retailerRecord.customerId, LIMIT + WAIT, 1, 0],
+  [retailerRecord.customerId, LIMIT + WAIT, 1, 1],
   ['9000000102', LIMIT + WAIT, 0, 0],
 ])("if retailer %s is next, a payment's reply after %i ms gives %i tokens and %i results", async (...row) => {
   const [customerId, delay, ...given] = row;

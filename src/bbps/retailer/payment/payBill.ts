@@ -114,7 +114,7 @@ async function initiatePaymentWithMpin(payment: Payment, {status, lock, ccfData}
   async function onLate(result: DirectResult) {
     if (!(await isSameRetailer(payment, status))) return;
     handOverToken(result);
-    if (!status.life.aborted) void hold(lock, () => conclude(result));
+    void hold(lock, () => conclude(result));
   }
 
   lock.update({mayBePaid: true});
