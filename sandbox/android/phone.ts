@@ -55,6 +55,16 @@ export function turnOn(bundle: Bundle) {
     return wait(0);
   }
 
+  /** Gives the button that has this accessible name, or this text. */
+  function button(name: string) {
+    const pressable = (view: View) => view.props.accessible && view.props.focusable;
+    return find(
+      `button "${name}"`,
+      view => pressable(view) && (isNamed(name)(view) || textOf([view]) === name),
+      view => pressable(view) && textOf([view]).includes(name),
+    );
+  }
+
   const isNamed = (name: string) => (view: View) => view.props.accessibilityLabel === name;
 
   return {
@@ -92,15 +102,15 @@ export function turnOn(bundle: Bundle) {
       run(root, launch);
     },
 
-    /** Presses the button that has this accessible name, or this text. */
-    press(name: string) {
-      const pressable = (view: View) => view.props.accessible && view.props.focusable;
-      const button = find(
-        `button "${name}"`,
-        view => pressable(view) && (isNamed(name)(view) || textOf([view]) === name),
-        view => pressable(view) && textOf([view]).includes(name),
-      );
-      return send(button, 'topClick');
+    /** Presses a button as a screen reader does. */
+    press: (name: string) => send(button(name), 'topClick'),
+
+    /** Taps a button with a finger, at this height of its window. */
+    async tap(name: string, pageY: number) {
+      const view = button(name);
+      const touch = {identifier: 0, target: view.tag, pageX: 180, pageY, timestamp: clock.now()};
+      await send(view, 'topTouchStart', {...touch, touches: [touch], changedTouches: [touch]});
+      await send(view, 'topTouchEnd', {...touch, touches: [], changedTouches: [touch]});
     },
 
     /** Puts a text into the field of that accessible name, as one key press does. */

@@ -20,6 +20,16 @@ export async function press(name: Name, at = -1): Promise<void> {
   await act(async () => void fireEvent.press(control));
 }
 
+/** Taps with a finger, at this height of the window. The other ways to press are without a touch. */
+export async function touch(name: Name, pageY: number): Promise<void> {
+  const control = await findControl(name, -1);
+  const nativeEvent = {pageX: 180, pageY, timestamp: performance.now()};
+  await act(async () => {
+    fireEvent(control, 'startShouldSetResponderCapture', {nativeEvent});
+    fireEvent.press(control);
+  });
+}
+
 /** Presses twice before anything is drawn, like an impatient user. Nothing may be sent twice because of that. */
 export async function pressTwice(name: Name): Promise<void> {
   const control = await findControl(name, -1);
@@ -33,7 +43,10 @@ export async function pressTwice(name: Name): Promise<void> {
 export async function click(name: Name): Promise<void> {
   const covered = {includeHiddenElements: true};
   const [control] = [...screen.queryAllByText(name, covered), ...screen.queryAllByLabelText(name, covered)];
-  await act(async () => void fireEvent(control, 'click'));
+  await act(async () => {
+    fireEvent(control, 'clickCapture');
+    fireEvent(control, 'click');
+  });
 }
 
 /** With any other keyboard Android shows what is typed into a field, even if the field should hide it. */

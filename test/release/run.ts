@@ -3,7 +3,7 @@
 import {ok, throws} from 'node:assert';
 import {readBundle} from '~sandbox/android/bundle';
 import {type Phone, turnOn} from '~sandbox/android/phone';
-import type {View} from '~sandbox/android/views';
+import {textOf, type View} from '~sandbox/android/views';
 
 const bundle = readBundle();
 
@@ -42,6 +42,22 @@ async function openListWithoutField(phone: Phone) {
   await phone.until('No income');
 }
 
+/** On a phone a window begins below the status bar, and its touches are heard by the root too. */
+async function tapOnWhileWindowOpens(phone: Phone) {
+  const {visit} = phone.load('sandbox/android/visit');
+  await visit(phone, 'Dashboard', {mobileNo: '9000000031'});
+  await phone.tap('Upgrade to Distributor', 424);
+  const window = phone.find(
+    'window',
+    view => view.name === 'RNCSafeAreaProvider' && textOf([view]).endsWith('Yes'),
+  );
+  phone.emit(window, 'topInsetsChange', {insets: {top: 0, left: 0, right: 0, bottom: 0}, frame: {}});
+  await phone.wait(300);
+  await phone.tap('Yes', 360);
+  await phone.press('Yes');
+  await phone.until('You are a distributor now.');
+}
+
 async function useDeviceFile(phone: Phone, name: string) {
   const use = phone.load('test/release/device').checks[name];
   ok(use, 'It has no check in test/release/device.tsx');
@@ -71,6 +87,7 @@ async function openRoutes() {
 async function main() {
   await check('the sign-in', () => signIn(turnOn(bundle)));
   await check('a list after its field has gone', () => openListWithoutField(turnOn(bundle)));
+  await check('an impatient finger', () => tapOnWhileWindowOpens(turnOn(bundle)));
   for (const file of bundle.files) {
     const name = /^src\/device\/(\w+)\./.exec(file)?.[1];
     if (name) await check(file, () => useDeviceFile(turnOn(bundle), name));

@@ -1,6 +1,7 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Keyboard, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {forgetTouch, hearTouch} from './impatience';
 
 interface Props {
   /** The colours behind the status bar and the navigation bar. */
@@ -35,13 +36,22 @@ export function SafeArea({topColor, bottomColor, style, children}: Props) {
   }, []);
   const covered = height - keyboardTop;
   return (
-    <View ref={window} onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)} style={styles.fill}>
+    <View
+      ref={window}
+      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
+      {...clicks}
+      onStartShouldSetResponderCapture={touch => hearTouch(touch, {left, top})}
+      style={styles.fill}
+    >
       <View style={{height: top, backgroundColor: topColor}} />
       <View style={[styles.fill, {marginLeft: left, marginRight: right}, style]}>{children}</View>
       <View style={covered > bottom ? {height: covered} : {height: bottom, backgroundColor: bottomColor}} />
     </View>
   );
 }
+
+/** React Native's types lack this event. Android sends it only for a screen reader or a key, never for a finger. */
+const clicks = {onClickCapture: forgetTouch};
 
 const NO_KEYBOARD = Number.POSITIVE_INFINITY;
 

@@ -32,10 +32,9 @@ export function useBillDetails({fieldList, lock: shared}: BillDetailsParams, edi
 
   const status = useStatus();
   const form = useForm({rules: edition.rules, status, fieldList, index});
-  const {lock, isHeld, takesPress, mayPay} = usePaymentLock(shared, status);
-
   /** The position of the bill that is selected when the chooser opens. Missing: the chooser is closed. */
   const [chooserAt, setChooserAt] = useState(list && index);
+  const {lock, isHeld, takesPress, mayPay} = usePaymentLock(shared, status, chooserAt !== undefined);
   const isAnswered = useRef(false);
 
   function onOpenDialog() {

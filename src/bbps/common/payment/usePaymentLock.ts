@@ -1,6 +1,7 @@
 // What keeps a bill from being paid twice.
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
+import {useImpatience} from '@/shared/ui/impatience';
 import {type Cell, createCell, useCell} from '../Cell';
 import type {Status} from '../shell/useStatus';
 import {texts} from '../texts';
@@ -17,14 +18,19 @@ export function hold(lock: PaymentLock, work: () => Promise<void>): Promise<void
   return work().finally(() => lock.update({isHeld: false}));
 }
 
-/** `shared` is the lock of the screen before, if that is for the same bill. Otherwise the screen gets a new lock. */
+/**
+ * `shared` is the lock of the screen before, if that is for the same bill. Otherwise the screen gets a new lock.
+ * `isCovered` tells that a window hides the bill.
+ */
 export function usePaymentLock(
   shared: PaymentLock | undefined,
-  {isWaiting, showError}: Pick<Status, 'isWaiting' | 'showError'>,
+  {isLoading, isWaiting, showError}: Pick<Status, 'isLoading' | 'isWaiting' | 'showError'>,
+  isCovered = false,
 ) {
   const navigation = useNavigation();
   const [lock] = useState<PaymentLock>(() => shared ?? createCell({isHeld: false, mayBePaid: false}));
   const {isHeld} = useCell(lock);
+  const isImpatient = useImpatience(!isLoading && !isCovered);
 
   useEffect(
     () =>
@@ -38,7 +44,7 @@ export function usePaymentLock(
   const takesPress = () => navigation.isFocused() && !lock.get().isHeld && !isWaiting();
 
   function mayPay(): boolean {
-    if (!takesPress()) return false;
+    if (!takesPress() || isImpatient()) return false;
     const {mayBePaid} = lock.get();
     if (mayBePaid) showError(texts.mayBePaid);
     return !mayBePaid;

@@ -10,7 +10,7 @@ import {answer} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {shownRoute} from '~sandbox/testing/shown';
-import {pass, press} from '~sandbox/testing/user';
+import {pass, press, settle, touch} from '~sandbox/testing/user';
 
 afterEach(stopVisitTimer);
 
@@ -93,6 +93,16 @@ test('another check-out of a visit that is over shows the message again and send
   for (const name of ['Check Out', 'YES, I HAVE FILLED']) await press(name);
   await screen.findByText('Great work!');
   expect(asked()).toHaveLength(length);
+});
+
+test('a second tap on "Check Out" ends no visit, even if the confirmation has come up there', async () => {
+  const asked = await open({replies: noTasks});
+  await press('Next');
+  await touch('Check Out', 400);
+  await touch('YES, I HAVE FILLED', 400);
+  await settle();
+  screen.getByText('Confirm check-out');
+  expect(asked()).toEqual([]);
 });
 
 test('a visit that the home could not close loads the forms itself', async () => {

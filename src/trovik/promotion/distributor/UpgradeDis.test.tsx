@@ -1,7 +1,7 @@
 import {openScreen} from '~sandbox/testing/openScreen';
 import {appStatus, waitingOn} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
-import {press, pressTwice, settle} from '~sandbox/testing/user';
+import {pass, press, pressTwice, settle, touch} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -17,6 +17,19 @@ test.each([
   await press('Ok');
   await settle();
   expect(appStatus().route).toBe(route);
+  expect(sentTo(bank, '/distUpgrade')).toHaveLength(1);
+});
+
+test('a second tap on the tile leaves the question open, even if "Yes" has come up there', async () => {
+  const bank = await openScreen('Dashboard', {mobileNo: '9000000031'});
+  await touch('Upgrade to Distributor', 400);
+  await pass(250);
+  await touch('Yes', 400);
+  await settle();
+  expect(sentTo(bank, '/distUpgrade')).toEqual([]);
+  await pass(300);
+  await touch('Yes', 400);
+  await pass(500);
   expect(sentTo(bank, '/distUpgrade')).toHaveLength(1);
 });
 
