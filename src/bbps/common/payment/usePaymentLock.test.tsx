@@ -1,5 +1,5 @@
 // Someone who taps on at one spot doesn't pay what has only just come up under the finger.
-import {ok} from '~sandbox/bank/reply';
+import {ok, refuse} from '~sandbox/bank/reply';
 import {fillInCustomer, openBiller, openForm, paymentPath, sentTo} from '~sandbox/testing/bills';
 import {click, pass, tap, touch, type} from '~sandbox/testing/user';
 
@@ -29,6 +29,11 @@ const ways = {
     await openBiller('retailer', 'Northern Grid');
     return 'Cancel';
   },
+  'a bill under a message': async () => {
+    await openBiller('retailer', 'Northern Grid', {'/fetchCustCCF': refuse('No fee')});
+    await tap('Continue');
+    return 'OK';
+  },
 };
 
 test.each<[keyof typeof ways, string, number, () => Promise<void>, number]>([
@@ -36,6 +41,7 @@ test.each<[keyof typeof ways, string, number, () => Promise<void>, number]>([
   ['an amount with its fee', 'taps at one spot', 490, () => touch('Pay Now', SPOT - 40), 0],
   ['the fee of a chosen bill', 'taps at one spot', 490, () => touch('Pay Now', SPOT), 0],
   ['a bill under the choice of bills', 'taps at one spot', 490, () => touch('Pay Now', SPOT), 0],
+  ['a bill under a message', 'taps at one spot', 490, () => touch('Pay Now', SPOT), 0],
   ['a bill', 'a tap at another spot', 300, () => touch('Pay Now', SPOT + 50), 1],
   ['a bill', 'a tap half a second later', 500, () => touch('Pay Now', SPOT), 1],
   ['a bill', 'a press without a touch', 300, () => click('Pay Now'), 1],

@@ -20,17 +20,17 @@ export function hold(lock: PaymentLock, work: () => Promise<void>): Promise<void
 
 /**
  * `shared` is the lock of the screen before, if that is for the same bill. Otherwise the screen gets a new lock.
- * `isCovered` tells that a window hides the bill.
+ * `isCovered` tells that a window other than the error dialog hides the bill.
  */
 export function usePaymentLock(
   shared: PaymentLock | undefined,
-  {isLoading, isWaiting, showError}: Pick<Status, 'isLoading' | 'isWaiting' | 'showError'>,
+  {isLoading, isWaiting, errorMessage, showError}: Status,
   isCovered = false,
 ) {
   const navigation = useNavigation();
   const [lock] = useState<PaymentLock>(() => shared ?? createCell({isHeld: false, mayBePaid: false}));
   const {isHeld} = useCell(lock);
-  const isImpatient = useImpatience(!isLoading && !isCovered);
+  const isImpatient = useImpatience(!isLoading && !errorMessage && !isCovered);
 
   useEffect(
     () =>
