@@ -51,7 +51,7 @@ walkOnPhone('a promoter becomes a field sales executive, after a completion that
 });
 
 walkOnPhone('a promoter asks to become a distributor, and is led to the sign-in', async phone => {
-  const {page, logIn, press, see, shoot, control} = phone;
+  const {page, logIn, press, see, shoot, control, skip} = phone;
   await logIn('9000000032');
   await press('FSE Registration');
   await press('Yes');
@@ -59,11 +59,16 @@ walkOnPhone('a promoter asks to become a distributor, and is led to the sign-in'
   await shoot('promotion elsewhere');
   await press('OK');
 
+  // The clock stands still, so that the taps are no further apart on a busy machine.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 10_000);
   await control('Upgrade to Distributor').click({position: {x: 20, y: 20}});
+  await see('Want to proceed?');
+  await skip(250);
   // A second tap at the same spot hits "Yes", which has come up there.
-  await page.waitForTimeout(250);
   await page.mouse.down();
   await page.mouse.up();
+  await page.clock.resume();
   await shoot('promotion upgrade');
   await press('Yes');
   await see('You are a distributor now.');
