@@ -1,8 +1,13 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {DeviceEventEmitter, View} from 'react-native';
+import {useState} from 'react';
+import {DeviceEventEmitter, Keyboard, TextInput, View} from 'react-native';
 import {Button} from '@/shared/ui/Button';
+import {Field} from '@/shared/ui/Field';
+import {OptionSheet} from '@/shared/ui/OptionSheet';
+import {PickerField} from '@/shared/ui/PickerField';
 import {SafeArea} from '@/shared/ui/SafeArea';
 import {Screen} from '@/shared/ui/Screen';
+import {press, settle} from '../testing/user';
 
 const keyboard = (event: string, screenY = 0) =>
   act(() => void DeviceEventEmitter.emit(event, {endCoordinates: {screenY}}));
@@ -42,4 +47,66 @@ test.each([
   measure.mockReset();
   const {height: added} = (screen.root.children.at(-1) as Element).props.style;
   expect({added, scrolls: scrolls(screen.getByRole('button'))}).toEqual(expected);
+});
+
+function LongForm() {
+  const [isLonger, makeLonger] = useState(false);
+  const [isSearching, search] = useState(false);
+  const field = {value: '', onChangeText: jest.fn()};
+  return (
+    <Screen>
+      <Field {...field} label="First" />
+      {isLonger && <Field {...field} label="Added later" />}
+      <Field {...field} label="Locked" disabled />
+      <Field {...field} label="Read only" editable={false} />
+      <PickerField label="List" onPress={() => search(true)} />
+      <Field {...field} label="Several lines" multiline />
+      <Field {...field} label="Own key" returnKeyLabel="Done" />
+      <Field {...field} label="Own use" onSubmitEditing={jest.fn()} />
+      <Field {...field} label="Last" />
+      <Button title="More" onPress={() => makeLonger(true)} />
+      {isSearching && <OptionSheet title="List" options={[]} searchable onClose={jest.fn()} />}
+    </Screen>
+  );
+}
+
+test.each([
+  ['First', {key: 'next', leadsTo: 'Added later'}],
+  ['Added later', {key: 'next', leadsTo: 'Several lines'}],
+  ['Several lines', {leadsTo: 'a new line'}],
+  ['Own key', {leadsTo: 'no keyboard'}],
+  ['Own use', {leadsTo: 'no keyboard'}],
+  ['Last', {leadsTo: 'no keyboard'}],
+  ['Search', {key: 'done', leadsTo: 'no keyboard'}],
+])('the keyboard\'s key in the field "%s"', async (name, expected) => {
+  // Each view is below those that are drawn before it.
+  jest.spyOn(View.prototype, 'measureLayout').mockImplementation(function (this: View, _, then) {
+    then(
+      0,
+      screen.UNSAFE_getAllByType(View).findIndex(({instance}) => instance === this),
+      360,
+      60,
+    );
+  });
+  let leadsTo = 'nothing';
+  jest.spyOn(TextInput.prototype, 'focus').mockImplementation(function (this: TextInput) {
+    leadsTo = this.props.accessibilityLabel ?? '';
+  });
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => (leadsTo = 'no keyboard'));
+  render(<LongForm />);
+  await press('More');
+  await press('List');
+  await settle();
+
+  const field = screen.getByLabelText(name, {includeHiddenElements: true});
+  const {
+    returnKeyType: key,
+    multiline,
+    submitBehavior = multiline ? 'newline' : 'blurAndSubmit',
+  } = field.props;
+  if (submitBehavior === 'newline') leadsTo = 'a new line';
+  else fireEvent(field, 'submitEditing');
+  await settle();
+  if (submitBehavior === 'blurAndSubmit') leadsTo = 'no keyboard';
+  expect({key, leadsTo}).toEqual(expected);
 });

@@ -1,5 +1,5 @@
 import type {PreviewHost} from '~sandbox/preview/run';
-import {walk} from './phone';
+import {walk, walkOnPhone} from './phone';
 import {standsAbove} from './steps/standsAbove';
 
 declare const host: PreviewHost;
@@ -60,4 +60,29 @@ walk(
     await shoot('search over the keyboard');
   },
   '?root=kit&bars&text=130',
+);
+
+walkOnPhone(
+  "the keyboard's key leads through a long form, with the next control in sight",
+  async phone => {
+    const {page} = phone;
+    await page.evaluate(() => host.answer('device.keyboard', true));
+    await page.getByRole('textbox', {name: 'Name', exact: true}).click();
+    for (const [field, next] of [
+      ['Name', 'Relationship'],
+      ['Flat number & building name', 'Street number & road Name'],
+      ['Street number & road Name', 'Landmark'],
+      ['Landmark', 'District'],
+      ['District', 'PIN Code'],
+      ['PIN Code', 'City'],
+      ['City', 'State'],
+      ['State', 'Proceed'],
+    ]) {
+      await page.locator(`[aria-label="${field}"]:focus`).waitFor();
+      await standsAbove(phone, next, 320);
+      await page.keyboard.press('Enter');
+    }
+    await page.waitForFunction('document.activeElement === document.body');
+  },
+  '?open=distributorNomineeDetails',
 );

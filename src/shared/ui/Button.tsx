@@ -26,13 +26,14 @@ export interface ButtonProps {
 export interface ButtonHandle {
   /** Does the same as a finger's press, so nothing while that has no effect. */
   press: () => void;
+  /** Missing in a footer, which its screen keeps in sight. */
   view: View | null;
 }
 
 const InRow = createContext(false);
 
-/** Called at every press of a button within. */
-export const OnSubmit = createContext(() => {});
+/** Around a screen's footer: called at every press of a button within. */
+export const OnSubmit = createContext<(() => void) | undefined>(undefined);
 
 /** A label that doesn't fit wraps, and the button grows. */
 export function Button({
@@ -52,12 +53,12 @@ export function Button({
   const isInRow = use(InRow);
   const onSubmit = use(OnSubmit);
   const submit = () => {
-    onSubmit();
+    onSubmit?.();
     onPress();
   };
   const press = usePress(submit);
   const view = useRef<View>(null);
-  useImperativeHandle(ref, () => ({press: () => !disabled && press(), view: view.current}));
+  useImperativeHandle(ref, () => ({press: () => !disabled && press(), view: onSubmit ? null : view.current}));
   const isFilled = kind === 'filled';
   const main = color ?? (kind === 'text' ? colors.link : button.fill);
   const ink = disabled ? button.disabledInk : isFilled ? button.ink : main;

@@ -1,9 +1,9 @@
-import {type ReactNode, type Ref, type RefObject, use, useEffect, useId, useRef, useState} from 'react';
+import {type ReactNode, type RefObject, use, useEffect, useId, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle, View} from 'react-native';
 import type {ButtonHandle} from './Button';
 import {FieldError} from './FieldError';
 import {type FieldBasics, FieldFrame, hintOf, useFieldLook, useRestingLabel} from './FieldFrame';
-import {KeepInSight} from './Scroll';
+import {GuideFields} from './Scroll';
 import {setCliplBoard} from './setCliplBoard';
 import {useSkin} from './skin';
 import {TARGET} from './tokens';
@@ -21,34 +21,43 @@ export interface FieldProps extends FieldBasics, InputProps {
   caretAtEnd?: boolean;
   /** At the right end: an eye, a link, a mark. */
   end?: ReactNode;
-  /** The field that the keyboard's key leads to. Missing: the key closes the keyboard. */
-  next?: RefObject<FieldHandle | null>;
   /** Pressed by the keyboard's key, and kept in sight along with the field. */
   submit?: RefObject<ButtonHandle | null>;
   onFocus?: () => void;
   onBlur?: () => void;
   inputStyle?: StyleProp<TextStyle>;
-  ref?: Ref<TextInput>;
 }
 
-/** What the field before needs for its `next`. */
-export type FieldHandle = TextInput;
-
-/** A text field. It shows `value`, and filters nothing. */
+/**
+ * A text field. It shows `value`, and filters nothing. In a form, the keyboard's key leads to the next text field, unless
+ * this one has a use of its own for the key.
+ */
 export function Field(props: FieldProps) {
   const {label, required, error, disabled, look: ownLook, style, end, ...rest} = props;
-  const {noPaste, caretAtEnd, next, submit, onFocus, onBlur, inputStyle, ...input} = rest;
+  const {noPaste, caretAtEnd, submit, onFocus, onBlur, inputStyle, ...input} = rest;
   const {colors, fonts} = useSkin();
   const look = useFieldLook(ownLook);
   const [isFocused, setFocused] = useState(false);
 
   const whole = useRef<View>(null);
-  const keep = use(KeepInSight);
+  const text = useRef<TextInput>(null);
+  const guide = use(GuideFields);
   useEffect(() => {
     if (!isFocused) return;
-    keep?.(whole.current, submit?.current?.view);
-    return () => keep?.(null);
-  }, [isFocused, keep, submit]);
+    guide?.keep(whole.current, submit?.current);
+    return () => guide?.keep(null);
+  }, [isFocused, guide, submit]);
+
+  const isOpen = !disabled && input.editable !== false;
+  // Android draws the keyboard's key once, when the field gets the focus. With `autoFocus` the form can't tell yet which
+  // field is the last, but forms that begin so have only this one.
+  const [isLast, setLast] = useState(!!input.autoFocus);
+  useEffect(() => {
+    if (!isOpen || !whole.current) return;
+    return guide?.add({view: whole.current, focus: () => text.current?.focus(), setLast});
+  }, [isOpen, guide]);
+  const hasOwnKey = !!submit || input.multiline || !!input.onSubmitEditing || !!input.returnKeyLabel;
+  const leadsOn = !!guide && !hasOwnKey;
 
   const last = input.value.length;
   // Set anew to bring back a caret that was put elsewhere.
@@ -82,16 +91,18 @@ export function Field(props: FieldProps) {
           underlineColorAndroid="transparent"
           // Otherwise Android offers to save hidden texts as passwords, even an Aadhaar number.
           autoComplete={noPaste || input.secureTextEntry ? 'off' : undefined}
-          {...(next && {returnKeyType: 'next'})}
-          {...((next ?? submit) && {submitBehavior: 'submit'})}
+          {...(leadsOn && !isLast && {returnKeyType: 'next'})}
+          // Otherwise Android would close the keyboard before the next field opens it again, and the page would jump.
+          {...((leadsOn || submit) && {submitBehavior: 'submit'})}
           onSubmitEditing={() => {
-            next?.current?.focus();
+            if (leadsOn) void guide.goOnFrom(whole.current);
             submit?.current?.press();
           }}
           {...input}
+          ref={text}
           placeholder={input.placeholder || (labelId ? undefined : label)}
           placeholderTextColor={input.placeholder ? colors.muted : 'transparent'}
-          editable={!disabled && input.editable !== false}
+          editable={isOpen}
           selection={caretAtEnd ? caret : undefined}
           onFocus={() => {
             wipe();
@@ -116,7 +127,7 @@ export function Field(props: FieldProps) {
               color: disabled ? colors.muted : colors.text,
             },
             input.multiline && styles.lines,
-            !!label && styles.underLabel,
+            !!label && !isResting && styles.underLabel,
             inputStyle,
             isResting && StyleSheet.absoluteFill,
           ]}

@@ -10,6 +10,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type {ButtonHandle} from './Button';
+import {useFieldOrder} from './useFieldOrder';
 
 /** Scrolls the nearest `Scroll` to a view within it. If several views ask at once, the first one wins. */
 export const Reveal = createContext((_view: View) => {});
@@ -17,19 +19,22 @@ export const Reveal = createContext((_view: View) => {});
 /** Counts the presses on buttons in the screen's footer: after each, an error that stays is scrolled to again. */
 export const Submissions = createContext(0);
 
-/**
- * Tells the nearest `Scroll` which field must stay in view when the keyboard opens, and which button below that field
- * together with it.
- */
-export const KeepInSight = createContext<((field: View | null, button?: View | null) => void) | undefined>(
-  undefined,
-);
+interface FieldGuide extends ReturnType<typeof useFieldOrder> {
+  /** Tells which field must stay in view when the keyboard opens, and the button that its key presses. */
+  keep: (field: View | null, submit?: ButtonHandle | null) => void;
+}
+
+/** What the nearest `Scroll` does for the text fields in it. */
+export const GuideFields = createContext<FieldGuide | undefined>(undefined);
 
 /** The height that is shown above an error: the field that it belongs to. */
 const LEAD = 80;
 
 /** The gap between a focused field and what covers the form. */
 const CLEARANCE = 16;
+
+/** The height that is shown below a focused field: what the form asks next. */
+const AHEAD = 72;
 
 /**
  * A text field that ends less than this above the end of the buttons is the form's last one: between them there is room
@@ -57,10 +62,11 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
   const frame = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const shown = useRef({top: 0, height: 0, total: 0});
-  const kept = useRef<{field: View | null; button?: View | null}>(null);
+  const kept = useRef<{field: View | null; submit?: ButtonHandle | null}>(null);
   const isRevealing = useRef(false);
   const hasFoot = useRef(false);
   const [goesOn, setGoesOn] = useState(false);
+  const order = useFieldOrder(content);
 
   const follow = (now: Partial<typeof shown.current>) => {
     const {top, height, total} = Object.assign(shown.current, now);
@@ -89,7 +95,7 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
   };
 
   const showKept = (before?: {top: number; height: number}) => {
-    const {field, button} = kept.current ?? {};
+    const {field, submit} = kept.current ?? {};
     if (!field) return;
     measure(field, ({top, bottom}) => {
       // If the user has scrolled away from the field, nothing moves.
@@ -100,12 +106,14 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
       const showTo = (end: number) => {
         if (end - top <= shown.current.height) show({top, bottom: end});
       };
-      if (button) measure(button, ({bottom: end}) => showTo(end + CLEARANCE));
-      else if (hasFoot.current && shown.current.total - bottom <= FIELD_TO_END) showTo(shown.current.total);
+      showTo(Math.min(bottom + AHEAD, shown.current.total));
+      const isLast = !!submit || shown.current.total - bottom <= FIELD_TO_END;
+      if (submit?.view) measure(submit.view, ({bottom: end}) => showTo(end + CLEARANCE));
+      else if (hasFoot.current && isLast) showTo(shown.current.total);
     });
   };
-  const keep = (field: View | null, button?: View | null) => {
-    kept.current = {field, button};
+  const keep = (field: View | null, submit?: ButtonHandle | null) => {
+    kept.current = {field, submit};
     // From one field to the next, Android scrolls only until the field touches the open keyboard.
     if (Keyboard.isVisible()) showKept();
   };
@@ -141,7 +149,7 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
       >
         <View ref={content} collapsable={false} style={[styles.grow, contentStyle]}>
           <Reveal value={reveal}>
-            <KeepInSight value={keep}>{children}</KeepInSight>
+            <GuideFields value={{...order, keep}}>{children}</GuideFields>
           </Reveal>
         </View>
         {foot}

@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {SafeArea} from './SafeArea';
-import {KeepInSight} from './Scroll';
+import {GuideFields} from './Scroll';
 import {useSkin} from './skin';
 import {InWindow} from './Touch';
 
@@ -84,10 +84,10 @@ export function Window({
             />
           )}
           <Animated.View style={[styles.box, style, {transform: [{translateY: offset}]}]}>
-            {/* Fields in the window must not scroll the screen behind it. */}
-            <KeepInSight value={undefined}>
+            {/* Fields in the window must neither scroll the screen behind it nor lead there. */}
+            <GuideFields value={undefined}>
               <InWindow value>{children}</InWindow>
-            </KeepInSight>
+            </GuideFields>
           </Animated.View>
         </SafeArea>
       </SafeAreaProvider>

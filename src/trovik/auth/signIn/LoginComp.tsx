@@ -1,7 +1,6 @@
 import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import type {ButtonHandle} from '@/shared/ui/Button';
-import type {FieldHandle} from '@/shared/ui/Field';
 import {FieldError} from '@/shared/ui/FieldError';
 import {Link} from '@/shared/ui/Link';
 import {Column, Row} from '@/shared/ui/layout';
@@ -18,7 +17,6 @@ import {useLogin} from './useLogin';
 
 export function LoginComp() {
   const login = useLogin();
-  const password = useRef<FieldHandle>(null);
   const button = useRef<ButtonHandle>(null);
   return (
     <AuthFrame description={MessageConst.LOGIN_HEADER}>
@@ -28,7 +26,6 @@ export function LoginComp() {
           error={!!login.errorOf('mobileNo')}
           text={login.mobileNo}
           onChange={login.setMobileNo}
-          next={password}
         />
         <FieldError text={login.errorOf('mobileNo')} keepsPlace />
         <PasswordField
@@ -37,7 +34,6 @@ export function LoginComp() {
           text={login.password}
           onChange={login.setPassword}
           eyeEvent={EventConst.Trovik_LOGIN_SCREEN_SHOW_PASSWORD}
-          ref={password}
           submit={button}
         />
         <FieldError text={login.errorOf('password')} keepsPlace />

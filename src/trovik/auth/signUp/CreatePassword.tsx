@@ -3,7 +3,6 @@ import {useLifetime} from '@/shared/hooks/useLifetime';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
 import type {ButtonHandle} from '@/shared/ui/Button';
-import type {FieldHandle} from '@/shared/ui/Field';
 import {FieldError} from '@/shared/ui/FieldError';
 import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
@@ -38,7 +37,6 @@ export function CreatePassword({flow, acceptedPassword}: StepProps) {
   const [password, changePassword] = useState('');
   const [repeated, changeRepeated] = useState('');
   const [error, showError] = useBriefly<string>();
-  const repetition = useRef<FieldHandle>(null);
   const button = useRef<ButtonHandle>(null);
 
   const onProceedClickHandler = useSingleRun(async () => {
@@ -61,14 +59,12 @@ export function CreatePassword({flow, acceptedPassword}: StepProps) {
         text={password}
         onChange={changePassword}
         eyeEvent={events.passwordEye}
-        next={repetition}
       />
       <PasswordField
         label="Re-enter password"
         text={repeated}
         onChange={changeRepeated}
         eyeEvent={events.repeatedEye}
-        ref={repetition}
         submit={button}
       />
       <FieldError text={error} keepsPlace />

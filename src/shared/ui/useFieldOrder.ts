@@ -1,0 +1,73 @@
+// The text fields of a form in the order of their places. The keyboard's key leads from each to the next.
+import {type RefObject, useRef} from 'react';
+import type {View} from 'react-native';
+import {dismissKeyboard} from './dismissKeyboard';
+
+/** A text field that can be typed in. */
+export interface OpenField {
+  view: View;
+  focus: () => void;
+  /** Told whenever fields have come or gone: the keyboard draws its key accordingly. */
+  setLast: (isLast: boolean) => void;
+}
+
+interface Place {
+  field: OpenField;
+  top: number;
+  left: number;
+}
+
+const placeOf = (field: OpenField, content: View) =>
+  new Promise<Place | undefined>(resolve =>
+    field.view.measureLayout(
+      content,
+      (left, top) => resolve({field, top, left}),
+      () => resolve(undefined),
+    ),
+  );
+
+/** For the fields within `content`. */
+export function useFieldOrder(content: RefObject<View | null>) {
+  const fields = useRef(new Set<OpenField>());
+  const isMarking = useRef(false);
+
+  async function inOrder(): Promise<OpenField[]> {
+    const {current: view} = content;
+    if (!view) return [];
+    const places = await Promise.all([...fields.current].map(field => placeOf(field, view)));
+    return places
+      .filter(place => place !== undefined)
+      .sort((one, other) => one.top - other.top || one.left - other.left)
+      .map(({field}) => field);
+  }
+
+  /** Once for all the fields that come or go together. */
+  function markLast() {
+    if (isMarking.current) return;
+    isMarking.current = true;
+    queueMicrotask(async () => {
+      isMarking.current = false;
+      const order = await inOrder();
+      for (const field of order) field.setLast(field === order.at(-1));
+    });
+  }
+
+  return {
+    /** Gives the function that takes the field out again. */
+    add: (field: OpenField) => {
+      fields.current.add(field);
+      markLast();
+      return () => {
+        fields.current.delete(field);
+        markLast();
+      };
+    },
+    /** Focuses the next field. The keyboard stays open meanwhile, and closes after the last one. */
+    goOnFrom: async (view: View | null) => {
+      const order = await inOrder();
+      const next = order.find((_, position) => order[position - 1]?.view === view);
+      if (next) next.focus();
+      else dismissKeyboard();
+    },
+  };
+}
