@@ -1,6 +1,7 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import type {ButtonHandle} from '@/shared/ui/Button';
 import {Detail} from '@/shared/ui/Detail';
 import {Screen} from '@/shared/ui/Screen';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
@@ -33,6 +34,7 @@ export function OtpStep({
   note,
 }: Props) {
   const [error, setError] = useState('');
+  const button = useRef<ButtonHandle>(null);
 
   function enter(text: string) {
     otp.enter(text);
@@ -46,13 +48,14 @@ export function OtpStep({
   });
 
   return (
-    <Screen ground="card" footer={<AppButton title={OnboardingConst.VERIFY} onPress={verify} />}>
+    <Screen ground="card" footer={<AppButton ref={button} title={OnboardingConst.VERIFY} onPress={verify} />}>
       <Detail label={label} value={mobileNo} />
       <OtpField
         label={OnboardingConst.ENTER_VERIFY_OTP_CODE}
         text={otp.code}
         onChange={enter}
         error={error}
+        submit={button}
         resendText={otp.atLimit === 'hidden' ? '' : resendLabel(otp)}
         onResend={otp.takesPress ? otp.send : undefined}
       />

@@ -8,6 +8,7 @@ type Passed =
   | 'keyboardType'
   | 'autoCapitalize'
   | 'autoFocus'
+  | 'submit'
   | 'secureTextEntry'
   | 'disabled'
   | 'end';

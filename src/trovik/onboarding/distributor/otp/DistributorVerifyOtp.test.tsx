@@ -36,6 +36,19 @@ test.each(['900000020', '5000000201'])('sends nothing to %s', async mobileNo => 
   expect(sent('/otp/send')).toEqual([]);
 });
 
+test("the keyboard's key sends the number, then the code, each once", async () => {
+  const sent = sentIn(await openScreen('distributorSendOtp'));
+  for (const [label, text] of [
+    ['Enter distributor mobile number', '9000000201'],
+    [CODE, '123456'],
+  ]) {
+    await type(label, text);
+    for (let times = 0; times < 2; times += 1) fireEvent(screen.getByLabelText(label), 'submitEditing');
+    await settle();
+  }
+  expect([sent('/otp/send').length, sent('/create').length]).toEqual([1, 1]);
+});
+
 test('a press on a step that is sliding away starts nothing', async () => {
   const {requests} = await openScreen('distributorSendOtp');
   await settle();
