@@ -26,6 +26,10 @@ walk(
 
     await page.evaluate(() => host.answer('device.keyboard', true));
 
+    // The next text field is in sight too, though a date stands before it.
+    await page.getByRole('textbox', {name: 'Account holder'}).click();
+    await standsAbove(phone, 'Mobile number', height / 2);
+
     // Types only once the field has come to rest: the browser would stop the scrolling to show the caret.
     await page.getByRole('textbox', {name: 'Account number'}).click();
     await standsAbove(phone, 'Account number', height / 2 - CLEARANCE);
@@ -83,6 +87,12 @@ walkOnPhone(
       await page.keyboard.press('Enter');
     }
     await page.waitForFunction('document.activeElement === document.body');
+
+    // Fixed texts stand between the last field and the button.
+    await page.evaluate(() => host.visit('open=DistributorOfficeDetails'));
+    await page.evaluate(() => host.answer('device.keyboard', true));
+    await page.getByRole('textbox', {name: 'District'}).click();
+    await standsAbove(phone, 'Proceed', 320);
   },
   '?open=distributorNomineeDetails',
 );

@@ -36,11 +36,8 @@ const CLEARANCE = 16;
 /** The height that is shown below a focused field: what the form asks next. */
 const AHEAD = 72;
 
-/**
- * A text field that ends less than this above the end of the buttons is the form's last one: between them there is room
- * only for a link, a line of help or a date.
- */
-const FIELD_TO_END = 170;
+/** The most that is shown below the last text field: fixed texts may stand between it and a list, a photo or a tick. */
+const AHEAD_OF_LAST = 240;
 
 /** Less than this below the edge is only padding, not content. */
 const PADDING = 8;
@@ -107,9 +104,14 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
         if (end - top <= shown.current.height) show({top, bottom: end});
       };
       showTo(Math.min(bottom + AHEAD, shown.current.total));
-      const isLast = !!submit || shown.current.total - bottom <= FIELD_TO_END;
       if (submit?.view) measure(submit.view, ({bottom: end}) => showTo(end + CLEARANCE));
-      else if (hasFoot.current && isLast) showTo(shown.current.total);
+      else if (submit && hasFoot.current) showTo(shown.current.total);
+      else
+        void order.after(field).then(next => {
+          // A note or a date may stand before the next field, and large text makes it higher.
+          if (next) measure(next.view, ({bottom: end}) => showTo(Math.max(end, bottom + AHEAD)));
+          else showTo(Math.min(bottom + AHEAD_OF_LAST, top + shown.current.height, shown.current.total));
+        });
     });
   };
   const keep = (field: View | null, submit?: ButtonHandle | null) => {

@@ -52,7 +52,14 @@ export function useFieldOrder(content: RefObject<View | null>) {
     });
   }
 
+  /** The next text field, if this isn't the last one. */
+  async function after(view: View | null) {
+    const order = await inOrder();
+    return order.find((_, position) => order[position - 1]?.view === view);
+  }
+
   return {
+    after,
     /** Gives the function that takes the field out again. */
     add: (field: OpenField) => {
       fields.current.add(field);
@@ -64,8 +71,7 @@ export function useFieldOrder(content: RefObject<View | null>) {
     },
     /** Focuses the next field. The keyboard stays open meanwhile, and closes after the last one. */
     goOnFrom: async (view: View | null) => {
-      const order = await inOrder();
-      const next = order.find((_, position) => order[position - 1]?.view === view);
+      const next = await after(view);
       if (next) next.focus();
       else dismissKeyboard();
     },
