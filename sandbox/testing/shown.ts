@@ -11,3 +11,24 @@ export function popup() {
   const {showError} = store.getState();
   return showError !== false && showError.flag ? showError : undefined;
 }
+
+export interface Shown {
+  route: string;
+  /** The popup's text. */
+  popup?: string;
+  /** The loader covers the screen. */
+  isLoading?: true;
+  /** Why the opening of a current account has ended, if its failure screen is in front. */
+  failure?: string;
+}
+
+/** What is in front, and what the user is told. Compare it with `toEqual`: what isn't there needn't be named. */
+export function inFront(): Shown {
+  const {name = 'none', params} = navigationRef.getCurrentRoute() ?? {};
+  return {
+    route: name,
+    popup: popup()?.message2,
+    isLoading: isLoaderOn() || undefined,
+    failure: (params as {parseError?: string} | undefined)?.parseError,
+  };
+}
