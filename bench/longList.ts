@@ -1,5 +1,7 @@
 // Measures a list that draws 10,000 rows from the state.
+
 import {changeOutletSection} from '@/trovik/outlets/outletSection';
+import {AGENTS} from '~sandbox/bank/numbers';
 import type {Play} from './scene';
 import type {Stage} from './stage';
 
@@ -16,7 +18,7 @@ export const shopNames = Array.from({length: 10_000}, (_, index) => `${ROW} ${in
 const outlets = shopNames.map((name, index) => ({id: String(index), name, outletType: 'RET'}));
 
 /** The host reports the positions of this agent during a visit. */
-const METRO_AGENT = '9000000003';
+const METRO_AGENT = AGENTS.atMetroStations;
 
 export const outletList: LongList = {
   open: ({open}) => open('MyOutlets', {mobileNo: METRO_AGENT}),

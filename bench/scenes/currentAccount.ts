@@ -1,8 +1,9 @@
 import {sendHttp} from '@/device/sendHttp';
 import {URL} from '@/trovik/onboarding/currentaccount/common/tables/URL';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import type {Play, Scenes} from '../scene';
 
-const MOBILE = '9000000401';
+const MOBILE = APPLICANTS.new;
 
 const logIn: Play = async ({open, type, press, settle, measure, until}) => {
   await open('Login');

@@ -1,4 +1,5 @@
 // Checks which code is loaded before the user opens anything.
+import {AGENTS} from '~sandbox/bank/numbers';
 import {featuresExcept, librariesExcept, outsideBills, storeLibraries, tillora, trovik} from '../foreignCode';
 import type {Scene, Scenes} from '../scene';
 
@@ -52,7 +53,7 @@ export const scenes: Scenes = {
       measure(async () => {
         start('trovik');
         await until('Log in');
-        await type('Mobile number', '9000000001');
+        await type('Mobile number', AGENTS.teamLead);
         await type('Password', 'Agent@123');
         await press('Log in');
         await until('Outlet Business Summary');

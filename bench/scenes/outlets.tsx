@@ -2,6 +2,7 @@ import {FlatList} from 'react-native';
 import {startVisit} from '@/trovik/attendance/visit/startVisit';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {Row} from '@/trovik/outlets/DataTableComp';
+import {OUTLETS} from '~sandbox/bank/numbers';
 import {host} from '~sandbox/host/host';
 import {firstFrame, type LongList, openWithRows, outletList, scrollStep} from '../longList';
 import type {Scenes} from '../scene';
@@ -40,7 +41,7 @@ export const scenes: Scenes = {
     atMost: {components: 0},
     async own(stage) {
       await openWithRows(stage, outletList);
-      const data = {Mobile_No: '9000000101', latitude: 28.6139, longitude: 77.209};
+      const data = {Mobile_No: OUTLETS.retailer, latitude: 28.6139, longitude: 77.209};
       dispatch.fetchCheckInDetails({data});
       startVisit(data, {remarks: () => '', onOver: ignore});
       await stage.settle();

@@ -1,9 +1,10 @@
 import {sendHttp} from '@/device/sendHttp';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
+import {AGENTS} from '~sandbox/bank/numbers';
 import type {Play, Scenes} from '../scene';
 
 const url = 'https://services.trovik.example/app-services/v1/users/user-profile';
-const payload = {mobileNo: '9000000001'};
+const payload = {mobileNo: AGENTS.teamLead};
 const body = JSON.stringify(payload);
 
 const sending =

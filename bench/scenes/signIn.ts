@@ -1,3 +1,4 @@
+import {AGENTS} from '~sandbox/bank/numbers';
 import type {Scenes} from '../scene';
 
 export const scenes: Scenes = {
@@ -31,7 +32,7 @@ export const scenes: Scenes = {
     against: 'small app',
     async own({open, measure, type, press, until, settle}) {
       await open('login');
-      await type('Mobile number', '9000000001');
+      await type('Mobile number', AGENTS.teamLead);
       await type('Password', 'Agent@123');
       await measure(async () => {
         await press('Log in');

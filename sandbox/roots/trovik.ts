@@ -1,4 +1,5 @@
 // Opens any screen of the field-force app directly.
+
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import {setLocation} from '@/trovik/core/phone/positionHolder';
 import {endSession, getNativeHeaders, setJwtToken, setNativeHeaders} from '@/trovik/core/session';
@@ -6,6 +7,7 @@ import type {UserProfile} from '@/trovik/core/state/areas/session';
 import {AppReducer, type FieldAppState, initialState} from '@/trovik/core/state/state';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {appRoutes, signedOutRoutes, tabRoutes} from '@/trovik/navigation/routes';
+import {AGENTS} from '../bank/numbers';
 import {currentPosition} from '../phone/position';
 import {trovikScenes} from './allScenes';
 import {replyTo, routeOf, type TrovikScene} from './scene';
@@ -25,7 +27,7 @@ export function resetTrovik(): void {
 const locate = async () => setLocation(await currentPosition({maximumAge: 0, timeout: 0}));
 
 /** Brings the app to the flow that has the route: signed out, or signed in, as an agent is right after the sign-in. */
-export async function enterFlowOf(route: string, mobileNo = '9000000001'): Promise<void> {
+export async function enterFlowOf(route: string, mobileNo = AGENTS.teamLead): Promise<void> {
   const isSignedIn = store.getState().appFlow === 'DASHBOARDFLOW';
   if (route in signedOutRoutes) {
     if (!isSignedIn) dispatch.setAppFlow('AUTHENTICATION');

@@ -1,6 +1,7 @@
 // For tests of the distributor's steps.
 
 import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
+import {DISTRIBUTORS} from '../bank/numbers';
 import {afterOtp} from '../roots/scenes/distributor';
 import {openScreen, type Scene} from './openScreen';
 import {sentIn} from './requests';
@@ -15,7 +16,7 @@ interface Opening extends Pick<Scene, 'replies' | 'state'> {
 
 /** Opens a step as after the accepted OTP, and lets it load. Gives a function that finds its requests by their path. */
 export async function openDistributorStep(name: StepRoute, opening: Opening = {}) {
-  const {distributor = '9000000201', fromScreen = 'distributorOnb', replies} = opening;
+  const {distributor = DISTRIBUTORS.new, fromScreen = 'distributorOnb', replies} = opening;
   const {state, prepare} = afterOtp(distributor);
   const session = await openScreen(name, {
     params: {fromScreen},

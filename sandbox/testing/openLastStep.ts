@@ -2,6 +2,7 @@
 
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import type {lastStepRoutes} from '@/trovik/onboarding/currentaccount/lastStepRoutes';
+import {APPLICANTS} from '../bank/numbers';
 import {afterDetails} from '../roots/scenes/currentAccountLastSteps';
 import {openScreen, type Scene} from './openScreen';
 import {isLoaderOn} from './shown';
@@ -14,7 +15,7 @@ interface Opening extends Scene {
 
 /** Opens a step as after the nominee step, and lets it load. Gives a function that finds its requests by their path. */
 export async function openLastStep(name: keyof typeof lastStepRoutes, opening: Opening = {}) {
-  const {applicant = '9000000690', params, replies} = opening;
+  const {applicant = APPLICANTS.withoutFee, params, replies} = opening;
   const {state, prepare} = afterDetails(applicant, opening.state);
   const {requests} = await openScreen(name, {
     params,

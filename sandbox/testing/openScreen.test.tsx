@@ -1,5 +1,6 @@
 import {render, screen} from '@testing-library/react-native';
 import {AppTrovik} from '@/trovik/AppTrovik';
+import {AGENTS} from '../bank/numbers';
 import {openRoot} from './openRoot';
 import {openScreen} from './openScreen';
 import {pass, pressBack, type} from './user';
@@ -31,7 +32,7 @@ test('opens a screen behind the sign-in over the home, and the back key leaves i
 test('no test can type more than a field takes', async () => {
   await openScreen('login');
   await type('Mobile number', '900000000123');
-  expect(screen.getByLabelText('Mobile number')).toHaveDisplayValue('9000000001');
+  expect(screen.getByLabelText('Mobile number')).toHaveDisplayValue(AGENTS.teamLead);
 });
 
 test('starts the other root', async () => {

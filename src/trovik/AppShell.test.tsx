@@ -10,6 +10,7 @@ import type {UserProfile} from '@/trovik/core/state/areas/session';
 import type {AttendanceLog} from '@/trovik/core/state/areas/visits';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {changeOutletSection} from '@/trovik/outlets/outletSection';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {openRoot} from '~sandbox/testing/openRoot';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {shownRoute} from '~sandbox/testing/shown';
@@ -62,7 +63,7 @@ test('a list that fails to draw is not kept for the next opening', async () => {
   await screen.findByText('Sharma General Store');
 });
 
-test.each(['9000000001', '9000000003'])(
+test.each([AGENTS.teamLead, AGENTS.atMetroStations])(
   'a visit whose outlet fails to draw is measured, and can be checked out (%s)',
   async mobileNo => {
     await openScreen('MerchantDetails', {mobileNo, params: {merchantDetails: {data: {retailerName: odd}}}});

@@ -9,6 +9,7 @@ import {getCustomerToken, getDistAppType} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import {readCustomerSession} from '@/trovik/onboarding/currentaccount/common/service/customerSession';
 import {answer as usualReply} from '~sandbox/bank/answer';
+import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import type {Replies, Reply} from '~sandbox/bank/reply';
 import type {Session} from '~sandbox/bank/session';
 import {answer, calls, forget} from '~sandbox/host/answers';
@@ -37,7 +38,7 @@ const heardEvents = [
 
 /** Signs in and waits for two minutes. Gives all that can be observed of that. */
 async function signInAndRest({requests}: Session) {
-  await type('Mobile number', '9000000006');
+  await type('Mobile number', AGENTS.hubHead);
   await type('Password', 'Agent@123');
   requests.length = 0;
   await press('Log in');
@@ -79,7 +80,7 @@ beforeEach(async () => {
 const METRO_VISIT = 'MerchantDetails:metro';
 
 const scenes: Record<string, TrovikScene> = Object.assign({}, ...Object.values(trovikScenes));
-scenes[METRO_VISIT] = {...scenes.MerchantDetails, mobileNo: '9000000003'};
+scenes[METRO_VISIT] = {...scenes.MerchantDetails, mobileNo: AGENTS.atMetroStations};
 
 async function openScene(name: string, replies: Replies) {
   const session = await openScreen(routeOf(name) as 'Dashboard', {...scenes[name], replies} as object);
@@ -150,7 +151,7 @@ test("the host gives the phone's IMEI after the next agent has signed in", async
     forget('GeoLocation.getDeviceInfo');
     return new Promise(resolve => setTimeout(resolve, 4000, {IMEI: '1'}));
   });
-  await type('mobile number', '9000000101');
+  await type('mobile number', OUTLETS.retailer);
   await press('NEXT');
   await expireBeside();
   expect(await signInAndRest(session)).toEqual(onFreshPhone);

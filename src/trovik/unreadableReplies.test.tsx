@@ -3,6 +3,7 @@ import {fetchRetailerDetails} from '@/trovik/common/outlet/retailers';
 import {checkInAPIServiceHandler} from '@/trovik/common/visit/checkInConfig';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
+import {OUTLETS} from '~sandbox/bank/numbers';
 import type {Replies} from '~sandbox/bank/reply';
 import {ok} from '~sandbox/bank/reply';
 import {expectUnreadable} from '~sandbox/testing/network';
@@ -30,7 +31,7 @@ test.each<[string, Replies, () => Promise<unknown>]>([
   [
     "a retailer's tasks",
     {'/retailer/details': ok({tasksToDo: spoiled})},
-    () => fetchRetailerDetails({retailerMsisdn: '9000000101'}),
+    () => fetchRetailerDetails({retailerMsisdn: OUTLETS.retailer}),
   ],
 ])('if %s in a reply cannot be read, the technical error is shown', async (_, spoiledReplies, ask) => {
   const replies = {};

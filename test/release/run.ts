@@ -1,9 +1,11 @@
 // Runs the bundle of `npm run bundle`, unchanged, on a simulated phone: `npm run test:bundle`. Nothing else runs the
 // files of src/device and their libraries. `-- WORD` runs only the checks with that word in their name.
+
 import {ok, throws} from 'node:assert';
 import {readBundle} from '~sandbox/android/bundle';
 import {type Phone, turnOn} from '~sandbox/android/phone';
 import {textOf, type View} from '~sandbox/android/views';
+import {AGENTS, PROMOTERS} from '~sandbox/bank/numbers';
 
 const bundle = readBundle();
 
@@ -25,7 +27,7 @@ async function check(what: string, run: () => Promise<unknown>) {
 async function signIn({start, until, type, press}: Phone) {
   start('trovik');
   await until('Log in');
-  await type('Mobile number', '9000000001');
+  await type('Mobile number', AGENTS.teamLead);
   await type('Password', 'Agent@123');
   await press('Log in');
   await until('Outlet Business Summary');
@@ -45,7 +47,7 @@ async function openListWithoutField(phone: Phone) {
 /** On a phone a window begins below the status bar, and its touches are heard by the root too. */
 async function tapOnWhileWindowOpens(phone: Phone) {
   const {visit} = phone.load('sandbox/android/visit');
-  await visit(phone, 'Dashboard', {mobileNo: '9000000031'});
+  await visit(phone, 'Dashboard', {mobileNo: PROMOTERS.becomingFse});
   await phone.tap('Upgrade to Distributor', 424);
   const window = phone.find(
     'window',

@@ -1,8 +1,9 @@
+import {AGENTS, APPLICANTS} from '~sandbox/bank/numbers';
 import {walkOnPhone} from './phone';
 import {applicant, askForCode, enterDocuments} from './steps/currentAccount';
 import {OTP} from './steps/customer';
 
-const MOBILE = '9000000413';
+const MOBILE = APPLICANTS.askedForName;
 
 walkOnPhone(
   'an agent takes a customer from the tile through the e-KYC and the final authentication',
@@ -12,7 +13,7 @@ walkOnPhone(
     page.on('console', message => logged.push(message.text()));
     page.on('request', request => logged.push(request.url()));
 
-    await logIn('9000000001');
+    await logIn(AGENTS.teamLead);
     await askForCode(phone, MOBILE);
 
     await type('Enter Verification Code', '111111');

@@ -1,3 +1,4 @@
+import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {walk} from './phone';
 import {finishSteps, startDay} from './steps/visit';
 
@@ -5,7 +6,7 @@ declare const host: typeof import('~sandbox/host/host').host;
 
 walk("lives through an agent's day, from the selfie to the last check-out", async phone => {
   const {page, logIn, press, type, see, shoot} = phone;
-  await logIn('9000000002');
+  await logIn(AGENTS.ofRetailersAndMerchants);
   await see('Market feedback');
 
   // The day begins with a selfie.
@@ -13,7 +14,7 @@ walk("lives through an agent's day, from the selfie to the last check-out", asyn
 
   // A visit in steps, left open and resumed.
   await press('Check-In');
-  await type('mobile number', '9000000101');
+  await type('mobile number', OUTLETS.retailer);
   await press('NEXT');
   await type('OTP', '654321');
   await press('VERIFY OTP');

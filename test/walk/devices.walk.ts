@@ -1,3 +1,4 @@
+import {AGENTS} from '~sandbox/bank/numbers';
 import {cartonLabel, codes} from '~sandbox/bank/replies/devices';
 import type {PreviewHost} from '~sandbox/preview/run';
 import {walkOnPhone} from './phone';
@@ -14,7 +15,7 @@ walkOnPhone(
       );
     }
 
-    await logIn('9000000001');
+    await logIn(AGENTS.teamLead);
     await press('Device Management');
     await press('My Orders');
     await order('ORD5001');

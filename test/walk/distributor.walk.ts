@@ -1,3 +1,4 @@
+import {AGENTS, DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {type Phone, walkOnPhone} from './phone';
 import {OTP} from './steps/customer';
 import {
@@ -15,7 +16,7 @@ walkOnPhone('an agent takes a new distributor from the tile to the settlement st
   const logged: string[] = [];
   page.on('console', message => logged.push(message.text()));
 
-  await logIn('9000000001');
+  await logIn(AGENTS.teamLead);
   await askForCode(phone, distributor.mobileNo);
   await type('Enter verification code', '111111');
   await press('Verify');
@@ -49,7 +50,7 @@ const ACCOUNT = '50100234567891';
 
 async function resume(phone: Phone, mobileNo: string) {
   const {logIn, type} = phone;
-  await logIn('9000000001');
+  await logIn(AGENTS.teamLead);
   await askForCode(phone, mobileNo);
   await type('Enter verification code', OTP);
   await phone.pressEach('Verify', 'Resume App');
@@ -63,7 +64,7 @@ walkOnPhone(
     page.on('console', message => told.push(message.text()));
     page.on('request', request => told.push(request.url()));
 
-    await resume(phone, '9000000212');
+    await resume(phone, DISTRIBUTORS.afterOffice);
     await enterAccount(phone, ACCOUNT);
     await phone.pressEach('Search IFSC', 'bank name');
     await type('Search...', 'val');
@@ -104,7 +105,7 @@ walkOnPhone(
 
 walkOnPhone('a re-KYC skips a refused account, has no deposit, and is finished too', async phone => {
   const {press, see, shoot, type} = phone;
-  await resume(phone, '9000000213');
+  await resume(phone, DISTRIBUTORS.inRekycAfterOffice);
   await enterAccount(phone, '0000');
   await type('IFSC code', 'nrmv0001201');
   await phone.pressEach('Proceed', 'Try Again', 'Proceed');

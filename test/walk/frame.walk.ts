@@ -1,3 +1,4 @@
+import {AGENTS} from '~sandbox/bank/numbers';
 import type {PreviewHost} from '~sandbox/preview/run';
 import {walk, walkOnPhone} from './phone';
 
@@ -8,7 +9,7 @@ type Navigation = typeof import('@/trovik/core/navigation/openRoute');
 walk(
   'goes through the tabs, the drawer and the FASTag pages',
   async ({page, load, control, logIn, press, see, miss}) => {
-    await logIn('9000000001');
+    await logIn(AGENTS.teamLead);
     await see('Hello, Asha Verma');
 
     await press('My Outlets');

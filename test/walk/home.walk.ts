@@ -1,3 +1,4 @@
+import {AGENTS} from '~sandbox/bank/numbers';
 import {walk} from './phone';
 
 declare const host: typeof import('~sandbox/host/host').host;
@@ -5,7 +6,7 @@ declare const host: typeof import('~sandbox/host/host').host;
 walk(
   'signs in, opens five features from the home and logs out',
   async ({page, control, logIn, press, see, miss, shoot}) => {
-    await logIn('9000000001');
+    await logIn(AGENTS.teamLead);
     await see('Hello, Asha Verma');
     await see('Market feedback');
 

@@ -1,9 +1,10 @@
+import {AGENTS} from '~sandbox/bank/numbers';
 import {walkOnPhone} from './phone';
 
 walkOnPhone(
   'looks around on the map and in the outlet list',
   async ({page, logIn, control, press, see, miss, shoot}) => {
-    await logIn('9000000001');
+    await logIn(AGENTS.teamLead);
     await see('Hello, Asha Verma');
     await press('Market View');
     await press('APPLY');

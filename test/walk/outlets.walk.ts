@@ -1,7 +1,8 @@
+import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {walk} from './phone';
 
 walk('looks up outlets and their business', async ({page, logIn, press, type, see, shoot}) => {
-  await logIn('9000000001');
+  await logIn(AGENTS.teamLead);
   await see('Hello, Asha Verma');
   await press('My Outlets');
   await see('Sharma General Store');
@@ -15,7 +16,7 @@ walk('looks up outlets and their business', async ({page, logIn, press, type, se
   await shoot('outlet search');
   await press('Home');
   await press('Outlet Business Summary');
-  await type("Enter outlet's mobile number", '9000000101');
+  await type("Enter outlet's mobile number", OUTLETS.retailer);
   await press('Search');
   await see('Sharma General Store');
   await see('Money transfer');
@@ -23,7 +24,7 @@ walk('looks up outlets and their business', async ({page, logIn, press, type, se
 });
 
 walk('turns the date wheel of the activities', async ({page, logIn, press, see, miss, shoot}) => {
-  await logIn('9000000001');
+  await logIn(AGENTS.teamLead);
   await see('Hello, Asha Verma');
   await press('My Activities');
   await see('Market visit');

@@ -1,3 +1,4 @@
+import {PROMOTERS} from '~sandbox/bank/numbers';
 import {walkOnPhone} from './phone';
 
 walkOnPhone('a promoter becomes a field sales executive, after a completion that fails once', async phone => {
@@ -5,7 +6,7 @@ walkOnPhone('a promoter becomes a field sales executive, after a completion that
   const logged: string[] = [];
   page.on('console', message => logged.push(message.text()));
 
-  await logIn('9000000038');
+  await logIn(PROMOTERS.failingOnceAtTheEnd);
   await press('FSE Registration');
   await see("Are you at distributor's office?");
   await shoot('promotion start');
@@ -52,7 +53,7 @@ walkOnPhone('a promoter becomes a field sales executive, after a completion that
 
 walkOnPhone('a promoter asks to become a distributor, and is led to the sign-in', async phone => {
   const {page, logIn, press, see, shoot, control, skip} = phone;
-  await logIn('9000000032');
+  await logIn(PROMOTERS.awayFromOffice);
   await press('FSE Registration');
   await press('Yes');
   await see('Your current location does not match');

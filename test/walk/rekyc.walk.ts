@@ -1,9 +1,10 @@
+import {AGENTS, RENEWALS} from '~sandbox/bank/numbers';
 import {type Phone, walkOnPhone} from './phone';
 
-const RETAILER = '9000000701';
+const RETAILER = RENEWALS.atTheShop;
 
 async function logInRetailer({logIn, press, type}: Phone, tile: string) {
-  await logIn('9000000001');
+  await logIn(AGENTS.teamLead);
   await press(tile);
   await type('Enter retailer mobile number', RETAILER);
   await press('Get verification code');

@@ -1,3 +1,4 @@
+import {AGENTS, RETAILERS} from '~sandbox/bank/numbers';
 import {walkOnPhone} from './phone';
 import {OTP} from './steps/customer';
 import {ALL, openApplication, retailer, signUp} from './steps/retailer';
@@ -7,11 +8,11 @@ walkOnPhone('a promoter signs up a new retailer, and resumes the application of 
   const logged: string[] = [];
   page.on('console', message => logged.push(message.text()));
 
-  await logIn('9000000001');
+  await logIn(AGENTS.teamLead);
   await openApplication(phone, retailer.mobileNo);
   await signUp(phone, retailer);
 
-  await openApplication(phone, '9200000016');
+  await openApplication(phone, RETAILERS.atAgentsAuthentication);
   await see('To Do');
   await pressEach('Resume Application', ALL, 'Fingerprint');
   // The text without a charge: that of the first retailer must be forgotten.

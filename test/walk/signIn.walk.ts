@@ -1,3 +1,4 @@
+import {AGENTS} from '~sandbox/bank/numbers';
 import type {PreviewHost} from '~sandbox/preview/run';
 import {type Phone, walk, walkOnPhone} from './phone';
 import {standsAbove} from './steps/standsAbove';
@@ -5,11 +6,11 @@ import {standsAbove} from './steps/standsAbove';
 declare const host: PreviewHost;
 
 walk('signs in, after a wrong password', async ({logIn, see, press, shoot}) => {
-  await logIn('9000000001', 'wrong');
+  await logIn(AGENTS.teamLead, 'wrong');
   await see('Invalid mobile number or password.');
   await shoot('sign-in refused');
   await press('Ok');
-  await logIn('9000000001');
+  await logIn(AGENTS.teamLead);
   await see('Asha Verma');
 });
 
@@ -18,7 +19,7 @@ walkOnPhone("signs in by the keyboard's own key, with the button in sight above 
   await see('Log in');
   await page.evaluate(() => host.answer('device.keyboard', true));
   await page.getByRole('textbox', {name: 'Mobile number'}).click();
-  await page.keyboard.type('9000000001');
+  await page.keyboard.type(AGENTS.teamLead);
   await page.keyboard.press('Enter');
   await standsAbove(phone, 'Log in', 320);
   await page.keyboard.type('Agent@123');
@@ -37,19 +38,19 @@ async function sendSms({see, press}: Phone) {
 
 walk('registers the phone, then signs in', async phone => {
   const {logIn, see, press, shoot} = phone;
-  await logIn('9000000011');
+  await logIn(AGENTS.withNewDevice);
   await see('Please verify the device to proceed.');
   await sendSms(phone);
   await see('Device registration successful');
   await shoot('device registered');
   await press('Log In');
-  await logIn('9000000011');
+  await logIn(AGENTS.withNewDevice);
   await see('Asha Verma');
 });
 
 walk('is back at the sign-in when the SIM card is not the right one', async phone => {
   const {logIn, see, press, shoot} = phone;
-  await logIn('9000000020');
+  await logIn(AGENTS.withOtherSimCard);
   await sendSms(phone);
   await see('mismatch in the Log-in number and selected SIM number');
   await shoot('device refused');

@@ -1,3 +1,4 @@
+import {AGENTS} from '~sandbox/bank/numbers';
 import {type Phone, walk} from './phone';
 
 async function choosePassword({press, type}: Phone, mobileNo: string) {
@@ -13,7 +14,7 @@ async function choosePassword({press, type}: Phone, mobileNo: string) {
 walk('an agent signs up with a fingerprint and signs in', async phone => {
   const {page, logIn, press, see, shoot, type} = phone;
   await press('Sign up');
-  await choosePassword(phone, '9000000015');
+  await choosePassword(phone, AGENTS.notSignedUp);
   await see('I am not a politically exposed person.');
   await shoot('declarations');
   for (const box of await page.getByRole('checkbox').all()) await box.check();
@@ -29,29 +30,29 @@ walk('an agent signs up with a fingerprint and signs in', async phone => {
   await press('Finish');
   await see('Registration Successful');
   await press('Ok');
-  await logIn('9000000015', 'Fresh@456');
+  await logIn(AGENTS.notSignedUp, 'Fresh@456');
   await see('Hello, ');
 });
 
 walk('an agent signs up without an identity check', async phone => {
   const {logIn, press, see} = phone;
   await press('Sign up');
-  await choosePassword(phone, '9000000021');
+  await choosePassword(phone, AGENTS.signingUpWithoutAadhaar);
   await press('Skip');
   await see('Registration Successful');
   await press('Ok');
-  await logIn('9000000021', 'Fresh@456');
+  await logIn(AGENTS.signingUpWithoutAadhaar, 'Fresh@456');
   await see('Hello, ');
 });
 
 walk('an expired password is replaced by a new one', async phone => {
   const {logIn, press, see} = phone;
-  await logIn('9000000014');
+  await logIn(AGENTS.withExpiredPassword);
   await see('Your password has expired!');
   await press('Reset Password');
-  await choosePassword(phone, '9000000014');
+  await choosePassword(phone, AGENTS.withExpiredPassword);
   await see('Your password has been updated');
   await press('Ok');
-  await logIn('9000000014', 'Fresh@456');
+  await logIn(AGENTS.withExpiredPassword, 'Fresh@456');
   await see('Hello, ');
 });

@@ -1,3 +1,4 @@
+import {AGENTS} from '~sandbox/bank/numbers';
 import {walkOnPhone} from './phone';
 
 walkOnPhone(
@@ -12,7 +13,7 @@ walkOnPhone(
       }
     };
 
-    await logIn('9000000006');
+    await logIn(AGENTS.hubHead);
     await press('KPI Dashboard');
     await pressCard('Money transfer');
     await press('Team of Meera Nair: 2');

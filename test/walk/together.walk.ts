@@ -2,6 +2,7 @@
 
 import type {LaunchData} from '@/currentaccount/App';
 import {type Holder, imran, meera} from '~sandbox/bank/holders';
+import {AGENTS, APPLICANTS, OUTLETS, RETAILERS} from '~sandbox/bank/numbers';
 import type {BankRequest} from '~sandbox/bank/request';
 import {retailerRecord} from '~sandbox/host/modules/retailerHost';
 import type {PreviewHost} from '~sandbox/preview/run';
@@ -18,8 +19,8 @@ declare const host: PreviewHost;
 // The first walk is as long as three of the others.
 jest.setTimeout(420_000);
 
-const AGENT = '9000000001';
-const OUTLET = '9000000101';
+const AGENT = AGENTS.teamLead;
+const OUTLET = OUTLETS.retailer;
 
 /** Goes some steps, and gives what bank and host were told during them. */
 async function record({page, bankLog}: Phone, steps: () => Promise<void>) {
@@ -162,7 +163,7 @@ walkOnPhone(
     const {mobileNo} = retailers.retailer;
     await beginVisit(phone);
     await retailers.openApplication(phone, mobileNo);
-    await type('Please enter your state distributor Number', '9000000009');
+    await type('Please enter your state distributor Number', AGENTS.distributor);
     const json = {meta: {status: '001', description: 'Your session has expired.'}};
     await page.route('**/state/phone', route => route.fulfill({json}), {times: 1});
     await press('Proceed');
@@ -170,7 +171,7 @@ walkOnPhone(
     await press('Ok');
 
     const recorded = await record(phone, async () => {
-      await logIn('9000000006');
+      await logIn(AGENTS.hubHead);
       await see('Hello, Vikram Rathore');
       await see('Market feedback');
       await press('Onboard Retailer');
@@ -189,8 +190,8 @@ walkOnPhone(
 walkOnPhone('a second retailer, applicant and opening of the app find nothing of the first', async usual => {
   const phone = withoutPauses(usual);
   const {page, logIn, press, pressEach, see} = phone;
-  const [retailer, nextRetailer] = [retailers.retailer.mobileNo, '9200000002'];
-  const [applicant, nextApplicant] = [account.applicant.mobileNo, '9000000401'];
+  const [retailer, nextRetailer] = [retailers.retailer.mobileNo, RETAILERS.withoutCharge];
+  const [applicant, nextApplicant] = [account.applicant.mobileNo, APPLICANTS.new];
   async function openApplication(mobileNo: string) {
     await retailers.openApplication(phone, mobileNo);
     await see('Retailer state');

@@ -1,5 +1,7 @@
 // Walks in a wide window of the preview, with the panel. Like a newcomer, they use only the mouse.
+
 import type {Page} from 'playwright-core';
+import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {controlIn, phone} from './phone';
 
 async function inWideWindow(address: string, steps: (user: ReturnType<typeof mouseOn>) => Promise<void>) {
@@ -34,7 +36,7 @@ test.concurrent('a sign-up, with a finger that fails once', () =>
   inWideWindow('?open=login', async ({page, app, choose, press, see, enter}) => {
     await choose('Sign-up');
     await press('Sign up');
-    await enter('Enter mobile number', '9000000015');
+    await enter('Enter mobile number', AGENTS.notSignedUp);
     await press('Proceed');
     await enter(' Enter 6 digit OTP', '123456');
     await press('Proceed');
@@ -67,7 +69,7 @@ test.concurrent('a visit that the agent walks away from', () =>
     await press('Check-In');
     for (const name of ['Capture', 'Proceed', 'Submit', 'Ok', 'Check-In']) await press(name);
     await choose('Keyboard covers');
-    await enter('mobile number', '9000000101');
+    await enter('mobile number', OUTLETS.retailer);
     await choose('Keyboard covers');
     await press('NEXT');
     await enter('OTP', '123456');

@@ -1,13 +1,14 @@
 import type {authRoutes} from '@/trovik/auth/routes';
 import type {SignupScreen} from '@/trovik/core/state/areas/signUp';
 import type {FieldAppState} from '@/trovik/core/state/state';
+import {AGENTS} from '../../bank/numbers';
 import {replyTo, type Scenes} from '../scene';
 
 const signUpAt = (screen: SignupScreen['screen']) => ({
   params: {fromScreen: 'SignUp'},
   state: {
     signupScreen: {screen, data: null},
-    onBoardData: {onboardingMobileNo: '9000000015', appId: 'application-9000000015'},
+    onBoardData: {onboardingMobileNo: AGENTS.notSignedUp, appId: 'application-9000000015'},
     aadharNum: '999941057058',
     customerID: 'customer-1',
   },
@@ -26,7 +27,7 @@ export const auth: Scenes<typeof authRoutes> = {
   'signup:details': signUpAt('SCREEN-AADHAR_DETAILS'),
   'signup:photo': signUpAt('SCREEN-4'),
   simauthentication: {
-    params: {vmnResp: {vmn: '9000000090'}, mobileNo: '9000000011'},
+    params: {vmnResp: {vmn: '9000000090'}, mobileNo: AGENTS.withNewDevice},
     state: {fetchUcConfigData: binding.data},
   },
 };

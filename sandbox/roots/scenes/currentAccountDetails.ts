@@ -2,11 +2,12 @@ import type {FieldAppState} from '@/trovik/core/state/state';
 import type {detailRoutes} from '@/trovik/onboarding/currentaccount/detailRoutes';
 import {customerIdOf} from '../../bank/caCustomers';
 import {consentGroup} from '../../bank/currentAccount/allContents';
+import {APPLICANTS} from '../../bank/numbers';
 import {afterEkyc} from '../caStages';
 import type {Scenes} from '../scene';
 
-export const INDIVIDUAL = '9000000501';
-export const SOLE_PROPRIETOR = '9000000502';
+export const INDIVIDUAL = APPLICANTS.individual;
+export const SOLE_PROPRIETOR = APPLICANTS.withGst;
 
 export function afterProfile(mobileNo: string, own?: Partial<FieldAppState>) {
   const {state, prepare} = afterEkyc(mobileNo);
@@ -58,10 +59,10 @@ export const inEdit = afterProfile(INDIVIDUAL, {
 export const currentAccountDetails: Scenes<typeof detailRoutes> = {
   BasicDetails: afterEkyc(INDIVIDUAL),
   'BasicDetails:sole proprietor': afterEkyc(SOLE_PROPRIETOR),
-  'BasicDetails:incomplete': afterEkyc('9000000513'),
+  'BasicDetails:incomplete': afterEkyc(APPLICANTS.withoutPinCode),
   BusinessDocument: afterProfile(SOLE_PROPRIETOR),
   'BusinessDocument:individual': afterProfile(INDIVIDUAL),
-  CorrAddressDetails: afterProfile('9000000515'),
+  CorrAddressDetails: afterProfile(APPLICANTS.passingAsIndividual),
   BusinessDetails: afterProfile(INDIVIDUAL),
   NomineeDetails: afterProfile(INDIVIDUAL),
   EditBasicDetails: inEdit,

@@ -4,6 +4,7 @@ import type {lastStepRoutes} from '@/trovik/onboarding/currentaccount/lastStepRo
 import {customerIdOf} from '../../bank/caCustomers';
 import {appIdOf} from '../../bank/currentAccount/applications';
 import {lastStepApplicants} from '../../bank/currentAccount/lastStepApplicants';
+import {APPLICANTS} from '../../bank/numbers';
 import {afterEkyc} from '../caStages';
 import type {Scenes} from '../scene';
 
@@ -25,9 +26,9 @@ export function afterDetails(mobileNo: string, own?: Partial<FieldAppState>) {
   };
 }
 
-const NO_FEE = '9000000690';
-const FEE_BEFORE = '9000000670';
-const FEE_AFTER = '9000000680';
+const NO_FEE = APPLICANTS.withoutFee;
+const FEE_BEFORE = APPLICANTS.payingFeeFirst;
+const FEE_AFTER = APPLICANTS.payingFeeLast;
 
 const soleProprietor: Partial<FieldAppState> = {
   caOnbType: 'soleProp',

@@ -1,6 +1,7 @@
 import type {DeviceManagementConfig} from '@/trovik/core/state/areas/devices';
 import {type FieldAppState, initialState} from '@/trovik/core/state/state';
 import type {deviceRoutes} from '@/trovik/devices/routes';
+import {AGENTS} from '../../bank/numbers';
 import {replyTo, type Scenes} from '../scene';
 
 /** The state after a press on the home's tile. */
@@ -15,7 +16,9 @@ export const viewingMember: Partial<FieldAppState> = {
   ...configured,
   teamSection: {
     ...initialState.teamSection,
-    searchDataTable: [{userName: 'Venkata Subramanian Iyer', userType: 'PR', userNo: '9000000002'}],
+    searchDataTable: [
+      {userName: 'Venkata Subramanian Iyer', userType: 'PR', userNo: AGENTS.ofRetailersAndMerchants},
+    ],
   },
   totalDevice: 44,
 };

@@ -2,6 +2,7 @@ import {refreshNativeHeaders, setAppType, setCustomerToken} from '@/trovik/core/
 import {refreshServicePosition} from '@/trovik/onboarding/common/service/servicePosition';
 import type {distributorRoutes} from '@/trovik/onboarding/distributor/routes';
 import {openedApplication} from '../../bank/distributors';
+import {DISTRIBUTORS} from '../../bank/numbers';
 import type {Scenes} from '../scene';
 
 /** The app after this distributor's OTP was accepted. */
@@ -19,11 +20,11 @@ export function afterOtp(mobileNo: string) {
   };
 }
 
-const NEW = '9000000201';
-const SAVED = '9000000204';
-const AT_SETTLEMENT = '9000000212';
-const REJECTED = '9000000214';
-const REVIEWED = '9000000216';
+const NEW = DISTRIBUTORS.new;
+const SAVED = DISTRIBUTORS.withRejectedOfficePhotos;
+const AT_SETTLEMENT = DISTRIBUTORS.afterOffice;
+const REJECTED = DISTRIBUTORS.withRejectedDocuments;
+const REVIEWED = DISTRIBUTORS.atFatca;
 
 export const distributor: Scenes<typeof distributorRoutes> = {
   distributorSendOtp: {},
@@ -33,7 +34,7 @@ export const distributor: Scenes<typeof distributorRoutes> = {
     prepare: refreshServicePosition,
   },
   distributorOnb: afterOtp(SAVED),
-  distributorRekyc: afterOtp('9000000202'),
+  distributorRekyc: afterOtp(DISTRIBUTORS.inRekyc),
   POIDetails: afterOtp(NEW),
   AadharKUA: afterOtp(NEW),
   profileDetails: afterOtp(NEW),

@@ -1,9 +1,10 @@
 import type {homeRoutes, pageRoutes} from '@/trovik/home/routes';
+import {AGENTS} from '../../bank/numbers';
 import type {Scenes} from '../scene';
 
 export const home: Scenes<typeof homeRoutes & typeof pageRoutes> = {
   Dashboard: {},
-  'Dashboard:metro': {mobileNo: '9000000003'},
+  'Dashboard:metro': {mobileNo: AGENTS.atMetroStations},
   CustomWebView: {params: {formlink: 'https://pages.trovik.example/forms/Market%20feedback'}},
   fastag: {},
   Help: {},

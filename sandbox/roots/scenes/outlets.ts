@@ -3,9 +3,10 @@ import {type RetailerRecord, toProfileParams} from '@/trovik/common/outlet/retai
 import type {OutletRecord} from '@/trovik/core/state/areas/outlets';
 import {initialState} from '@/trovik/core/state/state';
 import type * as rows from '@/trovik/outlets/routes';
+import {AGENTS, OUTLETS} from '../../bank/numbers';
 import {replyTo, type Scenes} from '../scene';
 
-const outletNo = '9000000101';
+const outletNo = OUTLETS.retailer;
 
 const retailer = replyTo<{data: RetailerRecord}>('/task-management/v1/retailer/details', {
   retailerMsisdn: outletNo,
@@ -27,7 +28,7 @@ type Rows = typeof rows.outletListRoutes &
 
 export const outlets: Scenes<Rows> = {
   MyOutlets: {},
-  'MyOutlets:none': {mobileNo: '9000000005'},
+  'MyOutlets:none': {mobileNo: AGENTS.serviceExecutive},
   MyOutletsDetails: {
     from: 'MyOutlets',
     state: {outletSection: {...initialState.outletSection, outletDetails: found.data.outletDetails[0]}},

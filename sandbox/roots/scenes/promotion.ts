@@ -1,8 +1,9 @@
 import type {promotionRoutes} from '@/trovik/promotion/routes';
+import {AGENTS, PROMOTERS} from '../../bank/numbers';
 import {checkedApplication} from '../../bank/promoters';
 import type {Scenes} from '../scene';
 
-const mobileNo = '9000000031';
+const mobileNo = PROMOTERS.becomingFse;
 
 /** The app after the server has checked a new application. */
 const started = {
@@ -15,7 +16,7 @@ export const filledIn = {
   mobileNo,
   state: {
     ...started.state,
-    fseProfileDetails: {dob: '15/08/1994', gender: 'F', parentNo: '9000000009'},
+    fseProfileDetails: {dob: '15/08/1994', gender: 'F', parentNo: AGENTS.distributor},
     fatherName: 'Suresh Verma',
     selectedLanguage: 'Hindi',
     selectedLanguageId: '002',

@@ -2,11 +2,12 @@ import {refreshNativeHeaders, setCustomerToken} from '@/trovik/core/session';
 import type {RetailerRekycData} from '@/trovik/core/state/areas/rekyc';
 import {refreshServicePosition} from '@/trovik/onboarding/common/service/servicePosition';
 import type {rekycRoutes} from '@/trovik/rekyc/routes';
+import {RENEWALS} from '../../bank/numbers';
 import {admitted, admittedToRekyc, savedShop} from '../../bank/rekyc/renewals';
 import {onboardedRetailers, WITHOUT_DATA} from '../../bank/rekyc/statuses';
 import type {Scenes, TrovikScene} from '../scene';
 
-const AT_THE_SHOP = '9000000701';
+const AT_THE_SHOP = RENEWALS.atTheShop;
 
 function afterOtp(retailer: RetailerRekycData, from: TrovikScene['from']) {
   return {
@@ -43,10 +44,10 @@ const shopDetailsData = {
 export const rekyc: Scenes<typeof rekycRoutes> = {
   RetailerRekycSendOtp: {},
   RetailerRekycVerifyOtp: {from: 'RetailerRekycSendOtp', params: sent},
-  RetailerRekycDashboard: inRekyc('9000000705'),
-  'RetailerRekycDashboard:finished': inRekyc('9000000706'),
+  RetailerRekycDashboard: inRekyc(RENEWALS.atDeclarations),
+  'RetailerRekycDashboard:finished': inRekyc(RENEWALS.finished),
   RetailerRekycShopDetail: inRekyc(),
-  'RetailerRekycShopDetail:rejected': inRekyc('9000000703'),
+  'RetailerRekycShopDetail:rejected': inRekyc(RENEWALS.withRejectedPhotos),
   RetailerRekycSummary: inRekyc(),
   RetRekycFatcaDeclaration: inRekyc(),
   RetailerRekycAuthentications: inRekyc(),

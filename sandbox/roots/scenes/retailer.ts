@@ -2,6 +2,7 @@ import {refreshLocation} from '@/trovik/core/phone/positions';
 import type {FieldAppState} from '@/trovik/core/state/state';
 import {fetchAppState} from '@/trovik/onboarding/common/application/applicationRequests';
 import type {retailerRoutes} from '@/trovik/onboarding/retailer/routes';
+import {RETAILERS} from '../../bank/numbers';
 import type {Scenes} from '../scene';
 
 /** The app after this retailer's OTP was accepted. */
@@ -25,23 +26,23 @@ const fromDashboard = {fromScreen: 'RetailerOnboardingDashboard'};
 
 export const retailer: Scenes<typeof retailerRoutes> = {
   sendotp: {},
-  verify: applying('9200000001'),
-  distributerlocation: applying('9200000001'),
-  RetailerOnboardingDashboard: applying('9200000013'),
-  retailerdetails: applying('9200000011'),
-  PanGstRetailerDetails: {...applying('9200000012'), params: fromDashboard},
+  verify: applying(RETAILERS.new),
+  distributerlocation: applying(RETAILERS.new),
+  RetailerOnboardingDashboard: applying(RETAILERS.atProfile),
+  retailerdetails: applying(RETAILERS.atAadhaar),
+  PanGstRetailerDetails: {...applying(RETAILERS.atIncome), params: fromDashboard},
   'PanGstRetailerDetails:mandatory': {
-    ...applying('9200000012'),
+    ...applying(RETAILERS.atIncome),
     params: {...fromDashboard, isPanMandatory: true},
   },
-  DistributerProfile: applying('9200000013', {aadharNum: '999941057058'}),
-  RetShopDetails: applying('9200000014'),
-  'RetShopDetails:undecided': applying('9200000034'),
-  OldShopDetails: applying('9200000014'),
+  DistributerProfile: applying(RETAILERS.atProfile, {aadharNum: '999941057058'}),
+  RetShopDetails: applying(RETAILERS.atShop),
+  'RetShopDetails:undecided': applying(RETAILERS.withPhotosNeverChecked),
+  OldShopDetails: applying(RETAILERS.atShop),
   ShopPhotoGuideline: {},
-  DistributerProfileSummary: applying('9200000015'),
-  RetailerAuthentication: applying('9200000015', {retChargeAmount: 499}),
-  AjentAuthentication: applying('9200000016'),
-  OnBoardingSuccess: applying('9200000016'),
-  'OnBoardingSuccess:charge': applying('9200000016', {retChargeAmount: 499}),
+  DistributerProfileSummary: applying(RETAILERS.atSummary),
+  RetailerAuthentication: applying(RETAILERS.atSummary, {retChargeAmount: 499}),
+  AjentAuthentication: applying(RETAILERS.atAgentsAuthentication),
+  OnBoardingSuccess: applying(RETAILERS.atAgentsAuthentication),
+  'OnBoardingSuccess:charge': applying(RETAILERS.atAgentsAuthentication, {retChargeAmount: 499}),
 };

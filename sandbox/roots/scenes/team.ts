@@ -8,6 +8,7 @@ import {initialState} from '@/trovik/core/state/state';
 import {offersOf} from '@/trovik/team/kpi/kpiFilters';
 import type {teamRoutes} from '@/trovik/team/routes';
 import {figuresOf, outletCategory} from '../../bank/kpis';
+import {AGENTS, OUTLETS} from '../../bank/numbers';
 import {portrait} from '../../bank/samplePictures';
 import {staff} from '../../bank/staff';
 import {replyTo, type Scenes} from '../scene';
@@ -18,7 +19,7 @@ const selfie = {
   displayDate: '10-Mar-26 09:10 AM',
 };
 
-export const HUB_HEAD = '9000000006';
+export const HUB_HEAD = AGENTS.hubHead;
 
 const dataOf = <Data>(path: string) => replyTo<{data: Data}>(path).data;
 
@@ -33,7 +34,7 @@ const [manager, clusterHead, merchantExecutive] = staff.map(member => ({
   ...member,
   circle: member.circleName,
 }));
-const retailer = {userNo: '9000000101', userName: 'Sharma General Store', userType: 'RET'};
+const retailer = {userNo: OUTLETS.retailer, userName: 'Sharma General Store', userType: 'RET'};
 const outletView = {
   ...kpiFilterResponse,
   kpiUserInfo: retailer,
@@ -107,7 +108,7 @@ export const team: Scenes<typeof teamRoutes> = {
   AttendanceReport: {params: {mobileNo: manager.userNo}},
   AttendanceSelfie: {params: {attendanceRecord: {data: selfie}}},
 
-  TaskManagementList: {mobileNo: '9000000002'},
+  TaskManagementList: {mobileNo: AGENTS.ofRetailersAndMerchants},
   TaskManagementDetails: {
     params: {...tasks, category: 'Retailer visits', taskCategoryKey: 'RET_VISIT', taskCategoryType: 1},
   },

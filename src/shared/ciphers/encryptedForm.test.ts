@@ -1,5 +1,7 @@
 // The results are decrypted with Node's own crypto.
+
 import {constants, createDecipheriv, generateKeyPairSync, privateDecrypt} from 'node:crypto';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {encryptedForm} from './encryptedForm';
 import {rsaEncryption} from './rsaEncryption';
 
@@ -39,10 +41,10 @@ test('each body has a key of its own, drawn from the whole alphabet', () => {
 });
 
 test('a text never gives the same cipher twice, and a cipher that begins with a zero keeps its length', () => {
-  const ciphers = Array.from({length: 600}, () => rsaEncryption('9000000001', keys.publicKey));
+  const ciphers = Array.from({length: 600}, () => rsaEncryption(AGENTS.teamLead, keys.publicKey));
 
   expect(new Set(ciphers).size).toBe(600);
-  expect(new Set(ciphers.map(unwrap))).toEqual(new Set(['9000000001']));
+  expect(new Set(ciphers.map(unwrap))).toEqual(new Set([AGENTS.teamLead]));
 });
 
 test.each([

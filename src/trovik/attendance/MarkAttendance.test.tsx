@@ -1,6 +1,7 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
 import {endSession} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {ok, refuse} from '~sandbox/bank/reply';
 import {answer, forget, silence} from '~sandbox/host/answers';
 import {enterFlowOf} from '~sandbox/roots/trovik';
@@ -82,7 +83,7 @@ test("doesn't start the next user's day with a photo that has waited for its add
   for (const name of ['Capture', 'Proceed', 'Submit']) await press(name);
   await settle();
   act(endSession);
-  await act(() => enterFlowOf('Dashboard', '9000000003'));
+  await act(() => enterFlowOf('Dashboard', AGENTS.atMetroStations));
   await act(async () => giveAddress({address: 'Janpath, New Delhi'}));
   await settle();
   expect(requests.filter(({path}) => path.endsWith('attendance-upload'))).toEqual([]);

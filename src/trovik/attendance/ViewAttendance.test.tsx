@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {eventsLogged} from '~sandbox/testing/hostCalls';
 import {openScreen} from '~sandbox/testing/openScreen';
@@ -69,7 +70,7 @@ test('a tap on a day shows its photo, or says why there is none', async () => {
   screen.getByText('Was absent');
   await press('09-Mar-26');
   await settle();
-  expect(requests.at(-1)?.body).toEqual({attendanceId: '09-Mar-26', teamMemMobileNo: '9000000001'});
+  expect(requests.at(-1)?.body).toEqual({attendanceId: '09-Mar-26', teamMemMobileNo: AGENTS.teamLead});
   expect(shownRoute()).toBe('AttendanceSelfie');
   for (const text of ['No photo was kept', 'Gate 5']) screen.getByText(text);
 });

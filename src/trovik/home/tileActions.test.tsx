@@ -2,6 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import {fetchNativeHeaders} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {callsOf} from '~sandbox/testing/hostCalls';
@@ -45,7 +46,7 @@ test('tiles start flows and open pages of the host', async () => {
   for (const title of ['Link QR', 'Onboard Merchant', 'Sound Box', 'Ledger History', 'Trellon Top-up']) {
     fireEvent.press(tile(title));
   }
-  const who = ['9000000001', 'agent-9000000001'];
+  const who = [AGENTS.teamLead, 'agent-9000000001'];
   expect(callsOf('MerchantPromoter.navigateToLinkQR')).toEqual([who]);
   expect(callsOf('MerchantPromoter.navigateToOnBoard')).toEqual([[...who, 'FMR,FIR']]);
   expect(callsOf('MerchantPromoter.navigateToSoundbox')).toEqual([
@@ -147,7 +148,7 @@ describe('the registration as field sales executive', () => {
   });
 
   test('a service executive has to register before there is an mPIN to manage', async () => {
-    await openTile('Manage mPIN', {mobileNo: '9000000005'});
+    await openTile('Manage mPIN', {mobileNo: AGENTS.serviceExecutive});
     fireEvent.press(await screen.findByRole('button', {name: 'REGISTER ME'}));
     expect(screen.queryByText('Change mPIN')).toBeNull();
     fireEvent.press(await screen.findByRole('button', {name: 'No'}));

@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {initialState} from '@/trovik/core/state/state';
 import {store} from '@/trovik/core/state/store';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {ok} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {shownRoute} from '~sandbox/testing/shown';
@@ -60,7 +61,7 @@ test('the button of an outlet without a name has a label without one', async () 
 });
 
 test('mounts only what is seen of ten thousand outlets', async () => {
-  await openScreen('MyOutlets', {mobileNo: '9000000002'});
+  await openScreen('MyOutlets', {mobileNo: AGENTS.ofRetailersAndMerchants});
   await screen.findByText('Sharma General Store');
   expect(store.getState().outletSection.outletData).toHaveLength(10_000);
   expect(screen.getAllByRole('button', {name: /^View more of/}).length).toBeLessThan(30);

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import type {OutletRecord} from '@/trovik/core/state/areas/outlets';
+import {OUTLETS} from '~sandbox/bank/numbers';
 import {ok} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {changeOutletSection} from './outletSection';
@@ -19,12 +20,12 @@ test.each<[string, OutletRecord, string[], string]>([
   [
     'any other outlet',
     {
-      outletNumber: '9000000104',
+      outletNumber: OUTLETS.distributor,
       outletName: 'Rajiv Chowk',
       address: {addressLine1: 'Gate 5', addressLine2: 'Delhi'},
     },
     ['Rajiv Chowk', 'Gate 5 Delhi', 'Distance'],
-    '9000000104',
+    OUTLETS.distributor,
   ],
 ])('shows %s and leads to the check-in there', async (_, outletDetails, texts, outletNo) => {
   await openScreen('MyOutlets', {replies: {'/users/attendanceview': ok({attendance: [{attendanceId: 1}]})}});

@@ -1,9 +1,10 @@
 import {screen} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {ok, refuse} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
 
-const profile = {mobileNo: '9000000001', userName: 'Asha V. Rao', category: 'RET', circleName: 'Haryana'};
+const profile = {mobileNo: AGENTS.teamLead, userName: 'Asha V. Rao', category: 'RET', circleName: 'Haryana'};
 
 test.each([
   ['a role with a title', ok({...profile, promoterType: 'TL'}), ['Asha V. Rao', 'Team Leader', 'Haryana']],

@@ -2,6 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {OutletTypeSummary} from '@/trovik/common/outlet/outletSummary';
 import {initialState} from '@/trovik/core/state/state';
 import {store} from '@/trovik/core/state/store';
+import {OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {press} from '~sandbox/testing/user';
@@ -10,7 +11,7 @@ test.each([
   ['', 'Please enter the mobile number'],
   ['12345', 'Please enter a valid mobile number'],
   ['12345678e1', 'Please enter a valid mobile number'],
-  ['9000000000', 'No outlet is registered with this number'],
+  [OUTLETS.none, 'No outlet is registered with this number'],
 ])('finds no figures for "%s"', async (number, message) => {
   await openScreen('fetchoutletsummary');
   fireEvent.changeText(await screen.findByLabelText("Enter outlet's mobile number"), number);
@@ -20,11 +21,11 @@ test.each([
 
 test('finds the figures of an outlet', async () => {
   const {requests} = await openScreen('fetchoutletsummary');
-  fireEvent.changeText(await screen.findByLabelText("Enter outlet's mobile number"), '9000000104');
+  fireEvent.changeText(await screen.findByLabelText("Enter outlet's mobile number"), OUTLETS.distributor);
   await press('Search');
   await screen.findByText('Gupta Sweets');
   expect(requests[0].headers.jwt_payload).toBe('{"mobileno":"9000000001"}');
-  expect(requests[1].body).toMatchObject({outletNo: '9000000104', isOutletDetails: true});
+  expect(requests[1].body).toMatchObject({outletNo: OUTLETS.distributor, isOutletDetails: true});
   screen.getByLabelText(/^Cash withdrawal .*, M-2 90k, M-1 1.2L, LMTD 60k, MTD 48k, Growth -20%$/);
   // The month so far is red if it is below the same days of the last month, and green if it is above.
   expect(screen.getByText('48k')).toHaveStyle({color: '#ED1C24'});
@@ -34,7 +35,7 @@ test('finds the figures of an outlet', async () => {
 const open = (summaries: OutletTypeSummary[] | undefined, replies?: Replies) =>
   openScreen('outletbusinesssummary', {
     params: {
-      memberDetails: {data: {Mobile_No: '9000000101'}},
+      memberDetails: {data: {Mobile_No: OUTLETS.retailer}},
       OutletBusinessDetails: {data: {outletSummaryOutletDetailDataList: summaries}},
     },
     replies,

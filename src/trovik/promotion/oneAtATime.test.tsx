@@ -1,6 +1,7 @@
 import {act} from '@testing-library/react-native';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {dispatch} from '@/trovik/core/state/store';
+import {PROMOTERS} from '~sandbox/bank/numbers';
 import {ok} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {appStatus} from '~sandbox/testing/promotion';
@@ -19,9 +20,9 @@ async function go(presses: string[]) {
 }
 
 test.each([
-  ['/distUpgrade', '9000000031', UPGRADE, UPGRADE],
-  ['/fseUpgradation', '9000000031', ['FSE Registration', 'Yes'], ['FSE Registration', 'Yes']],
-  ['/fseUpgradationDone', '9000000039', ['FSE Registration'], ['Trellon Top-up']],
+  ['/distUpgrade', PROMOTERS.becomingFse, UPGRADE, UPGRADE],
+  ['/fseUpgradation', PROMOTERS.becomingFse, ['FSE Registration', 'Yes'], ['FSE Registration', 'Yes']],
+  ['/fseUpgradationDone', PROMOTERS.beforeLastStep, ['FSE Registration'], ['Trellon Top-up']],
 ])('%s is sent once, even if other work switches off the loader', async (path, mobileNo, first, second) => {
   const replies = {'/slow': {...ok(), delay: 200}, [path]: {...ok({appId: '1'}), delay: 5000}};
   const bank = await openScreen('Dashboard', {mobileNo, replies});

@@ -1,7 +1,12 @@
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {type Phone, tap} from '../phone';
 import type {Customer} from './customer';
 
-export const applicant: Customer = {mobileNo: '9000000501', pan: 'ABCPS1234K', aadhaar: '234567890124'};
+export const applicant: Customer = {
+  mobileNo: APPLICANTS.individual,
+  pan: 'ABCPS1234K',
+  aadhaar: '234567890124',
+};
 
 const tickFirst = (page: Phone['page']) => page.getByRole('checkbox').first().check();
 

@@ -1,7 +1,8 @@
+import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import type {Phone} from '../phone';
 import {type Customer, OTP} from './customer';
 
-export const distributor: Customer = {mobileNo: '9000000201', pan: 'ABCPE1234F', aadhaar: '999941057058'};
+export const distributor: Customer = {mobileNo: DISTRIBUTORS.new, pan: 'ABCPE1234F', aadhaar: '999941057058'};
 
 export async function askForCode({press, type}: Phone, mobileNo: string) {
   await press('Onboard Distributor');

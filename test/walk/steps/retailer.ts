@@ -1,7 +1,8 @@
+import {AGENTS, RETAILERS} from '~sandbox/bank/numbers';
 import type {Phone} from '../phone';
 import {type Customer, OTP} from './customer';
 
-export const retailer: Customer = {mobileNo: '9200000001', pan: 'ABCPY5678G', aadhaar: '999971658847'};
+export const retailer: Customer = {mobileNo: RETAILERS.new, pan: 'ABCPY5678G', aadhaar: '999971658847'};
 
 export const ALL = 'Agree with all the above.';
 
@@ -18,7 +19,7 @@ export async function signUp(phone: Phone, {pan, aadhaar}: Customer) {
   const {page, miss, press, pressEach, see, shoot, type} = phone;
   await see('Retailer state');
   await miss('We are fetching your location');
-  await type('Please enter your state distributor Number', '9000000009');
+  await type('Please enter your state distributor Number', AGENTS.distributor);
   await press('Proceed');
 
   await see('How to generate VID?');

@@ -2,6 +2,7 @@ import {act, screen, waitFor} from '@testing-library/react-native';
 import {stopVisitTimer} from '@/trovik/common/visit/visitTimer';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {dispatch, store} from '@/trovik/core/state/store';
+import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {dayOf} from '~sandbox/bank/replies/attendance';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
@@ -13,7 +14,12 @@ import {press, settle, type} from '~sandbox/testing/user';
 
 afterEach(stopVisitTimer);
 
-const agents = {RET: '9000000001', RNM: '9000000002', TVK: '9000000003', MER: '9000000004'};
+const agents = {
+  RET: AGENTS.teamLead,
+  RNM: AGENTS.ofRetailersAndMerchants,
+  TVK: AGENTS.atMetroStations,
+  MER: AGENTS.ofMerchants,
+};
 
 const openedVisit = () => waitFor(() => expect(shownRoute()).toBe('MerchantDetails'));
 const scan = (data?: string) => act(() => host.emit('onBarcodeScanResult', {status: !!data, data}));
@@ -30,15 +36,15 @@ async function open(category: keyof typeof agents, replies?: Replies, outletNo?:
 }
 
 test('checks in with the OTP that the outlet was sent', async () => {
-  const {sent} = await open('RET', undefined, '9000000101');
+  const {sent} = await open('RET', undefined, OUTLETS.retailer);
   await press('NEXT');
   await screen.findByText(/^Resend OTP in 1:00 sec$/);
   await type('OTP', '123456');
   await press('VERIFY OTP');
   await openedVisit();
-  expect(sent(OTP)[0]).toMatchObject({headers: {requesttype: 'CHECKIN'}, body: {mobileNo: '9000000101'}});
+  expect(sent(OTP)[0]).toMatchObject({headers: {requesttype: 'CHECKIN'}, body: {mobileNo: OUTLETS.retailer}});
   expect(sent(CHECK_IN)[0].body).toEqual({
-    outletNo: '9000000101',
+    outletNo: OUTLETS.retailer,
     qRScanEnabled: false,
     feSessionId: 'otp-session',
     langId: '001',
@@ -50,7 +56,7 @@ test('checks in with the OTP that the outlet was sent', async () => {
     statusCode: '000',
   });
   expect(store.getState()).toMatchObject({
-    checkInDetails: {data: {Mobile_No: '9000000101'}},
+    checkInDetails: {data: {Mobile_No: OUTLETS.retailer}},
     locationConfig: '150',
   });
 });
@@ -71,7 +77,7 @@ test.each([
   ['a locked one', refuse('Ask for a new OTP', {code: '500'}), 'NEXT'],
   ['any other refusal', refuse('Not your outlet'), 'VERIFY OTP'],
 ])('after %s', async (_, reply, button) => {
-  await open('RET', {[CHECK_IN]: reply}, '9000000101');
+  await open('RET', {[CHECK_IN]: reply}, OUTLETS.retailer);
   await press('NEXT');
   await screen.findByText('VERIFY OTP');
   await type('OTP', '12345');
@@ -85,15 +91,15 @@ test.each([
 });
 
 test('a success without a visit is a technical error', async () => {
-  await open('TVK', {[STATION]: ok(null, {description: 'SUCCESS'})}, '9000000101');
+  await open('TVK', {[STATION]: ok(null, {description: 'SUCCESS'})}, OUTLETS.retailer);
   await press('NEXT');
   await screen.findByText('Technical error, please try again later.');
 });
 
 test('a metro station needs no OTP, and a refusal asks for none', async () => {
   const replies = [ok({CheckIn: false}, {description: 'Unknown station'})];
-  const {sent} = await open('TVK', {[STATION]: () => replies.shift() ?? ok({Mobile_No: '9000000101'})});
-  await type('mobile number', '9000000101');
+  const {sent} = await open('TVK', {[STATION]: () => replies.shift() ?? ok({Mobile_No: OUTLETS.retailer})});
+  await type('mobile number', OUTLETS.retailer);
   answer('device.position', {latitude: 19.076, longitude: 72.8777});
   await press('NEXT');
   await screen.findByText('Unknown station');
@@ -101,16 +107,16 @@ test('a metro station needs no OTP, and a refusal asks for none', async () => {
   await openedVisit();
   expect(sent(STATION)[1]).toMatchObject({
     headers: {latitude: '19.076000'},
-    body: {outletNo: '9000000101', qRScanEnabled: false, categoryName: 'TVK'},
+    body: {outletNo: OUTLETS.retailer, qRScanEnabled: false, categoryName: 'TVK'},
   });
 });
 
 test('a visit that the bank has begun is shown, even if the user has left the screen', async () => {
   const leave = () => {
     navigationRef.goBack();
-    return ok({Mobile_No: '9000000101'});
+    return ok({Mobile_No: OUTLETS.retailer});
   };
-  await open('TVK', {[STATION]: leave}, '9000000101');
+  await open('TVK', {[STATION]: leave}, OUTLETS.retailer);
   await press('NEXT');
   await openedVisit();
   act(() => navigationRef.goBack());
@@ -118,16 +124,16 @@ test('a visit that the bank has begun is shown, even if the user has left the sc
 });
 
 test.each([
-  ['the same outlet', '9000000101', undefined],
-  ['another one', '9000000102', 'Checkout not done for earlier location'],
+  ['the same outlet', OUTLETS.retailer, undefined],
+  ['another one', OUTLETS.retailerAndMerchant, 'Checkout not done for earlier location'],
 ])(
   'after a visit that the bank has begun without an answer, a check-in at %s leads into it',
   async (_, next, told) => {
     const begin: Replies[string] = (_request, bank) => {
-      dayOf(bank).visit = {Mobile_No: '9000000101'};
+      dayOf(bank).visit = {Mobile_No: OUTLETS.retailer};
       return badGateway;
     };
-    const {sent} = await open('TVK', {[STATION]: begin}, '9000000101');
+    const {sent} = await open('TVK', {[STATION]: begin}, OUTLETS.retailer);
     // Left by an automatic check-out while the visit's screen was closed
     act(() => dispatch.displaySuccessMessage(true));
     await press('NEXT');
@@ -159,7 +165,7 @@ test.each([
   await openedVisit();
   expect(requests.slice(0, 2).map(({body}) => body)).toEqual([
     {vpa},
-    {outletNo: '9000000101', qRScanEnabled: true, categoryName: 'MER'},
+    {outletNo: OUTLETS.retailer, qRScanEnabled: true, categoryName: 'MER'},
   ]);
 });
 
@@ -169,7 +175,7 @@ test.each([
   ['a merchant without a number', 'upi://pay?pa=nobody@vantor', 1],
 ])('%s starts no check-in, whatever is typed', async (_, code, lookups) => {
   const {requests} = await open('RNM');
-  await type('mobile number', '9000000101');
+  await type('mobile number', OUTLETS.retailer);
   answer('GeoLocation.trovikStartBarcodeScan', undefined);
   await press('Check-in via QR');
   scan(code);
@@ -181,7 +187,7 @@ test.each([
 
 test('a check-in by a scan empties the field for the number', async () => {
   await open('RNM');
-  await type('mobile number', '9000000102');
+  await type('mobile number', OUTLETS.retailerAndMerchant);
   scan('upi://pay?pa=9000000101@vantor');
   await openedVisit();
   act(() => navigationRef.goBack());

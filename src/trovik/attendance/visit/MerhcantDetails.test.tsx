@@ -5,6 +5,7 @@ import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import type {CheckInConfig} from '@/trovik/core/state/areas/home';
 import type {VisitedOutlet} from '@/trovik/core/state/areas/visits';
 import {dispatch, store} from '@/trovik/core/state/store';
+import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
@@ -16,7 +17,12 @@ afterEach(stopVisitTimer);
 
 const RETAILER = '/task-management/v1/retailer/details';
 const noTasks: Replies = {[RETAILER]: ok({})};
-const agents = {RET: '9000000001', RNM: '9000000002', TVK: '9000000003', MER: '9000000004'};
+const agents = {
+  RET: AGENTS.teamLead,
+  RNM: AGENTS.ofRetailersAndMerchants,
+  TVK: AGENTS.atMetroStations,
+  MER: AGENTS.ofMerchants,
+};
 
 interface Visit {
   category?: keyof typeof agents;
@@ -26,7 +32,7 @@ interface Visit {
 }
 
 async function open({category = 'RET', demanded, replies, checkIn}: Visit = {}) {
-  const data = {Mobile_No: '9000000101', retailerName: 'Gupta Sweets'};
+  const data = {Mobile_No: OUTLETS.retailer, retailerName: 'Gupta Sweets'};
   const {requests} = await openScreen('MerchantDetails', {
     mobileNo: agents[category],
     params: {merchantDetails: {data}},
@@ -52,7 +58,7 @@ test('leads through tasks, photos and remarks to the check-out', async () => {
   await press('Photo: Compliance Poster');
   await screen.findByLabelText('Remove photo: Compliance Poster');
   expect(screen.queryByText(mark)).toBeNull();
-  expect(String(asked().at(-1).outletNo)).toBe('9000000101');
+  expect(String(asked().at(-1).outletNo)).toBe(OUTLETS.retailer);
   await press('other details');
   fireEvent.changeText(screen.getByLabelText('Remarks'), 'Poster hung');
   await press('Check Out');
@@ -76,7 +82,7 @@ test('leads through tasks, photos and remarks to the check-out', async () => {
   await press('Check Out');
   await press('YES, I HAVE FILLED');
   await screen.findByText('Great work!');
-  expect(asked().at(-1)).toEqual({outletNo: '9000000101', remarks: 'Poster hung'});
+  expect(asked().at(-1)).toEqual({outletNo: OUTLETS.retailer, remarks: 'Poster hung'});
   await press('Ok');
   await waitFor(() => expect(shownRoute()).toBe('Dashboard'));
 });
@@ -106,7 +112,7 @@ test('a second tap on "Check Out" ends no visit, even if the confirmation has co
 });
 
 test('a visit that the home could not close loads the forms itself', async () => {
-  const merchantDetails = {data: {Mobile_No: '9000000101'}};
+  const merchantDetails = {data: {Mobile_No: OUTLETS.retailer}};
   await openScreen('MerchantDetails', {
     params: {merchantDetails},
     mobileNo: agents.MER,
@@ -185,7 +191,7 @@ test.each([
   await pass(delay);
   render(<AppTrovik />);
   await screen.findByText(/^Hello/);
-  act(() => openRoute('MerchantDetails', {merchantDetails: {data: {Mobile_No: '9000000101'}}}));
+  act(() => openRoute('MerchantDetails', {merchantDetails: {data: {Mobile_No: OUTLETS.retailer}}}));
   await screen.findByText(/^Check-In successful/);
   expect(screen.queryByText('Check out completed successfully')).toBeNull();
 });

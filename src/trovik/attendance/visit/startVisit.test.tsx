@@ -13,6 +13,7 @@ import type {VisitedOutlet} from '@/trovik/core/state/areas/visits';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {checkPromoterCheckinStatus} from '@/trovik/home/homeRequests';
 import {EventConst} from '@/trovik/texts/EventConst';
+import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {dayOf} from '~sandbox/bank/replies/attendance';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import type {Session} from '~sandbox/bank/session';
@@ -30,13 +31,13 @@ beforeEach(() => void jest.useFakeTimers({advanceTimers: true}));
 afterEach(() => jest.useRealTimers());
 
 const outlet = {
-  Mobile_No: '9000000101',
+  Mobile_No: OUTLETS.retailer,
   retailerName: 'Sharma General Store',
   latitude: '28.6139',
   longitude: '77.2090',
   GEO_CHECKOUT_LIMIT: '150',
 };
-const elsewhere = {...outlet, Mobile_No: '9000000102'};
+const elsewhere = {...outlet, Mobile_No: OUTLETS.retailerAndMerchant};
 const numbered = {...outlet, Mobile_No: 9000000101 as unknown as string, GEO_CHECKOUT_LIMIT: undefined};
 const near = {latitude: 28.6139, longitude: 77.209};
 const far = {latitude: 28.7, longitude: 77.209};
@@ -85,7 +86,7 @@ interface Day {
 }
 
 /** Opens a visit. `mistakes` are check-outs for a visit that isn't open. */
-async function visit(details: VisitedOutlet = outlet, mobileNo = '9000000004') {
+async function visit(details: VisitedOutlet = outlet, mobileNo = AGENTS.ofMerchants) {
   const failedCheckOuts: Reply[] = [];
   const mistakes: string[] = [];
   const session = await openScreen('MerchantDetails', {
@@ -114,7 +115,7 @@ async function visit(details: VisitedOutlet = outlet, mobileNo = '9000000004') {
 }
 
 test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Promise<unknown>]>([
-  ['a tick at the outlet', '9000000101', tick],
+  ['a tick at the outlet', OUTLETS.retailer, tick],
   ['a tick beyond the limit', undefined, tickFarAway],
   [
     'two taps',
@@ -155,7 +156,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   ],
   [
     'no known limit',
-    '9000000101',
+    OUTLETS.retailer,
     async () => {
       for (const limit of [null, '', 'none', '0']) {
         start(() => dispatch.setLocationConfig(limit));
@@ -165,7 +166,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   ],
   [
     'a limit that an earlier visit has left, when a resumed one has none',
-    '9000000101',
+    OUTLETS.retailer,
     async () => {
       const resumed = {data: {...outlet, GEO_CHECKOUT_LIMIT: undefined}};
       start(() => dispatch.fetchCheckInDetails(null));
@@ -176,7 +177,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   ],
   [
     'no position for a tap',
-    '9000000101',
+    OUTLETS.retailer,
     async () => {
       answer('device.position', () => {
         throw {code: 2};
@@ -186,7 +187,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   ],
   [
     'a refusal',
-    '9000000101',
+    OUTLETS.retailer,
     async ({failedCheckOuts}) => {
       failedCheckOuts.push(refuse('Please try later'));
       await tickFarAway();
@@ -195,7 +196,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   ],
   [
     'no connection',
-    '9000000101',
+    OUTLETS.retailer,
     async ({failedCheckOuts}) => {
       failedCheckOuts.push({body: '<html>'}, {body: '<html>'});
       await tickFarAway();
@@ -248,7 +249,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   ],
   [
     'a position for a tap that comes while a gate leads back into the visit',
-    '9000000101',
+    OUTLETS.retailer,
     async () => {
       const arrive = holdPosition();
       tap();
@@ -280,7 +281,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   ],
   [
     'the home, opened again by the host',
-    '9000000101',
+    OUTLETS.retailer,
     async () => {
       start(() => checkPromoterCheckinStatus(new AbortController().signal));
       await settle();
@@ -288,7 +289,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   ],
   [
     'the home, opened again by the host while a gate leads back into the visit',
-    '9000000101',
+    OUTLETS.retailer,
     async () => {
       pressCheckIn();
       start(() => checkPromoterCheckinStatus(new AbortController().signal));
@@ -307,7 +308,7 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   ],
   [
     'a check-in elsewhere while the check-out waits its turn',
-    '9000000102',
+    OUTLETS.retailerAndMerchant,
     async () => {
       const arrive = holdPosition();
       await tick();
@@ -331,12 +332,12 @@ test.each<[string, openAfterwards: string | undefined, happens: (day: Day) => Pr
   ],
   [
     'the next user, before a position comes that the last one waited for',
-    '9000000102',
+    OUTLETS.retailerAndMerchant,
     async ({session}) => {
       const arrive = holdPosition();
       await checkOut();
       start(endSession);
-      await act(() => enterFlowOf('Dashboard', '9000000003'));
+      await act(() => enterFlowOf('Dashboard', AGENTS.atMetroStations));
       await pass(1000);
       dayOf(session).visit = elsewhere;
       await arrive();
@@ -396,7 +397,7 @@ test.each<[string, happens: (day: Day) => Promise<unknown>, isOpen: boolean, tol
 ])(
   "%s takes neither the loader nor the popup from another flow's step",
   async (_, happens, isOpen, toldLater) => {
-    const day = await visit(outlet, '9000000003');
+    const day = await visit(outlet, AGENTS.atMetroStations);
     start(() => openRoute('distributorSendOtp', {fromScreen: 'dashboard'}));
     start(() =>
       underLoader(async () => {
@@ -416,7 +417,7 @@ test.each<[string, happens: (day: Day) => Promise<unknown>, isOpen: boolean, tol
 );
 
 test("the user's call is not dropped for a report from the metro", async () => {
-  const {session} = await visit(outlet, '9000000003');
+  const {session} = await visit(outlet, AGENTS.atMetroStations);
   report(near);
   start(() => initiateAPICall({url: 'https://test.trovik.example/slow', payload: {}}));
   await settle();
@@ -427,7 +428,7 @@ test.each<[string, Reply[], told: string | undefined]>([
   ['works', [], undefined],
   ['is refused', [{...refuse('Please try later'), delay: 100}], 'Please try later'],
 ])('a tap during a check-out in the background that %s leaves no loader on', async (_, replies, told) => {
-  const {failedCheckOuts} = await visit(outlet, '9000000003');
+  const {failedCheckOuts} = await visit(outlet, AGENTS.atMetroStations);
   failedCheckOuts.push(...replies);
   start(() => openRoute('distributorSendOtp', {fromScreen: 'dashboard'}));
   report(far);
@@ -447,7 +448,7 @@ test.each<[string, happens: () => Promise<void>]>([
     },
   ],
 ])('%s does not close a visit again that the bank has closed without an answer', async (_, happens) => {
-  const {session, failedCheckOuts, mistakes} = await visit(outlet, '9000000003');
+  const {session, failedCheckOuts, mistakes} = await visit(outlet, AGENTS.atMetroStations);
   failedCheckOuts.push({body: '<html>'});
   await checkOut();
   dayOf(session).visit = undefined;
@@ -473,18 +474,18 @@ test.each<[string, VisitedOutlet, metres: number, closed: boolean]>([
   ['an outlet without a place', {}, 151, false],
   ['an outlet whose place is not known', {latitude: '0.0', longitude: null}, 151, false],
 ])('%s', async (_, place, metres, closed) => {
-  const {session} = await visit({Mobile_No: '9000000101', GEO_CHECKOUT_LIMIT: 150, ...place});
+  const {session} = await visit({Mobile_No: OUTLETS.retailer, GEO_CHECKOUT_LIMIT: 150, ...place});
   answer('device.position', northBy(metres));
   await tick();
   expect(dayOf(session).visit === undefined).toBe(closed);
 });
 
 test('a metro visit is tracked by the host too, which closes it once', async () => {
-  const {session, mistakes} = await visit(outlet, '9000000003');
+  const {session, mistakes} = await visit(outlet, AGENTS.atMetroStations);
   report(near);
   await settle();
   const sent = session.requests.find(({path}) => path.endsWith('/captureLocationDetails'));
-  expect(sent).toMatchObject({headers: {latitude: '28.6139'}, body: {outletNo: '9000000101'}});
+  expect(sent).toMatchObject({headers: {latitude: '28.6139'}, body: {outletNo: OUTLETS.retailer}});
   for (const fix of [far, far]) report(fix);
   await tickFarAway();
   report(far);

@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {setLocation} from '@/trovik/core/phone/positionHolder';
 import type {SimBindingConfig} from '@/trovik/core/state/areas/signUp';
 import {dispatch, store} from '@/trovik/core/state/store';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
@@ -26,7 +27,7 @@ function open({simInfo = sims, config = {}, gotoLogin = false, replies}: Scene =
   answer('SimBinding.simCardInfo', simInfo);
   answer('SimBinding.getRegisterSimToken', strong);
   return openScreen('simauthentication', {
-    params: {vmnResp: {vmn: '9000000090'}, mobileNo: '9000000011'},
+    params: {vmnResp: {vmn: '9000000090'}, mobileNo: AGENTS.withNewDevice},
     state: {fetchUcConfigData: config, toggleLoader: true, gotoLogin},
     replies,
   });

@@ -5,6 +5,7 @@ import {setLocation} from '@/trovik/core/phone/positionHolder';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {getJwtToken, setJwtToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
 import {addMethod, installModules} from '~sandbox/host/host';
@@ -15,7 +16,7 @@ import {pass, press, settle} from '~sandbox/testing/user';
 const button = (name: string) => screen.findByRole('button', {name});
 const field = (label: string) => screen.getByLabelText(label);
 
-async function logIn(mobileNo = '9000000001', password = 'Agent@123') {
+async function logIn(mobileNo = AGENTS.teamLead, password = 'Agent@123') {
   fireEvent.changeText(field('Mobile number'), mobileNo);
   fireEvent.changeText(field('Password'), password);
   await press('Log in');
@@ -46,14 +47,14 @@ test('sends the data of phone and SIM cards, stores the profile and opens the ho
     replies: {[login]: ok({configs: {a: 1}, lastLoginDate: '2024-03-05T21:07:00'}, {token: 'new session'})},
   });
   await logIn('90000-00001');
-  expect(field('Mobile number')).toHaveDisplayValue('9000000001');
+  expect(field('Mobile number')).toHaveDisplayValue(AGENTS.teamLead);
   await isSignedIn();
 
   const [{headers, body}, second] = requests;
   expect(headers).toMatchObject({apptype: 'PRM', latitude: '28.613900', 'x-bsy-bn': '1'});
   expect(headers).not.toHaveProperty('x-access-token');
   expect(body).toMatchObject({
-    mobileNo: '9000000001',
+    mobileNo: AGENTS.teamLead,
     password: 'Agent@123',
     deviceId: '350000000000017',
     usecase: 'login',
@@ -65,7 +66,7 @@ test('sends the data of phone and SIM cards, stores the profile and opens the ho
   });
   expect(second.headers['x-access-token']).toBe('new session');
   expect(store.getState()).toMatchObject({
-    userDetails: {mobileNo: '9000000001', userName: 'Asha Verma'},
+    userDetails: {mobileNo: AGENTS.teamLead, userName: 'Asha Verma'},
     appConfiguration: {a: 1},
     lastLogin: '05-03-24  09:07 pm',
   });
@@ -86,7 +87,7 @@ test.each([
 test.each([
   ['', 'Agent@123', 'Please enter the mobile number', 'Mobile number'],
   ['900000001', 'Agent@123', 'Please enter a valid mobile number', 'Mobile number'],
-  ['9000000001', '', 'Please enter the password', 'Password'],
+  [AGENTS.teamLead, '', 'Please enter the password', 'Password'],
 ])('"%s" with password "%s": an error at the field, for a second', async (...row) => {
   const [mobileNo, password, message, wrong] = row;
   const fields = ['Mobile number', 'Password'];
@@ -101,7 +102,7 @@ test.each([
 
 test("the keyboard's key in the last field presses the button, and a second press is ignored", async () => {
   const {requests} = await openScreen('login', {replies: {[login]: refuse('Invalid password.')}});
-  fireEvent.changeText(field('Mobile number'), '9000000001');
+  fireEvent.changeText(field('Mobile number'), AGENTS.teamLead);
   fireEvent(field('Mobile number'), 'submitEditing');
   fireEvent.changeText(field('Password'), 'Agent@123');
   for (let times = 0; times < 2; times += 1) fireEvent(field('Password'), 'submitEditing');
@@ -117,18 +118,36 @@ test.each<
 >([
   ['a wrong password', {replies: {[login]: refuse('Invalid password.')}}, 'Invalid password.', 'Ok', false],
   ['a blocked account', {replies: {[login]: blocked}}, 'Your account is blocked.', 'Ok', false],
-  ['an unknown number', {mobileNo: '9000000015'}, /Please sign up/, 'Sign up', false],
-  ['an expired password', {mobileNo: '9000000014'}, /Kindly reset your password\.$/, 'Reset Password', false],
-  ['an unbound device', {mobileNo: '9000000011'}, /^Please verify the device/, 'Register Device', false],
+  ['an unknown number', {mobileNo: AGENTS.notSignedUp}, /Please sign up/, 'Sign up', false],
+  [
+    'an expired password',
+    {mobileNo: AGENTS.withExpiredPassword},
+    /Kindly reset your password\.$/,
+    'Reset Password',
+    false,
+  ],
+  [
+    'an unbound device',
+    {mobileNo: AGENTS.withNewDevice},
+    /^Please verify the device/,
+    'Register Device',
+    false,
+  ],
   [
     'another device',
-    {mobileNo: '9000000012'},
+    {mobileNo: AGENTS.boundToOtherDevice},
     /another device[\s\S]*Register Device पर/,
     'Register Device',
     false,
   ],
-  ['an old app', {mobileNo: '9000000016'}, /new version/, 'Ok', true],
-  ['a service out of reach', {mobileNo: '9000000019'}, 'The service is not available (K001)', 'Ok', true],
+  ['an old app', {mobileNo: AGENTS.withOldApp}, /new version/, 'Ok', true],
+  [
+    'a service out of reach',
+    {mobileNo: AGENTS.withoutService},
+    'The service is not available (K001)',
+    'Ok',
+    true,
+  ],
   ['no profile', {replies: {[profile]: refuse('No profile')}}, 'No profile', 'Ok', true],
 ])('%s is shown, and the screen stays', async (_, {replies, mobileNo}, text, label, kept) => {
   await openScreen('login', {replies});
@@ -161,7 +180,7 @@ test.each<[string, string, unknown, RegExp]>([
   ['no description of the phone', 'GeoLocation.getDeviceInfo', undefined, /^Technical error/],
 ])('%s is shown after "Register Device", and the screen stays', async (_, operation, value, text) => {
   await openScreen('login');
-  await logIn('9000000011');
+  await logIn(AGENTS.withNewDevice);
   await button('Register Device');
   answer(operation, value);
   await press('Register Device');
@@ -174,7 +193,7 @@ test.each<[string, string, unknown, RegExp]>([
 describe('"Register Device"', () => {
   const register = async (replies: Replies) => {
     const {requests} = await openScreen('login', {replies});
-    await logIn('9000000011');
+    await logIn(AGENTS.withNewDevice);
     await press('Register Device');
     return requests;
   };

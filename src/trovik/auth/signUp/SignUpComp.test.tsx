@@ -4,6 +4,7 @@ import {setLocation} from '@/trovik/core/phone/positionHolder';
 import {endSession} from '@/trovik/core/session';
 import type {FieldAppState} from '@/trovik/core/state/state';
 import {dispatch, store} from '@/trovik/core/state/store';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {accountsOf} from '~sandbox/bank/people';
 import {signUp} from '~sandbox/bank/replies/signUp';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
@@ -16,7 +17,7 @@ import {pass, press, pressBack, pressTwice, type} from '~sandbox/testing/user';
 type Step = FieldAppState['signupScreen']['screen'];
 type FlowName = 'SignUp' | 'ForgotPassword';
 
-const sent = {mobileNo: '9000000001', otpVerficatonCode: 'otp-1', feSessionId: 'session-1', langId: '001'};
+const sent = {mobileNo: AGENTS.teamLead, otpVerficatonCode: 'otp-1', feSessionId: 'session-1', langId: '001'};
 
 function open(step: Step, fromScreen: FlowName, replies: Replies = {}, state: Partial<FieldAppState> = {}) {
   setLocation({latitude: 28.6139, longitude: 77.209});
@@ -25,7 +26,7 @@ function open(step: Step, fromScreen: FlowName, replies: Replies = {}, state: Pa
     replies,
     state: {
       signupScreen: {screen: step, data: null},
-      onBoardData: {onboardingMobileNo: '9000000015', appId: 'application-1', enteredOTP: '123456'},
+      onBoardData: {onboardingMobileNo: AGENTS.notSignedUp, appId: 'application-1', enteredOTP: '123456'},
       sendOTPDataFp: {...sent, enteredOTP: '123456'},
       customerID: 'customer-1',
       ...state,
@@ -143,7 +144,7 @@ test.each<[string, Replies, string]>([
 
 test('sends no OTP for an application that has no id', async () => {
   const session = await open('SCREEN-1', 'SignUp', {'/prm/api/v1/application/state': ok()});
-  await type('Enter mobile number', '9000000015');
+  await type('Enter mobile number', AGENTS.notSignedUp);
   await pressTwice('Proceed');
   await screen.findByText(technical);
   expect(pathsOf(session)).toEqual(['application/state']);
@@ -174,7 +175,7 @@ function losingFirstAnswer(path: string): Replies[string] {
   };
 }
 
-async function startSignUp(mobileNo = '9000000015') {
+async function startSignUp(mobileNo = AGENTS.notSignedUp) {
   await type('Enter mobile number', mobileNo);
   await press('Proceed');
   await type(' Enter 6 digit OTP', '123456');
@@ -219,7 +220,7 @@ test('a password other than the accepted one is sent, although the bank may refu
   await type('Re-enter password', 'Other@456');
   await press('Proceed');
   await screen.findByText(identity);
-  expect(accountsOf(session).passwords['9000000015']).toBe('Other@456');
+  expect(accountsOf(session).passwords[AGENTS.notSignedUp]).toBe('Other@456');
 });
 
 test("an accepted password does not count as the next applicant's, even if it is the same", async () => {
@@ -231,7 +232,7 @@ test("an accepted password does not count as the next applicant's, even if it is
   // A service that doesn't know the user does the same.
   act(() => void dispatch.updateSignupScreen({screen: 'SCREEN-1', data: null}));
   session.requests.length = 0;
-  await startSignUp('9000000023');
+  await startSignUp(AGENTS.withUsedAadhaar);
   await screen.findByText(noServer);
   expect(pathsOf(session)).toContain('mobile/application-9000000023');
 });
@@ -260,8 +261,8 @@ test('a customer id that the bank does not send again is found by the number, al
   });
   await startSignUp();
   for (const [mobileNo, leave, next] of [
-    ['9000000016', pressBack, technical],
-    ['9000000015', () => act(endSession), identity],
+    [AGENTS.withOldApp, pressBack, technical],
+    [AGENTS.notSignedUp, () => act(endSession), identity],
   ] as const) {
     await press('Ok');
     await leave();
@@ -281,15 +282,15 @@ test('the id is also found after the app has ended, until the agent is registere
   await press('Ok');
   // A test can't end the app, but this run knows no id for this number.
   const kept = await read(ENTRY);
-  await write(ENTRY, String(kept).replace('9000000015', '9000000022'));
+  await write(ENTRY, String(kept).replace(AGENTS.notSignedUp, AGENTS.notAdmitted));
   await pressBack();
   await press('Sign up');
-  await startSignUp('9000000022');
+  await startSignUp(AGENTS.notAdmitted);
   await press('Verify');
   expect(store.getState().customerID).toBe('customer-1');
   await press('Skip');
   await screen.findByText('Registration Successful');
-  expect(await read(ENTRY)).not.toContain('9000000022');
+  expect(await read(ENTRY)).not.toContain(AGENTS.notAdmitted);
 });
 
 test('leaves any step for the sign-in when the session ends', async () => {
@@ -451,7 +452,7 @@ describe('The OTP step', () => {
     ['ForgotPassword', ['users/send-otp', 'users/send-otp', 'users/send-otp', 'users/send-otp'], 3],
   ])('%s: sends the OTP, and again after a minute', async (flow, paths, resends) => {
     const session = await open('SCREEN-1', flow);
-    await type('Enter mobile number', '9000000015');
+    await type('Enter mobile number', AGENTS.notSignedUp);
     await pressTwice('Proceed');
     for (let resend = 0; resend < resends; resend++) {
       await screen.findByText('Resend OTP in 1:00 sec');

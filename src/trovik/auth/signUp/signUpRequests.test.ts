@@ -1,5 +1,6 @@
 import {setLocation} from '@/trovik/core/phone/positionHolder';
 import {dispatch} from '@/trovik/core/state/store';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {fetchIdentityPerAppId} from './signUpRequests';
 
 const check = (status: string, message = '') => ({status, message});
@@ -7,7 +8,7 @@ const check = (status: string, message = '') => ({status, message});
 test('counts the requests for the state over all attempts, and keeps the longer pause', async () => {
   jest.useFakeTimers();
   setLocation({latitude: 28.6139, longitude: 77.209});
-  dispatch.saveOnboardData({onboardingMobileNo: '9000000015', appId: 'application-1'});
+  dispatch.saveOnboardData({onboardingMobileNo: AGENTS.notSignedUp, appId: 'application-1'});
   const state = {
     verifyOtpResponse: check('PENDING', 'Still looking at the OTP.'),
     prmWhiteListResponse: check('SUCCESS'),

@@ -1,6 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native';
 import type {RouteParameters} from '@/trovik/core/navigation/routeTypes';
 import {dispatch, store} from '@/trovik/core/state/store';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {codes} from '~sandbox/bank/replies/devices';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {viewingMember} from '~sandbox/roots/scenes/devices';
@@ -116,14 +117,14 @@ test('a tab that is pressed during a load waits for it, and only its own rows ar
 
 test("a member's list names the member, and the devices are counted again after a scan", async () => {
   const {first, sent} = await open({fromScreen: 'teamDetails'}, {'/directReoprteeCount': ok({devices: 45})});
-  const member = {teamMemberUserNumber: '9000000002'};
+  const member = {teamMemberUserNumber: AGENTS.ofRetailersAndMerchants};
   expect(first).toEqual(plain('my-devices', 1, member));
   for (const text of ['Device My Team', 'Venkata Subramanian Iyer (PR)', 'Total Devices 44'])
     screen.getByText(text);
 
   act(() => dispatch.setFromScreenLoader('Returned Devices'));
   expect(await sent()).toEqual([
-    ['directReoprteeCount', {searchedMobileNo: '9000000002'}],
+    ['directReoprteeCount', {searchedMobileNo: AGENTS.ofRetailersAndMerchants}],
     ...plain('return-devices', 1, member),
   ]);
   screen.getByText('Total Devices 45');

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {getJwtToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
+import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {dayOf} from '~sandbox/bank/replies/attendance';
 import {host} from '~sandbox/host/host';
 import {openScreen} from '~sandbox/testing/openScreen';
@@ -22,12 +23,12 @@ const signedOut = () =>
 
 test('an open visit is checked out before the session ends', async () => {
   const {session, asked} = await signIn();
-  dayOf(session).visit = {Mobile_No: '9000000101'};
+  dayOf(session).visit = {Mobile_No: OUTLETS.retailer};
   chooseInMenu('Logout');
   await signedOut();
   expect(asked()).toEqual(['dashboard/checkinoutdetails', 'dashboard/check-out', 'logout/users']);
-  expect(session.requests[1].body).toEqual({outletNo: '9000000101', remarks: 'logout button pressed'});
-  expect(session.requests[2].body).toMatchObject({mobileNo: '9000000001', userName: '9000000001'});
+  expect(session.requests[1].body).toEqual({outletNo: OUTLETS.retailer, remarks: 'logout button pressed'});
+  expect(session.requests[2].body).toMatchObject({mobileNo: AGENTS.teamLead, userName: AGENTS.teamLead});
   expect(getJwtToken()).toBeUndefined();
   expect(host.calls.map(({name}) => name)).toContain('device.clearCookies');
   expect(store.getState()).toMatchObject({dashboardRoleIconsDetails: [], hamburgerRolesIcons: []});

@@ -4,6 +4,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {getJwtToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import {outletConfiguration} from '~sandbox/bank/market/configurations';
+import {AGENTS, RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {openedLinks} from '~sandbox/testing/hostCalls';
@@ -18,7 +19,7 @@ beforeEach(() => void jest.useFakeTimers());
 
 const location = {lat: 28.62, lon: 77.21};
 const merchant = {natlId: '9100000001', name: 'A merchant', shopName: 'A shop', location};
-const other = (outletName: string) => ({outletNatlId: '9200000001', outletName, location});
+const other = (outletName: string) => ({outletNatlId: RETAILERS.new, outletName, location});
 
 /** One outlet of each type, so that none is hidden in a cluster. */
 const few: Replies = {
@@ -81,8 +82,8 @@ describe('the start', () => {
   });
 
   test.each([
-    ['9000000009', 'DST', true],
-    ['9000000004', 'MER', false],
+    [AGENTS.distributor, 'DST', true],
+    [AGENTS.ofMerchants, 'MER', false],
   ])('%s asks as %s; has a village list: %s', async (mobileNo, targetactortype, seesVillages) => {
     const bank = await openMap([], {mobileNo});
     expect(sentTo(bank, '/marketView/config')[0].headers).toMatchObject({targetactortype});

@@ -5,6 +5,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {getCustomerToken, getJwtToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
+import {DISTRIBUTORS, OUTLETS} from '~sandbox/bank/numbers';
 import {dayOf} from '~sandbox/bank/replies/attendance';
 import {answer, forget} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
@@ -18,12 +19,12 @@ jest.useFakeTimers();
 const shop = {latitude: 28.6139, longitude: 77.209};
 
 test("an open visit's check-out and the logout go out as the agent, the application as the distributor", async () => {
-  const outlet = {Mobile_No: '9000000101', ...shop, GEO_CHECKOUT_LIMIT: '150'};
+  const outlet = {Mobile_No: OUTLETS.retailer, ...shop, GEO_CHECKOUT_LIMIT: '150'};
   const session = await openScreen('MerchantDetails', {params: {merchantDetails: {data: outlet}}});
   dayOf(session).visit = outlet;
   await rest();
   act(() => openRoute('distributorSendOtp'));
-  await type('Enter distributor mobile number', '9000000201');
+  await type('Enter distributor mobile number', DISTRIBUTORS.new);
   await press('Get verification code');
   await type('Enter verification code', '123456');
   await press('Verify');
@@ -48,7 +49,9 @@ test("an open visit's check-out and the logout go out as the agent, the applicat
 });
 
 test('a logout during a save ends it without a popup', async () => {
-  const sent = await openDistributorStep('SettlementAccountDetails', {distributor: '9000000214'});
+  const sent = await openDistributorStep('SettlementAccountDetails', {
+    distributor: DISTRIBUTORS.withRejectedDocuments,
+  });
   await type('Re-enter account number', '50100234567891');
   answer('kestrova.gcmEncrypt', () => new Promise(resolve => setTimeout(resolve, 3000)));
   await press('Proceed');

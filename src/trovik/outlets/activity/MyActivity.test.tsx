@@ -1,5 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
+import {OUTLETS} from '~sandbox/bank/numbers';
 import {ok, refuse} from '~sandbox/bank/reply';
 import type {BankRequest} from '~sandbox/bank/request';
 import {openScreen} from '~sandbox/testing/openScreen';
@@ -121,7 +122,8 @@ test('shows each activity under its day and with its time', async () => {
     activity('Third', {activityCode: 'MARKET_VISIT', basicDescription: 'No number,'}),
   ];
   await openScreen('MyActivity', {replies: {[ACTIVITIES]: ok({userActivityDetailsList: list})}});
-  for (const text of ['Gupta Sweets', '9000000104', 'No number,', '00:05 AM']) await screen.findByText(text);
+  for (const text of ['Gupta Sweets', OUTLETS.distributor, 'No number,', '00:05 AM'])
+    await screen.findByText(text);
   expect(screen.queryByText(/NaN/)).toBeNull();
   expect(screen.getAllByText('01:05 PM')).toHaveLength(2);
   // The month is in the phone's language.

@@ -6,6 +6,7 @@ import {
 } from '@/trovik/common/outlet/retailers';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
+import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {openScreen} from '~sandbox/testing/openScreen';
@@ -15,12 +16,12 @@ async function open(source: ProfileSource, replies?: Replies) {
   const session = await openScreen(source === 'TaskManagementDetails' ? 'TaskManagementList' : source, {
     replies,
   });
-  await act(() => getRetailerOutletDetails('9000000101', source));
+  await act(() => getRetailerOutletDetails(OUTLETS.retailer, source));
   return session;
 }
 
 const record = (change: RetailerRecord): Replies => ({
-  '/retailer/details': ok({mobileNo: '9000000101', ...change}),
+  '/retailer/details': ok({mobileNo: OUTLETS.retailer, ...change}),
 });
 
 test.each<[ProfileSource, string]>([
@@ -37,8 +38,8 @@ test.each<[ProfileSource, string]>([
     await screen.findByText(text);
   expect(requests.at(-1)?.body).toEqual({
     level: '20',
-    outletNo: '9000000101',
-    mobileNumber: '9000000001',
+    outletNo: OUTLETS.retailer,
+    mobileNumber: AGENTS.teamLead,
     requestedFrom,
   });
   expect(screen.queryByText('FASTag')).toBeNull();
@@ -106,7 +107,7 @@ test('checks in at the retailer, from the tasks too, once the address is known',
   await waitFor(() =>
     expect(navigationRef.getCurrentRoute()).toMatchObject({
       name: 'CheckIn',
-      params: {outletNo: '9000000101'},
+      params: {outletNo: OUTLETS.retailer},
     }),
   );
 });

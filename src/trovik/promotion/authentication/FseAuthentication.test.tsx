@@ -1,6 +1,7 @@
 import {act, waitFor} from '@testing-library/react-native';
 import {endSession} from '@/trovik/core/session';
 import {MessageConst} from '@/trovik/texts/MessageConst';
+import {PROMOTERS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import type {Session} from '~sandbox/bank/session';
 import {answer, forget, silence} from '~sandbox/host/answers';
@@ -16,7 +17,7 @@ import {fseDeclarations} from './fseDeclarations';
 jest.useFakeTimers();
 
 const FACE = 'Face Authentication';
-const FAILS_ONCE = '9000000038';
+const FAILS_ONCE = PROMOTERS.failingOnceAtTheEnd;
 const STATE = '/state/phone';
 const DONE = '/fseUpgradationDone';
 const texts = fseDeclarations.map(({text}) => text);
@@ -115,7 +116,7 @@ test('the guide to the face capture returns to this screen, however often "OK" i
 });
 
 test('after a refused finger a face is accepted, and the declarations are saved once', async () => {
-  const bank = await open(undefined, '9000000037');
+  const bank = await open(undefined, PROMOTERS.refusedOnceAtEachStep);
   await pressEach('Fingerprint', 'Ok', FACE);
   await rest(3000);
   expect(steps(bank).slice(0, 4)).toEqual(['saveConsent', 'aua', 'aua', 'phone']);

@@ -1,3 +1,4 @@
+import {PROMOTERS} from '~sandbox/bank/numbers';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {appStatus, waitingOn} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
@@ -6,8 +7,8 @@ import {pass, press, pressTwice, settle, touch} from '~sandbox/testing/user';
 jest.useFakeTimers();
 
 test.each([
-  ['9000000031', 'You are a distributor now. Please sign up again.', 'login'],
-  ['9000000041', 'You are not eligible for retailer onboarding rights.', 'Dashboard'],
+  [PROMOTERS.becomingFse, 'You are a distributor now. Please sign up again.', 'login'],
+  [PROMOTERS.refusedAsDistributor, 'You are not eligible for retailer onboarding rights.', 'Dashboard'],
 ])('%s asks once, and is told "%s"', async (mobileNo, message, route) => {
   const bank = await openScreen('Dashboard', {mobileNo});
   await press('Upgrade to Distributor');
@@ -21,7 +22,7 @@ test.each([
 });
 
 test('a second tap on the tile leaves the question open, even if "Yes" has come up there', async () => {
-  const bank = await openScreen('Dashboard', {mobileNo: '9000000031'});
+  const bank = await openScreen('Dashboard', {mobileNo: PROMOTERS.becomingFse});
   await touch('Upgrade to Distributor', 400);
   await pass(250);
   await touch('Yes', 400);

@@ -3,6 +3,7 @@ import {endSession, fetchNativeHeaders} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
+import {PROMOTERS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {silence} from '~sandbox/host/answers';
 import {openScreen} from '~sandbox/testing/openScreen';
@@ -13,8 +14,8 @@ import {pass, press, pressTwice, rest} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
-const PROMOTER = '9000000031';
-const UNDECIDED = '9000000035';
+const PROMOTER = PROMOTERS.becomingFse;
+const UNDECIDED = PROMOTERS.undecided;
 const APPLY = '/fseUpgradation';
 const unreachable = MessageConst.SERVER_CONNECTION_FAILURE;
 
@@ -49,8 +50,8 @@ test('"Yes" opens one application with the pin code of the position, and then th
 });
 
 test.each<[string, string, Replies | undefined, string]>([
-  ['a duplicate', '9000000033', undefined, 'An FSE is already registered with this Aadhaar number.'],
-  ['no application', '9000000034', undefined, 'Application not found'],
+  ['a duplicate', PROMOTERS.duplicate, undefined, 'An FSE is already registered with this Aadhaar number.'],
+  ['no application', PROMOTERS.withoutApplication, undefined, 'Application not found'],
   ['no decision', UNDECIDED, undefined, unreachable],
   ['a refusal', PROMOTER, {[APPLY]: refuse('Not today')}, 'Not today'],
   [
@@ -75,7 +76,7 @@ test.each<[string, string, Replies | undefined, string]>([
 });
 
 test('away from the office, a popup of its own says so', async () => {
-  await openWarning('9000000032');
+  await openWarning(PROMOTERS.awayFromOffice);
   await press('Yes');
   expect(await screen.findByText(CommonConst.FSE_LOCATION_FAILURE_MSG)).toBeVisible();
   await press('OK');

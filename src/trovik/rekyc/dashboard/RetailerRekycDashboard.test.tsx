@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native';
+import {RENEWALS} from '~sandbox/bank/numbers';
 import {ok} from '~sandbox/bank/reply';
 import {openRenewalStep, popupText} from '~sandbox/testing/renewals';
 import {shownRoute} from '~sandbox/testing/shown';
@@ -53,7 +54,7 @@ test.each<[string, RekycStepStateMap, string]>([
 });
 
 test('a finished re-KYC has no buttons', async () => {
-  await openRenewalStep(ROUTE, {}, '9000000706');
+  await openRenewalStep(ROUTE, {}, RENEWALS.finished);
   expect(screen.queryByText('Resume Application')).toBeNull();
 });
 

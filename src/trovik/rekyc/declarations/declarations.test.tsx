@@ -5,6 +5,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {getFlowToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
+import {OUTLETS, RENEWALS} from '~sandbox/bank/numbers';
 import {dayOf} from '~sandbox/bank/replies/attendance';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
@@ -18,7 +19,7 @@ import {pass, press, pressBack, pressEach, pressTwice, rest, type} from '~sandbo
 jest.useFakeTimers();
 
 const READER = 'NewRETBioMetric.getNewBioMetricDetectDeviceRet';
-const RETAILER = '9000000701';
+const RETAILER = RENEWALS.atTheShop;
 const TOKEN = `renewal-${RETAILER}`;
 const CONFIRM = 'Please confirm all declarations for proceeding further';
 const CHECK = 'Please check declaration first';
@@ -180,7 +181,7 @@ test.each([
   "after %s an open visit still sends the agent's token, and so does everything once the flow is left",
   async (route, exit) => {
     const shop = {latitude: 28.6139, longitude: 77.209};
-    const outlet = {Mobile_No: '9000000101', ...shop, GEO_CHECKOUT_LIMIT: '150'};
+    const outlet = {Mobile_No: OUTLETS.retailer, ...shop, GEO_CHECKOUT_LIMIT: '150'};
     const session = await openScreen('MerchantDetails', {params: {merchantDetails: {data: outlet}}});
     dayOf(session).visit = outlet;
     await rest();
@@ -198,7 +199,7 @@ test.each([
 
 test('a session that expires halfway leads to the sign-in, and nothing of the retailer is left', async () => {
   await openScreen('Dashboard');
-  await logIn('RetailerRekycSendOtp', '9000000707');
+  await logIn('RetailerRekycSendOtp', RENEWALS.expiringAfterShop);
   await pressAndWait('Resume Application');
   await pressAndWait('Proceed');
   expect(popupText()).toBe(SESSION_EXPIRED);

@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 import {openAtHome} from '@/trovik/core/navigation/openRoute';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {toasts} from '~sandbox/testing/hostCalls';
 import {openScreen} from '~sandbox/testing/openScreen';
@@ -14,7 +15,7 @@ jest.useFakeTimers();
 const NUMBER = '9000000708';
 const DISTRIBUTOR = 'postOnboardingDetail';
 const REKYC = 'postRekycSummary';
-const ofRetailer = {headers: {apptype: 'RET', mobilenumber: '9000000001'}, body: {retailerNumber: NUMBER}};
+const ofRetailer = {headers: {apptype: 'RET', mobilenumber: AGENTS.teamLead}, body: {retailerNumber: NUMBER}};
 
 test.each([
   [

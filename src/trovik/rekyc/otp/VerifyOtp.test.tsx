@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {getCustomerToken, refreshNativeHeaders} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
+import {RENEWALS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {popupText} from '~sandbox/testing/renewals';
@@ -10,7 +11,7 @@ import {press, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
-const customerId = '9000000701';
+const customerId = RENEWALS.atTheShop;
 const authToken = `renewal-${customerId}`;
 const REKYC = 'RetailerRekycSendOtp';
 const SHOP = 'ShopEditSendOtp';

@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
+import {RENEWALS} from '~sandbox/bank/numbers';
 import {savedShop} from '~sandbox/bank/rekyc/renewals';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
@@ -64,7 +65,7 @@ describe('in a re-KYC', () => {
   });
 
   test('an agent who is refused passes the check after walking to the shop', async () => {
-    const sent = await openRenewalStep('RetailerRekycDashboard', {}, '9000000702');
+    const sent = await openRenewalStep('RetailerRekycDashboard', {}, RENEWALS.awayFromTheShop);
     await pressAndWait('Resume Application');
     expect([popupText(), sent('/getstatic-contents')]).toEqual([
       expect.stringMatching(/^You are not at/),
@@ -78,7 +79,7 @@ describe('in a re-KYC', () => {
     expect([popupText(), textIn('Shop name')]).toEqual([undefined, savedShop.shopName]);
     expect(sent('/deviationCheck')[1].headers).toMatchObject({
       usecase: 'RETAILER-REKYC-TROVIK',
-      customermobile: '9000000702',
+      customermobile: RENEWALS.awayFromTheShop,
     });
   });
 
@@ -109,7 +110,7 @@ describe('in a re-KYC', () => {
 
   test('a choice that was made before the saved details came is sent with them', async () => {
     const replies: Replies = {[SAVED]: badGateway};
-    const sent = await openRenewalStep(REKYC, replies, '9000000705');
+    const sent = await openRenewalStep(REKYC, replies, RENEWALS.atDeclarations);
     await pressEach('Ok', 'Nature of business', 'Chemist');
     delete replies[SAVED];
     await pressAndWait('Proceed');
@@ -204,7 +205,7 @@ describe('in a re-KYC', () => {
     ['a reply without file id', {'/file-upload': ok({})}, () => undefined],
     ['a silent conversion', {}, () => silence(PDF)],
   ])('after %s the photos are shown as rejected, until an upload succeeds', async (_, replies, spoil) => {
-    await openRenewalStep(REKYC, replies, '9000000703');
+    await openRenewalStep(REKYC, replies, RENEWALS.withRejectedPhotos);
     await takePhotos('Inside', 'Outside');
     spoil();
     await press('Upload');

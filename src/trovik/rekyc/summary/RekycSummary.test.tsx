@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native';
+import {RENEWALS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {openRenewalStep, popupText} from '~sandbox/testing/renewals';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
@@ -10,7 +11,7 @@ jest.useFakeTimers();
 const ROUTE = 'RetailerRekycSummary';
 
 test('"Edit" opens the shop step, and after it the summary is loaded again', async () => {
-  const sent = await openRenewalStep(ROUTE, {}, '9000000705');
+  const sent = await openRenewalStep(ROUTE, {}, RENEWALS.atDeclarations);
   for (const text of ['14/08/1979', 'Male', 'Grocery store', 'pan-card.pdf', 'No Doc Available'])
     screen.getByText(text);
   await press('Edit Shop Details');
@@ -19,8 +20,8 @@ test('"Edit" opens the shop step, and after it the summary is loaded again', asy
   await rest();
   screen.getByText('Chemist');
   expect(sent('/summary').map(({headers}) => headers.customerhandlenumber)).toEqual([
-    '9000000705',
-    '9000000705',
+    RENEWALS.atDeclarations,
+    RENEWALS.atDeclarations,
   ]);
 });
 

@@ -2,6 +2,7 @@ import type {FacePid} from '@/host/KestrovaApp';
 import {setLocation} from '@/trovik/core/phone/positionHolder';
 import {setNativeHeaders} from '@/trovik/core/session';
 import {dispatch, store} from '@/trovik/core/state/store';
+import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {readBody} from '~sandbox/bank/request';
 import {awaitVerdict, getKUAConsent, getPRMCustomerDetails, sendAadhaarDoc} from '../identity/identityCheck';
 import {fetchAppState, postPanConsent, uploadFiles, uploadShopDetailDoc} from './applicationRequests';
@@ -40,10 +41,10 @@ beforeEach(() => {
 
 test("opens a customer's application, then files documents and consents under it", async () => {
   const phone = {imeiinfo: '350000000000017'};
-  setNativeHeaders({...phone, apptype: 'PRM', customerhandlenumber: '9000000001'});
-  expect(await fetchAppState({appType: 'RET', mobileNo: '9000000101'})).toBe(true);
+  setNativeHeaders({...phone, apptype: 'PRM', customerhandlenumber: AGENTS.teamLead});
+  expect(await fetchAppState({appType: 'RET', mobileNo: OUTLETS.retailer})).toBe(true);
   expect(store.getState()).toMatchObject({
-    onBoardData: {onboardingMobileNo: '9000000101', appId: 'application-1'},
+    onBoardData: {onboardingMobileNo: OUTLETS.retailer, appId: 'application-1'},
     verificationToken: 'otp-1',
   });
   expect(await postPanConsent('RET')).toBe(true);
@@ -58,12 +59,12 @@ test("opens a customer's application, then files documents and consents under it
   ]);
   const [application, otp, consent, , document] = sent;
   const own = {...phone, apptype: 'RET', latitude: '28.613900'};
-  expect(application.headers).toMatchObject({...own, customerhandlenumber: '9000000101'});
+  expect(application.headers).toMatchObject({...own, customerhandlenumber: OUTLETS.retailer});
   expect(otp.headers).toMatchObject(own);
   expect(otp.headers).not.toHaveProperty('customerhandlenumber');
-  expect(otp.body).toMatchObject({requestType: 'RET_ONB', customerId: '9000000101'});
+  expect(otp.body).toMatchObject({requestType: 'RET_ONB', customerId: OUTLETS.retailer});
   expect(consent.body).toMatchObject({
-    data: {consents: [{consentType: 'PAN', consent: true, mobileNumber: '9000000101'}]},
+    data: {consents: [{consentType: 'PAN', consent: true, mobileNumber: OUTLETS.retailer}]},
     meta: {appId: 'application-1', appType: 'RET'},
     verToken: 'otp-1',
   });

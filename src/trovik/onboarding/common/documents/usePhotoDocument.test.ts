@@ -1,4 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
+import {OUTLETS} from '~sandbox/bank/numbers';
 import {answer, calls} from '~sandbox/host/answers';
 import {resetTrovik} from '~sandbox/roots/trovik';
 import {answerNext} from '~sandbox/testing/network';
@@ -20,7 +21,7 @@ async function photograph(taken: ('outside' | 'inside')[], removalClears?: boole
         inside: {fewest: 1, most: 2, tooMany: 'Two inside.'},
       },
       tooFew: 'Both sides.',
-      customerId: '9000000101',
+      customerId: OUTLETS.retailer,
       fileNameMiddle: '_SHOP_',
       upload: file => uploadShopDocumentFile(file, 'A&1', 'false'),
       removalClears,

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {setLocation} from '@/trovik/core/phone/positionHolder';
 import {store} from '@/trovik/core/state/store';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
@@ -24,7 +25,7 @@ function open(replies: Replies = {}, appId = `application-${++applications}`) {
     replies: {[statePath]: ok({appState: '7001.5'}), ...replies},
     state: {
       signupScreen: {screen: 'SCREEN-BIOMETRIC', data: null},
-      onBoardData: {onboardingMobileNo: '9000000015', appId},
+      onBoardData: {onboardingMobileNo: AGENTS.notSignedUp, appId},
       customerID: 'customer-1',
       consentGiven: true,
     },

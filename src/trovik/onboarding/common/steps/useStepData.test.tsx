@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {DISTRIBUTORS, RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
@@ -15,9 +16,9 @@ jest.useFakeTimers();
 type Open = (route: StepRoute, replies: Replies) => ReturnType<typeof openDistributorStep>;
 
 const distributor: Open = (route, replies) =>
-  openDistributorStep(route, {distributor: '9000000214', replies});
+  openDistributorStep(route, {distributor: DISTRIBUTORS.withRejectedDocuments, replies});
 const renewal: Open = (route, replies) => openRenewalStep(route, replies);
-const retailer: Open = (route, replies) => openRetailerStep(route, '9200000013', {replies});
+const retailer: Open = (route, replies) => openRetailerStep(route, RETAILERS.atProfile, {replies});
 
 const business = ok({language: [{language: 'Hindi'}], natureOfBusiness: [{}], tentureOfBusiness: [{}]});
 const withoutTenures = ok({natureOfBusinesses: [{natureOfBusinessId: '3', natureOfBusiness: 'Chemist'}]});

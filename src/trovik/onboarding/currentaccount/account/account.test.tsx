@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {openLastStep, passSeconds, stack} from '~sandbox/testing/openLastStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
@@ -55,9 +56,9 @@ test('the loader covers the screen if the wait lasts longer than the ring, and g
   expect([stack(), sent('/state').length, sent(PROFILE).length]).toEqual([[], 8, 7]);
 });
 
-const NO_FEE = '9000000690';
-const FEE_BEFORE = '9000000670';
-const FEE_AFTER = '9000000680';
+const NO_FEE = APPLICANTS.withoutFee;
+const FEE_BEFORE = APPLICANTS.payingFeeFirst;
+const FEE_AFTER = APPLICANTS.payingFeeLast;
 
 test.each([
   [

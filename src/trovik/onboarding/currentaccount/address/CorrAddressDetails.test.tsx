@@ -2,6 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
 import {addBusinessDocument} from '~sandbox/bank/currentAccount/businessDocuments';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {host} from '~sandbox/host/host';
 import {afterProfile, INDIVIDUAL, inEdit, SOLE_PROPRIETOR} from '~sandbox/roots/scenes/currentAccountDetails';
@@ -23,7 +24,7 @@ jest.useFakeTimers();
 const PIN = '/validate/{pin}';
 const PHOTO = '/shop-details-verification';
 const ADDRESS = '/corr-address';
-const FALLS_BACK = '9000000515';
+const FALLS_BACK = APPLICANTS.passingAsIndividual;
 const CLOSED = 'The shop is closed in the photos. Please take them while it is open.';
 const UNCHECKED = 'The photos could not be checked. Please take them again.';
 
@@ -129,7 +130,7 @@ test.each([
     'failure solePropJourneyEnd',
   ],
 ])('the attempts of %s', async (_, own, attempts, end) => {
-  const {sent} = await open('9000000516', {}, own);
+  const {sent} = await open(APPLICANTS.withShopPhotosAlwaysRefused, {}, own);
   for (const _attempt of attempts.split(' ')) {
     await sendPhotos();
     if (screen.queryByText(CLOSED)) await pressAndWait('Ok');

@@ -1,5 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {afterEkyc} from '~sandbox/roots/caStages';
 import {SOLE_PROPRIETOR} from '~sandbox/roots/scenes/currentAccountDetails';
@@ -19,7 +20,7 @@ import {pass, press} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
-const WITHOUT_GST = '9000000503';
+const WITHOUT_GST = APPLICANTS.withTwoDocuments;
 const VERIFY = '/ca_onb/trovik/api/v2/docs';
 const FIND = '/getPanFetchedDocs';
 const TYPE = '/custOnbDetails';
@@ -229,7 +230,7 @@ test.each([
   [TYPE, 'failure 181'],
   ['/secured/consents', 'BusinessDocument'],
 ])('the type is not kept if %s is lost', async (path, end) => {
-  await open('9000000504', {[path]: lost});
+  await open(APPLICANTS.withLapsedGst, {[path]: lost});
   await tickAll();
   await proceed();
   expect([shownStep(), store.getState().caOnbType]).toEqual([end, '']);

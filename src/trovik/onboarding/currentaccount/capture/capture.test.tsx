@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
+import {AGENTS, APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
@@ -13,7 +14,7 @@ import {markQrShown, wasQrShown} from '../fee/shownQrCodes';
 
 jest.useFakeTimers();
 
-const MOBILE = '9000000401';
+const MOBILE = APPLICANTS.new;
 const AADHAAR = '234567890124';
 const VID = '9123456789012345';
 const FINGER = 'Fingerprint';
@@ -63,7 +64,7 @@ describe('the e-KYC', () => {
       {
         path: expect.stringContaining(path),
         headers: {latitude: '28.6139', imeiinfo: '350000000000017', channel: 'ANDROID'},
-        body: {...fields, userIdentifier: uid, customerId: MOBILE, retailerNo: '9000000001'},
+        body: {...fields, userIdentifier: uid, customerId: MOBILE, retailerNo: AGENTS.teamLead},
       },
     ]);
     expect(sent(REPORT)).toHaveLength(way === FACE ? 1 : 0);
@@ -188,7 +189,7 @@ describe('the e-KYC', () => {
 describe('the final authentication', () => {
   const POST = '/aadhaar/aua';
   const CONSENT = /^I consent/;
-  const PAYS_FIRST = '9000000426';
+  const PAYS_FIRST = APPLICANTS.refundedAfterFourTries;
   const open = (mobileNo: string, replies?: Replies) =>
     openStep('FinalBiometric', {...afterEkyc(mobileNo), replies});
 

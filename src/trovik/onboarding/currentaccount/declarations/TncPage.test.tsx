@@ -3,6 +3,7 @@ import {settings} from '@/settings';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 import {question, tickBox} from '~sandbox/bank/currentAccount/contentParts';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {openedLinks} from '~sandbox/testing/hostCalls';
 import {openLastStep, stack} from '~sandbox/testing/openLastStep';
@@ -110,7 +111,7 @@ test.each([
   'the failure %s is shown on the page, and a second try starts from the beginning',
   async (code, path, reply, asked, message) => {
     const replies = {[path]: inTurn(reply, ok({}, {code: '000'}))};
-    const sent = await openWith([notChallenged], replies, '9000000670');
+    const sent = await openWith([notChallenged], replies, APPLICANTS.payingFeeFirst);
     await press('Not challenged');
     await proceed();
     screen.getByText(message);
@@ -124,9 +125,9 @@ test.each([
 );
 
 test.each([
-  ['9000000691', 'FailureScreen', {parseError: 'CIBIL'}],
-  ['9000000692', 'FailureScreen', {parseError: 'CIBIL_FAILURE'}],
-  ['9000000680', 'FinalBiometric', {}],
+  [APPLICANTS.refusedByCreditCheck, 'FailureScreen', {parseError: 'CIBIL'}],
+  [APPLICANTS.withUnusableDetails, 'FailureScreen', {parseError: 'CIBIL_FAILURE'}],
+  [APPLICANTS.payingFeeLast, 'FinalBiometric', {}],
 ])('the credit check of %s leads to %s', async (applicant, name, params) => {
   await openWith([notChallenged], {}, applicant);
   await press('Not challenged');

@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {afterDocuments} from '~sandbox/roots/caStages';
@@ -29,7 +30,7 @@ const withPan = (status: string) => listed(pan(status), aadhaar());
 
 const open = (reads: Reply[], replies?: Replies) =>
   openStep('PanAadharCheck', {
-    ...afterDocuments('9000000401'),
+    ...afterDocuments(APPLICANTS.new),
     replies: {[READ]: inTurn(...reads), ...replies},
   });
 

@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {afterCaOtp} from '~sandbox/roots/caStages';
 import {marked} from '~sandbox/testing/drawn';
@@ -10,7 +11,7 @@ import {press, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
-const MOBILE = '9000000401';
+const MOBILE = APPLICANTS.new;
 const PAN = 'ABCPS1234K';
 const AADHAAR = '234567890124';
 const DOCS = '/api/v2/docs';

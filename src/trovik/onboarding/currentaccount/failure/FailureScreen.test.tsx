@@ -1,11 +1,12 @@
 import {screen} from '@testing-library/react-native';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {host} from '~sandbox/host/host';
 import {afterLogin} from '~sandbox/roots/caStages';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {shownRoute} from '~sandbox/testing/shown';
 import {press, pressBack} from '~sandbox/testing/user';
 
-const open = (parseError: string | undefined, state = afterLogin('9000000401').state) =>
+const open = (parseError: string | undefined, state = afterLogin(APPLICANTS.new).state) =>
   openScreen('FailureScreen', {state, params: {parseError, mobileNo: '******0401'}});
 
 const GENERAL = 'Something went wrong. Please try again.';

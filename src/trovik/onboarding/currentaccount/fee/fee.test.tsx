@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {endSession} from '@/trovik/core/session';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {afterEkyc} from '~sandbox/roots/caStages';
 import {openStep} from '~sandbox/testing/opening';
@@ -12,8 +13,8 @@ import {markQrShown, markResumed, wasQrShown} from './shownQrCodes';
 
 jest.useFakeTimers();
 
-const BEFORE = '9000000670';
-const AFTER = '9000000680';
+const BEFORE = APPLICANTS.payingFeeFirst;
+const AFTER = APPLICANTS.payingFeeLast;
 const QR = '/onb-fee/generate-qr-string';
 const ENQUIRY = '/onb-fee/transaction-enquiry';
 const REPORT = '/wdtToken/api/v2/application/update';

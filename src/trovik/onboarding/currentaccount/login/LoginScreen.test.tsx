@@ -5,6 +5,7 @@ import {settings} from '@/settings';
 import {sleep} from '@/shared/sleep';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, silence} from '~sandbox/host/answers';
 import {afterEkyc, afterLogin} from '~sandbox/roots/caStages';
@@ -20,8 +21,8 @@ import {isNominationSaved} from '../nominee/savedNominations';
 
 jest.useFakeTimers();
 
-const NEW = '9000000401';
-const RESUMED = '9000000402';
+const NEW = APPLICANTS.new;
+const RESUMED = APPLICANTS.resumed;
 const BUTTON = 'Get Verification Code';
 const TOKEN = '/generateToken';
 const CREATE = '/v2/application/state';
@@ -44,7 +45,7 @@ const posted = (requests: {method: string; path: string}[]) =>
   requests.filter(({method}) => method === 'POST').map(({path}) => path.split('/').at(-1));
 
 test('a new application is made once, and contains nothing of the previous customer', async () => {
-  const sent = await openStep('Login', afterEkyc('9000000426'));
+  const sent = await openStep('Login', afterEkyc(APPLICANTS.refundedAfterFourTries));
   await logIn();
 
   expect(inFront()).toBe('VerifyOtp');
@@ -82,7 +83,7 @@ test('another number begins with empty answers, and with the position where the 
   answer('GeoLocation.getAddress', {address: '1, MG Road', pin: '560001'});
   await type('Enter Applicant Mobile Number', '9');
   expect(screen.queryByRole('checkbox', {checked: true})).toBeNull();
-  await logIn('9000000412');
+  await logIn(APPLICANTS.withSlowPanCheck);
 
   expect(sent(CREATE).map(({headers}) => headers.onblocpincode)).toEqual(['110001', '560001']);
   expect([inFront(), store.getState().caPinCodeDetails]).toMatchObject([
@@ -173,7 +174,7 @@ test.each<[Replies, string | RegExp, string[]]>([
 
 test('an applicant to whom no account is offered ends on the failure screen', async () => {
   await open();
-  await logIn('9000000408');
+  await logIn(APPLICANTS.withoutKindOfAccount);
 
   expect([inFront(), failureKey()]).toEqual(['FailureScreen', 'noCaJourney']);
 });

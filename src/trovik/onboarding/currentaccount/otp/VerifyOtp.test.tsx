@@ -1,6 +1,7 @@
 import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {afterLogin} from '~sandbox/roots/caStages';
 import {codesShown, inFront, openStep} from '~sandbox/testing/opening';
@@ -9,7 +10,7 @@ import {pass, press, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
-const MOBILE = '9000000401';
+const MOBILE = APPLICANTS.new;
 const FIELD = 'Enter Verification Code';
 const VERIFY = '/otp/verify';
 const SEND = '/otp/send';

@@ -1,6 +1,7 @@
 import {act, screen} from '@testing-library/react-native';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {afterEkyc} from '~sandbox/roots/caStages';
 import {INDIVIDUAL, inEdit, SOLE_PROPRIETOR} from '~sandbox/roots/scenes/currentAccountDetails';
@@ -133,9 +134,9 @@ test.each<[string, Reply, string, string?]>([
 });
 
 test.each([
-  ['9000000505', 'SBA', false, ['savings account']],
-  ['9000000506', 'LKY', false, ['wallet']],
-  ['9000000507', 'SBA', true, ['rewards account', 'sweep account']],
+  [APPLICANTS.withSavingsAccount, 'SBA', false, ['savings account']],
+  [APPLICANTS.withWallet, 'LKY', false, ['wallet']],
+  [APPLICANTS.withSweepAndFastag, 'SBA', true, ['rewards account', 'sweep account']],
 ])(
   '%s holds an account (%s), and goes on once its closure is agreed to',
   async (mobileNo, kind, hasFastag, asked) => {
@@ -173,7 +174,7 @@ test('the app waits for running checks twice in all, however often the button is
 });
 
 test('checks that end in time let the step go on', async () => {
-  await openFilled({}, '9000000510');
+  await openFilled({}, APPLICANTS.withSlowBackgroundChecks);
   await proceed();
   await pass(10000);
   await settle();
@@ -232,7 +233,7 @@ test('an edit whose consents were refused shows what it has saved when it is ope
 });
 
 test('an incomplete e-KYC leads home', async () => {
-  await open({}, '9000000513');
+  await open({}, APPLICANTS.withoutPinCode);
   await pressAndWait('Ok');
   expect(shownStep()).toBe('Dashboard');
 });

@@ -1,6 +1,7 @@
 import {act, screen} from '@testing-library/react-native';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {calls} from '~sandbox/host/answers';
 import {openLastStep, passSeconds, stack} from '~sandbox/testing/openLastStep';
@@ -21,7 +22,7 @@ async function expectIn(section: string, ...texts: (string | RegExp)[]) {
 }
 
 test("a sole proprietor's application is read back, one section at a time", async () => {
-  const applicant = '9000000691';
+  const applicant = APPLICANTS.refusedByCreditCheck;
   const state = {caOnbType: 'soleProp' as const, caBusinessDocument: [{docType: 'GST', docNumber: '07ABC'}]};
   const sent = await openLastStep('ReviewScreen', {applicant, state});
 

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import type {StepStateMap} from '@/trovik/core/state/areas/distributor';
 import {store} from '@/trovik/core/state/store';
+import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {toasts} from '~sandbox/testing/hostCalls';
@@ -55,14 +56,14 @@ test('says so when there is nothing to resume', async () => {
 });
 
 test('a finished re-KYC has no deposit and no buttons', async () => {
-  await open({security: 'PENDING'}, LOCKED, '9000000202');
+  await open({security: 'PENDING'}, LOCKED, DISTRIBUTORS.inRekyc);
   screen.getByText('Employee authentication');
   expect(screen.queryByText(/Security deposit|Resume App|Cancel App/)).toBeNull();
 });
 
 test('asks again on every return, and keeps its states when the reply lacks a step', async () => {
   const replies: Replies = {};
-  const sent = await openDistributorStep('distributorOnb', {distributor: '9000000203', replies});
+  const sent = await openDistributorStep('distributorOnb', {distributor: DISTRIBUTORS.atProfile, replies});
   await press('Resume App');
   await settle();
   replies[STATE] = ok({poipoaState: {status: 'PENDING'}});

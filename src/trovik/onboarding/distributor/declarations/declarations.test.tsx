@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
+import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
@@ -11,7 +12,7 @@ import {pass, press, pressEach, settle} from '~sandbox/testing/user';
 
 jest.useFakeTimers({now: new Date(2026, 2, 5)});
 
-const distributor = '9000000216';
+const distributor = DISTRIBUTORS.atFatca;
 const READ = '/get-consents';
 const SAVE = '/save-consents';
 const AUA = '/aadhaar/aua';

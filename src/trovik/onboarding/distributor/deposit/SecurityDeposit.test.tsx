@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native';
+import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer, silence} from '~sandbox/host/answers';
 import {callsOf} from '~sandbox/testing/hostCalls';
@@ -10,7 +11,7 @@ import {press, pressEach, type} from '~sandbox/testing/user';
 jest.useFakeTimers();
 
 const ROUTE = 'SecurityDeposit';
-const REJECTED = '9000000214';
+const REJECTED = DISTRIBUTORS.withRejectedDocuments;
 const REGISTER = '/doc-store';
 const SAVE = '/save/security-deposit';
 const PDF = 'ImageToPdfModule.convertPicturesToPdf';

@@ -1,5 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {reviewedDocuments, storedDocument} from '~sandbox/bank/distributorDocuments';
+import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, silence} from '~sandbox/host/answers';
 import {isAnnounced, textsUnder} from '~sandbox/testing/drawn';
@@ -13,7 +14,7 @@ jest.useFakeTimers();
 
 const ROUTE = 'DocumentUpload';
 /** A distributor with an approved bill, a pending GST certificate and a rejected licence. */
-const REVIEWED = '9000000214';
+const REVIEWED = DISTRIBUTORS.withRejectedDocuments;
 const LIST = '/doc-store/appId/{appId}';
 const REGISTER = '/doc-store';
 const VALIDATE = '/docs/validate/{appId}';

@@ -1,6 +1,7 @@
 import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
+import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
@@ -104,8 +105,8 @@ test('no finger is taken or sent after a "No", and a failed capture says why', a
 });
 
 test.each<[string, Parameters<typeof openDistributorStep>[1], string | undefined, string]>([
-  ['a failed check', {distributor: '9000000210'}, 'Ok', 'Dashboard'],
-  ["the bank's question", {distributor: '9000000211'}, 'Continue', 'profileDetails'],
+  ['a failed check', {distributor: DISTRIBUTORS.withFailedAadhaar}, 'Ok', 'Dashboard'],
+  ["the bank's question", {distributor: DISTRIBUTORS.askedAboutAadhaar}, 'Continue', 'profileDetails'],
   [
     'a customer who exists',
     {replies: {[CUSTOMER]: {body: {meta: {status: 1}, data: {}}}}},

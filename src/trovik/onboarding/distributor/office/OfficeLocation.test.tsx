@@ -3,6 +3,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {StepStateMap} from '@/trovik/core/state/areas/distributor';
 import {dispatch} from '@/trovik/core/state/store';
 import {upToOffice} from '~sandbox/bank/distributors';
+import {DISTRIBUTORS, RENEWALS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
 import {callsOf} from '~sandbox/testing/hostCalls';
@@ -14,7 +15,7 @@ import {pass, press, settle, type} from '~sandbox/testing/user';
 jest.useFakeTimers();
 
 const ROUTE = 'DistributorOfficeLocation';
-const REJECTED = '9000000204';
+const REJECTED = DISTRIBUTORS.withRejectedOfficePhotos;
 const SAVE = '/save/dist-office';
 const PDF = 'ImageToPdfModule.convertPicturesToPdf';
 
@@ -107,9 +108,9 @@ async function beginUpload() {
 
 test.each<[string, registrations: number, login?: Login]>([
   ['the agent has gone back to the dashboard', 1, undefined],
-  ['the same distributor has logged in again', 1, ['distributorVerifyOtp', '9000000201']],
-  ['another distributor has logged in', 0, ['distributorVerifyOtp', '9000000203']],
-  ['a retailer has logged in', 0, ['RetailerRekycVerifyOtp', '9000000701']],
+  ['the same distributor has logged in again', 1, ['distributorVerifyOtp', DISTRIBUTORS.new]],
+  ['another distributor has logged in', 0, ['distributorVerifyOtp', DISTRIBUTORS.atProfile]],
+  ['a retailer has logged in', 0, ['RetailerRekycVerifyOtp', RENEWALS.atTheShop]],
 ])('photos are still being sent, and %s: %i registrations', async (_, registrations, login) => {
   const slow = {...ok({fileRequestId: 'file-1'}), delay: 10_000};
   const sent = await openDistributorStep(ROUTE, {replies: {'/api/v1/files': slow}});
@@ -122,9 +123,9 @@ test.each<[string, registrations: number, login?: Login]>([
 });
 
 test.each([
-  ['upload', '9000000201', 1, 1],
-  ['upload', '9000000203', 0, 0],
-  ['registration', '9000000203', 1, 0],
+  ['upload', DISTRIBUTORS.new, 1, 1],
+  ['upload', DISTRIBUTORS.atProfile, 0, 0],
+  ['registration', DISTRIBUTORS.atProfile, 1, 0],
 ])('the %s waits for a position, and %s logs in: %i uploads, %i registrations', async (...row) => {
   const [waiting, mobileNo, uploads, registrations] = row;
   const sent = await openDistributorStep(ROUTE);

@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {getCustomerToken, getDistAppType, getJwtToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
+import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {openScreen} from '~sandbox/testing/openScreen';
@@ -13,7 +14,7 @@ jest.useFakeTimers();
 
 const CODE = 'Enter verification code';
 
-async function sendOtp(mobileNo = '9000000201', replies?: Replies) {
+async function sendOtp(mobileNo = DISTRIBUTORS.new, replies?: Replies) {
   const session = await openScreen('distributorSendOtp', {
     replies,
     state: {distAppStates: {poi: 'COMPLETED_LOCKED'}},
@@ -39,7 +40,7 @@ test.each(['900000020', '5000000201'])('sends nothing to %s', async mobileNo => 
 test("the keyboard's key sends the number, then the code, each once", async () => {
   const sent = sentIn(await openScreen('distributorSendOtp'));
   for (const [label, text] of [
-    ['Enter distributor mobile number', '9000000201'],
+    ['Enter distributor mobile number', DISTRIBUTORS.new],
     [CODE, '123456'],
   ]) {
     await type(label, text);
@@ -53,7 +54,7 @@ test('a press on a step that is sliding away starts nothing', async () => {
   const {requests} = await openScreen('distributorSendOtp');
   await settle();
   const asked = requests.length;
-  await type('Enter distributor mobile number', '9000000201');
+  await type('Enter distributor mobile number', DISTRIBUTORS.new);
   const button = screen.getByRole('button', {name: 'Get verification code'});
   act(() => openRoute('Help'));
   fireEvent.press(button);
@@ -62,8 +63,8 @@ test('a press on a step that is sliding away starts nothing', async () => {
 });
 
 test.each([
-  ['9000000201', 'distributorOnb', 'DIST'],
-  ['9000000202', 'distributorRekyc', 'DIST_REKYC'],
+  [DISTRIBUTORS.new, 'distributorOnb', 'DIST'],
+  [DISTRIBUTORS.inRekyc, 'distributorRekyc', 'DIST_REKYC'],
 ])('the application of %s has its own token, until the flow is left', async (mobileNo, route, apptype) => {
   const sent = await sendOtp(mobileNo, {'/state/appId/{id}': refuse('Later.')});
   await verify();

@@ -2,6 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
 import {MessageConst} from '@/trovik/texts/MessageConst';
+import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
 import {callsOf, toasts} from '~sandbox/testing/hostCalls';
@@ -118,8 +119,8 @@ test('declarations that never arrived are not accepted, and "Ok" asks for them a
 const withData = (data: object): Reply => ({body: {meta: {status: 1, description: 'Refused.'}, data}});
 
 test.each<[string, Reply | string, number, string | undefined, string?]>([
-  ['fails', '9000000205', 2, 'The name does not match the PAN.', 'Dashboard'],
-  ['stays pending', '9000000209', 6, 'The PAN service is slow. Please try again.'],
+  ['fails', DISTRIBUTORS.withFailedPan, 2, 'The name does not match the PAN.', 'Dashboard'],
+  ['stays pending', DISTRIBUTORS.withPendingPan, 6, 'The PAN service is slow. Please try again.'],
   ['fails without saying which', ok({status: 'FAILED'}), 1, undefined],
   ['is refused, with data', withData({status: 'SUCCESS'}), 1, 'Refused.'],
   ['is refused, but pending', withData({status: 'PENDING'}), 6, undefined],

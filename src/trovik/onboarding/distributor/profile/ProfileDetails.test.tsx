@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native';
+import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {isAnnounced} from '~sandbox/testing/drawn';
 import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
@@ -10,7 +11,7 @@ jest.useFakeTimers();
 const EMAIL = 'Email ID';
 const MOBILE = 'Alternate mobile number';
 const CODE = 'Enter verification code';
-const SAVED = '9000000204';
+const SAVED = DISTRIBUTORS.withRejectedOfficePhotos;
 
 async function enter(label: string, text: string, button: string) {
   await type(label, text);
@@ -28,7 +29,7 @@ test('verifies both contacts, and saves the profile with the proof of the last',
   for (const shown of ['Meena Agarwal', '21/03/1984', 'Female']) screen.getByText(shown);
   await enter(EMAIL, 'meena@agarwal.example', 'Send OTP');
   await enter(CODE, '123456', 'Submit');
-  await enter(MOBILE, '9000000201', 'Verify');
+  await enter(MOBILE, DISTRIBUTORS.new, 'Verify');
   screen.getByText('It cannot be same as distributor mobile number');
   await enter(MOBILE, '9000000299', 'Verify');
   await proceed();
@@ -55,7 +56,7 @@ test('verifies both contacts, and saves the profile with the proof of the last',
     '9000000299',
   ]);
   const verified = sent('/otp/verify').map(({body}) => body);
-  expect(verified.map(({customerId}) => customerId)).toEqual(['9000000201', '9000000299', '9000000299']);
+  expect(verified.map(({customerId}) => customerId)).toEqual([DISTRIBUTORS.new, '9000000299', '9000000299']);
   expect(sent('/profile-verify').map(({body}) => body)).toMatchObject([
     {
       verToken: `verified-${verified[2].verificationToken}`,

@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native';
+import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
@@ -40,7 +41,7 @@ test('the checks come one by one, and what has passed is saved once', async () =
 
   expect(sent(SAVE)).toMatchObject([
     {
-      headers: {customerhandlenumber: '9000000201', 'x-access-token': 'distributor-9000000201'},
+      headers: {customerhandlenumber: DISTRIBUTORS.new, 'x-access-token': 'distributor-9000000201'},
       body: {
         appId: 'DST9000000201',
         settlementAccountData: {
@@ -77,7 +78,7 @@ test('a record that comes late does not fill in its IFSC beside another account'
 
 test.each<[string, Parameters<typeof openDistributorStep>[1]]>([
   ['SecurityDeposit', {state: {distAppStates: {settlement: 'PENDING', security: 'COMPLETED_LOCKED'}}}],
-  ['DocumentUpload', {distributor: '9000000213'}],
+  ['DocumentUpload', {distributor: DISTRIBUTORS.inRekycAfterOffice}],
   ['Summary', {fromScreen: 'Summary'}],
 ])('a refused save is tried again, or skipped for %s', async (route, opening) => {
   await openDistributorStep(ROUTE, {...opening, replies: {...saved(), [SAVE]: refuse('No such account.')}});

@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native';
+import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
 import {badGateway} from '~sandbox/testing/replies';
@@ -7,7 +8,7 @@ import {press, pressEach, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
-const distributor = '9000000214';
+const distributor = DISTRIBUTORS.withRejectedDocuments;
 const READ = '/get/summary';
 const REVIEW = '/review/appId/{appId}';
 
@@ -100,7 +101,7 @@ test.each<[Reply, string, string | undefined]>([
 });
 
 test('a re-KYC has no deposit, and is taken back to its own dashboard', async () => {
-  await openDistributorStep('Summary', {distributor: '9000000213'});
+  await openDistributorStep('Summary', {distributor: DISTRIBUTORS.inRekycAfterOffice});
   expect(screen.queryByText('Security deposit details')).toBeNull();
   await pressEach('Proceed', 'Take me back');
   await settle();

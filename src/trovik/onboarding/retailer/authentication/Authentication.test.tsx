@@ -1,4 +1,5 @@
 import {act, screen} from '@testing-library/react-native';
+import {AGENTS, RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
@@ -35,7 +36,7 @@ test.each([
 ])(
   'the fingers of retailer and agent, with a charge of %s',
   async (retChargeAmount, aadharNum, purposes, userIdentifierType, success) => {
-    const sent = await openRetailerStep(RETAILER, '9200000015', {state: {retChargeAmount, aadharNum}});
+    const sent = await openRetailerStep(RETAILER, RETAILERS.atSummary, {state: {retChargeAmount, aadharNum}});
     expect(screen.getAllByRole('checkbox')).toHaveLength(purposes.length + 4);
     for (const _ of [RETAILER, AGENT]) {
       await press(ALL);
@@ -45,26 +46,31 @@ test.each([
 
     const [ofRetailer, ofAgent] = sent(CONSENTS).map(({body}) => body.data.consents);
     expect(ofRetailer.slice(3)).toMatchObject(
-      purposes.map(consentPurpose => ({consentPurpose, mobileNumber: '9200000015'})),
+      purposes.map(consentPurpose => ({consentPurpose, mobileNumber: RETAILERS.atSummary})),
     );
     expect(ofAgent).toMatchObject(
-      Array(6).fill({consentPurpose: 'AGENT-AUTHENTICATION', mobileNumber: '9000000001'}),
+      Array(6).fill({consentPurpose: 'AGENT-AUTHENTICATION', mobileNumber: AGENTS.teamLead}),
     );
     const moment = Number(/^RETAILER-T&C_(\d{13})$/.exec(ofRetailer[0].consentType)?.[1]);
     expect(ofRetailer[4].consentType).toBe(`RETAILER-T&C_${moment + 4}`);
-    const common = {custType: 'RET', customerId: '9200000015', serviceCode: 2, biometricType: 'FMR,FIR'};
+    const common = {
+      custType: 'RET',
+      customerId: RETAILERS.atSummary,
+      serviceCode: 2,
+      biometricType: 'FMR,FIR',
+    };
     expect(sent(AUA)).toMatchObject([
       {
         body: {...common, auaType: 'RET', userIdentifierType},
         headers: {devicedetails: 'SANDBOX|SANDBOX-READER'},
       },
-      {body: {...common, auaType: 'PRM', userIdentifierType: 'A', promoterNumber: '9000000001'}},
+      {body: {...common, auaType: 'PRM', userIdentifierType: 'A', promoterNumber: AGENTS.teamLead}},
     ]);
   },
 );
 
 test('a face files no declarations, counts only on the screen in front, and may be repeated if refused', async () => {
-  const sent = await openRetailerStep(RETAILER, '9200000018');
+  const sent = await openRetailerStep(RETAILER, RETAILERS.failingAuthenticationsOnce);
   for (const route of [RETAILER, AGENT]) {
     await press(ALL);
     await submit(FACE);
@@ -83,7 +89,7 @@ test('a face files no declarations, counts only on the screen in front, and may 
 });
 
 test('unticking a box unticks the last one, and no capture is started or taken', async () => {
-  const sent = await openRetailerStep(RETAILER, '9200000015');
+  const sent = await openRetailerStep(RETAILER, RETAILERS.atSummary);
   await pressEach(ALL, /confidentiality/, /confidentiality/, 'Fingerprint');
   expect(routeAndPopup()[1]).toBe('Please check declaration first');
   await report('sendRETInformation', {devicePid: {}});
@@ -92,7 +98,7 @@ test('unticking a box unticks the last one, and no capture is started or taken',
 });
 
 test('each tap has one result that counts, however soon it comes', async () => {
-  const sent = await openRetailerStep(RETAILER, '9200000015', {replies: {[AUA]: refuse('No.')}});
+  const sent = await openRetailerStep(RETAILER, RETAILERS.atSummary, {replies: {[AUA]: refuse('No.')}});
   await press(ALL);
   for (const count of [1, 2]) {
     await submit('Fingerprint', 500);
@@ -112,7 +118,7 @@ test.each([
   ['Fingerprint', 'NewRETBioMetric.getNewBioMetricDetectDeviceRet', 'sendRETInformation'],
   [FACE, 'PromoterFaceAuthAUA.initiateAUAFaceRdServiceSession', 'sendPromoterFaceAuthAUAInformation'],
 ])('a double tap on "%s" starts one capture', async (button, start, event) => {
-  await openRetailerStep(RETAILER, '9200000015');
+  await openRetailerStep(RETAILER, RETAILERS.atSummary);
   for (const name of readers) answer(name, undefined);
   const starts = () => readers.map(name => callsOf(name).length);
   await press(ALL);
@@ -142,7 +148,7 @@ test.each<[string, number, number, Reply[], Reply?]>([
   ['no decision, and the check has failed since', 3, 2, [...undecided, noMatch]],
   ['no decision, and a second finger is refused', 3, 2, [...undecided, atState(5007)], refuse('No.')],
 ])("the agent's wait ends with %s: %s taps, %s fingers", async (...[, taps, fingers, states, second]) => {
-  const sent = await openRetailerStep(AGENT, '9200000015', {
+  const sent = await openRetailerStep(AGENT, RETAILERS.atSummary, {
     replies: {[STATE]: inTurn(...states, atState(5008)), [AUA]: inTurn(ok({}), second ?? ok({}))},
   });
   await press(ALL);
@@ -158,7 +164,7 @@ test.each<[string, number, number, Reply[], Reply?]>([
 test('a finger that comes while a further tap asks for a decision is given again', async () => {
   const reader = 'NewAgentBioMetric.getNewBioMetricDetectDeviceAgent';
   const late = {...atState(5007), delay: 2000};
-  const sent = await openRetailerStep(AGENT, '9200000015', {
+  const sent = await openRetailerStep(AGENT, RETAILERS.atSummary, {
     replies: {
       [STATE]: inTurn(...undecided, atState(5007), late, atState(5007), atState(5007), atState(5008)),
     },
@@ -181,13 +187,13 @@ test('a reader that the host cannot start counts as missing', async () => {
   answer('NewRETBioMetric.getNewBioMetricDetectDeviceRet', () => {
     throw new Error('No such module');
   });
-  await openRetailerStep(RETAILER, '9200000015');
+  await openRetailerStep(RETAILER, RETAILERS.atSummary);
   await pressEach(ALL, 'Fingerprint');
   screen.getByText(/^Device not found/);
 });
 
 test("a face that the retailer gave late isn't filed as the agent's", async () => {
-  const sent = await openRetailerStep(RETAILER, '9200000015');
+  const sent = await openRetailerStep(RETAILER, RETAILERS.atSummary);
   answer('PromoterFaceAuthAUA.initiateAUAFaceRdServiceSession', undefined);
   await pressEach(ALL, FACE);
   await submit('Fingerprint');
@@ -203,7 +209,7 @@ test.each([
 ] as const)(
   'two fingers that are refused on %s have filed the declarations %s times',
   async (route, times) => {
-    const sent = await openRetailerStep(route, '9200000015', {replies: {[AUA]: refuse('No.')}});
+    const sent = await openRetailerStep(route, RETAILERS.atSummary, {replies: {[AUA]: refuse('No.')}});
     await press(ALL);
     for (const _ of [1, 2]) {
       await submit('Fingerprint');

@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native';
 import {getJwtToken} from '@/trovik/core/session';
+import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn} from '~sandbox/testing/replies';
@@ -9,7 +10,7 @@ jest.useFakeTimers();
 
 const ROUTE = 'RetailerOnboardingDashboard';
 const SUMMARY = '/application/summary';
-const AT_SHOP = '9200000014';
+const AT_SHOP = RETAILERS.atShop;
 
 test.each([
   ['Shop Details', true, 'RetShopDetails', undefined],

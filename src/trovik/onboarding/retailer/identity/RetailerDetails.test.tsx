@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native';
+import {RETAILERS} from '~sandbox/bank/numbers';
 import {atState, openRetailerStep, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
 import {press, type} from '~sandbox/testing/user';
@@ -15,9 +16,9 @@ const tickAll = async () => {
 };
 
 test.each([
-  ['9200000011', 'PanGstRetailerDetails', true],
-  ['9200000002', 'PanGstRetailerDetails', false],
-  ['9200000005', 'Dashboard', false],
+  [RETAILERS.atAadhaar, 'PanGstRetailerDetails', true],
+  [RETAILERS.withoutCharge, 'PanGstRetailerDetails', false],
+  [RETAILERS.onBlacklist, 'Dashboard', false],
 ])('the identity check of %s leads to %s', async (mobileNo, route, offersForm60) => {
   await openRetailerStep('retailerdetails', mobileNo);
   await tickAll();
@@ -34,7 +35,7 @@ test.each([
   ['999941057058', 'PanGstRetailerDetails', 1],
   ['999971658847', 'retailerdetails', 2],
 ])('with the first number saved and its answer lost, %s leads to %s', async (number, route, checks) => {
-  const sent = await openRetailerStep('retailerdetails', '9200000011', {
+  const sent = await openRetailerStep('retailerdetails', RETAILERS.atAadhaar, {
     replies: {
       'POST /api/v4/customers/{customerId}': lost,
       [STATE]: inTurn(atState(5002), atState(5002.5), atState(5003)),

@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native';
+import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
@@ -7,7 +8,7 @@ import {press, pressEach, type} from '~sandbox/testing/user';
 jest.useFakeTimers();
 
 const ROUTE = 'PanGstRetailerDetails';
-const RETAILER = '9200000012';
+const RETAILER = RETAILERS.atIncome;
 const PAN = 'ABCPE1234F';
 const GSTIN = `07${PAN}1Z5`;
 const HAS_PAN = 'I have a PAN card.';
@@ -145,9 +146,9 @@ test.each([
 });
 
 test.each([
-  ['9200000021', 'Dashboard'],
-  ['9200000023', 'Dashboard'],
-  ['9200000025', ROUTE],
+  [RETAILERS.withBlacklistedPan, 'Dashboard'],
+  [RETAILERS.withUnlinkedPan, 'Dashboard'],
+  [RETAILERS.withDifferingNames, ROUTE],
 ])('the refusal of %s ends on %s', async (mobileNo, route) => {
   await proceedAfter([high, enterPan], mobileNo);
   await press('Ok');

@@ -2,6 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
 import {MessageConst} from '@/trovik/texts/MessageConst';
+import {AGENTS, RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {callsOf, toasts} from '~sandbox/testing/hostCalls';
@@ -12,7 +13,7 @@ import {pass, press, pressTwice, type} from '~sandbox/testing/user';
 jest.useFakeTimers();
 
 const ROUTE = 'distributerlocation';
-const NEW = '9200000001';
+const NEW = RETAILERS.new;
 const DISTRIBUTOR = 'Please enter your state distributor Number';
 const GEOCODER = 'GeoLocation.getAddress';
 const MAPPING = '/parent-mapping';
@@ -30,12 +31,17 @@ test('maps the distributor, creates the customer and keeps the mode of the photo
   const sent = await openRetailerStep(ROUTE, NEW, {state: {verificationMode: ''}});
   await proceedWith('900000000');
   expect(screen.getAllByText(DISTRIBUTOR)).toHaveLength(2);
-  await proceedWith('9000000009');
+  await proceedWith(AGENTS.distributor);
   expect(routeAndPopup()).toEqual(['retailerdetails', undefined]);
-  const parties = {distNumber: '9000000009', circle: 'Delhi', appId: 'RET9200000001-1', customerId: NEW};
+  const parties = {
+    distNumber: AGENTS.distributor,
+    circle: 'Delhi',
+    appId: 'RET9200000001-1',
+    customerId: NEW,
+  };
   expect(sent(MAPPING)).toMatchObject([{body: {...parties, pincode: '110001', state: 'DELHI'}}]);
   expect(sent(CREATION)).toMatchObject([
-    {body: {...parties, customerNumber: NEW, promoterNumber: '9000000001'}},
+    {body: {...parties, customerNumber: NEW, promoterNumber: AGENTS.teamLead}},
   ]);
   expect(store.getState()).toMatchObject({
     customerID: 'customer-RET9200000001-1',
@@ -51,22 +57,22 @@ test("if the reply to the creation has no id, the customer's id comes from the s
       [STATE]: inTurn(atState(5001.5), atState(5002, {customer: {customerId: 'late'}})),
     },
   });
-  await proceedWith('9000000009');
+  await proceedWith(AGENTS.distributor);
   expect(store.getState().customerID).toBe('late');
 });
 
 const refused = {status: 'FAILED', message: 'No.'};
 
 test.each<[string, Reply, string, number]>([
-  ['a lost state', refuse('No.'), '9000000009', 1],
-  ['a refused mode', atState(5002, {shopPhotoVerificationModeDetails: refused}), '9000000009', 1],
+  ['a lost state', refuse('No.'), AGENTS.distributor, 1],
+  ['a refused mode', atState(5002, {shopPhotoVerificationModeDetails: refused}), AGENTS.distributor, 1],
   ['a lost state, with another distributor,', refuse('No.'), '9000000008', 2],
-  ['a failed check', atState(5001.5, {aboepStateResponse: refused}), '9000000009', 2],
+  ['a failed check', atState(5001.5, {aboepStateResponse: refused}), AGENTS.distributor, 2],
 ])(
   'once the customer is created, "Proceed" after %s maps again only if it must',
   async (_, reply, distNumber, mappings) => {
     const sent = await openRetailerStep(ROUTE, NEW, {replies: {[STATE]: inTurn(atState(5001.5), reply)}});
-    await proceedWith('9000000009');
+    await proceedWith(AGENTS.distributor);
     expect(routeAndPopup()).toEqual([ROUTE, 'No.']);
     await press('Ok');
     await proceedWith(distNumber);
@@ -87,7 +93,7 @@ test.each<[string, string, Reply, Reply[], Reply, string, number]>([
   const sent = await openRetailerStep(ROUTE, NEW, {
     replies: {[CREATION]: creation, [STATE]: inTurn(unchanged, ...wait, state)},
   });
-  await proceedWith('9000000009', 60_000);
+  await proceedWith(AGENTS.distributor, 60_000);
   await press('Ok');
   await submit('Proceed', 60_000);
   expect([routeAndPopup()[0], sent(MAPPING).length, sent(CREATION).length]).toEqual([route, times, times]);
@@ -97,7 +103,7 @@ test('a customer who is created only while the distributor is mapped again is fo
   const sent = await openRetailerStep(ROUTE, NEW, {
     replies: {[CREATION]: lost, [STATE]: inTurn(...Array(4).fill(unchanged), created)},
   });
-  await proceedWith('9000000009');
+  await proceedWith(AGENTS.distributor);
   for (const _ of [1, 2]) {
     await press('Ok');
     await submit('Proceed', 60_000);
@@ -113,11 +119,15 @@ test('after a lost mapping to another distributor the former one is mapped again
   const sent = await openRetailerStep(ROUTE, NEW, {
     replies: {[STATE]: inTurn(atState(5001.5), refuse('No.')), [MAPPING]: inTurn(ok({}), lost, ok({}))},
   });
-  for (const distNumber of ['9000000009', '9000000008', '9000000009']) {
+  for (const distNumber of [AGENTS.distributor, '9000000008', AGENTS.distributor]) {
     await proceedWith(distNumber);
     await press('Ok');
   }
-  expect(sent(MAPPING).map(({body}) => body.distNumber)).toEqual(['9000000009', '9000000008', '9000000009']);
+  expect(sent(MAPPING).map(({body}) => body.distNumber)).toEqual([
+    AGENTS.distributor,
+    '9000000008',
+    AGENTS.distributor,
+  ]);
 });
 
 test('after three series of four lookups the home opens', async () => {
@@ -162,7 +172,7 @@ test('without location services "Proceed" starts the lookup, and again while the
   await openRetailerStep(ROUTE, NEW, {replies});
   expect(isCovered()).toBe(false);
   forget('device.locationServices');
-  await proceedWith('9000000009');
+  await proceedWith(AGENTS.distributor);
   expect([toasts()[0], ...routeAndPopup()]).toEqual([
     'Fetching location please try again later...',
     ROUTE,

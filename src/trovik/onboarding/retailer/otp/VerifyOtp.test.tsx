@@ -1,5 +1,6 @@
 import {initialState} from '@/trovik/core/state/state';
 import {store} from '@/trovik/core/state/store';
+import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {atState, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
 import {openScreen} from '~sandbox/testing/openScreen';
@@ -22,9 +23,9 @@ async function verify(code = '123456') {
 }
 
 test.each([
-  ['9200000001', 'distributerlocation', undefined, ''],
-  ['9200000003', 'verify', 'This mobile number is already registered.', ''],
-  ['9200000014', 'RetailerOnboardingDashboard', undefined, 'customer-RET9200000014-1'],
+  [RETAILERS.new, 'distributerlocation', undefined, ''],
+  [RETAILERS.withUsedNumber, 'verify', 'This mobile number is already registered.', ''],
+  [RETAILERS.atShop, 'RetailerOnboardingDashboard', undefined, 'customer-RET9200000014-1'],
 ])('the OTP of %s leads to %s', async (mobileNo, route, told, customerID) => {
   const {requests} = await openScreen('sendotp', {state: {authToken: 'of the former applicant'}});
   await sendTo(mobileNo);
@@ -41,7 +42,7 @@ const failed = atState(5000, {verifyOtpResponse: {status: 'FAILED', message: 'No
 
 async function verifyAnotherRetailer() {
   await pressBack();
-  await sendTo('9200000002');
+  await sendTo(RETAILERS.withoutCharge);
   await verify();
 }
 
@@ -62,7 +63,7 @@ test.each<[string, string, number, Reply[], () => Promise<void>]>([
   const {requests} = await openScreen('sendotp', {
     replies: {[IDENTITY]: ok({authToken: 'new'}), [STATE]: inTurn(...states, atState(5001))},
   });
-  await sendTo('9200000001');
+  await sendTo(RETAILERS.new);
   await verify();
   await pass(40_000);
   await press('Ok');
@@ -77,7 +78,7 @@ test('three OTPs at most, a minute apart; a failed one counts too', async () => 
     '/v2/otp/send': inTurn(ok({verificationToken: 'first'}), refuse('No.'), ok({verificationToken: 'third'})),
   };
   const {requests} = await openScreen('sendotp', {replies});
-  await sendTo('9200000001');
+  await sendTo(RETAILERS.new);
   await press(/^Resend Code/);
   await pass(60_000);
   await submit('Resend Code ', 100);
@@ -104,12 +105,12 @@ const left = {
 const blank = Object.fromEntries(Object.keys(left).map(key => [key, initialState[key as keyof typeof left]]));
 
 test.each([
-  ['9200000001', left],
-  ['9200000002', blank],
+  [RETAILERS.new, left],
+  [RETAILERS.withoutCharge, blank],
 ])(
   'the data of a retailer stays for the same application only, even if the OTP to %s fails',
   async (mobileNo, kept) => {
-    const onBoardData = {onboardingMobileNo: '9200000001', appId: 'RET9200000001-1'};
+    const onBoardData = {onboardingMobileNo: RETAILERS.new, appId: 'RET9200000001-1'};
     await openScreen('sendotp', {state: {...left, onBoardData}, replies: {'/v2/otp/send': refuse('No.')}});
     await sendTo(mobileNo);
     expect(routeAndPopup()).toEqual(['sendotp', 'No.']);

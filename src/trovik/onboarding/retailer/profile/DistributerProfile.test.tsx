@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native';
+import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, refuse} from '~sandbox/bank/reply';
 import {marked} from '~sandbox/testing/drawn';
 import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
@@ -8,7 +9,7 @@ import {press, pressBack, pressEach} from '~sandbox/testing/user';
 jest.useFakeTimers();
 
 const ROUTE = 'DistributerProfile';
-const RETAILER = '9200000013';
+const RETAILER = RETAILERS.atProfile;
 
 test.each([
   [{aadharNum: '9999410570581234'}, 'XXXXXXXXXXXX1234'],
@@ -49,9 +50,9 @@ test('asks for each choice and marks the lists without one, saves them and opens
 
 test.each([
   [ROUTE, RETAILER, '/getStaticData'],
-  ['DistributerProfileSummary', '9200000015', '/api/v4/customers/appId/{appId}'],
-  ['DistributerProfileSummary', '9200000015', '/getStaticData'],
-  ['PanGstRetailerDetails', '9200000012', '/getStaticData'],
+  ['DistributerProfileSummary', RETAILERS.atSummary, '/api/v4/customers/appId/{appId}'],
+  ['DistributerProfileSummary', RETAILERS.atSummary, '/getStaticData'],
+  ['PanGstRetailerDetails', RETAILERS.atIncome, '/getStaticData'],
 ] as const)('"Proceed" on %s asks again for what it needs', async (route, mobileNo, path) => {
   const sent = await openRetailerStep(route, mobileNo, {replies: {[path]: refuse('No.')}});
   const reads = sent().length;
@@ -62,8 +63,8 @@ test.each([
 
 test.each([
   [ROUTE, RETAILER],
-  ['DistributerProfileSummary', '9200000015'],
-  ['PanGstRetailerDetails', '9200000012'],
+  ['DistributerProfileSummary', RETAILERS.atSummary],
+  ['PanGstRetailerDetails', RETAILERS.atIncome],
 ] as const)(
   'back from the dashboard, %s asks again for what has not arrived, and only for that',
   async (route, mobileNo) => {

@@ -2,6 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {MessageConst} from '@/trovik/texts/MessageConst';
+import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget, silence} from '~sandbox/host/answers';
 import {atState, openRetailerStep, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
@@ -12,7 +13,7 @@ jest.useFakeTimers();
 
 const ROUTE = 'RetShopDetails';
 const SUMMARY = 'DistributerProfileSummary';
-const RETAILER = '9200000014';
+const RETAILER = RETAILERS.atShop;
 const SAVE = '/shop-details';
 const GEOCODER = 'GeoLocation.getAddress';
 const FAILED = 'Shop photo verification failed';
@@ -103,7 +104,7 @@ test.each([
 });
 
 test('rejected photos are taken again, and the approved ones lead to the summary', async () => {
-  const sent = await startCheck('9200000031');
+  const sent = await startCheck(RETAILERS.withPhotosRejectedOnce);
   await pass(8000);
   screen.getByText(/● The shop seems to be closed.\s● The inside photo is blurred./);
   await pressEach('Retry', 'Upload');

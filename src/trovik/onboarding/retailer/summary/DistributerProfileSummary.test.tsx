@@ -1,6 +1,7 @@
 import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
+import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Replies} from '~sandbox/bank/reply';
 import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn} from '~sandbox/testing/replies';
@@ -9,7 +10,7 @@ import {pass} from '~sandbox/testing/user';
 jest.useFakeTimers();
 
 const ROUTE = 'DistributerProfileSummary';
-const RETAILER = '9200000015';
+const RETAILER = RETAILERS.atSummary;
 const PROFILE = '/api/v4/customers/appId/{appId}';
 const CHARGE = '/api/v1/retcharging/appId/{appId}';
 
@@ -43,7 +44,7 @@ test.each<[string, Replies, number, number]>([
 });
 
 test('the wait for the charge ends when the dashboard opens above it', async () => {
-  await openRetailerStep(ROUTE, '9200000017');
+  await openRetailerStep(ROUTE, RETAILERS.withoutWorkedOutCharge);
   await submit();
   act(() => openRoute('RetailerOnboardingDashboard'));
   await pass(30_000);

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
+import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import type {BankRequest} from '~sandbox/bank/request';
 import {calls} from '~sandbox/host/answers';
@@ -194,7 +195,7 @@ test.each<[string, Replies]>([
 });
 
 test("a promoter's cards open no details", async () => {
-  await open(echoingReplies(), '9000000002');
+  await open(echoingReplies(), AGENTS.ofRetailersAndMerchants);
   await press(/First of/);
   expect(shownRoute()).toBe('KpiDashboard');
 });
@@ -330,7 +331,7 @@ test('a retailer opens as an outlet, with metrics of its own, and is compared wi
   await rest();
   expect(bodies(OUTLET)).toEqual([
     {
-      outletNumber: '9000000101',
+      outletNumber: OUTLETS.retailer,
       kpiUpdateFlag: 'ENABLED',
       outletTypeList: ['RET', 'MER'],
       kpiCategory: 'Banking',

@@ -1,4 +1,5 @@
 import {question, tickBox} from '~sandbox/bank/currentAccount/contentParts';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {Cont} from '../tables/Cont';
 import {type Answers, consentPayload, validateConsentData} from './answers';
 
@@ -23,7 +24,7 @@ test('ticks are saved first, then answers, then the untouched boxes as refused',
   const entries = consentPayload(
     list,
     {checked: {b: true, gone: true}, radioSelect: {q: false}},
-    '9000000401',
+    APPLICANTS.new,
   );
 
   expect(entries.map(({consentType, consent, consentMode}) => [consentType, consent, consentMode])).toEqual([

@@ -4,6 +4,7 @@ import {toForm} from '@/shared/requests/photoForm';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {getJwtToken} from '@/trovik/core/session';
 import {dispatch, store} from '@/trovik/core/state/store';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, refuse} from '~sandbox/bank/reply';
 import {afterCaOtp} from '~sandbox/roots/caStages';
 import {inFront, openStep, withStatus} from '~sandbox/testing/opening';
@@ -15,7 +16,7 @@ import '../steps/forgetCustomer';
 
 jest.useFakeTimers();
 
-const MOBILE = '9000000401';
+const MOBILE = APPLICANTS.new;
 const FEATURES = '/prismic-content/features';
 
 async function call(request: Partial<Parameters<typeof apiCall>[0]> = {}) {

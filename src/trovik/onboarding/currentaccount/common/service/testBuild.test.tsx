@@ -1,3 +1,4 @@
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {afterDocumentCheck} from '~sandbox/roots/caStages';
 import {openStep} from '~sandbox/testing/opening';
 import {press, rest} from '~sandbox/testing/user';
@@ -22,7 +23,7 @@ test.each([
 });
 
 test("a fingerprint is read directly from the host's module, and the log shows only requests' paths", async () => {
-  const sent = await openStep('BiometricCapture', afterDocumentCheck('9000000401'));
+  const sent = await openStep('BiometricCapture', afterDocumentCheck(APPLICANTS.new));
   log.mockClear();
   await press('Fingerprint');
   await rest();
