@@ -1,11 +1,9 @@
 // For tests of the opening of a current account.
 
 import {screen} from '@testing-library/react-native';
-import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import type {Reply} from '../bank/reply';
 import {openScreen} from './openScreen';
 import {sentIn} from './requests';
-import {isLoaderOn, shownRoute} from './shown';
 import {rest} from './user';
 
 /** Opens a step and lets it load. Gives a function that finds its requests by the end of their path. */
@@ -16,12 +14,6 @@ export async function openStep(...opening: Parameters<typeof openScreen>) {
 }
 
 export const withStatus = (status: unknown, meta: object = {}): Reply => ({body: {meta: {status, ...meta}}});
-
-/** The route in front, or "the loader" while that covers it. */
-export const inFront = () => (isLoaderOn() ? 'the loader' : shownRoute());
-
-export const failureKey = () =>
-  (navigationRef.getCurrentRoute()?.params as {parseError?: string})?.parseError;
 
 export const codesShown = () =>
   screen.queryAllByText(/^Error Code: /).map(line => line.props.children.slice(-3));

@@ -20,15 +20,19 @@ export interface Shown {
   isLoading?: true;
   /** Why the opening of a current account has ended, if its failure screen is in front. */
   failure?: string;
+  /** The mobile number that this screen quotes, masked. */
+  quotedNumber?: string;
 }
 
 /** What is in front, and what the user is told. Compare it with `toEqual`: what isn't there needn't be named. */
 export function inFront(): Shown {
   const {name = 'none', params} = navigationRef.getCurrentRoute() ?? {};
+  const ending: Record<string, string | undefined> = name === 'FailureScreen' ? {...params} : {};
   return {
     route: name,
     popup: popup()?.message2,
     isLoading: isLoaderOn() || undefined,
-    failure: (params as {parseError?: string} | undefined)?.parseError,
+    failure: ending.parseError,
+    quotedNumber: ending.mobileNo || undefined,
   };
 }

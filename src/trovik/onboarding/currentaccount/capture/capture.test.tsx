@@ -7,8 +7,9 @@ import {host} from '~sandbox/host/host';
 import {fingerprint} from '~sandbox/host/modules/captures';
 import {afterDocumentCheck, afterEkyc} from '~sandbox/roots/caStages';
 import {callsOf} from '~sandbox/testing/hostCalls';
-import {codesShown, failureKey, inFront, openStep, withStatus} from '~sandbox/testing/opening';
+import {codesShown, openStep, withStatus} from '~sandbox/testing/opening';
 import {inTurn, lost} from '~sandbox/testing/replies';
+import {inFront, isLoaderOn} from '~sandbox/testing/shown';
 import {pass, press, pressBack, pressEach, rest} from '~sandbox/testing/user';
 import {markQrShown, wasQrShown} from '../fee/shownQrCodes';
 
@@ -56,7 +57,7 @@ describe('the e-KYC', () => {
     await pressBack();
     await capture(way);
     await lateFinger();
-    expect(inFront()).toBe('the loader');
+    expect(isLoaderOn()).toBe(true);
     await pass(5000);
     await lateFinger();
 
@@ -68,7 +69,7 @@ describe('the e-KYC', () => {
       },
     ]);
     expect(sent(REPORT)).toHaveLength(way === FACE ? 1 : 0);
-    expect(inFront()).toBe('BasicDetails');
+    expect(inFront()).toEqual({route: 'BasicDetails'});
     expect(store.getState()).toMatchObject({
       caBiometricKUA: {firstName: 'Anita'},
       caBiometricPAN: {dob: '1988-04-12'},
@@ -97,7 +98,8 @@ describe('the e-KYC', () => {
     await capture(FINGER);
     await emit('sendCurrAccFaceAuthKUAInformation', {faceAuthErrCode: '850'});
 
-    expect([screen.queryByText('Error : 850'), sent(REPORT)]).toEqual([null, []]);
+    expect(screen.queryByText('Error : 850')).toBeNull();
+    expect(sent(REPORT)).toEqual([]);
   });
 
   test('can be done again when the agent has come back from the profile', async () => {
@@ -106,63 +108,76 @@ describe('the e-KYC', () => {
     await rest(6000);
     await press('Back');
     await rest();
-    expect(inFront()).toBe('BiometricCapture');
+    expect(inFront()).toEqual({route: 'BiometricCapture'});
 
     await capture(FINGER);
     await rest(6000);
-    expect([inFront(), sent(POST).length]).toEqual(['BasicDetails', 2]);
+    expect({...inFront(), posts: sent(POST).length}).toEqual({route: 'BasicDetails', posts: 2});
   });
 
-  test.each<[Reply, string, number]>([
-    [found(AADHAAR, '1781'), '171', 3],
-    [found(undefined), '171', 3],
-    [lost, '172', 1],
-  ])('without a number from the vault it leads home (%#)', async (reply, code, count) => {
+  test.each<[string, Reply, string, number]>([
+    ['another code', found(AADHAAR, '1781'), '171', 3],
+    ['no number', found(undefined), '171', 3],
+    ['no reply', lost, '172', 1],
+  ])('leads home after %s from the vault', async (_, reply, code, count) => {
     const sent = await open({[VAULT]: reply});
-    expect([codesShown(), sent(VAULT).length]).toEqual([[code], count]);
+    expect({codes: codesShown(), reads: sent(VAULT).length}).toEqual({codes: [code], reads: count});
 
     await press('Ok');
-    expect(inFront()).toBe('Dashboard');
+    expect(inFront()).toEqual({route: 'Dashboard'});
   });
 
-  test.each<[string, Reply, string | RegExp, string[]]>([
-    [FINGER, refuse('No match'), 'No match', []],
-    [FINGER, refuse(''), /fingerprint could not be checked/, ['132']],
-    [FINGER, withStatus(1, {description: {}}), /fingerprint could not be checked/, ['132']],
-    [FINGER, {body: {meta: null}}, /fingerprint could not be checked/, ['132']],
-    [FINGER, withStatus('0', {description: 'Fine'}), /fingerprint could not be checked/, ['131']],
-    [FACE, withStatus('0'), /Something went wrong/, ['129']],
-    [FACE, lost, /Something went wrong/, ['130']],
-  ])('a failed post can be repeated (%#)', async (way, reply, message, codes) => {
+  const UNCHECKED = /fingerprint could not be checked/;
+
+  test.each<[string, string, Reply, string | RegExp, string[]]>([
+    ['a finger refused with a reason', FINGER, refuse('No match'), 'No match', []],
+    ['a finger refused without a reason', FINGER, refuse(''), UNCHECKED, ['132']],
+    [
+      'a finger refused with an unreadable reason',
+      FINGER,
+      withStatus(1, {description: {}}),
+      UNCHECKED,
+      ['132'],
+    ],
+    ['a finger answered without a status', FINGER, {body: {meta: null}}, UNCHECKED, ['132']],
+    ['a finger with an odd status', FINGER, withStatus('0', {description: 'Fine'}), UNCHECKED, ['131']],
+    ['a face with an odd status', FACE, withStatus('0'), /Something went wrong/, ['129']],
+    ['a face without a reply', FACE, lost, /Something went wrong/, ['130']],
+  ])('%s can be posted again', async (_, way, reply, message, codes) => {
     const sent = await open({[POST]: reply});
     await capture(way);
     await capture(way);
 
     screen.getByText(message);
-    expect([inFront(), codesShown(), sent(POST).length, sent(REPORT)]).toEqual([
-      'BiometricCapture',
+    expect({...inFront(), codes: codesShown(), posts: sent(POST).length}).toEqual({
+      route: 'BiometricCapture',
       codes,
-      2,
-      [],
-    ]);
+      posts: 2,
+    });
+    expect(sent(REPORT)).toEqual([]);
   });
 
-  test.each<[Replies, string, number]>([
-    [{[POST]: refuse('No', {code: '4108'})}, 'suspicious_codes', 0],
-    [{[STATE]: ok({documents: []}, {code: '7051', description: 'DEDUPE'})}, 'DEDUPE', 1],
-    [{[STATE]: ok({})}, '133', 1],
-    [{[STATE]: inTurn(refuse('Later'), ok({documents: []}))}, '134', 3],
-    [{[STATE]: lost}, '135', 1],
-  ])('ends on the failure screen (%#)', async (replies, key, reads) => {
+  test.each<[string, Replies, string, number]>([
+    ['a suspicious customer', {[POST]: refuse('No', {code: '4108'})}, 'suspicious_codes', 0],
+    [
+      'a customer who is turned down',
+      {[STATE]: ok({documents: []}, {code: '7051', description: 'DEDUPE'})},
+      'DEDUPE',
+      1,
+    ],
+    ['an application without documents', {[STATE]: ok({})}, '133', 1],
+    ['details that never come', {[STATE]: inTurn(refuse('Later'), ok({documents: []}))}, '134', 3],
+    ['no reply about the details', {[STATE]: lost}, '135', 1],
+  ])('ends on the failure screen: %s', async (_, replies, failure, reads) => {
     const sent = await open(replies);
     await capture(FINGER);
     await pass(60_000);
 
-    expect([inFront(), failureKey(), sent(`/appId/CA${MOBILE}`).length]).toEqual([
-      'FailureScreen',
-      key,
+    expect({...inFront(), reads: sent(`/appId/CA${MOBILE}`).length}).toEqual({
+      route: 'FailureScreen',
+      failure,
       reads,
-    ]);
+    });
   });
 
   test('a failed capture shows its message; a failed face is also reported, and may need its app', async () => {
@@ -217,7 +232,7 @@ describe('the final authentication', () => {
         body: {userIdentifier: VID, userIdentifierType: 'A'},
       },
     ]);
-    expect(inFront()).toBe('AccountStatusScreen');
+    expect(inFront()).toEqual({route: 'AccountStatusScreen'});
   });
 
   test('a finger that comes after the consent was taken back is not posted', async () => {
@@ -226,16 +241,17 @@ describe('the final authentication', () => {
     for (const control of [CONSENT, FINGER, CONSENT]) await capture(control);
     await emit('sendCurrAccAUAInformation', {devicePid: fingerprint});
 
-    expect([inFront(), sent(POST)]).toEqual(['FinalBiometric', []]);
+    expect(inFront()).toEqual({route: 'FinalBiometric'});
+    expect(sent(POST)).toEqual([]);
   });
 
-  test.each<[Reply, string, boolean]>([
-    [ok(), '175', false],
-    [refuse('No'), '175', true],
-    [lost, '176', true],
+  test.each<[string, Reply, string, boolean]>([
+    ['accepted', ok(), '175', false],
+    ['refused', refuse('No'), '175', true],
+    ['without a reply', lost, '176', true],
   ])(
-    'a fee that was paid first is refunded once, at the fourth failure (%#)',
-    async (reply, code, mayHavePaid) => {
+    'the refund of a fee that was paid first is asked for once, at the fourth failure: %s',
+    async (_, reply, code, mayHavePaid) => {
       const sent = await open(PAYS_FIRST, {
         [REFUND]: reply,
         [POST]: inTurn(lost, refuse('No', {code: '4108'})),
@@ -247,13 +263,18 @@ describe('the final authentication', () => {
       silence('GeoLocation.getDeviceInfo');
       await capture(FINGER);
       await pass(10_000);
-      expect([codesShown(), sent(REFUND)]).toEqual([['164'], []]);
+      expect(codesShown()).toEqual(['164']);
+      expect(sent(REFUND)).toEqual([]);
 
       forget('GeoLocation.getDeviceInfo');
       await capture(FACE);
       await emit('sendCurrAccAUAInformation', {devicePid: fingerprint});
       screen.getByText(/The fee will be refunded/);
-      expect([codesShown(), sent(POST).length, sent(REFUND).length]).toEqual([[code], 4, 1]);
+      expect({codes: codesShown(), posts: sent(POST).length, refunds: sent(REFUND).length}).toEqual({
+        codes: [code],
+        posts: 4,
+        refunds: 1,
+      });
       expect(wasQrShown(`CA${PAYS_FIRST}`)).toBe(mayHavePaid);
     },
   );
@@ -265,6 +286,11 @@ describe('the final authentication', () => {
     answer('device.position', {latitude: 1, longitude: 1});
     await capture(FINGER);
 
-    expect([inFront(), sent(POST).length, sent(REFUND)]).toEqual(['FinalBiometric', 5, []]);
+    expect({...inFront(), posts: sent(POST).length}).toEqual({
+      route: 'FinalBiometric',
+      popup: 'Invalid location received',
+      posts: 5,
+    });
+    expect(sent(REFUND)).toEqual([]);
   });
 });

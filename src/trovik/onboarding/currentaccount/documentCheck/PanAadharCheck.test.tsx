@@ -4,15 +4,16 @@ import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {afterDocuments} from '~sandbox/roots/caStages';
-import {codesShown, failureKey, inFront, openStep, withStatus} from '~sandbox/testing/opening';
+import {codesShown, openStep, withStatus} from '~sandbox/testing/opening';
 import {inTurn, lost} from '~sandbox/testing/replies';
+import {inFront, isLoaderOn} from '~sandbox/testing/shown';
 import {click, pass, press, pressBack, pressTwice, rest, type} from '~sandbox/testing/user';
 import {toFirstScreen} from '../common/steps/exits';
 
 jest.useFakeTimers();
 
 const READ = '/docs/appId/{appId}';
-const READS = '/docs/appId/CA9000000401';
+const READS = `/docs/appId/CA${APPLICANTS.new}`;
 const RECHECK = '/validatePanData';
 const NAME = 'Enter your name as per PAN';
 const DOB = 'Enter your date of birth as per PAN';
@@ -45,50 +46,56 @@ test.each<[string, Reply[], number, number]>([
   const sent = await open(reads);
   await pressBack();
   await until(second - 1);
-  expect(inFront()).toBe('PanAadharCheck');
+  expect(inFront()).toEqual({route: 'PanAadharCheck'});
   await rest(2000);
 
-  expect([inFront(), sent(READS).length, store.getState().caAadhaardocNumber]).toEqual([
-    'BiometricCapture',
-    count,
-    'key',
-  ]);
+  expect({...inFront(), reads: sent(READS).length}).toEqual({route: 'BiometricCapture', reads: count});
+  expect(store.getState().caAadhaardocNumber).toBe('key');
 });
 
-test.each<[Reply, string, number]>([
-  [withPan('4068'), 'PAN_DOB_AGE_LIMIT_FAILURE', 3],
-  [withPan('4069'), 'PAN_DOB_AGE_MORE_THAN_75', 3],
-  [withPan('4070'), 'ADHAAR_PAN_NOT_LINKED', 3],
-  [withPan('4071'), 'merchant_blocked', 3],
-  [listed(aadhaar('4013'), pan('4062')), 'merchant_blocked', 1],
-  [listed(pan('4064'), aadhaar('4013')), 'merchant_blocked', 1],
-])(
-  'a status that ends the opening opens the failure screen, and starts nothing else (%#)',
-  async (reply, key, count) => {
-    const sent = await open([reply]);
-    await until(200);
+test.each<[string, Reply, string, number]>([
+  ['a customer under age', withPan('4068'), 'PAN_DOB_AGE_LIMIT_FAILURE', 3],
+  ['a customer over 75', withPan('4069'), 'PAN_DOB_AGE_MORE_THAN_75', 3],
+  ['a PAN not linked to the Aadhaar number', withPan('4070'), 'ADHAAR_PAN_NOT_LINKED', 3],
+  ['a blocked PAN', withPan('4071'), 'merchant_blocked', 3],
+  ['a blocked Aadhaar number, the PAN in check', listed(aadhaar('4013'), pan('4062')), 'merchant_blocked', 1],
+  ['a blocked Aadhaar number, another name', listed(pan('4064'), aadhaar('4013')), 'merchant_blocked', 1],
+])('%s: the failure screen opens, and nothing else starts', async (_, reply, failure, count) => {
+  const sent = await open([reply]);
+  await until(200);
 
-    expect([inFront(), failureKey(), sent(READS).length]).toEqual(['FailureScreen', key, count]);
-    expect(screen.queryByLabelText(NAME, {includeHiddenElements: true})).toBeNull();
-  },
-);
+  expect({...inFront(), reads: sent(READS).length}).toEqual({route: 'FailureScreen', failure, reads: count});
+  expect(screen.queryByLabelText(NAME, {includeHiddenElements: true})).toBeNull();
+});
 
-test.each<[Reply, string | RegExp, string[], number]>([
-  [withPan('4042'), 'The PAN did not pass its check.', [], 1],
-  [withPan('4062'), 'The PAN could not be checked.', [], 5],
-  [ok({}), 'The PAN could not be checked.', [], 1],
-  [listed(pan('4041'), aadhaar('4012', {docId: 'other'})), /Aadhaar number did not pass/, [], 1],
-  [listed(pan('4041'), aadhaar('4012', {docNumber: ''})), /could not process/, ['167'], 1],
-  [withStatus('0'), /could not process/, ['123'], 1],
-  [lost, /could not process/, ['124'], 1],
-])('a failed check leads one screen back (%#)', async (reply, message, codes, count) => {
+test.each<[string, Reply, string | RegExp, string[], number]>([
+  ['a PAN that fails', withPan('4042'), 'The PAN did not pass its check.', [], 1],
+  ['a PAN that stays in check', withPan('4062'), 'The PAN could not be checked.', [], 5],
+  ['no list of documents', ok({}), 'The PAN could not be checked.', [], 1],
+  [
+    "another document's Aadhaar number",
+    listed(pan('4041'), aadhaar('4012', {docId: 'other'})),
+    /Aadhaar number did not pass/,
+    [],
+    1,
+  ],
+  [
+    'no reference to the Aadhaar number',
+    listed(pan('4041'), aadhaar('4012', {docNumber: ''})),
+    /could not process/,
+    ['167'],
+    1,
+  ],
+  ['an odd reply', withStatus('0'), /could not process/, ['123'], 1],
+  ['no reply', lost, /could not process/, ['124'], 1],
+])('a failed check leads one screen back: %s', async (_, reply, message, codes, count) => {
   const sent = await open([reply]);
   await until(200);
   screen.getByText(message);
-  expect([codesShown(), sent(READS).length]).toEqual([codes, count]);
+  expect({codes: codesShown(), reads: sent(READS).length}).toEqual({codes, reads: count});
 
   await pressTwice('Ok');
-  expect(inFront()).toBe('Dashboard');
+  expect(inFront()).toEqual({route: 'Dashboard'});
 });
 
 async function reEnter(name?: string, dob?: string) {
@@ -132,7 +139,7 @@ test('after a re-entry the messages are different, and a status that ends the op
   await pass(5000);
 
   expect(sent(RECHECK)).toMatchObject([{body: {nameOnPan: ''}}, {body: {dobOnPan: ''}}]);
-  expect(failureKey()).toBe('PAN_DOB_AGE_LIMIT_FAILURE');
+  expect(inFront()).toEqual({route: 'FailureScreen', failure: 'PAN_DOB_AGE_LIMIT_FAILURE'});
 });
 
 test('a re-entry that fails leaves the form to be sent again', async () => {
@@ -142,7 +149,7 @@ test('a re-entry that fails leaves the form to be sent again', async () => {
     expect(codesShown()).toEqual(codes);
     await press('Ok');
   }
-  expect(inFront()).toBe('PanAadharCheck');
+  expect(inFront()).toEqual({route: 'PanAadharCheck'});
 });
 
 test.each([
@@ -152,12 +159,12 @@ test.each([
   await openForm([withPan('4064')], {[RECHECK]: {...refuse('No'), delay: 2000}});
   await reEnter('Anita');
   await goBack();
-  expect(inFront()).toBe('the loader');
+  expect(isLoaderOn()).toBe(true);
 
   await pass(2000);
   await press('Ok');
   await goBack();
-  expect(inFront()).toBe('Dashboard');
+  expect(inFront()).toEqual({route: 'Dashboard'});
 });
 
 test('the reads end with the screen', async () => {
@@ -166,5 +173,5 @@ test('the reads end with the screen', async () => {
   act(toFirstScreen);
   await pass(200_000);
 
-  expect([inFront(), sent(READS).length]).toEqual(['Dashboard', 1]);
+  expect({...inFront(), reads: sent(READS).length}).toEqual({route: 'Dashboard', reads: 1});
 });

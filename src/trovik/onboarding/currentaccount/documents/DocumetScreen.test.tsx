@@ -5,8 +5,9 @@ import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {afterCaOtp} from '~sandbox/roots/caStages';
 import {marked} from '~sandbox/testing/drawn';
 import {callsOf} from '~sandbox/testing/hostCalls';
-import {codesShown, inFront, openStep, withStatus} from '~sandbox/testing/opening';
+import {codesShown, openStep, withStatus} from '~sandbox/testing/opening';
 import {inTurn, lost} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {press, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -33,9 +34,9 @@ async function proceed() {
 }
 
 test.each([
-  [AADHAAR, 'AADHAAR'],
-  ['9123456789012345', 'VID'],
-])('%s is saved as %s, and neither number is kept', async (number, docType) => {
+  ['an Aadhaar number', AADHAAR, 'AADHAAR'],
+  ['a VID', '9123456789012345', 'VID'],
+])('the PAN and %s are saved, and neither number is kept', async (_, number, docType) => {
   const sent = await open();
   for (const field of screen.getAllByLabelText(/^Enter Applicant/))
     expect(field).toHaveProp('autoComplete', 'off');
@@ -48,13 +49,13 @@ test.each([
   ]);
   expect(store.getState()).toMatchObject({caPanRecords: {panNo: '234K'}, caAadhaarRecords: {type: docType}});
   expect(JSON.stringify(store.getState())).not.toMatch(new RegExp(`${PAN}|${number}`));
-  expect(inFront()).toBe('PanAadharCheck');
+  expect(inFront()).toEqual({route: 'PanAadharCheck'});
 });
 
 test.each([
-  ['ABC', AADHAAR, 'Enter Applicant PAN Number'],
-  [PAN, '2345', 'Enter Applicant Aadhaar/VID Number'],
-])('with PAN %s and number %s, "%s" is marked until it is typed in', async (pan, aadhaar, wrong) => {
+  ['a PAN', 'ABC', AADHAAR, 'Enter Applicant PAN Number'],
+  ['an Aadhaar number', PAN, '2345', 'Enter Applicant Aadhaar/VID Number'],
+])('%s that is too short is marked until its field is typed in', async (_, pan, aadhaar, wrong) => {
   await open();
   await fill(pan, aadhaar);
   await proceed();
@@ -64,27 +65,43 @@ test.each([
   expect(marked(fields)).toEqual([]);
 });
 
-test.each<[string, string, Replies, string | RegExp, string[], number]>([
-  ['abcps1234k', AADHAAR, {}, 'Please enter correct PAN', [], 0],
-  [PAN, '23456789012345', {}, 'Please enter correct Aadhaar', [], 0],
-  ['AAAAA0000A', AADHAAR, {}, 'This PAN does not exist.', [], 2],
-  [PAN, '000000000000', {}, 'This Aadhaar number or VID is not valid.', [], 2],
-  [PAN, AADHAAR, {[DOCS]: inTurn(refuse('No errors'), ok('id'))}, GENERAL, ['115'], 2],
-  [PAN, AADHAAR, {[DOCS]: inTurn(ok('id'), lost)}, GENERAL, ['116'], 2],
-  [PAN, AADHAAR, {'/secured/consents': refuse('No')}, /consents could not be saved/, ['117'], 2],
-])(
-  'with PAN %s and number %s the screen stays and says why (%#)',
-  async (pan, aadhaar, replies, message, codes, saves) => {
-    const sent = await open(replies);
-    await fill(pan, aadhaar);
-    await proceed();
+test.each<[string, {pan?: string; aadhaar?: string; replies?: Replies}, string | RegExp, string[], number]>([
+  ['a PAN in small letters', {pan: 'abcps1234k'}, 'Please enter correct PAN', [], 0],
+  ['a number of 14 digits', {aadhaar: '23456789012345'}, 'Please enter correct Aadhaar', [], 0],
+  ['an unknown PAN', {pan: 'AAAAA0000A'}, 'This PAN does not exist.', [], 2],
+  ['an invalid number', {aadhaar: '000000000000'}, 'This Aadhaar number or VID is not valid.', [], 2],
+  [
+    'a PAN refused without a reason',
+    {replies: {[DOCS]: inTurn(refuse('No errors'), ok('id'))}},
+    GENERAL,
+    ['115'],
+    2,
+  ],
+  ['no reply about the number', {replies: {[DOCS]: inTurn(ok('id'), lost)}}, GENERAL, ['116'], 2],
+  [
+    'refused consents',
+    {replies: {'/secured/consents': refuse('No')}},
+    /consents could not be saved/,
+    ['117'],
+    2,
+  ],
+])('the screen stays and says why: %s', async (_, {pan, aadhaar, replies}, message, codes, saves) => {
+  const sent = await open(replies);
+  await fill(pan, aadhaar);
+  await proceed();
 
-    screen.getByText(message);
-    expect([inFront(), codesShown(), sent(DOCS).length]).toEqual(['DocumentScreen', codes, saves]);
-  },
-);
+  screen.getByText(message);
+  expect({...inFront(), codes: codesShown(), saves: sent(DOCS).length}).toEqual({
+    route: 'DocumentScreen',
+    codes,
+    saves,
+  });
+});
 
-test.each([DOCS, PROMOTER])('while %s is asked again, its old failure is not announced', async path => {
+test.each([
+  ['documents are', DOCS],
+  ['promoter is', PROMOTER],
+])('while the %s sent again, the old failure is not announced', async (_, path) => {
   await open({[path]: {...lost, delay: 100}});
   await fill();
   await proceed();
@@ -98,17 +115,18 @@ test('a promoter whose record got no reply is recorded again by "Proceed"', asyn
   const sent = await open({[PROMOTER]: inTurn(lost, lost, ok())});
   await fill();
   await proceed();
-  expect([codesShown(), sent(DOCS)]).toEqual([['114'], []]);
+  expect(codesShown()).toEqual(['114']);
+  expect(sent(DOCS)).toEqual([]);
 
   await proceed();
-  expect([sent(PROMOTER).length, inFront()]).toEqual([3, 'PanAadharCheck']);
+  expect({...inFront(), records: sent(PROMOTER).length}).toEqual({route: 'PanAadharCheck', records: 3});
 });
 
 test.each([
-  [refuse('No', {code: '104'}), /Your own details/],
-  [withStatus('1', {description: 'Not allowed'}), 'Not allowed'],
-  [refuse(''), /could not be reached/],
-])('a refused promoter can not go on (%#)', async (reply, message) => {
+  ['for invalid details', refuse('No', {code: '104'}), /Your own details/],
+  ['for a reason of the bank', withStatus('1', {description: 'Not allowed'}), 'Not allowed'],
+  ['without a reason', refuse(''), /could not be reached/],
+])('a promoter who is refused %s can not go on', async (_, reply, message) => {
   const sent = await open({[PROMOTER]: reply});
   screen.getByText(message);
   await fill();

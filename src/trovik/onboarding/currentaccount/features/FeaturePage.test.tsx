@@ -1,7 +1,8 @@
 import {screen} from '@testing-library/react-native';
 import {ok, refuse} from '~sandbox/bank/reply';
-import {inFront, openStep} from '~sandbox/testing/opening';
+import {openStep} from '~sandbox/testing/opening';
 import {lost} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {press, rest} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -9,16 +10,16 @@ jest.useFakeTimers();
 const FEATURES = '/prismic-content/features';
 
 test.each([
-  ['203', refuse('No')],
-  ['203', ok({})],
-  ['204', lost],
-])('without its content it ends with %s, and leads home', async (code, reply) => {
+  ['a refusal', refuse('No'), '203'],
+  ['a reply without content', ok({}), '203'],
+  ['no reply', lost, '204'],
+])('after %s it shows a code, and leads home', async (_, reply, code) => {
   await openStep('FeaturePage', {replies: {[FEATURES]: reply}});
   screen.getByText(code);
 
   await press('Home');
   await rest();
-  expect(inFront()).toBe('Dashboard');
+  expect(inFront()).toEqual({route: 'Dashboard'});
 });
 
 test("what the content lacks is left out, and every information icon shows the first document's text", async () => {

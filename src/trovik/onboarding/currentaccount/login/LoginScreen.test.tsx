@@ -11,9 +11,10 @@ import {answer, silence} from '~sandbox/host/answers';
 import {afterEkyc, afterLogin} from '~sandbox/roots/caStages';
 import {eventsLogged} from '~sandbox/testing/hostCalls';
 import {expectUnreadable} from '~sandbox/testing/network';
-import {codesShown, failureKey, inFront, openStep, withStatus} from '~sandbox/testing/opening';
+import {codesShown, openStep, withStatus} from '~sandbox/testing/opening';
 import {leaveScreen} from '~sandbox/testing/openScreen';
 import {badGateway, inTurn, lost} from '~sandbox/testing/replies';
+import {inFront, isLoaderOn} from '~sandbox/testing/shown';
 import {pass, press, pressBack, pressTwice, rest, type} from '~sandbox/testing/user';
 import {Cont} from '../common/tables/Cont';
 import {markQrShown, markRefunded} from '../fee/shownQrCodes';
@@ -23,6 +24,7 @@ jest.useFakeTimers();
 
 const NEW = APPLICANTS.new;
 const RESUMED = APPLICANTS.resumed;
+const NEXT = APPLICANTS.withSlowPanCheck;
 const BUTTON = 'Get Verification Code';
 const TOKEN = '/generateToken';
 const CREATE = '/v2/application/state';
@@ -48,7 +50,7 @@ test('a new application is made once, and contains nothing of the previous custo
   const sent = await openStep('Login', afterEkyc(APPLICANTS.refundedAfterFourTries));
   await logIn();
 
-  expect(inFront()).toBe('VerifyOtp');
+  expect(inFront()).toEqual({route: 'VerifyOtp'});
   expect(posted(sent())).toEqual(['generateToken', 'state', 'validate-merchant-profile', 'consents']);
   expect(sent(TOKEN)[0].body).toEqual({
     mobileNo: NEW,
@@ -83,27 +85,28 @@ test('another number begins with empty answers, and with the position where the 
   answer('GeoLocation.getAddress', {address: '1, MG Road', pin: '560001'});
   await type('Enter Applicant Mobile Number', '9');
   expect(screen.queryByRole('checkbox', {checked: true})).toBeNull();
-  await logIn(APPLICANTS.withSlowPanCheck);
+  await logIn(NEXT);
 
   expect(sent(CREATE).map(({headers}) => headers.onblocpincode)).toEqual(['110001', '560001']);
-  expect([inFront(), store.getState().caPinCodeDetails]).toMatchObject([
-    'VerifyOtp',
-    {address: '1, MG Road'},
-  ]);
+  expect(inFront()).toEqual({route: 'VerifyOtp'});
+  expect(store.getState().caPinCodeDetails).toMatchObject({address: '1, MG Road'});
 });
 
 test('consents and error texts are each asked for until they come, at most three times', async () => {
   const sent = await open({'/prismic-content/consents': lost});
 
   screen.getByText(Cont.prismicErr);
-  expect([sent('/consents').length, sent('/error-messages').length]).toEqual([3, 1]);
+  expect({consents: sent('/consents').length, errorTexts: sent('/error-messages').length}).toEqual({
+    consents: 3,
+    errorTexts: 1,
+  });
 });
 
 test.each([
-  ['', 'Please enter the mobile number'],
-  ['5000000401', 'Enter valid mobile number'],
-  [NEW, 'Please allow the Bank to contact you.'],
-])('nothing is sent for "%s" without a consent', async (mobileNo, message) => {
+  ['without a mobile number', '', 'Please enter the mobile number'],
+  ['for a number that no mobile phone has', '5000000401', 'Enter valid mobile number'],
+  ['without the consent to be contacted', NEW, 'Please allow the Bank to contact you.'],
+])('nothing is sent %s', async (_, mobileNo, message) => {
   const sent = await open();
   await type('Enter Applicant Mobile Number', mobileNo);
   await press(BUTTON);
@@ -121,7 +124,7 @@ test.each([
   const sent = await open({[TOKEN]: inTurn(...failed, ok({authToken: 'late'}))});
   await logIn();
 
-  expect([sent(TOKEN).length, inFront(), codesShown()]).toEqual([4, route, codes]);
+  expect({...inFront(), asked: sent(TOKEN).length, codes: codesShown()}).toEqual({route, asked: 4, codes});
 });
 
 test.each<[keyof typeof secureStorage, message: string, sent: number]>([
@@ -136,7 +139,8 @@ test.each<[keyof typeof secureStorage, message: string, sent: number]>([
   await pass(4 * settings.limits.hostCall);
   asked.mockRestore();
   screen.getByText(message);
-  expect([inFront(), sent(TOKEN).length]).toEqual(['Login', times]);
+  const popup = message === technical ? technical : undefined;
+  expect({...inFront(), sent: sent(TOKEN).length}).toEqual({route: 'Login', popup, sent: times});
 });
 
 const judged = (eligibilityResponse: object) => ({
@@ -146,29 +150,41 @@ const holds = (existingAccountType: string, more = {}) =>
   judged({isEligible: false, existingAccountType, ...more});
 const linked = {isRewardsAssociated: true, isFastagAssociated: true};
 
-test.each<[Replies, string | RegExp, string[]]>([
-  [{[CREATE]: ok({}, {code: '7010'})}, GENERAL, ['101']],
-  [{[CREATE]: lost}, GENERAL, ['102']],
-  [{[CREATE]: ok({appId: 'A'}, {code: 7011}), [UPDATE]: withStatus('0')}, GENERAL, ['201']],
-  [{[CREATE]: ok({appId: 'A'}, {code: '7011'}), [UPDATE]: lost}, GENERAL, ['202']],
-  [{[MERCHANT]: refuse('No', {code: 'VTM_CUS_005'})}, /has no merchant profile/, []],
-  [{[MERCHANT]: refuse('No', {code: 'VTM_CUS_004'})}, /is not active/, []],
-  [{[MERCHANT]: refuse('No')}, GENERAL, ['104']],
-  [{[MERCHANT]: lost}, BUTTON, []],
-  [judged({}), 'Something went wrong. Please try again.', ['103']],
-  [holds('CUR', linked), /has a current account already/, []],
-  [holds('ZKY', linked), /several relations/, []],
-  [holds('SBA', linked), /savings account has a rewards plan/, []],
-  [holds('FKY', {isFastagAssociated: true}), /wallet has a FASTag/, []],
-  [holds('LKY', {isLinkedProductAssociated: true}), /Other products .* Please write to us to close them/, []],
-  [holds('LKY', {isLinkedProductAssociated: 'true'}), /has a savings account or a wallet/, []],
-  [{[CONSENTS]: refuse('No')}, /consents could not be saved/, ['192', '192']],
-])('a login that can not go on says so and takes presses again (%#)', async (replies, message, codes) => {
+const resumed = (code: unknown) => ok({appId: 'A'}, {code});
+
+test.each<[string, Replies, string | RegExp, string[]]>([
+  ['an application without an id', {[CREATE]: ok({}, {code: '7010'})}, GENERAL, ['101']],
+  ['no reply about the application', {[CREATE]: lost}, GENERAL, ['102']],
+  ['an odd reply about the place', {[CREATE]: resumed(7011), [UPDATE]: withStatus('0')}, GENERAL, ['201']],
+  ['no reply about the place', {[CREATE]: resumed('7011'), [UPDATE]: lost}, GENERAL, ['202']],
+  ['no merchant profile', {[MERCHANT]: refuse('No', {code: 'VTM_CUS_005'})}, /has no merchant profile/, []],
+  ['an inactive merchant', {[MERCHANT]: refuse('No', {code: 'VTM_CUS_004'})}, /is not active/, []],
+  ['a merchant refused for another reason', {[MERCHANT]: refuse('No')}, GENERAL, ['104']],
+  ['no reply about the merchant', {[MERCHANT]: lost}, BUTTON, []],
+  ['no word on whether accounts are held', judged({}), 'Something went wrong. Please try again.', ['103']],
+  ['a current account', holds('CUR', linked), /has a current account already/, []],
+  ['several relations', holds('ZKY', linked), /several relations/, []],
+  ['a savings account with rewards', holds('SBA', linked), /savings account has a rewards plan/, []],
+  ['a wallet with a FASTag', holds('FKY', {isFastagAssociated: true}), /wallet has a FASTag/, []],
+  [
+    'a wallet with other products',
+    holds('LKY', {isLinkedProductAssociated: true}),
+    /Other products .* Please write to us to close them/,
+    [],
+  ],
+  [
+    'a wallet whose products are told as a text',
+    holds('LKY', {isLinkedProductAssociated: 'true'}),
+    /has a savings account or a wallet/,
+    [],
+  ],
+  ['refused consents', {[CONSENTS]: refuse('No')}, /consents could not be saved/, ['192', '192']],
+])('a login that can not go on says so and takes presses again: %s', async (_, replies, message, codes) => {
   await open(replies);
   await logIn();
 
   screen.getByText(message);
-  expect([inFront(), codesShown()]).toEqual(['Login', codes]);
+  expect({...inFront(), codes: codesShown()}).toEqual({route: 'Login', codes});
   expect(screen.getByRole('button', {name: BUTTON})).toBeEnabled();
 });
 
@@ -176,14 +192,14 @@ test('an applicant to whom no account is offered ends on the failure screen', as
   await open();
   await logIn(APPLICANTS.withoutKindOfAccount);
 
-  expect([inFront(), failureKey()]).toEqual(['FailureScreen', 'noCaJourney']);
+  expect(inFront()).toEqual({route: 'FailureScreen', failure: 'noCaJourney'});
 });
 
 test('a press waits for the position under the loader; after a failure the next press asks for it again', async () => {
   const slowly = (latitude: number) => () => sleep(5000).then(() => ({latitude, longitude: 77.2}));
   const sent = await openStep('Login', {prepare: () => answer('device.position', slowly(1))});
   await logIn();
-  expect(inFront()).toBe('the loader');
+  expect(isLoaderOn()).toBe(true);
   await pass(5000);
   await press('Ok');
   expect(sent(TOKEN)).toEqual([]);
@@ -192,7 +208,7 @@ test('a press waits for the position under the loader; after a failure the next 
   await press(BUTTON);
   await pass(5000);
   await rest();
-  expect(inFront()).toBe('VerifyOtp');
+  expect(inFront()).toEqual({route: 'VerifyOtp'});
 });
 
 test.each([
@@ -205,7 +221,7 @@ test.each([
     silence('GeoLocation.getAddress');
     await logIn(mobileNo);
     await pass(15_000);
-    expect(inFront()).toBe('the loader');
+    expect(isLoaderOn()).toBe(true);
     await pass(5000);
     screen.getByText('The PIN code of this place could not be found.');
 
@@ -215,7 +231,8 @@ test.each([
     expect(sent(UPDATE)).toMatchObject([
       {headers: {onblocpincode: '560001'}, body: {appId: `CA${mobileNo}`, phone: mobileNo}},
     ]);
-    expect([inFront(), store.getState().caPinCodeDetails.pincode]).toEqual(['VerifyOtp', '560001']);
+    expect(inFront()).toEqual({route: 'VerifyOtp'});
+    expect(store.getState().caPinCodeDetails.pincode).toBe('560001');
     expect(isNominationSaved(`CA${mobileNo}`)).toBe(mobileNo === RESUMED);
   },
 );
@@ -224,10 +241,12 @@ test('a reply that comes after the screen has closed stores and sends nothing', 
   const sent = await open({[CREATE]: {...ok({appId: 'A'}, {code: '7010'}), delay: 5000}});
   await logIn();
   await leaveScreen();
-  expect(inFront()).toBe('Dashboard');
+  expect(inFront()).toEqual({route: 'Dashboard'});
 
   await pass(5000);
-  expect([inFront(), store.getState().caAppId, sent(MERCHANT)]).toEqual(['Dashboard', '', []]);
+  expect(inFront()).toEqual({route: 'Dashboard'});
+  expect(store.getState().caAppId).toBe('');
+  expect(sent(MERCHANT)).toEqual([]);
 });
 
 describe('before the fee is asked for', () => {
@@ -245,7 +264,7 @@ describe('before the fee is asked for', () => {
     ['one answered by a gateway', '7011', badGateway, undefined, ['enquiry', 'QR'], 'ChargesScreen'],
     ['one that saw its QR code here', '7011', lost, markQrShown, ['enquiry'], 'ChargesFailureScreen'],
     ['one refunded here', '7011', paid, markRefunded, ['QR'], 'ChargesScreen'],
-  ])('%s (%s)', async (name, code, answer, prepare, asked, end) => {
+  ])('%s', async (name, code, answer, prepare, asked, end) => {
     const sent = await open({[CREATE]: ok({appId: name}, {code}), '/transaction-enquiry': answer});
     prepare?.(name);
     await logIn();
@@ -253,7 +272,7 @@ describe('before the fee is asked for', () => {
 
     const requests = sent().filter(({path}) => path.includes('/onb-fee/'));
     expect(requests.map(({path}) => (path.endsWith('enquiry') ? 'enquiry' : 'QR'))).toEqual(asked);
-    expect(inFront()).toBe(end);
+    expect(inFront()).toEqual({route: end});
   });
 
   test('a payment that the bank has once confirmed is never asked for again', async () => {
@@ -266,7 +285,8 @@ describe('before the fee is asked for', () => {
     await press('Ok');
     await openCharges();
 
-    expect([inFront(), sent('/generate-qr-string')]).toEqual(['ChargesFailureScreen', []]);
+    expect(inFront()).toEqual({route: 'ChargesFailureScreen'});
+    expect(sent('/generate-qr-string')).toEqual([]);
   });
 });
 
@@ -275,9 +295,9 @@ describe('the consent to close another account', () => {
     openStep('LoginConsent', {...afterLogin(NEW), params: {mobileNumber: NEW, existingAccountType}, replies});
 
   test.each([
-    ['SBA', 'Close my savings account.'],
-    ['LKY', 'Close my wallet.'],
-  ])('of %s is the only one asked, and must be given', async (type, consent) => {
+    ['a savings account', 'SBA', 'Close my savings account.'],
+    ['a wallet', 'LKY', 'Close my wallet.'],
+  ])('(%s) is the only one asked, and must be given', async (_, type, consent) => {
     const sent = await openConsent(type);
     expect(screen.getAllByRole('checkbox')).toHaveLength(1);
     await press(BUTTON);
@@ -286,14 +306,19 @@ describe('the consent to close another account', () => {
     await rest();
 
     expect(sent('/otp/send')).toMatchObject([{body: {customerId: NEW, requestType: 'CMSOTP'}}]);
-    expect(inFront()).toBe('VerifyOtp');
+    expect(inFront()).toEqual({route: 'VerifyOtp'});
   });
 
-  test.each<[Reply, string, string[]]>([
-    [refuse('Too many OTPs', {code: '2222'}), 'Too many OTPs', []],
-    [refuse('', {code: '2222'}), 'Something went wrong. Please try again.', ['106']],
-    [refuse('No'), 'Something went wrong. Please try again.', ['105']],
-  ])('tells why no OTP was sent (%#)', async (reply, message, codes) => {
+  test.each<[string, Reply, string, string[]]>([
+    ["the bank's reason", refuse('Too many OTPs', {code: '2222'}), 'Too many OTPs', []],
+    [
+      'that the bank gives none',
+      refuse('', {code: '2222'}),
+      'Something went wrong. Please try again.',
+      ['106'],
+    ],
+    ['that it was refused otherwise', refuse('No'), 'Something went wrong. Please try again.', ['105']],
+  ])('tells why no OTP was sent: %s', async (_, reply, message, codes) => {
     await openConsent('SBA', {'/otp/send': reply});
     await press('Close my savings account.');
     await press(BUTTON);

@@ -4,8 +4,9 @@ import {store} from '@/trovik/core/state/store';
 import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {afterLogin} from '~sandbox/roots/caStages';
-import {codesShown, inFront, openStep} from '~sandbox/testing/opening';
+import {codesShown, openStep} from '~sandbox/testing/opening';
 import {lost} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {pass, press, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -52,7 +53,7 @@ test('the last OTP that was sent is verified once, even if the report of it is l
     merchantNumber: MOBILE,
     encryptedMobile: expect.stringMatching(/^.{344}$/),
   });
-  expect(inFront()).toBe('DocumentScreen');
+  expect(inFront()).toEqual({route: 'DocumentScreen'});
 });
 
 test('if the consent screen sends another OTP, that one is verified, with a new countdown', async () => {
@@ -68,22 +69,19 @@ test('if the consent screen sends another OTP, that one is verified, with a new 
   expect(sent(VERIFY)).toMatchObject([{body: {feSessionId: 'second', verificationToken: 'two'}}]);
 });
 
-test.each<[string, Replies, string, string[]]>([
-  ['111111', {}, 'The OTP is not correct.', []],
-  ['222222', {}, 'The OTP has expired. Please ask for a new one.', []],
-  ['123456', {[VERIFY]: ok()}, GENERAL, ['107']],
-  ['123456', {[VERIFY]: lost}, GENERAL, ['108']],
-  ['123456', {[CONSENTS]: refuse('No')}, GENERAL, ['109']],
-  ['123456', {[CONSENTS]: lost}, GENERAL, ['110']],
-])('a failure empties the field, and another OTP can be tried (%#)', async (otp, replies, message, codes) => {
+test.each<[string, string, Replies, string, string[]]>([
+  ['a wrong OTP', '111111', {}, 'The OTP is not correct.', []],
+  ['an expired OTP', '222222', {}, 'The OTP has expired. Please ask for a new one.', []],
+  ['a reply without a verdict', '123456', {[VERIFY]: ok()}, GENERAL, ['107']],
+  ['no reply', '123456', {[VERIFY]: lost}, GENERAL, ['108']],
+  ['refused consents', '123456', {[CONSENTS]: refuse('No')}, GENERAL, ['109']],
+  ['no reply about the consents', '123456', {[CONSENTS]: lost}, GENERAL, ['110']],
+])('after %s the field is empty, and another OTP can be tried', async (_, otp, replies, message, codes) => {
   const sent = await open(replies);
   await verify(otp);
   screen.getByText(message);
-  expect([inFront(), codesShown(), screen.getByLabelText(FIELD).props.value]).toEqual([
-    'VerifyOtp',
-    codes,
-    '',
-  ]);
+  expect({...inFront(), codes: codesShown()}).toEqual({route: 'VerifyOtp', codes});
+  expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('');
 
   await verify(otp);
   expect(sent(VERIFY)).toHaveLength(2);
@@ -102,5 +100,6 @@ test('"Proceed" does not change the countdown; two resends are possible, and a f
     await press('Resend OTP');
     await rest();
   }
-  expect([sent(SEND).length, codesShown()]).toEqual([2, ['112']]);
+  expect(sent(SEND)).toHaveLength(2);
+  expect(codesShown()).toEqual(['112']);
 });

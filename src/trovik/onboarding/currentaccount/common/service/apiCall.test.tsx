@@ -4,11 +4,12 @@ import {toForm} from '@/shared/requests/photoForm';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {getJwtToken} from '@/trovik/core/session';
 import {dispatch, store} from '@/trovik/core/state/store';
-import {APPLICANTS} from '~sandbox/bank/numbers';
+import {AGENTS, APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, refuse} from '~sandbox/bank/reply';
 import {afterCaOtp} from '~sandbox/roots/caStages';
-import {inFront, openStep, withStatus} from '~sandbox/testing/opening';
+import {openStep, withStatus} from '~sandbox/testing/opening';
 import {inTurn} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {press, rest} from '~sandbox/testing/user';
 import {Cont} from '../tables/Cont';
 import {apiCall} from './apiCall';
@@ -18,6 +19,7 @@ jest.useFakeTimers();
 
 const MOBILE = APPLICANTS.new;
 const FEATURES = '/prismic-content/features';
+const AGENTS_TOKEN = `agent-${AGENTS.teamLead}`;
 
 async function call(request: Partial<Parameters<typeof apiCall>[0]> = {}) {
   const reply = apiCall({method: 'POST', path: '/probe', ...request});
@@ -40,14 +42,15 @@ test("a record is encrypted with the session's fields; a form and a GET get none
     body: {a: 1, caOnbId: MOBILE, useCase: 'CA_ONBOARDING'},
     headers: {
       'content-type': 'application/x-www-form-urlencoded',
-      'x-access-token': 'agent-9000000001',
+      'x-access-token': AGENTS_TOKEN,
       'ca-onb-token': `customer-${MOBILE}`,
       contentid: expect.stringMatching(/^caob\w{10}$/),
       channel: 'ANDROID',
       own: 'kept',
     },
   });
-  expect([form.body, form.headers['ca-onb-token']]).toEqual([{shopName: 'Sharma'}, `customer-${MOBILE}`]);
+  expect(form.body).toEqual({shopName: 'Sharma'});
+  expect(form.headers['ca-onb-token']).toBe(`customer-${MOBILE}`);
   expect(sent('/probe/a?b')[0].headers).not.toHaveProperty('ca-onb-token');
 });
 
@@ -60,10 +63,10 @@ test('a body whose key can not be wrapped is not sent', async () => {
 });
 
 test.each([
-  [ok({}, {token: 'new'}), 'new'],
-  [refuse('No', {token: 'new'}), 'agent-9000000001'],
-  [{status: 502, body: 'Bad gateway'}, 'agent-9000000001'],
-])("only a success renews the agent's token (%#)", async (reply, token) => {
+  ['a success', ok({}, {token: 'new'}), 'new'],
+  ['no refusal', refuse('No', {token: 'new'}), AGENTS_TOKEN],
+  ['no gateway', {status: 502, body: 'Bad gateway'}, AGENTS_TOKEN],
+])("%s renews the agent's token", async (_, reply, token) => {
   await open({'/probe': reply});
 
   expect(await call()).toMatchObject({end: 'answered'});
@@ -94,7 +97,7 @@ test('after the 30 minutes nothing is sent until "Home" is pressed; its popup re
 
   await press('Home');
   expect(await call()).toMatchObject({end: 'answered'});
-  expect(inFront()).toBe('Dashboard');
+  expect(inFront()).toEqual({route: 'Dashboard'});
 });
 
 test('a new opening can send requests again, even if "Home" was not pressed', async () => {
