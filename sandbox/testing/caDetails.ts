@@ -1,12 +1,11 @@
 // For tests of a current account's steps between the e-KYC and the review.
 
 import {screen} from '@testing-library/react-native';
-import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import type {detailRoutes} from '@/trovik/onboarding/currentaccount/detailRoutes';
 import type {Replies, Reply} from '../bank/reply';
 import {openScreen, type Scene} from './openScreen';
 import {sentIn} from './requests';
-import {press, settle} from './user';
+import {press, settle, tap} from './user';
 
 /** Opens a step and lets it load. `sent` gives the requests so far, by the end of their path. */
 export async function openDetailStep(name: keyof typeof detailRoutes, stage: Scene, replies?: Replies) {
@@ -29,19 +28,7 @@ export async function tickAll(): Promise<void> {
     await press(box.props.accessibilityLabel);
 }
 
-export async function pressAndWait(name: string, at?: number): Promise<void> {
-  await press(name, at);
-  await settle();
-}
-
-export const proceed = () => pressAndWait('Proceed');
-
-/** The route in front; for the failure screen, its key and the number that it quotes. */
-export function shownStep(): string {
-  const {name, params} = navigationRef.getCurrentRoute() ?? {};
-  const {parseError, mobileNo} = (params ?? {}) as Record<string, string | undefined>;
-  return name === 'FailureScreen' ? `failure ${parseError} ${mobileNo ?? ''}`.trim() : String(name);
-}
+export const proceed = () => tap('Proceed');
 
 /** Expects each of these texts to be shown, exactly once. */
 export function expectTexts(...texts: string[]): void {

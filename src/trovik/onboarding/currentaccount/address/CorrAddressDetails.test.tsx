@@ -6,17 +6,10 @@ import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {host} from '~sandbox/host/host';
 import {afterProfile, INDIVIDUAL, inEdit, SOLE_PROPRIETOR} from '~sandbox/roots/scenes/currentAccountDetails';
-import {
-  expectTexts,
-  openDetailStep,
-  pressAndWait,
-  proceed,
-  refusal,
-  shownStep,
-  tickAll,
-} from '~sandbox/testing/caDetails';
+import {expectTexts, openDetailStep, proceed, refusal, tickAll} from '~sandbox/testing/caDetails';
 import {badGateway, inTurn, lost} from '~sandbox/testing/replies';
-import {press, pressTwice, settle, type} from '~sandbox/testing/user';
+import {inFront, type Shown, shownRoute} from '~sandbox/testing/shown';
+import {press, pressTwice, settle, tap, type} from '~sandbox/testing/user';
 import {blankAddress} from './addressForm';
 
 jest.useFakeTimers();
@@ -31,15 +24,8 @@ const UNCHECKED = 'The photos could not be checked. Please take them again.';
 const open = (mobileNo: string, replies?: Replies, own?: Parameters<typeof afterProfile>[1]) =>
   openDetailStep('CorrAddressDetails', afterProfile(mobileNo, own), replies);
 
-async function takePhotos() {
-  await pressAndWait('Front Shop');
-  await pressAndWait('Inside Shop');
-}
-
-async function sendPhotos(button = 'Verify') {
-  await takePhotos();
-  await pressAndWait(button);
-}
+const takePhotos = () => tap('Front Shop', 'Inside Shop');
+const sendPhotos = () => tap('Front Shop', 'Inside Shop', 'Verify');
 
 async function fillIn() {
   await type('Shop Address', 'Shop 14');
@@ -67,7 +53,7 @@ test("a sole proprietor's address and name come from the documents; the step nee
 
   const parts = {
     shopName: 'Sharma General Stores',
-    transactionId: 'CA9000000502_s0',
+    transactionId: `CA${SOLE_PROPRIETOR}_s0`,
     isSoleProp: true,
     isPhotoVerReqd: true,
   };
@@ -89,7 +75,7 @@ test("a sole proprietor's address and name come from the documents; the step nee
     district: '',
   });
   expect(sent('/custOnbDetails')).toEqual([]);
-  expect(shownStep()).toBe('BusinessDetails');
+  expect(shownRoute()).toBe('BusinessDetails');
 });
 
 test('an individual sees all that is missing; a photo does not wait for its position', async () => {
@@ -106,8 +92,7 @@ test('an individual sees all that is missing; a photo does not wait for its posi
   expect(sent(ADDRESS)).toEqual([]);
   await press('Remove front shop photo');
   expect(screen.getByRole('button', {name: 'Upload'})).toBeDisabled();
-  await pressAndWait('Front Shop');
-  await pressAndWait('Upload');
+  await tap('Front Shop', 'Upload');
   await proceed();
 
   expect(sent(PHOTO)[0]).toMatchObject({
@@ -115,28 +100,32 @@ test('an individual sees all that is missing; a photo does not wait for its posi
     body: {isSoleProp: false, isPhotoVerReqd: false},
   });
   expect(sent(PHOTO)[0].body).not.toHaveProperty('shopName');
-  expect(shownStep()).toBe('BusinessDetails');
+  expect(shownRoute()).toBe('BusinessDetails');
 });
 
 const flags = afterProfile(SOLE_PROPRIETOR).state.caOnbFlowFlags;
 
 test.each([
-  ['an individual', {caOnbType: 'individual' as const}, 'i0 i1 i2', 'failure 205'],
-  ['a sole proprietor', {}, 's0 s1 s2 s3 i0 i1 i2', 'failure 205'],
+  ['an individual', {caOnbType: 'individual' as const}, 'i0 i1 i2', '205'],
+  ['a sole proprietor', {}, 's0 s1 s2 s3 i0 i1 i2', '205'],
   [
     'a sole proprietor where individuals are not served',
     {caOnbFlowFlags: flags && {...flags, caIndividualFlag: false}},
     's0 s1 s2 s3',
-    'failure solePropJourneyEnd',
+    'solePropJourneyEnd',
   ],
-])('the attempts of %s', async (_, own, attempts, end) => {
+])('the attempts of %s', async (_, own, attempts, failure) => {
   const {sent} = await open(APPLICANTS.withShopPhotosAlwaysRefused, {}, own);
   for (const _attempt of attempts.split(' ')) {
     await sendPhotos();
-    if (screen.queryByText(CLOSED)) await pressAndWait('Ok');
+    if (screen.queryByText(CLOSED)) await tap('Ok');
   }
   const ids = sent(PHOTO).map(({body}) => body.transactionId.split('_')[1]);
-  expect([[...new Set(ids)].join(' '), shownStep()]).toEqual([attempts, end]);
+  expect({...inFront(), attempts: [...new Set(ids)].join(' ')}).toEqual({
+    route: 'FailureScreen',
+    failure,
+    attempts,
+  });
 });
 
 test('the code of a refused front photo is not read, and the inside is not sent', async () => {
@@ -147,48 +136,69 @@ test('the code of a refused front photo is not read, and the inside is not sent'
   expect(sent(PHOTO)).toHaveLength(1);
 });
 
-test.each([
-  [ok(), 'BusinessDetails', 'individual'],
-  [lost, 'failure 181', 'soleProp'],
+test.each<[string, Reply, Shown, string]>([
+  ['saved', ok(), {route: 'BusinessDetails'}, 'individual'],
+  ['no reply', lost, {route: 'FailureScreen', failure: '181'}, 'soleProp'],
 ])(
-  'a sole proprietor who goes on as an individual must agree to it, and the new type must be saved (%j)',
-  async (reply, end, onbType) => {
+  'a sole proprietor who goes on as an individual must agree to it, and the new type must be saved: %s',
+  async (_, reply, end, onbType) => {
     await open(FALLS_BACK, {'/custOnbDetails': reply});
     await fillIn();
     for (let attempt = 0; attempt < 4; attempt++) {
       await sendPhotos();
-      await pressAndWait('Ok');
+      await tap('Ok');
     }
     await sendPhotos();
     await proceed();
     expectTexts('Please agree to an account in your own name.');
     await tickAll();
     await proceed();
-    expect([shownStep(), store.getState().caOnbType]).toEqual([end, onbType]);
+    expect(inFront()).toEqual(end);
+    expect(store.getState().caOnbType).toBe(onbType);
   },
 );
 
-test.each<[string, Reply, number]>([
-  ['Janpath', refusal('1'), 3],
-  ['Janpath', ok({}), 3],
-  ['Janpath', badGateway, 3],
-  ['Janpath', lost, 1],
-  ['१२, जनपथ', lost, 1],
-  ['-', ok(), 0],
-  ['', ok(), 0],
-])('the place "%s", looked up as %j, ends the opening', async (address, reply, lookups) => {
+test.each<[string, string, Reply, number]>([
+  ['a refused look-up', 'Janpath', refusal('1'), 3],
+  ['a look-up without a city', 'Janpath', ok({}), 3],
+  ['a look-up answered by a gateway', 'Janpath', badGateway, 3],
+  ['no reply to the look-up', 'Janpath', lost, 1],
+  ['no reply, and an address in another script', '१२, जनपथ', lost, 1],
+  ['an address without letters', '-', ok(), 0],
+  ['no address', '', ok(), 0],
+])('the step can not open with %s', async (_, address, reply, lookups) => {
   const place = afterProfile(INDIVIDUAL).state.caPinCodeDetails;
   const {sent} = await open(INDIVIDUAL, {[PIN]: reply}, {caPinCodeDetails: place && {...place, address}});
-  expect([sent('/110001').length, shownStep()]).toEqual([lookups, 'failure AddressErr']);
+  expect({...inFront(), lookups: sent('/110001').length}).toEqual({
+    route: 'FailureScreen',
+    failure: 'AddressErr',
+    lookups,
+  });
 });
 
-test.each<[string, Reply, string, string?]>([
-  [ADDRESS, refusal('8031', {}, 'The landmark is too long.'), 'The landmark is too long.'],
-  [ADDRESS, ok(undefined, {code: '8030'}), 'Something went wrong. Please try again.', 'Error Code: 140'],
-  ['/secured/consents', lost, 'The consents could not be saved. Please try again.'],
+test.each<[string, string, Reply, string, string?]>([
+  [
+    'an address refused with a reason',
+    ADDRESS,
+    refusal('8031', {}, 'The landmark is too long.'),
+    'The landmark is too long.',
+  ],
+  [
+    'an empty reply about the address',
+    ADDRESS,
+    ok(undefined, {code: '8030'}),
+    'Something went wrong. Please try again.',
+    'Error Code: 140',
+  ],
+  [
+    'no reply about the consents',
+    '/secured/consents',
+    lost,
+    'The consents could not be saved. Please try again.',
+  ],
 ])(
-  'the edit says why %s failed with %j, and returns to the review once it is saved',
-  async (...[path, reply, message, code]) => {
+  'the edit tells of %s, and returns to the review once it is saved',
+  async (...[, path, reply, message, code]) => {
     const replies = {[path]: reply};
     const {sent} = await openDetailStep('EditCorrAddressDetails', inEdit, replies);
     await type('District', 'South');
@@ -202,7 +212,7 @@ test.each<[string, Reply, string, string?]>([
     const saved = {...inEdit.state.corrAddressSaved?.saveCorrAddressReduxBody, district: 'South'};
     expect(sent(ADDRESS).map(({body}) => body.data)).toEqual([saved, saved]);
     expect(store.getState().corrAddressSaved.saveCorrAddressReduxBody).toEqual(saved);
-    expect(shownStep()).toBe('ReviewScreen');
+    expect(shownRoute()).toBe('ReviewScreen');
   },
 );
 

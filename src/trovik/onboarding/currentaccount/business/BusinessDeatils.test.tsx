@@ -4,17 +4,10 @@ import {store} from '@/trovik/core/state/store';
 import {addBusinessDocument} from '~sandbox/bank/currentAccount/businessDocuments';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {afterProfile, INDIVIDUAL, inEdit, SOLE_PROPRIETOR} from '~sandbox/roots/scenes/currentAccountDetails';
-import {
-  choose,
-  expectTexts,
-  openDetailStep,
-  proceed,
-  refusal,
-  shownStep,
-  tickAll,
-} from '~sandbox/testing/caDetails';
+import {choose, expectTexts, openDetailStep, proceed, refusal, tickAll} from '~sandbox/testing/caDetails';
 import {textsUnder} from '~sandbox/testing/drawn';
 import {inTurn, lost} from '~sandbox/testing/replies';
+import {inFront, shownRoute} from '~sandbox/testing/shown';
 import {press, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers({now: new Date('2026-06-01')});
@@ -84,7 +77,7 @@ test("an individual's profile is checked as a whole, and saved as it was entered
       yearsInBusiness: '30',
     },
   ]);
-  expect(shownStep()).toBe('NomineeDetails');
+  expect(shownRoute()).toBe('NomineeDetails');
 });
 
 test("a sole proprietor's name, e-mail and nature of business come from documents and photos", async () => {
@@ -119,9 +112,9 @@ test('after each choice of a risky business, one press shows only the warning', 
       'Please carefully check your selection and ensure you have selected correct nature of business.',
     );
   }
-  expect(shownStep()).toBe('BusinessDetails');
+  expect(shownRoute()).toBe('BusinessDetails');
   await proceed();
-  expect(shownStep()).toBe('NomineeDetails');
+  expect(shownRoute()).toBe('NomineeDetails');
 });
 
 test('the turnover limits the incomes on offer, and "retired" is not offered before the age of 40', async () => {
@@ -176,18 +169,18 @@ test('lists that have not come are asked for again, beside the errors; the natur
 });
 
 test.each([
-  [ok({}), 'failure 185'],
-  [refusal('1'), 'failure 186'],
-  [lost, 'failure 187'],
-])('an application answered with %j leads to "%s"', async (reply, end) => {
+  ['without its documents', ok({}), '185'],
+  ['that is refused', refusal('1'), '186'],
+  ['that never comes', lost, '187'],
+])('an application %s ends the opening', async (_, reply, failure) => {
   await open(INDIVIDUAL, {[STATE]: reply});
-  expect(shownStep()).toBe(end);
+  expect(inFront()).toEqual({route: 'FailureScreen', failure});
 });
 
 test.each([
-  [SAVE, '142'],
-  ['/secured/consents', '191'],
-])('%s without a reply shows the code %s', async (path, code) => {
+  ['profile', SAVE, '142'],
+  ['consents', '/secured/consents', '191'],
+])('without a reply about the %s a code is shown', async (_, path, code) => {
   await open(INDIVIDUAL, {[path]: lost});
   await type(FIRM, 'Sharma Stores');
   await choose('Nature of business', 'tailor');
@@ -239,7 +232,7 @@ describe('the edit', () => {
     };
     expect(sent('/business-profile')[0].body.data).toEqual(saved);
     expect(store.getState().businessDetails).toEqual({...saved, natureOfBusinessList});
-    expect(shownStep()).toBe('ReviewScreen');
+    expect(shownRoute()).toBe('ReviewScreen');
   });
 
   test('asks again for lists that have not come, once a choice is missing', async () => {
@@ -250,28 +243,28 @@ describe('the edit', () => {
   });
 
   test.each([
-    [FIRM, 'Sharma', 'Please enter valid details'],
-    [FIRM, 'Ab Cd', 'Please enter valid details'],
-    [FIRM, 'Sharma & Sons', 'Please enter valid details'],
-    [YEARS, '31', INVALID],
-    [YEARS, '1-', INVALID],
-  ])('refuses %s "%s"', async (field, text, message) => {
+    ['a firm of one word', FIRM, 'Sharma', 'Please enter valid details'],
+    ['a firm of four letters', FIRM, 'Ab Cd', 'Please enter valid details'],
+    ['a firm with a sign', FIRM, 'Sharma & Sons', 'Please enter valid details'],
+    ['more than 30 years', YEARS, '31', INVALID],
+    ['years with a sign', YEARS, '1-', INVALID],
+  ])('refuses %s', async (_, field, text, message) => {
     await openEdit();
     await type(field, text);
     await proceed();
     expectTexts(message);
   });
 
-  test.each<[Reply, string?]>([
-    [refusal('8070')],
-    [refusal('1', {})],
-    [refusal('1', undefined, 'The firm is known already.'), 'The firm is known already.'],
-    [refusal('1'), 'We could not process your request. Please try again.'],
-  ])('takes %j as saved, or says why not, without a code', async (...[reply, message]) => {
+  test.each<[string, Reply, string?]>([
+    ['the code of a saved profile', refusal('8070')],
+    ['data', refusal('1', {})],
+    ['a reason', refusal('1', undefined, 'The firm is known already.'), 'The firm is known already.'],
+    ['no reason', refusal('1'), 'We could not process your request. Please try again.'],
+  ])('is saved, or says why not without a code, after a refusal with %s', async (...[, reply, message]) => {
     await openEdit({[SAVE]: reply});
     await choose('Nature of business', 'jeweller');
     await proceed();
-    expect(shownStep()).toBe(message ? 'EditBusinessDeatils' : 'ReviewScreen');
+    expect(shownRoute()).toBe(message ? 'EditBusinessDeatils' : 'ReviewScreen');
     if (message) expectTexts(message);
     expect(screen.queryByText(/^Error Code/)).toBeNull();
   });

@@ -4,19 +4,11 @@ import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {afterEkyc} from '~sandbox/roots/caStages';
 import {SOLE_PROPRIETOR} from '~sandbox/roots/scenes/currentAccountDetails';
-import {
-  choose,
-  expectTexts,
-  openDetailStep,
-  pressAndWait,
-  proceed,
-  refusal,
-  shownStep,
-  tickAll,
-} from '~sandbox/testing/caDetails';
+import {choose, expectTexts, openDetailStep, proceed, refusal, tickAll} from '~sandbox/testing/caDetails';
 import {isAnnounced, textsUnder} from '~sandbox/testing/drawn';
 import {lost} from '~sandbox/testing/replies';
-import {pass, press} from '~sandbox/testing/user';
+import {inFront, type Shown, shownRoute} from '~sandbox/testing/shown';
+import {pass, press, settle, tap} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -45,7 +37,8 @@ const option = (name: string) => screen.getByRole('radio', {name});
 async function verify(place: 0 | 1, docType: string, docNumber: string) {
   await choose('Document name', docType, -place);
   fireEvent.changeText(numberField(place), docNumber);
-  await pressAndWait('verify', -place);
+  await press('verify', -place);
+  await settle();
 }
 
 test('a found GST is the first document; a second with another address needs its reason', async () => {
@@ -73,7 +66,7 @@ test('a found GST is the first document; a second with another address needs its
     {docType: 'GST', docNumber: '07ABCPS1234K1Z5'},
     {docType: 'UDYAM', docNumber: 'UDYAM-DL-01-1232222'},
   ]);
-  expect(shownStep()).toBe('CorrAddressDetails');
+  expect(shownRoute()).toBe('CorrAddressDetails');
 });
 
 test('the reason for another address is not sent if the account is an individual one', async () => {
@@ -99,15 +92,15 @@ test('a GST that was only chosen from the list does not count as verified', asyn
   await verify(0, 'SNEC', 'DL/2020#77');
   await tickAll();
   await proceed();
-  expect(shownStep()).toBe('CorrAddressDetails');
+  expect(shownRoute()).toBe('CorrAddressDetails');
 });
 
 test.each([
-  ['UDYAM', 'UDYAM-DL-01-123456'],
-  ['IEC', 'ABCPS1234'],
-  ['SNEC', 'DL 2020'],
-  ['SNEC', 'DL`2020'],
-])('the %s number %s is not sent', async (docType, docNumber) => {
+  ['a UDYAM number that is too short', 'UDYAM', 'UDYAM-DL-01-123456'],
+  ['an IEC number that is too short', 'IEC', 'ABCPS1234'],
+  ['an SNEC number with a blank', 'SNEC', 'DL 2020'],
+  ['an SNEC number with an odd sign', 'SNEC', 'DL`2020'],
+])('%s is not sent', async (_, docType, docNumber) => {
   const {sent} = await open(SOLE_PROPRIETOR);
   await verify(1, docType, docNumber);
   expectTexts('Please enter valid details');
@@ -126,14 +119,14 @@ test('the number that was sent is shown as verified, even if another was typed m
   expect(textsUnder('Document number')[1]).toBe('ABCPS1234K');
 });
 
-test.each<[Reply, string, boolean]>([
-  [refusal(4088, {}), 'The IEC register is out of reach.', false],
-  [refusal('4092', {}), "The document's address is not that of the shop.", false],
-  [refusal('4082'), UNCHECKED, true],
-  [ok({}, {code: '4085'}), UNCHECKED, true],
-  [ok(undefined, {code: '4080'}), UNCHECKED, true],
-  [lost, UNCHECKED, true],
-])('the answer %j says "%s"; may be sent again unchanged: %s', async (reply, message, mayRepeat) => {
+test.each<[string, Reply, string, boolean]>([
+  ['a register out of reach', refusal(4088, {}), 'The IEC register is out of reach.', false],
+  ['another address', refusal('4092', {}), "The document's address is not that of the shop.", false],
+  ['a refusal without data', refusal('4082'), UNCHECKED, true],
+  ['a success with the code of a refusal', ok({}, {code: '4085'}), UNCHECKED, true],
+  ['a success without data', ok(undefined, {code: '4080'}), UNCHECKED, true],
+  ['no reply', lost, UNCHECKED, true],
+])('only an unclear answer lets the same number be sent again: %s', async (_, reply, message, mayRepeat) => {
   await open(SOLE_PROPRIETOR, {[VERIFY]: reply});
   await verify(1, 'IEC', 'ABCPS1234K');
   expectTexts(message);
@@ -180,7 +173,7 @@ test('where no individuals are served, the fourth failure ends the opening', asy
   await press('Individual Name');
   expectTexts("An account in an individual's name is not offered here.");
   await failTimes(4, 1, 'IEC', '0000');
-  expect(shownStep()).toBe('failure stopSolepropJourney');
+  expect(inFront()).toEqual({route: 'FailureScreen', failure: 'stopSolepropJourney'});
 });
 
 test('after a mismatch neither document is verified, and the fourth mismatch leads home', async () => {
@@ -192,8 +185,8 @@ test('after a mismatch neither document is verified, and the fourth mismatch lea
   expect(verifyLink(0)).toBeDisabled();
 
   await failTimes(2, 0, 'SNEC', '1111');
-  await pressAndWait('Home');
-  expect(shownStep()).toBe('Dashboard');
+  await tap('Home');
+  expect(shownRoute()).toBe('Dashboard');
 });
 
 const found = (...codes: string[]) =>
@@ -202,15 +195,17 @@ const found = (...codes: string[]) =>
     busDocAddressMismatchReasons: [],
   });
 
-test.each<[Reply, boolean, string]>([
-  [found('4081'), false, 'failure stopSolepropJourney'],
-  [found('4081', '4080'), false, 'BusinessDocument'],
-  [refusal(4095), true, 'failure BLACKLIST'],
-  [ok({panFetchedDocs: []}), true, 'failure 179'],
-  [lost, true, 'failure 179'],
-])('the found documents %j, individuals served: %s, lead to %s', async (reply, caIndividualFlag, end) => {
+const failed = (failure: string): Shown => ({route: 'FailureScreen', failure});
+
+test.each<[string, Reply, boolean, Shown]>([
+  ['a faulty GST, no individuals served', found('4081'), false, failed('stopSolepropJourney')],
+  ['a good GST too, no individuals served', found('4081', '4080'), false, {route: 'BusinessDocument'}],
+  ['a customer on the blacklist', refusal(4095), true, failed('BLACKLIST')],
+  ['no reasons for another address', ok({panFetchedDocs: []}), true, failed('179')],
+  ['no reply', lost, true, failed('179')],
+])('where the search for documents leads: %s', async (_, reply, caIndividualFlag, end) => {
   await open(SOLE_PROPRIETOR, {[FIND]: reply}, {caIndividualFlag});
-  expect(shownStep()).toBe(end);
+  expect(inFront()).toEqual(end);
 });
 
 test('a faulty GST beside a good one leaves only an individual account, but this is not stored', async () => {
@@ -222,17 +217,19 @@ test('a faulty GST beside a good one leaves only an individual account, but this
 
 test('a PAN that is not linked leads home where only sole proprietors are served', async () => {
   const {sent} = await open(SOLE_PROPRIETOR, {}, {caIndividualFlag: false, aadhaarLinked: false});
-  await pressAndWait('Home');
-  expect([sent(FIND), shownStep()]).toEqual([[], 'Dashboard']);
+  await tap('Home');
+  expect(sent(FIND)).toEqual([]);
+  expect(shownRoute()).toBe('Dashboard');
 });
 
 test.each([
-  [TYPE, 'failure 181'],
-  ['/secured/consents', 'BusinessDocument'],
-])('the type is not kept if %s is lost', async (path, end) => {
+  ['the type', TYPE, failed('181'), 181],
+  ['the consents', '/secured/consents', {route: 'BusinessDocument'}, 180],
+])('the type is not kept without a reply about %s', async (_, path, end, code) => {
   await open(APPLICANTS.withLapsedGst, {[path]: lost});
   await tickAll();
   await proceed();
-  expect([shownStep(), store.getState().caOnbType]).toEqual([end, '']);
-  expectTexts(`Error Code: ${path === TYPE ? 181 : 180}`);
+  expect(inFront()).toEqual(end);
+  expect(store.getState().caOnbType).toBe('');
+  expectTexts(`Error Code: ${code}`);
 });

@@ -1,22 +1,13 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
-import {store} from '@/trovik/core/state/store';
 import {caCustomer} from '~sandbox/bank/caCustomers';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {host} from '~sandbox/host/host';
 import {afterProfile, INDIVIDUAL} from '~sandbox/roots/scenes/currentAccountDetails';
-import {
-  choose,
-  expectTexts,
-  openDetailStep,
-  pressAndWait,
-  proceed,
-  refusal,
-  shownStep,
-  tickAll,
-} from '~sandbox/testing/caDetails';
+import {choose, expectTexts, openDetailStep, proceed, refusal, tickAll} from '~sandbox/testing/caDetails';
 import {badGateway, inTurn, lost} from '~sandbox/testing/replies';
-import {pass, press, pressTwice, settle, type} from '~sandbox/testing/user';
+import {isLoaderOn, shownRoute} from '~sandbox/testing/shown';
+import {pass, press, pressTwice, settle, tap, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers({now: new Date('2025-12-31T06:00:00Z')});
 
@@ -43,7 +34,7 @@ async function open(replies?: Replies) {
 
 async function pickDate(whose: 'Nominee' | 'Guardian', day: string) {
   host.answer('device.datePicker', day);
-  await pressAndWait(`Date of birth (${whose})`);
+  await tap(`Date of birth (${whose})`);
 }
 
 async function typePin(at: number, pin: string) {
@@ -107,7 +98,7 @@ test('a minor is saved with the guardian, once; "Yes" pressed again changes noth
     guardianZip: '400001',
     guardianDob: '1960-11-30',
   });
-  expect(shownStep()).toBe('ReviewScreen');
+  expect(shownRoute()).toBe('ReviewScreen');
 });
 
 test('a nominee counts as an adult one day early, and a relation that no longer fits is emptied', async () => {
@@ -143,11 +134,11 @@ test('from the first press on, each change of a name is checked', async () => {
   expect(saves()).toEqual([]);
 });
 
-test.each<[string, Reply, number]>([
-  ['999999', refusal('1'), 1],
-  ['999999', ok(), 1],
-  ['11#/..', ok({city: 'Nowhere'}), 0],
-])('with the pin code %s, answered with %j, the nominee is not saved', async (pin, reply, lookups) => {
+test.each<[string, string, Reply, number]>([
+  ['that the bank refuses', '999999', refusal('1'), 1],
+  ['without a city', '999999', ok(), 1],
+  ['with other signs than digits', '11#/..', ok({city: 'Nowhere'}), 0],
+])('with a pin code %s the nominee is not saved', async (_, pin, reply, lookups) => {
   const {sent, saves} = await open({'/validate/999999': reply});
   await fillNominee(ADULT);
   await typePin(0, pin);
@@ -155,7 +146,11 @@ test.each<[string, Reply, number]>([
 
   expectTexts('Pincode is not valid!');
   expect(screen.queryByText('New Delhi')).toBeNull();
-  expect([sent('').length - 1, sent(pin).length, saves()]).toEqual([lookups, lookups, []]);
+  expect({sentSinceOpening: sent('').length - 1, lookups: sent(pin).length}).toEqual({
+    sentSinceOpening: lookups,
+    lookups,
+  });
+  expect(saves()).toEqual([]);
 
   await typePin(0, '400001');
   expectTexts('Mumbai');
@@ -173,7 +168,8 @@ test('a look-up that the bank has not answered is repeated by the next press, wh
   expectTexts('Error Code: 145', 'Mumbai');
   await proceed();
   expectTexts('New Delhi');
-  expect([screen.queryByText(/^Error Code/), saves()]).toEqual([null, []]);
+  expect(screen.queryByText(/^Error Code/)).toBeNull();
+  expect(saves()).toEqual([]);
 
   await proceed();
   expect(saves()).toHaveLength(2);
@@ -196,13 +192,13 @@ test('a pin code that changes while it is looked up gets its own city', async ()
   expectTexts('Mumbai');
 });
 
-test.each<[string, Reply, string, string?]>([
-  [NOMINEE, refusal('1', {}, 'Not this one.'), 'Not this one.'],
-  [NOMINEE, refusal('1'), GENERAL, '147'],
-  [NOMINEE, {body: {meta: {status: 2, description: 'Odd'}}}, GENERAL, '146'],
-  [GUARDIAN, {body: 'Bad gateway'}, GENERAL, '148'],
-  [GUARDIAN, lost, GENERAL, '149'],
-])('%s answered with %j says "%s"', async (...[path, reply, message, code]) => {
+test.each<[string, string, Reply, string, string?]>([
+  ['a nominee refused with a reason', NOMINEE, refusal('1', {}, 'Not this one.'), 'Not this one.'],
+  ['a nominee refused without a reason', NOMINEE, refusal('1'), GENERAL, '147'],
+  ['an odd reply', NOMINEE, {body: {meta: {status: 2, description: 'Odd'}}}, GENERAL, '146'],
+  ['a guardian answered by a gateway', GUARDIAN, {body: 'Bad gateway'}, GENERAL, '148'],
+  ['no reply about the guardian', GUARDIAN, lost, GENERAL, '149'],
+])('the step tells of %s', async (...[, path, reply, message, code]) => {
   await open({[path]: reply});
   await fillWithGuardian();
   await proceed();
@@ -223,7 +219,9 @@ test('"No" needs its declaration, which stays ticked while "Yes" is chosen; no n
   expect(screen.getByRole('checkbox')).toBeChecked();
   await proceed();
 
-  expect([sent('/consents').length, saves(), shownStep()]).toEqual([1, [], 'ReviewScreen']);
+  expect(sent('/consents')).toHaveLength(1);
+  expect(saves()).toEqual([]);
+  expect(shownRoute()).toBe('ReviewScreen');
 });
 
 test('saving a nominee withdraws the declarations that there is none, once', async () => {
@@ -264,7 +262,8 @@ test.each<[string, Replies, () => Promise<void>]>([
   await proceed();
   await comeBack();
   await decline();
-  expect([saves().at(-1)?.body.data, shownStep()]).toEqual([{isNomineeProvided: 'No'}, 'ReviewScreen']);
+  expect(saves().at(-1)?.body.data).toEqual({isNomineeProvided: 'No'});
+  expect(shownRoute()).toBe('ReviewScreen');
 });
 
 test('the loader stays until the nominee is removed, and a failure of that shows among the declarations', async () => {
@@ -275,7 +274,7 @@ test('the loader stays until the nominee is removed, and a failure of that shows
   await goBack();
   replies[NOMINEE] = {...lost, delay: 1000};
   await decline();
-  expect(store.getState().toggleLoader).toBe(true);
+  expect(isLoaderOn()).toBe(true);
   await pass(1000);
   expectTexts('Error Code: 147', GENERAL);
 

@@ -5,18 +5,10 @@ import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {afterEkyc} from '~sandbox/roots/caStages';
 import {INDIVIDUAL, inEdit, SOLE_PROPRIETOR} from '~sandbox/roots/scenes/currentAccountDetails';
-import {
-  choose,
-  expectTexts,
-  openDetailStep,
-  pressAndWait,
-  proceed,
-  refusal,
-  shownStep,
-  tickAll,
-} from '~sandbox/testing/caDetails';
+import {choose, expectTexts, openDetailStep, proceed, refusal, tickAll} from '~sandbox/testing/caDetails';
 import {inTurn, lost} from '~sandbox/testing/replies';
-import {pass, pressBack, pressTwice, settle, type} from '~sandbox/testing/user';
+import {inFront, isLoaderOn, type Shown, shownRoute} from '~sandbox/testing/shown';
+import {pass, pressBack, pressTwice, settle, tap, type} from '~sandbox/testing/user';
 import {toFirstScreen} from '../common/steps/exits';
 
 jest.useFakeTimers();
@@ -63,7 +55,7 @@ test('all missing answers are shown at once; then the customer is created, once'
   expect(sent(CREATE).map(({body}) => body.data)).toMatchObject([
     {fullName: 'Anita Sharma', dateOfBirth: '1988-04-12', addressLine2: '14,Janpath,Connaught Place'},
   ]);
-  expect(sent('/C9000000501/details')[0].body.data).toEqual({
+  expect(sent(`/C${INDIVIDUAL}/details`)[0].body.data).toEqual({
     maritalStatus: 'Married',
     fatherOrHusbandName: 'Mohan Sharma',
     educationLevel: 'Graduate',
@@ -71,57 +63,83 @@ test('all missing answers are shown at once; then the customer is created, once'
   expect(sent(CONSENTS)[0].body.data.consents).toMatchObject([
     {consentType: 'Profile consent', consent: true},
   ]);
-  expect(shownStep()).toBe('BusinessDocument');
+  expect(shownRoute()).toBe('BusinessDocument');
 });
 
 const savings = {accType: 'SBA', existingAccMobNumber: '9811122233'};
 const wallet = {...savings, accType: 'FKY'};
+const quotedNumber = '******2233';
 
-test.each<[string, object | undefined, string, string, string?]>([
-  // code, data, failure key of the step, failure key of the edit, description
-  ['8024', savings, 'SBA ******2233', 'SBA ******2233'],
-  ['8025', wallet, 'WALLET_REWARD_LINKED ******2233', 'WALLET_REWARD_LINKED ******2233'],
-  ['8028', undefined, 'LINKED_PROD', 'LINKED_PROD'],
-  ['8219', wallet, 'Wallet_Frozen_Block ******2233', ''],
-  ['8057', savings, 'invalid_status_sba', ''],
-  ['8215', savings, 'DDUP_Err', 'DDUP_Err'],
-  ['VTM_CUS_015', undefined, 'technicalIssue', ''],
-  ['8033', undefined, 'DEDUPE', 'DEDUPE', 'NAME_MATCH DEDUPE'],
-  ['8034', undefined, 'CRM_AWAIT', 'CRM_AWAIT', 'CRM_AWAIT'],
-  ['8087', undefined, 'BLACKLIST', '', 'CRM_AWAIT OTHER'],
-  ['8086', undefined, '136', ''],
-  ['VTM_CUS_009', undefined, '', ''],
-  ['8010', {}, '', ''],
+type Ending = Pick<Shown, 'failure' | 'quotedNumber'>;
+
+// What ends the step, and what ends its edit. Without an ending the screen stays, and shows the bank's text.
+test.each<[string, code: string, data?: object, step?: Ending, edit?: Ending, description?: string]>([
+  [
+    'a savings account with a balance',
+    '8024',
+    savings,
+    {failure: 'SBA', quotedNumber},
+    {failure: 'SBA', quotedNumber},
+  ],
+  [
+    'a wallet with rewards',
+    '8025',
+    wallet,
+    {failure: 'WALLET_REWARD_LINKED', quotedNumber},
+    {failure: 'WALLET_REWARD_LINKED', quotedNumber},
+  ],
+  ['linked products', '8028', undefined, {failure: 'LINKED_PROD'}, {failure: 'LINKED_PROD'}],
+  ['a frozen wallet', '8219', wallet, {failure: 'Wallet_Frozen_Block', quotedNumber}],
+  ['a savings account in an invalid state', '8057', savings, {failure: 'invalid_status_sba'}],
+  ['a failed search for duplicates', '8215', savings, {failure: 'DDUP_Err'}, {failure: 'DDUP_Err'}],
+  ['a technical fault', 'VTM_CUS_015', undefined, {failure: 'technicalIssue'}],
+  ['two failed checks', '8033', undefined, {failure: 'DEDUPE'}, {failure: 'DEDUPE'}, 'NAME_MATCH DEDUPE'],
+  ['one failed check', '8034', undefined, {failure: 'CRM_AWAIT'}, {failure: 'CRM_AWAIT'}, 'CRM_AWAIT'],
+  [
+    'a failed check beside an unknown one',
+    '8087',
+    undefined,
+    {failure: 'BLACKLIST'},
+    undefined,
+    'CRM_AWAIT OTHER',
+  ],
+  ['failed checks without a name', '8086', undefined, {failure: '136'}],
+  ['an unknown code', 'VTM_CUS_009'],
+  ['a success without a customer id', '8010', {}],
 ])(
-  'the code %s with %j: the step ends on "%s", its edit on "%s"',
-  async (...[code, data, key, editKey, description = 'Not now']) => {
+  'how the step and its edit end: %s',
+  async (...[, code, data, ending, editEnding, description = 'Not now']) => {
     const replies = {[CREATE]: refusal(code, data, description)};
-    const expectEnd = (step: string, failure: string) => {
-      expect(shownStep()).toBe(failure ? `failure ${failure}` : step);
+    const expectEnd = (step: string, failure?: Ending) => {
+      expect(inFront()).toEqual(failure ? {route: 'FailureScreen', ...failure} : {route: step});
       if (!failure) expectTexts(description);
-      expect(store.getState().toggleLoader).toBe(false);
     };
 
     await openFilled(replies);
     await proceed();
-    expectEnd('BasicDetails', key);
+    expectEnd('BasicDetails', ending);
     expect(store.getState().caCustomerId).toBe('');
 
     screen.unmount();
     await openDetailStep('EditBasicDetails', inEdit, replies);
     await proceed();
-    expectEnd('EditBasicDetails', editKey);
+    expectEnd('EditBasicDetails', editEnding);
   },
 );
 
-test.each<[string, Reply, string, string?]>([
-  [CREATE, {body: 'Bad gateway'}, GENERAL, '137'],
-  [CREATE, lost, GENERAL, '138'],
-  [CREATE, refusal('1'), GENERAL, '138'],
-  [DETAILS, lost, GENERAL, '139'],
-  [DETAILS, refusal('8117', {}, 'The name is too long.'), 'The name is too long.'],
-  [CONSENTS, refusal('1'), 'The consents could not be saved. Please try again.', '190'],
-])('%s answered with %j shows "%s", and can be sent again', async (...[path, reply, message, code]) => {
+test.each<[string, string, Reply, string, string?]>([
+  ['a customer answered by a gateway', CREATE, {body: 'Bad gateway'}, GENERAL, '137'],
+  ['no reply about the customer', CREATE, lost, GENERAL, '138'],
+  ['a customer refused without a reason', CREATE, refusal('1'), GENERAL, '138'],
+  ['no reply about the details', DETAILS, lost, GENERAL, '139'],
+  [
+    'details refused with a reason',
+    DETAILS,
+    refusal('8117', {}, 'The name is too long.'),
+    'The name is too long.',
+  ],
+  ['refused consents', CONSENTS, refusal('1'), 'The consents could not be saved. Please try again.', '190'],
+])('the step tells of %s, and can be sent again', async (...[, path, reply, message, code]) => {
   const replies = {[path]: reply};
   await openFilled(replies);
   await proceed();
@@ -130,16 +148,22 @@ test.each<[string, Reply, string, string?]>([
 
   delete replies[path];
   await proceed();
-  expect(shownStep()).toBe('BusinessDocument');
+  expect(shownRoute()).toBe('BusinessDocument');
 });
 
 test.each([
-  [APPLICANTS.withSavingsAccount, 'SBA', false, ['savings account']],
-  [APPLICANTS.withWallet, 'LKY', false, ['wallet']],
-  [APPLICANTS.withSweepAndFastag, 'SBA', true, ['rewards account', 'sweep account']],
+  ['a savings account', APPLICANTS.withSavingsAccount, 'SBA', false, ['savings account']],
+  ['a wallet', APPLICANTS.withWallet, 'LKY', false, ['wallet']],
+  [
+    'an account with sweep, rewards and a FASTag',
+    APPLICANTS.withSweepAndFastag,
+    'SBA',
+    true,
+    ['rewards account', 'sweep account'],
+  ],
 ])(
-  '%s holds an account (%s), and goes on once its closure is agreed to',
-  async (mobileNo, kind, hasFastag, asked) => {
+  'a customer with %s goes on once the closure is agreed to',
+  async (_, mobileNo, kind, hasFastag, asked) => {
     const {sent} = await openFilled({}, mobileNo);
     expect(closures()).toEqual([]);
     await proceed();
@@ -153,7 +177,7 @@ test.each([
     expect(sent(CREATE)).toHaveLength(1);
     expect(sent(CONSENTS)[0].body.data.consents).toHaveLength(asked.length + 1);
     expect(store.getState()).toMatchObject({existingAccountDetails: kind, isFastagLinked: hasFastag});
-    expect(shownStep()).toBe('BusinessDocument');
+    expect(shownRoute()).toBe('BusinessDocument');
   },
 );
 
@@ -164,13 +188,18 @@ test('the app waits for running checks twice in all, however often the button is
   await proceed();
   await pass(9000);
   expectTexts(WAITING);
-  expect([sent(CREATE).length, store.getState().toggleLoader]).toEqual([1, false]);
+  expect(sent(CREATE)).toHaveLength(1);
+  expect(isLoaderOn()).toBe(false);
   await pass(12000);
   expect(screen.queryByText(WAITING)).toBeNull();
 
   await proceed();
 
-  expect([sent(CREATE).length, shownStep()]).toEqual([4, 'failure Checks_Inprogress']);
+  expect({...inFront(), sent: sent(CREATE).length}).toEqual({
+    route: 'FailureScreen',
+    failure: 'Checks_Inprogress',
+    sent: 4,
+  });
 });
 
 test('checks that end in time let the step go on', async () => {
@@ -178,7 +207,7 @@ test('checks that end in time let the step go on', async () => {
   await proceed();
   await pass(10000);
   await settle();
-  expect(shownStep()).toBe('BusinessDocument');
+  expect(shownRoute()).toBe('BusinessDocument');
 });
 
 test.each([
@@ -193,19 +222,20 @@ test.each([
   expect(session.requests.filter(({method, path}) => method === 'POST' && path.includes('ca_onb'))).toEqual(
     sent(CREATE).slice(0, 1),
   );
-  expect(store.getState()).toMatchObject({caCustomerId: '', toggleLoader: false});
-  expect(shownStep()).toBe('Dashboard');
+  expect(store.getState().caCustomerId).toBe('');
+  expect(inFront()).toEqual({route: 'Dashboard'});
 });
 
 test.each([
-  ['MER_ACTIVE', 'NO', true, []],
-  ['MER_ACTIVE', 'YES', false, ['merchant profile']],
-  ['MER_NEITHER_BLOCKED_NOR_ACTIVE', 'YES', false, []],
+  ['a merchant', 'MER_ACTIVE', 'NO', true, []],
+  ['a merchant with other details', 'MER_ACTIVE', 'YES', false, ['merchant profile']],
+  ['somebody who is no merchant', 'MER_NEITHER_BLOCKED_NOR_ACTIVE', 'YES', false, []],
 ])(
-  'a merchant that is %s, mismatched: %s, also after a second e-KYC',
-  async (merchantStatus, isMerDetailsMisMatched, isValid, asked) => {
+  'what %s must agree to, also after a second e-KYC',
+  async (_, merchantStatus, isMerDetailsMisMatched, isValid, asked) => {
     await open({[MERCHANT]: inTurn(lost, ok({merchantStatus, isMerDetailsMisMatched}))});
-    expect([store.getState().caIsValidMerchant, closures()]).toEqual([isValid, asked]);
+    expect(store.getState().caIsValidMerchant).toBe(isValid);
+    expect(closures()).toEqual(asked);
 
     act(() => navigationRef.goBack());
     act(() => openRoute('BasicDetails', {fromScreen: 'BasicDetails'}));
@@ -215,12 +245,12 @@ test.each([
 );
 
 test.each([
-  [MERCHANT, ok(), 3, 'failure 199'],
-  [MERCHANT, lost, 3, 'failure 200'],
-  ['/getBasicDetailsDropDownValues', lost, 1, 'failure'],
-])('without an answer to %s the step cannot open', async (path, reply, times, end) => {
+  ['an empty reply about the merchant', MERCHANT, ok(), 3, '199'],
+  ['no reply about the merchant', MERCHANT, lost, 3, '200'],
+  ['no lists', '/getBasicDetailsDropDownValues', lost, 1, ''],
+])('the step can not open with %s', async (_, path, reply, times, failure) => {
   const {sent} = await open({[path]: reply});
-  expect([sent(path).length, shownStep()]).toEqual([times, end]);
+  expect({...inFront(), sent: sent(path).length}).toEqual({route: 'FailureScreen', failure, sent: times});
 });
 
 test('an edit whose consents were refused shows what it has saved when it is opened again', async () => {
@@ -234,8 +264,8 @@ test('an edit whose consents were refused shows what it has saved when it is ope
 
 test('an incomplete e-KYC leads home', async () => {
   await open({}, APPLICANTS.withoutPinCode);
-  await pressAndWait('Ok');
-  expect(shownStep()).toBe('Dashboard');
+  await tap('Ok');
+  expect(shownRoute()).toBe('Dashboard');
 });
 
 test('lists that the edit lacks are asked for again once a choice is missing', async () => {
@@ -245,7 +275,7 @@ test('lists that the edit lacks are asked for again once a choice is missing', a
   await proceed();
   await choose('Marital status', 'Single');
   await proceed();
-  expect(shownStep()).toBe('ReviewScreen');
+  expect(shownRoute()).toBe('ReviewScreen');
 });
 
 test('the edit saves what was answered before, also without its lists, and returns to the review', async () => {
@@ -259,5 +289,6 @@ test('the edit saves what was answered before, also without its lists, and retur
     educationLevel: 'Graduate',
   });
   expect(sent(MERCHANT)).toEqual([]);
-  expect([shownStep(), store.getState().editReviewFlag]).toEqual(['ReviewScreen', false]);
+  expect(shownRoute()).toBe('ReviewScreen');
+  expect(store.getState().editReviewFlag).toBe(false);
 });

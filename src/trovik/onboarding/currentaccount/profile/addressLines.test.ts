@@ -3,15 +3,15 @@ import {addressLines} from './addressLines';
 const all = {careOf: 'C', house: 'H', street: 'S', locality: 'L', landMark: 'K', addressLine1: 'R'};
 
 test.each([
-  [all, ['C', 'H,S,L', 'K,R']],
-  [{...all, addressLine1: 'C'}, ['C', 'H,S,L', 'K,']],
-  [{careOf: 'C', landMark: 'K'}, ['C', 'K,', '']],
-  [{...all, careOf: ''}, ['H', 'S,L', 'K,R']],
-  [{...all, careOf: null, street: 'H', landMark: 'H'}, ['H', 'L', 'R']],
-  [{...all, careOf: '', house: ''}, ['S', 'L', 'K,R']],
-  [{locality: 'L', landMark: 'K', addressLine1: ''}, ['L', '', '']],
-  [{landMark: 'K', addressLine1: 'R'}, ['K', 'R', '']],
-  [{addressLine1: 'R'}, ['R', '', '']],
-])('%j gives the lines %j', (kyc, lines) => {
+  ['all parts', all, ['C', 'H,S,L', 'K,R']],
+  ['a record that repeats the relative', {...all, addressLine1: 'C'}, ['C', 'H,S,L', 'K,']],
+  ['a relative and a landmark', {careOf: 'C', landMark: 'K'}, ['C', 'K,', '']],
+  ['no relative', {...all, careOf: ''}, ['H', 'S,L', 'K,R']],
+  ['parts that repeat the house', {...all, careOf: null, street: 'H', landMark: 'H'}, ['H', 'L', 'R']],
+  ['no house', {...all, careOf: '', house: ''}, ['S', 'L', 'K,R']],
+  ['no street', {locality: 'L', landMark: 'K', addressLine1: ''}, ['L', '', '']],
+  ['no locality', {landMark: 'K', addressLine1: 'R'}, ['K', 'R', '']],
+  ['only a record', {addressLine1: 'R'}, ['R', '', '']],
+])('the lines of an address with %s', (_, kyc, lines) => {
   expect(Object.values(addressLines(kyc))).toEqual(lines);
 });
