@@ -153,7 +153,9 @@ export const APPLICANTS = {
   withShopPhotosAlwaysRefused: '9000000516',
 
   payingFeeFirst: '9000000670',
+  payingFeeFirstAtOnce: '9000000671',
   payingFeeLast: '9000000680',
+  payingFeeAsSessionEnds: '9000000686',
   withoutFee: '9000000690',
   refusedByCreditCheck: '9000000691',
   withUnusableDetails: '9000000692',

@@ -40,7 +40,10 @@ test.each([
 
   expect(stack()).toEqual(['AccountStatusScreen', 'SuccessScreen']);
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({status});
-  expect([sent('/state').length, sent(PROFILE).length]).toEqual([polls, polls]);
+  expect({states: sent('/state').length, profiles: sent(PROFILE).length}).toEqual({
+    states: polls,
+    profiles: polls,
+  });
 });
 
 test('the loader covers the screen if the wait lasts longer than the ring, and goes off with the screen', async () => {
@@ -53,7 +56,11 @@ test('the loader covers the screen if the wait lasts longer than the ring, and g
 
   act(() => openRoute('appTabs'));
   await passSeconds(60);
-  expect([stack(), sent('/state').length, sent(PROFILE).length]).toEqual([[], 8, 7]);
+  expect({stack: stack(), states: sent('/state').length, profiles: sent(PROFILE).length}).toEqual({
+    stack: [],
+    states: 8,
+    profiles: 7,
+  });
 });
 
 const NO_FEE = APPLICANTS.withoutFee;
@@ -62,27 +69,57 @@ const FEE_AFTER = APPLICANTS.payingFeeLast;
 
 test.each([
   [
+    'an account without a fee',
     'success',
     NO_FEE,
-    /^Congratulations!.*mobile 9000000690 is now activated\..*Merchant App\.$/,
+    new RegExp(`^Congratulations!.*mobile ${NO_FEE} is now activated\\..*Merchant App\\.$`),
     'Home',
     'Dashboard',
   ],
-  ['success', FEE_BEFORE, /^Congratulations!/, 'Home', 'Dashboard'],
-  ['success', FEE_AFTER, /^Congratulations!/, 'Proceed', 'ChargesScreen'],
-  ['SBA_FAILURE', FEE_BEFORE, /^The savings account could not be closed.*refunded/, 'Home', 'Dashboard'],
-  ['WALLET_FAILURE', FEE_AFTER, /^The wallet could not be closed.*wallet is closed\.$/, 'Home', 'Dashboard'],
+  ['an account that is paid', 'success', FEE_BEFORE, /^Congratulations!/, 'Home', 'Dashboard'],
+  ['an account to be paid', 'success', FEE_AFTER, /^Congratulations!/, 'Proceed', 'ChargesScreen'],
   [
+    'an open savings account',
+    'SBA_FAILURE',
+    FEE_BEFORE,
+    /^The savings account could not be closed.*refunded/,
+    'Home',
+    'Dashboard',
+  ],
+  [
+    'an open wallet',
+    'WALLET_FAILURE',
+    FEE_AFTER,
+    /^The wallet could not be closed.*wallet is closed\.$/,
+    'Home',
+    'Dashboard',
+  ],
+  [
+    'a refusal after a savings account was closed',
     'CA_SBA_FAILURE',
     FEE_BEFORE,
     /declined.*savings account has been closed.*tell more.*refunded/,
     'Home',
     'Dashboard',
   ],
-  ['CA_WALLET_FAILURE', NO_FEE, /declined.*wallet has been closed.*tell more\.$/, 'Home', 'Dashboard'],
-  ['CA_FAILURE', FEE_AFTER, /application\. Customer care can tell more\.$/, 'Home', 'Dashboard'],
-  [null, FEE_BEFORE, /^The account could not be opened Please try again.*refunded/, 'Home', 'Dashboard'],
-])('the outcome %s for %s', async (status, applicant, texts, button, next) => {
+  [
+    'a refusal after a wallet was closed',
+    'CA_WALLET_FAILURE',
+    NO_FEE,
+    /declined.*wallet has been closed.*tell more\.$/,
+    'Home',
+    'Dashboard',
+  ],
+  ['a refusal', 'CA_FAILURE', FEE_AFTER, /application\. Customer care can tell more\.$/, 'Home', 'Dashboard'],
+  [
+    'no answer',
+    null,
+    FEE_BEFORE,
+    /^The account could not be opened Please try again.*refunded/,
+    'Home',
+    'Dashboard',
+  ],
+])('the outcome: %s', async (_, status, applicant, texts, button, next) => {
   await openLastStep('SuccessScreen', {applicant, params: {status}});
   const lines = screen.getAllByText(/Congratulations!|could not be|\w\.$/).map(({props}) => props.children);
   expect(lines.join(' ')).toMatch(texts);

@@ -1,13 +1,13 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {settings} from '@/settings';
-import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 import {question, tickBox} from '~sandbox/bank/currentAccount/contentParts';
 import {APPLICANTS} from '~sandbox/bank/numbers';
-import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {openedLinks} from '~sandbox/testing/hostCalls';
 import {openLastStep, stack} from '~sandbox/testing/openLastStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {press, pressEach, pressTwice, settle} from '~sandbox/testing/user';
 import {Cont} from '../common/tables/Cont';
 
@@ -34,12 +34,13 @@ async function proceed() {
 }
 
 test.each([
-  [{caIsValidMerchant: false}, [/in my name/]],
+  ['an individual who is no merchant', {caIsValidMerchant: false}, [/in my name/]],
   [
+    'a sole proprietor with FASTag and transit card',
     {caOnbType: 'soleProp' as const, isFastagLinked: true, caIsValidPpimts: true},
     [/firm's name/, /my business/, /merchant payments/, /FASTag/, /transit card/],
   ],
-])('an applicant with %j is asked only what applies', async (state, asked) => {
+])('%s is asked only what applies', async (_, state, asked) => {
   await openLastStep('TncPage', {state});
 
   const shown = screen.getAllByText(/sweep account|my business|merchant payments|FASTag|transit card|wallet/);
@@ -73,7 +74,8 @@ test.each<[string, ConsentRecord[], string[], string]>([
   await proceed();
 
   expect(screen.getByText(message)).toBeVisible();
-  expect([stack(), sent()]).toEqual([['TncPage'], []]);
+  expect(stack()).toEqual(['TncPage']);
+  expect(sent()).toEqual([]);
 });
 
 test('a physically challenged customer confirms that once; every consent is saved, answered or not', async () => {
@@ -85,55 +87,64 @@ test('a physically challenged customer confirms that once; every consent is save
 
   expect(sent(CONSENTS)).toHaveLength(1);
   const [{headers, body}] = sent(CONSENTS);
-  expect([headers.customerhandletype, headers.customerhandlenumber]).toEqual(['MOBILE', undefined]);
-  expect(body.data.consents.map((entry: object) => Object.values(entry).slice(1))).toEqual([
-    ['AEPS Disablement', false, 'Checkbox'],
-    ['AEPS Enablement', true, 'Checkbox'],
-    ['Other', false, 'Radio Button'],
-    [chat.consentId, false, 'RAPP', 'WHATSAPP_BANKING'],
-    [notChallenged.consentId, false, 'Checkbox'],
+  expect(headers.customerhandletype).toBe('MOBILE');
+  expect(headers).not.toHaveProperty('customerhandlenumber');
+  const mobileNumber = APPLICANTS.withoutFee;
+  const refused = {mobileNumber, consent: false, consentMode: 'Checkbox'};
+  expect(body.data.consents).toEqual([
+    {...refused, consentType: 'AEPS Disablement'},
+    {...refused, consentType: 'AEPS Enablement', consent: true},
+    {...refused, consentType: 'Other', consentMode: 'Radio Button'},
+    {...refused, consentType: chat.consentId, consentMode: 'RAPP', consentPurpose: 'WHATSAPP_BANKING'},
+    {...refused, consentType: notChallenged.consentId},
   ]);
-  expect(sent('/C9000000690/declarations')).toMatchObject([
-    {body: {data: {politicallyExposedPerson: 'N', physicallyChallenged: 'Y'}, meta: {appId: 'CA9000000690'}}},
+  expect(sent(`/C${mobileNumber}/declarations`)).toMatchObject([
+    {
+      body: {
+        data: {politicallyExposedPerson: 'N', physicallyChallenged: 'Y'},
+        meta: {appId: `CA${mobileNumber}`},
+      },
+    },
   ]);
   expect(stack()).toEqual(['TncPage', 'FinalBiometric']);
 });
 
-test.each([
-  ['150', CONSENTS, refuse('No'), 1, /^The consents could not/],
-  ['151', CONSENTS, lost, 1, /^The consents could not/],
-  ['152', DECLARATION, refuse('No'), 2, /^The declaration could not/],
-  ['153', DECLARATION, lost, 2, /^The declaration could not/],
-  ['154', CREDIT, ok({}, {code: '001'}), 3, /^The credit check is out of reach/],
-  ['155', CREDIT, lost, 3, /^The credit check is out of reach/],
-  [undefined, CREDIT, refuse('No', {code: '104'}), 3, /failure of CIBIL check/],
+test.each<[string, string, Reply, asked: number, RegExp, string?]>([
+  ['refused consents', CONSENTS, refuse('No'), 1, /^The consents could not/, '150'],
+  ['no reply about the consents', CONSENTS, lost, 1, /^The consents could not/, '151'],
+  ['a refused declaration', DECLARATION, refuse('No'), 2, /^The declaration could not/, '152'],
+  ['no reply about the declaration', DECLARATION, lost, 2, /^The declaration could not/, '153'],
+  ['an unclear credit check', CREDIT, ok({}, {code: '001'}), 3, /^The credit check is out of reach/, '154'],
+  ['no reply of the credit check', CREDIT, lost, 3, /^The credit check is out of reach/, '155'],
+  ['a failed credit check', CREDIT, refuse('No', {code: '104'}), 3, /failure of CIBIL check/],
 ])(
-  'the failure %s is shown on the page, and a second try starts from the beginning',
-  async (code, path, reply, asked, message) => {
+  'the page tells of %s, and a second try starts from the beginning',
+  async (...[, path, reply, asked, message, code]) => {
     const replies = {[path]: inTurn(reply, ok({}, {code: '000'}))};
     const sent = await openWith([notChallenged], replies, APPLICANTS.payingFeeFirst);
     await press('Not challenged');
     await proceed();
     screen.getByText(message);
     expect(screen.queryByText(/^Error Code/)?.props.children).toBe(code && `Error Code: ${code}`);
-    expect([stack(), sent().length]).toEqual([['TncPage'], asked]);
+    expect({stack: stack(), sent: sent().length}).toEqual({stack: ['TncPage'], sent: asked});
 
     await proceed();
-    expect([stack(), sent(CONSENTS).length]).toEqual([['TncPage', 'ChargesScreen'], 2]);
+    expect(stack()).toEqual(['TncPage', 'ChargesScreen']);
+    expect(sent(CONSENTS)).toHaveLength(2);
     expect(sent(DECLARATION).at(-1)?.body.data.physicallyChallenged).toBe('N');
   },
 );
 
 test.each([
-  [APPLICANTS.refusedByCreditCheck, 'FailureScreen', {parseError: 'CIBIL'}],
-  [APPLICANTS.withUnusableDetails, 'FailureScreen', {parseError: 'CIBIL_FAILURE'}],
-  [APPLICANTS.payingFeeLast, 'FinalBiometric', {}],
-])('the credit check of %s leads to %s', async (applicant, name, params) => {
+  ['a refusal', APPLICANTS.refusedByCreditCheck, {route: 'FailureScreen', failure: 'CIBIL'}],
+  ['unusable details', APPLICANTS.withUnusableDetails, {route: 'FailureScreen', failure: 'CIBIL_FAILURE'}],
+  ['a pass, with the fee at the end', APPLICANTS.payingFeeLast, {route: 'FinalBiometric'}],
+])('where the credit check leads: %s', async (_, applicant, end) => {
   await openWith([notChallenged], {}, applicant);
   await press('Not challenged');
   await proceed();
 
-  expect(navigationRef.getCurrentRoute()).toMatchObject({name, params});
+  expect(inFront()).toEqual(end);
 });
 
 test('a customer who is not asked is not declared as physically challenged', async () => {

@@ -11,16 +11,16 @@ const open = (parseError: string | undefined, state = afterLogin(APPLICANTS.new)
 
 const GENERAL = 'Something went wrong. Please try again.';
 
-test.each([
-  ['merchant_blocked', 'This customer is blocked.'],
-  ['DEDUPE', 'The customer has an account with these details already.'],
-  ['SBA', 'The savings account of ******0401 still has a balance.'],
-  ['CRM_AWAIT', GENERAL],
-  ['constructor', GENERAL],
-  [undefined, GENERAL],
-  ['179', GENERAL, 'Error Code: 179'],
-  ['205', "The shop's photos could not be verified.", 'Error Code: 205'],
-])('the key %s says: %s', async (...[key, message, code]) => {
+test.each<[string, string | undefined, string, string?]>([
+  ['a key of the content', 'merchant_blocked', 'This customer is blocked.'],
+  ['a key with another in the content', 'DEDUPE', 'The customer has an account with these details already.'],
+  ['a savings account', 'SBA', 'The savings account of ******0401 still has a balance.'],
+  ['an unknown key', 'CRM_AWAIT', GENERAL],
+  ['a key that every object has', 'constructor', GENERAL],
+  ['no key', undefined, GENERAL],
+  ['a code', '179', GENERAL, 'Error Code: 179'],
+  ['a code with its own message', '205', "The shop's photos could not be verified.", 'Error Code: 205'],
+])('what is said for %s', async (...[, key, message, code]) => {
   await open(key);
 
   expect(screen.getByText(message)).toBeVisible();
@@ -29,18 +29,20 @@ test.each([
 
 test.each([
   [
+    'linked products',
     'LINKED_PROD',
     'Other products are linked to ******0401. Please write to us to close them.',
     'write to us',
     'mailto:wecare@vantor.example',
   ],
   [
+    'a PAN that is not linked',
     'ADHAAR_PAN_NOT_LINKED',
     'The PAN is not linked to the Aadhaar number. Link them and start again.',
     'Link them',
     'https://pages.trovik.example/link-aadhaar-pan',
   ],
-])('the message of %s has a link', async (key, message, words, address) => {
+])('the message of %s has a link', async (_, key, message, words, address) => {
   await open(key);
   await press(words);
 

@@ -69,14 +69,15 @@ describe('the QR code', () => {
   });
 
   test.each([
-    ['soleProp', {}, ["Please pay from a bank account in the customer's own name."]],
-    ['individual', {isTurnoverAboveThreshold: true}, []],
+    ['a sole proprietor', 'soleProp', {}, ["Please pay from a bank account in the customer's own name."]],
+    ['an individual with a high turnover', 'individual', {isTurnoverAboveThreshold: true}, []],
     [
+      'an individual whose firm must pay',
       'individual',
       {isTurnoverAboveThreshold: true, isVpaNameMatchRequiredForIndividual: true},
       ["Please pay from a bank account in the firm's name."],
     ],
-  ] as const)('is shown to a %s with %j', async (caOnbType, flags, prompts) => {
+  ] as const)('is shown to %s', async (_, caOnbType, flags, prompts) => {
     const replies = {[QR]: ok({qrString: 'upi://pay', planAmount: '1499', ...flags})};
     await openLastStep('ChargesScreen', {state: {caOnbType}, replies});
     await passSeconds(3);
@@ -139,13 +140,17 @@ describe('the enquiries', () => {
 
     const end = stack();
     await passSeconds(120);
-    expect([stack(), sent(ENQUIRY).length, sent(QR).length]).toEqual([end, asked, 1]);
+    expect({stack: stack(), enquiries: sent(ENQUIRY).length, codes: sent(QR).length}).toEqual({
+      stack: end,
+      enquiries: asked,
+      codes: 1,
+    });
   });
 
   test.each([
-    ['MER_025', 3, [lost, open, refused('MER_025')], ['Payment failed', 'Please pay again to go on.'], []],
+    ['a refusal', 3, [lost, open, refused('MER_025')], ['Payment failed', 'Please pay again to go on.'], []],
     [
-      'ONB_418',
+      'another payer',
       1,
       [refused('ONB_418')],
       ["The payment did not come from an account in the firm's name."],
@@ -170,7 +175,10 @@ describe('the enquiries', () => {
 
     const shown = screen.getAllByText(/^(Payment failed|Please pay again|The payment did)/);
     expect(shown.map(({props}) => props.children)).toEqual(texts);
-    expect([stack(), sent(ENQUIRY).length]).toEqual([['PaymentScreen'], asked]);
+    expect({stack: stack(), enquiries: sent(ENQUIRY).length}).toEqual({
+      stack: ['PaymentScreen'],
+      enquiries: asked,
+    });
     expect(sent(REPORT)).toMatchObject(reports);
   });
 
@@ -189,10 +197,8 @@ describe('the enquiries', () => {
     jest.restoreAllMocks();
     await passSeconds(30);
 
-    expect([stack(), sent(ENQUIRY).length]).toEqual([
-      ['ChargesScreen', 'PaymentScreen', 'FinalBiometric'],
-      1,
-    ]);
+    expect(stack()).toEqual(['ChargesScreen', 'PaymentScreen', 'FinalBiometric']);
+    expect(sent(ENQUIRY)).toHaveLength(1);
   });
 
   test.each([
@@ -206,7 +212,7 @@ describe('the enquiries', () => {
     act(() => openRoute('appTabs'));
     await passSeconds(120);
 
-    expect([stack(), sent('onb-fee').length]).toEqual([[], asked]);
+    expect({stack: stack(), sent: sent('onb-fee').length}).toEqual({stack: [], sent: asked});
   });
 });
 
@@ -232,7 +238,7 @@ describe('nobody pays twice', () => {
   });
 
   test('also when the application is started again after the end of its session', async () => {
-    const applicant = '9000000686';
+    const applicant = APPLICANTS.payingFeeAsSessionEnds;
     const sent = await openCharges(applicant);
     await passSeconds(11);
     await press('Home');
@@ -240,7 +246,8 @@ describe('nobody pays twice', () => {
 
     act(() => openRoute('ChargesScreen'));
     await settle();
-    expect([stack(), sent(QR).length]).toEqual([['ChargesScreen', 'SuccessStatus'], 1]);
+    expect(stack()).toEqual(['ChargesScreen', 'SuccessStatus']);
+    expect(sent(QR)).toHaveLength(1);
     screen.getByText(`Your payment for mobile number\n${applicant} is received.`);
   });
 
@@ -250,12 +257,13 @@ describe('nobody pays twice', () => {
     act(endSession);
     await passSeconds(120);
 
-    expect([sent(ENQUIRY).length, wasQrShown(`CA${BEFORE}`)]).toEqual([1, true]);
+    expect(sent(ENQUIRY)).toHaveLength(1);
+    expect(wasQrShown(`CA${BEFORE}`)).toBe(true);
     expect(stack()).not.toContain('loader');
   });
 
   test('but whoever has resumed an application without a QR code gets one', async () => {
-    const applicant = '9000000671';
+    const applicant = APPLICANTS.payingFeeFirstAtOnce;
     markResumed(`CA${applicant}`);
     const sent = await openStep('ChargesScreen', afterEkyc(applicant));
 
@@ -267,6 +275,6 @@ describe('nobody pays twice', () => {
     markQrShown(`CA${BEFORE}`);
     const sent = await openCharges(AFTER);
 
-    expect([sent(ENQUIRY).length, sent(QR).length]).toEqual([0, 1]);
+    expect({enquiries: sent(ENQUIRY).length, codes: sent(QR).length}).toEqual({enquiries: 0, codes: 1});
   });
 });

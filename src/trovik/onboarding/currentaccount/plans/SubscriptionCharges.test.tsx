@@ -17,11 +17,8 @@ test('after four failures the built-in yearly plan is offered, and only a chosen
   expect(stack()).toEqual(['SubscriptionCharges', 'loader']);
   await passSeconds(5);
   await press('Proceed');
-  expect([stack(), sent().length, screen.getAllByRole('radio').length]).toEqual([
-    ['SubscriptionCharges'],
-    4,
-    1,
-  ]);
+  expect({stack: stack(), sent: sent().length}).toEqual({stack: ['SubscriptionCharges'], sent: 4});
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
 
   await press(/^Yearly/);
   screen.getByText('Save INR 209!');
@@ -37,11 +34,11 @@ test('after four failures the built-in yearly plan is offered, and only a chosen
 });
 
 test.each([
-  [{gst: 18, monthlyMainCharge: '45'}, '53.10', '637.20'],
-  [{gst: '0', monthlyMainCharge: null}, '50', '600'],
-  [{monthlyMainCharge: 100}, '118', '1416'],
-  [{gst: '18%', monthlyMainCharge: '1,000'}, '1180', '14160'],
-])('the monthly plan at %j costs %s', async (rates, monthly, yearly) => {
+  ['a charge and a tax', {gst: 18, monthlyMainCharge: '45'}, '53.10', '637.20'],
+  ['no charge and no tax', {gst: '0', monthlyMainCharge: null}, '50', '600'],
+  ['no rate of the tax', {monthlyMainCharge: 100}, '118', '1416'],
+  ['rates with signs', {gst: '18%', monthlyMainCharge: '1,000'}, '1180', '14160'],
+])('the price of the monthly plan with %s', async (_, rates, monthly, yearly) => {
   const subscriptionPlans = [
     {subscriptionType: 'WEEKLY'},
     {subscriptionType: 'MONTHLY', subscriptionAmt: '75'},

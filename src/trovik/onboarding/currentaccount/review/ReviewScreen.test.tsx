@@ -22,7 +22,7 @@ async function expectIn(section: string, ...texts: (string | RegExp)[]) {
 }
 
 test("a sole proprietor's application is read back, one section at a time", async () => {
-  const applicant = APPLICANTS.refusedByCreditCheck;
+  const applicant = APPLICANTS.withGst;
   const state = {caOnbType: 'soleProp' as const, caBusinessDocument: [{docType: 'GST', docNumber: '07ABC'}]};
   const sent = await openLastStep('ReviewScreen', {applicant, state});
 
@@ -85,7 +85,7 @@ test.each<[string, Replies, number, string, ...(string | RegExp)[]]>([
   await pressTwice('Back');
   await pressBack();
   await press('Proceed');
-  expect([stack(), sent().length]).toEqual([['ReviewScreen', 'TncPage'], asked]);
+  expect({stack: stack(), sent: sent().length}).toEqual({stack: ['ReviewScreen', 'TncPage'], sent: asked});
 });
 
 const overNomineeStep = {prepare: () => act(() => openRoute('NomineeDetails'))};
@@ -101,11 +101,13 @@ test.each([
     await press(section);
     await pressTwice('Edit');
     await settle();
-    expect([stack(), store.getState().editReviewFlag]).toEqual([['NomineeDetails', route], true]);
+    expect(stack()).toEqual(['NomineeDetails', route]);
+    expect(store.getState().editReviewFlag).toBe(true);
 
     act(returnToReview);
     await settle();
-    expect([stack(), store.getState().editReviewFlag]).toEqual([['NomineeDetails', 'ReviewScreen'], false]);
+    expect(stack()).toEqual(['NomineeDetails', 'ReviewScreen']);
+    expect(store.getState().editReviewFlag).toBe(false);
     expect(sent(BUSINESS)).toHaveLength(2);
   },
 );
@@ -115,7 +117,8 @@ test('the nominee is edited in its own step', async () => {
   await press('Nomination Details');
   await pressTwice('Edit');
 
-  expect([stack(), store.getState().editReviewFlag]).toEqual([['NomineeDetails'], false]);
+  expect(stack()).toEqual(['NomineeDetails']);
+  expect(store.getState().editReviewFlag).toBe(false);
 });
 
 test('a review that is closed while it reads asks for nothing more', async () => {
@@ -124,5 +127,5 @@ test('a review that is closed while it reads asks for nothing more', async () =>
   act(() => navigationRef.goBack());
   await passSeconds(3);
 
-  expect([stack(), sent('/ca_onb').length]).toEqual([[], 1]);
+  expect({stack: stack(), sent: sent('/ca_onb').length}).toEqual({stack: [], sent: 1});
 });

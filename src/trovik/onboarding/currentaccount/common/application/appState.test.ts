@@ -78,10 +78,18 @@ test.each<[string, CaAppDocument[], string]>([
   expect(firmNameOf({documents})).toBe(name);
 });
 
-test.each<[CaAppDocument[], string]>([
-  [[udyam(1, {email: 'u1'}), gst(1), gst(1, 'g1'), gst(1, 'g2'), udyam(1, {email: 'u2'})], 'g1'],
-  [[udyam(1, {email: 'u1'}), udyam(1, {email: 'u2'}), udyam(1), gst(1)], 'u2'],
-])('the e-mail is the first of GST, otherwise the last of UDYAM (%#)', (documents, email) => {
+test.each<[string, CaAppDocument[], string]>([
+  [
+    'the first of GST',
+    [udyam(1, {email: 'u1'}), gst(1), gst(1, 'g1'), gst(1, 'g2'), udyam(1, {email: 'u2'})],
+    'g1',
+  ],
+  [
+    'the last of UDYAM if GST has none',
+    [udyam(1, {email: 'u1'}), udyam(1, {email: 'u2'}), udyam(1), gst(1)],
+    'u2',
+  ],
+])('the e-mail: %s', (_, documents, email) => {
   expect(businessEmailOf({documents})).toBe(email);
 });
 

@@ -10,13 +10,13 @@ const list = [
   tickBox('free', ''),
 ];
 
-test.each<[Answers['checked'], Answers['radioSelect'], string | undefined]>([
-  [{a: true, b: true}, {q: false}, undefined],
-  [{a: false, b: true}, {q: true}, 'Tick a'],
-  [{a: true, b: true, free: true}, {}, 'Answer q'],
-  [{a: true}, {q: true}, Cont.CONSENT_ERR_MSG],
-  [{b: true}, {}, Cont.CONSENT_ERR_MSG],
-])('ticked %j and answered %j: %s', (checked, radioSelect, message) => {
+test.each<[string, Answers['checked'], Answers['radioSelect'], string | undefined]>([
+  ['nothing is missing', {a: true, b: true}, {q: false}, undefined],
+  ['a box is not ticked', {a: false, b: true}, {q: true}, 'Tick a'],
+  ['a question is not answered', {a: true, b: true, free: true}, {}, 'Answer q'],
+  ['a box without a message is not ticked', {a: true}, {q: true}, Cont.CONSENT_ERR_MSG],
+  ['two are missing', {b: true}, {}, Cont.CONSENT_ERR_MSG],
+])('the message if %s', (_, checked, radioSelect, message) => {
   expect(validateConsentData(list, {checked, radioSelect})).toBe(message);
 });
 
@@ -27,11 +27,11 @@ test('ticks are saved first, then answers, then the untouched boxes as refused',
     APPLICANTS.new,
   );
 
-  expect(entries.map(({consentType, consent, consentMode}) => [consentType, consent, consentMode])).toEqual([
-    ['b', true, 'Checkbox'],
-    ['gone', true, 'Checkbox'],
-    ['q', false, 'Radio Button'],
-    ['a', false, 'Checkbox'],
-    ['free', false, 'Checkbox'],
+  expect(entries).toMatchObject([
+    {consentType: 'b', consent: true, consentMode: 'Checkbox'},
+    {consentType: 'gone', consent: true, consentMode: 'Checkbox'},
+    {consentType: 'q', consent: false, consentMode: 'Radio Button'},
+    {consentType: 'a', consent: false, consentMode: 'Checkbox'},
+    {consentType: 'free', consent: false, consentMode: 'Checkbox'},
   ]);
 });
