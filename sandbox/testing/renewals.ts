@@ -5,7 +5,6 @@ import type {Replies} from '../bank/reply';
 import {inRekyc, inShopUpdate} from '../roots/scenes/rekyc';
 import {openScreen} from './openScreen';
 import {sentIn} from './requests';
-import {isLoaderOn, popup} from './shown';
 import {rest} from './user';
 
 /** Opens a step as after the accepted OTP, and lets it load. Gives a function that finds its requests by their path. */
@@ -15,6 +14,3 @@ export async function openRenewalStep(name: StepRoute, replies?: Replies, retail
   await rest();
   return sentIn(session);
 }
-
-/** The popup's text, or "the loader is on" while it is. */
-export const popupText = () => (isLoaderOn() ? 'the loader is on' : popup()?.message2);

@@ -1,15 +1,15 @@
 import {screen} from '@testing-library/react-native';
 import {RENEWALS} from '~sandbox/bank/numbers';
 import {ok} from '~sandbox/bank/reply';
-import {openRenewalStep, popupText} from '~sandbox/testing/renewals';
-import {shownRoute} from '~sandbox/testing/shown';
+import {openRenewalStep} from '~sandbox/testing/renewals';
+import {inFront, shownRoute} from '~sandbox/testing/shown';
 import {press, pressBack, rest} from '~sandbox/testing/user';
 import {type RekycStepStateMap, STATE_FIELDS} from './rekycSteps';
 
 jest.useFakeTimers();
 
 const ROUTE = 'RetailerRekycDashboard';
-const STATES = '/dashboard/RKY9000000701';
+const STATES = `/dashboard/RKY${RENEWALS.atTheShop}`;
 const PORTAL = /^This step cannot be edited here/;
 const NOT_NOW = /^This step cannot be edited now/;
 
@@ -20,19 +20,19 @@ function open(states: RekycStepStateMap) {
   return openRenewalStep(ROUTE, {[STATES]: ok(Object.fromEntries(reply))});
 }
 
-test.each<[string, RekycStepStateMap, RegExp]>([
+test.each<[string, RekycStepStateMap, popup: RegExp | undefined]>([
   ['Aadhaar details', {kua: 'PENDING'}, PORTAL],
   ['Profile & Income', {profile: 'COMPLETED_LOCKED'}, NOT_NOW],
-  ['Documents Details', {document: 'PENDING_CRM'}, /^$/],
+  ['Documents Details', {document: 'PENDING_CRM'}, undefined],
   ['Shop Details', {shop: 'COMPLETED_LOCKED'}, NOT_NOW],
   ['Summary', {shop: 'PENDING'}, PORTAL],
   ['FATCA', {shop: 'PENDING', fatca: 'COMPLETED_LOCKED'}, /^Complete Shop details capture step/],
   ['Retailer Authentication', {shop: 'COMPLETED'}, /^Complete previous steps/],
-  ['Trovik Authentication', {aua_trovik: 'pending'}, /^$/],
-])('%s stays closed with %j', async (row, states, message) => {
+  ['Trovik Authentication', {aua_trovik: 'pending'}, undefined],
+])('%s stays closed with %j', async (row, states, popup) => {
   await open(states);
   await press(new RegExp(`^${row}`));
-  expect([shownRoute(), popupText() ?? '']).toEqual([ROUTE, expect.stringMatching(message)]);
+  expect(inFront()).toEqual({route: ROUTE, popup: popup && expect.stringMatching(popup)});
 });
 
 test.each<[string, RekycStepStateMap, string]>([
@@ -60,5 +60,6 @@ test('a finished re-KYC has no buttons', async () => {
 
 test('a reply that lacks a step changes nothing', async () => {
   await openRenewalStep(ROUTE, {[STATES]: ok({aadhaarState: {status: 'COMPLETED'}})});
-  expect([popupText(), screen.getAllByText('To Do').length]).toEqual(['Something went wrong', 9]);
+  const toDo = screen.getAllByText('To Do').length;
+  expect({...inFront(), toDo}).toEqual({route: ROUTE, popup: 'Something went wrong', toDo: 9});
 });

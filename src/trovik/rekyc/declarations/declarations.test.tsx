@@ -5,15 +5,15 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {getFlowToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
-import {OUTLETS, RENEWALS} from '~sandbox/bank/numbers';
+import {AGENTS, OUTLETS, RENEWALS} from '~sandbox/bank/numbers';
 import {dayOf} from '~sandbox/bank/replies/attendance';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {openRenewalStep, popupText} from '~sandbox/testing/renewals';
+import {openRenewalStep} from '~sandbox/testing/renewals';
 import {lost, SESSION_EXPIRED} from '~sandbox/testing/replies';
-import {shownRoute} from '~sandbox/testing/shown';
+import {inFront, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressBack, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -21,6 +21,7 @@ jest.useFakeTimers();
 const READER = 'NewRETBioMetric.getNewBioMetricDetectDeviceRet';
 const RETAILER = RENEWALS.atTheShop;
 const TOKEN = `renewal-${RETAILER}`;
+const AGENTS_TOKEN = `agent-${AGENTS.teamLead}`;
 const CONFIRM = 'Please confirm all declarations for proceeding further';
 const CHECK = 'Please check declaration first';
 
@@ -29,7 +30,7 @@ const giveFinger = () => host.emit('sendRETInformation', {devicePid: {biometricD
 const readFinger = () => void setTimeout(giveFinger);
 beforeEach(() => answer(READER, readFinger));
 
-async function pressAndWait(control: string) {
+async function pressTwiceAndWait(control: string) {
   await pressTwice(control);
   await rest(3500);
 }
@@ -56,16 +57,19 @@ test.each([
   await declareTaxes();
   if (prefix) {
     await press('Proceed');
-    expect(popupText()).toMatch(/^Please provide consent for "I agree/);
+    expect(inFront()).toEqual({
+      route,
+      popup: expect.stringMatching(/^Please provide consent for "I agree/),
+    });
     await pressEach('Ok', /^I agree to give/);
   }
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   await asRetailer();
-  await pressAndWait('Fingerprint');
+  await pressTwiceAndWait('Fingerprint');
   await declareDiligence();
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   await asAgent();
-  await pressAndWait('Fingerprint');
+  await pressTwiceAndWait('Fingerprint');
 
   const saves = sent('/save-consent');
   expect(saves.map(({body}) => body.consents.map((row: {consentType: string}) => row.consentType))).toEqual(
@@ -103,13 +107,15 @@ test.each<[StepRoute, control: string, popup: string]>([
   async (route, control, popup) => {
     const replies: Replies = {'/getstatic-contents': refuse('Busy')};
     const sent = await openRenewalStep(route, replies);
-    await pressAndWait(control);
-    expect([popupText(), sent('').length, screen.queryAllByRole(/radio|checkbox/).length]).toEqual([
+    await pressTwiceAndWait(control);
+    const choices = screen.queryAllByRole(/radio|checkbox/).length;
+    expect({...inFront(), sent: sent('').length, choices}).toEqual({
+      route,
       popup,
-      1,
+      sent: 1,
       // The agreement to sign comes from the app, not from the bank.
-      route === 'ShopEditFatcaDeclaration' ? 1 : 0,
-    ]);
+      choices: route === 'ShopEditFatcaDeclaration' ? 1 : 0,
+    });
     delete replies['/getstatic-contents'];
     await press('Ok');
     await rest();
@@ -121,15 +127,15 @@ test.each<[StepRoute, control: string, popup: string]>([
 test('offline, a step says why it has no declarations', async () => {
   answer('InternetConnectionModule.isConnected', false);
   await openRenewalStep('RetDueDiligenceOfBC');
-  expect(popupText()).toBe('No internet connection');
+  expect(inFront()).toEqual({route: 'RetDueDiligenceOfBC', popup: 'No internet connection'});
 });
 
 test("after a return from the agent's step of a shop update, a finger counts as the retailer's again", async () => {
   const sent = await openRenewalStep('ShopEditRetailerAuthentication');
   await asRetailer();
-  await pressAndWait('Fingerprint');
+  await pressTwiceAndWait('Fingerprint');
   await declareDiligence();
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   await asAgent();
   answer(READER, () => undefined);
   await press('Fingerprint');
@@ -141,29 +147,26 @@ test("after a return from the agent's step of a shop update, a finger counts as 
   expect(sent('/aua')).toHaveLength(1);
 
   answer(READER, readFinger);
-  await pressAndWait('Fingerprint');
+  await pressTwiceAndWait('Fingerprint');
   expect([sent('/aua').map(({body}) => body.auaType), sent('/updateStatus')]).toEqual([['RET', 'RET'], []]);
 });
 
-test.each<[Reply, string, number]>([
-  [{...refuse('Down'), status: 500}, 'Something went wrong', 1],
-  [lost, 'Something went wrong', 1],
-  [refuse('The finger is too old.'), 'The finger is too old.', 2],
-])(
-  'a shop update is complete only when its status is accepted; only a refusal needs a new finger %#',
-  async (reply, message, fingers) => {
-    const replies: Replies = {'/updateStatus': reply};
-    const sent = await openRenewalStep('ShopEditTrovikAuthentication', replies);
-    await asAgent();
-    await pressAndWait('Fingerprint');
-    expect([shownRoute(), popupText()]).toEqual(['ShopEditTrovikAuthentication', message]);
-    replies['/updateStatus'] = ok();
-    await press('Ok');
-    await pressAndWait('Fingerprint');
-    screen.getByText(`number ${RETAILER}.`, {exact: false});
-    expect(sent('/aua')).toHaveLength(fingers);
-  },
-);
+test.each<[string, Reply, popup: string, fingers: number]>([
+  ['a failure at the bank needs no new finger', {...refuse('Down'), status: 500}, 'Something went wrong', 1],
+  ['a lost reply needs no new finger', lost, 'Something went wrong', 1],
+  ['a refusal needs a new finger', refuse('The finger is too old.'), 'The finger is too old.', 2],
+])('a shop update is complete only when its status is accepted: %s', async (_, reply, popup, fingers) => {
+  const replies: Replies = {'/updateStatus': reply};
+  const sent = await openRenewalStep('ShopEditTrovikAuthentication', replies);
+  await asAgent();
+  await pressTwiceAndWait('Fingerprint');
+  expect(inFront()).toEqual({route: 'ShopEditTrovikAuthentication', popup});
+  replies['/updateStatus'] = ok();
+  await press('Ok');
+  await pressTwiceAndWait('Fingerprint');
+  screen.getByText(`number ${RETAILER}.`, {exact: false});
+  expect(sent('/aua')).toHaveLength(fingers);
+});
 
 async function logIn(route: 'RetailerRekycSendOtp' | 'ShopEditSendOtp', mobileNo = RETAILER) {
   act(() => openRoute(route));
@@ -189,25 +192,22 @@ test.each([
     answer('device.position', {...shop, latitude: 28.7});
     await pass(21_000);
     const checkOut = session.requests.find(({path}) => path.endsWith('/check-out'));
-    expect([checkOut?.headers['x-access-token'], getFlowToken()]).toEqual(['agent-9000000001', TOKEN]);
+    expect([checkOut?.headers['x-access-token'], getFlowToken()]).toEqual([AGENTS_TOKEN, TOKEN]);
 
     await pressEach(...exit);
     await rest();
-    expect(getFlowToken()).toBe('agent-9000000001');
+    expect(getFlowToken()).toBe(AGENTS_TOKEN);
   },
 );
 
 test('a session that expires halfway leads to the sign-in, and nothing of the retailer is left', async () => {
   await openScreen('Dashboard');
   await logIn('RetailerRekycSendOtp', RENEWALS.expiringAfterShop);
-  await pressAndWait('Resume Application');
-  await pressAndWait('Proceed');
-  expect(popupText()).toBe(SESSION_EXPIRED);
+  await pressTwiceAndWait('Resume Application');
+  await pressTwiceAndWait('Proceed');
+  expect(inFront()).toEqual({route: 'RetailerRekycSummary', popup: SESSION_EXPIRED});
   await press('Ok');
   await rest();
-  expect([shownRoute(), store.getState().retailerRekycData, getFlowToken()]).toEqual([
-    'login',
-    undefined,
-    undefined,
-  ]);
+  const left = {retailer: store.getState().retailerRekycData, token: getFlowToken()};
+  expect({route: shownRoute(), ...left}).toEqual({route: 'login', retailer: undefined, token: undefined});
 });

@@ -1,27 +1,29 @@
 import {act, screen} from '@testing-library/react-native';
 import {openAtHome} from '@/trovik/core/navigation/openRoute';
-import {AGENTS} from '~sandbox/bank/numbers';
+import {AGENTS, DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {toasts} from '~sandbox/testing/hostCalls';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {popupText} from '~sandbox/testing/renewals';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
-import {shownRoute} from '~sandbox/testing/shown';
+import {inFront, shownRoute} from '~sandbox/testing/shown';
 import {press, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
 import type {StatusRoute} from './useNumberEntry';
 
 jest.useFakeTimers();
 
-const NUMBER = '9000000708';
+const APPLICANT = '9000000708';
 const DISTRIBUTOR = 'postOnboardingDetail';
 const REKYC = 'postRekycSummary';
-const ofRetailer = {headers: {apptype: 'RET', mobilenumber: AGENTS.teamLead}, body: {retailerNumber: NUMBER}};
+const ofRetailer = {
+  headers: {apptype: 'RET', mobilenumber: AGENTS.teamLead},
+  body: {retailerNumber: APPLICANT},
+};
 
 test.each([
   [
     'Distributor',
-    `/application-status/${NUMBER}`,
-    {headers: {apptype: 'DIST_ONB', customerhandlenumber: NUMBER}},
+    `/application-status/${APPLICANT}`,
+    {headers: {apptype: 'DIST_ONB', customerhandlenumber: APPLICANT}},
     '13/01/26 03:40 pm',
   ],
   ['Shop Update', '/shop-update/summary-view', ofRetailer, 'Address updated'],
@@ -31,27 +33,30 @@ test.each([
   await press('Proceed');
   expect([shownRoute(), toasts()]).toEqual(['postOnboardingActors', ['Please select actor type']]);
   await pressEach(actor, 'Proceed');
-  await type(/mobile number/, NUMBER.slice(0, 9));
+  await type(/mobile number/, APPLICANT.slice(0, 9));
   await press('Proceed');
   screen.getByText('Please enter a valid mobile number');
-  await type(/mobile number/, NUMBER);
+  await type(/mobile number/, APPLICANT);
   await pressTwice('Proceed');
   await rest();
 
   screen.getByText(shown);
-  const headers = {...request.headers, channel: 'PAPP', 'x-access-token': 'agent-9000000001'};
+  const headers = {...request.headers, channel: 'PAPP', 'x-access-token': `agent-${AGENTS.teamLead}`};
   expect(requests).toMatchObject([{...request, headers, path: expect.stringContaining(path)}]);
 });
 
 test("the next onboarding still sends the app type of a distributor's lookup", async () => {
-  const {requests} = await openScreen(DISTRIBUTOR, {params: {mobileNo: NUMBER}});
+  const {requests} = await openScreen(DISTRIBUTOR, {params: {mobileNo: APPLICANT}});
   await rest();
   act(() => openAtHome('Dashboard'));
   await press('Onboard Distributor');
-  await type('Enter distributor mobile number', '9000000201');
+  await type('Enter distributor mobile number', DISTRIBUTORS.new);
   await press('Get verification code');
   await rest();
-  expect(requests.at(-1)).toMatchObject({body: {customerId: '9000000201'}, headers: {apptype: 'DIST_ONB'}});
+  expect(requests.at(-1)).toMatchObject({
+    body: {customerId: DISTRIBUTORS.new},
+    headers: {apptype: 'DIST_ONB'},
+  });
 });
 
 const withRetailers = (...retailers: object[]) => ok({retailers});
@@ -104,8 +109,9 @@ test.each<[StatusRoute, string, Reply, popup: string | undefined, shown: string[
   [REKYC, 'no answer', badGateway, 'Something went wrong', ['-'], 'No Data'],
 ])('%s with %s', async (route, _, reply, popup, shown, missing) => {
   const replies: Replies = {'/summary-view': reply, '/application-status/{id}': reply};
-  await openScreen(route, {params: {mobileNo: NUMBER}, replies});
+  await openScreen(route, {params: {mobileNo: APPLICANT}, replies});
   await rest();
   for (const text of shown) screen.getByText(text);
-  expect([popupText(), screen.queryByText(new RegExp(missing))]).toEqual([popup, null]);
+  expect(screen.queryByText(new RegExp(missing))).toBeNull();
+  expect(inFront()).toEqual({route, popup});
 });

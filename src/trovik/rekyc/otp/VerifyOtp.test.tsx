@@ -1,12 +1,11 @@
 import {screen} from '@testing-library/react-native';
 import {getCustomerToken, refreshNativeHeaders} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
-import {RENEWALS} from '~sandbox/bank/numbers';
+import {AGENTS, RENEWALS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {popupText} from '~sandbox/testing/renewals';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
-import {shownRoute} from '~sandbox/testing/shown';
+import {inFront, shownRoute} from '~sandbox/testing/shown';
 import {press, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -16,6 +15,7 @@ const authToken = `renewal-${customerId}`;
 const REKYC = 'RetailerRekycSendOtp';
 const SHOP = 'ShopEditSendOtp';
 type Flow = typeof REKYC | typeof SHOP;
+const atVerification = {[REKYC]: 'RetailerRekycVerifyOtp', [SHOP]: 'ShopEditVerifyOtp'};
 
 async function sendCode(route: Flow, replies?: Replies) {
   const {requests} = await openScreen(route, {
@@ -51,7 +51,7 @@ test.each<[Flow, string, string, object, object, string]>([
   await rest(200);
   await verify();
 
-  const headers = {'x-access-token': 'agent-9000000001', apptype: 'DIST'};
+  const headers = {'x-access-token': `agent-${AGENTS.teamLead}`, apptype: 'DIST'};
   const send = {headers, body: {requestType, customerId, ver: '1.0'}};
   const proof = {
     requestType: 'RET_REKYC',
@@ -81,10 +81,12 @@ test.each<[Flow, string, Reply | undefined, popup: string, codeLeft: string]>([
 ])('%s: after %s no retailer is set', async (route, _, reply, popup, codeLeft) => {
   await sendCode(route, reply && {'/application/verify': reply});
   await verify('111111');
-  expect([popupText(), getCustomerToken(), store.getState().retailerRekycData]).toEqual([
+  const set = {retailer: store.getState().retailerRekycData, token: getCustomerToken()};
+  expect({...inFront(), ...set}).toEqual({
+    route: atVerification[route],
     popup,
-    undefined,
-    undefined,
-  ]);
+    retailer: undefined,
+    token: undefined,
+  });
   expect(screen.getByLabelText('Enter verification code').props.value).toBe(codeLeft);
 });

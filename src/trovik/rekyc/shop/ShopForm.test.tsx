@@ -5,9 +5,9 @@ import {savedShop} from '~sandbox/bank/rekyc/renewals';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
 import {textsUnder} from '~sandbox/testing/drawn';
-import {openRenewalStep, popupText} from '~sandbox/testing/renewals';
+import {openRenewalStep} from '~sandbox/testing/renewals';
 import {badGateway, inTurn, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
-import {shownRoute} from '~sandbox/testing/shown';
+import {inFront, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -25,8 +25,14 @@ const HERE = '12, Janpath, Connaught Place, New Delhi, Delhi 110001, India';
 const textIn = (label: string) => screen.getByLabelText(label).props.value;
 const shownAddress = () => textsUnder('Address')[0];
 const isShown = (text: string) => !!screen.queryByText(text);
+/** What is shown and was asked for once a step has loaded. */
+const outcome = (sent: (path: string) => unknown[]) => ({
+  ...inFront(),
+  address: shownAddress(),
+  requests: sent('').length,
+});
 
-async function pressAndWait(control: string) {
+async function pressTwiceAndWait(control: string) {
   await pressTwice(control);
   await rest();
 }
@@ -46,16 +52,16 @@ describe('in a re-KYC', () => {
     expect(screen.getAllByText('Please click shop photo')).toHaveLength(2);
     await takePhotos('Outside');
     await press('Upload');
-    expect(popupText()).toBe('Please upload atleast 2 photo ');
+    expect(inFront()).toEqual({route: REKYC, popup: 'Please upload atleast 2 photo '});
     await press('Ok');
     await takePhotos('Inside');
     await type('Shop no/Name of Premises building', '(14-B), 2/3');
     await pressEach('Nature of business', 'Chemist');
-    await pressAndWait('Upload');
-    await pressAndWait('Proceed');
+    await pressTwiceAndWait('Upload');
+    await pressTwiceAndWait('Proceed');
 
     expect(calls.find(({name}) => name === PDF)?.args[0]).toBe('["Inside","Outside"]');
-    const headers = {'x-access-token': 'renewal-9000000701'};
+    const headers = {'x-access-token': `renewal-${RENEWALS.atTheShop}`};
     expect(sent('/file-upload')).toMatchObject([{headers, query: {actorType: 'RET'}}]);
     const body = {...savedShop, shopNumber: '14B, 2/3', natureOfBusiness: '3', fileRequestId: 'file-new'};
     expect(sent('/update/shop-details')).toEqual([
@@ -66,17 +72,16 @@ describe('in a re-KYC', () => {
 
   test('an agent who is refused passes the check after walking to the shop', async () => {
     const sent = await openRenewalStep('RetailerRekycDashboard', {}, RENEWALS.awayFromTheShop);
-    await pressAndWait('Resume Application');
-    expect([popupText(), sent('/getstatic-contents')]).toEqual([
-      expect.stringMatching(/^You are not at/),
-      [],
-    ]);
+    await pressTwiceAndWait('Resume Application');
+    expect(inFront()).toEqual({route: REKYC, popup: expect.stringMatching(/^You are not at/)});
+    expect(sent('/getstatic-contents')).toEqual([]);
     await press('Ok');
     await rest();
     answer('device.position', {latitude: 28.62, longitude: 77.209});
     await press('Resume Application');
     await rest();
-    expect([popupText(), textIn('Shop name')]).toEqual([undefined, savedShop.shopName]);
+    expect(inFront()).toEqual({route: REKYC});
+    expect(textIn('Shop name')).toBe(savedShop.shopName);
     expect(sent('/deviationCheck')[1].headers).toMatchObject({
       usecase: 'RETAILER-REKYC-TROVIK',
       customermobile: RENEWALS.awayFromTheShop,
@@ -86,12 +91,12 @@ describe('in a re-KYC', () => {
   test('without a position nothing is requested', async () => {
     const sent = await openRenewalStep('RetailerRekycDashboard');
     answer('device.position', () => Promise.reject({code: 2}));
-    await pressAndWait('Resume Application');
-    expect([shownRoute(), popupText(), sent('').length]).toEqual([
-      REKYC,
-      'Location provider not available',
-      1,
-    ]);
+    await pressTwiceAndWait('Resume Application');
+    expect({...inFront(), sent: sent('').length}).toEqual({
+      route: REKYC,
+      popup: 'Location provider not available',
+      sent: 1,
+    });
   });
 
   test('a late pin-code reply keeps what was typed meanwhile, and a long address is cut', async () => {
@@ -101,11 +106,8 @@ describe('in a re-KYC', () => {
     await press('Ok');
     await type('Shop name', 'Typed');
     await pass(5000);
-    expect([textIn('Shop name'), shownAddress(), isShown('Mumbai')]).toEqual([
-      'Typed',
-      'a'.repeat(125),
-      true,
-    ]);
+    const shown = {name: textIn('Shop name'), address: shownAddress(), hasCity: isShown('Mumbai')};
+    expect(shown).toEqual({name: 'Typed', address: 'a'.repeat(125), hasCity: true});
   });
 
   test('a choice that was made before the saved details came is sent with them', async () => {
@@ -113,8 +115,8 @@ describe('in a re-KYC', () => {
     const sent = await openRenewalStep(REKYC, replies, RENEWALS.atDeclarations);
     await pressEach('Ok', 'Nature of business', 'Chemist');
     delete replies[SAVED];
-    await pressAndWait('Proceed');
-    await pressAndWait('Proceed');
+    await pressTwiceAndWait('Proceed');
+    await pressTwiceAndWait('Proceed');
     expect(sent('/update/shop-details')).toMatchObject([{body: {...savedShop, natureOfBusiness: '3'}}]);
   });
 
@@ -123,9 +125,9 @@ describe('in a re-KYC', () => {
     const sent = await openRenewalStep(REKYC, {[SAVED]: refuse('None yet'), '/pincodes/110001': late});
     const requests = sent('').length;
     await pressEach('Ok', 'Proceed');
-    expect(popupText()).toBe('the loader is on');
+    expect(inFront()).toEqual({route: REKYC, isLoading: true});
     await pass(5000);
-    expect([popupText(), shownAddress(), sent('').length]).toEqual([undefined, HERE, requests]);
+    expect(outcome(sent)).toEqual({route: REKYC, address: HERE, requests});
   });
 
   test.each<[string, Replies, popup: string | undefined, address: string, requests: number]>([
@@ -145,7 +147,7 @@ describe('in a re-KYC', () => {
     ['the session has expired at the details', {[SAVED]: unauthorized}, SESSION_EXPIRED, '-', 3],
   ])('%s', async (_, replies, popup, address, requests) => {
     const sent = await openRenewalStep(REKYC, replies);
-    expect([popupText(), shownAddress(), sent('').length]).toEqual([popup, address, requests]);
+    expect(outcome(sent)).toEqual({route: REKYC, popup, address, requests});
   });
 
   test.each<[string, district: string, found: object, first: Reply[]]>([
@@ -159,16 +161,14 @@ describe('in a re-KYC', () => {
       [SAVED]: ok({...savedShop, addressLine2: null, district}),
       '/pincodes/110001': inTurn(...first, place),
     });
-    if (popupText()) await press('Ok');
+    if (inFront().popup) await press('Ok');
     forget(GEOCODER);
     await press('Proceed');
     screen.getByText(district ? NO_ADDRESS : 'Please enter district');
     await rest();
-    expect([shownAddress(), isShown(NO_ADDRESS), popupText()]).toEqual([
-      district ? HERE : '-',
-      false,
-      undefined,
-    ]);
+    expect(inFront()).toEqual({route: REKYC});
+    expect(shownAddress()).toBe(district ? HERE : '-');
+    expect(isShown(NO_ADDRESS)).toBe(false);
   });
 
   test.each<[string, object, shopName: string, shown: string[]]>([
@@ -210,12 +210,13 @@ describe('in a re-KYC', () => {
     spoil();
     await press('Upload');
     await pass(120_000);
-    expect([popupText(), isShown('Document Rejected')]).toEqual([WRONG, true]);
+    expect(inFront()).toEqual({route: REKYC, popup: WRONG});
+    expect(isShown('Document Rejected')).toBe(true);
 
     forget();
     replies['/file-upload'] = ok({fileRequestId: 'file-2'});
     await press('Ok');
-    await pressAndWait('Upload');
+    await pressTwiceAndWait('Upload');
     expect(['Uploaded Successfully', 'Document Reject Reason'].map(isShown)).toEqual([true, false]);
   });
 });
@@ -243,21 +244,21 @@ describe('in a shop update', () => {
     screen.getByText('Please click shop photo');
     await takePhotos('Outside');
     await press('Proceed');
-    expect(popupText()).toBe('Please upload office photos');
+    expect(inFront()).toEqual({route: UPDATE, popup: 'Please upload office photos'});
     await press('Ok');
-    await pressAndWait('Upload');
+    await pressTwiceAndWait('Upload');
   }
 
   test('the address is sent with the names of a shop update; "Retry" and "Edit" lose nothing', async () => {
     const sent = await openRenewalStep(UPDATE, {'/file-upload': ok({fileRequestId: 'file-1'})});
     await fillIn();
     answer(GEOCODER, {address: 'Fort, Mumbai', pin: '400001'});
-    await pressAndWait('Retry');
-    await pressAndWait('Proceed');
+    await pressTwiceAndWait('Retry');
+    await pressTwiceAndWait('Proceed');
     screen.getByText('Ramesh Gupta');
     await press('Edit Shop Details');
     await type('Area/Village/Taluka/Sub-Division', 'Area');
-    await pressAndWait('Proceed');
+    await pressTwiceAndWait('Proceed');
 
     const address = {
       fileRequestID: 'file-1',
@@ -274,7 +275,7 @@ describe('in a shop update', () => {
       city: 'Mumbai',
       state: 'Maharashtra',
       autoPopulatedAddress: 'Fort, Mumbai',
-      fileName: expect.stringMatching(/^9000000701_SHOP_PHOTO_\d{13}\.pdf$/),
+      fileName: expect.stringMatching(`^${RENEWALS.atTheShop}_SHOP_PHOTO_\\d{13}\\.pdf$`),
     };
     expect(sent('/captureAddress').map(({body}) => body)).toEqual([
       address,
@@ -283,28 +284,26 @@ describe('in a shop update', () => {
     expect([shownRoute(), isShown('Area')]).toEqual(['ShopEditSummary', true]);
   });
 
-  test.each<[Reply, string | undefined]>([
-    [refuse('Not this shop'), 'Not this shop'],
-    [badGateway, undefined],
-  ])('a save that fails stays on the form: %j', async (reply, popup) => {
+  test.each<[string, Reply, popup: string | undefined]>([
+    ['is refused', refuse('Not this shop'), 'Not this shop'],
+    ['gets no answer', badGateway, undefined],
+  ])('a save that %s stays on the form', async (_, reply, popup) => {
     await openRenewalStep(UPDATE, {'/captureAddress': reply});
     await fillIn();
-    await pressAndWait('Proceed');
-    expect([shownRoute(), popupText(), store.getState().shopDetailsData.shopName]).toEqual([
-      UPDATE,
-      popup,
-      'Name',
-    ]);
+    await pressTwiceAndWait('Proceed');
+    const {shopName} = store.getState().shopDetailsData;
+    expect({...inFront(), shopName}).toEqual({route: UPDATE, popup, shopName: 'Name'});
   });
 
   test('"Retry" loads what could not be loaded offline, the lists only once', async () => {
     answer(ONLINE, false);
     const sent = await openRenewalStep(UPDATE);
-    expect([popupText(), sent('')]).toEqual(['No internet connection', []]);
+    expect(inFront()).toEqual({route: UPDATE, popup: 'No internet connection'});
+    expect(sent('')).toEqual([]);
     forget();
     await press('Ok');
-    await pressAndWait('Retry');
-    await pressAndWait('Retry');
+    await pressTwiceAndWait('Retry');
+    await pressTwiceAndWait('Retry');
     await pressEach('Nature of business', 'Chemist', 'Tenure of shop', '1 to 5 years');
     expect([shownAddress(), sent('/getstatic-contents').length]).toEqual([HERE, 1]);
   });
@@ -313,13 +312,13 @@ describe('in a shop update', () => {
     silence(GEOCODER);
     await openRenewalStep(UPDATE, {'/getstatic-contents': unauthorized});
     await pass(60_000);
-    expect(popupText()).toBe(SESSION_EXPIRED);
+    expect(inFront()).toEqual({route: UPDATE, popup: SESSION_EXPIRED});
   });
 
   test('if the host finds no address, the agent is told, and no pin code is looked up', async () => {
     silence(GEOCODER);
     const sent = await openRenewalStep(UPDATE);
     await pass(60_000);
-    expect([popupText(), shownAddress(), sent('').length]).toEqual([WRONG, '-', 1]);
+    expect(outcome(sent)).toEqual({route: UPDATE, popup: WRONG, address: '-', requests: 1});
   });
 });

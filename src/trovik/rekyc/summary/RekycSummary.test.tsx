@@ -1,9 +1,9 @@
 import {screen} from '@testing-library/react-native';
 import {RENEWALS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
-import {openRenewalStep, popupText} from '~sandbox/testing/renewals';
+import {openRenewalStep} from '~sandbox/testing/renewals';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
-import {shownRoute} from '~sandbox/testing/shown';
+import {inFront} from '~sandbox/testing/shown';
 import {press, pressEach, pressTwice, rest} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -40,7 +40,8 @@ test('a summary that failed to load is loaded again, and shown before it can be 
   await press('Proceed');
   await rest();
   screen.getByText('Ramesh');
-  expect([popupText(), screen.queryByText('I have reviewed')]).toEqual([undefined, null]);
+  expect(inFront()).toEqual({route: ROUTE});
+  expect(screen.queryByText('I have reviewed')).toBeNull();
   await press('Proceed');
   screen.getByText('I have reviewed');
 });
@@ -55,5 +56,5 @@ test.each<[string, Reply, route: string, popup: string | undefined]>([
   await pressEach('Proceed', 'Take me back', 'Proceed');
   await pressTwice('I have reviewed');
   await rest();
-  expect([sent('/review').length, shownRoute(), popupText()]).toEqual([1, route, popup]);
+  expect({...inFront(), sent: sent('/review').length}).toEqual({route, popup, sent: 1});
 });
