@@ -18,6 +18,8 @@ export interface Shown {
   popup?: string;
   /** The loader covers the screen. */
   isLoading?: true;
+  /** The popup offers a retry. */
+  offersRetry?: true;
   /** Why the opening of a current account has ended, if its failure screen is in front. */
   failure?: string;
   /** The mobile number that this screen quotes, masked. */
@@ -32,6 +34,7 @@ export function inFront(): Shown {
     route: name,
     popup: popup()?.message2,
     isLoading: isLoaderOn() || undefined,
+    offersRetry: store.getState().showRetryErrorPopup || undefined,
     failure: ending.parseError,
     quotedNumber: ending.mobileNo || undefined,
   };

@@ -4,8 +4,8 @@ import {dispatch} from '@/trovik/core/state/store';
 import {PROMOTERS} from '~sandbox/bank/numbers';
 import {ok} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {appStatus} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
+import {isLoaderOn} from '~sandbox/testing/shown';
 import {pass, press, rest} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -31,8 +31,8 @@ test.each([
   await go(first);
   act(() => void dispatch.toggleLoader(false));
   await go(second);
-  expect(appStatus().isLoading).toBe(true);
+  expect(isLoaderOn()).toBe(true);
   await pass(50_000);
   expect(sentTo(bank, path)).toHaveLength(1);
-  expect(appStatus().isLoading).toBe(false);
+  expect(isLoaderOn()).toBe(false);
 });

@@ -8,8 +8,9 @@ import {answer, forget, silence} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {filledIn} from '~sandbox/roots/scenes/promotion';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {appStatus, openedPages, waitingOn} from '~sandbox/testing/promotion';
+import {apptype, openedPages} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
+import {inFront, isLoaderOn, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressEach, pressTwice, rest, settle} from '~sandbox/testing/user';
 import {enterRegistration} from '../application';
 import {fseDeclarations} from './fseDeclarations';
@@ -21,9 +22,11 @@ const FAILS_ONCE = PROMOTERS.failingOnceAtTheEnd;
 const STATE = '/state/phone';
 const DONE = '/fseUpgradationDone';
 const texts = fseDeclarations.map(({text}) => text);
-const registered = waitingOn('FseOnboardingSuccess', 'PRM');
-const failedWith = (message: string) => ({
-  ...waitingOn('FseAuthentication', 'PRM_FSE', message),
+const registered = {route: 'FseOnboardingSuccess', apptype: 'PRM'};
+const failedWith = (popup: string) => ({
+  route: 'FseAuthentication',
+  apptype: 'PRM_FSE',
+  popup,
   offersRetry: true,
 });
 
@@ -57,11 +60,11 @@ test.each([
 ])('%s registers the promoter, under the loader to the end', async (method, record) => {
   const bank = await open();
   await capture(bank, method);
-  for (let tenths = 0; appStatus().route === 'FseAuthentication' && tenths < 50; tenths++) {
-    expect(appStatus().isLoading).toBe(true);
+  for (let tenths = 0; shownRoute() === 'FseAuthentication' && tenths < 50; tenths++) {
+    expect(isLoaderOn()).toBe(true);
     await pass(100);
   }
-  expect(appStatus()).toEqual(registered);
+  expect({...inFront(), apptype: apptype()}).toEqual(registered);
   expect(steps(bank)).toEqual(['saveConsent', 'aua', 'phone', 'fseUpgradationDone', 'phone']);
 
   const [consents, aua] = bank.requests;
@@ -96,14 +99,17 @@ test('a face that is reported twice is sent once', async () => {
     for (const _ of [1, 2]) host.emit('sendPromoterFaceAuthAUAInformation', {devicePid: {}});
   });
   await rest(3000);
-  expect([appStatus(), sentTo(bank, '/aua').length]).toEqual([registered, 1]);
+  expect({...inFront(), apptype: apptype(), sent: sentTo(bank, '/aua').length}).toEqual({
+    ...registered,
+    sent: 1,
+  });
 });
 
 test('nothing is captured before all four declarations are ticked', async () => {
   const {requests} = await open(undefined, undefined, texts.slice(1));
   await press('Fingerprint');
   await settle();
-  expect(appStatus().popup).toBe('Please check declaration first');
+  expect(inFront()).toEqual({route: 'FseAuthentication', popup: 'Please check declaration first'});
   expect(requests).toEqual([]);
 });
 
@@ -112,7 +118,7 @@ test('the guide to the face capture returns to this screen, however often "OK" i
   await press('Guide to Face Authentication');
   await pressTwice('OK');
   await settle();
-  expect(appStatus()).toEqual(waitingOn('FseAuthentication', 'PRM_FSE'));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'FseAuthentication', apptype: 'PRM_FSE'});
 });
 
 test('after a refused finger a face is accepted, and the declarations are saved once', async () => {
@@ -120,7 +126,7 @@ test('after a refused finger a face is accepted, and the declarations are saved 
   await pressEach('Fingerprint', 'Ok', FACE);
   await rest(3000);
   expect(steps(bank).slice(0, 4)).toEqual(['saveConsent', 'aua', 'aua', 'phone']);
-  expect(appStatus()).toEqual(registered);
+  expect({...inFront(), apptype: apptype()}).toEqual(registered);
 });
 
 describe('a completion that fails', () => {
@@ -151,13 +157,13 @@ describe('a completion that fails', () => {
     const bank = await open(replies, FAILS_ONCE);
     await press('Fingerprint');
     await pass(40_000);
-    expect(appStatus()).toEqual(failedWith(message));
+    expect({...inFront(), apptype: apptype()}).toEqual(failedWith(message));
     const asked = bank.requests.length;
     await pressTwice('Retry');
-    expect(appStatus().isLoading).toBe(true);
+    expect(isLoaderOn()).toBe(true);
     await rest(2000);
     expect(steps({...bank, requests: bank.requests.slice(asked)})).toEqual(retried);
-    expect(appStatus()).toEqual(registered);
+    expect({...inFront(), apptype: apptype()}).toEqual(registered);
   });
 
   test("because the host doesn't answer can be retried, too", async () => {
@@ -165,12 +171,12 @@ describe('a completion that fails', () => {
     await capture(bank);
     silence('kestrova.getPromoterKeys');
     await pass(12_000);
-    expect(appStatus()).toEqual(failedWith(MessageConst.API_TECHNICAL_ERROR));
+    expect({...inFront(), apptype: apptype()}).toEqual(failedWith(MessageConst.API_TECHNICAL_ERROR));
     expect(sentTo(bank, DONE)).toEqual([]);
     forget();
     await press('Retry');
     await rest(2000);
-    expect(appStatus()).toEqual(registered);
+    expect({...inFront(), apptype: apptype()}).toEqual(registered);
   });
 
   test.each([
@@ -182,7 +188,7 @@ describe('a completion that fails', () => {
     await rest(3000);
     await leave();
     await rest(500);
-    expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM'));
+    expect({...inFront(), apptype: apptype()}).toEqual({route: 'Dashboard', apptype: 'PRM'});
   });
 
   test('after its screen has closed is told in the plain popup', async () => {
@@ -190,14 +196,18 @@ describe('a completion that fails', () => {
     await capture(bank);
     await press('Back');
     await rest(3000);
-    expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM', 'Your FSE account could not be opened.'));
+    expect({...inFront(), apptype: apptype()}).toEqual({
+      route: 'Dashboard',
+      apptype: 'PRM',
+      popup: 'Your FSE account could not be opened.',
+    });
   });
 
   test('because the session has expired offers no retry', async () => {
     await open({[DONE]: refuse('Over', {code: '999998'})});
     await press('Fingerprint');
     await rest(3000);
-    expect(appStatus()).toMatchObject({popup: 'Over', offersRetry: false, isLoading: false});
+    expect(inFront()).toEqual({route: 'FseAuthentication', popup: 'Over'});
   });
 });
 
@@ -212,7 +222,7 @@ test.each([
   await rest(4000);
   expect(sentTo(bank, '/aua')).toHaveLength(2);
   expect(sentTo(bank, DONE)).toHaveLength(1);
-  expect(appStatus()).toEqual(end);
+  expect({...inFront(), apptype: apptype()}).toEqual(end);
 });
 
 /** The states of a bank that a second authentication doesn't set back to an earlier state. */
@@ -231,5 +241,5 @@ test('a logout ends the completion', async () => {
   act(endSession);
   await rest(8000);
   expect(sentTo(bank, DONE)).toEqual([]);
-  expect(appStatus()).toEqual(waitingOn('login', 'PRM'));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'login', apptype: 'PRM'});
 });

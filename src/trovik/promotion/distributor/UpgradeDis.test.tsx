@@ -1,23 +1,29 @@
 import {PROMOTERS} from '~sandbox/bank/numbers';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {appStatus, waitingOn} from '~sandbox/testing/promotion';
+import {apptype} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
+import {inFront, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressTwice, settle, touch} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
 test.each([
-  [PROMOTERS.becomingFse, 'You are a distributor now. Please sign up again.', 'login'],
-  [PROMOTERS.refusedAsDistributor, 'You are not eligible for retailer onboarding rights.', 'Dashboard'],
-])('%s asks once, and is told "%s"', async (mobileNo, message, route) => {
+  ['accepted', PROMOTERS.becomingFse, 'You are a distributor now. Please sign up again.', 'login'],
+  [
+    'refused',
+    PROMOTERS.refusedAsDistributor,
+    'You are not eligible for retailer onboarding rights.',
+    'Dashboard',
+  ],
+])('an agent who is %s asks once, and is told so', async (_, mobileNo, popup, route) => {
   const bank = await openScreen('Dashboard', {mobileNo});
   await press('Upgrade to Distributor');
   await pressTwice('Yes');
   await settle();
-  expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM', message));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'Dashboard', apptype: 'PRM', popup});
   await press('Ok');
   await settle();
-  expect(appStatus().route).toBe(route);
+  expect(shownRoute()).toBe(route);
   expect(sentTo(bank, '/distUpgrade')).toHaveLength(1);
 });
 
@@ -41,6 +47,6 @@ test.each([
   const bank = await openScreen('UpgradeDist');
   await press(answer);
   await settle();
-  expect(appStatus().route).toBe('Dashboard');
+  expect(shownRoute()).toBe('Dashboard');
   expect(sentTo(bank, '/distUpgrade')).toHaveLength(sent);
 });

@@ -5,8 +5,9 @@ import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {filledIn} from '~sandbox/roots/scenes/promotion';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {appStatus, waitingOn} from '~sandbox/testing/promotion';
+import {apptype} from '~sandbox/testing/promotion';
 import {badGateway, inTurn} from '~sandbox/testing/replies';
+import {inFront, shownRoute} from '~sandbox/testing/shown';
 import {press, rest, settle, type} from '~sandbox/testing/user';
 import {enterRegistration} from '../application';
 
@@ -30,27 +31,32 @@ async function proceedWith(...values: string[]) {
 }
 
 test.each([
-  [['#', '', ''], 'Please enter valid address', {}],
-  [['7', ' ', ''], 'Please enter valid landmark', {}],
-  [['7', 'Mill', '42'], 'Please enter valid district', {}],
-  [['7', 'Mill', 'Delhi'], CommonConst.FSE_DIST_SHOPNAME_ERROR, {saveFseOnbDetails: {}}],
-])('refuses %j until something is typed', async (values, message, state) => {
+  ['an address without letters and digits', ['#', '', ''], 'Please enter valid address', {}],
+  ['an empty landmark', ['7', ' ', ''], 'Please enter valid landmark', {}],
+  ['a district of digits', ['7', 'Mill', '42'], 'Please enter valid district', {}],
+  [
+    'an office without a name',
+    ['7', 'Mill', 'Delhi'],
+    CommonConst.FSE_DIST_SHOPNAME_ERROR,
+    {saveFseOnbDetails: {}},
+  ],
+])('refuses %s until something is typed', async (_, values, message, state) => {
   await open(undefined, state);
   await proceedWith(...values);
   expect(screen.getByText(message)).toBeVisible();
-  expect(appStatus().route).toBe('DistributorOfficeDetails');
+  expect(shownRoute()).toBe('DistributorOfficeDetails');
   await type('Landmark', 'Old mill');
   expect(screen.queryByText(message)).toBeNull();
 });
 
-test.each<[Replies | undefined, object | null]>([
-  [undefined, newDelhi],
-  [{[CIRCLE]: refuse('Not known')}, null],
-])("the summary gets this office's city and state, or none: %j", async (replies, saveFseCircleDetails) => {
+test.each<[string, Replies | undefined, object | null]>([
+  ["this office's city and state", undefined, newDelhi],
+  ['neither, if its PIN code is refused', {[CIRCLE]: refuse('Not known')}, null],
+])('the summary gets %s', async (_, replies, saveFseCircleDetails) => {
   await open(replies);
   if (replies) await press('Ok');
   await proceedWith('7/B, #Janpath', 'Mill', 'Delhi');
-  expect(appStatus()).toEqual(waitingOn('FseSummary', 'PRM_FSE'));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'FseSummary', apptype: 'PRM_FSE'});
   expect(store.getState()).toMatchObject({saveFseCircleDetails, distributorOfficeAddress: '7/B, Janpath'});
 });
 
@@ -65,11 +71,14 @@ test.each([
     await press('Ok');
     forget();
     await proceedWith('7', 'Mill', 'Delhi');
-    expect(appStatus()).toEqual(waitingOn('DistributorOfficeDetails', 'PRM_FSE'));
+    expect({...inFront(), apptype: apptype()}).toEqual({
+      route: 'DistributorOfficeDetails',
+      apptype: 'PRM_FSE',
+    });
     screen.getByText('New Delhi');
     await press('Proceed');
     await rest(1500);
-    expect(appStatus()).toEqual(waitingOn('FseSummary', 'PRM_FSE'));
+    expect({...inFront(), apptype: apptype()}).toEqual({route: 'FseSummary', apptype: 'PRM_FSE'});
     expect(store.getState().saveFseCircleDetails).toEqual(newDelhi);
   },
 );
@@ -78,5 +87,5 @@ test('an invalid pin code returns to the home, as a promoter', async () => {
   await open({[CIRCLE]: refuse('Invalid Pincode!!', {code: '20001'})});
   await press('OK');
   await settle();
-  expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM'));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'Dashboard', apptype: 'PRM'});
 });

@@ -3,8 +3,9 @@ import {store} from '@/trovik/core/state/store';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {filledIn} from '~sandbox/roots/scenes/promotion';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {appStatus, waitingOn} from '~sandbox/testing/promotion';
+import {apptype} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
+import {inFront, isLoaderOn, shownRoute} from '~sandbox/testing/shown';
 import {press, pressBack, pressEach, rest, settle, type} from '~sandbox/testing/user';
 import {enterRegistration} from '../application';
 
@@ -32,17 +33,22 @@ test.each([
 });
 
 test.each([
-  ['', ['Language', 'Hindi'], "Please enter father's name"],
-  ['A.1B', ['Language', 'Hindi'], "Please enter valid father's name"],
-  ['A.B.C', [], 'Please select language'],
-  ['A.B.C', ['Language', 'Hindi', 'Language', 'Select'], 'Please select language'],
-])('refuses %j with %j, whatever an earlier registration has left', async (careOf, choices, message) => {
+  ['no name', '', ['Language', 'Hindi'], "Please enter father's name"],
+  ['a name with a digit', 'A.1B', ['Language', 'Hindi'], "Please enter valid father's name"],
+  ['no language', 'A.B.C', [], 'Please select language'],
+  [
+    'a language that was taken back',
+    'A.B.C',
+    ['Language', 'Hindi', 'Language', 'Select'],
+    'Please select language',
+  ],
+])('refuses %s, whatever an earlier registration has left', async (_, careOf, choices, message) => {
   await open();
   await type('Care of', careOf);
   await pressEach(...choices, 'Proceed');
   await rest(1200);
   expect(screen.getByText(message)).toBeVisible();
-  expect(appStatus()).toMatchObject({route: 'FseProfileDetails', isLoading: false});
+  expect([shownRoute(), isLoaderOn()]).toEqual(['FseProfileDetails', false]);
 });
 
 test('continues without a profile, but not with that of an earlier registration', async () => {
@@ -51,7 +57,7 @@ test('continues without a profile, but not with that of an earlier registration'
   await type('Care of', "Ram  D'Souza 3");
   await pressEach('Language', 'Tamil', 'Proceed');
   await rest(1500);
-  expect(appStatus()).toEqual(waitingOn('DistributorOfficeDetails', 'PRM_FSE'));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'DistributorOfficeDetails', apptype: 'PRM_FSE'});
   expect(store.getState()).toMatchObject({
     fseProfileDetails: null,
     fatherName: "Ram D'Souza ",
@@ -70,17 +76,17 @@ test('says that there are no languages to choose from, and loads them again', as
   delete replies['/fse/config'];
   await press('Proceed');
   await rest(1500);
-  expect(appStatus()).toMatchObject({route: 'FseProfileDetails', isLoading: false});
+  expect(inFront()).toEqual({route: 'FseProfileDetails'});
   await pressEach('Language', 'Tamil', 'Proceed');
   await rest(1500);
-  expect(appStatus()).toMatchObject({route: 'DistributorOfficeDetails'});
+  expect(inFront()).toEqual({route: 'DistributorOfficeDetails'});
 });
 
 test('the first reply switches off the loader, and the back key ends the registration', async () => {
   await open({[PROFILE]: {...ok({dob: '01/02/1990'}), delay: 5000}});
-  expect(appStatus().isLoading).toBe(false);
+  expect(isLoaderOn()).toBe(false);
   await pressBack();
   await rest(5000);
-  expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM'));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'Dashboard', apptype: 'PRM'});
   expect(store.getState().fseProfileDetails).toBeNull();
 });

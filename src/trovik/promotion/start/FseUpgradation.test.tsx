@@ -7,9 +7,9 @@ import {PROMOTERS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {silence} from '~sandbox/host/answers';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {appStatus, waitingOn} from '~sandbox/testing/promotion';
+import {apptype} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
-import {popup} from '~sandbox/testing/shown';
+import {inFront, popup} from '~sandbox/testing/shown';
 import {pass, press, pressTwice, rest} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -31,9 +31,9 @@ test('"Yes" opens one application with the pin code of the position, and then th
   const {contentid} = fetchNativeHeaders() ?? {};
   await pressTwice('Yes');
   await pass(500);
-  expect(appStatus()).toMatchObject({route: 'Dashboard', isLoading: true});
+  expect(inFront()).toEqual({route: 'Dashboard', isLoading: true});
   await rest(2000);
-  expect(appStatus()).toEqual(waitingOn('FseProfileDetails', 'PRM_FSE'));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'FseProfileDetails', apptype: 'PRM_FSE'});
   expect(sentTo(bank, APPLY)).toMatchObject([
     {
       body: {pincode: '110001'},
@@ -60,7 +60,12 @@ test.each<[string, string, Replies | undefined, string]>([
     {[APPLY]: {body: {meta: {status: '0', code: 7000, description: 'Not yet'}}}},
     'Not yet',
   ],
-  ['a 201', PROMOTER, {[APPLY]: {...ok({appId: '1'}), status: 201}}, unreachable],
+  [
+    'a success with another status than 200',
+    PROMOTER,
+    {[APPLY]: {...ok({appId: '1'}), status: 201}},
+    unreachable,
+  ],
   ['a reply without an id', PROMOTER, {[APPLY]: ok()}, MessageConst.API_TECHNICAL_ERROR],
   [
     'a read that fails',
@@ -68,11 +73,11 @@ test.each<[string, string, Replies | undefined, string]>([
     {'/state/phone': (_, {requests}) => (requests.length > 1 ? refuse('No state') : ok({appState: '7006'}))},
     'No state',
   ],
-])('after %s the home is shown, to a promoter as before', async (_, mobileNo, replies, message) => {
+])('after %s the home is shown, to a promoter as before', async (_, mobileNo, replies, popup) => {
   await openWarning(mobileNo, replies);
   await press('Yes');
   await pass(40_000);
-  expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM', message));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'Dashboard', apptype: 'PRM', popup});
 });
 
 test('away from the office, a popup of its own says so', async () => {
@@ -80,7 +85,7 @@ test('away from the office, a popup of its own says so', async () => {
   await press('Yes');
   expect(await screen.findByText(CommonConst.FSE_LOCATION_FAILURE_MSG)).toBeVisible();
   await press('OK');
-  expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM'));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'Dashboard', apptype: 'PRM'});
 });
 
 test('the application is opened even if the host tells neither address nor device', async () => {
@@ -90,7 +95,7 @@ test('the application is opened even if the host tells neither address nor devic
   await press('Yes');
   await rest(2000);
   expect(sentTo(bank, APPLY)).toMatchObject([{body: {pincode: ''}}]);
-  expect(appStatus()).toEqual(waitingOn('FseProfileDetails', 'PRM_FSE'));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'FseProfileDetails', apptype: 'PRM_FSE'});
 });
 
 test.each(['kestrova.getPromoterKeys', 'kestrova.gcmEncrypt'])(
@@ -101,7 +106,11 @@ test.each(['kestrova.getPromoterKeys', 'kestrova.gcmEncrypt'])(
     await press('Yes');
     await pass(11_000);
     expect(sentTo(bank, APPLY)).toEqual([]);
-    expect(appStatus()).toEqual(waitingOn('Dashboard', 'PRM', MessageConst.API_TECHNICAL_ERROR));
+    expect({...inFront(), apptype: apptype()}).toEqual({
+      route: 'Dashboard',
+      apptype: 'PRM',
+      popup: MessageConst.API_TECHNICAL_ERROR,
+    });
   },
 );
 

@@ -1,15 +1,17 @@
 import {act} from '@testing-library/react-native';
 import {endSession} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
+import {AGENTS} from '~sandbox/bank/numbers';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {appStatus, openedPages, waitingOn} from '~sandbox/testing/promotion';
+import {apptype, openedPages} from '~sandbox/testing/promotion';
+import {inFront} from '~sandbox/testing/shown';
 import {press, pressBack, pressTwice, rest} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
 const page = {
   url: expect.stringMatching(/\/forgetMpin$/),
-  token: 'agent-9000000001',
+  token: `agent-${AGENTS.teamLead}`,
   title: 'Create/Forgot mPIN',
 };
 
@@ -25,6 +27,6 @@ test.each<[string, () => unknown, object[], string]>([
   await action();
   await rest(6000);
   expect(openedPages()).toMatchObject(pages);
-  expect(appStatus()).toEqual(waitingOn(route, 'PRM'));
+  expect({...inFront(), apptype: apptype()}).toEqual({route, apptype: 'PRM'});
   expect(store.getState().fetchCustomBottomSheet).toBe(false);
 });

@@ -5,9 +5,10 @@ import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {filledIn} from '~sandbox/roots/scenes/promotion';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {appStatus, waitingOn} from '~sandbox/testing/promotion';
+import {apptype} from '~sandbox/testing/promotion';
 import {badGateway, inTurn, lost} from '~sandbox/testing/replies';
 import {sentTo} from '~sandbox/testing/requests';
+import {inFront, isLoaderOn} from '~sandbox/testing/shown';
 import {pass, press, pressTwice, rest, settle} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -30,7 +31,7 @@ test('one customer is created, even while another request runs, and the authenti
   void initiateAPICall({url: 'https://services.example/slow', payload: {}});
   await pressTwice('I Have Reviewed');
   await rest(5000);
-  expect(appStatus()).toEqual(waitingOn('FseAuthentication', 'PRM_FSE'));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'FseAuthentication', apptype: 'PRM_FSE'});
   const [{headers, body}, ...more] = sentTo(bank, CREATE);
   expect(more).toEqual([]);
   expect(headers).toMatchObject({apptype: 'PRM_FSE', latitude: expect.stringMatching(/^\d+\.\d{6}$/)});
@@ -58,9 +59,9 @@ test.each([
 ])('what was reviewed is sent, even if the address %s', async (_, host, seconds, pincode) => {
   const bank = await openScreen('FseSummary', {...filledIn, prepare: () => answer(ADDRESS, host)});
   await rest(seconds * 1000 - 500);
-  expect(appStatus().isLoading).toBe(true);
+  expect(isLoaderOn()).toBe(true);
   await rest();
-  expect(appStatus()).toEqual(waitingOn('FseSummary', 'PRM_FSE'));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'FseSummary', apptype: 'PRM_FSE'});
   if (pincode) screen.getByText(pincode);
   await press('Proceed');
   await rest(1100);
@@ -74,7 +75,11 @@ test('without a position "Proceed" looks for it again, and the review opens only
   await openScreen('FseSummary', {...filledIn, prepare: () => answer('device.position', abroad)});
   await settle();
   for (const _ of [1, 2]) {
-    expect(appStatus()).toEqual(waitingOn('FseSummary', 'PRM_FSE', MessageConst.INVALID_LOCATION));
+    expect({...inFront(), apptype: apptype()}).toEqual({
+      route: 'FseSummary',
+      apptype: 'PRM_FSE',
+      popup: MessageConst.INVALID_LOCATION,
+    });
     await press('Ok');
     await press('Proceed');
     await rest(1100);
@@ -91,30 +96,44 @@ const STATE = '/state/phone';
 const created = ok({appState: '7006.5'});
 
 /** The last two columns: the requests of the first press, and those of the second. */
-test.each<[Replies, string, string[], string[]]>([
-  [{[CREATE]: inTurn(refuse('No customer'), ok())}, 'No customer', [CREATE], [CREATE, STATE]],
-  [{[CREATE]: badGateway}, MessageConst.API_TECHNICAL_ERROR, [CREATE], [STATE]],
+test.each<[string, Replies, popup: string, first: string[], second: string[]]>([
   [
+    'a refused creation',
+    {[CREATE]: inTurn(refuse('No customer'), ok())},
+    'No customer',
+    [CREATE],
+    [CREATE, STATE],
+  ],
+  [
+    'a creation without an answer',
+    {[CREATE]: badGateway},
+    MessageConst.API_TECHNICAL_ERROR,
+    [CREATE],
+    [STATE],
+  ],
+  [
+    'a creation that the bank never saw',
     {[CREATE]: inTurn(lost, ok()), [STATE]: inTurn(ok({appState: '7006'}), created)},
     'Network request failed',
     [CREATE],
     [STATE, CREATE, STATE],
   ],
-  [{[STATE]: inTurn(refuse('No state'), created)}, 'No state', [CREATE, STATE], [STATE]],
+  ['a refused read', {[STATE]: inTurn(refuse('No state'), created)}, 'No state', [CREATE, STATE], [STATE]],
   [
+    'no decision',
     {[STATE]: inTurn(...Array<Reply>(21).fill(ok({appState: '7006'})), created)},
     MessageConst.SERVER_CONNECTION_FAILURE,
     [CREATE, ...Array<string>(20).fill(STATE)],
     [STATE, CREATE, STATE],
   ],
-])('after a failure the summary stays, and a retry creates no second customer %#', async (...row) => {
-  const [replies, message, first, second] = row;
+])('after %s the summary stays, and a retry creates no second customer', async (...row) => {
+  const [, replies, popup, first, second] = row;
   const bank = await openReview({[STATE]: created, ...replies});
   const asked = () => bank.requests.map(({path}) => [CREATE, STATE].find(end => path.endsWith(end)));
   bank.requests.length = 0;
   await press('I Have Reviewed');
   await pass(40_000);
-  expect(appStatus()).toEqual(waitingOn('FseSummary', 'PRM_FSE', message));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'FseSummary', apptype: 'PRM_FSE', popup});
   expect(asked()).toEqual(first);
   bank.requests.length = 0;
   await press('Ok');
@@ -122,5 +141,5 @@ test.each<[Replies, string, string[], string[]]>([
   await press('I Have Reviewed');
   await rest(3000);
   expect(asked()).toEqual(second);
-  expect(appStatus()).toEqual(waitingOn('FseAuthentication', 'PRM_FSE'));
+  expect({...inFront(), apptype: apptype()}).toEqual({route: 'FseAuthentication', apptype: 'PRM_FSE'});
 });
