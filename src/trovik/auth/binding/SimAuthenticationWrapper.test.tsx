@@ -13,6 +13,8 @@ const sims = [
   {id: 1, operatorName: 'AIRWAVE 4G', simMcc: '404', simMnc: '10', SubscriptionId: 1},
   {id: 2, operatorName: 'Cellnet', simMcc: '404', simMnc: '20', SubscriptionId: 2},
 ];
+/** The bank's number, to which the phone sends its SMS. */
+const VMN = '9000000090';
 const strong = `${'aB3'.repeat(11)}+\n/`;
 
 interface Scene {
@@ -27,7 +29,7 @@ function open({simInfo = sims, config = {}, gotoLogin = false, replies}: Scene =
   answer('SimBinding.simCardInfo', simInfo);
   answer('SimBinding.getRegisterSimToken', strong);
   return openScreen('simauthentication', {
-    params: {vmnResp: {vmn: '9000000090'}, mobileNo: AGENTS.withNewDevice},
+    params: {vmnResp: {vmn: VMN}, mobileNo: AGENTS.withNewDevice},
     state: {fetchUcConfigData: config, toggleLoader: true, gotoLogin},
     replies,
   });
@@ -57,7 +59,7 @@ test('binds the phone to the chosen SIM card, then leads to the sign-in', async 
       configuration: {sms_text_prefix: 'TVK', sms_prefix: 'BIND '},
     },
   });
-  await screen.findByText('Choose the SIM of 9000000011');
+  await screen.findByText(`Choose the SIM of ${AGENTS.withNewDevice}`);
   expect(store.getState().toggleLoader).toBe(false);
   await press('SEND SMS');
   await screen.findByText('Please select a SIM to proceed further');
@@ -77,7 +79,7 @@ test('binds the phone to the chosen SIM card, then leads to the sign-in', async 
 
   const body = strong.replace('\n', '');
   expect(callsOf('SimBinding.sendSMSIntent')[0].args).toEqual([
-    {body: `BIND ${body}`, recipients: '9000000090', successTypes: ['sent']},
+    {body: `BIND ${body}`, recipients: VMN, successTypes: ['sent']},
   ]);
   const [register, bind, activate] = requests;
   expect(register.body).toEqual({
@@ -131,7 +133,7 @@ test.each([
 
 test('shows a text of its own if the bank sends none', async () => {
   await open({config: {ui: null}});
-  await screen.findByText('to secure your account, select the SIM Linked with 9000000011');
+  await screen.findByText(`to secure your account, select the SIM Linked with ${AGENTS.withNewDevice}`);
 });
 
 test('goes on even if the host fails to bring the app back to the front', async () => {

@@ -74,10 +74,10 @@ test('sends the data of phone and SIM cards, stores the profile and opens the ho
 });
 
 test.each([
-  ['20-12-2026 21:15:00', '20-12-26  09:15 pm'],
-  [String(new Date(2026, 11, 20, 9, 15).getTime()), '20-12-26  09:15 am'],
-  ['yesterday', undefined],
-])('reads the date of the last login from "%s"', async (lastLoginDate, lastLogin) => {
+  ['a date', '20-12-2026 21:15:00', '20-12-26  09:15 pm'],
+  ['milliseconds', String(new Date(2026, 11, 20, 9, 15).getTime()), '20-12-26  09:15 am'],
+  ['a word, which tells none', 'yesterday', undefined],
+])('reads the time of the last login from %s', async (_, lastLoginDate, lastLogin) => {
   await openScreen('login', {replies: {[login]: ok({lastLoginDate})}});
   await logIn();
   await isSignedIn();
@@ -85,11 +85,17 @@ test.each([
 });
 
 test.each([
-  ['', 'Agent@123', 'Please enter the mobile number', 'Mobile number'],
-  ['900000001', 'Agent@123', 'Please enter a valid mobile number', 'Mobile number'],
-  [AGENTS.teamLead, '', 'Please enter the password', 'Password'],
-])('"%s" with password "%s": an error at the field, for a second', async (...row) => {
-  const [mobileNo, password, message, wrong] = row;
+  ['no mobile number', '', 'Agent@123', 'Please enter the mobile number', 'Mobile number'],
+  [
+    'a mobile number of nine digits',
+    '900000001',
+    'Agent@123',
+    'Please enter a valid mobile number',
+    'Mobile number',
+  ],
+  ['no password', AGENTS.teamLead, '', 'Please enter the password', 'Password'],
+])('%s: an error at the field, for a second', async (...row) => {
+  const [, mobileNo, password, message, wrong] = row;
   const fields = ['Mobile number', 'Password'];
   const {requests} = await openScreen('login');
   await logIn(mobileNo, password);
@@ -329,7 +335,7 @@ test('the login waits for a call of the former session, and is sent without its 
   finish();
   await isSignedIn();
   expect(session.requests[1].headers).not.toHaveProperty('x-access-token');
-  expect(getJwtToken()).toBe('agent-9000000001');
+  expect(getJwtToken()).toBe(`agent-${AGENTS.teamLead}`);
 });
 
 test('the home opens before the address is known, but the speech waits for it', async () => {

@@ -17,6 +17,11 @@ import {pass, press, pressBack, pressTwice, type} from '~sandbox/testing/user';
 type Step = FieldAppState['signupScreen']['screen'];
 type FlowName = 'SignUp' | 'ForgotPassword';
 
+/** Each of them signs up in one test only, since the app keeps the ids of its customers while it runs. */
+const SECOND_APPLICANT = '9000000027';
+const THIRD_APPLICANT = '9000000028';
+const FOURTH_APPLICANT = '9000000029';
+
 const sent = {mobileNo: AGENTS.teamLead, otpVerficatonCode: 'otp-1', feSessionId: 'session-1', langId: '001'};
 
 function open(step: Step, fromScreen: FlowName, replies: Replies = {}, state: Partial<FieldAppState> = {}) {
@@ -65,13 +70,13 @@ test('takes six digits for an OTP', async () => {
 const rules = /^Please enter valid password/;
 
 test.each([
-  ['', 'Agent@123', /^Password field should not be empty$/],
-  ['Agent@123', 'Agent1234', rules],
-  ['Agent@123', 'Agent"123', rules],
-  ['Agent@123', 'agent@123', rules],
-  ['Agent@123', 'Agent@1', rules],
-  ['Agent@124', 'Agent@123', /^Passwords do not match$/],
-])('refuses the passwords "%s" and "%s"', async (password, repeated, message) => {
+  ['only one password', '', 'Agent@123', /^Password field should not be empty$/],
+  ['one without a sign', 'Agent@123', 'Agent1234', rules],
+  ['one with a sign that is not allowed', 'Agent@123', 'Agent"123', rules],
+  ['one without a capital letter', 'Agent@123', 'agent@123', rules],
+  ['one that is too short', 'Agent@123', 'Agent@1', rules],
+  ['two that differ', 'Agent@124', 'Agent@123', /^Passwords do not match$/],
+])('takes two equal passwords that follow the rules, not %s', async (_, password, repeated, message) => {
   const {requests} = await open('SCREEN-3', 'ForgotPassword');
   await type('Create password', password);
   await type('Re-enter password', repeated);
@@ -232,16 +237,17 @@ test("an accepted password does not count as the next applicant's, even if it is
   // A service that doesn't know the user does the same.
   act(() => void dispatch.updateSignupScreen({screen: 'SCREEN-1', data: null}));
   session.requests.length = 0;
-  await startSignUp(AGENTS.withUsedAadhaar);
+  await startSignUp(SECOND_APPLICANT);
   await screen.findByText(noServer);
-  expect(pathsOf(session)).toContain('mobile/application-9000000023');
+  expect(pathsOf(session)).toContain(`mobile/application-${SECOND_APPLICANT}`);
 });
 
 test.each([
-  ['7001', identity],
-  ['7001.5', identity],
-  ['7002', 'Your aadhaar number'],
-])('a new sign-up continues from the state that the bank has stored: %s', async (appState, next) => {
+  ['created', '7001', identity],
+  ['identified', '7001.5', identity],
+  ['complete', '7002', 'Your aadhaar number'],
+])('a new sign-up continues from where the bank has stored it: the customer is %s', async (...row) => {
+  const [, appState, next] = row;
   await open(
     'SCREEN-1',
     'SignUp',
@@ -261,7 +267,7 @@ test('a customer id that the bank does not send again is found by the number, al
   });
   await startSignUp();
   for (const [mobileNo, leave, next] of [
-    [AGENTS.withOldApp, pressBack, technical],
+    [THIRD_APPLICANT, pressBack, technical],
     [AGENTS.notSignedUp, () => act(endSession), identity],
   ] as const) {
     await press('Ok');
@@ -282,15 +288,15 @@ test('the id is also found after the app has ended, until the agent is registere
   await press('Ok');
   // A test can't end the app, but this run knows no id for this number.
   const kept = await read(ENTRY);
-  await write(ENTRY, String(kept).replace(AGENTS.notSignedUp, AGENTS.notAdmitted));
+  await write(ENTRY, String(kept).replace(AGENTS.notSignedUp, FOURTH_APPLICANT));
   await pressBack();
   await press('Sign up');
-  await startSignUp(AGENTS.notAdmitted);
+  await startSignUp(FOURTH_APPLICANT);
   await press('Verify');
   expect(store.getState().customerID).toBe('customer-1');
   await press('Skip');
   await screen.findByText('Registration Successful');
-  expect(await read(ENTRY)).not.toContain(AGENTS.notAdmitted);
+  expect(await read(ENTRY)).not.toContain(FOURTH_APPLICANT);
 });
 
 test('leaves any step for the sign-in when the session ends', async () => {
@@ -318,11 +324,11 @@ test('signs up without an identity check', async () => {
 });
 
 test.each([
-  ['1990-08-15', '15/08/1990'],
-  ['15-AUG-1990', '15/08/1990'],
-  ['15-08-', '15-08-'],
-  [null, 'Female'],
-])('shows what is known of the agent, born %s', async (custDob, text) => {
+  ['in digits', '1990-08-15', '15/08/1990'],
+  ["with the month's name", '15-AUG-1990', '15/08/1990'],
+  ['without its year', '15-08-', '15-08-'],
+  ['not at all', null, 'Female'],
+])('shows what is known of an agent whose date of birth comes %s', async (_, custDob, text) => {
   await open('SCREEN-AADHAR_DETAILS', 'SignUp', {
     '/prm/api/v4/customers/appId/{appId}': ok({
       customerDetail: {custDob, custFullName: 'Ravi Kumar', photo: null, gender: null, permAddr1: null},
