@@ -3,6 +3,7 @@ import {store} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {AGENTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
+import {staff} from '~sandbox/bank/staff';
 import {eventsLogged} from '~sandbox/testing/hostCalls';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {popup, shownRoute} from '~sandbox/testing/shown';
@@ -118,7 +119,7 @@ test.each([
   ['ViewAttendance', 3],
   ['AttendanceReport', 1],
 ] as const)('in %s the choice of a date with two turns is logged %i times', async (route, logged) => {
-  await openScreen(route, {params: {mobileNo: '9000000201'}});
+  await openScreen(route, {params: {mobileNo: staff[0].userNo}});
   await press('Custom');
   await press('From');
   for (const turn of ['Month Jan', 'Day 11']) fireEvent.press(screen.getByLabelText(turn));

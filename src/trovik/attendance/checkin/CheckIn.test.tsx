@@ -151,10 +151,13 @@ test.each([
   },
 );
 
+const vpa = `${OUTLETS.retailer}@vantor`;
+const QR_CODE = `upi://pay?pa=${vpa}`;
+
 test.each([
-  ['upi://pay?pa=9000000101@vantor&pn=Shop', '9000000101@vantor'],
-  ['upi://pay?pa=9000000101@vantor', '9000000101@vantor'],
-])('a merchant is checked in once, even if the code is reported twice: %s', async (code, vpa) => {
+  ['with the name of the shop', `${QR_CODE}&pn=Shop`],
+  ['without a name', QR_CODE],
+])('a merchant is checked in once, even if the code is reported twice: %s', async (_, code) => {
   const {requests} = await open('MER');
   answer('GeoLocation.trovikStartBarcodeScan', undefined);
   await press('Scan QR to Check In');
@@ -188,7 +191,7 @@ test.each([
 test('a check-in by a scan empties the field for the number', async () => {
   await open('RNM');
   await type('mobile number', OUTLETS.retailerAndMerchant);
-  scan('upi://pay?pa=9000000101@vantor');
+  scan(QR_CODE);
   await openedVisit();
   act(() => navigationRef.goBack());
   expect(await screen.findByLabelText('mobile number')).toHaveProp('value', '');
@@ -209,7 +212,7 @@ test('if two check-in screens are open, only the one in front takes a scanned co
   act(() => openRoute('MapWithOutlets'));
   act(() => openRoute('CheckIn'));
   await screen.findAllByText('Scan QR to Check In');
-  scan('upi://pay?pa=9000000101@vantor');
+  scan(QR_CODE);
   await openedVisit();
   expect(sent('/merchant/checkIn/details')).toHaveLength(1);
 });

@@ -21,7 +21,7 @@ import {answer, calls} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {enterFlowOf} from '~sandbox/roots/trovik';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {popup, shownRoute} from '~sandbox/testing/shown';
+import {inFront, popup, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, settle} from '~sandbox/testing/user';
 import {checkInWithoutOtp} from '../checkin/checkInRequests';
 import {beginVisit} from '../checkin/useCheckIn';
@@ -38,7 +38,11 @@ const outlet = {
   GEO_CHECKOUT_LIMIT: '150',
 };
 const elsewhere = {...outlet, Mobile_No: OUTLETS.retailerAndMerchant};
-const numbered = {...outlet, Mobile_No: 9000000101 as unknown as string, GEO_CHECKOUT_LIMIT: undefined};
+const numbered = {
+  ...outlet,
+  Mobile_No: Number(OUTLETS.retailer) as unknown as string,
+  GEO_CHECKOUT_LIMIT: undefined,
+};
 const near = {latitude: 28.6139, longitude: 77.209};
 const far = {latitude: 28.7, longitude: 77.209};
 
@@ -407,12 +411,12 @@ test.each<[string, happens: (day: Day) => Promise<unknown>, isOpen: boolean, tol
     );
     await happens(day);
     expect(dayOf(day.session).visit !== undefined).toBe(isOpen);
-    expect([store.getState().toggleLoader, popup()]).toEqual([true, undefined]);
+    expect(inFront()).toEqual({route: 'distributorSendOtp', isLoading: true});
 
     await tick();
     expect(popup()?.message2).toBe('The step has failed');
     await press('Ok');
-    expect([store.getState().toggleLoader, popup()?.message2]).toEqual([false, toldLater]);
+    expect(inFront()).toEqual({route: 'distributorSendOtp', popup: toldLater});
   },
 );
 
@@ -434,7 +438,7 @@ test.each<[string, Reply[], told: string | undefined]>([
   report(far);
   start(() => navigationRef.goBack());
   await checkOut();
-  expect([store.getState().toggleLoader, popup()?.message2]).toEqual([false, told]);
+  expect(inFront()).toEqual({route: 'MerchantDetails', popup: told});
 });
 
 test.each<[string, happens: () => Promise<void>]>([

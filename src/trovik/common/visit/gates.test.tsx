@@ -2,10 +2,12 @@ import {act, screen, waitFor} from '@testing-library/react-native';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
 import {checkPromoterCheckinStatus} from '@/trovik/home/homeRequests';
+import {OUTLETS} from '~sandbox/bank/numbers';
 import {dayOf} from '~sandbox/bank/replies/attendance';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import type {Session} from '~sandbox/bank/session';
 import {openScreen} from '~sandbox/testing/openScreen';
+import {shownRoute} from '~sandbox/testing/shown';
 import {AttendanceGate, CheckInGate} from './gates';
 import {enterVisit} from './openVisit';
 import {runExclusively} from './runExclusively';
@@ -16,7 +18,7 @@ afterEach(stopVisitTimer);
 const attendance = (days?: unknown): Replies => ({'/users/attendanceview': ok(days)});
 const started = attendance({attendance: [{checkIn: '09:00'}]});
 const visit = (latest: unknown): Replies => ({'/dashboard/checkinoutdetails': ok(latest)});
-const openVisit = {inOrOut: 'LATEST_STATUS_CHECKIN', Mobile_No: '9811100001'};
+const openVisit = {inOrOut: 'LATEST_STATUS_CHECKIN', Mobile_No: OUTLETS.retailer};
 
 const newAddress = () => 'Janpath, New Delhi';
 /** Starts `run` without waiting for its end. */
@@ -59,11 +61,11 @@ test.each([
     when: 'the last visit is closed',
     replies: {...started, ...visit({...openVisit, inOrOut: 'LATEST_STATUS_CHECKOUT'})},
     route: 'CheckIn',
-    params: {outletNo: '9811100002'},
+    params: {outletNo: OUTLETS.retailerAndMerchant},
   },
 ])('check-in opens $route when $when', async ({replies, popup, route, params}) => {
   await openScreen('Dashboard', {replies});
-  const passing = start(() => CheckInGate({newAddress, outletNo: '9811100002'}));
+  const passing = start(() => CheckInGate({newAddress, outletNo: OUTLETS.retailerAndMerchant}));
   if (popup) {
     await screen.findByText(popup);
     expect(screen.queryByText('Ok')).toBeNull();
@@ -85,7 +87,7 @@ test('the day can be started only once', async () => {
   await act(() => AttendanceGate({newAddress}));
   expect(screen.getByText('You have already started your day')).toBeVisible();
   expect(screen.getByText('Ok')).toBeVisible();
-  expect(shown()?.name).toBe('Dashboard');
+  expect(shownRoute()).toBe('Dashboard');
 });
 
 test('if the address is undefined, nothing is sent or opened', async () => {
@@ -102,11 +104,11 @@ test('the drawer leads to the home tab and leaves the visit timer running', asyn
   await act(() => CheckInGate({newAddress, toggleDrawer}));
   expect(toggleDrawer).toHaveBeenCalled();
   expect(store.getState().nIntervalID).not.toBe(0);
-  expect(shown()?.name).toBe('CheckIn');
+  expect(shownRoute()).toBe('CheckIn');
   act(() => navigationRef.goBack());
-  expect(shown()?.name).toBe('Dashboard');
+  expect(shownRoute()).toBe('Dashboard');
 
-  enterVisit('9811100001');
+  enterVisit(OUTLETS.retailer);
   await act(() => CheckInGate({newAddress}));
   expect(store.getState().nIntervalID).toBe(0);
 });
@@ -117,7 +119,7 @@ test.each<[string, typeof AttendanceGate, Replies]>([
   ['a check-in is refused', CheckInGate, {...started, '/checkinoutdetails': refuse('Not now')}],
 ])('an open visit is still measured when %s', async (_, gate, replies) => {
   await openScreen('Dashboard', {replies});
-  enterVisit('9811100001');
+  enterVisit(OUTLETS.retailer);
   startVisitTimer(() => undefined);
   const first = store.getState().nIntervalID;
   await act(() => gate({newAddress}));
@@ -136,12 +138,12 @@ test('a second press is ignored; a logout by the host ends the gate', async () =
   await act(async () => void (await passing));
   expect(logout).toHaveBeenCalled();
   expect(screen.queryByText('Please start your day')).toBeNull();
-  expect(shown()?.name).toBe('Dashboard');
+  expect(shownRoute()).toBe('Dashboard');
 });
 
 test('a gate asks for the visit after the home has closed the one that an earlier run left open', async () => {
   const session = await openScreen('Dashboard', {replies: {...started, '/loadcheckinconfig': ok({})}});
-  dayOf(session).visit = {Mobile_No: '9811100001'};
+  dayOf(session).visit = {Mobile_No: OUTLETS.retailer};
   await act(async () => {
     const home = checkPromoterCheckinStatus(new AbortController().signal);
     await Promise.all([home, CheckInGate({newAddress})]);
@@ -153,5 +155,5 @@ test('a gate asks for the visit after the home has closed the one that an earlie
     'attendanceview',
     'checkinoutdetails',
   ]);
-  expect(shown()?.name).toBe('CheckIn');
+  expect(shownRoute()).toBe('CheckIn');
 });

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {endSession} from '@/trovik/core/session';
 import {dispatch, store} from '@/trovik/core/state/store';
+import {OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {checkOut, closeOpenVisit, enterVisit} from './openVisit';
@@ -17,7 +18,7 @@ async function signIn(replies?: Replies) {
 
 function begin() {
   startVisitTimer(() => undefined);
-  return enterVisit('9811100001');
+  return enterVisit(OUTLETS.retailer);
 }
 
 afterEach(stopVisitTimer);
@@ -31,7 +32,7 @@ test('two check-outs at once send one request, with the remarks that are typed b
   const both = Promise.all([checkOut(visit, () => remarks), checkOut(visit, () => remarks)]);
   remarks = 'Shop closed';
   expect(await both).toEqual([true, true]);
-  expect(requests.map(({body}) => body)).toEqual([{outletNo: '9811100001', remarks: 'Shop closed'}]);
+  expect(requests.map(({body}) => body)).toEqual([{outletNo: OUTLETS.retailer, remarks: 'Shop closed'}]);
   expect(isTimerOn()).toBe(false);
 });
 
@@ -52,9 +53,9 @@ test.each([
   ['no visit is open', ok(null), true, []],
   [
     'one is left open',
-    ok({inOrOut: 'LATEST_STATUS_CHECKIN', Mobile_No: '9811100001'}),
+    ok({inOrOut: 'LATEST_STATUS_CHECKIN', Mobile_No: OUTLETS.retailer}),
     true,
-    [{outletNo: '9811100001', remarks: 'application kill'}],
+    [{outletNo: OUTLETS.retailer, remarks: 'application kill'}],
   ],
   ['the bank does not say', refuse('Not now'), false, []],
 ])('closes the open visit, if there is one: %s', async (_, latest, closed, checkOuts) => {
