@@ -63,16 +63,16 @@ test('a list that fails to draw is not kept for the next opening', async () => {
   await screen.findByText('Sharma General Store');
 });
 
-test.each([AGENTS.teamLead, AGENTS.atMetroStations])(
-  'a visit whose outlet fails to draw is measured, and can be checked out (%s)',
-  async mobileNo => {
-    await openScreen('MerchantDetails', {mobileNo, params: {merchantDetails: {data: {retailerName: odd}}}});
-    await screen.findByText(FAILURE);
-    expect(screen.getByRole('button', {name: /^(Next|Check Out)$/})).toBeOnTheScreen();
-    expect(store.getState().nIntervalID).toBeTruthy();
-    act(stopVisitTimer);
-  },
-);
+test.each([
+  ['an outlet', AGENTS.teamLead],
+  ['a metro station', AGENTS.atMetroStations],
+])('a visit to %s that fails to draw is measured, and can be checked out', async (_, mobileNo) => {
+  await openScreen('MerchantDetails', {mobileNo, params: {merchantDetails: {data: {retailerName: odd}}}});
+  await screen.findByText(FAILURE);
+  expect(screen.getByRole('button', {name: /^(Next|Check Out)$/})).toBeOnTheScreen();
+  expect(store.getState().nIntervalID).toBeTruthy();
+  act(stopVisitTimer);
+});
 
 test('a failure outside the screens leads to the sign-in', async () => {
   await openScreen('Dashboard');

@@ -2,7 +2,6 @@
 // phone.
 
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import {getCustomerToken, getDistAppType} from '@/trovik/core/session';
@@ -17,6 +16,7 @@ import {isHeard} from '~sandbox/host/host';
 import {trovikScenes} from '~sandbox/roots/allScenes';
 import {routeOf, type TrovikScene} from '~sandbox/roots/scene';
 import {openScreen} from '~sandbox/testing/openScreen';
+import {shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressEach, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers({advanceTimers: true});
@@ -46,7 +46,7 @@ async function signInAndRest({requests}: Session) {
   calls.length = 0;
   await pass(120_000);
   return {
-    route: navigationRef.getCurrentRoute()?.name,
+    route: shownRoute(),
     state: {
       ...store.getState(),
       lastLogin: undefined,
@@ -55,14 +55,18 @@ async function signInAndRest({requests}: Session) {
     },
     sent: requests
       .filter(({path}) => !path.startsWith('/pictures/'))
-      .map(({path, headers}) => [
+      .map(({path, headers}) => ({
         path,
-        headers['x-access-token'],
-        headers.apptype,
-        headers.customerhandlenumber,
-      ]),
+        token: headers['x-access-token'],
+        apptype: headers.apptype,
+        customer: headers.customerhandlenumber,
+      })),
     askedOfHost: calls.map(({name}) => name),
-    customer: [getCustomerToken(), getDistAppType(), await readCustomerSession()],
+    customer: {
+      token: getCustomerToken(),
+      appType: getDistAppType(),
+      session: await readCustomerSession(),
+    },
     timers: jest.getTimerCount(),
     listeners: heardEvents.filter(isHeard),
   };

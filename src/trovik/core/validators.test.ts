@@ -24,11 +24,11 @@ test.each<[keyof typeof filters, string, string]>([
 });
 
 test.each([
-  ['ABCPK1234F', true],
-  ['abcPk1234f', true],
-  ['ABCDK1234F', false],
-  ['ABCPK123F', false],
-])('PAN %s', (pan, valid) => {
+  ['of a person', 'ABCPK1234F', true],
+  ['in small letters', 'abcPk1234f', true],
+  ['of somebody other than a person', 'ABCDK1234F', false],
+  ['that lacks a digit', 'ABCPK123F', false],
+])('a PAN %s', (_, pan, valid) => {
   expect(panCardValidation(pan)).toBe(valid);
 });
 

@@ -3,6 +3,7 @@ import {RefreshControl} from 'react-native';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {actions} from '@/trovik/core/state/state';
 import {dispatch, store} from '@/trovik/core/state/store';
+import {DISTRIBUTORS, OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
 import {openScreen} from '~sandbox/testing/openScreen';
@@ -52,14 +53,14 @@ test('closes the visit of an earlier run, then loads the forms', async () => {
   await openScreen('Dashboard', {
     replies: {
       ...icons([]),
-      '/dashboard/checkinoutdetails': ok({inOrOut: 'LATEST_STATUS_CHECKIN', Mobile_No: '9811100001'}),
+      '/dashboard/checkinoutdetails': ok({inOrOut: 'LATEST_STATUS_CHECKIN', Mobile_No: OUTLETS.retailer}),
       '/dashboard/check-out': ({body}) => {
         checkOuts.push(body);
         return ok({});
       },
     },
   });
-  expect(checkOuts).toEqual([{outletNo: '9811100001', remarks: 'application kill'}]);
+  expect(checkOuts).toEqual([{outletNo: OUTLETS.retailer, remarks: 'application kill'}]);
   expect(screen.getByText('Market feedback')).toBeVisible();
 });
 
@@ -108,19 +109,19 @@ describe('questions of the onboarding flows', () => {
     ask(actions.showWarningPopup(true));
     const complaints = jest.spyOn(console, 'error');
     await pressTwice(answer);
-    expect(shown()?.name).toBe(route);
+    expect(shownRoute()).toBe(route);
     expect(screen.queryByText('Do you want to exit the application?')).toBeNull();
     expect(complaints).not.toHaveBeenCalled();
   });
 
   test.each([
-    ['9000000202', 'distributorRekyc'],
-    ['9000000201', 'distributorOnb'],
-  ])('discard a step of the distributor %s', async (distributor, route) => {
+    ['re-KYC', DISTRIBUTORS.inRekyc, 'distributorRekyc'],
+    ['onboarding', DISTRIBUTORS.new, 'distributorOnb'],
+  ])("discard a step of a distributor's %s", async (_, distributor, route) => {
     await openDistributorStep('distributorNomineeDetails', {distributor});
     ask(actions.showDistWarningPopup(true));
     press('Ok');
-    expect(shown()?.name).toBe(route);
+    expect(shownRoute()).toBe(route);
   });
 
   test('skip a failed step of the distributor', async () => {
@@ -134,7 +135,7 @@ describe('questions of the onboarding flows', () => {
     } as const;
     ask(actions.showDistError(dialog));
     press('Try Again');
-    expect(shown()?.name).toBe('DocumentVerification');
+    expect(shownRoute()).toBe('DocumentVerification');
     ask(actions.showDistError(dialog));
     press('Skip');
     expect(shown()).toMatchObject({

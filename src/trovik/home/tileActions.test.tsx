@@ -7,9 +7,10 @@ import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {callsOf} from '~sandbox/testing/hostCalls';
 import {openScreen, type Scene} from '~sandbox/testing/openScreen';
-import {isLoaderOn} from '~sandbox/testing/shown';
+import {isLoaderOn, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressTwice, tap} from '~sandbox/testing/user';
 
+const TOKEN = `agent-${AGENTS.teamLead}`;
 const tile = (title: string) => screen.getByRole('button', {name: title});
 const shown = () => navigationRef.getCurrentRoute();
 const loaderIsOff = () => waitFor(() => expect(store.getState().toggleLoader).toBe(false));
@@ -36,7 +37,7 @@ test.each([
 
 test('an onboarding flow drops the app type of an earlier one', async () => {
   await openTile('Shop Address Update');
-  await waitFor(() => expect(shown()?.name).toBe('ShopEditSendOtp'));
+  await waitFor(() => expect(shownRoute()).toBe('ShopEditSendOtp'));
   expect(fetchNativeHeaders()).toMatchObject({channel: 'PAPP'});
   expect(fetchNativeHeaders()).not.toHaveProperty('apptype');
 });
@@ -46,13 +47,13 @@ test('tiles start flows and open pages of the host', async () => {
   for (const title of ['Link QR', 'Onboard Merchant', 'Sound Box', 'Ledger History', 'Trellon Top-up']) {
     fireEvent.press(tile(title));
   }
-  const who = [AGENTS.teamLead, 'agent-9000000001'];
+  const who = [AGENTS.teamLead, TOKEN];
   expect(callsOf('MerchantPromoter.navigateToLinkQR')).toEqual([who]);
   expect(callsOf('MerchantPromoter.navigateToOnBoard')).toEqual([[...who, 'FMR,FIR']]);
   expect(callsOf('MerchantPromoter.navigateToSoundbox')).toEqual([
     [...who, 'Asha Verma', '28.6139', '77.209'],
   ]);
-  const page = {token: 'agent-9000000001', userDetails: store.getState().userDetails};
+  const page = {token: TOKEN, userDetails: store.getState().userDetails};
   const portal = 'https://portal.trovik.example/RetailerPortal/';
   await waitFor(() =>
     expect(callsOf('kestrova.openTrovikWebView')).toEqual([
@@ -82,7 +83,7 @@ test('an onboarding flow waits for a slow host under the loader', async () => {
   answer('GeoLocation.getDeviceInfo', () => new Promise(resolve => setTimeout(resolve, 300)));
   fireEvent.press(tile('Onboard Distributor'));
   expect(isLoaderOn()).toBe(true);
-  await waitFor(() => expect(shown()?.name).toBe('distributorSendOtp'));
+  await waitFor(() => expect(shownRoute()).toBe('distributorSendOtp'));
   await loaderIsOff();
 });
 
@@ -98,7 +99,7 @@ test('the mPIN sheet leads to the portal and closes, as it does by a press on it
 
 test('a tile without an action does nothing', async () => {
   const {requests} = await openTile('Re-KYC');
-  expect(shown()?.name).toBe('Dashboard');
+  expect(shownRoute()).toBe('Dashboard');
   expect(requests).toEqual([]);
 });
 
@@ -107,41 +108,50 @@ test('touching the tile of the retailer onboarding sets its category, even if th
   fireEvent(tile('Onboard Retailer'), 'pressIn');
   fireEvent(tile('Onboard Retailer'), 'pressOut');
   expect(store.getState().getCategory).toBe('RET');
-  expect(shown()?.name).toBe('Dashboard');
+  expect(shownRoute()).toBe('Dashboard');
 });
 
-test.each<[string, Replies, string]>([
+test.each<[tile: string, string, Replies, popup: string]>([
   [
     'KPI Dashboard',
+    'a failed configuration',
     {'/loadKpiConfig': {body: {meta: {status: 0}, message: 'No KPIs for you'}}},
     'No KPIs for you',
   ],
-  ['KPI Dashboard', {'/loadKpiStaticConfig': refuse('Not today')}, 'Not today'],
-  ['FSE Registration', {'/fse/state/phone': {body: '<html>'}}, 'We are not able to connect to servers'],
+  ['KPI Dashboard', 'refused lists', {'/loadKpiStaticConfig': refuse('Not today')}, 'Not today'],
   [
     'FSE Registration',
+    'a reply that cannot be read',
+    {'/fse/state/phone': {body: '<html>'}},
+    'We are not able to connect to servers',
+  ],
+  [
+    'FSE Registration',
+    'a refusal of the place',
     {'/fse/state/phone': refuse('Invalid Pincode!!', {code: '20001'})},
     'Your current location does not match',
   ],
-])('%s opens nothing after a failure %#', async (title, replies, popup) => {
+])('%s opens nothing after %s', async (title, _, replies, popup) => {
   await openTile(title, {replies});
   expect(await screen.findByText(popup, {exact: false})).toBeVisible();
-  expect(shown()?.name).toBe('Dashboard');
+  expect(shownRoute()).toBe('Dashboard');
   await loaderIsOff();
 });
 
 describe('the registration as field sales executive', () => {
+  const ASKS_FOR_PLACE = "Are you at distributor's office?";
+
   test.each([
-    ['FSE Registration', {appState: '7006.5'}, '', "Are you at distributor's office?", 'Dashboard'],
-    ['FSE Registration', {}, '8003', "Are you at distributor's office?", 'Dashboard'],
-    ['FSE Registration', {appState: '7009'}, '', '', 'FseOnboardingSuccess'],
-    ['FSE Registration', {appState: '7010'}, '', '', 'Dashboard'],
-    ['Trellon Top-up', {appState: '7006.5'}, '', 'Complete FSE registration', 'Dashboard'],
-  ])('%s in state %j %s', async (title, state, code, text, route) => {
+    ['FSE Registration', 'after a start', {appState: '7006.5'}, '', ASKS_FOR_PLACE, 'Dashboard'],
+    ['FSE Registration', 'without an application', {}, '8003', ASKS_FOR_PLACE, 'Dashboard'],
+    ['FSE Registration', 'after the end', {appState: '7009'}, '', '', 'FseOnboardingSuccess'],
+    ['FSE Registration', 'in an unknown state', {appState: '7010'}, '', '', 'Dashboard'],
+    ['Trellon Top-up', 'after a start', {appState: '7006.5'}, '', 'Complete FSE registration', 'Dashboard'],
+  ])('%s %s', async (title, _, state, code, text, route) => {
     await openTile(title, {replies: {'/fse/state/phone': ok(state, {code})}});
     await loaderIsOff();
     if (text) expect(await screen.findByText(text)).toBeVisible();
-    expect(shown()?.name).toBe(route);
+    expect(shownRoute()).toBe(route);
     expect(callsOf('kestrova.openTrovikWebView')).toEqual([]);
     screen.unmount();
     expect(store.getState()).toMatchObject({fetchCustomBottomSheet: false, fseLocationWarningPopup: false});
@@ -160,9 +170,9 @@ describe('the registration as field sales executive', () => {
   const passed = {status: 'SUCCESS'};
 
   test.each([
-    [{appState: '7009'}, 'Your FSE registration is successful.', 'FseOnboardingSuccess'],
-    [{cbscspSaveResponse: passed, finalSubmitStatusResponse: failed}, failed.message, 'Dashboard'],
-  ])('two quick taps complete a pending upgrade once: %j', async (last, text, route) => {
+    ['succeeds', {appState: '7009'}, 'Your FSE registration is successful.', 'FseOnboardingSuccess'],
+    ['fails', {cbscspSaveResponse: passed, finalSubmitStatusResponse: failed}, failed.message, 'Dashboard'],
+  ])('two quick taps complete a pending upgrade once, which %s', async (_, last, text, route) => {
     const states: object[] = [{appState: '7008'}, {appState: '7008', cbscspSaveResponse: failed}];
     const replies = {'/fse/state/phone': () => ok(states.shift() ?? last)};
     const {requests} = await openTile('FSE Registration', {replies});
@@ -174,6 +184,6 @@ describe('the registration as field sales executive', () => {
       'phone',
       'phone',
     ]);
-    expect(shown()?.name).toBe(route);
+    expect(shownRoute()).toBe(route);
   });
 });

@@ -7,11 +7,11 @@ const failing = (failure: object) => () => {
 };
 
 test.each([
-  [{uri: 'file:///a.jpg'}, {end: 'taken', path: 'file:///a.jpg'}],
-  [null, {end: 'cancelled'}],
-  [failing({code: 'E_PERMISSION_MISSING'}), {end: 'refused'}],
-  [failing({message: 'No camera'}), {end: 'failed'}],
-])('tells how the camera ended: %#', async (photo, picked) => {
+  ['with a photo', {uri: 'file:///a.jpg'}, {end: 'taken', path: 'file:///a.jpg'}],
+  ['without one', null, {end: 'cancelled'}],
+  ['for want of a permission', failing({code: 'E_PERMISSION_MISSING'}), {end: 'refused'}],
+  ['with a failure', failing({message: 'No camera'}), {end: 'failed'}],
+])('tells that the camera ended %s', async (_, photo, picked) => {
   answer('device.camera', photo);
   expect(await ImagePickerHandler()).toEqual(picked);
 });

@@ -59,8 +59,8 @@ test.each<[string, object, unknown, string | undefined]>([
   ],
   ['an empty error', {meta: {status: 1, description: 'No'}, errors: [null]}, undefined, 'No'],
   ['a refusal without a reason', {meta: {status: 1}}, undefined, unreachable],
-  ['404', {httpStatus: 404, status: 404, error: 'Not there'}, undefined, 'Not there'],
-  ['500', {httpStatus: 500}, undefined, unreachable],
+  ['an unknown path', {httpStatus: 404, status: 404, error: 'Not there'}, undefined, 'Not there'],
+  ['a failure of the service, without a word', {httpStatus: 500}, undefined, unreachable],
 ])('%s', async (_, reply, result, message) => {
   answerNext(reply);
   expect(await initiateApi('POST', url, {}, '')).toEqual(result);
