@@ -30,7 +30,7 @@ export interface Shown {
 export function inFront(): Shown {
   const {name = 'none', params} = navigationRef.getCurrentRoute() ?? {};
   const ending: Record<string, string | undefined> = name === 'FailureScreen' ? {...params} : {};
-  return {
+  const shown: Shown = {
     route: name,
     popup: popup()?.message2,
     isLoading: isLoaderOn() || undefined,
@@ -38,4 +38,6 @@ export function inFront(): Shown {
     failure: ending.parseError,
     quotedNumber: ending.mobileNo || undefined,
   };
+  // Leaves out what is undefined, so that a failing test prints only what is there.
+  return JSON.parse(JSON.stringify(shown));
 }
