@@ -5,7 +5,6 @@ import {ok} from '../bank/reply';
 import {applying} from '../roots/scenes/retailer';
 import {openScreen, type Scene} from './openScreen';
 import {sentIn} from './requests';
-import {isLoaderOn, popup, shownRoute} from './shown';
 import {pass, pressTwice, rest, settle} from './user';
 
 export const STATE = '/state/phone';
@@ -39,10 +38,4 @@ export async function submit(button = 'Proceed', ms = 3000): Promise<void> {
   await pressTwice(button);
   await pass(ms);
   await rest(200);
-}
-
-/** The route in front and the popup's text. Throws if the loader is still on: no step may end so. */
-export function routeAndPopup(): [route: string | undefined, told: string | undefined] {
-  if (isLoaderOn()) throw new Error('The loader is still on');
-  return [shownRoute(), popup()?.message2];
 }

@@ -46,54 +46,122 @@ const gst = (check: object) => ({docAuxiliaryInfo: {GST_VERIFICATION: check}});
 const aua = (check: object) => ({auaConsumerResponses: {RET_AUA_STATE: check}});
 
 const table = {...waits, income: incomeWait(false), 'income with GST': incomeWait(true)};
-type Case = [wait: keyof typeof table, state: object, end: string];
+type Case = [wait: keyof typeof table, about: string, state: object, end: string];
 
 test.each<Case>([
-  ['otp', {appState: '5001.5', verifyOtpResponse: failed('Late.')}, 'reached'],
   [
     'otp',
+    'a further state beside a failed check',
+    {appState: '5001.5', verifyOtpResponse: failed('Late.')},
+    'reached',
+  ],
+  [
+    'otp',
+    'the first of two failed checks',
     {verifyOtpResponse: failed('Second.'), dedupeConsumerResponses: {RET_PRM_MOB_DEDUPE: failed('First.')}},
     'First.',
   ],
-  ['mapping', {appState: '5001.5'}, 'reached'],
-  ['mapping', {distributorMappingResponse: passed, aboepStateResponse: failed('Limit.')}, 'Limit.'],
-  ['creation', {appState: '5002', shopPhotoVerificationModeDetails: passed}, 'reached'],
-  ['income', {appState: '5004'}, 'reached'],
-  ['income', {documents: [gst(failed('Second.')), pan(passed), pan(failed('First.'))]}, 'First.'],
+  ['mapping', 'its state', {appState: '5001.5'}, 'reached'],
+  [
+    'mapping',
+    'a failed check after one that passed',
+    {distributorMappingResponse: passed, aboepStateResponse: failed('Limit.')},
+    'Limit.',
+  ],
+  [
+    'creation',
+    'its state with the mode of the photo check',
+    {appState: '5002', shopPhotoVerificationModeDetails: passed},
+    'reached',
+  ],
+  ['income', 'its state', {appState: '5004'}, 'reached'],
   [
     'income',
+    'a failed PAN before a failed GST number',
+    {documents: [gst(failed('Second.')), pan(passed), pan(failed('First.'))]},
+    'First.',
+  ],
+  [
+    'income',
+    'an unlinked PAN, with the link',
     {panAadhaarLinkageResponse: {...failed('Link it.'), linkPanToAadhaar: 'Here'}},
     'Link it.\nHere',
   ],
-  ['retailerAuthentication', aua(failed('No match.')), 'No match.'],
-  ['agentAuthentication', {appState: '5007', ...aua(failed('No match.'))}, 'No match.'],
-  ['agentAuthentication', {appState: '5010'}, 'reached'],
-])('the %s wait ends at once on %j', async (wait, state, end) => {
+  ['retailerAuthentication', 'a finger that does not match', aua(failed('No match.')), 'No match.'],
+  [
+    'agentAuthentication',
+    'a finger that does not match',
+    {appState: '5007', ...aua(failed('No match.'))},
+    'No match.',
+  ],
+  ['agentAuthentication', 'a further state', {appState: '5010'}, 'reached'],
+])('the %s wait ends at once on %s', async (wait, _, state, end) => {
   expect(await run(table[wait], state)).toEqual({end, reads: 1, seconds: 0});
 });
 
 test.each<Case>([
-  ['otp', {verifyOtpResponse: passed}, text.DEDUPE_FAILURE],
-  ['otp', mobile, text.OTP_VERIFICATION_FAILURE],
-  ['otp', {...mobile, verifyOtpResponse: passed}, text.SERVER_CONNECTION_FAILURE],
-  ['mapping', {appState: '5002'}, text.DISTRIBUTER_FAILURE],
-  ['mapping', all('distributorMappingResponse'), text.DISTRIBUTER_ABOP_FAILURE],
-  ['mapping', all('distributorMappingResponse', 'aboepStateResponse'), text.SERVER_CONNECTION_FAILURE],
-  ['creation', {appState: '5002'}, text.SERVER_CONNECTION_FAILURE],
-  ['income', {appState: '5005', documents: [pan(failed('Replaced.'), '4002')]}, text.BLACKLIST_FAILURE],
-  ['income with GST', listed, text.BLACKLIST_FAILURE],
+  ['otp', 'no check of the number', {verifyOtpResponse: passed}, text.DEDUPE_FAILURE],
+  ['otp', 'no check of the OTP', mobile, text.OTP_VERIFICATION_FAILURE],
+  [
+    'otp',
+    'passed checks without its state',
+    {...mobile, verifyOtpResponse: passed},
+    text.SERVER_CONNECTION_FAILURE,
+  ],
+  ['mapping', 'a further state', {appState: '5002'}, text.DISTRIBUTER_FAILURE],
+  [
+    'mapping',
+    'the first of its two checks',
+    all('distributorMappingResponse'),
+    text.DISTRIBUTER_ABOP_FAILURE,
+  ],
+  [
+    'mapping',
+    'passed checks without its state',
+    all('distributorMappingResponse', 'aboepStateResponse'),
+    text.SERVER_CONNECTION_FAILURE,
+  ],
+  [
+    'creation',
+    'its state without the mode of the photo check',
+    {appState: '5002'},
+    text.SERVER_CONNECTION_FAILURE,
+  ],
   [
     'income',
+    'a further state, and a failed PAN that was replaced',
+    {appState: '5005', documents: [pan(failed('Replaced.'), '4002')]},
+    text.BLACKLIST_FAILURE,
+  ],
+  ['income with GST', 'no blacklist for the GST number', listed, text.BLACKLIST_FAILURE],
+  [
+    'income',
+    'a blacklist in review, and no check for duplicates',
     {blacklistConsumerResponses: {...lists, RET_EXT_BLACKLIST: failed('', 'IN-REVIEW')}},
     text.DEDUPE_FAILURE,
   ],
-  ['income', deduped, text.NAME_MISMATCH_FAILURE],
-  ['income', named, text.GST_VERIFICATION_FAILURE],
-  ['income', {...named, documents: [gst(passed)]}, text.SERVER_CONNECTION_FAILURE],
-  ['shop', {appState: '5007'}, text.SERVER_CONNECTION_FAILURE],
-  ['retailerAuthentication', {appState: '5008'}, text.AUA_FAILURE],
-  ['agentAuthentication', aua(passed), text.SERVER_CONNECTION_FAILURE],
-])('the %s wait gives up on %j', async (wait, state, end) => {
+  ['income', 'no check of the names', deduped, text.NAME_MISMATCH_FAILURE],
+  [
+    'income',
+    'names that match in part, and no check of the GST number',
+    named,
+    text.GST_VERIFICATION_FAILURE,
+  ],
+  [
+    'income',
+    'passed checks without its state',
+    {...named, documents: [gst(passed)]},
+    text.SERVER_CONNECTION_FAILURE,
+  ],
+  ['shop', 'a further state', {appState: '5007'}, text.SERVER_CONNECTION_FAILURE],
+  ['retailerAuthentication', 'a further state', {appState: '5008'}, text.AUA_FAILURE],
+  [
+    'agentAuthentication',
+    'a finger that matches, without its state',
+    aua(passed),
+    text.SERVER_CONNECTION_FAILURE,
+  ],
+])('the %s wait gives up on %s', async (wait, _, state, end) => {
   expect(await run(table[wait], state)).toEqual({end, reads: 20, seconds: 35});
 });
 

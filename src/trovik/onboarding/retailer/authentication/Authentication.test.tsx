@@ -4,8 +4,9 @@ import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {callsOf} from '~sandbox/testing/hostCalls';
-import {atState, openRetailerStep, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
+import {atState, openRetailerStep, STATE, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {pass, press, pressEach, settle, tap} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -74,11 +75,11 @@ test('a face files no declarations, counts only on the screen in front, and may 
   for (const route of [RETAILER, AGENT]) {
     await press(ALL);
     await submit(FACE);
-    expect(routeAndPopup()).toEqual([route, 'The biometric data did not match.']);
+    expect(inFront()).toEqual({route, popup: 'The biometric data did not match.'});
     await press('Ok');
     await submit(FACE);
   }
-  expect(routeAndPopup()).toEqual(['OnBoardingSuccess', undefined]);
+  expect(inFront()).toEqual({route: 'OnBoardingSuccess'});
   expect(sent(CONSENTS)).toEqual([]);
   expect(sent(AUA).map(({body}) => `${body.auaType} ${body.biometricType}`)).toEqual([
     'RET FID',
@@ -91,7 +92,7 @@ test('a face files no declarations, counts only on the screen in front, and may 
 test('unticking a box unticks the last one, and no capture is started or taken', async () => {
   const sent = await openRetailerStep(RETAILER, RETAILERS.atSummary);
   await pressEach(ALL, /confidentiality/, /confidentiality/, 'Fingerprint');
-  expect(routeAndPopup()[1]).toBe('Please check declaration first');
+  expect(inFront()).toEqual({route: RETAILER, popup: 'Please check declaration first'});
   await report('sendRETInformation', {devicePid: {}});
   await settle();
   expect([sent(), calls.filter(({name}) => name.startsWith('NewRET'))]).toEqual([[], []]);
@@ -111,7 +112,7 @@ test('each tap has one result that counts, however soon it comes', async () => {
   await report('sendRETInformation', {devicePid: {}});
   await report('sendRETInformation', {devicePid: 'error', deviceErrorMsg: 'The finger moved'});
   screen.getByText('The finger moved');
-  expect([...routeAndPopup(), sent(AUA).length]).toEqual([RETAILER, undefined, 2]);
+  expect({...inFront(), fingers: sent(AUA).length}).toEqual({route: RETAILER, fingers: 2});
 });
 
 test.each([
@@ -156,9 +157,9 @@ test.each<[string, number, number, Reply[], Reply?]>([
     await submit('Fingerprint', 60_000);
     await press('Ok');
   }
-  expect(routeAndPopup()).toEqual([AGENT, undefined]);
+  expect(inFront()).toEqual({route: AGENT});
   await submit('Fingerprint');
-  expect([...routeAndPopup(), sent(AUA).length]).toEqual(['OnBoardingSuccess', undefined, fingers]);
+  expect({...inFront(), fingers: sent(AUA).length}).toEqual({route: 'OnBoardingSuccess', fingers});
 });
 
 test('a finger that comes while a further tap asks for a decision is given again', async () => {
@@ -177,10 +178,14 @@ test('a finger that comes while a further tap asks for a decision is given again
   await press('Fingerprint');
   await report('sendAgentInformation', {devicePid: {}});
   await pass(3000);
-  expect([...routeAndPopup(), callsOf(reader).length, sent(AUA).length]).toEqual([AGENT, undefined, 3, 1]);
+  expect({...inFront(), captures: callsOf(reader).length, fingers: sent(AUA).length}).toEqual({
+    route: AGENT,
+    captures: 3,
+    fingers: 1,
+  });
   await report('sendAgentInformation', {devicePid: {}});
   await pass(3000);
-  expect([...routeAndPopup(), sent(AUA).length]).toEqual(['OnBoardingSuccess', undefined, 2]);
+  expect({...inFront(), fingers: sent(AUA).length}).toEqual({route: 'OnBoardingSuccess', fingers: 2});
 });
 
 test('a reader that the host cannot start counts as missing', async () => {
@@ -200,7 +205,7 @@ test("a face that the retailer gave late isn't filed as the agent's", async () =
   await press(ALL);
   await report('sendPromoterFaceAuthAUAInformation', {devicePid: {}});
   await settle();
-  expect([...routeAndPopup(), sent(AUA).length]).toEqual([AGENT, undefined, 1]);
+  expect({...inFront(), fingers: sent(AUA).length}).toEqual({route: AGENT, fingers: 1});
 });
 
 test.each([

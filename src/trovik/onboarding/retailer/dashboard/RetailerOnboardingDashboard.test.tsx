@@ -2,8 +2,9 @@ import {screen} from '@testing-library/react-native';
 import {getJwtToken} from '@/trovik/core/session';
 import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
-import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
+import {openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {press, pressBack, settle} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -13,14 +14,15 @@ const SUMMARY = '/application/summary';
 const AT_SHOP = RETAILERS.atShop;
 
 test.each([
-  ['Shop Details', true, 'RetShopDetails', undefined],
-  ['Shop Details', false, 'OldShopDetails', undefined],
-  ['Retailer Income', true, ROUTE, 'This step cannot be edited now'],
-  ['Retailer AUA', true, ROUTE, undefined],
-])('"%s" (automation: %s) ends on %s', async (row, isShopPhotoAutomationEnable, route, told) => {
+  ['Shop Details', 'automated', 'RetShopDetails', undefined],
+  ['Shop Details', 'manual', 'OldShopDetails', undefined],
+  ['Retailer Income', 'automated', ROUTE, 'This step cannot be edited now'],
+  ['Retailer AUA', 'automated', ROUTE, undefined],
+])('"%s", where the photo check is %s, ends on %s', async (row, check, route, told) => {
+  const isShopPhotoAutomationEnable = check === 'automated';
   await openRetailerStep(ROUTE, AT_SHOP, {state: {isShopPhotoAutomationEnable}});
   await submit(row, 100);
-  expect(routeAndPopup()).toEqual([route, told]);
+  expect(inFront()).toEqual({route, popup: told});
 });
 
 test('"Resume Application" reads a lost summary again, then opens every open step; the token stays', async () => {
@@ -39,19 +41,24 @@ test('"Resume Application" reads a lost summary again, then opens every open ste
   await submit('Resume Application', 100);
   expect(screen.queryByText('No Data Found')).toBeNull();
   await submit('Resume Application', 100);
-  expect([...routeAndPopup(), getJwtToken()]).toEqual(['RetailerAuthentication', undefined, token]);
+  expect({...inFront(), token: getJwtToken()}).toEqual({route: 'RetailerAuthentication', token});
   await pressBack();
   await settle();
-  expect([routeAndPopup()[0], sent(SUMMARY).length]).toEqual([ROUTE, 3]);
+  expect({...inFront(), reads: sent(SUMMARY).length}).toEqual({route: ROUTE, reads: 3});
 });
 
-test.each<[string, Replies, string, number]>([
-  ['No', {}, ROUTE, 0],
-  ['Yes', {}, 'sendotp', 1],
-  ['Yes', {'/application/cancel': refuse('No.')}, ROUTE, 1],
-])('"%s" to the cancellation, with %j, ends on %s', async (button, replies, route, cancellations) => {
+test.each<[string, string, string, number, Replies?, string?]>([
+  ['No', 'never sent', ROUTE, 0],
+  ['Yes', 'accepted', 'sendotp', 1],
+  ['Yes', 'refused', ROUTE, 1, {'/application/cancel': refuse('Too late.')}, 'Too late.'],
+])('"%s" to the cancellation, which is %s, ends on %s', async (...row) => {
+  const [button, , route, cancellations, replies, told] = row;
   const sent = await openRetailerStep(ROUTE, AT_SHOP, {replies});
   await press('Cancel Application');
   await submit(button, 100);
-  expect([routeAndPopup()[0], sent('/application/cancel').length]).toEqual([route, cancellations]);
+  expect({...inFront(), cancellations: sent('/application/cancel').length}).toEqual({
+    route,
+    popup: told,
+    cancellations,
+  });
 });

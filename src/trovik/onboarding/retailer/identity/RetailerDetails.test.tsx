@@ -1,10 +1,14 @@
 import {screen} from '@testing-library/react-native';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {RETAILERS} from '~sandbox/bank/numbers';
-import {atState, openRetailerStep, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
+import {atState, openRetailerStep, STATE, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {press, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
+
+const AADHAAR = '999941057058';
 
 async function giveFinger(number: string, ms?: number) {
   await type('Enter Aadhaar number/Virtual ID*', number);
@@ -16,34 +20,36 @@ const tickAll = async () => {
 };
 
 test.each([
-  [RETAILERS.atAadhaar, 'PanGstRetailerDetails', true],
-  [RETAILERS.withoutCharge, 'PanGstRetailerDetails', false],
-  [RETAILERS.onBlacklist, 'Dashboard', false],
-])('the identity check of %s leads to %s', async (mobileNo, route, offersForm60) => {
+  ['a retailer', 'PanGstRetailerDetails', true, RETAILERS.atAadhaar],
+  ['a retailer who needs a PAN', 'PanGstRetailerDetails', false, RETAILERS.withoutCharge],
+  ['a retailer on the blacklist', 'Dashboard', false, RETAILERS.onBlacklist],
+])('the identity check of %s leads to %s', async (_, route, offersForm60, mobileNo) => {
   await openRetailerStep('retailerdetails', mobileNo);
   await tickAll();
-  await giveFinger('999941057058');
+  await giveFinger(AADHAAR);
   if (route === 'Dashboard') await press('Ok');
-  expect([...routeAndPopup(), !!screen.queryByText('I consent to fill Form 60.')]).toEqual([
+  expect({...inFront(), offersForm60: !!screen.queryByText('I consent to fill Form 60.')}).toEqual({
     route,
-    undefined,
     offersForm60,
-  ]);
+  });
 });
 
 test.each([
-  ['999941057058', 'PanGstRetailerDetails', 1],
-  ['999971658847', 'retailerdetails', 2],
-])('with the first number saved and its answer lost, %s leads to %s', async (number, route, checks) => {
-  const sent = await openRetailerStep('retailerdetails', RETAILERS.atAadhaar, {
-    replies: {
-      'POST /api/v4/customers/{customerId}': lost,
-      [STATE]: inTurn(atState(5002), atState(5002.5), atState(5003)),
-    },
-  });
-  await tickAll();
-  await giveFinger('999941057058');
-  await press('Ok');
-  await giveFinger(number, 40_000);
-  expect([routeAndPopup()[0], sent('/aadhaar/kua').length]).toEqual([route, checks]);
-});
+  ['the same', 'PanGstRetailerDetails', 1, AADHAAR],
+  ['another', 'retailerdetails', 2, '999971658847', MessageConst.SERVER_CONNECTION_FAILURE],
+])(
+  'after a saved number whose answer was lost, %s number leads to %s',
+  async (...[, route, checks, number, told]) => {
+    const sent = await openRetailerStep('retailerdetails', RETAILERS.atAadhaar, {
+      replies: {
+        'POST /api/v4/customers/{customerId}': lost,
+        [STATE]: inTurn(atState(5002), atState(5002.5), atState(5003)),
+      },
+    });
+    await tickAll();
+    await giveFinger(AADHAAR);
+    await press('Ok');
+    await giveFinger(number, 40_000);
+    expect({...inFront(), checks: sent('/aadhaar/kua').length}).toEqual({route, popup: told, checks});
+  },
+);

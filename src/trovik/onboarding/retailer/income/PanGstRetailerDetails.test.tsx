@@ -2,7 +2,8 @@ import {screen} from '@testing-library/react-native';
 import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
-import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
+import {openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
+import {inFront} from '~sandbox/testing/shown';
 import {press, pressEach, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -89,7 +90,7 @@ test.each<[string, Action[], string[], boolean?]>([
 ])('%s', async (...[, actions, documents, isPanMandatoryRetOnb = false]) => {
   const sent = await proceedAfter(actions, RETAILER, {state: {isPanMandatoryRetOnb}});
   const has = (docType: string) => String(documents.includes(docType));
-  expect(routeAndPopup()).toEqual(['DistributerProfile', undefined]);
+  expect(inFront()).toEqual({route: 'DistributerProfile'});
   expect(sent('/docs').map(({body}) => body.docType)).toEqual(documents);
   expect(sent('/income')[0].body).toMatchObject({
     isPanProvided: has('PAN'),
@@ -109,48 +110,74 @@ test.each<[string, Reply, object, string]>([
   const sent = await proceedAfter([high, () => enterPan(GSTIN)], RETAILER, {
     replies: {'/api/v1/pincodes/{pin}': place},
   });
-  expect(routeAndPopup()).toEqual(['DistributerProfile', undefined]);
+  expect(inFront()).toEqual({route: 'DistributerProfile'});
   expect(sent('/docs')[1].body).toMatchObject({docType: 'GSTN', onboardingState: state});
 });
 
-test.each<[string | undefined, Action[]]>([
-  ['Select valid income', ['Other income', 'No income', FORM_60]],
-  [undefined, [high]],
-  ['Please enter valid PAN number', [high, () => enterPan('', 'ABCDE1234F')]],
+test.each<[string, string | undefined, Action[]]>([
+  ['one of the two incomes', 'Select valid income', ['Other income', 'No income', FORM_60]],
+  ['a high income with an empty PAN', undefined, [high]],
+  ["a PAN that is no person's", 'Please enter valid PAN number', [high, () => enterPan('', 'ABCDE1234F')]],
   [
+    'the GST number of another PAN',
     'Please provide the correct GST linked to the PAN of the retailer being onboarded',
     [high, () => enterPan('07ZZZPE1234F1Z5')],
   ],
-  ['Pan is required to save GST number', [low, HAS_PAN, FORM_60, () => enterPan(GSTIN, '')]],
-  ['Please give consent for Form 60', [low, HAS_PAN, enterPan]],
-  ['Please give consent for Form 60', [low, APPLIED, enterAcknowledgement]],
-  ['Please give your consent to proceed', [low]],
-  [expect.stringMatching('more than 2.5 lakhs'), [high, HAS_PAN]],
-  [expect.stringMatching('more than 2.5 lakhs'), [high, HAS_PAN, APPLIED, enterAcknowledgement]],
-])('nothing is sent: %s', async (told, actions) => {
+  [
+    'a GST number without a PAN',
+    'Pan is required to save GST number',
+    [low, HAS_PAN, FORM_60, () => enterPan(GSTIN, '')],
+  ],
+  [
+    'a low income with a PAN, but without Form 60',
+    'Please give consent for Form 60',
+    [low, HAS_PAN, enterPan],
+  ],
+  [
+    'a PAN that is applied for, but no Form 60',
+    'Please give consent for Form 60',
+    [low, APPLIED, enterAcknowledgement],
+  ],
+  ['a low income alone', 'Please give your consent to proceed', [low]],
+  ['a high income without a PAN', expect.stringMatching('more than 2.5 lakhs'), [high, HAS_PAN]],
+  [
+    'a high income with a PAN that is applied for',
+    expect.stringMatching('more than 2.5 lakhs'),
+    [high, HAS_PAN, APPLIED, enterAcknowledgement],
+  ],
+])('nothing is sent for %s', async (_, told, actions) => {
   const sent = await proceedAfter(actions);
-  expect([...routeAndPopup(), sent().length]).toEqual([ROUTE, told, 1]);
+  expect({...inFront(), requests: sent().length}).toEqual({route: ROUTE, popup: told, requests: 1});
 });
 
 test.each([
-  [BIRTH, '2009-03-15', undefined],
-  [BIRTH, '2009-03-16', 'Please select a date that is at least 17 years ago'],
-  [ACK_DATE, '2026-03-15', 'Date should be less than current date'],
-  [ACK_DATE, '2026-02-12', undefined],
-  [ACK_DATE, '2026-02-11', ' Date cannot be one month before'],
-])('%s on %s: %s', async (field, day, told) => {
+  ['a birth 17 years ago is accepted', BIRTH, '2009-03-15', undefined],
+  [
+    'a birth one day short of 17 years ago is refused',
+    BIRTH,
+    '2009-03-16',
+    'Please select a date that is at least 17 years ago',
+  ],
+  ['an acknowledgement of today is refused', ACK_DATE, '2026-03-15', 'Date should be less than current date'],
+  ['an acknowledgement 31 days ago is accepted', ACK_DATE, '2026-02-12', undefined],
+  ['an acknowledgement 32 days ago is refused', ACK_DATE, '2026-02-11', ' Date cannot be one month before'],
+])('%s', async (_, field, day, told) => {
   await openRetailerStep(ROUTE, RETAILER);
   if (field === ACK_DATE) await pressEach(HAS_PAN, APPLIED);
   await pick(field, day);
-  expect([routeAndPopup()[1], !!screen.queryByText(/^\d\d-\d\d-20/)]).toEqual([told, !told]);
+  expect({...inFront(), hasDate: !!screen.queryByText(/^\d\d-\d\d-20/)}).toEqual({
+    route: ROUTE,
+    popup: told,
+    hasDate: !told,
+  });
 });
 
 test.each([
-  [RETAILERS.withBlacklistedPan, 'Dashboard'],
-  [RETAILERS.withUnlinkedPan, 'Dashboard'],
-  [RETAILERS.withDifferingNames, ROUTE],
-])('the refusal of %s ends on %s', async (mobileNo, route) => {
+  ['a PAN on the blacklist', 'Dashboard', RETAILERS.withBlacklistedPan],
+  ['a PAN that is not linked to Aadhaar', 'Dashboard', RETAILERS.withUnlinkedPan],
+  ['a name that differs', ROUTE, RETAILERS.withDifferingNames],
+])('the refusal of %s ends on %s', async (_, route, mobileNo) => {
   await proceedAfter([high, enterPan], mobileNo);
   await press('Ok');
-  expect(routeAndPopup()).toEqual([route, undefined]);
+  expect(inFront()).toEqual({route});
 });

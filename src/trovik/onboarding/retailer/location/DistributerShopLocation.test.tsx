@@ -6,14 +6,16 @@ import {AGENTS, RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {callsOf, toasts} from '~sandbox/testing/hostCalls';
-import {atState, openRetailerStep, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
+import {atState, openRetailerStep, STATE, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {pass, press, pressTwice, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
 const ROUTE = 'distributerlocation';
 const NEW = RETAILERS.new;
+const OTHER_DISTRIBUTOR = '9000000008';
 const DISTRIBUTOR = 'Please enter your state distributor Number';
 const GEOCODER = 'GeoLocation.getAddress';
 const MAPPING = '/parent-mapping';
@@ -32,11 +34,11 @@ test('maps the distributor, creates the customer and keeps the mode of the photo
   await proceedWith('900000000');
   expect(screen.getAllByText(DISTRIBUTOR)).toHaveLength(2);
   await proceedWith(AGENTS.distributor);
-  expect(routeAndPopup()).toEqual(['retailerdetails', undefined]);
+  expect(inFront()).toEqual({route: 'retailerdetails'});
   const parties = {
     distNumber: AGENTS.distributor,
     circle: 'Delhi',
-    appId: 'RET9200000001-1',
+    appId: `RET${NEW}-1`,
     customerId: NEW,
   };
   expect(sent(MAPPING)).toMatchObject([{body: {...parties, pincode: '110001', state: 'DELHI'}}]);
@@ -44,7 +46,7 @@ test('maps the distributor, creates the customer and keeps the mode of the photo
     {body: {...parties, customerNumber: NEW, promoterNumber: AGENTS.teamLead}},
   ]);
   expect(store.getState()).toMatchObject({
-    customerID: 'customer-RET9200000001-1',
+    customerID: `customer-RET${NEW}-1`,
     circleState: 'Delhi',
     verificationMode: 'SHOP_PHOTO_AUTOMATED_VERIFICATION',
   });
@@ -66,14 +68,14 @@ const refused = {status: 'FAILED', message: 'No.'};
 test.each<[string, Reply, string, number]>([
   ['a lost state', refuse('No.'), AGENTS.distributor, 1],
   ['a refused mode', atState(5002, {shopPhotoVerificationModeDetails: refused}), AGENTS.distributor, 1],
-  ['a lost state, with another distributor,', refuse('No.'), '9000000008', 2],
+  ['a lost state, with another distributor,', refuse('No.'), OTHER_DISTRIBUTOR, 2],
   ['a failed check', atState(5001.5, {aboepStateResponse: refused}), AGENTS.distributor, 2],
 ])(
   'once the customer is created, "Proceed" after %s maps again only if it must',
   async (_, reply, distNumber, mappings) => {
     const sent = await openRetailerStep(ROUTE, NEW, {replies: {[STATE]: inTurn(atState(5001.5), reply)}});
     await proceedWith(AGENTS.distributor);
-    expect(routeAndPopup()).toEqual([ROUTE, 'No.']);
+    expect(inFront()).toEqual({route: ROUTE, popup: 'No.'});
     await press('Ok');
     await proceedWith(distNumber);
     expect(sent(MAPPING)).toHaveLength(mappings);
@@ -84,19 +86,33 @@ const created = atState(5002, {shopPhotoVerificationModeDetails: {status: 'SUCCE
 const unchanged = atState(5001.5);
 
 /** `wait` are the replies to the wait for the creation, which asks 20 times. */
-test.each<[string, string, Reply, Reply[], Reply, string, number]>([
+test.each<[string, string, Reply, Reply[], Reply, string, number, string?]>([
   ['a lost answer', 'was created all the same', lost, [], created, 'retailerdetails', 1],
-  ['a lost answer', 'was not created', lost, [], unchanged, ROUTE, 2],
+  ['a lost answer', 'was not created', lost, [], unchanged, ROUTE, 2, MessageConst.SOMETHING_WENT_WRONG],
   ['no decision', 'was created late', ok({}), Array(20).fill(unchanged), created, 'retailerdetails', 1],
-  ['no decision', 'was not created', ok({}), Array(20).fill(unchanged), unchanged, ROUTE, 2],
-])('after %s the customer %s', async (...[, , creation, wait, state, route, times]) => {
+  [
+    'no decision',
+    'was not created',
+    ok({}),
+    Array(20).fill(unchanged),
+    unchanged,
+    ROUTE,
+    2,
+    MessageConst.SERVER_CONNECTION_FAILURE,
+  ],
+])('after %s the customer %s', async (...[, , creation, wait, state, route, times, told]) => {
   const sent = await openRetailerStep(ROUTE, NEW, {
     replies: {[CREATION]: creation, [STATE]: inTurn(unchanged, ...wait, state)},
   });
   await proceedWith(AGENTS.distributor, 60_000);
   await press('Ok');
   await submit('Proceed', 60_000);
-  expect([routeAndPopup()[0], sent(MAPPING).length, sent(CREATION).length]).toEqual([route, times, times]);
+  expect({...inFront(), mappings: sent(MAPPING).length, creations: sent(CREATION).length}).toEqual({
+    route,
+    popup: told,
+    mappings: times,
+    creations: times,
+  });
 });
 
 test('a customer who is created only while the distributor is mapped again is found at the next "Proceed"', async () => {
@@ -108,24 +124,24 @@ test('a customer who is created only while the distributor is mapped again is fo
     await press('Ok');
     await submit('Proceed', 60_000);
   }
-  expect([routeAndPopup()[0], sent(MAPPING).length, sent(CREATION).length]).toEqual([
-    'retailerdetails',
-    2,
-    1,
-  ]);
+  expect({...inFront(), mappings: sent(MAPPING).length, creations: sent(CREATION).length}).toEqual({
+    route: 'retailerdetails',
+    mappings: 2,
+    creations: 1,
+  });
 });
 
 test('after a lost mapping to another distributor the former one is mapped again', async () => {
   const sent = await openRetailerStep(ROUTE, NEW, {
     replies: {[STATE]: inTurn(atState(5001.5), refuse('No.')), [MAPPING]: inTurn(ok({}), lost, ok({}))},
   });
-  for (const distNumber of [AGENTS.distributor, '9000000008', AGENTS.distributor]) {
+  for (const distNumber of [AGENTS.distributor, OTHER_DISTRIBUTOR, AGENTS.distributor]) {
     await proceedWith(distNumber);
     await press('Ok');
   }
   expect(sent(MAPPING).map(({body}) => body.distNumber)).toEqual([
     AGENTS.distributor,
-    '9000000008',
+    OTHER_DISTRIBUTOR,
     AGENTS.distributor,
   ]);
 });
@@ -135,16 +151,16 @@ test('after three series of four lookups the home opens', async () => {
   await openRetailerStep(ROUTE, NEW);
   for (const series of [1, 2, 3]) {
     await pass(10_000);
-    expect([lookups(), isCovered(), ...routeAndPopup()]).toEqual([
-      4 * series,
-      false,
-      ROUTE,
-      MessageConst.UNABLE_FETCH_LOC,
-    ]);
+    expect({...inFront(), lookups: lookups(), isCovered: isCovered()}).toEqual({
+      route: ROUTE,
+      popup: MessageConst.UNABLE_FETCH_LOC,
+      lookups: 4 * series,
+      isCovered: false,
+    });
     await pressTwice('Retry');
   }
   await pass(10_000);
-  expect([lookups(), ...routeAndPopup()]).toEqual([12, 'Dashboard', undefined]);
+  expect({...inFront(), lookups: lookups()}).toEqual({route: 'Dashboard', lookups: 12});
 });
 
 test('the error about the PIN code goes when a retry has found it', async () => {
@@ -163,7 +179,7 @@ test('the lookups end when the screen is left', async () => {
   await openRetailerStep(ROUTE, NEW);
   act(() => openRoute('Dashboard'));
   await pass(20_000);
-  expect([lookups(), ...routeAndPopup()]).toEqual([1, 'Dashboard', undefined]);
+  expect({...inFront(), lookups: lookups()}).toEqual({route: 'Dashboard', lookups: 1});
 });
 
 test('without location services "Proceed" starts the lookup, and again while the state is missing', async () => {
@@ -173,13 +189,13 @@ test('without location services "Proceed" starts the lookup, and again while the
   expect(isCovered()).toBe(false);
   forget('device.locationServices');
   await proceedWith(AGENTS.distributor);
-  expect([toasts()[0], ...routeAndPopup()]).toEqual([
-    'Fetching location please try again later...',
-    ROUTE,
-    'No.',
-  ]);
+  expect({...inFront(), toast: toasts()[0]}).toEqual({
+    route: ROUTE,
+    popup: 'No.',
+    toast: 'Fetching location please try again later...',
+  });
   await press('Ok');
   await submit();
   await submit();
-  expect(routeAndPopup()).toEqual(['retailerdetails', undefined]);
+  expect(inFront()).toEqual({route: 'retailerdetails'});
 });

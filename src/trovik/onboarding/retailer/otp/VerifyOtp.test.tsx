@@ -2,15 +2,17 @@ import {initialState} from '@/trovik/core/state/state';
 import {store} from '@/trovik/core/state/store';
 import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
-import {atState, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
+import {atState, STATE, submit} from '~sandbox/testing/openRetailerStep';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {inTurn, lost} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {pass, press, pressBack, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
 const NUMBER = 'Enter retailer mobile number';
 const IDENTITY = '/application/identity/mobile/{appId}';
+const OTHER_RETAILER = RETAILERS.withoutCharge;
 
 async function sendTo(mobileNo: string) {
   await type(NUMBER, mobileNo);
@@ -23,14 +25,20 @@ async function verify(code = '123456') {
 }
 
 test.each([
-  [RETAILERS.new, 'distributerlocation', undefined, ''],
-  [RETAILERS.withUsedNumber, 'verify', 'This mobile number is already registered.', ''],
-  [RETAILERS.atShop, 'RetailerOnboardingDashboard', undefined, 'customer-RET9200000014-1'],
-])('the OTP of %s leads to %s', async (mobileNo, route, told, customerID) => {
+  ['a new retailer', 'distributerlocation', RETAILERS.new, undefined, ''],
+  ['a number in use', 'verify', RETAILERS.withUsedNumber, 'This mobile number is already registered.', ''],
+  [
+    'a retailer who applied before',
+    'RetailerOnboardingDashboard',
+    RETAILERS.atShop,
+    undefined,
+    `customer-RET${RETAILERS.atShop}-1`,
+  ],
+])('the OTP of %s leads to %s', async (_, route, mobileNo, told, customerID) => {
   const {requests} = await openScreen('sendotp', {state: {authToken: 'of the former applicant'}});
   await sendTo(mobileNo);
   await verify();
-  expect([...routeAndPopup(), store.getState().customerID]).toEqual([route, told, customerID]);
+  expect({...inFront(), customerID: store.getState().customerID}).toEqual({route, popup: told, customerID});
 
   const [{body, headers}, ...again] = requests.filter(({path}) => path.includes('/identity/mobile/'));
   expect(again).toEqual([]);
@@ -42,7 +50,7 @@ const failed = atState(5000, {verifyOtpResponse: {status: 'FAILED', message: 'No
 
 async function verifyAnotherRetailer() {
   await pressBack();
-  await sendTo(RETAILERS.withoutCharge);
+  await sendTo(OTHER_RETAILER);
   await verify();
 }
 
@@ -67,9 +75,9 @@ test.each<[string, string, number, Reply[], () => Promise<void>]>([
   await verify();
   await pass(40_000);
   await press('Ok');
-  expect(routeAndPopup()).toEqual(['verify', undefined]);
+  expect(inFront()).toEqual({route: 'verify'});
   await verifyAgain();
-  expect(routeAndPopup()).toEqual(['distributerlocation', undefined]);
+  expect(inFront()).toEqual({route: 'distributerlocation'});
   expect(requests.filter(({path}) => path.includes('/identity/mobile/'))).toHaveLength(times);
 });
 
@@ -86,7 +94,7 @@ test('three OTPs at most, a minute apart; a failed one counts too', async () => 
   await pass(60_000);
   await submit('Resend Code ');
   await press(/^Resend Code in 5\d secs/);
-  expect(routeAndPopup()[1]).toMatch('try again after 30 min');
+  expect(inFront()).toEqual({route: 'verify', popup: expect.stringMatching('try again after 30 min')});
   expect(requests.filter(({path}) => path.endsWith('/otp/send'))).toHaveLength(3);
   expect(store.getState().verificationToken).toBe('third');
 });
@@ -105,15 +113,12 @@ const left = {
 const blank = Object.fromEntries(Object.keys(left).map(key => [key, initialState[key as keyof typeof left]]));
 
 test.each([
-  [RETAILERS.new, left],
-  [RETAILERS.withoutCharge, blank],
-])(
-  'the data of a retailer stays for the same application only, even if the OTP to %s fails',
-  async (mobileNo, kept) => {
-    const onBoardData = {onboardingMobileNo: RETAILERS.new, appId: 'RET9200000001-1'};
-    await openScreen('sendotp', {state: {...left, onBoardData}, replies: {'/v2/otp/send': refuse('No.')}});
-    await sendTo(mobileNo);
-    expect(routeAndPopup()).toEqual(['sendotp', 'No.']);
-    expect(store.getState()).toMatchObject(kept);
-  },
-);
+  ['stays for the same number', RETAILERS.new, left],
+  ['goes when another number is entered', OTHER_RETAILER, blank],
+])('the data of a retailer %s, even if the OTP fails', async (_, mobileNo, kept) => {
+  const onBoardData = {onboardingMobileNo: RETAILERS.new, appId: `RET${RETAILERS.new}-1`};
+  await openScreen('sendotp', {state: {...left, onBoardData}, replies: {'/v2/otp/send': refuse('No.')}});
+  await sendTo(mobileNo);
+  expect(inFront()).toEqual({route: 'sendotp', popup: 'No.'});
+  expect(store.getState()).toMatchObject(kept);
+});

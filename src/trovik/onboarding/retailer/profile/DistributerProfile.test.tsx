@@ -2,8 +2,9 @@ import {screen} from '@testing-library/react-native';
 import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, refuse} from '~sandbox/bank/reply';
 import {marked} from '~sandbox/testing/drawn';
-import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
+import {openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {press, pressBack, pressEach} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -12,9 +13,9 @@ const ROUTE = 'DistributerProfile';
 const RETAILER = RETAILERS.atProfile;
 
 test.each([
-  [{aadharNum: '9999410570581234'}, 'XXXXXXXXXXXX1234'],
-  [{prevStepDataRetOnboarding: {aadharNumber: '999941057058'}}, 'XXXXXXXX7058'],
-])('%j is shown as %s', async (state, shown) => {
+  ['a virtual ID', 'XXXXXXXXXXXX1234', {aadharNum: '9999410570581234'}],
+  ['a saved Aadhaar number', 'XXXXXXXX7058', {prevStepDataRetOnboarding: {aadharNumber: '999941057058'}}],
+])('%s is shown as %s', async (_, shown, state) => {
   await openRetailerStep(ROUTE, RETAILER, {state});
   screen.getByText(shown);
 });
@@ -29,12 +30,16 @@ test('asks for each choice and marks the lists without one, saves them and opens
     ['Please select shop tenure', 'Tenure of the shop', 'Less than 1 year'],
   ]) {
     await press('Proceed');
-    expect([routeAndPopup()[1], marked(missing)]).toEqual([told, missing]);
+    expect({...inFront(), marked: marked(missing)}).toEqual({
+      route: ROUTE,
+      popup: told,
+      marked: missing,
+    });
     await pressEach('Ok', field, entry);
     missing.shift();
   }
   await submit();
-  expect(routeAndPopup()).toEqual(['RetShopDetails', undefined]);
+  expect(inFront()).toEqual({route: 'RetShopDetails'});
   expect(sent('/customer-1/business-profile').map(({body}) => body.data)).toEqual([
     {
       languageId: '2',
@@ -58,7 +63,7 @@ test.each([
   const reads = sent().length;
   await press('Ok');
   await submit();
-  expect([...routeAndPopup(), sent().length]).toEqual([route, 'No.', reads + 1]);
+  expect({...inFront(), requests: sent().length}).toEqual({route, popup: 'No.', requests: reads + 1});
 });
 
 test.each([
@@ -78,11 +83,10 @@ test.each([
       await pressBack();
       await submit('Resume Application', 200);
     }
-    expect([...routeAndPopup(), sent('/getStaticData').length, sent(`${mobileNo}-1`).length]).toEqual([
-      route,
-      undefined,
-      2,
-      profileReads,
-    ]);
+    expect({
+      ...inFront(),
+      listReads: sent('/getStaticData').length,
+      profileReads: sent(`${mobileNo}-1`).length,
+    }).toEqual({route, listReads: 2, profileReads});
   },
 );

@@ -5,8 +5,9 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget, silence} from '~sandbox/host/answers';
-import {atState, openRetailerStep, routeAndPopup, STATE, submit} from '~sandbox/testing/openRetailerStep';
+import {atState, openRetailerStep, STATE, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {pass, press, pressEach, pressTwice, rest, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -57,12 +58,12 @@ const analysis = (status: string, shopPhotoAnalysisStatus?: string) =>
   });
 
 test.each([
-  [{'Shop name*': 'Ab cd'}, /^Shop Name \(Minimum/],
-  [{'Shop name*': 'Yadavs'}, /^Shop Name \(Minimum/],
-  [{'Landmark*': ''}, 'Please enter valid landmark'],
-  [{'District*': 'G.o'}, 'District should be minimum 3 characters'],
-  [{}, 'Please upload store picture'],
-])('%j is refused', async (fields, told) => {
+  ['a shop name of four letters', {'Shop name*': 'Ab cd'}, /^Shop Name \(Minimum/],
+  ['a shop name of one word', {'Shop name*': 'Yadavs'}, /^Shop Name \(Minimum/],
+  ['a shop without a landmark', {'Landmark*': ''}, 'Please enter valid landmark'],
+  ['a district of two letters', {'District*': 'G.o'}, 'District should be minimum 3 characters'],
+  ['a shop without photos', {}, 'Please upload store picture'],
+])('%s is refused', async (_, fields, told) => {
   await openRetailerStep(ROUTE, RETAILER);
   await fillIn(fields);
   await press('Proceed');
@@ -75,12 +76,12 @@ test.each([ROUTE, 'OldShopDetails'] as const)(
     silence(GEOCODER);
     await openRetailerStep(route, RETAILER);
     await pass(11_000);
-    expect(routeAndPopup()).toEqual([route, undefined]);
+    expect(inFront()).toEqual({route});
     forget(GEOCODER);
     await fillIn();
     await press('Proceed');
     screen.getByText('Please enable your location for fetching pin');
-    expect(routeAndPopup()).toEqual([route, undefined]);
+    expect(inFront()).toEqual({route});
     await type('Landmark*', 'Temple');
     await settle();
     screen.getByDisplayValue('Temple');
@@ -108,13 +109,13 @@ test('rejected photos are taken again, and the approved ones lead to the summary
   await pass(8000);
   screen.getByText(/● The shop seems to be closed.\s● The inside photo is blurred./);
   await pressEach('Retry', 'Upload');
-  expect(routeAndPopup()[1]).toBe('Please upload atleast 2 photo ');
+  expect(inFront()).toEqual({route: ROUTE, popup: 'Please upload atleast 2 photo '});
   await press('Ok');
   await uploadPhotos();
   await submit('Proceed', 7500);
   screen.getByText('Shop Photo has been approved.');
   await rest(2500);
-  expect(routeAndPopup()).toEqual([SUMMARY, undefined]);
+  expect(inFront()).toEqual({route: SUMMARY});
 
   expect(sent('/files')[1].query).toMatchObject({manualVerification: 'SHOP_PHOTO_AUTOMATED_VERIFICATION'});
   const registered = {body: {docType: 'SHOP_PHOTO', shopPhotoInternalResponseModel: {pages: 2}}};
@@ -135,7 +136,7 @@ test('a second photo of one side is refused, and removing one asks for a new upl
   await uploadPhotos();
   screen.getByText(/^File Size: [\d.]+ MB$/);
   await press('Outside shop photo');
-  expect(routeAndPopup()[1]).toBe('Only 1 outside photos can be uploaded');
+  expect(inFront()).toEqual({route: ROUTE, popup: 'Only 1 outside photos can be uploaded'});
   await pressEach('Ok', 'Remove photo 1');
   expect(shows(/^File Size|^Uploaded/)).toBe(false);
 });
@@ -164,7 +165,11 @@ test.each<[string, Reply[], string, string?]>([
 ])('the check ends on %s', async (...[, replies, route, text]) => {
   await startCheck(RETAILER, {replies: {[STATE]: inTurn(...replies)}});
   await pass(5000);
-  expect([...routeAndPopup(), hasRing(), shows(FAILED)]).toEqual([route, undefined, false, !!text]);
+  expect({...inFront(), hasRing: hasRing(), hasFailed: shows(FAILED)}).toEqual({
+    route,
+    hasRing: false,
+    hasFailed: !!text,
+  });
 });
 
 test('after "PENDING" the loader shows, and the mode stays manual', async () => {
@@ -172,10 +177,11 @@ test('after "PENDING" the loader shows, and the mode stays manual', async () => 
   await pass(5000);
   expect([hasRing(), store.getState().toggleLoader]).toEqual([false, true]);
   await pass(36_000);
-  expect([routeAndPopup()[1], store.getState().verificationMode]).toEqual([
-    MessageConst.SERVER_CONNECTION_FAILURE,
-    'MANUAL',
-  ]);
+  expect({...inFront(), mode: store.getState().verificationMode}).toEqual({
+    route: ROUTE,
+    popup: MessageConst.SERVER_CONNECTION_FAILURE,
+    mode: 'MANUAL',
+  });
   expect(sent(STATE).filter(({headers}) => headers.lastrequestforshopphoto)).toHaveLength(1);
 });
 
@@ -198,7 +204,7 @@ test.each<[string, number, Reply, string, (() => Promise<void>)?]>([
   await submit('Proceed', 5000);
   expect([sent('/docs').length, sent(SAVE).length]).toEqual([times, times]);
   await pass(60_000);
-  expect(routeAndPopup()[0]).toBe(route);
+  expect(inFront()).toEqual({route, popup: state === lost ? MessageConst.SOMETHING_WENT_WRONG : undefined});
 });
 
 test.each<[string, number, Reply[], Reply[], (() => Promise<void>)?]>([
@@ -218,28 +224,34 @@ test.each<[string, number, Reply[], Reply[], (() => Promise<void>)?]>([
   await submit('Proceed', 5000);
   await press('Ok');
   await submit('Proceed', 5000);
-  expect([...routeAndPopup(), sent(SAVE).length]).toEqual([SUMMARY, undefined, times]);
+  expect({...inFront(), saves: sent(SAVE).length}).toEqual({route: SUMMARY, saves: times});
 });
 
 test('after a cancelled application the flow starts again', async () => {
   const sent = await startCheck(RETAILER, {replies: {[STATE]: analysis('CANCELLED', 'FAILED')}});
   await pass(5000);
   await submit('OK', 100);
-  expect([...routeAndPopup(), sent('/application/cancel').length]).toEqual(['sendotp', undefined, 1]);
+  expect({...inFront(), cancellations: sent('/application/cancel').length}).toEqual({
+    route: 'sendotp',
+    cancellations: 1,
+  });
 });
 
 test('without a decision it asks every three seconds and ends silently; the next check asks only twice', async () => {
   const sent = await startCheck(RETAILER, {replies: {[STATE]: atState(5005)}});
   const flags = () => sent(STATE).map(({headers}) => headers.lastrequestforshopphoto);
   await pass(3500);
-  expect([flags(), hasRing(), ...routeAndPopup()]).toEqual([[], true, ROUTE, undefined]);
+  expect({...inFront(), flags: flags(), hasRing: hasRing()}).toEqual({
+    route: ROUTE,
+    flags: [],
+    hasRing: true,
+  });
   await pass(58_000);
-  expect([flags(), hasRing(), ...routeAndPopup()]).toEqual([
-    [...Array(19).fill('false'), 'true'],
-    false,
-    ROUTE,
-    undefined,
-  ]);
+  expect({...inFront(), flags: flags(), hasRing: hasRing()}).toEqual({
+    route: ROUTE,
+    flags: [...Array(19).fill('false'), 'true'],
+    hasRing: false,
+  });
   await submit('Proceed', 62_000);
   expect(flags().slice(20)).toEqual(['false', 'true']);
   expect(sent(SAVE)).toHaveLength(2);
@@ -251,14 +263,18 @@ test('the loader shows while the last request is out, and only the first decisio
   await pass(61_000);
   expect([hasRing(), store.getState().toggleLoader]).toEqual([false, true]);
   await pass(10_000);
-  expect([routeAndPopup()[0], shows(FAILED)]).toEqual([ROUTE, true]);
+  expect({...inFront(), hasFailed: shows(FAILED)}).toEqual({
+    route: ROUTE,
+    popup: MessageConst.SOMETHING_WENT_WRONG,
+    hasFailed: true,
+  });
 });
 
 test('the check ends when its screen is left', async () => {
   const sent = await startCheck();
   act(() => openRoute('RetailerOnboardingDashboard'));
   await pass(70_000);
-  expect([...routeAndPopup(), sent(STATE)]).toEqual(['RetailerOnboardingDashboard', undefined, []]);
+  expect({...inFront(), reads: sent(STATE)}).toEqual({route: 'RetailerOnboardingDashboard', reads: []});
   await submit('Resume Application', 100);
   expect(hasRing()).toBe(false);
 });
@@ -268,7 +284,11 @@ test('a session that expires during the check ends ring, loader and requests', a
   const sent = await startCheck(RETAILER, {replies: {[STATE]: expired}});
   await pass(5000);
   await submit('Ok', 70_000);
-  expect([...routeAndPopup(), hasRing(), sent(STATE).length]).toEqual(['login', undefined, false, 1]);
+  expect({...inFront(), hasRing: hasRing(), reads: sent(STATE).length}).toEqual({
+    route: 'login',
+    hasRing: false,
+    reads: 1,
+  });
 });
 
 test('with one photo: none is submitted without a capture or an id, and the shop is saved once', async () => {
@@ -279,15 +299,27 @@ test('with one photo: none is submitted without a capture or an id, and the shop
   await pressEach('Upload shop photos*', 'Capture');
   answer('device.camera', null);
   await pressEach('Retake', 'Submit');
-  expect([routeAndPopup()[1], sent('/files')]).toEqual(['Please upload store picture', []]);
+  expect({...inFront(), uploads: sent('/files')}).toEqual({
+    route: 'OldShopDetails',
+    popup: 'Please upload store picture',
+    uploads: [],
+  });
   forget('device.camera');
   await pressEach('Ok', 'Retake');
   await submit('Submit', 100);
-  expect([routeAndPopup()[1], sent('/docs')]).toEqual([MessageConst.API_TECHNICAL_ERROR, []]);
+  expect({...inFront(), registrations: sent('/docs')}).toEqual({
+    route: 'OldShopDetails',
+    popup: MessageConst.API_TECHNICAL_ERROR,
+    registrations: [],
+  });
   await press('Ok');
   await submit('Submit', 100);
   await submit();
-  expect([...routeAndPopup(), sent('/docs').length, sent(SAVE).length]).toEqual([SUMMARY, undefined, 1, 1]);
+  expect({...inFront(), registrations: sent('/docs').length, saves: sent(SAVE).length}).toEqual({
+    route: SUMMARY,
+    registrations: 1,
+    saves: 1,
+  });
 });
 
 test('with one photo: nothing is registered if the step was left during the upload', async () => {
@@ -296,10 +328,9 @@ test('with one photo: nothing is registered if the step was left during the uplo
   await pressEach('Upload shop photos*', 'Capture', 'Submit');
   act(() => openRoute('RetailerOnboardingDashboard'));
   await pass(6000);
-  expect([...routeAndPopup(), sent('/files').length, sent('/docs').length]).toEqual([
-    'RetailerOnboardingDashboard',
-    undefined,
-    1,
-    0,
-  ]);
+  expect({...inFront(), uploads: sent('/files').length, registrations: sent('/docs').length}).toEqual({
+    route: 'RetailerOnboardingDashboard',
+    uploads: 1,
+    registrations: 0,
+  });
 });

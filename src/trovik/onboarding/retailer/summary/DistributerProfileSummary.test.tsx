@@ -3,8 +3,9 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
 import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Replies} from '~sandbox/bank/reply';
-import {openRetailerStep, routeAndPopup, submit} from '~sandbox/testing/openRetailerStep';
+import {openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {pass} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -35,11 +36,10 @@ test.each<[string, Replies, number, number]>([
 ])('the charge is %s', async (_, replies, charge, reads) => {
   const sent = await openRetailerStep(ROUTE, RETAILER, {replies});
   await submit('Proceed', 30_000);
-  expect([...routeAndPopup(), store.getState().retChargeAmount]).toEqual([
-    'RetailerAuthentication',
-    undefined,
+  expect({...inFront(), charge: store.getState().retChargeAmount}).toEqual({
+    route: 'RetailerAuthentication',
     charge,
-  ]);
+  });
   expect(sent().filter(({path}) => path.includes('/retcharging/'))).toHaveLength(reads);
 });
 
@@ -48,9 +48,8 @@ test('the wait for the charge ends when the dashboard opens above it', async () 
   await submit();
   act(() => openRoute('RetailerOnboardingDashboard'));
   await pass(30_000);
-  expect([...routeAndPopup(), store.getState().retChargeAmount]).toEqual([
-    'RetailerOnboardingDashboard',
-    undefined,
-    null,
-  ]);
+  expect({...inFront(), charge: store.getState().retChargeAmount}).toEqual({
+    route: 'RetailerOnboardingDashboard',
+    charge: null,
+  });
 });
