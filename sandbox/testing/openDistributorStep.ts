@@ -5,8 +5,7 @@ import {DISTRIBUTORS} from '../bank/numbers';
 import {afterOtp} from '../roots/scenes/distributor';
 import {openScreen, type Scene} from './openScreen';
 import {sentIn} from './requests';
-import {isLoaderOn, popup} from './shown';
-import {pass, press, pressTwice, settle} from './user';
+import {pass, pressTwice, settle} from './user';
 
 interface Opening extends Pick<Scene, 'replies' | 'state'> {
   /** The distributor's number. */
@@ -29,14 +28,7 @@ export async function openDistributorStep(name: StepRoute, opening: Opening = {}
 }
 
 /** Presses twice, like an impatient user, and waits until the time limits of host and bank are over. */
-export async function pressAndWait(control: string): Promise<void> {
+export async function pressTwiceAndWait(control: string): Promise<void> {
   await pressTwice(control);
   await pass(11_000);
-}
-
-/** Expects a popup with this text, or none, and that the loader is off. Then closes the popup. */
-export async function expectPopup(text: string | undefined): Promise<void> {
-  expect([popup()?.message2, isLoaderOn()]).toEqual([text, false]);
-  if (text) await press('Ok');
-  await settle();
 }

@@ -3,15 +3,14 @@
 import {act} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {getCustomerToken, getJwtToken} from '@/trovik/core/session';
-import {store} from '@/trovik/core/state/store';
 import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
-import {DISTRIBUTORS, OUTLETS} from '~sandbox/bank/numbers';
+import {AGENTS, DISTRIBUTORS, OUTLETS} from '~sandbox/bank/numbers';
 import {dayOf} from '~sandbox/bank/replies/attendance';
 import {answer, forget} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {popup, shownRoute} from '~sandbox/testing/shown';
+import {inFront} from '~sandbox/testing/shown';
 import {pass, press, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -40,12 +39,17 @@ test("an open visit's check-out and the logout go out as the agent, the applicat
 
   const tokenOf = (end: string) =>
     session.requests.find(({path}) => path.endsWith(end))?.headers['x-access-token'];
-  expect(['/check-out', '/get-consents', '/logout/users'].map(tokenOf)).toEqual([
-    'agent-9000000001',
-    'distributor-9000000201',
-    'agent-9000000001',
-  ]);
-  expect([shownRoute(), getJwtToken(), getCustomerToken()]).toEqual(['login', undefined, undefined]);
+  const [agent, distributor] = [`agent-${AGENTS.teamLead}`, `distributor-${DISTRIBUTORS.new}`];
+  expect({
+    checkOut: tokenOf('/check-out'),
+    application: tokenOf('/get-consents'),
+    logout: tokenOf('/logout/users'),
+  }).toEqual({checkOut: agent, application: distributor, logout: agent});
+  expect({...inFront(), agentToken: getJwtToken(), customerToken: getCustomerToken()}).toEqual({
+    route: 'login',
+    agentToken: undefined,
+    customerToken: undefined,
+  });
 });
 
 test('a logout during a save ends it without a popup', async () => {
@@ -58,7 +62,7 @@ test('a logout during a save ends it without a popup', async () => {
   forget('kestrova.gcmEncrypt');
   act(() => host.emit('logout'));
   await rest(4000);
-  expect([shownRoute(), sent('/save/settlement/account'), popup()]).toEqual(['login', [], undefined]);
+  expect({...inFront(), saves: sent('/save/settlement/account')}).toEqual({route: 'login', saves: []});
 });
 
 test.each<[string, StepRoute, string, string, string?]>([
@@ -71,7 +75,7 @@ test.each<[string, StepRoute, string, string, string?]>([
   if (button) await press(button);
   act(() => host.emit('logout'));
   await rest(4000);
-  expect([shownRoute(), popup()]).toEqual(['login', undefined]);
+  expect(inFront()).toEqual({route: 'login'});
 });
 
 test('a save that still waits for its position at the logout is never sent', async () => {
@@ -82,10 +86,5 @@ test('a save that still waits for its position at the logout is never sent', asy
   forget('device.position');
   act(() => host.emit('logout'));
   await rest(4000);
-  expect([shownRoute(), sent('/doc-store'), popup(), store.getState().toggleLoader]).toEqual([
-    'login',
-    [],
-    undefined,
-    false,
-  ]);
+  expect({...inFront(), saves: sent('/doc-store')}).toEqual({route: 'login', saves: []});
 });

@@ -6,7 +6,8 @@ import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {toasts} from '~sandbox/testing/hostCalls';
 import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
-import {popup, shownRoute} from '~sandbox/testing/shown';
+import {SESSION_EXPIRED} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {press, pressBack, settle} from '~sandbox/testing/user';
 import {STEPS} from '../stepRouting';
 
@@ -46,7 +47,7 @@ test.each<[string, StepStateMap, string, string?]>([
   await open(states);
   await press(control);
   await settle();
-  expect([shownRoute(), popup()?.message2]).toEqual([route, told]);
+  expect(inFront()).toEqual({route, popup: told});
 });
 
 test('says so when there is nothing to resume', async () => {
@@ -70,25 +71,20 @@ test('asks again on every return, and keeps its states when the reply lacks a st
   await pressBack();
   await press('Ok');
   await settle();
-  expect(sent('/DST9000000203')).toHaveLength(2);
+  expect(sent(`/DST${DISTRIBUTORS.atProfile}`)).toHaveLength(2);
   expect(store.getState().distAppStates).toMatchObject({poi: LOCKED, profile: 'PENDING'});
 });
 
-test.each<[string, Reply, string, string?]>([
-  ['No', ok(), 'distributorOnb'],
-  ['Yes', ok(), 'Dashboard'],
-  ['Yes', refuse('In review.'), 'distributorOnb', 'In review.'],
-  [
-    'Yes',
-    {status: 401, body: 'Unauthorized'},
-    'distributorOnb',
-    'Session expired. You will be navigated to Login page.',
-  ],
-])('"Cancel App", "%s" and the reply %j', async (...[button, reply, route, told]) => {
+test.each<[string, string, Reply, string, string?]>([
+  ['No', 'never sent', ok(), 'distributorOnb'],
+  ['Yes', 'accepted', ok(), 'Dashboard'],
+  ['Yes', 'refused', refuse('In review.'), 'distributorOnb', 'In review.'],
+  ['Yes', 'sent after the session', {status: 401, body: 'Unauthorized'}, 'distributorOnb', SESSION_EXPIRED],
+])('"%s" to the cancellation, which is %s', async (...[button, , reply, route, told]) => {
   await openDistributorStep('distributorOnb', {replies: {'/Cancelled': reply}});
   answer('device.alert', button);
   await press('Cancel App');
   await settle();
-  expect([shownRoute(), popup()?.message2]).toEqual([route, told]);
+  expect(inFront()).toEqual({route, popup: told});
   expect(toasts()).toEqual(route === 'Dashboard' ? ['Application cancelled successfully'] : []);
 });

@@ -5,10 +5,10 @@ import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {fingerprint} from '~sandbox/host/modules/captures';
-import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
+import {openDistributorStep, pressTwiceAndWait} from '~sandbox/testing/openDistributorStep';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
-import {shownRoute} from '~sandbox/testing/shown';
-import {pass, press, pressEach, settle} from '~sandbox/testing/user';
+import {inFront, shownRoute} from '~sandbox/testing/shown';
+import {pass, press, pressEach, settle, tap} from '~sandbox/testing/user';
 
 jest.useFakeTimers({now: new Date(2026, 2, 5)});
 
@@ -44,24 +44,26 @@ const open = (route: StepRoute, replies?: Replies) => openDistributorStep(route,
 const typesOf = ({body}: {body: {consents: {consentType: string}[]}}) =>
   body.consents.map(row => row.consentType);
 
-test.each<[StepRoute, Reply, string]>([
-  [...fatca([question(true)], [box()]), UNANSWERED],
-  [...fatca([question(null)], []), UNANSWERED],
-  [...fatca([question(false)], undefined), UNANSWERED],
-  [...fatca(undefined, [box(true)]), UNANSWERED],
-  [...fatca([question(false), box(true)], []), TAXED_ABROAD],
-  [...diligence([question(false), box()]), UNANSWERED],
-  [...diligence(undefined), UNANSWERED],
-  [...diligence([question(true), box(false)]), NOT_DILIGENT],
-])('%s saves nothing, case %#', async (route, reply, told) => {
+test.each<[string, StepRoute, Reply, string]>([
+  ['an unanswered box', ...fatca([question(true)], [box()]), UNANSWERED],
+  ['an unanswered question', ...fatca([question(null)], []), UNANSWERED],
+  ['no second group', ...fatca([question(false)], undefined), UNANSWERED],
+  ['no first group', ...fatca(undefined, [box(true)]), UNANSWERED],
+  ['taxes abroad', ...fatca([question(false), box(true)], []), TAXED_ABROAD],
+  ['an unanswered box', ...diligence([question(false), box()]), UNANSWERED],
+  ['no group', ...diligence(undefined), UNANSWERED],
+  ['a declined box', ...diligence([question(true), box(false)]), NOT_DILIGENT],
+])('with %s, %s saves nothing', async (_, route, reply, told) => {
   const sent = await open(route, {[READ]: reply});
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   expect(sent(SAVE)).toEqual([]);
-  await expectPopup(told);
+  expect(inFront()).toEqual({route, popup: told});
+  await tap('Ok');
 });
 
-test.each<[StepRoute, Reply, string[], string]>([
+test.each<[string, StepRoute, Reply, string[], string]>([
   [
+    'two groups',
     ...fatca(
       [question(false), box(false)],
       [question(true), box(false), {...box(true), consentType: 'note'}],
@@ -69,16 +71,23 @@ test.each<[StepRoute, Reply, string[], string]>([
     ['FATCA_CRS_0', 'FATCA_CRS_1', 'FATCA_CUSTOMER_DECLARATION_0', 'FATCA_CUSTOMER_DECLARATION_1', 'note'],
     'DistributorAuthentication',
   ],
-  [...diligence([box(true), question(true)]), ['checkbox', 'DISTT_DUE_DILIGENCE_1'], 'TrovikAuthentication'],
-  [...diligence([]), [], 'TrovikAuthentication'],
-])('%s saves once for each press, after a refusal the same, case %#', async (route, reply, types, next) => {
+  [
+    'one group',
+    ...diligence([box(true), question(true)]),
+    ['checkbox', 'DISTT_DUE_DILIGENCE_1'],
+    'TrovikAuthentication',
+  ],
+  ['an empty group', ...diligence([]), [], 'TrovikAuthentication'],
+])('with %s, %s saves once for each press, after a refusal the same', async (...row) => {
+  const [, route, reply, types, next] = row;
   const sent = await open(route, {
     [READ]: reply,
     [SAVE]: jest.fn(() => ok()).mockReturnValueOnce(refuse('Busy.')),
   });
-  await pressAndWait('Proceed');
-  await expectPopup('Busy.');
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
+  expect(inFront()).toEqual({route, popup: 'Busy.'});
+  await tap('Ok');
+  await pressTwiceAndWait('Proceed');
   expect([sent(SAVE).map(typesOf), shownRoute()]).toEqual([[types, types], next]);
 });
 
@@ -95,7 +104,7 @@ test('"Ok" reads the group that was missing, and the other keeps its answers', a
     screen.getByText(line);
   }
   await press('Box');
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   expect(sent(SAVE)[0].body.consents).toMatchObject([
     {consentValue: false, consentMode: 'Self-Declaration'},
     {consentValue: true, consentMode: 'Self-Declaration'},
@@ -109,9 +118,9 @@ test.each<[string, Reply, string | undefined]>([
 ])('after a save with %s the step stays, without the loader', async (what, reply, told) => {
   await open('DueDiligenceOfBC', {[READ]: diligence([])[1], [SAVE]: reply});
   if (what === 'no position') answer('device.position', {latitude: 51, longitude: 1});
-  await pressAndWait('Proceed');
-  expect(shownRoute()).toBe('DueDiligenceOfBC');
-  await expectPopup(told);
+  await pressTwiceAndWait('Proceed');
+  expect(inFront()).toEqual({route: 'DueDiligenceOfBC', popup: told});
+  if (told) await tap('Ok');
 });
 
 /** The simulated reader would report the consent as given, and so skip its save. */
@@ -129,7 +138,8 @@ test.each<[StepRoute, string, string, string[], string]>([
   await press('Agree with all the above');
   for (const row of stillToTick) {
     await press('Fingerprint');
-    await expectPopup('Please check declaration first');
+    expect(inFront()).toEqual({route, popup: 'Please check declaration first'});
+    await tap('Ok');
     await press(row);
   }
   answer('NewRETBioMetric.getNewBioMetricDetectDeviceRet', undefined);
@@ -140,11 +150,11 @@ test.each<[StepRoute, string, string, string[], string]>([
   await reportFinger();
 
   expect(sent(SAVE).map(typesOf)).toEqual([['radioBtn', `${group}_1`, `${group}_2`]]);
-  const appId = 'DST9000000216';
+  const appId = `DST${distributor}`;
   expect(sent(AUA)).toMatchObject([
     {
       query: {appId},
-      headers: {'x-access-token': 'distributor-9000000216'},
+      headers: {'x-access-token': `distributor-${distributor}`},
       body: {
         appId,
         customerId: distributor,

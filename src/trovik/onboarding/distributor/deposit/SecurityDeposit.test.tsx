@@ -3,10 +3,10 @@ import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer, silence} from '~sandbox/host/answers';
 import {callsOf} from '~sandbox/testing/hostCalls';
-import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
+import {openDistributorStep, pressTwiceAndWait} from '~sandbox/testing/openDistributorStep';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
-import {shownRoute} from '~sandbox/testing/shown';
-import {press, pressEach, type} from '~sandbox/testing/user';
+import {inFront, shownRoute} from '~sandbox/testing/shown';
+import {press, pressEach, tap, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -58,9 +58,9 @@ test.each<[string, string[], object]>([
     screen.getByText(message);
     await entries[message]();
   }
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   expect(sent(SAVE).map(({body}) => body)).toEqual([
-    {appId: 'DST9000000201', securityType, ...blank, ...fields},
+    {appId: `DST${DISTRIBUTORS.new}`, securityType, ...blank, ...fields},
   ]);
   expect(shownRoute()).toBe('DocumentUpload');
 });
@@ -74,18 +74,19 @@ test('up to three photos go as one PDF, and fields that the type hides are saved
   await pressEach('Security type', 'Mobility');
   expect(screen.queryByLabelText('Sender name')).toBeNull();
   await takePhotos('a', undefined, 'b', 'c', 'd');
-  await expectPopup('Maximum 3 images are allowed');
+  expect(inFront()).toEqual({route: ROUTE, popup: 'Maximum 3 images are allowed'});
+  await tap('Ok');
   await press('Remove photo 1');
   await takePhotos('e');
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
 
   const [[paths, fileName]] = callsOf(PDF);
   expect([paths, fileName]).toEqual([
     '["b","c","e"]',
-    expect.stringMatching(/^9000000214_SECURITY_DEPOSIT_\d{13}$/),
+    expect.stringMatching(`^${REJECTED}_SECURITY_DEPOSIT_\\d{13}$`),
   ]);
   expect(sent(REGISTER).map(({headers, body}) => [headers.customerhandlenumber, body])).toEqual([
-    [REJECTED, {appId: 'DST9000000214', docType: 'SECURITY_DEPOSIT', fileRequestId: 'f1', fileName}],
+    [REJECTED, {appId: `DST${REJECTED}`, docType: 'SECURITY_DEPOSIT', fileRequestId: 'f1', fileName}],
   ]);
   expect(sent(SAVE)).toMatchObject([{body: {amount: '', senderName: 'Meena Agarwal', paymentMode: 'NEFT'}}]);
 });
@@ -101,25 +102,30 @@ test.each<[string, Replies, string, string]>([
   const sent = await openDistributorStep(ROUTE, {distributor: REJECTED, replies});
   if (what === 'no PDF in time') silence(PDF);
   await takePhotos('a');
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   screen.getByText(mark);
   screen.getByLabelText('Photo 1');
   expect(sent(SAVE)).toHaveLength(SAVE in replies ? 1 : 0);
-  await expectPopup(told);
+  expect(inFront()).toEqual({route: ROUTE, popup: told});
+  await tap('Ok');
 });
 
 const later = {security: 'PENDING', document: 'COMPLETED_LOCKED'};
 
-test.each<[string, Parameters<typeof openDistributorStep>[1]]>([
-  ['Summary', {state: {distAppStates: {...later, summary: 'PENDING'}}}],
-  ['distributorOnb', {state: {distAppStates: later}}],
-  ['Summary', {state: {distAppStates: later}, fromScreen: 'Summary'}],
+test.each<[string, string, Parameters<typeof openDistributorStep>[1]]>([
+  ['the next unfinished step', 'Summary', {state: {distAppStates: {...later, summary: 'PENDING'}}}],
+  ['the dashboard, if there is none,', 'distributorOnb', {state: {distAppStates: later}}],
+  ['the summary, if it came from there,', 'Summary', {state: {distAppStates: later}, fromScreen: 'Summary'}],
 ])(
   'a saved deposit goes on to %s without a new proof, though its own was rejected',
-  async (route, opening) => {
+  async (_, route, opening) => {
     const sent = await openDistributorStep(ROUTE, {distributor: REJECTED, ...opening});
-    await pressAndWait('Proceed');
-    expect([shownRoute(), sent(REGISTER), sent(SAVE)[0].body.amount]).toEqual([route, [], '10000']);
+    await pressTwiceAndWait('Proceed');
+    expect({...inFront(), registrations: sent(REGISTER), amount: sent(SAVE)[0].body.amount}).toEqual({
+      route,
+      registrations: [],
+      amount: '10000',
+    });
   },
 );
 
@@ -131,7 +137,7 @@ test.each<[string, () => Promise<void>, amount: string]>([
   await openDistributorStep(ROUTE, {distributor: REJECTED, replies});
   await enter();
   delete replies['/get/security'];
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   screen.getByDisplayValue('Meena Agarwal');
   expect([screen.getByLabelText('Security amount').props.value, screen.queryByText('Non-Mobility')]).toEqual([
     amount,
@@ -141,6 +147,6 @@ test.each<[string, () => Promise<void>, amount: string]>([
 
 test('without its lists the step reads no deposit, and shows no popup', async () => {
   const sent = await openDistributorStep(ROUTE, {replies: {'/get/static': refuse('No lists.')}});
-  await expectPopup(undefined);
+  expect(inFront()).toEqual({route: ROUTE});
   expect(sent('/get/security')).toEqual([]);
 });

@@ -5,10 +5,10 @@ import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, silence} from '~sandbox/host/answers';
 import {isAnnounced, textsUnder} from '~sandbox/testing/drawn';
 import {toasts} from '~sandbox/testing/hostCalls';
-import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
+import {openDistributorStep, pressTwiceAndWait} from '~sandbox/testing/openDistributorStep';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
-import {shownRoute} from '~sandbox/testing/shown';
-import {pass, press, pressEach, settle, type} from '~sandbox/testing/user';
+import {inFront, shownRoute} from '~sandbox/testing/shown';
+import {pass, press, pressEach, settle, tap, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -51,7 +51,7 @@ async function uploadFirst() {
 }
 
 async function isLetOn() {
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   return shownRoute() === 'Summary';
 }
 
@@ -68,17 +68,17 @@ test('a new card is checked, takes ten photos at most, and is registered whole',
   for (const path of 'abcdefghijk') await takePhoto(path);
   await pressEach('Remove photo 2', 'Proceed');
   expect(toasts()).toEqual(['Limit exceeded.', 'Please upload document']);
-  await pressAndWait('Upload');
+  await pressTwiceAndWait('Upload');
 
   expect(sent(REGISTER).map(({body}) => body)).toEqual([
     {
-      appId: 'DST9000000201',
+      appId: `DST${DISTRIBUTORS.new}`,
       docType: 'TRADE_LICENCE',
       docNumber: 'TL-1',
       imagesList: [...'acdefghij'],
       fileRequestId: 'f1',
       tempDocId: 'f1',
-      fileName: expect.stringMatching(/^9000000201_TRADE_LICENCE_\d{13}$/),
+      fileName: expect.stringMatching(`^${DISTRIBUTORS.new}_TRADE_LICENCE_\\d{13}$`),
       docId: '',
       collapsed: false,
       createdAt: '',
@@ -88,21 +88,25 @@ test('a new card is checked, takes ten photos at most, and is registered whole',
   ]);
   expect([cards(), photoCount()]).toEqual([['TRADE_LICENCE/TL-1'], 0]);
   expect(isAnnounced(screen.getByText(/^Uploaded Successfully/))).toBe(true);
-  await pressAndWait('Proceed');
-  await expectPopup('Please upload a utility bill as proof of the office address.');
+  await pressTwiceAndWait('Proceed');
+  expect(inFront()).toEqual({
+    route: ROUTE,
+    popup: 'Please upload a utility bill as proof of the office address.',
+  });
+  await tap('Ok');
   await press('Add More Document');
   await enter('Utility bill', '', 'x');
-  await pressAndWait('Upload');
+  await pressTwiceAndWait('Upload');
   expect(await isLetOn()).toBe(true);
 });
 
 test.each([
-  ['5001', {editable: false, deletable: true, offered: false, letsOn: true}],
-  ['5002', {editable: false, deletable: true, offered: true, letsOn: true}],
-  ['5003', {editable: false, deletable: false, offered: false, letsOn: true}],
-  ['5004', {editable: false, deletable: false, offered: false, letsOn: true}],
-  ['5005', {editable: true, deletable: true, offered: true, letsOn: false}],
-])('what a document with the status %s allows', async (docStatus, allowed) => {
+  ['created', '5001', {editable: false, deletable: true, offered: false, letsOn: true}],
+  ['deleted', '5002', {editable: false, deletable: true, offered: true, letsOn: true}],
+  ['pending', '5003', {editable: false, deletable: false, offered: false, letsOn: true}],
+  ['approved', '5004', {editable: false, deletable: false, offered: false, letsOn: true}],
+  ['rejected', '5005', {editable: true, deletable: true, offered: true, letsOn: false}],
+])('what can be done with a document that is %s', async (_, docStatus, allowed) => {
   await openDistributorStep(ROUTE, {
     replies: {[LIST]: listed([storedDocument('UTILITY_BILL', {docStatus})]), [VALIDATE]: ok()},
   });
@@ -145,7 +149,8 @@ test.each<[string, Replies, string | undefined, string[], number]>([
   await press('Add More Document');
   await uploadFirst();
   expect([cards(), photoCount()]).toEqual([left, photos]);
-  await expectPopup(told);
+  expect(inFront()).toEqual({route: ROUTE, popup: told});
+  if (told) await tap('Ok');
 });
 
 const arrived = storedDocument('TRADE_LICENCE', {
@@ -176,10 +181,12 @@ test.each<[string, Reply, string[], number, string | undefined]>([
     });
     await enter('Trade licence', '1', 'a');
     await uploadFirst();
-    await expectPopup('Something went wrong');
+    expect(inFront()).toEqual({route: ROUTE, popup: 'Something went wrong'});
+    await tap('Ok');
     await uploadFirst();
     expect([cards(), sent(REGISTER).length]).toEqual([left, registrations]);
-    await expectPopup(told);
+    expect(inFront()).toEqual({route: ROUTE, popup: told});
+    if (told) await tap('Ok');
   },
 );
 
@@ -212,7 +219,11 @@ test.each<[string, Replies, boolean]>([
   expect(sent(REGISTER)).toMatchObject([
     {body: {docId: 'document-TRADE_LICENCE', docStatus: '5005', docNumber: 'TL-2'}},
   ]);
-  expect([cards()[2], photoCount(), await isLetOn()]).toEqual(['TRADE_LICENCE/TL-2', counts ? 0 : 1, counts]);
+  expect({card: cards()[2], photos: photoCount(), letsOn: await isLetOn()}).toEqual({
+    card: 'TRADE_LICENCE/TL-2',
+    photos: counts ? 0 : 1,
+    letsOn: counts,
+  });
 });
 
 const withoutTypes = (): Replies => ({
@@ -230,10 +241,11 @@ test('if a card has no type, "Proceed" asks for the types again', async () => {
   const replies = withoutTypes();
   await openDistributorStep(ROUTE, {replies});
   await press('Add More Document');
-  await pressAndWait('Proceed');
-  await expectPopup('Something went wrong');
+  await pressTwiceAndWait('Proceed');
+  expect(inFront()).toEqual({route: ROUTE, popup: 'Something went wrong'});
+  await tap('Ok');
   delete replies['/get/static'];
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   await pressEach('Document Name', 'Trade licence');
   expect(cards()).toEqual(['UTILITY_BILL/-', 'TRADE_LICENCE/']);
 });
@@ -242,7 +254,7 @@ test('a deletion reads both lists again, and keeps the draft beside it', async (
   const sent = await openDistributorStep(ROUTE, {distributor: REVIEWED});
   await press('Add More Document');
   await enter("Chartered accountant's letter", '', 'a');
-  await pressAndWait('Delete Document3');
+  await pressTwiceAndWait('Delete Document3');
   expect([sent('/delete/docId/document-TRADE_LICENCE').length, sent('/get/static').length]).toEqual([1, 2]);
   expect([cards().slice(2), photoCount()]).toEqual([['CA_LETTER/'], 1]);
 });
@@ -258,8 +270,9 @@ test.each<[string, Replies, string | undefined, string[]]>([
   ],
 ])('deleting the only document is %s', async (_, replies, told, toasted) => {
   await openDistributorStep(ROUTE, {replies: {[LIST]: listed([storedDocument('CA_LETTER')]), ...replies}});
-  await pressAndWait('Delete Document1');
-  await expectPopup(told);
+  await pressTwiceAndWait('Delete Document1');
+  expect(inFront()).toEqual({route: ROUTE, popup: told});
+  if (told) await tap('Ok');
   await press('Proceed');
   await settle();
   expect(toasts()).toEqual(toasted);

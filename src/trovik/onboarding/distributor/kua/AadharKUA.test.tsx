@@ -1,6 +1,5 @@
 import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
-import {store} from '@/trovik/core/state/store';
 import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
@@ -8,7 +7,7 @@ import {host} from '~sandbox/host/host';
 import {toasts} from '~sandbox/testing/hostCalls';
 import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
-import {popup, shownRoute} from '~sandbox/testing/shown';
+import {inFront, popup, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressEach, pressTwice, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -44,7 +43,7 @@ test('saves the number, the declarations and the finger, creates the customer an
   const reader = jest.fn();
   answer(READER, reader);
   await press('Fingerprint');
-  expect(reader).toHaveBeenCalledWith('9999410570581234', true, 'DIST', 'distributor-9000000201');
+  expect(reader).toHaveBeenCalledWith('9999410570581234', true, 'DIST', `distributor-${DISTRIBUTORS.new}`);
   const capture = {devicePid: {biometricData: 'finger'}, aadharNumber: '9999410570581234'};
   await report(capture);
   await report(capture);
@@ -81,10 +80,10 @@ test('saves the number, the declarations and the finger, creates the customer an
   ]);
 });
 
-test.each<[string, string, Replies?]>([
-  ['999941057059', 'Please enter valid Aadhaar number'],
-  ['999941057058', 'Known already.', {'/doc-store': refuse('Known already.')}],
-])('the number %s is refused: %s', async (...[number, told, replies]) => {
+test.each<[string, string, string, Replies?]>([
+  ['with a wrong check digit', '999941057059', 'Please enter valid Aadhaar number'],
+  ['that the bank refuses', '999941057058', 'Known already.', {'/doc-store': refuse('Known already.')}],
+])('no finger is asked for after a number %s', async (...[, number, told, replies]) => {
   await saveNumber(number, {replies});
   screen.getByText(told);
   expect(screen.queryByLabelText('Fingerprint')).toBeNull();
@@ -121,7 +120,7 @@ test.each<[string, Parameters<typeof openDistributorStep>[1], string | undefined
   await giveFinger();
   if (button) await press(button);
   await settle();
-  expect([shownRoute(), store.getState().toggleLoader]).toEqual([route, false]);
+  expect(inFront()).toEqual({route});
 });
 
 test.each([

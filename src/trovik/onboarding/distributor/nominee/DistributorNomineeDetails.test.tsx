@@ -1,20 +1,20 @@
 import {screen} from '@testing-library/react-native';
-import {store} from '@/trovik/core/state/store';
 import {upToOffice} from '~sandbox/bank/distributors';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
 import {badGateway, inTurn} from '~sandbox/testing/replies';
-import {popup, shownRoute} from '~sandbox/testing/shown';
+import {inFront, isLoaderOn, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressTwice, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers({now: new Date(2025, 5, 15, 12)});
 
+const ROUTE = 'distributorNomineeDetails';
 const PIN = 'PIN Code';
 const SAVE = '/save/nominee';
 
 const open = (saved: object = {}, replies?: Replies, fromScreen?: string) =>
-  openDistributorStep('distributorNomineeDetails', {
+  openDistributorStep(ROUTE, {
     fromScreen,
     replies: {'/get/nominee': ok({nomineeData: {...upToOffice.nomineeData, ...saved}}), ...replies},
   });
@@ -27,9 +27,9 @@ async function proceed() {
 }
 
 test.each([
-  [undefined, 'DistributorOfficeLocation'],
-  ['Summary', 'Summary'],
-])('from %s it saves what was loaded and corrected, and opens %s', async (fromScreen, route) => {
+  ['the dashboard', 'DistributorOfficeLocation', undefined],
+  ['the summary', 'Summary', 'Summary'],
+])('from %s it saves what was loaded and corrected, and opens %s', async (_, route, fromScreen) => {
   const sent = await open({guardianName: 'Usha'}, {}, fromScreen);
   await type('Name', 'R. Agarwal#');
   await press('Relationship');
@@ -49,15 +49,20 @@ test.each([
 
 const MINOR = 'Nominee should be equal or greater than 18 years';
 
-test.each<[object, string | undefined, string | undefined]>([
-  [{nomineeName: null, nomineeCity: ''}, undefined, 'Please enter nominee name'],
-  [{nomineePCode: 11000}, undefined, 'Please enter PIN Code'],
-  [{dob: '1980/11/09'}, undefined, 'Please enter nominee dob'],
-  [{dob: '16-06-2007'}, undefined, MINOR],
-  [{dob: '15-06-2007'}, undefined, undefined],
-  [{}, '2007-06-16', MINOR],
-  [{}, '2007-06-15', undefined],
-])('saved %j, picked %s: %s', async (saved, picked, told) => {
+test.each<[string, object, string | undefined, string | undefined]>([
+  [
+    'a saved nominee without a name is',
+    {nomineeName: null, nomineeCity: ''},
+    undefined,
+    'Please enter nominee name',
+  ],
+  ['a saved PIN code of five digits is', {nomineePCode: 11000}, undefined, 'Please enter PIN Code'],
+  ['a saved birth date that cannot be read is', {dob: '1980/11/09'}, undefined, 'Please enter nominee dob'],
+  ['a saved nominee who is 18 tomorrow is', {dob: '16-06-2007'}, undefined, MINOR],
+  ['a saved nominee who is 18 today is not', {dob: '15-06-2007'}, undefined, undefined],
+  ['a picked birth date 18 years before tomorrow is', {}, '2007-06-16', MINOR],
+  ['a picked birth date 18 years ago is not', {}, '2007-06-15', undefined],
+])('%s refused', async (_, saved, picked, told) => {
   const sent = await open(saved);
   answer('device.datePicker', picked);
   await press('Date of birth');
@@ -73,7 +78,11 @@ test.each([
   const sent = await open();
   await type(PIN, pin);
   await screen.findByText('Please enter valid PIN Code');
-  expect([textOf(PIN), popup(), sent(pin).length]).toEqual(['', undefined, lookups]);
+  expect({...inFront(), pin: textOf(PIN), lookups: sent(pin).length}).toEqual({
+    route: ROUTE,
+    pin: '',
+    lookups,
+  });
 });
 
 test('the city of a former PIN code is not filled in, and the save waits for the right one', async () => {
@@ -133,7 +142,7 @@ test.each([1, '1'])('a lookup with the status %j tells of the expired session', 
 
 test('stays covered until both loads have ended, also if the first is refused', async () => {
   await open({}, {'/get/static': refuse('Later.'), '/get/nominee': {...ok({}), delay: 2000}});
-  expect(store.getState().toggleLoader).toBe(true);
+  expect(isLoaderOn()).toBe(true);
   await pass(2000);
-  expect([store.getState().toggleLoader, popup()?.message2]).toEqual([false, 'Later.']);
+  expect(inFront()).toEqual({route: ROUTE, popup: 'Later.'});
 });

@@ -7,15 +7,16 @@ import {DISTRIBUTORS, RENEWALS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
 import {callsOf} from '~sandbox/testing/hostCalls';
-import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
+import {openDistributorStep, pressTwiceAndWait} from '~sandbox/testing/openDistributorStep';
 import {badGateway} from '~sandbox/testing/replies';
-import {popup, shownRoute} from '~sandbox/testing/shown';
-import {pass, press, settle, type} from '~sandbox/testing/user';
+import {inFront, popup, shownRoute} from '~sandbox/testing/shown';
+import {pass, press, settle, tap, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
 const ROUTE = 'DistributorOfficeLocation';
 const REJECTED = DISTRIBUTORS.withRejectedOfficePhotos;
+const NEXT_DISTRIBUTOR = DISTRIBUTORS.atProfile;
 const SAVE = '/save/dist-office';
 const PDF = 'ImageToPdfModule.convertPicturesToPdf';
 
@@ -32,26 +33,29 @@ test('a new office: the position fills the address, two to four photos go as one
   expect(screen.getAllByText('Please enter shop name')).toHaveLength(2);
   for (const label of ['Shop name', 'Office address 1', 'Landmark', 'District']) await type(label, label);
   await press('Proceed');
-  await expectPopup('Please upload office photos');
+  expect(inFront()).toEqual({route: ROUTE, popup: 'Please upload office photos'});
+  await tap('Ok');
   await takePhotos('a', undefined);
   await press('Upload');
-  await expectPopup('Please upload atleast 2 photo ');
+  expect(inFront()).toEqual({route: ROUTE, popup: 'Please upload atleast 2 photo '});
+  await tap('Ok');
   await takePhotos('b', 'c', 'd', 'e');
-  await expectPopup('Only 4 files can be uploaded');
+  expect(inFront()).toEqual({route: ROUTE, popup: 'Only 4 files can be uploaded'});
+  await tap('Ok');
   await press('Remove photo 2');
   answer('device.position', {latitude: 19, longitude: 73});
-  await pressAndWait('Upload');
+  await pressTwiceAndWait('Upload');
   screen.getByText('Uploaded Successfully');
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
 
   const [[paths, fileName]] = callsOf(PDF);
   expect([paths, fileName]).toEqual([
     '["a","c","d"]',
-    expect.stringMatching(/^9000000201_SHOP_PHOTO_\d{13}$/),
+    expect.stringMatching(`^${DISTRIBUTORS.new}_SHOP_PHOTO_\\d{13}$`),
   ]);
   expect(sent('/files')).toMatchObject([
     {
-      headers: {'x-access-token': 'distributor-9000000201', latitude: '19.000000'},
+      headers: {'x-access-token': `distributor-${DISTRIBUTORS.new}`, latitude: '19.000000'},
       body: {file: {name: `${fileName}.pdf`}},
     },
   ]);
@@ -82,8 +86,9 @@ test.each<[string, Replies, string | undefined, number]>([
   const sent = await openDistributorStep(ROUTE, {distributor: REJECTED, replies});
   if (what === 'no PDF in time') silence(PDF);
   await takePhotos('a', 'b');
-  await pressAndWait('Upload');
-  if (told) await expectPopup(told);
+  await pressTwiceAndWait('Upload');
+  expect(inFront()).toEqual({route: ROUTE, popup: told});
+  if (told) await tap('Ok');
   screen.getByLabelText('Photo 2');
   screen.getByText(told ? 'Document Rejected' : 'Uploaded Successfully');
   expect(!!screen.queryByText('Document Reject Reason')).toBe(!!told);
@@ -109,7 +114,7 @@ async function beginUpload() {
 test.each<[string, registrations: number, login?: Login]>([
   ['the agent has gone back to the dashboard', 1, undefined],
   ['the same distributor has logged in again', 1, ['distributorVerifyOtp', DISTRIBUTORS.new]],
-  ['another distributor has logged in', 0, ['distributorVerifyOtp', DISTRIBUTORS.atProfile]],
+  ['another distributor has logged in', 0, ['distributorVerifyOtp', NEXT_DISTRIBUTOR]],
   ['a retailer has logged in', 0, ['RetailerRekycVerifyOtp', RENEWALS.atTheShop]],
 ])('photos are still being sent, and %s: %i registrations', async (_, registrations, login) => {
   const slow = {...ok({fileRequestId: 'file-1'}), delay: 10_000};
@@ -123,11 +128,11 @@ test.each<[string, registrations: number, login?: Login]>([
 });
 
 test.each([
-  ['upload', DISTRIBUTORS.new, 1, 1],
-  ['upload', DISTRIBUTORS.atProfile, 0, 0],
-  ['registration', DISTRIBUTORS.atProfile, 1, 0],
+  ['upload', 'the same distributor', 1, 1, DISTRIBUTORS.new],
+  ['upload', 'the next one', 0, 0, NEXT_DISTRIBUTOR],
+  ['registration', 'the next one', 1, 0, NEXT_DISTRIBUTOR],
 ])('the %s waits for a position, and %s logs in: %i uploads, %i registrations', async (...row) => {
-  const [waiting, mobileNo, uploads, registrations] = row;
+  const [waiting, , uploads, registrations, mobileNo] = row;
   const sent = await openDistributorStep(ROUTE);
   const here = {latitude: 28.6139, longitude: 77.209};
   const waits = waiting === 'upload' ? [10_000] : [0, 10_000];
@@ -159,7 +164,7 @@ async function openWithoutPlace(reply: Reply) {
   const sent = await openDistributorStep(ROUTE, {replies});
   await press('Ok');
   delete replies['/pincodes/{pin}'];
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   return () => sent(SAVE).map(({body}) => body.distOfficeData);
 }
 
@@ -167,7 +172,7 @@ test('a lookup without an answer is repeated, and the user sees the place before
   const saved = await openWithoutPlace(badGateway);
   expect(saved()).toEqual([]);
   for (const shown of ['110001', 'New Delhi', 'Delhi']) screen.getByText(shown);
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   expect(saved()).toMatchObject([{pincode: '110001', city: 'New Delhi', state: 'Delhi'}]);
 });
 
@@ -180,8 +185,9 @@ test('a silent address lookup ends in a message, and the office is saved as it i
   silence('GeoLocation.getAddress');
   const sent = await openDistributorStep(ROUTE, {replies: withoutCity});
   await pass(10_000);
-  await expectPopup('Something went wrong');
-  await pressAndWait('Proceed');
+  expect(inFront()).toEqual({route: ROUTE, popup: 'Something went wrong'});
+  await tap('Ok');
+  await pressTwiceAndWait('Proceed');
   expect(sent(SAVE)).toMatchObject([{body: {distOfficeData: {...upToOffice.distOfficeData, city: ''}}}]);
 });
 
@@ -194,9 +200,10 @@ test.each<[string, fixes: number, presses: number, city: string]>([
   answer('device.position', () => positions.pop() ?? Promise.reject({code: 2}));
   await press('Distributor office details');
   await settle();
-  await expectPopup('Location provider not available');
+  expect(inFront()).toEqual({route: ROUTE, popup: 'Location provider not available'});
+  await tap('Ok');
   forget('device.position');
-  for (let pressed = 0; pressed < presses; pressed += 1) await pressAndWait('Proceed');
+  for (let pressed = 0; pressed < presses; pressed += 1) await pressTwiceAndWait('Proceed');
   const office = {...upToOffice.distOfficeData, city};
   expect(sent(SAVE)).toMatchObject([{body: {distOfficeData: office}}]);
 });
@@ -209,13 +216,21 @@ test('nothing follows an expired session', async () => {
 
 const locked: StepStateMap = {office: 'PENDING', settlement: 'COMPLETED_LOCKED'};
 
-test.each<[string, Parameters<typeof openDistributorStep>[1]]>([
-  ['SecurityDeposit', {state: {distAppStates: {...locked, security: 'PENDING_LOCKED'}}}],
-  ['distributorOnb', {state: {distAppStates: locked}}],
-  ['Summary', {state: {distAppStates: locked}, fromScreen: 'Summary'}],
-  [ROUTE, {replies: {[SAVE]: {body: {meta: {status: 1, description: 'Refused.'}, data: {}}}}}],
-])('the save leads to %s', async (route, opening) => {
+test.each<[string, string, Parameters<typeof openDistributorStep>[1]]>([
+  [
+    'the next unfinished step',
+    'SecurityDeposit',
+    {state: {distAppStates: {...locked, security: 'PENDING_LOCKED'}}},
+  ],
+  ['the dashboard, if there is none', 'distributorOnb', {state: {distAppStates: locked}}],
+  ['the summary, if it came from there', 'Summary', {state: {distAppStates: locked}, fromScreen: 'Summary'}],
+  [
+    'a message, if it is refused',
+    ROUTE,
+    {replies: {[SAVE]: {body: {meta: {status: 1, description: 'Refused.'}, data: {}}}}},
+  ],
+])('the save leads to %s', async (_, route, opening) => {
   await openDistributorStep(ROUTE, {distributor: REJECTED, ...opening});
-  await pressAndWait('Proceed');
-  expect([shownRoute(), popup()?.message2]).toEqual([route, route === ROUTE ? 'Refused.' : undefined]);
+  await pressTwiceAndWait('Proceed');
+  expect(inFront()).toEqual({route, popup: route === ROUTE ? 'Refused.' : undefined});
 });

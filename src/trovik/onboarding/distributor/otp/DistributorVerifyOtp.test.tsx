@@ -2,17 +2,18 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {getCustomerToken, getDistAppType, getJwtToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
-import {DISTRIBUTORS} from '~sandbox/bank/numbers';
+import {AGENTS, DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {sentIn} from '~sandbox/testing/requests';
-import {isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
+import {inFront, isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressBack, pressTwice, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
 const CODE = 'Enter verification code';
+const agent = `agent-${AGENTS.teamLead}`;
 
 async function sendOtp(mobileNo = DISTRIBUTORS.new, replies?: Replies) {
   const session = await openScreen('distributorSendOtp', {
@@ -31,7 +32,10 @@ async function verify(code = '123456') {
   await settle();
 }
 
-test.each(['900000020', '5000000201'])('sends nothing to %s', async mobileNo => {
+test.each([
+  ['with nine digits', '900000020'],
+  ['that begins with 5', '5000000201'],
+])('sends nothing to a number %s', async (_, mobileNo) => {
   const sent = await sendOtp(mobileNo);
   screen.getByText('Please enter the mobile number');
   expect(sent('/otp/send')).toEqual([]);
@@ -63,15 +67,16 @@ test('a press on a step that is sliding away starts nothing', async () => {
 });
 
 test.each([
-  [DISTRIBUTORS.new, 'distributorOnb', 'DIST'],
-  [DISTRIBUTORS.inRekyc, 'distributorRekyc', 'DIST_REKYC'],
-])('the application of %s has its own token, until the flow is left', async (mobileNo, route, apptype) => {
+  ['a new distributor', DISTRIBUTORS.new, 'distributorOnb', 'DIST'],
+  ['a distributor in re-KYC', DISTRIBUTORS.inRekyc, 'distributorRekyc', 'DIST_REKYC'],
+])('the application of %s has its own token, until the flow is left', async (...row) => {
+  const [, mobileNo, route, apptype] = row;
   const sent = await sendOtp(mobileNo, {'/state/appId/{id}': refuse('Later.')});
   await verify();
   expect(sent('/otp/send')).toMatchObject([{body: {requestType: 'DST_EKYC', customerId: mobileNo}}]);
   expect(sent('/create')).toMatchObject([
     {
-      headers: {'x-access-token': 'agent-9000000001', customerhandlenumber: mobileNo},
+      headers: {'x-access-token': agent, customerhandlenumber: mobileNo},
       body: {otpCode: '123456', appType: 'DIST'},
     },
   ]);
@@ -82,12 +87,17 @@ test.each([
   await press('Ok');
   await pressBack();
   await press('Yes');
-  expect([shownRoute(), getJwtToken(), getCustomerToken(), getDistAppType()]).toEqual([
-    'Dashboard',
-    'agent-9000000001',
-    undefined,
-    undefined,
-  ]);
+  expect({
+    ...inFront(),
+    agentToken: getJwtToken(),
+    customerToken: getCustomerToken(),
+    appType: getDistAppType(),
+  }).toEqual({
+    route: 'Dashboard',
+    agentToken: agent,
+    customerToken: undefined,
+    appType: undefined,
+  });
 });
 
 test('sends three OTPs at most, and verifies with the token of the last that went out', async () => {
@@ -142,6 +152,6 @@ test.each<[string, string, RegExp, string, (() => void)?, Replies?]>([
     screen.getByText(told);
     screen.getByText('Resend OTP');
     expect(screen.getByLabelText(CODE).props.value).toBe(kept);
-    expect([shownRoute(), store.getState().toggleLoader]).toEqual(['distributorVerifyOtp', false]);
+    expect([shownRoute(), isLoaderOn()]).toEqual(['distributorVerifyOtp', false]);
   },
 );

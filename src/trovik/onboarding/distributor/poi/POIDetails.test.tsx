@@ -8,7 +8,7 @@ import {answer, calls, forget, silence} from '~sandbox/host/answers';
 import {callsOf, toasts} from '~sandbox/testing/hostCalls';
 import {expectUnreadable} from '~sandbox/testing/network';
 import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
-import {popup, shownRoute} from '~sandbox/testing/shown';
+import {inFront, popup, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressTwice, settle, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -55,7 +55,7 @@ test('saves declarations and PAN once, waits for the check and goes on', async (
   expect(sent('/save-consents').map(types)).toEqual([['POI_POA_WITHOUT_GST_0', 'POI_POA_WITHOUT_GST_1']]);
   expect(sent('/doc-store').map(({body}) => body)).toEqual([
     {
-      appId: 'DST9000000201',
+      appId: `DST${DISTRIBUTORS.new}`,
       appType: 'DIST',
       docType: 'PAN',
       docNumber: 'ABCPE1234F',
@@ -136,22 +136,23 @@ test.each<[string, Reply | string, number, string | undefined, string?]>([
   const sent = await fillIn(typeof bank === 'string' ? {distributor: bank} : {replies: {[ENQUIRY]: bank}});
   await press('Proceed');
   await pass(30_000);
-  expect([sent(ENQUIRY).length, popup()?.message2, screen.queryByText(WAIT)]).toEqual([
+  expect({...inFront(), enquiries: sent(ENQUIRY).length, wait: screen.queryByText(WAIT)}).toEqual({
+    route: 'POIDetails',
+    popup: told,
     enquiries,
-    told,
-    null,
-  ]);
+    wait: null,
+  });
   if (told) await press('Ok');
   await settle();
   expect(shownRoute()).toBe(route);
 });
 
 test.each([
-  [true, 'Continue', 'AadharKUA'],
-  [true, 'Cancel App', 'Dashboard'],
-  ['false', 'Cancel App', 'Dashboard'],
-  [false, 'Cancel Application', 'Dashboard'],
-])('the bank asks with the flag %j: "%s"', async (gstpopup, button, route) => {
+  ['may be passed', 'Continue', 'AadharKUA', true],
+  ['may be passed', 'Cancel App', 'Dashboard', true],
+  ['has an odd flag', 'Cancel App', 'Dashboard', 'false'],
+  ['ends the application', 'Cancel Application', 'Dashboard', false],
+])('a question that %s: "%s" leads to %s', async (_, button, route, gstpopup) => {
   await fillIn({replies: {[ENQUIRY]: ok({gstpopup, popupMessage: 'Known already.'})}});
   await press('Proceed');
   await screen.findByText('Known already.');
@@ -167,7 +168,11 @@ test('the wait ends when another screen comes to the front', async () => {
   await pass(2500);
   act(() => openRoute('Summary'));
   await pass(30_000);
-  expect([sent(ENQUIRY).length, shownRoute(), screen.queryByText(WAIT)]).toEqual([1, 'Summary', null]);
+  expect({...inFront(), enquiries: sent(ENQUIRY).length, wait: screen.queryByText(WAIT)}).toEqual({
+    route: 'Summary',
+    enquiries: 1,
+    wait: null,
+  });
 });
 
 test('a silent host is asked four times for the PIN code, and the link works three times', async () => {

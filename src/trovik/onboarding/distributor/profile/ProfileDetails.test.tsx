@@ -11,6 +11,8 @@ jest.useFakeTimers();
 const EMAIL = 'Email ID';
 const MOBILE = 'Alternate mobile number';
 const CODE = 'Enter verification code';
+const ALTERNATE = '9000000299';
+const FORMER_ALTERNATE = '9000000298';
 const SAVED = DISTRIBUTORS.withRejectedOfficePhotos;
 
 async function enter(label: string, text: string, button: string) {
@@ -31,7 +33,7 @@ test('verifies both contacts, and saves the profile with the proof of the last',
   await enter(CODE, '123456', 'Submit');
   await enter(MOBILE, DISTRIBUTORS.new, 'Verify');
   screen.getByText('It cannot be same as distributor mobile number');
-  await enter(MOBILE, '9000000299', 'Verify');
+  await enter(MOBILE, ALTERNATE, 'Verify');
   await proceed();
   screen.getByText('Please verify mobile first');
   await enter(CODE, '111111', 'Submit');
@@ -53,15 +55,15 @@ test('verifies both contacts, and saves the profile with the proof of the last',
 
   expect(sent('/otp/send').map(({body}) => body.emailId ?? body.customerId)).toEqual([
     'meena@agarwal.example',
-    '9000000299',
+    ALTERNATE,
   ]);
   const verified = sent('/otp/verify').map(({body}) => body);
-  expect(verified.map(({customerId}) => customerId)).toEqual([DISTRIBUTORS.new, '9000000299', '9000000299']);
+  expect(verified.map(({customerId}) => customerId)).toEqual([DISTRIBUTORS.new, ALTERNATE, ALTERNATE]);
   expect(sent('/profile-verify').map(({body}) => body)).toMatchObject([
     {
       verToken: `verified-${verified[2].verificationToken}`,
-      authToken: 'proof-9000000299',
-      customerId: '9000000299',
+      authToken: `proof-${ALTERNATE}`,
+      customerId: ALTERNATE,
       profileData: {careOf: 'Suresh Agarwal', emailVerify: true, sourceOfIncome: 'Business, Rent'},
     },
   ]);
@@ -70,7 +72,7 @@ test('verifies both contacts, and saves the profile with the proof of the last',
 
 test.each([
   [EMAIL, 'one@mail.example', 'other@mail.example', 'Send OTP', 'Resend OTP'],
-  [MOBILE, '9000000298', '9000000299', 'Verify', 'Verify'],
+  [MOBILE, FORMER_ALTERNATE, ALTERNATE, 'Verify', 'Verify'],
 ])('a code for the former %s does not verify another', async (label, first, second, send, resend) => {
   const sent = await openDistributorStep('profileDetails');
   await enter(label, first, send);
@@ -87,7 +89,7 @@ test('sends three e-mails at most, and waits for one code at a time', async () =
   await openDistributorStep('profileDetails');
   await enter(EMAIL, 'meena@agarwal.example', 'Send OTP');
   await pass(5000);
-  await enter(MOBILE, '9000000299', 'Verify');
+  await enter(MOBILE, ALTERNATE, 'Verify');
   expect(screen.getAllByLabelText(CODE)).toHaveLength(1);
   await press('Resend OTP', 0);
   await pass(91_000);
@@ -110,11 +112,11 @@ test('a verified profile keeps its one source of income, needs no proof, and lea
   expect(shownRoute()).toBe('Summary');
 });
 
-test.each<[string, Reply]>([
-  ['/get/static', refuse('Later.')],
-  ['/get/profile', refuse('Later.')],
-  ['/get/profile', ok({})],
-])('while %s answers %j, "Proceed" only loads again', async (path, reply) => {
+test.each<[string, string, Reply]>([
+  ['the lists are refused', '/get/static', refuse('Later.')],
+  ['the profile is refused', '/get/profile', refuse('Later.')],
+  ['the profile is empty', '/get/profile', ok({})],
+])('while %s, "Proceed" only loads again', async (_, path, reply) => {
   const replies = {[path]: reply};
   const sent = await openDistributorStep('profileDetails', {distributor: SAVED, replies});
   await press('Ok');

@@ -2,10 +2,10 @@ import {screen} from '@testing-library/react-native';
 import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
-import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
+import {openDistributorStep, pressTwiceAndWait} from '~sandbox/testing/openDistributorStep';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
-import {shownRoute} from '~sandbox/testing/shown';
-import {press, pressEach, settle, type} from '~sandbox/testing/user';
+import {inFront, shownRoute} from '~sandbox/testing/shown';
+import {press, pressEach, settle, tap, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -37,13 +37,13 @@ test('the checks come one by one, and what has passed is saved once', async () =
   await type('Re-enter account number', '00-1234');
   await expectError('Please enter IFSC');
   await type('IFSC code', 'nrmv0001201');
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
 
   expect(sent(SAVE)).toMatchObject([
     {
-      headers: {customerhandlenumber: DISTRIBUTORS.new, 'x-access-token': 'distributor-9000000201'},
+      headers: {customerhandlenumber: DISTRIBUTORS.new, 'x-access-token': `distributor-${DISTRIBUTORS.new}`},
       body: {
-        appId: 'DST9000000201',
+        appId: `DST${DISTRIBUTORS.new}`,
         settlementAccountData: {
           accountType: 'Current',
           accountName: 'Agarwal Telecom',
@@ -58,9 +58,9 @@ test('the checks come one by one, and what has passed is saved once', async () =
 });
 
 test.each([
-  [1234, "Account number doesn't not match"],
-  [undefined, 'Please enter account number'],
-])('a saved account with the number %s does not pass as it came', async (accountNumber, message) => {
+  ['with a number', 1234, "Account number doesn't not match"],
+  ['without one', undefined, 'Please enter account number'],
+])('a saved account %s does not pass as it came', async (_, accountNumber, message) => {
   await openDistributorStep(ROUTE, {replies: saved({accountNumber})});
   await expectError(message);
 });
@@ -71,7 +71,7 @@ test('a record that comes late does not fill in its IFSC beside another account'
   await type('Account number', '9876');
   await type('Re-enter account number', '9876');
   Object.assign(replies, saved());
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   screen.getByDisplayValue('Meena');
   await expectError('Please enter IFSC');
 });
@@ -83,13 +83,13 @@ test.each<[string, Parameters<typeof openDistributorStep>[1]]>([
 ])('a refused save is tried again, or skipped for %s', async (route, opening) => {
   await openDistributorStep(ROUTE, {...opening, replies: {...saved(), [SAVE]: refuse('No such account.')}});
   await type('Re-enter account number', '1234');
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   screen.getByText('No such account.');
   await press('Try Again');
   expect(shownRoute()).toBe(ROUTE);
 
   answer('InternetConnectionModule.isConnected', false);
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   screen.getByText('No internet connection');
   await press('Skip');
   expect(shownRoute()).toBe(route);
@@ -104,10 +104,11 @@ test.each<[string, string, Reply, string | undefined]>([
   await openDistributorStep(ROUTE, {replies: {...saved(), [path]: reply}});
   if (path === SAVE) {
     await type('Re-enter account number', '1234');
-    await pressAndWait('Proceed');
+    await pressTwiceAndWait('Proceed');
   }
-  expect([shownRoute(), screen.queryByText('Skip')]).toEqual([ROUTE, null]);
-  await expectPopup(told);
+  expect(screen.queryByText('Skip')).toBeNull();
+  expect(inFront()).toEqual({route: ROUTE, popup: told});
+  if (told) await tap('Ok');
 });
 
 test('the search fills the IFSC, and empties it when it is closed without a branch', async () => {
@@ -129,7 +130,7 @@ test('the search fills the IFSC, and empties it when it is closed without a bran
   const [{path, headers}] = sent('/branches');
   expect(path).toBe('/ca_mapp/ca_banks/api/v1/banks/DCTB/states/DL/districts/11/branches');
   expect(headers).toEqual({
-    'x-access-token': 'distributor-9000000201',
+    'x-access-token': `distributor-${DISTRIBUTORS.new}`,
     contentid: expect.stringMatching(/^\d{5}$/),
     channel: 'ANDROID',
     apptype: 'CA_BIOMETRIC',

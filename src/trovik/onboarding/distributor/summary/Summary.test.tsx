@@ -1,10 +1,10 @@
 import {screen} from '@testing-library/react-native';
 import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
-import {expectPopup, openDistributorStep, pressAndWait} from '~sandbox/testing/openDistributorStep';
+import {openDistributorStep, pressTwiceAndWait} from '~sandbox/testing/openDistributorStep';
 import {badGateway} from '~sandbox/testing/replies';
-import {shownRoute} from '~sandbox/testing/shown';
-import {press, pressEach, settle, type} from '~sandbox/testing/user';
+import {inFront, shownRoute} from '~sandbox/testing/shown';
+import {press, pressEach, settle, tap, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -45,7 +45,7 @@ test.each<[string, Reply | undefined, string[]]>([
 ])('what the cards show of %s', async (_, reply, shown) => {
   await openDistributorStep('Summary', {distributor, replies: reply && {[READ]: reply}});
   for (const text of shown) screen.getByText(text);
-  await expectPopup(undefined);
+  expect(inFront()).toEqual({route: 'Summary'});
 });
 
 test('a locked step is not opened; an edited one leads back, and sections that the new reply lacks stay', async () => {
@@ -57,11 +57,12 @@ test('a locked step is not opened; an edited one leads back, and sections that t
     replies: {[READ]: read},
   });
   await press('Edit Nominee Details');
-  await expectPopup('This step cannot be edited now');
+  expect(inFront()).toEqual({route: 'Summary', popup: 'This step cannot be edited now'});
+  await tap('Ok');
   await press('Edit Settlement account details');
   await settle();
   await type('Re-enter account number', '50100234567891');
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   await settle();
   expect(shownRoute()).toBe('Summary');
   for (const text of ['New name', 'Rohit']) screen.getByText(text);
@@ -74,30 +75,32 @@ test('only a summary whose latest reply has come can be confirmed', async () => 
   await settle();
   await type('Re-enter account number', '50100234567891');
   replies[READ] = badGateway;
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   expect(shownRoute()).toBe('Summary');
-  await pressAndWait('Proceed');
-  await expectPopup('Something went wrong');
+  await pressTwiceAndWait('Proceed');
+  expect(inFront()).toEqual({route: 'Summary', popup: 'Something went wrong'});
+  await tap('Ok');
   replies[READ] = ok({settlementAccountData: {accountName: 'New name'}});
-  await pressAndWait('Proceed');
+  await pressTwiceAndWait('Proceed');
   screen.getByText('New name');
   expect([screen.queryByText('I have reviewed'), sent(READ).length]).toEqual([null, 4]);
   await press('Proceed');
-  await pressAndWait('I have reviewed');
+  await pressTwiceAndWait('I have reviewed');
   expect(shownRoute()).toBe('FatcaDeclaration');
 });
 
-test.each<[Reply, string, string | undefined]>([
-  [ok(), 'FatcaDeclaration', undefined],
-  [refuse('Incomplete.'), 'Summary', 'Incomplete.'],
-  [{...refuse('Broken.'), status: 500}, 'Summary', undefined],
-])('a review that is answered %j leads to %s', async (reply, route, told) => {
+test.each<[string, string, Reply, string?]>([
+  ['accepted', 'FatcaDeclaration', ok()],
+  ['refused', 'Summary', refuse('Incomplete.'), 'Incomplete.'],
+  ['answered by a broken service', 'Summary', {...refuse('Broken.'), status: 500}],
+])('a review that is %s leads to %s', async (...[, route, reply, told]) => {
   const sent = await openDistributorStep('Summary', {distributor, replies: {[REVIEW]: reply}});
   await pressEach('Proceed', 'Close', 'Proceed');
-  await pressAndWait('I have reviewed');
-  expect([shownRoute(), screen.queryByText('Take me back')]).toEqual([route, null]);
-  expect(sent('/review/appId/DST9000000214')).toHaveLength(1);
-  await expectPopup(told);
+  await pressTwiceAndWait('I have reviewed');
+  expect(screen.queryByText('Take me back')).toBeNull();
+  expect(sent(`/review/appId/DST${distributor}`)).toHaveLength(1);
+  expect(inFront()).toEqual({route, popup: told});
+  if (told) await tap('Ok');
 });
 
 test('a re-KYC has no deposit, and is taken back to its own dashboard', async () => {
