@@ -2,7 +2,7 @@ import type {FacePid} from '@/host/KestrovaApp';
 import {setLocation} from '@/trovik/core/phone/positionHolder';
 import {setNativeHeaders} from '@/trovik/core/session';
 import {dispatch, store} from '@/trovik/core/state/store';
-import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
+import {AGENTS, RETAILERS} from '~sandbox/bank/numbers';
 import {readBody} from '~sandbox/bank/request';
 import {awaitVerdict, getKUAConsent, getPRMCustomerDetails, sendAadhaarDoc} from '../identity/identityCheck';
 import {fetchAppState, postPanConsent, uploadFiles, uploadShopDetailDoc} from './applicationRequests';
@@ -42,9 +42,9 @@ beforeEach(() => {
 test("opens a customer's application, then files documents and consents under it", async () => {
   const phone = {imeiinfo: '350000000000017'};
   setNativeHeaders({...phone, apptype: 'PRM', customerhandlenumber: AGENTS.teamLead});
-  expect(await fetchAppState({appType: 'RET', mobileNo: OUTLETS.retailer})).toBe(true);
+  expect(await fetchAppState({appType: 'RET', mobileNo: RETAILERS.new})).toBe(true);
   expect(store.getState()).toMatchObject({
-    onBoardData: {onboardingMobileNo: OUTLETS.retailer, appId: 'application-1'},
+    onBoardData: {onboardingMobileNo: RETAILERS.new, appId: 'application-1'},
     verificationToken: 'otp-1',
   });
   expect(await postPanConsent('RET')).toBe(true);
@@ -59,12 +59,12 @@ test("opens a customer's application, then files documents and consents under it
   ]);
   const [application, otp, consent, , document] = sent;
   const own = {...phone, apptype: 'RET', latitude: '28.613900'};
-  expect(application.headers).toMatchObject({...own, customerhandlenumber: OUTLETS.retailer});
+  expect(application.headers).toMatchObject({...own, customerhandlenumber: RETAILERS.new});
   expect(otp.headers).toMatchObject(own);
   expect(otp.headers).not.toHaveProperty('customerhandlenumber');
-  expect(otp.body).toMatchObject({requestType: 'RET_ONB', customerId: OUTLETS.retailer});
+  expect(otp.body).toMatchObject({requestType: 'RET_ONB', customerId: RETAILERS.new});
   expect(consent.body).toMatchObject({
-    data: {consents: [{consentType: 'PAN', consent: true, mobileNumber: OUTLETS.retailer}]},
+    data: {consents: [{consentType: 'PAN', consent: true, mobileNumber: RETAILERS.new}]},
     meta: {appId: 'application-1', appType: 'RET'},
     verToken: 'otp-1',
   });

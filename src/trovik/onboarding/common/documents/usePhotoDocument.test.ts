@@ -1,5 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {OUTLETS} from '~sandbox/bank/numbers';
+import {RETAILERS} from '~sandbox/bank/numbers';
 import {answer, calls} from '~sandbox/host/answers';
 import {resetTrovik} from '~sandbox/roots/trovik';
 import {answerNext} from '~sandbox/testing/network';
@@ -21,7 +21,7 @@ async function photograph(taken: ('outside' | 'inside')[], removalClears?: boole
         inside: {fewest: 1, most: 2, tooMany: 'Two inside.'},
       },
       tooFew: 'Both sides.',
-      customerId: OUTLETS.retailer,
+      customerId: RETAILERS.atShop,
       fileNameMiddle: '_SHOP_',
       upload: file => uploadShopDocumentFile(file, 'A&1', 'false'),
       removalClears,

@@ -69,11 +69,11 @@ test('the number can be shown only once the boxes are ticked', async () => {
 });
 
 test.each([
-  [[3], number, 'Please check declaration first'],
-  [[], '', 'Please enter valid Aadhaar number'],
-  [[], '99994105705', 'Please enter valid Aadhaar number'],
-  [[], '999941057085', 'Please enter valid Aadhaar number'],
-])('starts no capture without the boxes %j for the number "%s"', async (skipped, text, message) => {
+  ['an unticked box', [3], number, 'Please check declaration first'],
+  ['no number', [], '', 'Please enter valid Aadhaar number'],
+  ['a number of eleven digits', [], '99994105705', 'Please enter valid Aadhaar number'],
+  ['a wrong check digit', [], '999941057085', 'Please enter valid Aadhaar number'],
+])('starts no capture with %s', async (_, skipped, text, message) => {
   await open();
   await tickBoxes(...skipped);
   enter(text);
@@ -279,12 +279,17 @@ test.each([
 });
 
 test.each([
-  [{faceAuthErrCode: '738'}, /Error code: 738/, /^Please re-try authentication/],
-  [{faceAuthErrCode: '-1', faceAuthErrMsg: 'x'}, /Error code: -1/, /^Sorry, we are experiencing/],
-  [{faceAuthErrCode: '999', faceAuthErrMsg: 'Too dark'}, /Error code: 999/, /^Too dark$/],
-  [{devicePid: null}, /^OR$/, /^Sorry, we are experiencing/],
-  [undefined, /^OR$/, /^Sorry, we are experiencing/],
-])('says why a face was not captured: %j', async (event, code, message) => {
+  ['a timeout', {faceAuthErrCode: '738'}, /Error code: 738/, /^Please re-try authentication/],
+  [
+    'a general error',
+    {faceAuthErrCode: '-1', faceAuthErrMsg: 'x'},
+    /Error code: -1/,
+    /^Sorry, we are experiencing/,
+  ],
+  ['another code', {faceAuthErrCode: '999', faceAuthErrMsg: 'Too dark'}, /Error code: 999/, /^Too dark$/],
+  ['no capture and no code', {devicePid: null}, /^OR$/, /^Sorry, we are experiencing/],
+  ['nothing', undefined, /^OR$/, /^Sorry, we are experiencing/],
+])('says why a face was not captured, if the host reports %s', async (_, event, code, message) => {
   const {requests} = await prepare();
   await reportFace(event && {devicePid: 'null', ...event});
   await screen.findByText(code);

@@ -20,12 +20,12 @@ function open(rules: Partial<OtpRules>, goesOut = true) {
   return {result, sendCode, tap: () => act(() => result.current.send())};
 }
 
-test.each<[OtpRules['limit'], sent: number, takesPress: boolean, told: boolean]>([
-  [{sends: 3, link: 'popup'}, 3, true, true],
-  [{sends: 3, link: 'disabled'}, 3, false, false],
-  [{sends: 3, link: 'hidden'}, 3, false, false],
-  [undefined, 4, true, false],
-])('with the limit %j, four taps send %i', async (limit, sent, takesPress, told) => {
+test.each<[string, sent: number, OtpRules['limit'], takesPress: boolean, told: boolean]>([
+  ['a limit that a popup tells', 3, {sends: 3, link: 'popup'}, true, true],
+  ['a limit that disables the link', 3, {sends: 3, link: 'disabled'}, false, false],
+  ['a limit that hides the link', 3, {sends: 3, link: 'hidden'}, false, false],
+  ['no limit', 4, undefined, true, false],
+])('with %s, four taps send %i', async (_, sent, limit, takesPress, told) => {
   const {result, sendCode, tap} = open({limit});
   for (let taps = 0; taps < 4; taps++) {
     await tap();

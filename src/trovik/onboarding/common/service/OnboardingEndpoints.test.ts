@@ -7,11 +7,11 @@ test.each([
   require('@/settings').settings.buildType = buildType;
   const {OnboardingEndpoints} = require('./OnboardingEndpoints') as typeof import('./OnboardingEndpoints');
   const {createAppId, uploadFile, getBank} = OnboardingEndpoints;
-  expect([createAppId.api(), uploadFile.api(), getBank.api()]).toEqual([
-    `https://${host}/${distributor}/dist/api/v1/application/create`,
-    `https://${host}/${retailer}/api/v2/files`,
-    `https://${host}/${directory}/ca_banks/api/v1/banks`,
-  ]);
+  expect({distributor: createAppId.api(), retailer: uploadFile.api(), directory: getBank.api()}).toEqual({
+    distributor: `https://${host}/${distributor}/dist/api/v1/application/create`,
+    retailer: `https://${host}/${retailer}/api/v2/files`,
+    directory: `https://${host}/${directory}/ca_banks/api/v1/banks`,
+  });
 });
 
 test('the address that deletes a document keeps its two slashes, and an id adds none', () => {

@@ -109,10 +109,10 @@ test("the device's headers win over the caller's, and the address has ids and qu
 });
 
 test.each([
-  [undefined, true, ['new', undefined]],
-  ['customer', true, ['agent', 'new']],
-  ['customer', false, ['agent', 'customer']],
-])("with the customer's token %s and `renewsToken` %s", async (customer, renewsToken, tokens) => {
+  ["replaces the agent's, if there is no customer", undefined, true, ['new', undefined]],
+  ["replaces the customer's", 'customer', true, ['agent', 'new']],
+  ['is ignored, if the request does not renew it', 'customer', false, ['agent', 'customer']],
+])('a new token %s', async (_, customer, renewsToken, tokens) => {
   setCustomerToken(customer);
   answerNext({meta: {status: 0, token: 'new'}});
   await runRequest({...save, renewsToken});

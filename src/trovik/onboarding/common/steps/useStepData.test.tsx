@@ -1,13 +1,13 @@
 import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
-import {DISTRIBUTORS, RETAILERS} from '~sandbox/bank/numbers';
+import {DISTRIBUTORS, RENEWALS, RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
 import {openRetailerStep} from '~sandbox/testing/openRetailerStep';
 import {openRenewalStep} from '~sandbox/testing/renewals';
 import {badGateway, inTurn} from '~sandbox/testing/replies';
-import {isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
+import {inFront, popup} from '~sandbox/testing/shown';
 import {press, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
 import type {StepRoute} from './steps';
 
@@ -95,7 +95,7 @@ test.each<[StepRoute, lacks: string, Open, Arrival, first?: Replies[string]]>([
     delete replies[path];
     await pressTwice('Proceed');
     await rest();
-    expect([shownRoute(), popup(), isLoaderOn()]).toEqual([route, undefined, false]);
+    expect(inFront()).toEqual({route});
     if (typed) expect(screen.getByLabelText(typed).props.value).toBe('Typed');
     if (shows) screen.getByDisplayValue(shows);
     await pressEach(...offers);
@@ -115,7 +115,7 @@ test.each<[StepRoute, path: string, Replies[string], Open, next: StepRoute]>([
     if (popup()) await press('Ok');
     await press('Proceed');
     await rest();
-    expect([shownRoute(), popup()]).toEqual([next, undefined]);
+    expect(inFront()).toEqual({route: next});
   },
 );
 
@@ -130,11 +130,15 @@ test('a step that was left while it loaded reads again when it is shown again', 
   delete replies[READ];
   go('SettlementAccountDetails');
   await rest(3000);
-  expect([screen.getByLabelText('Account Name').props.value, sent(READ).length, isLoaderOn()]).toEqual([
-    'Agarwal Telecom Distributors',
-    2,
-    false,
-  ]);
+  expect({
+    ...inFront(),
+    accountName: screen.getByLabelText('Account Name').props.value,
+    reads: sent(READ).length,
+  }).toEqual({
+    route: 'SettlementAccountDetails',
+    accountName: 'Agarwal Telecom Distributors',
+    reads: 2,
+  });
 });
 
 test("a refusal for lack of a connection doesn't count as the bank's", async () => {
@@ -146,25 +150,28 @@ test("a refusal for lack of a connection doesn't count as the bank's", async () 
   screen.getByDisplayValue('NRMV0001201');
 });
 
-const DISTRIBUTOR = '/state/appId/DST9000000214';
-const RENEWAL = '/dashboard/RKY9000000701';
+const DISTRIBUTOR = `/state/appId/DST${DISTRIBUTORS.withRejectedDocuments}`;
+const RENEWAL = `/dashboard/RKY${RENEWALS.atTheShop}`;
+const refused = refuse('No.');
 
-test.each<[StepRoute, path: string, Open, button: RegExp, first: Reply, next: StepRoute, reads: number]>([
-  ['distributorOnb', DISTRIBUTOR, distributor, /^Start App/, badGateway, 'distributorOnb', 2],
-  ['distributorOnb', DISTRIBUTOR, distributor, /^Start App/, refuse('No.'), 'POIDetails', 1],
-  ['distributorOnb', DISTRIBUTOR, distributor, /^Start App/, ok({}), 'POIDetails', 1],
-  ['RetailerRekycDashboard', RENEWAL, renewal, /^Resume/, badGateway, 'RetailerRekycDashboard', 2],
-  ['RetailerRekycDashboard', RENEWAL, renewal, /^Resume/, refuse('No.'), 'RetailerRekycShopDetail', 1],
-  ['RetailerRekycDashboard', RENEWAL, renewal, /^Resume/, ok({}), 'RetailerRekycShopDetail', 1],
+test.each<
+  [StepRoute, string, path: string, Open, button: RegExp, first: Reply, next: StepRoute, reads: number]
+>([
+  ['distributorOnb', 'lost', DISTRIBUTOR, distributor, /^Start App/, badGateway, 'distributorOnb', 2],
+  ['distributorOnb', 'refused', DISTRIBUTOR, distributor, /^Start App/, refused, 'POIDetails', 1],
+  ['distributorOnb', 'empty', DISTRIBUTOR, distributor, /^Start App/, ok({}), 'POIDetails', 1],
+  ['RetailerRekycDashboard', 'lost', RENEWAL, renewal, /^Resume/, badGateway, 'RetailerRekycDashboard', 2],
+  ['RetailerRekycDashboard', 'refused', RENEWAL, renewal, /^Resume/, refused, 'RetailerRekycShopDetail', 1],
+  ['RetailerRekycDashboard', 'empty', RENEWAL, renewal, /^Resume/, ok({}), 'RetailerRekycShopDetail', 1],
 ])(
-  '%s: only the bank itself lets the main button begin without the step states (%#)',
-  async (route, path, open, button, first, next, reads) => {
+  '%s: only the bank itself lets the main button begin without the step states, which are %s',
+  async (...[route, , path, open, button, first, next, reads]) => {
     const replies: Replies = {[path]: first};
     const sent = await open(route, replies);
     await press('Ok');
     delete replies[path];
     await pressTwice(button);
     await rest();
-    expect([shownRoute(), sent(path).length, popup(), isLoaderOn()]).toEqual([next, reads, undefined, false]);
+    expect({...inFront(), reads: sent(path).length}).toEqual({route: next, reads});
   },
 );
