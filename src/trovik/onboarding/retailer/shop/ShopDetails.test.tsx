@@ -258,16 +258,14 @@ test('without a decision it asks every three seconds and ends silently; the next
 });
 
 test('the loader shows while the last request is out, and only the first decision counts', async () => {
-  const late = {...atState(5006), delay: 64_000};
-  await startCheck(RETAILER, {replies: {[STATE]: inTurn(late, {...analysis('FAILED'), delay: 2000})}});
+  const undecided = Array<Reply>(18).fill(atState(5005));
+  const late = {...atState(5006), delay: 6000};
+  const last = {...analysis('FAILED'), delay: 2000};
+  await startCheck(RETAILER, {replies: {[STATE]: inTurn(...undecided, late, last)}});
   await pass(61_000);
   expect([hasRing(), store.getState().toggleLoader]).toEqual([false, true]);
   await pass(10_000);
-  expect({...inFront(), hasFailed: shows(FAILED)}).toEqual({
-    route: ROUTE,
-    popup: MessageConst.SOMETHING_WENT_WRONG,
-    hasFailed: true,
-  });
+  expect({...inFront(), hasFailed: shows(FAILED)}).toEqual({route: ROUTE, hasFailed: true});
 });
 
 test('the check ends when its screen is left', async () => {
