@@ -42,6 +42,14 @@ export const PROMOTERS = {
   refusedAsDistributor: '9000000041',
 };
 
+/** Members of a lead's team, by the names that the app shows. `staff.ts` has the others. */
+export const MEMBERS = {
+  meera: '9000000201',
+  pooja: '9000000203',
+  rahul: '9000000205',
+  amit: '9000000230',
+};
+
 /** Who is onboarded as a retailer. */
 export const RETAILERS = {
   new: '9200000001',
@@ -102,6 +110,12 @@ export const RENEWALS = {
   atDeclarations: '9000000705',
   finished: '9000000706',
   expiringAfterShop: '9000000707',
+};
+
+/** Whose application is looked up. */
+export const LOOKED_UP = {
+  withStages: '9000000708',
+  rejected: '9000000713',
 };
 
 /** Who applies for a current account. */

@@ -89,11 +89,11 @@ test("a list that is left before its KPIs have come doesn't change the map's KPI
   replies['/retailer/config'] = {...ok(outletConfiguration('RET')), delay: 5000};
   await tap('OUTLET LIST', 'Back');
   await pass(6000);
-  expect([lastBody(bank, '/map').kpiFilters, sentTo(bank, '/list'), isLoaderOn()]).toEqual([
-    sevaKendra,
-    [],
-    false,
-  ]);
+  expect({
+    kpiOfMap: lastBody(bank, '/map').kpiFilters,
+    askedByList: sentTo(bank, '/list'),
+    isLoading: isLoaderOn(),
+  }).toEqual({kpiOfMap: sevaKendra, askedByList: [], isLoading: false});
 });
 
 test.each(['/retailer/config', '/retailer/map'])("a list's filters survive a failure of %s", async path => {

@@ -11,10 +11,12 @@ import {press, settle} from '~sandbox/testing/user';
 const OUTLETS = '/details/promoter/outlets';
 const SEARCH = '/details/promoter/searchOutlet';
 
+const CORNER_SHOP = '9000000777';
+
 const outlet = (outletName: string, outletType: string) => ({
   outletName,
   outletType,
-  outletNumber: '9000000777',
+  outletNumber: CORNER_SHOP,
 });
 
 test('starts again on the first page, and turns the pages', async () => {
@@ -68,10 +70,10 @@ test('mounts only what is seen of ten thousand outlets', async () => {
 });
 
 test.each([
-  ['', 'Please enter outlet name or number', 0],
-  ['blocked', 'This outlet is not mapped to you.', 1],
-  ['gupta', 'Gupta Sweets 2', 1],
-])('searches for "%s"', async (name, seen, requestCount) => {
+  ['nothing', '', 'Please enter outlet name or number', 0],
+  ["another agent's outlet", 'blocked', 'This outlet is not mapped to you.', 1],
+  ['a part of a name', 'gupta', 'Gupta Sweets 2', 1],
+])('searches for %s', async (_, name, seen, requestCount) => {
   const session = await openScreen('MyOutlets');
   await screen.findByText('Sharma General Store');
   await press('Search', 0);
@@ -96,9 +98,9 @@ test('after a search that fails, the former result is gone', async () => {
 });
 
 test.each([
-  ['RET', 'Promoter Hierarchy', {retailerMsisdn: '9000000777'}],
-  ['MER', 'Merchant Name', {merchantNatlId: '9000000777'}],
-  ['DST', 'Distance', {outletNo: '9000000777', isOutletDetails: true}],
+  ['RET', 'Promoter Hierarchy', {retailerMsisdn: CORNER_SHOP}],
+  ['MER', 'Merchant Name', {merchantNatlId: CORNER_SHOP}],
+  ['DST', 'Distance', {outletNo: CORNER_SHOP, isOutletDetails: true}],
 ])('opens an outlet of type %s', async (outletType, seen, body) => {
   const {requests} = await openScreen('MyOutlets', {
     replies: {[OUTLETS]: ok({outletList: [outlet('Corner Shop', outletType)], totalPageCount: 1})},

@@ -2,17 +2,17 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {OutletTypeSummary} from '@/trovik/common/outlet/outletSummary';
 import {initialState} from '@/trovik/core/state/state';
 import {store} from '@/trovik/core/state/store';
-import {OUTLETS} from '~sandbox/bank/numbers';
+import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {press} from '~sandbox/testing/user';
 
 test.each([
-  ['', 'Please enter the mobile number'],
-  ['12345', 'Please enter a valid mobile number'],
-  ['12345678e1', 'Please enter a valid mobile number'],
-  [OUTLETS.none, 'No outlet is registered with this number'],
-])('finds no figures for "%s"', async (number, message) => {
+  ['no number', '', 'Please enter the mobile number'],
+  ['half a number', '12345', 'Please enter a valid mobile number'],
+  ['a number with a letter', '12345678e1', 'Please enter a valid mobile number'],
+  ['a number without an outlet', OUTLETS.none, 'No outlet is registered with this number'],
+])('finds no figures for %s', async (_, number, message) => {
   await openScreen('fetchoutletsummary');
   fireEvent.changeText(await screen.findByLabelText("Enter outlet's mobile number"), number);
   await press('Search');
@@ -24,7 +24,7 @@ test('finds the figures of an outlet', async () => {
   fireEvent.changeText(await screen.findByLabelText("Enter outlet's mobile number"), OUTLETS.distributor);
   await press('Search');
   await screen.findByText('Gupta Sweets');
-  expect(requests[0].headers.jwt_payload).toBe('{"mobileno":"9000000001"}');
+  expect(requests[0].headers.jwt_payload).toBe(JSON.stringify({mobileno: AGENTS.teamLead}));
   expect(requests[1].body).toMatchObject({outletNo: OUTLETS.distributor, isOutletDetails: true});
   screen.getByLabelText(/^Cash withdrawal .*, M-2 90k, M-1 1.2L, LMTD 60k, MTD 48k, Growth -20%$/);
   // The month so far is red if it is below the same days of the last month, and green if it is above.

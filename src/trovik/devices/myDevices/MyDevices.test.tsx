@@ -6,7 +6,7 @@ import {codes} from '~sandbox/bank/replies/devices';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {viewingMember} from '~sandbox/roots/scenes/devices';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {popup} from '~sandbox/testing/shown';
+import {inFront, popup} from '~sandbox/testing/shown';
 import {pass, press, settle, type} from '~sandbox/testing/user';
 import {CustomPageNavigator} from './CustomPageNavigator';
 
@@ -82,23 +82,23 @@ test('only "Filter Now" applies filters; their chips and a change of the tab rem
 });
 
 test.each([
-  ['New Devices', undefined, 'No records found'],
-  ['Returned Devices', undefined, undefined],
-  ['Returned Devices', {deviceImeiList: [], totalPageCount: 2}, 'No records found'],
-] as const)('%s with the reply %j', async (tabValue, data, message) => {
+  ['New Devices', 'a reply without a list', undefined, 'No records found'],
+  ['Returned Devices', 'a reply without a list', undefined, undefined],
+  ['Returned Devices', 'an empty list', {deviceImeiList: [], totalPageCount: 2}, 'No records found'],
+] as const)('%s after %s', async (tabValue, _, data, message) => {
   await open({tabValue}, {'/my-devices': ok(data), '/return-devices': ok(data)});
-  expect([popup()?.message2, screen.queryByLabelText('Page 1'), store.getState().toggleLoader]).toEqual([
-    message,
-    null,
-    false,
-  ]);
+  expect({...inFront(), pager: screen.queryByLabelText('Page 1')}).toEqual({
+    route: 'MyDevices',
+    popup: message,
+    pager: null,
+  });
 });
 
 test.each([
-  [true, 'returned', true],
-  [true, 'refurbished', false],
-  [false, 'returned', false],
-])('highLevelUser %s, status %s: a redeployment is offered: %s', async (highLevelUser, status, isOffered) => {
+  ['a returned device can be redeployed by a high-level user', true, 'returned', true],
+  ['a device in repair cannot be redeployed', true, 'refurbished', false],
+  ['a returned device cannot be redeployed by any other user', false, 'returned', false],
+])('%s', async (_, highLevelUser, status, isOffered) => {
   await open(RETURNED, {
     '/return-devices': ok({highLevelUser, deviceImeiList: [{deviceImei: '42', status}]}),
   });

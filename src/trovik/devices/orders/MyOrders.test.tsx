@@ -44,7 +44,10 @@ test('a failed first page can be loaded again', async () => {
   expect([pages(), rowCount()]).toEqual([[1, 1], 2]);
 });
 
-test.each([[undefined], [{orderList: [], totalPageCount: 3}]])('no records in %j', async data => {
+test.each([
+  ['a reply without a list', undefined],
+  ['an empty list', {orderList: [], totalPageCount: 3}],
+])('says that there are no records after %s', async (_, data) => {
   const {pages} = await open({[LIST]: ok(data)});
   await reachEnd();
   expect([popup()?.message2, pages()]).toEqual(['No records found', [1]]);

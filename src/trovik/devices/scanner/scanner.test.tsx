@@ -3,6 +3,7 @@ import type {ScanResult} from '@/host/GeoLocation';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import {endSession} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
+import {MEMBERS} from '~sandbox/bank/numbers';
 import {cartonLabel, codes} from '~sandbox/bank/replies/devices';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
@@ -12,7 +13,7 @@ import {HUB_HEAD} from '~sandbox/roots/scenes/team';
 import {callsOf, eventsLogged} from '~sandbox/testing/hostCalls';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {reachEnd} from '~sandbox/testing/scroll';
-import {popup, shownRoute} from '~sandbox/testing/shown';
+import {inFront, popup, shownRoute} from '~sandbox/testing/shown';
 import {pass, pressBack, pressTwice, settle, tap} from '~sandbox/testing/user';
 
 const HOME = 'devicemanagementwrapper';
@@ -138,9 +139,14 @@ test.each<[Way, string, object]>([
 });
 
 test.each([
-  [' Carton No.: A \r\nQTY.: 2\r 11 \r2 2\rx3\r44\rCarton No.: B', 'B', ['11', '44']],
-  ['Carton No.: A\n11\n22', 'A\n11\n22', []],
-])('the label %j', async (label, superBoxId, devices) => {
+  [
+    'with two numbers and spoiled codes',
+    ' Carton No.: A \r\nQTY.: 2\r 11 \r2 2\rx3\r44\rCarton No.: B',
+    'B',
+    ['11', '44'],
+  ],
+  ['with other line breaks', 'Carton No.: A\n11\n22', 'A\n11\n22', []],
+])('a carton label %s', async (_, label, superBoxId, devices) => {
   const {sent} = await openScanner('home');
   await scan(label);
   await tap('Yes');
@@ -198,7 +204,11 @@ test.each<[Way, string, string?]>([
   await tap('Yes');
   calls.length = 0;
   await tap('Scan more');
-  expect([shownRoute(), starts(), eventsLogged()[0]]).toEqual([SCANNER, 1, event]);
+  expect({route: shownRoute(), starts: starts(), event: eventsLogged()[0]}).toEqual({
+    route: SCANNER,
+    starts: 1,
+    event,
+  });
   await scan(carton);
   await tap('Yes');
   expect(sent(BOOK).at(-1)).toBe(JSON.stringify(cartonAs('Accepted')));
@@ -256,7 +266,11 @@ test('a carton that was refused can be scanned again', async () => {
   for (const times of [1, 2]) {
     await scan(carton);
     await tap('Yes');
-    expect([popup()?.message2, shownRoute(), sent(BOOK).length]).toEqual(['Not this order', SCANNER, times]);
+    expect({...inFront(), sent: sent(BOOK).length}).toEqual({
+      route: SCANNER,
+      popup: 'Not this order',
+      sent: times,
+    });
     await tap('Ok');
   }
 });
@@ -276,7 +290,7 @@ test("a lead books a device from a member's details, and returns to them with th
   await tap('Yes', 'OK');
   await screen.findByText(codes.device);
   const lists = requests.filter(({path}) => path.endsWith('/my-devices'));
-  expect(lists.map(({body}) => body.teamMemberUserNumber)).toEqual(['9000000201', '9000000201']);
+  expect(lists.map(({body}) => body.teamMemberUserNumber)).toEqual([MEMBERS.meera, MEMBERS.meera]);
 
   await pressBack();
   expect(shownRoute()).toBe('viewmyteamdetails');

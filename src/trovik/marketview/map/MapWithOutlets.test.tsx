@@ -4,7 +4,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {getJwtToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import {outletConfiguration} from '~sandbox/bank/market/configurations';
-import {AGENTS, RETAILERS} from '~sandbox/bank/numbers';
+import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {openedLinks} from '~sandbox/testing/hostCalls';
@@ -12,14 +12,14 @@ import {hasControl, lastBody, openMap} from '~sandbox/testing/marketView';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {inTurn, lost} from '~sandbox/testing/replies';
 import {sentTo} from '~sandbox/testing/requests';
-import {isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
+import {inFront, isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
 import {pass, pressTwice, settle, tap} from '~sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
 
 const location = {lat: 28.62, lon: 77.21};
 const merchant = {natlId: '9100000001', name: 'A merchant', shopName: 'A shop', location};
-const other = (outletName: string) => ({outletNatlId: RETAILERS.new, outletName, location});
+const other = (outletName: string) => ({outletNatlId: OUTLETS.retailer, outletName, location});
 
 /** One outlet of each type, so that none is hidden in a cluster. */
 const few: Replies = {
@@ -82,9 +82,9 @@ describe('the start', () => {
   });
 
   test.each([
-    [AGENTS.distributor, 'DST', true],
-    [AGENTS.ofMerchants, 'MER', false],
-  ])('%s asks as %s; has a village list: %s', async (mobileNo, targetactortype, seesVillages) => {
+    ['a distributor', 'DST', true, AGENTS.distributor],
+    ['an agent of merchants', 'MER', false, AGENTS.ofMerchants],
+  ])('%s asks as %s; has a village list: %s', async (_, targetactortype, seesVillages, mobileNo) => {
     const bank = await openMap([], {mobileNo});
     expect(sentTo(bank, '/marketView/config')[0].headers).toMatchObject({targetactortype});
     expect(hasControl('VILLAGE LIST')).toBe(seesVillages);
@@ -94,23 +94,23 @@ describe('the start', () => {
     const replies: Replies = {'/marketView/config': refuse('Try later')};
     await openScreen('MapWithOutlets', {replies, state: {showMarketViewConfigPopup: false}});
     await settle();
-    expect([shownRoute(), popup()?.message2, isLoaderOn()]).toEqual(['Dashboard', 'Try later', false]);
+    expect(inFront()).toEqual({route: 'Dashboard', popup: 'Try later'});
     delete replies['/marketView/config'];
     await tap('Ok', 'Market View');
     screen.getByText('Radius');
   });
 
-  test.each([ok({radiusDropDown: {'1 km': 1000}}), refuse('No')])(
-    'opens nothing after the map was left: %j',
-    async reply => {
-      await openScreen('MapWithOutlets', {replies: {'/marketView/config': late(reply)}});
-      await settle();
-      act(() => openRoute('MyProfile'));
-      await pass(6000);
-      expect([shownRoute(), popup(), isLoaderOn()]).toEqual(['MyProfile', undefined, false]);
-      expect(store.getState().fetchMarketViewBottomSheet).toBe(false);
-    },
-  );
+  test.each([
+    ['the choices', ok({radiusDropDown: {'1 km': 1000}})],
+    ['a refusal', refuse('No')],
+  ])('opens nothing if %s came after the map was left', async (_, reply) => {
+    await openScreen('MapWithOutlets', {replies: {'/marketView/config': late(reply)}});
+    await settle();
+    act(() => openRoute('MyProfile'));
+    await pass(6000);
+    expect(inFront()).toEqual({route: 'MyProfile'});
+    expect(store.getState().fetchMarketViewBottomSheet).toBe(false);
+  });
 });
 
 describe('only what is chosen is drawn', () => {
@@ -125,7 +125,7 @@ describe('only what is chosen is drawn', () => {
     const bank = await openMap([], {replies: {...few, ...replies}});
     await tap(...toRetailers);
     await pass(6000);
-    expect([drawn(), popup(), isLoaderOn()]).toEqual([['A retailer'], undefined, false]);
+    expect({...inFront(), drawn: drawn()}).toEqual({route: 'MapWithOutlets', drawn: ['A retailer']});
     expect(sentTo(bank, '/merchants/map')).toHaveLength(merchantMaps);
   });
 
@@ -155,11 +155,11 @@ describe('only what is chosen is drawn', () => {
     await tap('A merchant');
     screen.getByText('shop details');
     await tap(...toRetailers, 'Ok', 'Filter');
-    expect([drawn(), screen.queryByText('shop details'), screen.queryAllByRole('checkbox')]).toEqual([
-      [],
-      null,
-      [],
-    ]);
+    expect({
+      drawn: drawn(),
+      sheet: screen.queryByText('shop details'),
+      filters: screen.queryAllByRole('checkbox'),
+    }).toEqual({drawn: [], sheet: null, filters: []});
   });
 
   test.each([
@@ -169,11 +169,10 @@ describe('only what is chosen is drawn', () => {
     await openMap([type], {replies: {...few, [path]: late(reply)}});
     await tap(marker, /^Select Outlet/, 'Distributors');
     await pass(6000);
-    expect([shownRoute(), screen.queryByText('shop details'), isLoaderOn()]).toEqual([
-      'MapWithOutlets',
-      null,
-      false,
-    ]);
+    expect({...inFront(), sheet: screen.queryByText('shop details')}).toEqual({
+      route: 'MapWithOutlets',
+      sheet: null,
+    });
   });
 
   const fails = () => {
@@ -190,7 +189,7 @@ describe('only what is chosen is drawn', () => {
     const bank = await openScreen('MapWithOutlets', {replies});
     if (operation) answer(operation, fails);
     await tap('APPLY');
-    expect([popup()?.message2, isLoaderOn(), drawn()]).toEqual([message, false, []]);
+    expect({...inFront(), drawn: drawn()}).toEqual({route: 'MapWithOutlets', popup: message, drawn: []});
     forget();
     delete replies['/merchants/config'];
     Object.assign(replies, few);
@@ -257,7 +256,7 @@ describe('an outlet', () => {
     const bank = await openMap([], {replies: {'/merchants/map': ok({actors})}});
     await tap('A merchant', 'Call A shop', 'Directions to A shop', 'check now');
     for (const text of ['A shop', 'Janpath', 'Not Active Since', 'Overdue']) screen.getByText(text);
-    expect(openedLinks()).toEqual(['tel:9100000001', 'geo:0,0?q=28.62,77.21(28.62,77.21)']);
+    expect(openedLinks()).toEqual([`tel:${merchant.natlId}`, 'geo:0,0?q=28.62,77.21(28.62,77.21)']);
     expect(lastBody(bank, '/merchant-usecase')).toMatchObject({useCase: 'SOUND_BOX'});
     expect(screen.getAllByText('check now')).toHaveLength(1);
   });
@@ -290,9 +289,9 @@ describe('villages', () => {
   });
 
   test.each([
-    [undefined, false],
-    [{lgdVillageCode: '1'}, true],
-  ])('details %j open a card: %s', async (details, hasCard) => {
+    ['a village opens a card', {lgdVillageCode: '1'}, true],
+    ['a village without details opens none', undefined, false],
+  ])('%s', async (_, details, hasCard) => {
     await openMap(['All Villages'], {replies: {'/village/detail': ok(details)}});
     expect([!!screen.queryByText('UNCOVERED'), isLoaderOn()]).toEqual([hasCard, false]);
   });

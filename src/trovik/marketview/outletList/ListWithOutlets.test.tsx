@@ -6,7 +6,7 @@ import {answer} from '~sandbox/host/answers';
 import {openedLinks} from '~sandbox/testing/hostCalls';
 import {hasControl, lastBody, openMap} from '~sandbox/testing/marketView';
 import {sentTo} from '~sandbox/testing/requests';
-import {isLoaderOn, popup} from '~sandbox/testing/shown';
+import {inFront, isLoaderOn, popup} from '~sandbox/testing/shown';
 import {pass, tap, type} from '~sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -22,6 +22,9 @@ const pagesAsked = (bank: Session) => sentTo(bank, '/list').map(({body}) => body
 const refreshControl = () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props;
 const pull = () => act(() => refreshControl()?.onRefresh());
 
+/** The second of the merchants around the agent. */
+const SECOND = '9100000002';
+
 async function search(number: string) {
   await tap('Search');
   await type('Enter outlet number', number);
@@ -33,16 +36,16 @@ test('every request but the search carries the applied filters', async () => {
   await tap('Filter', 'Active', 'APPLY', 'Page 2');
   pull();
   await pass(2200);
-  await search('9100000002');
-  screen.getByText('9100000002');
+  await search(SECOND);
+  screen.getByText(SECOND);
   await tap('Close search');
-  expect(sentTo(bank, '/list').map(({body}) => [body.pageNumber, body.filters, body.searchText])).toEqual([
-    [1, null, null],
-    [1, ['ACTIVE'], null],
-    [2, ['ACTIVE'], null],
-    [2, ['ACTIVE'], null],
-    [1, null, '9100000002'],
-    [1, ['ACTIVE'], null],
+  expect(sentTo(bank, '/list').map(({body}) => body)).toMatchObject([
+    {pageNumber: 1, filters: null, searchText: null},
+    {pageNumber: 1, filters: ['ACTIVE'], searchText: null},
+    {pageNumber: 2, filters: ['ACTIVE'], searchText: null},
+    {pageNumber: 2, filters: ['ACTIVE'], searchText: null},
+    {pageNumber: 1, filters: null, searchText: SECOND},
+    {pageNumber: 1, filters: ['ACTIVE'], searchText: null},
   ]);
 });
 
@@ -68,11 +71,11 @@ test('the retailers have a pager of their own, and APPLY keeps its page', async 
 });
 
 test.each([
-  ['', 'Please enter a outlet number'],
-  ['910000000', 'Please enter a valid outlet number'],
-  ['5100000001', 'Please enter a valid outlet number'],
-  ['9100009000', 'No records found'],
-])('a search for "%s" ends in "%s"', async (number, message) => {
+  ['nothing', 'Please enter a outlet number', ''],
+  ['a number that is too short', 'Please enter a valid outlet number', '910000000'],
+  ['a number that begins with 5', 'Please enter a valid outlet number', '5100000001'],
+  ['a number without an outlet', 'No records found', '9100009000'],
+])('a search for %s ends in "%s"', async (_, message, number) => {
   await openList();
   await search(number);
   expect([popup()?.message2, isLoaderOn()]).toEqual([message, false]);
@@ -95,11 +98,11 @@ test('a request that cannot be built ends the refresh with a message', async () 
   answer('kestrova.gcmEncrypt', null);
   pull();
   await pass(2200);
-  expect([popup()?.message2, isLoaderOn(), refreshControl()?.refreshing]).toEqual([
-    'Technical error, please try again later.',
-    false,
-    false,
-  ]);
+  expect({...inFront(), isRefreshing: refreshControl()?.refreshing}).toEqual({
+    route: 'ListWithOutlets',
+    popup: 'Technical error, please try again later.',
+    isRefreshing: false,
+  });
 });
 
 test('a late page of merchants is not shown as retailers', async () => {

@@ -18,17 +18,12 @@ async function openList(replies: Replies = {}) {
 test("the first request has the map's choices, and later choices count from the next request on", async () => {
   const bank = await openList();
   await tap(/^Select Villages/, 'All Villages', 'Filter', '2 km', 'Covered', 'CANCEL', 'Page 2');
-  const sent = sentTo(bank, '/village/list').map(({body}) => [
-    body.pageNumber,
-    body.radius,
-    body.villageSelection,
-    body.marketViewVillageFilters,
-  ]);
-  expect(sent).toEqual([
-    [1, 5000, 'ALL', 'BOTH'],
-    [2, 2000, 'ALL', 'COVERED'],
+  const choices = {villageSelection: 'ALL', radius: 2000, marketViewVillageFilters: 'COVERED'};
+  expect(sentTo(bank, '/village/list').map(({body}) => body)).toMatchObject([
+    {pageNumber: 1, villageSelection: 'ALL', radius: 5000, marketViewVillageFilters: 'BOTH'},
+    {pageNumber: 2, ...choices},
     // The smaller radius has no second page.
-    [1, 2000, 'ALL', 'COVERED'],
+    {pageNumber: 1, ...choices},
   ]);
   screen.getByText('COVERED');
 });

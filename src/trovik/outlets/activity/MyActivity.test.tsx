@@ -110,7 +110,10 @@ test('an empty record clears the timeline', async () => {
 });
 
 test('shows each activity under its day and with its time', async () => {
-  const visit = {activityCode: 'MARKET_VISIT', basicDescription: 'Gupta Sweets, Karol Bagh, 9000000104 '};
+  const visit = {
+    activityCode: 'MARKET_VISIT',
+    basicDescription: `Gupta Sweets, Karol Bagh, ${OUTLETS.distributor} `,
+  };
   const list = [
     activity('First', visit),
     activity('Earlier', {activityDate: '2026-01-16T00:05:00'}),

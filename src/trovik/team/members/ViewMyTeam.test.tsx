@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
+import {MEMBERS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {HUB_HEAD} from '~sandbox/roots/scenes/team';
 import {leaveScreen, openScreen} from '~sandbox/testing/openScreen';
@@ -10,7 +11,7 @@ import {press, pressBack, pressEach, pressTwice, rest, type} from '~sandbox/test
 
 const FIGURES = '/search-user-performace';
 const COUNTS = '/directReoprteeCount';
-const RAHUL = '9000000205';
+const RAHUL = MEMBERS.rahul;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -35,11 +36,11 @@ async function openRahul() {
 }
 
 test.each([
-  ['', 'Please enter the mobile number'],
-  ['90000x0205', 'Please enter the mobile number'],
-  ['90000 0205', 'Please enter a valid mobile number'],
-  ['9111111111', 'Nobody in your team has this number.'],
-])('a search for "%s" says: %s', async (number, message) => {
+  ['nothing', 'Please enter the mobile number', ''],
+  ['a number with a letter', 'Please enter the mobile number', '90000x0205'],
+  ['a number with a space', 'Please enter a valid mobile number', '90000 0205'],
+  ['a stranger', 'Nobody in your team has this number.', '9111111111'],
+])('a search for %s says: %s', async (_, message, number) => {
   await open();
   await search(number);
   expect(screen.getByText(message)).toBeOnTheScreen();
@@ -107,7 +108,7 @@ test.each([
   ['come late', 3000],
 ])("a member's counts that %s are not shown for the next member", async (_, delay) => {
   await open({
-    [FIGURES]: ({body}) => (body.searchedMobileNo === '9000000201' ? ok() : refuse('Not now')),
+    [FIGURES]: ({body}) => (body.searchedMobileNo === MEMBERS.meera ? ok() : refuse('Not now')),
     [COUNTS]: {...ok({totalReporteeCount: 7, devices: 9}), delay},
   });
   await press('View more of Meera Nair');
@@ -129,7 +130,7 @@ test('a deactivation waits for its turn, and is sent once, with the number that 
   await leaveScreen();
   await press('View more of Pooja Bansal');
   await rest(7000);
-  expect(asked('/deactivateUser').map(({body}) => body)).toEqual([{searchedMobileNo: '9000000201'}]);
+  expect(asked('/deactivateUser').map(({body}) => body)).toEqual([{searchedMobileNo: MEMBERS.meera}]);
 
   await press('Ok');
   await rest(300);

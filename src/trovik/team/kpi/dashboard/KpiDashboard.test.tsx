@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {store} from '@/trovik/core/state/store';
-import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
+import {AGENTS, MEMBERS, OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import type {BankRequest} from '~sandbox/bank/request';
 import {calls} from '~sandbox/host/answers';
@@ -15,7 +15,7 @@ const REPORTEES = '/kpi/view-direct-reportee-kpi';
 const PAGE = '/fetch/teamDetails';
 const OUTLET = '/fetch-outlet-summary';
 const NO_DATA = 'Data is not available for the applied filters';
-const MEERA = '9000000201';
+const MEERA = MEMBERS.meera;
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2025, 4, 17)}));
 afterEach(() => jest.useRealTimers());
@@ -204,7 +204,7 @@ test('a merchant executive has a team but no figures, and can be called', async 
   const {asked} = await open();
   await pressEach('Call Pooja Bansal', 'View Pooja Bansal');
   await rest();
-  expect(calls).toContainEqual(expect.objectContaining({args: ['tel:9000000203']}));
+  expect(calls).toContainEqual(expect.objectContaining({args: [`tel:${MEMBERS.pooja}`]}));
   expect(screen.getByText('Coming Soon!')).toBeOnTheScreen();
   expect(asked(FIGURES)).toHaveLength(1);
   expect(asked('/userGroups').map(({headers}) => headers.usertype)).toEqual(['HH', 'Merchant_BDE']);
@@ -340,7 +340,7 @@ test('a retailer opens as an outlet, with metrics of its own, and is compared wi
   for (const gone of ['Today', 'Select Circle', 'Hierarchy']) expect(screen.queryByText(gone)).toBeNull();
 
   await pressEach('Metric', 'M1', 'Close', /Money transfer/);
-  await screen.findByLabelText('Call 9000000104');
+  await screen.findByLabelText(`Call ${OUTLETS.distributor}`);
   expect(Object.keys(bodies('/kpiCategory')[0].outletNumberAndOutletNameMap)).toHaveLength(10);
 
   await pressBack();

@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {read, write} from '@/device/storage';
 import {store} from '@/trovik/core/state/store';
+import {MEMBERS} from '~sandbox/bank/numbers';
 import {ok, type Replies} from '~sandbox/bank/reply';
 import {HUB_HEAD, kpiFilterResponse} from '~sandbox/roots/scenes/team';
 import {leaveScreen, openScreen} from '~sandbox/testing/openScreen';
@@ -37,7 +38,7 @@ test('searches after a pause in typing, shows ten more at a time, and opens the 
   await press(/^Amit Kumar -/);
   await rest();
   expect(store.getState().kpiFilterResponse).toMatchObject({
-    kpiUserInfo: {userNo: '9000000230'},
+    kpiUserInfo: {userNo: MEMBERS.amit},
     screenType: 'KpiSearchResult',
   });
   expect(await getRecentSearches(HUB_HEAD)).toMatchObject([{userName: 'Amit Kumar'}]);
