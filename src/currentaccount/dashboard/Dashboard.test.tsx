@@ -32,10 +32,10 @@ test('the passcode opens greeting, balances and tiles; back closes the host', as
 
   const texts = ['Current Account', 'Hello ! Meera', 'Customer ID: 70012345', 'Account Number: 1300000201'];
   expect(shownOf(...texts, '₹ 1,34,567.50', '₹ 5,20,340.75')).toHaveLength(6);
-  expect(requests.map(({method, host, path, body}) => [method, host + path, body])).toEqual([
-    ['POST', `accounts.vantor.example/ca_mapp${URL.Login_CA}`, {mpin: '1234', userSegment: 'CUS'}],
-    ['POST', `accounts.vantor.example/ca_mapp${URL.CA_API_NO_MPIN}`, {}],
-    ['GET', `accounts.vantor.example/ca_mapp${URL.SSF_BALANCE}`, {}],
+  expect(requests.map(({method, host, path, body}) => ({to: `${method} ${host}${path}`, body}))).toEqual([
+    {to: `POST accounts.vantor.example/ca_mapp${URL.Login_CA}`, body: {mpin: '1234', userSegment: 'CUS'}},
+    {to: `POST accounts.vantor.example/ca_mapp${URL.CA_API_NO_MPIN}`, body: {}},
+    {to: `GET accounts.vantor.example/ca_mapp${URL.SSF_BALANCE}`, body: {}},
   ]);
   expect(requests[2].headers['content-type']).toBe('application/json');
   expect(eventsLogged().join(' ')).toMatch(
@@ -52,21 +52,25 @@ test('the passcode opens greeting, balances and tiles; back closes the host', as
 });
 
 test.each([
-  ['123', undefined, Cont.MpinDigitsLessThanFour],
-  ['12a4', undefined, Cont.MpinDigitsLessThanFour],
-  ['1111', undefined, Cont.MpinDigitsDuplicates],
-  ['1112', refusedWith('MPIN_9017'), Cont.IncorrectMpin],
-  ['1234', refusedWith('500'), Cont.IncorrectMpin],
-  ['1234', refusedWith('MPIN_9018'), Cont.MpinBlocked],
-  ['1234', refusedWith('MPIN_9019'), Cont.MpinExpired],
-  ['1234', ok(null), Cont.TechnicalIssue],
-  ['1234', lost, Cont.TechnicalIssue],
-  ['1234', expired, Cont.TechnicalIssue],
-])('passcode %s, answered %j, is refused until the next key', async (passcode, reply, message) => {
+  ['of three digits', '123', undefined, Cont.MpinDigitsLessThanFour],
+  ['with a letter', '12a4', undefined, Cont.MpinDigitsLessThanFour],
+  ['of one digit four times', '1111', undefined, Cont.MpinDigitsDuplicates],
+  ['that is wrong', '1112', refusedWith('MPIN_9017'), Cont.IncorrectMpin],
+  ['that is refused for no known reason', '1234', refusedWith('500'), Cont.IncorrectMpin],
+  ['that is blocked', '1234', refusedWith('MPIN_9018'), Cont.MpinBlocked],
+  ['that has expired', '1234', refusedWith('MPIN_9019'), Cont.MpinExpired],
+  ['that brings no token', '1234', ok(null), Cont.TechnicalIssue],
+  ['whose reply is lost', '1234', lost, Cont.TechnicalIssue],
+  ['in an expired session', '1234', expired, Cont.TechnicalIssue],
+])('a passcode %s shows its message until the next key', async (_, passcode, reply, message) => {
   const {requests} = await openSelfService(reply && {[URL.Login_CA]: reply});
   await pass(1000);
   await submitPasscode(passcode);
-  expect([shownOf(message), requests.length, isLoading()]).toEqual([[message], reply ? 1 : 0, false]);
+  expect({shown: shownOf(message), sent: requests.length, isLoading: isLoading()}).toEqual({
+    shown: [message],
+    sent: reply ? 1 : 0,
+    isLoading: false,
+  });
 
   await type('enter 4 digit passcode', '1');
   expect(shownOf(message)).toEqual([]);
@@ -92,10 +96,20 @@ const account = (accountNumber: string, availableBalance: unknown) => ({
 });
 
 test.each([
-  [[account('11', '0'), account('22', -1000)], '0', ['Account Number: 11, 22', '₹ -1,000.00', '₹ 0.00']],
-  [[account('11', 0)], '-5', ['Account Number: 11', '₹ 0.00']],
-  [[account('11', 999)], '2345678.5', ['Account Number: 11', '₹ 999.00', '₹ 23,45,678.50']],
-])('accounts %j and a sweep balance of %s', async (accountList, balance, texts) => {
+  [
+    'two accounts, one of them overdrawn',
+    [account('11', '0'), account('22', -1000)],
+    '0',
+    ['Account Number: 11, 22', '₹ -1,000.00', '₹ 0.00'],
+  ],
+  ['a sweep balance below zero', [account('11', 0)], '-5', ['Account Number: 11', '₹ 0.00']],
+  [
+    'a sweep balance of lakhs',
+    [account('11', 999)],
+    '2345678.5',
+    ['Account Number: 11', '₹ 999.00', '₹ 23,45,678.50'],
+  ],
+])('shows %s', async (_, accountList, balance, texts) => {
   await logIn({[URL.CA_API_NO_MPIN]: ok({accountList}), [URL.SSF_BALANCE]: ok({balance})});
   expect(screen.getAllByText(/₹|:|Hello/).map(text => text.props.children)).toEqual(texts);
 });
@@ -139,7 +153,11 @@ describe('the next holder', () => {
     await pass(5000);
 
     expect(shownOf('View Profile', /Meera|0000201|₹/)).toEqual(['View Profile']);
-    expect([requests.length, isOfMeera(requests), callsOf('device.alert')]).toEqual([3, false, []]);
+    expect({
+      sent: requests.length,
+      isOfMeera: isOfMeera(requests),
+      alerts: callsOf('device.alert'),
+    }).toEqual({sent: 3, isOfMeera: false, alerts: []});
   });
 
   test.each([

@@ -12,6 +12,9 @@ import {URL} from '../constants/URL';
 
 jest.useFakeTimers();
 
+const MEERA = String(meera.session.merchantMsisdn);
+const KAVERI = '9811100009';
+
 const NONE = Cont.you_havent_added_any_beneficiary_yet;
 
 const labels = [
@@ -35,7 +38,7 @@ async function openList(replies?: Replies, holder = meera) {
 
 async function addWithinBank() {
   await press('+ADD BENEFICIARY');
-  await fill('Kaveri', '9811100009');
+  await fill('Kaveri', KAVERI);
   await press('NEXT');
   await submitPasscode();
 }
@@ -46,21 +49,22 @@ test('both lists are asked for at once; an id is encoded in the address, and raw
   await press(/SHREE GANESH/);
 
   expect(shownOf('bank :Narmada Valley Bank', 'a/c number : 501002003004', 'RAVI KUMAR')).toHaveLength(2);
-  expect(requests.map(({at, headers}) => [at.id, headers['x-hash'], headers['x-request-id']])).toEqual([
-    ['9#1?', 'P2P#9#1?#sandbox', settings.codes.beneficiaryRequestId],
-    ['9#1?', 'P2B#9#1?#sandbox', settings.codes.beneficiaryRequestId],
+  const requestId = {'x-request-id': settings.codes.beneficiaryRequestId};
+  expect(requests).toMatchObject([
+    {at: {id: '9#1?'}, headers: {'x-hash': 'P2P#9#1?#sandbox', ...requestId}},
+    {at: {id: '9#1?'}, headers: {'x-hash': 'P2B#9#1?#sandbox', ...requestId}},
   ]);
 });
 
-test.each([lost, ok({no: 'list'})])(
-  'a list answered %j is empty, and the other one is still shown',
-  async reply => {
-    await openList({[`${URL.GET_BENE_LIST_P2P}{id}`]: reply});
-    expect([shownOf(NONE), isLoading()]).toEqual([[NONE], false]);
-    await press('Other Banks');
-    screen.getByText(/SHREE GANESH/);
-  },
-);
+test.each([
+  ['a lost reply', lost],
+  ['a reply without a list', ok({no: 'list'})],
+])('after %s a list is empty, and the other one is still shown', async (_, reply) => {
+  await openList({[`${URL.GET_BENE_LIST_P2P}{id}`]: reply});
+  expect([shownOf(NONE), isLoading()]).toEqual([[NONE], false]);
+  await press('Other Banks');
+  screen.getByText(/SHREE GANESH/);
+});
 
 test('without a profile nothing is sent: the lists are empty, and adding fails', async () => {
   const {requests} = await openList(undefined, imran);
@@ -106,18 +110,18 @@ describe('deleting', () => {
       'LAKSHMI DAIRY',
     ]);
     expect([requests[2].body, requests[2].headers['x-hash']]).toEqual([
-      {beneficiaryId: 'B1', customerId: '9000000201', mpin: '1234', useCaseId: 'P2P'},
-      'B1#9000000201#1234#P2P#sandbox',
+      {beneficiaryId: 'B1', customerId: MEERA, mpin: '1234', useCaseId: 'P2P'},
+      `B1#${MEERA}#1234#P2P#sandbox`,
     ]);
   });
 
   test.each([
-    [refusedWith('P2B110'), [Cont.IncorrectMpin, 'Enter Passcode']],
-    [refusedWith('P2B116'), [Cont.MpinBlocked, 'Enter Passcode']],
-    [refusedWith('500'), [Cont.sorry_could_not_delete_beneficiary, 'OK']],
-    [lost, ['failed', 'OK']],
-    [{body: {}}, ['RAVI KUMAR']],
-  ])('answered %j shows %j', async (reply, texts) => {
+    ['a wrong passcode', refusedWith('P2B110'), [Cont.IncorrectMpin, 'Enter Passcode']],
+    ['a blocked passcode', refusedWith('P2B116'), [Cont.MpinBlocked, 'Enter Passcode']],
+    ['any other refusal', refusedWith('500'), [Cont.sorry_could_not_delete_beneficiary, 'OK']],
+    ['a lost reply', lost, ['failed', 'OK']],
+    ['an empty reply', {body: {}}, ['RAVI KUMAR']],
+  ])('that ends in %s shows %j', async (_, reply, texts) => {
     await deleteRavi({[URL.DEL_BENE]: reply});
     expect(shownOf(...new Set([...texts, 'Enter Passcode', 'OK']))).toEqual(texts);
   });
@@ -134,15 +138,15 @@ describe('adding', () => {
 
     expect(stack()).toEqual(['Dashboard', 'ManageBeneficiary', 'ManageBeneficiary']);
     expect([JSON.stringify(requests[2].body), requests[2].headers['x-hash']]).toEqual([
-      '{"beneficiaryMobileNumber":"9811100009","beneficiaryName":"Kaveri","customerId":"9000000201","mpin":"1234","useCaseId":"P2P"}',
-      'null#null#9811100009#Kaveri#9000000201#1234#P2P#sandbox',
+      `{"beneficiaryMobileNumber":"${KAVERI}","beneficiaryName":"Kaveri","customerId":"${MEERA}","mpin":"1234","useCaseId":"P2P"}`,
+      `null#null#${KAVERI}#Kaveri#${MEERA}#1234#P2P#sandbox`,
     ]);
   });
 
   test('at another bank takes the IFSC from the finder', async () => {
     const {requests} = await openList();
     await pressEach('Other Banks', '+ADD BENEFICIARY');
-    await fill('Kaveri', '9811100009', '5010020030', '5010020030');
+    await fill('Kaveri', KAVERI, '5010020030', '5010020030');
     await press('SEARCH IFSC CODE');
     for (const choice of [
       ['bank name', 'Narmada Valley Bank'],
@@ -159,19 +163,19 @@ describe('adding', () => {
     expect(shownOf('5010020030', 'NRMV0001201')).toHaveLength(2);
     expect(requests.at(-1)).toMatchObject({
       body: {beneficiaryAccountNumber: '5010020030', beneficiaryIfsc: 'NRMV0001201', useCaseId: 'P2B'},
-      headers: {'x-hash': '5010020030#NRMV0001201#9811100009#Kaveri#9000000201#1234#P2B#sandbox'},
+      headers: {'x-hash': `5010020030#NRMV0001201#${KAVERI}#Kaveri#${MEERA}#1234#P2B#sandbox`},
     });
     expect(eventsLogged().filter(event => event === 'A_CA_SRCH_IFSC_GET_STAT_I')).toHaveLength(2);
   });
 
   test.each([
-    [refusedWith('P2B113'), Cont.account_not_valid],
-    [refusedWith('P2B108'), Cont.This_beneficiary_is_already_added],
-    [refusedWith('P2B109'), Cont.invalidIfscMsg],
-    [refusedWith('500'), Cont.beneficiary_addition_failed],
-    [{status: 502, body: ''}, Cont.Cannot_process_request],
-    [lost, Cont.beneficiary_addition_failed],
-  ])('answered %j shows the reason, and leads back to the list', async (reply, message) => {
+    ['an unknown account', refusedWith('P2B113'), Cont.account_not_valid],
+    ['a payee who is there already', refusedWith('P2B108'), Cont.This_beneficiary_is_already_added],
+    ['an unknown IFSC', refusedWith('P2B109'), Cont.invalidIfscMsg],
+    ['any other refusal', refusedWith('500'), Cont.beneficiary_addition_failed],
+    ["a gateway's failure", {status: 502, body: ''}, Cont.Cannot_process_request],
+    ['a lost reply', lost, Cont.beneficiary_addition_failed],
+  ])('that ends in %s shows the reason, and leads back to the list', async (_, reply, message) => {
     await openList({[URL.ADD_BENE]: reply});
     await addWithinBank();
     screen.getByText(message);
@@ -181,9 +185,9 @@ describe('adding', () => {
 });
 
 test("the holder's own number is refused, even if the profile has it as a number", async () => {
-  await openList({[URL.CA_API_NO_MPIN]: ok({natlId: 9000000201})});
+  await openList({[URL.CA_API_NO_MPIN]: ok({natlId: Number(MEERA)})});
   await press('+ADD BENEFICIARY');
-  await fill('Meera', '9000000201');
+  await fill('Meera', MEERA);
   await press('NEXT');
   screen.getByText(Cont.You_cannot_add_yourself_as_beneficiary);
 });
@@ -192,31 +196,39 @@ const NAME = Cont.Please_enter_correct_name;
 const SELF = Cont.You_cannot_add_yourself_as_beneficiary;
 const IFSC = Cont.Please_enter_a_valid_ifsc_code;
 const ACCOUNT = [Cont.Please_enter_valid_account_number, Cont.Please_enter_account_number];
-const OWN = '9000000201';
 
-test.each<['AddBeneficiary' | 'SendMoney', string[], string[]]>([
+test.each<['AddBeneficiary' | 'SendMoney', string, string[], string[]]>([
   [
     'AddBeneficiary',
+    'a fault in every field',
     ['R2D2', '5811100009', '123456789', '123456789', 'nrmv0001201'],
     [NAME, ...ACCOUNT, IFSC, Cont.Please_enter_a_valid_mobileNumber],
   ],
-  ['AddBeneficiary', ['Ravi1', OWN, OWN, OWN, 'NRMV0001201'], [SELF, SELF, SELF]],
   [
     'AddBeneficiary',
-    ['Ravi', '9811100009', '1234567890', '1234567891', 'NRMV0001201'],
+    "the holder's own number in every field",
+    ['Ravi1', MEERA, MEERA, MEERA, 'NRMV0001201'],
+    [SELF, SELF, SELF],
+  ],
+  [
+    'AddBeneficiary',
+    'two account numbers',
+    ['Ravi', KAVERI, '1234567890', '1234567891', 'NRMV0001201'],
     [Cont.The_account_number_does_not_match],
   ],
   [
     'SendMoney',
+    'a fault in every field',
     ['Ravi1', '981110000', '1234567', '', 'NRMVX001201'],
     [NAME, ...ACCOUNT, IFSC, Cont.Please_enter_valid_mobile_number],
   ],
   [
     'SendMoney',
-    ['Ravi', OWN, '12345678', '12345679', 'NRMV0001201'],
+    'two account numbers',
+    ['Ravi', MEERA, '12345678', '12345679', 'NRMV0001201'],
     [Cont.The_account_number_does_not_match],
   ],
-])('%s refuses %j, and the bank switch empties the form', async (route, texts, messages) => {
+])('%s refuses %s, and the bank switch empties the form', async (route, _, texts, messages) => {
   const faults = () =>
     screen.queryAllByText(/^(Please|You cannot|The account)/).map(text => text.props.children);
   await logIn();

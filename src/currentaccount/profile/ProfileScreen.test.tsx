@@ -40,25 +40,35 @@ test('one section of the profile is open at a time', async () => {
 });
 
 test.each([
-  [{}, 'Account Details', Cont.Email_Id_not_provided, 1],
-  [{emailAddressMAp: {PRIMARY: ''}}, 'Account Details', Cont.Email_Id_not_provided, 0],
-  [{nominee: null}, 'Nomination Details', Cont.nominee_details_not_provided, 2],
+  ['no e-mail addresses', 'Account Details', Cont.Email_Id_not_provided, 1, {}],
   [
-    {nominee: {nomineeName: 'NA', nomineeCity: 'NA'}},
+    'an empty e-mail address',
+    'Account Details',
+    Cont.Email_Id_not_provided,
+    0,
+    {emailAddressMAp: {PRIMARY: ''}},
+  ],
+  ['null for its nominee', 'Nomination Details', Cont.nominee_details_not_provided, 2, {nominee: null}],
+  [
+    'NA for its nominee',
     'Nomination Details',
     Cont.nominee_details_not_provided,
     1,
+    {nominee: {nomineeName: 'NA', nomineeCity: 'NA'}},
   ],
-])('for the profile %j, the section "%s" shows "%s" %i times', async (profile, section, text, times) => {
-  await open(ok(profile, {code: '000'}));
-  await press(section);
-  expect(screen.queryAllByText(text)).toHaveLength(times);
-});
+])(
+  'for a profile with %s, the section "%s" shows "%s" %i times',
+  async (_, section, text, times, profile) => {
+    await open(ok(profile, {code: '000'}));
+    await press(section);
+    expect(screen.queryAllByText(text)).toHaveLength(times);
+  },
+);
 
 test.each([
-  [refusedWith('MPIN_9019'), Cont.MpinExpired],
-  [lost, Cont.TechnicalIssue],
-])('after %j the passcode entry stays', async (reply, message) => {
+  ['an expired passcode', refusedWith('MPIN_9019'), Cont.MpinExpired],
+  ['a lost reply', lost, Cont.TechnicalIssue],
+])('after %s the passcode entry stays', async (_, reply, message) => {
   await open(reply);
   expect([shownOf(message, 'Account Details'), isLoading()]).toEqual([[message], false]);
 });

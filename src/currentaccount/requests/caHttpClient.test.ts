@@ -82,14 +82,18 @@ test.each([
 });
 
 test.each([
-  [{status: 500, body: '<html>'}, {end: 'answered', status: 500}, 0],
-  [{status: 401, body: {exp: 'other'}}, {end: 'answered', status: 401}, 0],
-  [expired, {end: 'expired'}, 1],
-])('%j ends as %j', async (reply, end, alerts) => {
+  ["a gateway's page", {status: 500, body: '<html>'}, {end: 'answered', status: 500}, 0],
+  ['a 401 for another reason', {status: 401, body: {exp: 'other'}}, {end: 'answered', status: 401}, 0],
+  ['an expired session', expired, {end: 'expired'}, 1],
+])('%s ends as %j', async (_, reply, end, alerts) => {
   answer('device.alert', 'Ok');
   const {outcome, requests} = await post(reply);
 
-  expect([outcome, requests.length, eventsLogged()]).toMatchObject([end, 1, ['start']]);
+  expect({outcome, sent: requests.length, events: eventsLogged()}).toMatchObject({
+    outcome: end,
+    sent: 1,
+    events: ['start'],
+  });
   expect(callsOf('device.alert')).toEqual(Array(alerts).fill([Cont.session_timeout, ['Ok'], '']));
   expect(callsOf('RNUtils.finishActivity')).toHaveLength(alerts);
 });

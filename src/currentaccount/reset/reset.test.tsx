@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native';
+import {meera} from '~sandbox/bank/holders';
 import {ok, type Replies} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {callsOf} from '~sandbox/testing/hostCalls';
@@ -35,7 +36,7 @@ test('three steps set a new passcode and close the host, each once however often
   const {requests} = await fillDetails({[URL.RESET_MPIN]: ok({resetId: 'R1'})});
   screen.getByText('1984-03-07');
   await pressTwice('NEXT');
-  await screen.findByText('OTP sent to 9000000201');
+  await screen.findByText(`OTP sent to ${meera.session.merchantMsisdn}`);
 
   await type('Enter OTP', '432');
   await press('SUBMIT');
@@ -67,12 +68,12 @@ test('every wrong detail shows its message, and nothing is sent', async () => {
 });
 
 test.each([
-  [refusedWith('MPIN_9876'), details.SystemDatamsg],
-  [refusedWith('MPIN_9013', 'Too many resets'), 'Too many resets'],
-  [refusedWith('MPIN_9013'), details.TechnicalIssue],
-  [lost, details.TechnicalIssue],
-  [ok({}), details.TechnicalIssue],
-])('details answered %j show a message until the next key', async (reply, message) => {
+  ["details that differ from the bank's", refusedWith('MPIN_9876'), details.SystemDatamsg],
+  ['a refusal with its reason', refusedWith('MPIN_9013', 'Too many resets'), 'Too many resets'],
+  ['a refusal without one', refusedWith('MPIN_9013'), details.TechnicalIssue],
+  ['a lost reply', lost, details.TechnicalIssue],
+  ['a reply without an id', ok({}), details.TechnicalIssue],
+])('after %s a message is shown until the next key', async (_, reply, message) => {
   await fillDetails({[URL.RESET_MPIN]: reply});
   await press('NEXT');
   await settle();
@@ -91,18 +92,15 @@ test('a reply that comes after the details were left opens nothing', async () =>
 });
 
 test.each([
-  ['1111', '1111', undefined, passcodes.MpinDigitsDuplicates],
-  ['1234', '1243', undefined, details.confirmPasscode],
-  ['1234', '12', undefined, passcodes.MpinDigitsLessThanFour],
-  ['2468', '2468', refusedWith('99105'), passcodes.IncorrectMpin],
-  ['2468', '2468', refusedWith('99145'), passcodes.MpinBlocked],
-  ['2468', '2468', lost, passcodes.TechnicalIssue],
-])(
-  'passcode %s, confirmed as %s and answered %j, is not set',
-  async (passcode, confirmation, reply, message) => {
-    const {requests} = await logIn(reply && {[URL.CHANGE_MPIN]: reply});
-    await goTo('ResetPasscode', {resetId: 'id', otpCode: '4321'});
-    await setPasscode(passcode, confirmation);
-    expect([shownOf(message, Cont.PasswdSuccessMsg), requests.length]).toEqual([[message], reply ? 1 : 0]);
-  },
-);
+  ['of one digit four times', '1111', '1111', undefined, passcodes.MpinDigitsDuplicates],
+  ['that is confirmed as another', '1234', '1243', undefined, details.confirmPasscode],
+  ['that is half confirmed', '1234', '12', undefined, passcodes.MpinDigitsLessThanFour],
+  ['after a wrong OTP', '2468', '2468', refusedWith('99105'), passcodes.IncorrectMpin],
+  ['after too many tries', '2468', '2468', refusedWith('99145'), passcodes.MpinBlocked],
+  ['whose reply is lost', '2468', '2468', lost, passcodes.TechnicalIssue],
+])('a passcode %s is not set', async (_, passcode, confirmation, reply, message) => {
+  const {requests} = await logIn(reply && {[URL.CHANGE_MPIN]: reply});
+  await goTo('ResetPasscode', {resetId: 'id', otpCode: '4321'});
+  await setPasscode(passcode, confirmation);
+  expect([shownOf(message, Cont.PasswdSuccessMsg), requests.length]).toEqual([[message], reply ? 1 : 0]);
+});

@@ -12,6 +12,8 @@ import {URL} from '../constants/URL';
 
 jest.useFakeTimers();
 
+const MEERA = meera.session.merchantMsisdn;
+
 const CURRENT = `/ca_mapp${URL.CA_Tran_History}`;
 const SWEEP = URL.SWEEP_OUT_TRANS_HISTORY;
 const SORRY = /^sorry!\swe couldn't process/;
@@ -49,11 +51,11 @@ const search = () => press('Search').then(settle);
 test("the passcode opens the last month's statements of both accounts", async () => {
   const {requests} = await open();
   expect(requests.slice(1).map(({body}) => JSON.stringify(body))).toEqual([
-    '{"ver":"1.0","feSessionId":"AN72460517264","channel":"Android","appVersion":"207","mobileNo":"9000000201","accountNo":"1300000201","languageId":"001","category":"CUS","crDr":"ALL","fromDate":"2026-02-28","toDate":"2026-03-31","customerAuthType":"MPIN","customerAuthValue":"1234","txnMode":"0"}',
+    `{"ver":"1.0","feSessionId":"AN72460517264","channel":"Android","appVersion":"207","mobileNo":"${MEERA}","accountNo":"1300000201","languageId":"001","category":"CUS","crDr":"ALL","fromDate":"2026-02-28","toDate":"2026-03-31","customerAuthType":"MPIN","customerAuthValue":"1234","txnMode":"0"}`,
     '{}',
     '{"fromDate":"28/02/2026","toDate":"31/03/2026"}',
   ]);
-  expect(requests[1].headers.mobilenumber).toBe('9000000201');
+  expect(requests[1].headers.mobilenumber).toBe(MEERA);
 
   await press(/DEBITED/);
   const texts = [
@@ -96,10 +98,10 @@ test('a picked range is used by the next search, and begins at most six months b
 });
 
 test.each([
-  [refusedWith('000'), 'VTM current account'],
-  [ok({}, {code: '500'}), Cont.IncorrectMpin],
-  [lost, 'Enter Passcode'],
-])('a passcode answered %j shows "%s"', async (reply, text) => {
+  ['refused with the code for a success', refusedWith('000'), 'VTM current account'],
+  ['accepted with the code for a failure', ok({}, {code: '500'}), Cont.IncorrectMpin],
+  ['whose reply is lost', lost, 'Enter Passcode'],
+])('a passcode %s shows "%s"', async (_, reply, text) => {
   await open({[URL.CA_API_MPIN]: reply});
   expect([shownOf(text), isLoading()]).toEqual([[text], false]);
 });
@@ -118,35 +120,36 @@ test('without a stored profile the passcode check gives the account; without bot
 });
 
 test.each([
-  [{body: {code: '0', txnList: []}}, NONE],
-  [{body: {code: '0'}}, SORRY],
-  [{body: {code: '1'}}, SORRY],
-  [lost, SORRY],
-])('a search answered %j empties the current account', async (reply, message) => {
+  ['an empty list', {body: {code: '0', txnList: []}}, NONE],
+  ['a reply without a list', {body: {code: '0'}}, SORRY],
+  ['a refusal', {body: {code: '1'}}, SORRY],
+  ['a lost reply', lost, SORRY],
+])('a search that ends in %s empties the current account', async (_, reply, message) => {
   const {replies} = await open();
   replies[CURRENT] = reply;
   await search();
-  expect([shownOf(message), amounts(), isLoading()]).toEqual([[message], [], false]);
+  expect({shown: shownOf(message), amounts: amounts(), isLoading: isLoading()}).toEqual({
+    shown: [message],
+    amounts: [],
+    isLoading: false,
+  });
 });
 
 test.each([
-  [sweep('30'), [], ['+₹ 30'], ['+₹ 30']],
-  [ok({}), [], ['+₹ 20'], ['+₹ 20']],
-  [refusedWith('VTM_SW_000'), [NONE], ['+₹ 20'], []],
-  [refusedWith('other'), [SORRY], ['+₹ 20'], []],
-  [lost, [SORRY], ['+₹ 20'], []],
-])(
-  'in the sweep view a search answered %j keeps or replaces the entries',
-  async (reply, message, atOnce, afterToggle) => {
-    const {replies} = await open();
-    await press('sweep account');
-    replies[SWEEP] = reply;
-    await search();
-    expect([shownOf(NONE, SORRY), amounts()]).toEqual([message, atOnce]);
-    await pressEach('VTM current account', 'sweep account');
-    expect(amounts()).toEqual(afterToggle);
-  },
-);
+  ['other entries shows them', sweep('30'), [], ['+₹ 30'], ['+₹ 30']],
+  ['a reply without entries keeps the former ones', ok({}), [], ['+₹ 20'], ['+₹ 20']],
+  ['no entries keeps the former ones in view', refusedWith('VTM_SW_000'), [NONE], ['+₹ 20'], []],
+  ['a refusal keeps the former ones in view', refusedWith('other'), [SORRY], ['+₹ 20'], []],
+  ['a lost reply keeps the former ones in view', lost, [SORRY], ['+₹ 20'], []],
+])('in the sweep view a search that ends in %s', async (_, reply, message, atOnce, afterToggle) => {
+  const {replies} = await open();
+  await press('sweep account');
+  replies[SWEEP] = reply;
+  await search();
+  expect([shownOf(NONE, SORRY), amounts()]).toEqual([message, atOnce]);
+  await pressEach('VTM current account', 'sweep account');
+  expect(amounts()).toEqual(afterToggle);
+});
 
 test('sweep credits stay credits when the balance request has failed', async () => {
   await open({[URL.SSF_BALANCE]: lost});
@@ -200,10 +203,10 @@ test('sweep entries that came before the balance are shown as soon as it arrives
 
 describe('a statement by e-mail', () => {
   test.each([
-    [{body: {code: '0', txnList: []}}, Cont.statement_sent_successfully, ['-₹ 10']],
-    [{body: {code: '1'}}, SORRY, []],
-    [lost, SORRY, ['-₹ 10']],
-  ])('answered %j says "%s"', async (reply, message, left) => {
+    ['a success', {body: {code: '0', txnList: []}}, Cont.statement_sent_successfully, ['-₹ 10']],
+    ['a refusal', {body: {code: '1'}}, SORRY, []],
+    ['a lost reply', lost, SORRY, ['-₹ 10']],
+  ])('that ends in %s says "%s"', async (_, reply, message, left) => {
     const {replies, requests} = await open();
     replies[CURRENT] = reply;
     await press(Cont.email_transaction_history);

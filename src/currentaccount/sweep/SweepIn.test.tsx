@@ -47,15 +47,15 @@ test('the whole balance is swept in once; the dashboard after it closes the host
 });
 
 test.each([
-  ['', meera, NO_AMOUNT],
-  ['0.00', meera, NO_AMOUNT],
-  ['-500', meera, NO_AMOUNT],
-  ['1e2', meera, NO_AMOUNT],
-  ['100.999', meera, NO_AMOUNT],
-  ['520340.76', meera, TOO_MUCH],
-  ['1000000', meera, TOO_MUCH],
-  ['1', imran, TOO_MUCH],
-])('amount %j is refused', async (amount, holder, message) => {
+  ['no amount', '', meera, NO_AMOUNT],
+  ['an amount of zero', '0.00', meera, NO_AMOUNT],
+  ['an amount below zero', '-500', meera, NO_AMOUNT],
+  ['an amount with an exponent', '1e2', meera, NO_AMOUNT],
+  ['an amount with three decimals', '100.999', meera, NO_AMOUNT],
+  ['a paisa more than the balance', '520340.76', meera, TOO_MUCH],
+  ['an amount that is greater only as a number', '1000000', meera, TOO_MUCH],
+  ['any amount without a sweep account', '1', imran, TOO_MUCH],
+])('%s is refused', async (_, amount, holder, message) => {
   await enter(amount, undefined, holder);
   screen.getByText(message);
 });
@@ -73,15 +73,15 @@ test('a balance with its separators is shown, and can be swept in whole', async 
 const OWN_REFERENCE = /^AN\d+$/;
 
 test.each([
-  [ok({}), [Cont.sweepPending, Cont.sweepTimeOutMsg, OWN_REFERENCE]],
-  [refusedWith('VTM_SWI_021'), [Cont.sweepPending, OWN_REFERENCE]],
-  [refusedWith('VTM_SWI_005'), [Cont.sweepFail, Cont.sweepFailMsg, OWN_REFERENCE]],
-  [refusedWith('500'), [Cont.sweepFail, OWN_REFERENCE]],
-  [{body: {}}, [Cont.sweepFail]],
-  [refusedWith('MPIN_9017'), [Cont.IncorrectMpin]],
-  [refusedWith('MPIN_9018'), [Cont.MpinBlocked]],
-  [lost, ['SWEEP IN']],
-])('a sweep-in answered %j shows %s', async (reply, texts) => {
+  ['a reply without an id', ok({}), [Cont.sweepPending, Cont.sweepTimeOutMsg, OWN_REFERENCE]],
+  ['a time-out at the bank', refusedWith('VTM_SWI_021'), [Cont.sweepPending, OWN_REFERENCE]],
+  ['a known refusal', refusedWith('VTM_SWI_005'), [Cont.sweepFail, Cont.sweepFailMsg, OWN_REFERENCE]],
+  ['any other refusal', refusedWith('500'), [Cont.sweepFail, OWN_REFERENCE]],
+  ['an empty reply', {body: {}}, [Cont.sweepFail]],
+  ['a wrong passcode', refusedWith('MPIN_9017'), [Cont.IncorrectMpin]],
+  ['a blocked passcode', refusedWith('MPIN_9018'), [Cont.MpinBlocked]],
+  ['a lost reply', lost, ['SWEEP IN']],
+])('a sweep-in that ends in %s shows %s', async (_, reply, texts) => {
   await enter('500', reply);
   await submitPasscode();
   expect([shownOf(...new Set([...texts, OWN_REFERENCE])), isLoading()]).toEqual([texts, false]);

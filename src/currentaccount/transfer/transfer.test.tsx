@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {format} from 'date-fns/format';
 import {settings} from '@/settings';
-import {imran} from '~sandbox/bank/holders';
+import {imran, meera} from '~sandbox/bank/holders';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import type {Session} from '~sandbox/bank/session';
 import {answer, forget, silence} from '~sandbox/host/answers';
@@ -31,12 +31,15 @@ jest.useFakeTimers();
 const TRANSFER = `POST ${URL.SEND_MONEY}`;
 const ENQUIRY = `GET ${URL.SEND_MONEY}`;
 
+const MEERA = meera.session.merchantMsisdn;
+const RAVI = '9811100001';
+
 const ravi: Payee = {
   isWithinBank: true,
   Beneficiary_name: 'Ravi',
   accountNo: '',
   ifscCode: '',
-  mobileNo: '9811100001',
+  mobileNo: RAVI,
 };
 
 async function enterAmount(amount: string) {
@@ -57,7 +60,7 @@ test('a new payee within the bank is paid, and "DONE" leads to a dashboard behin
   const {requests} = await logIn();
   await goTo('SendMoney');
   await type(Cont.Beneficiary_name, 'Ravi');
-  await type(Cont.Beneficiary_mobile_number, '9811100001');
+  await type(Cont.Beneficiary_mobile_number, RAVI);
   await press('NEXT');
   await enterAmount('0500.5');
   await submitPasscode();
@@ -66,10 +69,10 @@ test('a new payee within the bank is paid, and "DONE" leads to a dashboard behin
   const id = transfer.headers['x-request-id'];
   expect(id).toMatch(/^5e0f2d3b(0|[1-9]\d{0,7})$/);
   expect(JSON.stringify(transfer.body)).toBe(
-    '{"accessChannel":"MAPP","amount":"0500.5","beneficiaryMobileNumber":"9811100001","beneficiaryName":"RAVI","customerId":"9000000201","mpin":"1234","serviceId":1,"transactionType":"P2P","beneficiaryId":null}',
+    `{"accessChannel":"MAPP","amount":"0500.5","beneficiaryMobileNumber":"${RAVI}","beneficiaryName":"RAVI","customerId":"${MEERA}","mpin":"1234","serviceId":1,"transactionType":"P2P","beneficiaryId":null}`,
   );
   expect(transfer.headers['x-hash']).toBe(
-    `${id}#P2P#MAPP#1#9000000201#0500.5#null#RAVI#9811100001#null#null#1234#sandbox`,
+    `${id}#P2P#MAPP#1#${MEERA}#0500.5#null#RAVI#${RAVI}#null#null#1234#sandbox`,
   );
   const {enquiryRequestId} = settings.codes;
   expect(enquiry).toMatchObject({
@@ -97,18 +100,39 @@ test('a saved payee at another bank is paid by account number and IFSC', async (
     beneficiaryIfsc: 'NRMV0001201',
     beneficiaryId: 'B3',
   });
+  const {beneficiaryMobileNumber: payee} = meera.beneficiaries[2];
   expect(requests[2].headers['x-hash']).toMatch(
-    /\d#IMPS#MAPP#1#9000000201#200000#B3#SHREE GANESH WHOLESALE TRADERS#9811100003#NRMV0001201#501002003004#1234#sandbox$/,
+    new RegExp(
+      `\\d#IMPS#MAPP#1#${MEERA}#200000#B3#SHREE GANESH WHOLESALE TRADERS#${payee}#NRMV0001201#501002003004#1234#sandbox$`,
+    ),
   );
   expect(shownOf('Account No', '501002003004', 'NRMV0001201')).toHaveLength(3);
 });
 
-test.each<[Partial<Payee>, string[], string, string]>([
-  [{}, ['', '.', '1e3', '-500', '0x20', '1.2.3', ' 50', '1,000', '100.999'], Cont.please_enter_amount, '10'],
-  [{isBeneficiary: true}, ['9.99', '50001'], Cont.Please_enter_amount_10_500000, '50000'],
-  [{isWithinBank: false}, ['9', '10000.01'], Cont.please_enter_amount_10_10000, '10000'],
-  [{isWithinBank: false, isBeneficiary: true}, ['200001'], Cont.Please_enter_amount_10_200000, '200000'],
-])('for %j the amounts %j are refused', async (payee, amounts, message, passing) => {
+test.each<[string, string[], Partial<Payee>, string, string]>([
+  [
+    'a new payee',
+    ['', '.', '1e3', '-500', '0x20', '1.2.3', ' 50', '1,000', '100.999'],
+    {},
+    Cont.please_enter_amount,
+    '10',
+  ],
+  ['a saved payee', ['9.99', '50001'], {isBeneficiary: true}, Cont.Please_enter_amount_10_500000, '50000'],
+  [
+    'a new payee at another bank',
+    ['9', '10000.01'],
+    {isWithinBank: false},
+    Cont.please_enter_amount_10_10000,
+    '10000',
+  ],
+  [
+    'a saved payee at another bank',
+    ['200001'],
+    {isWithinBank: false, isBeneficiary: true},
+    Cont.Please_enter_amount_10_200000,
+    '200000',
+  ],
+])('for %s the amounts %j are refused', async (_, amounts, payee, message, passing) => {
   await logIn();
   await goTo('EnterAmount', {...ravi, ...payee});
   for (const amount of amounts) {
@@ -123,22 +147,22 @@ describe('a failure is shown only if no money can have moved', () => {
   const gateway = (status: number): Reply => ({status, body: '<h1>Stopped</h1>'});
 
   test.each([
-    [refusedWith('P2B113'), Cont.account_not_valid],
-    [refusedWith('P2B114'), Cont.NOT_sufficient_balance],
-    [{...refusedWith('500'), status: 400}, Cont.sendMoneyErrMsg],
-    [gateway(400), Cont.Something_went_wrong],
-    [gateway(404), Cont.Something_went_wrong],
-    [expired, Cont.Something_went_wrong],
-  ])('a transfer answered %j has failed', async (reply, message) => {
+    ['an unknown account', refusedWith('P2B113'), Cont.account_not_valid],
+    ['a balance that is too low', refusedWith('P2B114'), Cont.NOT_sufficient_balance],
+    ["the bank's refusal as a 400", {...refusedWith('500'), status: 400}, Cont.sendMoneyErrMsg],
+    ["a gateway's 400", gateway(400), Cont.Something_went_wrong],
+    ["a gateway's 404", gateway(404), Cont.Something_went_wrong],
+    ['an expired session', expired, Cont.Something_went_wrong],
+  ])('a transfer that ends in %s has failed', async (_, reply, message) => {
     const session = await toPasscode({[TRANSFER]: reply});
     await submitPasscode();
     screen.getByText(message);
     await pressEach('SUBMIT', 'OK');
-    expect([methodsOf(session), stack(), shownOf('Hello ! Meera').length]).toEqual([
-      'POST',
-      ['Dashboard'],
-      1,
-    ]);
+    expect({asked: methodsOf(session), stack: stack(), shown: shownOf('Hello ! Meera')}).toEqual({
+      asked: 'POST',
+      stack: ['Dashboard'],
+      shown: ['Hello ! Meera'],
+    });
   });
 
   test.each([
@@ -151,25 +175,30 @@ describe('a failure is shown only if no money can have moved', () => {
     spoil();
     await submitPasscode();
     await pass(settings.limits.hostCall);
-    expect([shownOf(Cont.Something_went_wrong).length, methodsOf(session), isLoading()]).toEqual([
-      1,
-      '',
-      false,
-    ]);
+    const message = Cont.Something_went_wrong;
+    expect({shown: shownOf(message), asked: methodsOf(session), isLoading: isLoading()}).toEqual({
+      shown: [message],
+      asked: '',
+      isLoading: false,
+    });
   });
 
-  test.each([lost, gateway(405), gateway(504), {body: {meta: {status: 2}}}, ok({}), refusedWith('P2B112')])(
-    'after a transfer answered %j, the bank is asked what became of that id',
-    async reply => {
-      const {requests} = await toPasscode({[TRANSFER]: reply, [ENQUIRY]: ok({errorCode: 0})});
-      await submitPasscode();
-      screen.getByText(Cont.successMsg);
-      expect(requests.map(({query}) => query.xRequestId)).toEqual([
-        undefined,
-        requests[0].headers['x-request-id'],
-      ]);
-    },
-  );
+  test.each([
+    ['no reply', lost],
+    ["a gateway's 405", gateway(405)],
+    ["a gateway's 504", gateway(504)],
+    ['an unknown status', {body: {meta: {status: 2}}}],
+    ['a success without an id', ok({})],
+    ['a refusal that leaves it open', refusedWith('P2B112')],
+  ])('after a transfer that ends in %s, the bank is asked what became of its id', async (_, reply) => {
+    const {requests} = await toPasscode({[TRANSFER]: reply, [ENQUIRY]: ok({errorCode: 0})});
+    await submitPasscode();
+    screen.getByText(Cont.successMsg);
+    expect(requests.map(({query}) => query.xRequestId)).toEqual([
+      undefined,
+      requests[0].headers['x-request-id'],
+    ]);
+  });
 
   test('the app waits two minutes for a silent bank, both for the transfer and for its enquiry', async () => {
     const silent = {...ok({transactionId: 'T1', errorCode: 1}), delay: 121_000};
@@ -188,15 +217,15 @@ describe('a failure is shown only if no money can have moved', () => {
   const unknown = [Cont.pendingMsg, '500', 'T&1'];
 
   test.each([
-    [enquired(2), [Cont.pendingMsg, '500.00', 'R1']],
-    [enquired(1), [Cont.failureMsg, '500.00', 'R1']],
-    [enquired(7), [Cont.failureMsg, '500.00', 'R1']],
-    [enquired('0'), [Cont.successMsg, '500.00', 'R1']],
-    [enquired(null), unknown],
-    [{body: {meta: {status: 1}, data: {errorCode: 1}}}, unknown],
-    [lost, unknown],
-    [expired, unknown],
-  ])('an enquiry answered %j gives the receipt %j', async (reply, texts) => {
+    ['the code 2', enquired(2), [Cont.pendingMsg, '500.00', 'R1']],
+    ['the code 1', enquired(1), [Cont.failureMsg, '500.00', 'R1']],
+    ['any other code', enquired(7), [Cont.failureMsg, '500.00', 'R1']],
+    ['the code 0 as a text', enquired('0'), [Cont.successMsg, '500.00', 'R1']],
+    ['no code', enquired(null), unknown],
+    ['a refusal', {body: {meta: {status: 1}, data: {errorCode: 1}}}, unknown],
+    ['a lost reply', lost, unknown],
+    ['an expired session', expired, unknown],
+  ])('an enquiry that ends in %s gives the receipt %j', async (_, reply, texts) => {
     const {requests} = await toPasscode({[TRANSFER]: ok({transactionId: 'T&1'}), [ENQUIRY]: reply});
     await submitPasscode();
     expect([shownOf(...texts), requests[1].query.xRequestId]).toEqual([texts, 'T&1']);
@@ -204,9 +233,9 @@ describe('a failure is shown only if no money can have moved', () => {
 });
 
 test.each([
-  ['1235', Cont.IncorrectMpin],
-  ['9018', Cont.MpinBlocked],
-])('after passcode %s the holder may try again, under a new id', async (passcode, message) => {
+  ['a wrong passcode', '1235', Cont.IncorrectMpin],
+  ['a blocked one', '9018', Cont.MpinBlocked],
+])('after %s the holder may try again, under a new id', async (_, passcode, message) => {
   const {requests} = await toPasscode();
   await submitPasscode(passcode);
   screen.getByText(message);
@@ -262,7 +291,11 @@ describe('no order of presses, back keys and late answers pays twice', () => {
     await settle();
 
     expect(queryByText('Enter Passcode')).not.toBeNull();
-    expect([queryByDisplayValue('1234'), methodsOf(former), methodsOf(next)]).toEqual([null, 'POST', '']);
+    expect({
+      passcode: queryByDisplayValue('1234'),
+      askedBefore: methodsOf(former),
+      askedNow: methodsOf(next),
+    }).toEqual({passcode: null, askedBefore: 'POST', askedNow: ''});
     await pass(1000);
     expect(callsOf(PARAMS)).toHaveLength(1);
   });
