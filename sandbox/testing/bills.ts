@@ -6,6 +6,7 @@ import {navigationRef} from '@/currentaccount/navigationRef';
 import {ok, type Replies} from '../bank/reply';
 import type {Session} from '../bank/session';
 import {calls} from '../host/answers';
+import {merchantHost} from '../host/modules/merchantHost';
 import {openRoot} from './openRoot';
 import {pass, press, settle, tap, type} from './user';
 
@@ -17,6 +18,12 @@ export const editions: Edition[] = ['retailer', 'merchant'];
 export const paymentPath = {retailer: '/payUtilityBillCouponRet.action', merchant: '/initiatepayment'};
 
 export const DEFAULT_TEXT = 'Something went wrong. Please try after sometime.';
+
+/** The merchant whose app is the host. */
+export const MERCHANT = merchantHost['RNVTMUtilityBridge.getbankUtilitiesParams'].merchantMsisdn;
+
+/** Whose bill is paid. */
+export const customer = {consumerNo: 'K1024', customerMobileNo: '9876543210'};
 
 let session: Session;
 
@@ -41,8 +48,8 @@ export async function openForm(edition: Edition, {fields, replies, category, scr
 }
 
 export async function fillInCustomer(): Promise<void> {
-  await type('Consumer Number', 'K1024');
-  await type('Customer Mobile Number', '9876543210');
+  await type('Consumer Number', customer.consumerNo);
+  await type('Customer Mobile Number', customer.customerMobileNo);
 }
 
 /** Opens a biller in Delhi, fills in its form and submits it. */

@@ -50,21 +50,21 @@ describe('of several bills', () => {
   });
 });
 
-test.each<[Reply, string]>([
-  [refuse('No funds'), 'No funds'],
-  [ok({}, {description: 'Done'}), DEFAULT_TEXT],
-  [{status: 500, body: {messageText: 'Offline'}}, 'Offline'],
-])('after %j the bill details show %j in a dialog, the amount entry in a toast', async (reply, error) => {
+test.each<[string, string, Reply]>([
+  ['a refusal', 'No funds', refuse('No funds')],
+  ['a success without a page', DEFAULT_TEXT, ok({}, {description: 'Done'})],
+  ['a lost reply', 'Offline', {status: 500, body: {messageText: 'Offline'}}],
+])('after %s the bill details show %j in a dialog, the amount entry in a toast', async (_, error, reply) => {
   await openBill(reply);
   await pay();
   screen.getByText(error);
   await tap('OK', 'Other Amount');
   await pay();
-  expect([screen.queryByText(error), hostCalls('toast'), hostCalls('openWebView')]).toEqual([
-    null,
-    [[error]],
-    [],
-  ]);
+  expect({
+    dialog: screen.queryByText(error),
+    toasts: hostCalls('toast'),
+    pages: hostCalls('openWebView'),
+  }).toEqual({dialog: null, toasts: [[error]], pages: []});
   const failure = ['BBPS_PaymentProceedFailure', {error}];
   expect(hostCalls('trackFirebaseEvents')).toEqual([attempt, failure, attempt, failure]);
 });

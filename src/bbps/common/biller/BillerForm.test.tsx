@@ -5,10 +5,12 @@ import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, silence} from '~sandbox/host/answers';
 import {
   currentRoute,
+  customer,
   DEFAULT_TEXT,
   editions,
   fillInCustomer,
   hostCalls,
+  MERCHANT,
   openBiller,
   openForm,
   requestsTo,
@@ -19,8 +21,6 @@ import {pass, pressBack, pressTwice, settle, tap} from '~sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
-
-const customer = {consumerNo: 'K1024', customerMobileNo: '9876543210'};
 
 describe.each(editions)('the biller form of the %s', edition => {
   test.each<[string, Reply, string]>([
@@ -76,7 +76,11 @@ describe('a retailer', () => {
     ['Prepaid Meters', '/utl/frontend/validateBill/1/ELECTRICITY', 'BillValidate'],
   ])('asks for the bill of %s at %s', async (biller, path, reqType) => {
     await openBiller('retailer', biller);
-    const ids = {customerId: '9876543210', terminalId: 'AGENT0001', feSessionId: 'sandbox-session'};
+    const ids = {
+      customerId: customer.customerMobileNo,
+      terminalId: 'AGENT0001',
+      feSessionId: 'sandbox-session',
+    };
     expect(sentTo(path)).toMatchObject([{...customer, ...ids, reqType, langId: '001', channel: 'RAPP'}]);
     expect(sentTo(path)[0]).not.toHaveProperty('fieldList');
     expect(hostCalls('logEvent').flat()).toEqual([
@@ -124,7 +128,7 @@ describe('a merchant', () => {
     await settle();
     const payload = {
       isOldFlow: '0',
-      customerId: '9000000201',
+      customerId: MERCHANT,
       biller: 'CITY',
       channel: 'MAPP',
       feSessionId: 'sandbox-session',

@@ -3,7 +3,15 @@ import {navigationRef} from '@/currentaccount/navigationRef';
 import {read, write} from '@/device/storage';
 import {button, dropdown, field, hidden} from '~sandbox/bank/billers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
-import {currentRoute, type Edition, editions, openForm, requestsTo, sentTo} from '~sandbox/testing/bills';
+import {
+  currentRoute,
+  type Edition,
+  editions,
+  MERCHANT,
+  openForm,
+  requestsTo,
+  sentTo,
+} from '~sandbox/testing/bills';
 import {isLoading, openRoot} from '~sandbox/testing/openRoot';
 import {pass, pressTwice, tap, type} from '~sandbox/testing/user';
 import type {OptionListParams} from '../routes';
@@ -84,7 +92,7 @@ describe('a text field', () => {
       await type('Mobile', number);
       screen.getByText('Please enter a valid customer mobile number');
     }
-    await type('Mobile', '9000000201');
+    await type('Mobile', MERCHANT);
     screen.getByText('Merchant and customer mobile numbers cannot be the same');
     await tap('Proceed');
     expect(fetched()).toHaveLength(1);

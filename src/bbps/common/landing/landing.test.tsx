@@ -2,7 +2,15 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {ScrollView} from 'react-native';
 import {categoryResponseList} from '~sandbox/bank/replies/billPayment';
 import {ok, refuse} from '~sandbox/bank/reply';
-import {currentRoute, type Edition, hostCalls, openBills, openPaying, sentTo} from '~sandbox/testing/bills';
+import {
+  currentRoute,
+  customer,
+  type Edition,
+  hostCalls,
+  openBills,
+  openPaying,
+  sentTo,
+} from '~sandbox/testing/bills';
 import {pressTwice, settle, tap} from '~sandbox/testing/user';
 import {billCardTexts, type MyBillItem} from './billCardTexts';
 
@@ -83,34 +91,30 @@ const now = new Date(2024, 2, 7, 12).getTime();
 const inDays = (days: number) => String(now + days * 86_400_000);
 const paymentDate = inDays(-6);
 
-test.each<[MyBillItem, ...(string | undefined)[]]>([
-  [{billDueDate: inDays(7.5), billAmount: 80}, 'Due on Mar 15', '8 days left #62C744', '₹80'],
-  [{billDueDate: inDays(4)}, 'Due on Mar 11', '4 days left #FFBB00', 'Pay Now'],
-  [{billDueDate: '11-MAR-2024'}, 'Due on Mar 11', '4 days left #FFBB00', 'Pay Now'],
-  [{billDueDate: inDays(0.1)}, 'Due on Mar 7', 'Due Tomorrow #FF0000', 'Pay Now'],
-  [{billDueDate: inDays(-0.9)}, 'Due on Mar 6', 'Due Today #FF0000', 'Pay Now'],
-  [{billDueDate: inDays(-1), billAmount: 80}, 'Due on Mar 6', 'Overdue #FF0000', 'Pay Now'],
-  [
-    {isExpired: true, isGarbageDueDate: true, paymentDate},
-    'Last paid on Mar 1',
-    'Payment Due #FFBB00',
-    'Pay Now',
-  ],
-  [{isExpired: true, billDueDate: inDays(1), paymentDate: '0'}, undefined, undefined, undefined],
-  [{buttonAction: 'F', billDueDate: inDays(1)}, undefined, undefined, 'Check Bill'],
-  [{buttonAction: 'DP', paymentDate: '0', billAmount: 80}, undefined, undefined, 'Pay Now'],
-  [{buttonAction: 'P', paymentDate}, 'Last paid on Mar 1', undefined, undefined],
-  [{buttonAction: 'FPWDD', billDueDate: inDays(-1), paymentDate}, undefined, undefined, 'Book Now'],
-])('the card of %j says %j, %j and %j', (bill, ...said) => {
+// biome-ignore format: one case a line
+test.each<[string, MyBillItem, {line?: string; status?: string; button?: string}]>([
+  ['due next week', {billDueDate: inDays(7.5), billAmount: 80}, {line: 'Due on Mar 15', status: '8 days left #62C744', button: '₹80'}],
+  ['due this week', {billDueDate: inDays(4)}, {line: 'Due on Mar 11', status: '4 days left #FFBB00', button: 'Pay Now'}],
+  ['due on a day that is spelled out', {billDueDate: '11-MAR-2024'}, {line: 'Due on Mar 11', status: '4 days left #FFBB00', button: 'Pay Now'}],
+  ['due in two hours', {billDueDate: inDays(0.1)}, {line: 'Due on Mar 7', status: 'Due Tomorrow #FF0000', button: 'Pay Now'}],
+  ['due some hours ago', {billDueDate: inDays(-0.9)}, {line: 'Due on Mar 6', status: 'Due Today #FF0000', button: 'Pay Now'}],
+  ['due a day ago', {billDueDate: inDays(-1), billAmount: 80}, {line: 'Due on Mar 6', status: 'Overdue #FF0000', button: 'Pay Now'}],
+  ['with an unreliable due date', {isExpired: true, isGarbageDueDate: true, paymentDate}, {line: 'Last paid on Mar 1', status: 'Payment Due #FFBB00', button: 'Pay Now'}],
+  ['that has expired and was never paid', {isExpired: true, billDueDate: inDays(1), paymentDate: '0'}, {}],
+  ['that must be fetched', {buttonAction: 'F', billDueDate: inDays(1)}, {button: 'Check Bill'}],
+  ['that is paid without being fetched', {buttonAction: 'DP', paymentDate: '0', billAmount: 80}, {button: 'Pay Now'}],
+  ['that is paid', {buttonAction: 'P', paymentDate}, {line: 'Last paid on Mar 1'}],
+  ['for a booking', {buttonAction: 'FPWDD', billDueDate: inDays(-1), paymentDate}, {button: 'Book Now'}],
+])('the card of a bill %s', (_, bill, said) => {
   const {paymentLine, action} = billCardTexts({buttonAction: 'FP', ...bill}, true, now);
-  expect([
-    paymentLine,
-    action?.status && `${action.status.text} ${action.status.color}`,
-    action?.button,
-  ]).toEqual(said);
+  expect({
+    line: paymentLine,
+    status: action?.status && `${action.status.text} ${action.status.color}`,
+    button: action?.button,
+  }).toEqual(said);
 });
 
-const saved = {subCategory: 'GAS', biller: 'CITY', customerMobileNo: '9876543210'};
+const saved = {subCategory: 'GAS', biller: 'CITY', customerMobileNo: customer.customerMobileNo};
 
 async function pressSaved(edition: Edition, bill: MyBillItem) {
   await openPaying(edition, 'VTMMyBillsComponent', {bills: [{...saved, ...bill}]});
@@ -122,16 +126,19 @@ async function pressSaved(edition: Edition, bill: MyBillItem) {
   await settle();
 }
 
-test.each<[Edition, MyBillItem, number, number]>([
-  ['retailer', {buttonAction: 'DP', isNewFlow: 1}, 1, 0],
-  ['retailer', {buttonAction: 'FPWDD'}, 0, 1],
-  ['merchant', {buttonAction: 'FPWDD'}, 0, 0],
-  ['merchant', {buttonAction: 'P', isNewFlow: '0'}, 0, 1],
+test.each<[Edition, string, number, number, MyBillItem]>([
+  ['retailer', 'that is paid without being fetched', 1, 0, {buttonAction: 'DP', isNewFlow: 1}],
+  ['retailer', 'for a booking', 0, 1, {buttonAction: 'FPWDD'}],
+  ['merchant', 'for a booking', 0, 0, {buttonAction: 'FPWDD'}],
+  ['merchant', 'of the old flow', 0, 1, {buttonAction: 'P', isNewFlow: '0'}],
 ])(
-  "a %s's saved bill %j opens %i amount screens and %i fetches of the host",
-  async (edition, bill, ...opened) => {
+  "a %s's saved bill %s opens %i amount screens and %i fetches of the host",
+  async (edition, _, amounts, fetches, bill) => {
     await pressSaved(edition, bill);
-    expect([hostCalls('goToAmountScreen').length, hostCalls('fetchBillNative').length]).toEqual(opened);
+    expect([hostCalls('goToAmountScreen').length, hostCalls('fetchBillNative').length]).toEqual([
+      amounts,
+      fetches,
+    ]);
   },
 );
 
@@ -139,7 +146,9 @@ test.each<Edition>(['retailer', 'merchant'])(
   "a %s's saved bill of the new flow is fetched once",
   async edition => {
     await pressSaved(edition, {buttonAction: 'F', isNewFlow: 1});
-    expect(sentTo(`/${edition}/fetchBill/1/GAS`)).toMatchObject([{...saved, customerId: '9876543210'}]);
+    expect(sentTo(`/${edition}/fetchBill/1/GAS`)).toMatchObject([
+      {...saved, customerId: customer.customerMobileNo},
+    ]);
     expect(currentRoute()).toBe('FetchBillComponent');
   },
 );

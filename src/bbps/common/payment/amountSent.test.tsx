@@ -24,22 +24,23 @@ const another =
   () =>
     tap(...presses, 'Other Amount');
 
-test.each<[Edition, string, string, (() => Promise<void>)[], string]>([
-  ['retailer', 'City Power', 'CITY', [], '1249.50'],
-  ['merchant', 'City Power', 'CITY', [], '1249.50'],
-  ['retailer', 'City Power', 'CITY', [another()], '1250'],
-  ['merchant', 'City Power', 'CITY', [another(), enter('Bill Amount', '600.')], '600'],
-  ['retailer', 'Northern Grid', 'GRID', [() => tap('Cancel')], '1330'],
-  ['merchant', 'Northern Grid', 'GRID', [() => tap(/July/, 'Continue')], '920'],
-  ['retailer', 'Northern Grid', 'GRID', [() => tap(/July/, 'Continue', /920/, /April/, 'Cancel')], '920'],
-  ['retailer', 'Northern Grid', 'GRID', [another(/July/, 'Continue')], '920'],
-  ['merchant', 'Northern Grid', 'GRID', [another('Cancel')], '410'],
-  ['retailer', 'Prepaid Meters', 'METER', [enter('Bill Amount', '75')], '75'],
-  ['retailer', 'Solar Co-operative', 'SOLAR', [enter('Amount', '75')], '75'],
-  ['merchant', 'Solar Co-operative', 'SOLAR', [enter('Amount', '75')], '75'],
-  ['retailer', 'Smart Top-up', 'TOPUP', [enter('Recharge Amount', '250'), pay], '250.00'],
-  ['merchant', 'Smart Top-up', 'TOPUP', [enter('Recharge Amount', '250')], '250'],
-])('the %s pays %s (%#)', async (edition, name, biller, steps, amount) => {
+// biome-ignore format: one case a line
+test.each<[Edition, string, string, string, (() => Promise<void>)[], string]>([
+  ['retailer', 'City Power', 'the fetched amount', 'CITY', [], '1249.50'],
+  ['merchant', 'City Power', 'the fetched amount', 'CITY', [], '1249.50'],
+  ['retailer', 'City Power', 'the amount that the amount entry opens with', 'CITY', [another()], '1250'],
+  ['merchant', 'City Power', 'another amount', 'CITY', [another(), enter('Bill Amount', '600.')], '600'],
+  ['retailer', 'Northern Grid', 'without choosing one of its bills', 'GRID', [() => tap('Cancel')], '1330'],
+  ['merchant', 'Northern Grid', 'a chosen bill', 'GRID', [() => tap(/July/, 'Continue')], '920'],
+  ['retailer', 'Northern Grid', 'a chosen bill, after a choice that was cancelled', 'GRID', [() => tap(/July/, 'Continue', /920/, /April/, 'Cancel')], '920'],
+  ['retailer', 'Northern Grid', 'a chosen bill from the amount entry', 'GRID', [another(/July/, 'Continue')], '920'],
+  ['merchant', 'Northern Grid', 'without choosing one of its bills, from the amount entry', 'GRID', [another('Cancel')], '410'],
+  ['retailer', 'Prepaid Meters', 'an entered amount', 'METER', [enter('Bill Amount', '75')], '75'],
+  ['retailer', 'Solar Co-operative', 'an entered amount', 'SOLAR', [enter('Amount', '75')], '75'],
+  ['merchant', 'Solar Co-operative', 'an entered amount', 'SOLAR', [enter('Amount', '75')], '75'],
+  ['retailer', 'Smart Top-up', 'an entered amount with its fee', 'TOPUP', [enter('Recharge Amount', '250'), pay], '250.00'],
+  ['merchant', 'Smart Top-up', 'an entered amount', 'TOPUP', [enter('Recharge Amount', '250')], '250'],
+])('the %s pays %s: %s', async (edition, name, _, biller, steps, amount) => {
   await openBiller(edition, name);
   for (const step of steps) await step();
   const onScreen = new RegExp(`^₹?${amount}\\.?$`);

@@ -34,13 +34,13 @@ const refused = {body: {messageText: 'No funds', token: 'next'}};
 const openBill = (edition: Edition, replies?: Replies, paymentChannel?: string) =>
   openPaying(edition, 'FetchBillComponent', {fieldList: billOf('CITY'), paymentChannel}, replies);
 
-describe.each<[Edition, string | undefined, string, string]>([
-  ['retailer', undefined, DIRECT, 'openPaymentResultScreen'],
-  ['retailer', '2.1', '/initiatepayment', 'openNewWebView'],
-  ['merchant', undefined, '/initiatepayment', 'openWebView'],
-])('the %s on channel %s', (edition, channel, path, handOver) => {
+describe.each<[Edition, string, string | undefined, string, string]>([
+  ['retailer', 'directly', undefined, DIRECT, 'openPaymentResultScreen'],
+  ['retailer', "on the bank's page", '2.1', '/initiatepayment', 'openNewWebView'],
+  ['merchant', "on the bank's page", undefined, '/initiatepayment', 'openWebView'],
+])('a %s who pays %s', (edition, _, channel, path, handOver) => {
   test.each(['FetchBillComponent', 'EnterAmountComponent'])(
-    '%s is locked until the host takes over',
+    'finds %s locked until the host takes over',
     async route => {
       const reply = path === DIRECT ? paid : ok({redirectionUrl: 'https://pay'}, {status: '0'});
       await openBill(edition, {[path]: {...reply, delay: 2000}}, channel);

@@ -36,25 +36,30 @@ const request = (onboardingStatus: string) => ({status: ok({onboardingStatus, me
 
 const LANDING = 'Electricity';
 
-test.each<[Edition, Bank, string | RegExp]>([
-  ['retailer', {profile: {npciAgentId: '', shop_name: null}}, LANDING],
-  ['retailer', {profile: {shopLat: ' ', shopLang: null}}, /Shop Location/],
-  ['retailer', {profile: {onbDetails: null}}, 'BBPS Access Request'],
-  ['retailer', request('PENDING'), 'Wait'],
-  ['retailer', request('PENDING_EXPIRED'), 'Request in Progress'],
-  ['retailer', request('FAILED'), 'Ok'],
-  ['retailer', {status: refuse('Closed')}, 'Closed'],
-  ['retailer', {profile: null}, DEFAULT_TEXT],
-  ['merchant', {profile: {npciAgentId: 'A1'}}, LANDING],
-  ['merchant', {profile: {npciAgentId: 'A1', merTradeVal5: ''}}, /shop category/],
-  ['merchant', {}, 'submit'],
-  ['merchant', {profile: {onbDetails: '{"aadhaarMode":"BIO"}'}}, 'upgrade'],
-  ['merchant', {profile: {onbDetails: 'null'}}, 'upgrade'],
-  ['merchant', {profile: {onbDetails: '{'}}, DEFAULT_TEXT],
-  ['merchant', request('FAILED'), 'remark: Wait'],
-  ['merchant', {status: ok({}, {code: 'VTMHEP000'})}, 'ok'],
-  ['merchant', {profile: null}, DEFAULT_TEXT],
-])('a %s with %j sees %s', async (edition, bank, shown) => {
+test.each<[Edition, string, string | RegExp, Bank]>([
+  ['retailer', 'an empty agent id', LANDING, {profile: {npciAgentId: '', shop_name: null}}],
+  ['retailer', 'no place of the shop', /Shop Location/, {profile: {shopLat: ' ', shopLang: null}}],
+  ['retailer', 'a complete profile', 'BBPS Access Request', {profile: {onbDetails: null}}],
+  ['retailer', 'a pending request', 'Wait', request('PENDING')],
+  ['retailer', 'a delayed request', 'Request in Progress', request('PENDING_EXPIRED')],
+  ['retailer', 'a failed request', 'Ok', request('FAILED')],
+  ['retailer', 'a refused enquiry', 'Closed', {status: refuse('Closed')}],
+  ['retailer', 'no profile', DEFAULT_TEXT, {profile: null}],
+  ['merchant', 'an agent id', LANDING, {profile: {npciAgentId: 'A1'}}],
+  [
+    'merchant',
+    'an agent id, but no trade',
+    /shop category/,
+    {profile: {npciAgentId: 'A1', merTradeVal5: ''}},
+  ],
+  ['merchant', 'a complete profile', 'submit', {}],
+  ['merchant', 'an account opened by a finger', 'upgrade', {profile: {onbDetails: '{"aadhaarMode":"BIO"}'}}],
+  ['merchant', 'an account opened in an unknown way', 'upgrade', {profile: {onbDetails: 'null'}}],
+  ['merchant', 'an unreadable profile', DEFAULT_TEXT, {profile: {onbDetails: '{'}}],
+  ['merchant', 'a failed request', 'remark: Wait', request('FAILED')],
+  ['merchant', 'a request without a state', 'ok', {status: ok({}, {code: 'VTMHEP000'})}],
+  ['merchant', 'no profile', DEFAULT_TEXT, {profile: null}],
+])('a %s with %s sees %s', async (edition, _, shown, bank) => {
   await open(edition, bank);
   screen.getByText(shown);
   expect(isLoading()).toBe(false);
@@ -73,17 +78,27 @@ test('a retailer with a terminal counts as registered, even without a profile', 
   expect(currentRoute()).toBe('VTMUtilityComponent');
 });
 
-test.each<[Edition, AgentProfile, unknown[]]>([
-  ['retailer', {npciAgentId: 'A1'}, [['Sunita Sharma', '110001', 'A1', '28.6139,77.2090']]],
-  ['retailer', {}, []],
-  ['merchant', {nam_cust_full: null, txt_cust_zip: null, shopLang: 'east'}, [['', '', '', '']]],
-])('the host of a %s with %j is told %j', async (edition, profile, told) => {
+test.each<[string, unknown[], Edition, AgentProfile]>([
+  [
+    'a registered retailer',
+    [['Sunita Sharma', '110001', 'A1', '28.6139,77.2090']],
+    'retailer',
+    {npciAgentId: 'A1'},
+  ],
+  ['an unregistered retailer', [], 'retailer', {}],
+  [
+    'a merchant without name and place',
+    [['', '', '', '']],
+    'merchant',
+    {nam_cust_full: null, txt_cust_zip: null, shopLang: 'east'},
+  ],
+])('the host of %s is told %j', async (_, told, edition, profile) => {
   await open(edition, {profile});
   expect(hostCalls('saveProfileData')).toEqual(told);
 });
 
 test.each<[Edition, string, string, object]>([
-  ['retailer', 'Submit', 'Please agree to T&C', {mobileNumber: '9000000101'}],
+  ['retailer', 'Submit', 'Please agree to T&C', {mobileNumber: completeProfile.codCustNatlId}],
   ['merchant', 'submit', 'Please check T&C to proceed', {}],
 ])('a %s requests the rights once, and only with the tick', async (edition, submit, reminder, own) => {
   await open(edition);

@@ -3,6 +3,7 @@
 import {screen} from '@testing-library/react-native';
 import {settings} from '@/settings';
 import {billOf} from '~sandbox/bank/billers';
+import {OUTLETS} from '~sandbox/bank/numbers';
 import {completeProfile, notRequested} from '~sandbox/bank/replies/billAgents';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
@@ -36,11 +37,11 @@ async function payAndClose(edition: Edition, replies: Replies, paymentChannel?: 
 }
 
 test.each([
-  ['retailer_app', {npciAgentId: 'A1'}, () => screen.unmount()],
-  ['retailer_app', {npciAgentId: 'A1'}, pressBack],
-  ['retailer_app', {}, () => screen.unmount()],
-  ['bbps_onboarding', {}, pressBack],
-])('after closing, the profile for %s leads to nothing (%#)', async (name, agent, close) => {
+  ['the host has closed a registered retailer', 'retailer_app', {npciAgentId: 'A1'}, () => screen.unmount()],
+  ['a registered retailer has gone back', 'retailer_app', {npciAgentId: 'A1'}, pressBack],
+  ['the host has closed a new retailer', 'retailer_app', {}, () => screen.unmount()],
+  ['a new merchant has gone back', 'bbps_onboarding', {}, pressBack],
+])('a profile that comes after %s leads to nothing', async (_, name, agent, close) => {
   const profile = ok({profile: [{...completeProfile, ...agent}]});
   await openBills(name, {'/getProfile-msisdn': late(profile), '/onboard/status': notRequested});
   await close();
@@ -74,16 +75,18 @@ test("a merchant's payment isn't begun with the next merchant's session", async 
   expect(sentTo('/initiatepayment')).toEqual([]);
 });
 
+const SAME = retailerRecord.customerId;
+const OTHER = OUTLETS.retailerAndMerchant;
+
 test.each([
-  [retailerRecord.customerId, WAIT, 1, 1],
-  ['9000000102', WAIT, 0, 0],
-  [retailerRecord.customerId, LIMIT + WAIT, 1, 1],
-  ['9000000102', LIMIT + WAIT, 0, 0],
-])("if retailer %s is next, a payment's reply after %i ms gives %i tokens and %i results", async (...row) => {
-  const [customerId, delay, ...given] = row;
+  ['in time is given to the same retailer', WAIT, SAME, 1],
+  ['in time is kept from another retailer', WAIT, OTHER, 0],
+  ['after the time limit is given to the same retailer', LIMIT + WAIT, SAME, 1],
+  ['after the time limit is kept from another retailer', LIMIT + WAIT, OTHER, 0],
+])("in the next opening, a payment's reply %s", async (_, delay, customerId, times) => {
   const paid = {body: {billAmount: '1249.50', token: 'next'}};
   await payAndClose('retailer', {[paymentPath.retailer]: late(paid, delay)});
   answer('RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter', {...retailerRecord, customerId});
   await pass(delay + 500);
-  expect([hostCalls('setToken').length, hostCalls('openPaymentResultScreen').length]).toEqual(given);
+  expect([hostCalls('setToken').length, hostCalls('openPaymentResultScreen').length]).toEqual([times, times]);
 });

@@ -5,7 +5,7 @@ import {settings} from '@/settings';
 import {payment} from '~sandbox/bank/replies/billHistory';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget, silence} from '~sandbox/host/answers';
-import {DEFAULT_TEXT, hostCalls, openBills, requestsTo, sentTo} from '~sandbox/testing/bills';
+import {DEFAULT_TEXT, hostCalls, MERCHANT, openBills, requestsTo, sentTo} from '~sandbox/testing/bills';
 import {toasts} from '~sandbox/testing/hostCalls';
 import {isLoading} from '~sandbox/testing/openRoot';
 import {reachEnd, rowCount} from '~sandbox/testing/scroll';
@@ -23,6 +23,7 @@ async function pull() {
   await settle();
 }
 
+const customerOf = (place: number) => `987650000${place}`;
 const pagesAsked = () => sentTo('/history').map(({pagination}) => pagination.pageNumber);
 const refunds = () => sentTo('/initiaterefund');
 
@@ -36,9 +37,9 @@ describe('the list', () => {
     await open();
     expect(sentTo('/RetailerPortal/api/v1/payments/transactions/history')).toEqual([
       {
-        hash: createHash('sha512').update('9000000201#sandbox-salt').digest('hex'),
+        hash: createHash('sha512').update(`${MERCHANT}#sandbox-salt`).digest('hex'),
         partnerId: '4000000022',
-        custMsisdn: '9000000201',
+        custMsisdn: MERCHANT,
         custType: 'MER',
         paginationRequired: true,
         filters: {
@@ -66,8 +67,8 @@ describe('the list', () => {
     });
     await tap(/Biller 0\./);
     await reachEnd();
-    screen.getByText('9876500000');
-    expect(screen.queryByText('9876500007')).toBeNull();
+    screen.getByText(customerOf(0));
+    expect(screen.queryByText(customerOf(7))).toBeNull();
   });
 
   test('uses a picked day from the next search on, and drops a slow reply for the former range', async () => {
@@ -86,12 +87,12 @@ describe('the list', () => {
     expect(isLoading()).toBe(false);
   });
 
-  test.each<[Reply, string[]]>([
-    [lost, ['Offline']],
-    [refuse('No such merchant'), ['No such merchant']],
-    [{body: {}}, [DEFAULT_TEXT]],
-    [ok({transactions: []}), []],
-  ])('is empty after %j, and toasts %j', async (reply, said) => {
+  test.each<[string, string[], Reply]>([
+    ['a lost reply', ['Offline'], lost],
+    ['a refusal', ['No such merchant'], refuse('No such merchant')],
+    ['an empty reply', [DEFAULT_TEXT], {body: {}}],
+    ['an empty list', [], ok({transactions: []})],
+  ])('is empty after %s, and toasts %j', async (_, said, reply) => {
     await open({'/history': reply});
     screen.getByText('Its empty here');
     expect([toasts(), pagesAsked()]).toEqual([said, [1]]);
@@ -101,7 +102,11 @@ describe('the list', () => {
     silence('RNVTMUtilityBridge.getBbpsKeys');
     await open();
     await pass(10_000);
-    expect([toasts(), pagesAsked(), isLoading()]).toEqual([[DEFAULT_TEXT], [], false]);
+    expect({toasts: toasts(), pagesAsked: pagesAsked(), isLoading: isLoading()}).toEqual({
+      toasts: [DEFAULT_TEXT],
+      pagesAsked: [],
+      isLoading: false,
+    });
     forget('RNVTMUtilityBridge.getBbpsKeys');
     await tap('search');
     expect(rowCount()).toBe(8);
@@ -129,7 +134,7 @@ describe('a card', () => {
     await settle();
     expect(requestsTo('/detail/PAY1')).toMatchObject([{headers: {'x-access-token': 'sandbox-token'}}]);
     expect(requestsTo('/resendReceiptData/')).toMatchObject([
-      {at: {id: 'PAY1'}, headers: {mobileno: '919876500001'}},
+      {at: {id: 'PAY1'}, headers: {mobileno: `91${customerOf(1)}`}},
     ]);
     expect(toasts()).toEqual(['Late', 'Sent']);
   });
@@ -152,9 +157,9 @@ describe('a refund', () => {
     expect(refunds()).toEqual([
       {
         langId: '001',
-        customerId: '9876500000',
+        customerId: customerOf(0),
         otpCode: '123456',
-        verToken: 'for 9876500000',
+        verToken: `for ${customerOf(0)}`,
         ver: '1.0',
         feSessionId: 'sandbox-session',
         paymentReqId: 'PAY0',
@@ -163,11 +168,11 @@ describe('a refund', () => {
     expect(toasts()).toEqual([INITIATED]);
   });
 
-  test.each<[Reply, string[]]>([
-    [lost, []],
-    [ok({verificationToken: 'old'}, {status: 1, description: 'Barred'}), ['Barred']],
-    [ok(), [DEFAULT_TEXT]],
-  ])('ends with the OTP reply %j, and toasts %j', async (reply, said) => {
+  test.each<[string, string[], Reply]>([
+    ['the reply is lost', [], lost],
+    ['it is refused', ['Barred'], ok({verificationToken: 'old'}, {status: 1, description: 'Barred'})],
+    ['no token comes', [DEFAULT_TEXT], ok()],
+  ])('ends with the request for an OTP if %s, and toasts %j', async (_, said, reply) => {
     await open({'/otp/send': reply});
     await tap(/City Power/, REFUND);
     expect([toasts(), screen.queryByLabelText('Enter otp')]).toEqual([said, null]);
@@ -213,12 +218,12 @@ describe('a refund', () => {
     screen.getByText('01:57');
   });
 
-  test.each<[Reply, number, string[]]>([
-    [ok(), 1, [INITIATED, INITIATED]],
-    [refuse('Too late'), 2, ['Too late', 'Too late']],
-    [ok({}, {status: '0'}), 1, [DEFAULT_TEXT, MAYBE]],
-    [lost, 1, ['Offline', MAYBE]],
-  ])('that ends in %j is sent %i times by two taps, with %j', async (reply, times, said) => {
+  test.each<[string, number, string[], Reply]>([
+    ['a success', 1, [INITIATED, INITIATED], ok()],
+    ['a refusal', 2, ['Too late', 'Too late'], refuse('Too late')],
+    ['an unknown status', 1, [DEFAULT_TEXT, MAYBE], ok({}, {status: '0'})],
+    ['a lost reply', 1, ['Offline', MAYBE], lost],
+  ])('that ends in %s is sent %i times by two taps, with %j', async (_, times, said, reply) => {
     await open({'/initiaterefund': reply});
     await tap(/Northern Grid/, REFUND, REFUND);
     const {dummyOTP} = settings.codes;
@@ -228,10 +233,10 @@ describe('a refund', () => {
     expect([toasts(), sentTo('/otp/send')]).toEqual([said, []]);
   });
 
-  test.each<[Reply, number, string[]]>([
-    [ok(), 1, [INITIATED]],
-    [refuse('Too late'), 2, []],
-  ])('whose reply %j comes after the time limit is sent %i times', async (reply, times, said) => {
+  test.each<[string, number, string[], Reply]>([
+    ['success', 1, [INITIATED], ok()],
+    ['refusal', 2, [], refuse('Too late')],
+  ])('whose %s comes after the time limit is sent %i times', async (_, times, said, reply) => {
     await open({'/initiaterefund': {...reply, delay: 100_000}});
     await tap(/Northern Grid/, REFUND);
     await pass(90_000);

@@ -5,6 +5,7 @@ import {answer, calls} from '~sandbox/host/answers';
 import {retailerRecord} from '~sandbox/host/modules/retailerHost';
 import {
   currentRoute,
+  customer,
   DEFAULT_TEXT,
   hostCalls,
   openBiller,
@@ -36,7 +37,7 @@ test("a payment has the form's values over the host's, even if those came late, 
     billAmount: '80',
     circle: 'DL',
     agentId: 'other',
-    customerMobileNo: '9876543210',
+    customerMobileNo: customer.customerMobileNo,
     customerName: 'Meera',
     billNumber: 'B1',
   };
@@ -61,7 +62,7 @@ test("a payment has the form's values over the host's, even if those came late, 
     ...{
       customerAuthType: 'mpin',
       customerAuthValue: '',
-      customerId: '9876543210',
+      customerId: customer.customerMobileNo,
       paymentAmt: '80',
       BillNumber: 'B1',
     },
@@ -222,11 +223,16 @@ describe('an amount with fees', () => {
 });
 
 describe("the day's limit", () => {
-  test.each<[Reply, string, boolean]>([
-    [refuse('', {code: 'VTMHEP202'}), 'Per day transaction limit of 49,999 exceeded for the user', true],
-    [refuse('Enough for today', {code: 'VTMHEP201'}), 'Enough for today', false],
-    [{status: 500, body: {}}, DEFAULT_TEXT, false],
-  ])('after %j shows %j', async (reply, text, isQuestion) => {
+  test.each<[string, string, boolean, Reply]>([
+    [
+      'asks for a PAN',
+      'Per day transaction limit of 49,999 exceeded for the user',
+      true,
+      refuse('', {code: 'VTMHEP202'}),
+    ],
+    ['refuses the payment', 'Enough for today', false, refuse('Enough for today', {code: 'VTMHEP201'})],
+    ['is unknown', DEFAULT_TEXT, false, {status: 500, body: {}}],
+  ])('that %s shows "%s"', async (_, text, isQuestion, reply) => {
     await openBill('CITY', {'/limit/enquiry': reply});
     await pay();
     screen.getByText(text);
@@ -268,17 +274,28 @@ describe("the day's limit", () => {
     expect(texts(/valid/)).toEqual([]);
     await pay();
     expect(sentTo('/panValidation')).toEqual([
-      {pan: 'ABCDE1234F', name: 'Meera Nair', dateOfBirth: '05/03/1990', mobileNumber: '9876543210'},
+      {
+        pan: 'ABCDE1234F',
+        name: 'Meera Nair',
+        dateOfBirth: '05/03/1990',
+        mobileNumber: customer.customerMobileNo,
+      },
     ]);
     expect([sentTo('/limit/enquiry').length, sentTo(DIRECT).length]).toEqual([1, 1]);
     expect(JSON.stringify(calls)).not.toMatch(/ABCDE1234F|sandbox-next-token/i);
   });
 
-  test.each<[string, Replies, string, number]>([
-    ['ZZZZZ9999Z', {}, 'This PAN may not be used for payments.', 1],
-    ['malformed', {}, 'The PAN could not be verified.', 0],
-    ['ABCDE1234F', {'/panValidation': ok(undefined, {status: '0', description: 'Odd'})}, 'Odd', 0],
-  ])('stays in force with %s (%#)', async (pan, replies, text, closings) => {
+  test.each<[string, string, Replies, string, number]>([
+    ['a barred PAN', 'ZZZZZ9999Z', {}, 'This PAN may not be used for payments.', 1],
+    ['a PAN that cannot be verified', 'malformed', {}, 'The PAN could not be verified.', 0],
+    [
+      'an unknown status',
+      'ABCDE1234F',
+      {'/panValidation': ok(undefined, {status: '0', description: 'Odd'})},
+      'Odd',
+      0,
+    ],
+  ])('stays in force after %s', async (_, pan, replies, text, closings) => {
     await giveDetails(pan, replies);
     await pay();
     screen.getByText(text);
