@@ -47,11 +47,11 @@ test('a screen reader hears the name of a field, also of a filled one, and wheth
   // On Android a field of several lines grows with its placeholder, so this one has none and is named by its label.
   const {placeholder, accessibilityLabelledBy} = screen.getByLabelText('Address').props;
   const {nativeID, importantForAccessibility} = screen.getByText('Address*').props;
-  expect([placeholder, accessibilityLabelledBy, importantForAccessibility]).toEqual([
-    undefined,
-    [nativeID],
-    undefined,
-  ]);
+  expect({placeholder, accessibilityLabelledBy, importantForAccessibility}).toEqual({
+    placeholder: undefined,
+    accessibilityLabelledBy: [nativeID],
+    importantForAccessibility: undefined,
+  });
   expect(screen.getByRole('checkbox').props.accessibilityHint).toBe('Required');
 });
 

@@ -13,7 +13,10 @@ const keys = {publicKey: der('spki').toString('base64'), alphabet: 'abcdefXYZ018
 function unwrap(base64: string) {
   const cipher = Buffer.from(base64, 'base64');
   const block = privateDecrypt({key: pair.privateKey, padding: constants.RSA_NO_PADDING}, cipher);
-  expect([cipher.length, block[0], block[1]]).toEqual([128, 0, 2]);
+  expect({length: cipher.length, beginning: [...block.subarray(0, 2)]}).toEqual({
+    length: 128,
+    beginning: [0, 2],
+  });
   return block.subarray(block.indexOf(0, 2) + 1).toString();
 }
 

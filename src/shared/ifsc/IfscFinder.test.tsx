@@ -69,11 +69,11 @@ test.each([
 ])('a new choice at "%s" clears the choices below it, and the IFSC', async (field, choice, forgotten) => {
   const {handed} = await open();
   await pressEach(...toDistrict, 'South', 'select branch', 'Market', field, choice);
-  expect([screen.queryByText(forgotten), screen.queryByText(/^code/), await handed()]).toEqual([
-    null,
-    null,
-    '',
-  ]);
+  expect({
+    choice: screen.queryByText(forgotten),
+    code: screen.queryByText(/^code/),
+    handed: await handed(),
+  }).toEqual({choice: null, code: null, handed: ''});
 });
 
 test('branches of an earlier district that come late are never offered', async () => {

@@ -16,25 +16,22 @@ const Broken = () => {
 };
 
 test.each([
-  ['Sound', () => press('Go back'), 0],
-  ['Sound', pressBack, 0],
-  ['Broken', () => press('Go back'), 1],
-  ['Broken', pressBack, 1],
-] as const)(
-  'a screen that fails to draw can be left; the first one closes the host (%#)',
-  async (first, leave, closings) => {
-    jest.spyOn(console, 'error').mockImplementation(() => undefined);
-    const close = jest.fn();
-    const routes = {Sound: {screen: () => Sound}, Broken: {screen: () => Broken}};
-    render(
-      <NavigationContainer>
-        <HostStack<Routes> {...{routes, first, close}} skin={plainSkin} Header={() => null} />
-      </NavigationContainer>,
-    );
-    if (first === 'Sound') await press('Open');
-    await screen.findByText(plainSkin.failureText);
-    await leave();
-    expect(close).toHaveBeenCalledTimes(closings);
-    if (first === 'Sound') await screen.findByText('Open');
-  },
-);
+  ['a further screen fails to draw, its button', 'leads back', 'Sound', () => press('Go back'), 0],
+  ['a further screen fails to draw, the back key', 'leads back', 'Sound', pressBack, 0],
+  ['the first screen fails to draw, its button', 'closes the host', 'Broken', () => press('Go back'), 1],
+  ['the first screen fails to draw, the back key', 'closes the host', 'Broken', pressBack, 1],
+] as const)('if %s %s', async (_fails, _leads, first, leave, closings) => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const close = jest.fn();
+  const routes = {Sound: {screen: () => Sound}, Broken: {screen: () => Broken}};
+  render(
+    <NavigationContainer>
+      <HostStack<Routes> {...{routes, first, close}} skin={plainSkin} Header={() => null} />
+    </NavigationContainer>,
+  );
+  if (first === 'Sound') await press('Open');
+  await screen.findByText(plainSkin.failureText);
+  await leave();
+  expect(close).toHaveBeenCalledTimes(closings);
+  if (first === 'Sound') await screen.findByText('Open');
+});

@@ -12,7 +12,7 @@ test.each([
   jest.isolateModules(() => {
     require('react-native').Dimensions.set({screen, window});
     const {WINDOW_WIDTH, WINDOW_HEIGHT, scaled} = require('./scaling') as typeof import('./scaling');
-    expect([WINDOW_WIDTH, WINDOW_HEIGHT, scaled(10)]).toEqual([width, height, 10]);
+    expect({width: WINDOW_WIDTH, height: WINDOW_HEIGHT, ten: scaled(10)}).toEqual({width, height, ten: 10});
   });
 });
 
