@@ -212,7 +212,7 @@ test.each<['AddBeneficiary' | 'SendMoney', string, string[], string[]]>([
   ],
   [
     'AddBeneficiary',
-    'two account numbers',
+    'account numbers that differ',
     ['Ravi', KAVERI, '1234567890', '1234567891', 'NRMV0001201'],
     [Cont.The_account_number_does_not_match],
   ],
@@ -224,7 +224,7 @@ test.each<['AddBeneficiary' | 'SendMoney', string, string[], string[]]>([
   ],
   [
     'SendMoney',
-    'two account numbers',
+    'account numbers that differ',
     ['Ravi', MEERA, '12345678', '12345679', 'NRMV0001201'],
     [Cont.The_account_number_does_not_match],
   ],

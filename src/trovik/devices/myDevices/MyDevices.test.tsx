@@ -112,7 +112,7 @@ test('a tab that is pressed during a load waits for it, and only its own rows ar
   await press('Returned Devices');
   await pass(1200);
   await screen.findByText(codes.returned);
-  expect([popup(), store.getState().toggleLoader]).toEqual([undefined, false]);
+  expect(inFront()).toEqual({route: 'MyDevices'});
 });
 
 test("a member's list names the member, and the devices are counted again after a scan", async () => {

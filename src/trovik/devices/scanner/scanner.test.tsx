@@ -164,8 +164,8 @@ test.each<[string, string, Replies, string]>([
 ])('after %s the scanner stays, and scans again', async (_, code, replies, message) => {
   await openScanner('home', replies);
   await scan(code);
-  expect([popup()?.message2, shownRoute()]).toEqual([message, SCANNER]);
-  expect(store.getState()).toMatchObject({toggleLoader: false, fetchCustomBottomSheet: false});
+  expect(inFront()).toEqual({route: SCANNER, popup: message});
+  expect(store.getState().fetchCustomBottomSheet).toBe(false);
   await tap('Ok', 'Scan');
   expect(starts()).toBe(2);
 });
@@ -204,7 +204,7 @@ test.each<[Way, string, string?]>([
   await tap('Yes');
   calls.length = 0;
   await tap('Scan more');
-  expect({route: shownRoute(), starts: starts(), event: eventsLogged()[0]}).toEqual({
+  expect({...inFront(), starts: starts(), event: eventsLogged()[0]}).toEqual({
     route: SCANNER,
     starts: 1,
     event,

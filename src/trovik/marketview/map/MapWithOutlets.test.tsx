@@ -78,7 +78,7 @@ describe('the start', () => {
   test('opens although one of the choices has no text', async () => {
     const villages = [{code: 'None'}, {code: 'ALL', description: 'All Villages'}];
     await openMap(['All Villages'], {replies: {'/marketView/config': ok({radiusDropDown: {}, villages})}});
-    expect([shownRoute(), popup()]).toEqual(['MapWithOutlets', undefined]);
+    expect(inFront()).toEqual({route: 'MapWithOutlets'});
   });
 
   test.each([

@@ -6,7 +6,7 @@ import {answer} from '~sandbox/host/answers';
 import {openedLinks} from '~sandbox/testing/hostCalls';
 import {hasControl, lastBody, openMap} from '~sandbox/testing/marketView';
 import {sentTo} from '~sandbox/testing/requests';
-import {inFront, isLoaderOn, popup} from '~sandbox/testing/shown';
+import {inFront, popup} from '~sandbox/testing/shown';
 import {pass, tap, type} from '~sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -78,7 +78,7 @@ test.each([
 ])('a search for %s ends in "%s"', async (_, message, number) => {
   await openList();
   await search(number);
-  expect([popup()?.message2, isLoaderOn()]).toEqual([message, false]);
+  expect(inFront()).toEqual({route: 'ListWithOutlets', popup: message});
 });
 
 test('a refresh loads what is chosen when it fires, and nothing after the list was left', async () => {

@@ -3,7 +3,7 @@ import {ok, type Replies} from '~sandbox/bank/reply';
 import {openedLinks} from '~sandbox/testing/hostCalls';
 import {openMap} from '~sandbox/testing/marketView';
 import {sentTo} from '~sandbox/testing/requests';
-import {isLoaderOn, popup} from '~sandbox/testing/shown';
+import {inFront} from '~sandbox/testing/shown';
 import {pass, tap} from '~sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -48,5 +48,5 @@ test('a village without data shows empty values and opens no directions', async 
 
 test('a reply without villages says so', async () => {
   await openList({'/village/list': ok()});
-  expect([popup()?.message2, isLoaderOn()]).toEqual(['No records found', false]);
+  expect(inFront()).toEqual({route: 'VillageList', popup: 'No records found'});
 });
