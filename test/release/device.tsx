@@ -162,7 +162,8 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
   },
 
   async phone() {
-    deepEqual([facts.versionName, facts.model, facts.apiLevel], ['1.0.0', 'Sandbox One', 35]);
+    const {versionName, model, apiLevel} = facts;
+    deepEqual({versionName, model, apiLevel}, {versionName: '1.0.0', model: 'Sandbox One', apiLevel: 35});
   },
 
   async position({answerNatively}) {

@@ -40,7 +40,7 @@ walkOnPhone('an agent takes a new distributor from the tile to the settlement st
     distributor.pan,
     distributor.aadhaar,
     'made-up-fingerprint',
-    'distributor-9000000201',
+    `distributor-${distributor.mobileNo}`,
   ]) {
     expect([kept, ...logged].join()).not.toContain(secret);
   }
@@ -96,7 +96,7 @@ walkOnPhone(
     await type('Name', 'Mohit Agarwal');
     await press('Proceed');
     await see('Mohit Agarwal');
-    await sign(phone, 'Your application number is DST9000000212');
+    await sign(phone, `Your application number is DST${DISTRIBUTORS.afterOffice}`);
 
     told.push(await page.evaluate(() => JSON.stringify([{...localStorage}, {...sessionStorage}])));
     for (const secret of [ACCOUNT, 'made-up-fingerprint']) expect(told.join()).not.toContain(secret);

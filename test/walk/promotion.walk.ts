@@ -47,7 +47,7 @@ walkOnPhone('a promoter becomes a field sales executive, after a completion that
   await press('OK');
   await see('Hello, ');
 
-  for (const secret of ['made-up-fingerprint', 'agent-9000000038', '7058'])
+  for (const secret of ['made-up-fingerprint', `agent-${PROMOTERS.failingOnceAtTheEnd}`, '7058'])
     expect(logged.join()).not.toContain(secret);
 });
 

@@ -1,4 +1,4 @@
-import {AGENTS, RENEWALS} from '~sandbox/bank/numbers';
+import {AGENTS, LOOKED_UP, RENEWALS} from '~sandbox/bank/numbers';
 import {type Phone, walkOnPhone} from './phone';
 
 const RETAILER = RENEWALS.atTheShop;
@@ -84,7 +84,7 @@ walkOnPhone("an agent updates a shop's address, and looks applications up", asyn
     ['Rekyc Summary', 'retailer', 'Re-KYC approval'],
   ]) {
     await phone.pressEach(actor, 'Proceed');
-    await type(`Enter ${whose} mobile number`, '9000000708');
+    await type(`Enter ${whose} mobile number`, LOOKED_UP.withStages);
     await press('Proceed');
     await see(stage);
     await phone.pressEach('Back', 'Back');
@@ -93,7 +93,7 @@ walkOnPhone("an agent updates a shop's address, and looks applications up", asyn
   await phone.pressEach('Retailer', 'Proceed', 'This Month');
   await see('Joseph Mathew');
   await press('Custom');
-  await type('Mobile number', '9000000713');
+  await type('Mobile number', LOOKED_UP.rejected);
   await shoot('status search');
   await phone.pressEach(
     'Search',

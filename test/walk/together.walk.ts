@@ -2,7 +2,7 @@
 
 import type {LaunchData} from '@/currentaccount/App';
 import {type Holder, imran, meera} from '~sandbox/bank/holders';
-import {AGENTS, APPLICANTS, OUTLETS, RETAILERS} from '~sandbox/bank/numbers';
+import {AGENTS, APPLICANTS, MEMBERS, OUTLETS, RETAILERS} from '~sandbox/bank/numbers';
 import type {BankRequest} from '~sandbox/bank/request';
 import {retailerRecord} from '~sandbox/host/modules/retailerHost';
 import type {PreviewHost} from '~sandbox/preview/run';
@@ -183,7 +183,7 @@ walkOnPhone(
       await control('Back').click();
     });
     expect(findMarks(recorded, [AGENT, OUTLET, mobileNo, '/state/phone', '/check-out'])).toEqual([]);
-    expect(headerValues(recorded, 'x-access-token')).toEqual(['agent-9000000006']);
+    expect(headerValues(recorded, 'x-access-token')).toEqual([`agent-${AGENTS.hubHead}`]);
   },
 );
 
@@ -214,12 +214,13 @@ walkOnPhone('a second retailer, applicant and opening of the app find nothing of
     await see('Meera Nair');
   });
 
-  const numbers = [retailer, nextRetailer, applicant, nextApplicant];
-  expect([ofRetailer, ofApplicant, ofOpening].map(recorded => findMarks(recorded, numbers))).toEqual([
-    [nextRetailer],
-    [nextApplicant],
-    [],
-  ]);
+  const numbersIn = (recorded: Recorded) =>
+    findMarks(recorded, [retailer, nextRetailer, applicant, nextApplicant]);
+  expect({
+    ofRetailer: numbersIn(ofRetailer),
+    ofApplicant: numbersIn(ofApplicant),
+    ofOpening: numbersIn(ofOpening),
+  }).toEqual({ofRetailer: [nextRetailer], ofApplicant: [nextApplicant], ofOpening: []});
   expect(headerValues(ofApplicant, 'onblocpincode')).toEqual(['400001']);
 });
 
@@ -278,8 +279,8 @@ walkOnPhone('the map and a task lead into a visit, and a member to their devices
       .first()
       .waitFor();
   });
-  expect(findMarks(recorded, ['9000000201'])).toHaveLength(1);
-  expect(findMarks(own, ['9000000201'])).toEqual([]);
+  expect(findMarks(recorded, [MEMBERS.meera])).toHaveLength(1);
+  expect(findMarks(own, [MEMBERS.meera])).toEqual([]);
 });
 
 async function readStatement(phone: Phone) {

@@ -60,8 +60,10 @@ test.concurrent('a sign-up, with a finger that fails once', () =>
     await see('Registration Successful');
   }));
 
+const HOME = `?open=Dashboard&as=${AGENTS.ofRetailersAndMerchants}`;
+
 test.concurrent('a visit that the agent walks away from', () =>
-  inWideWindow('?open=Dashboard&as=9000000002', async ({page, choose, press, see, enter}) => {
+  inWideWindow(HOME, async ({page, choose, press, see, enter}) => {
     await page.clock.install();
     await page.reload();
     await see('Market feedback');
