@@ -5,7 +5,6 @@ import {serviceAuaRequest} from '@/trovik/onboarding/common/authentication/auaRe
 import type {Capture} from '@/trovik/onboarding/common/capture/capture';
 import type {ConsentGroup} from '@/trovik/onboarding/common/consents/consents';
 import type {ConsentRules} from '@/trovik/onboarding/common/consents/useConsents';
-import {saysOffline} from '@/trovik/onboarding/common/service/RestApiService';
 import {reasonOf} from '@/trovik/onboarding/common/service/runRequest';
 import {currentRetailer} from '../currentRetailer';
 import {type FlowRequests, shopEditRequests} from '../requestTables';
@@ -16,7 +15,7 @@ export const consentsOf = (requests: FlowRequests): Pick<ConsentRules, 'read' | 
   async read() {
     const outcome = await runForRetailer<{consents?: ConsentGroup[] | null}>(requests.getConsentData);
     // Otherwise the step would be empty without an explanation.
-    if (saysOffline(outcome)) onErrorHandler({message2: reasonOf(outcome)});
+    if (outcome.end === 'offline') onErrorHandler({message2: reasonOf(outcome)});
     return outcome.data?.consents && recordsIn(outcome.data.consents);
   },
   write: consents => isAcceptedForRetailer(requests.saveConsent, {body: {consents}}),
@@ -29,7 +28,4 @@ export const authenticationOf = (requests: FlowRequests, auaType: 'RET' | 'PRM')
   return isAcceptedForRetailer(requests.saveAUABiometricData, {body});
 };
 
-export async function updateStatus() {
-  const outcome = await runForRetailer(shopEditRequests.updateStatus);
-  return saysOffline(outcome) ? 'lost' : outcome.end;
-}
+export const updateStatus = async () => (await runForRetailer(shopEditRequests.updateStatus)).end;

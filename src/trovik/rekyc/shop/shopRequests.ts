@@ -16,7 +16,7 @@ import type {blankDetails, Shop, ShopLists} from './shopFields';
  */
 export async function checkDeviation(signal: AbortSignal, onRefused: () => void): Promise<boolean> {
   const outcome = await runForRetailer(rekycRequests.checkDeviation, {signal});
-  if (outcome.end === 'refused' || outcome.end === 'lost') {
+  if (outcome.end !== 'accepted' && outcome.end !== 'stopped') {
     onErrorHandler({message2: reasonOf(outcome), callbackfn: onRefused});
   }
   return outcome.end === 'accepted';

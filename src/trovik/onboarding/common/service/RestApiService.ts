@@ -28,17 +28,10 @@ export interface ServiceCall {
 
 type ServiceResult =
   | {end: 'answered'; isErrorStatus: boolean; body?: ServiceResponse}
-  /** The request was not sent, or got no reply in time. */
-  | {end: 'lost'}
+  /** "offline": there is no connection, and nothing was sent. "lost": it couldn't be built, or got no reply in time. */
+  | {end: 'offline' | 'lost'}
   /** The session has expired and the user has been told, or the user has signed out. */
   | {end: 'stopped'};
-
-const offline: ServiceResponse = {
-  meta: {code: '1', description: OnboardingConst.NO_INTERNET_CONNECTION, status: 1},
-};
-
-/** Whether this refusal comes from the client itself, as there is no connection, and not from the bank. */
-export const saysOffline = ({meta}: Pick<ServiceResponse, 'meta'>) => meta === offline.meta;
 
 export const distributorAppType = () => getDistAppType() ?? OnboardingConst.APP_TYPE_DST;
 
@@ -86,7 +79,7 @@ async function invoke(call: ServiceCall): Promise<ServiceResult> {
     isOffline = !(await isConnected().catch(() => true));
     return isOffline ? undefined : toMessage(call);
   });
-  if (isOffline) return {end: 'answered', isErrorStatus: false, body: offline};
+  if (isOffline) return {end: 'offline'};
   if (exchanged.end !== 'answered') return {end: exchanged.end === 'stopped' ? 'stopped' : 'lost'};
 
   const {status, reply} = exchanged;

@@ -64,19 +64,26 @@ test('a refusal can be told as information', async () => {
   expect(popup()).toMatchObject({message2: 'No.', type: 'info'});
 });
 
-test.each<[string, () => void, Partial<ServiceRequest>, string]>([
-  ['offline', () => answer('InternetConnectionModule.isConnected', false), {}, 'No internet connection'],
+test.each<[string, () => void, Partial<ServiceRequest>, string, string]>([
+  [
+    'offline',
+    () => answer('InternetConnectionModule.isConnected', false),
+    {},
+    'offline',
+    'No internet connection',
+  ],
   [
     'outside India',
     () => answer('device.position', {latitude: 1, longitude: 1}),
     {locates: true},
+    'stopped',
     'Invalid location received',
   ],
-  ['without the id for its path', () => undefined, {endpoint: 'getAppState'}, 'Lost.'],
-])('sends nothing %s', async (_, arrange, own, told) => {
+  ['without the id for its path', () => undefined, {endpoint: 'getAppState'}, 'lost', 'Lost.'],
+])('sends nothing %s', async (_, arrange, own, end, told) => {
   const sent = answerNext(accepted);
   arrange();
-  await runRequest({...save, ...own});
+  expect((await runRequest({...save, ...own})).end).toBe(end);
   expect([sent, popup()?.message2]).toEqual([[], told]);
 });
 

@@ -4,7 +4,7 @@ import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {currentCustomerLogin, renewToken} from '@/trovik/core/session';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
-import {RestApiService, type ServiceCall, saysOffline} from './RestApiService';
+import {RestApiService, type ServiceCall} from './RestApiService';
 import {refreshServicePosition} from './servicePosition';
 
 export interface ServiceRequest extends ServiceCall {
@@ -29,7 +29,8 @@ export interface ServiceRequest extends ServiceCall {
 }
 
 export type Outcome<Data> =
-  | {end: 'accepted' | 'refused'; meta: NonNullable<ServiceResponse['meta']>; data?: Data | null}
+  /** "offline": there is no connection, and nothing was sent. The user is told as of a refusal. */
+  | {end: 'accepted' | 'refused' | 'offline'; meta: NonNullable<ServiceResponse['meta']>; data?: Data | null}
   /** "stopped": the user has been told why (no position, session expired), or has left. */
   | {end: 'lost' | 'stopped'; meta?: undefined; data?: undefined};
 
@@ -45,6 +46,8 @@ const bareLists: ServiceCall['endpoint'][] = ['getConsentData', 'getRetRekycCons
 
 const readBare = (endpoint: ServiceCall['endpoint'], body?: ServiceResponse): ServiceResponse | undefined =>
   bareLists.includes(endpoint) && body?.data ? {meta: {status: 0}, data: body.data} : undefined;
+
+const offline: ServiceResponse = {meta: {description: OnboardingConst.NO_INTERNET_CONNECTION}};
 
 const validateResponse = ({meta}: ServiceResponse) => meta?.status === 0;
 
@@ -62,7 +65,8 @@ export async function runRequest<Data = unknown>(request: ServiceRequest): Promi
 
   const isRead = result.end === 'answered' && (errorStatus === 'envelope' || !result.isErrorStatus);
   const body = isRead ? result.body : undefined;
-  const envelope = findEnvelope(body) ?? readBare(request.endpoint, body);
+  const envelope =
+    result.end === 'offline' ? offline : (findEnvelope(body) ?? readBare(request.endpoint, body));
   if (!envelope?.meta) {
     if (onNoReply) onErrorHandler({message2: onNoReply});
     return {end: 'lost'};
@@ -74,7 +78,7 @@ export async function runRequest<Data = unknown>(request: ServiceRequest): Promi
     if (renewsToken && meta.token) renewToken(meta.token, customer);
     return {end: 'accepted', meta, data};
   }
-  const refusal = {end: 'refused', meta, data} as const;
+  const refusal = {end: result.end === 'offline' ? 'offline' : 'refused', meta, data} as const;
   if (onRefusal !== 'silence') {
     onErrorHandler({message2: reasonOf(refusal), type: onRefusal === 'info' ? OnboardingConst.INFO : ''});
   }
@@ -90,8 +94,8 @@ export async function fetchData<Data>(request: ServiceRequest): Promise<Partial<
   return end === 'accepted' ? (data ?? {}) : undefined;
 }
 
-/** Whether the bank itself has accepted or refused. Without a connection the refusal comes from the client. */
-export const isAnswered = (outcome: Outcome<unknown>) => !!outcome.meta && !saysOffline(outcome);
+/** Whether the bank has accepted or refused. */
+export const isAnswered = ({end}: Outcome<unknown>) => end === 'accepted' || end === 'refused';
 
 /**
  * Gives a saved record. It is empty after a refusal, as the bank may have none yet. Gives nothing if the bank hasn't

@@ -3,7 +3,6 @@ import type {SentDocument} from '@/trovik/onboarding/common/documents/sendPhotos
 import {
   fetchData,
   isAccepted,
-  isAnswered,
   runRequest,
   type ServiceRequest,
 } from '@/trovik/onboarding/common/service/runRequest';
@@ -27,7 +26,7 @@ export async function getDocumentData(signal: AbortSignal): Promise<OptionRow[] 
 export type ListRules = Pick<ServiceRequest, 'onRefusal' | 'signal'>;
 
 export async function getDocuments(rules?: ListRules) {
-  const outcome = await runRequest<{size?: number; documents?: DocStoreRecord[] | null}>({
+  const {end, data} = await runRequest<{size?: number; documents?: DocStoreRecord[] | null}>({
     endpoint: 'getAllDocuments',
     id: currentApplication().appId,
     headers: customerHeader(),
@@ -35,11 +34,7 @@ export async function getDocuments(rules?: ListRules) {
     onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
     ...rules,
   });
-  const {end, data} = outcome;
-  return {
-    end: end === 'refused' && !isAnswered(outcome) ? 'lost' : end,
-    documents: end === 'accepted' && data?.size ? listOf(data.documents) : [],
-  };
+  return {end, documents: end === 'accepted' && data?.size ? listOf(data.documents) : []};
 }
 
 const blankRecord = {

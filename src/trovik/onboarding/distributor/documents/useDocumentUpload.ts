@@ -103,7 +103,7 @@ export function useDocumentUpload() {
       await readStore();
     } else if (registration.end === 'lost') {
       change(card, {unansweredFileId: file.fileRequestId});
-    } else if (registration.end === 'refused' && (await readStore()) !== 'stopped') {
+    } else if (registration.end !== 'stopped' && (await readStore()) !== 'stopped') {
       // Shown after the list was read: the popup switches the loader off, and one about the list would replace it.
       onErrorHandler({message2: reasonOf(registration)});
     }

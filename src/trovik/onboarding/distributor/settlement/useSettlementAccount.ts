@@ -40,7 +40,7 @@ export function useSettlementAccount(params: FromScreen) {
 
     const outcome = await work(() => submitSettlementDetails(form.values()));
     if (outcome?.end === 'accepted') openRoute(next, {fromScreen: 'SettlementAccountDetails'});
-    if (outcome?.end === 'refused') {
+    if (outcome?.end === 'refused' || outcome?.end === 'offline') {
       dispatch.showDistError({
         show: true,
         msg: reasonOf(outcome),
