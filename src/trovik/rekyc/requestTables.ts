@@ -1,13 +1,11 @@
 // The requests of the two flows. Requests that do the same in both flows have the same name.
-import type {ServiceRequest} from '@/trovik/onboarding/common/service/runRequest';
+import type {ToldRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
-export interface RequestRow extends Omit<ServiceRequest, 'id' | 'body' | 'signal'> {
+export interface RequestRow extends Omit<ToldRequest, 'id' | 'body' | 'signal'> {
   /** The header that contains the retailer's number. */
   numberIn?: 'customerHandleNumber' | 'customerMobile';
-  /** Returns to the token that came with the accepted OTP, even if an upload has renewed it since. */
-  restoresToken?: boolean;
 }
 
 type Rules = Omit<RequestRow, 'endpoint'>;
@@ -17,14 +15,8 @@ const encrypted = {retailer: true, encrypted: true} satisfies Rules;
 const silentWhenLost = {onNoReply: ''} satisfies Rules;
 
 const otp = {encrypted: true, locates: true, onNoReply: MessageConst.SOMETHING_WENT_WRONG} satisfies Rules;
-const verification = {...otp, onRefusal: 'info'} satisfies Rules;
-const shopSave = {...encrypted, ...silentWhenLost, restoresToken: true} satisfies Rules;
-/** Lists and declarations are used whatever the status of the reply. */
-const contents = {
-  ...plain,
-  onRefusal: 'silence',
-  onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
-} satisfies Rules;
+const verification = {...otp, refusalType: 'info'} satisfies Rules;
+const shopSave = {...encrypted, ...silentWhenLost} satisfies Rules;
 const consentSave = {
   ...encrypted,
   locates: true,
@@ -42,9 +34,8 @@ export const rekycRequests = {
     headers: {useCase: 'RETAILER-REKYC-TROVIK'},
     numberIn: 'customerMobile',
     locates: true,
-    onRefusal: 'silence',
   },
-  getShopDetails: {endpoint: 'getShopDetails', ...encrypted, locates: true, restoresToken: true},
+  getShopDetails: {endpoint: 'getShopDetails', ...encrypted, locates: true},
   saveDistOfficeLocationDetails: {endpoint: 'saveRekycOfficeDetails', ...shopSave},
   getSummaryDetails: {
     endpoint: 'getRekycSummaryDetails',
@@ -53,7 +44,7 @@ export const rekycRequests = {
     numberIn: 'customerHandleNumber',
   },
   submitReview: {endpoint: 'submitRekycReview', ...encrypted, ...silentWhenLost},
-  getConsentData: {endpoint: 'getRetRekycConsent', ...contents},
+  getConsentData: {endpoint: 'getRetRekycConsent', ...plain},
   saveConsent: {endpoint: 'saveRetFatcaDiligenceConsent', ...consentSave},
   saveAUABiometricData: {endpoint: 'retTrovikAuthBiometricData', ...encrypted, locates: true},
   getProfileDetails: {endpoint: 'getRetRekycProfileDetails', encrypted: true},
@@ -66,7 +57,7 @@ export const shopEditRequests = {
   getStaticContent: rekycRequests.getConsentData,
   saveDistOfficeLocationDetails: {endpoint: 'saveShopAddressDetails', ...shopSave},
   getShopDetails: {endpoint: 'getShopEditDetails', ...plain},
-  getConsentData: {endpoint: 'getShopEditConsent', ...contents, query: {usecase: 'SHOP_UPDATE'}},
+  getConsentData: {endpoint: 'getShopEditConsent', ...plain, query: {usecase: 'SHOP_UPDATE'}},
   saveConsent: {
     endpoint: 'saveShopEditConsent',
     ...consentSave,

@@ -3,8 +3,8 @@ import type {ConsentGroup, ConsentItem} from '@/trovik/onboarding/common/consent
 import {
   fetchData,
   isAccepted,
-  runRequest,
-  type ServiceRequest,
+  runQuietly,
+  type ToldRequest,
 } from '@/trovik/onboarding/common/service/runRequest';
 import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
 import {currentApplication, customerHeader} from './application';
@@ -14,15 +14,14 @@ export const toldOnlyIfRefused = {errorStatus: 'no reply', onNoReply: ''} as con
 
 /** Shows no popup after a failure. The step tells the user if the declarations are missing when they are needed. */
 export async function getConsentData() {
-  const {data} = await runRequest<{consents?: ConsentGroup[]}>({
+  const {value} = await runQuietly<{consents?: ConsentGroup[]}>({
     endpoint: 'getConsentData',
     headers: customerHeader(),
-    onRefusal: 'silence',
   });
-  return data?.consents;
+  return value?.consents;
 }
 
-export const consentSave = (consents: ConsentItem[]): ServiceRequest => ({
+export const consentSave = (consents: ConsentItem[]): ToldRequest => ({
   endpoint: 'saveDiligenceConsent',
   body: {consents},
   encrypted: true,

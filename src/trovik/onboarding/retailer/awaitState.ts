@@ -3,13 +3,13 @@ import type {Headers} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import type {Outcome} from '@/trovik/core/requests/outcome';
 import {type Failure, tellFailure} from '@/trovik/core/requests/parallelRequests';
 import {
   type Check,
   hasPassed,
   type OnboardingAppState,
 } from '@/trovik/onboarding/common/application/applicationState';
-import type {Outcome} from '@/trovik/onboarding/common/service/runRequest';
 import {readAppStateQuietly} from './retailerRequests';
 
 export interface StateCheck {
@@ -36,7 +36,7 @@ export interface Wait {
 /** If `reached` is missing, the user has been told why, or has left. */
 interface WaitEnd {
   /** "lost": a read has got no answer. "undecided": the server has answered every read, but has decided nothing. */
-  end: Outcome<unknown>['end'] | 'undecided';
+  end: Outcome['end'] | 'undecided';
   reached?: OnboardingAppState;
   hasFailedCheck?: boolean;
 }

@@ -1,11 +1,12 @@
+import {runRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {type StatesReply, statesIn} from '@/trovik/onboarding/common/steps/steps';
 import {currentRetailer} from '../currentRetailer';
 import {rekycRequests} from '../requestTables';
-import {runForRetailer} from '../runForRetailer';
+import {forRetailer} from '../retailerRequest';
 import {STATE_FIELDS} from './rekycSteps';
 
 export async function getRetRekycAppState(signal: AbortSignal) {
   const about = {id: currentRetailer().appId, signal};
-  const outcome = await runForRetailer<StatesReply>(rekycRequests.getRetRekycAppState, about);
+  const outcome = await runRequest<StatesReply>(forRetailer(rekycRequests.getRetRekycAppState, about));
   return statesIn(outcome, Object.entries(STATE_FIELDS));
 }

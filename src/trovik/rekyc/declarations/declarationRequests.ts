@@ -5,27 +5,28 @@ import {serviceAuaRequest} from '@/trovik/onboarding/common/authentication/auaRe
 import type {Capture} from '@/trovik/onboarding/common/capture/capture';
 import type {ConsentGroup} from '@/trovik/onboarding/common/consents/consents';
 import type {ConsentRules} from '@/trovik/onboarding/common/consents/useConsents';
-import {reasonOf} from '@/trovik/onboarding/common/service/runRequest';
+import {isAccepted, runQuietly, runRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {currentRetailer} from '../currentRetailer';
 import {type FlowRequests, shopEditRequests} from '../requestTables';
-import {isAcceptedForRetailer, runForRetailer} from '../runForRetailer';
+import {forRetailer} from '../retailerRequest';
 
 /** How a flow's declarations are read and saved. */
 export const consentsOf = (requests: FlowRequests): Pick<ConsentRules, 'read' | 'write'> => ({
   async read() {
-    const outcome = await runForRetailer<{consents?: ConsentGroup[] | null}>(requests.getConsentData);
-    // Otherwise the step would be empty without an explanation.
-    if (outcome.end === 'offline') onErrorHandler({message2: reasonOf(outcome)});
-    return outcome.data?.consents && recordsIn(outcome.data.consents);
+    const request = forRetailer(requests.getConsentData);
+    const {end, value, message} = await runQuietly<{consents?: ConsentGroup[] | null}>(request);
+    // A refusal may contain the declarations, too. If it doesn't, the next press says that they are missing.
+    if (message && end !== 'refused') onErrorHandler({message2: message});
+    return value?.consents && recordsIn(value.consents);
   },
-  write: consents => isAcceptedForRetailer(requests.saveConsent, {body: {consents}}),
+  write: consents => isAccepted(forRetailer(requests.saveConsent, {body: {consents}})),
 });
 
 /** Sends a finger as the retailer's ("RET") or as the agent's ("PRM"). */
 export const authenticationOf = (requests: FlowRequests, auaType: 'RET' | 'PRM') => (capture: Capture) => {
   const {appId, customerId} = currentRetailer();
   const body = serviceAuaRequest(capture, {appId, customerId, custType: 'RET', auaType, ver: appVersion});
-  return isAcceptedForRetailer(requests.saveAUABiometricData, {body});
+  return isAccepted(forRetailer(requests.saveAUABiometricData, {body}));
 };
 
-export const updateStatus = async () => (await runForRetailer(shopEditRequests.updateStatus)).end;
+export const updateStatus = async () => (await runRequest(forRetailer(shopEditRequests.updateStatus))).end;

@@ -1,14 +1,16 @@
 import {recordsIn} from '@/shared/asSent';
+import type {ToldOutcome} from '@/trovik/core/requests/outcome';
 import {agentNumber, setAppType} from '@/trovik/core/session';
 import type {RetailerStatusRecord} from '@/trovik/core/state/areas/rekyc';
-import {type Outcome, runRequest} from '@/trovik/onboarding/common/service/runRequest';
+import {runRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 /** Gives null if the bank has no record, and undefined if it didn't answer. */
 export type Lookup<Found> = (mobileNo: string) => Promise<Found | null | undefined>;
 
-/** A refusal may contain a record, too. */
-const recordOf = <Data>({meta, data}: Outcome<Data>) => (meta ? (data ?? null) : undefined);
+/** A refusal may contain a record, too. Without a connection, the screen says that there is none. */
+const recordOf = <Data>({end, value}: ToldOutcome<Data>) =>
+  end === 'lost' || end === 'stopped' ? undefined : (value ?? null);
 
 interface ApplicationStage {
   status?: string | number | null;

@@ -1,7 +1,7 @@
 import type {RetailerRekycData} from '@/trovik/core/state/areas/rekyc';
 import {otpBody} from '@/trovik/onboarding/common/otp/otpRequests';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
-import {readForRetailer} from '../runForRetailer';
+import {readForRetailer} from '../retailerRequest';
 import type {Login} from './logins';
 
 export const sendOTP = ({requests, requestType}: Login, customerId: string) =>

@@ -5,9 +5,15 @@ import {dispatch} from '@/trovik/core/state/store';
 import {type PdfFile, uploadPdf} from '@/trovik/onboarding/common/documents/uploadRequests';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
 import {addressOf} from '@/trovik/onboarding/common/service/RestApiService';
-import {reasonOf, showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
+import {
+  isAccepted,
+  runQuietly,
+  runRequest,
+  showSomethingWentWrong,
+} from '@/trovik/onboarding/common/service/runRequest';
+import {restoreToken} from '../currentRetailer';
 import {type RequestRow, rekycRequests, shopEditRequests} from '../requestTables';
-import {isAcceptedForRetailer, runForRetailer} from '../runForRetailer';
+import {forRetailer} from '../retailerRequest';
 import type {blankDetails, Shop, ShopLists} from './shopFields';
 
 /**
@@ -15,11 +21,9 @@ import type {blankDetails, Shop, ShopLists} from './shopFields';
  * calls `onRefused`.
  */
 export async function checkDeviation(signal: AbortSignal, onRefused: () => void): Promise<boolean> {
-  const outcome = await runForRetailer(rekycRequests.checkDeviation, {signal});
-  if (outcome.end !== 'accepted' && outcome.end !== 'stopped') {
-    onErrorHandler({message2: reasonOf(outcome), callbackfn: onRefused});
-  }
-  return outcome.end === 'accepted';
+  const {end, message} = await runQuietly(forRetailer(rekycRequests.checkDeviation, {signal}));
+  if (message) onErrorHandler({message2: message, callbackfn: onRefused});
+  return end === 'accepted';
 }
 
 interface StaticContents {
@@ -27,12 +31,12 @@ interface StaticContents {
   tenureOfShops?: {tentureOfBusiness: string}[] | null;
 }
 
-/** `natureOfBusiness` is missing if the reply doesn't contain it. */
+/** `natureOfBusiness` is missing if the reply, which may be a refusal, doesn't contain it. */
 export async function getShopLists(row: RequestRow, signal: AbortSignal): Promise<ShopLists> {
-  const {meta, data} = await runForRetailer<StaticContents>(row, {signal});
-  const {natureOfBusinesses: natures, tenureOfShops: tenures} = data ?? {};
+  const {end, value} = await runQuietly<StaticContents>(forRetailer(row, {signal}));
+  const {natureOfBusinesses: natures, tenureOfShops: tenures} = value ?? {};
   // The form can't be completed without them.
-  if (meta && !natures) showSomethingWentWrong();
+  if (end !== 'stopped' && !natures) showSomethingWentWrong();
   return {
     natureOfBusiness: natures
       ? recordsIn(natures).map(row => ({value: asText(row.natureOfBusiness), option: row.natureOfBusinessId}))
@@ -48,33 +52,38 @@ export interface SavedShop extends Saved<typeof blankDetails> {
   reason?: string | null;
 }
 
-export const getSavedShop = (signal: AbortSignal) =>
-  runForRetailer<SavedShop>(rekycRequests.getShopDetails, {signal});
+export function getSavedShop(signal: AbortSignal) {
+  restoreToken();
+  return runRequest<SavedShop>(forRetailer(rekycRequests.getShopDetails, {signal}));
+}
 
 export const uploadDocumentFile = (file: PdfFile) =>
   uploadPdf(file, addressOf({endpoint: 'uploadShopFile'}), {});
 
-export const saveRekycShop = (shop: Shop) =>
-  isAcceptedForRetailer(rekycRequests.saveDistOfficeLocationDetails, {
-    body: {
-      fileRequestId: shop.fileRequestId,
-      natureOfBusiness: shop.natureOfBusinessId,
-      shopName: shop.shopName,
-      shopNumber: shop.shopNumber,
-      street: shop.street,
-      area: shop.area,
-      addressLine2: shop.addressLine2,
-      landMark: shop.landMark,
-      pinCode: shop.pinCode,
-      district: shop.district,
-      city: shop.city,
-      state: shop.state,
-    },
-  });
+export function saveRekycShop(shop: Shop) {
+  const body = {
+    fileRequestId: shop.fileRequestId,
+    natureOfBusiness: shop.natureOfBusinessId,
+    shopName: shop.shopName,
+    shopNumber: shop.shopNumber,
+    street: shop.street,
+    area: shop.area,
+    addressLine2: shop.addressLine2,
+    landMark: shop.landMark,
+    pinCode: shop.pinCode,
+    district: shop.district,
+    city: shop.city,
+    state: shop.state,
+  };
+  restoreToken();
+  return isAccepted(forRetailer(rekycRequests.saveDistOfficeLocationDetails, {body}));
+}
 
 /** Stores the address for the summary, even if the bank refuses it. */
 export async function saveShopAddress(address: ShopAddress): Promise<boolean> {
-  const {end} = await runForRetailer(shopEditRequests.saveDistOfficeLocationDetails, {body: address});
+  restoreToken();
+  const request = forRetailer(shopEditRequests.saveDistOfficeLocationDetails, {body: address});
+  const {end} = await runRequest(request);
   if (end !== 'stopped') dispatch.saveShopDetailsData(address);
   return end === 'accepted';
 }

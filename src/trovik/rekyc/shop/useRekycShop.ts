@@ -1,7 +1,7 @@
 import {asText} from '@/shared/asSent';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {isAnswered} from '@/trovik/core/requests/outcome';
 import {fromSaved} from '@/trovik/onboarding/common/form/form';
-import {isAnswered} from '@/trovik/onboarding/common/service/runRequest';
 import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
 import {FieldLengthLimits} from '@/trovik/onboarding/common/widgets/FieldLengthLimits';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
@@ -39,7 +39,7 @@ const load: ShopRules['load'] = async (need, {form, findPlace}) => {
     const outcome = await getSavedShop(stay);
     isStopped = outcome.end === 'stopped';
     if (!isAnswered(outcome)) return undefined;
-    const saved = (outcome.end === 'accepted' && outcome.data) || {};
+    const saved = (outcome.end === 'accepted' && outcome.value) || {};
     if (saved.city !== undefined && asText(saved.docStatus) === text.REKYC_REJECT_STATUS_CODE) {
       form.restore({rejectReason: asText(saved.reason) || text.NO_REASON});
     }

@@ -1,7 +1,8 @@
 import {asText, recordsIn} from '@/shared/asSent';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
+import {isAccepted} from '@/trovik/onboarding/common/service/runRequest';
 import {rekycRequests, shopEditRequests} from '../requestTables';
-import {isAcceptedForRetailer, readForRetailer} from '../runForRetailer';
+import {forRetailer, readForRetailer} from '../retailerRequest';
 import type {blankDetails} from '../shop/shopFields';
 
 type Texts<Name extends string> = Partial<Record<Name, string | null>>;
@@ -49,7 +50,7 @@ export const getSummaryDetails = (signal: AbortSignal) =>
     }),
   );
 
-export const submitReview = () => isAcceptedForRetailer(rekycRequests.submitReview);
+export const submitReview = () => isAccepted(forRetailer(rekycRequests.submitReview));
 
 /** For a shop update, only the retailer's name is read. */
 export const getShopDetails = (signal: AbortSignal) =>

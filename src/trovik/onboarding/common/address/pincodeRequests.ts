@@ -1,4 +1,5 @@
-import {isAnswered, type Outcome, runRequest} from '../service/runRequest';
+import {isAnswered, type ToldOutcome} from '@/trovik/core/requests/outcome';
+import {runRequest} from '../service/runRequest';
 
 export interface Place {
   city?: string | number | null;
@@ -8,8 +9,8 @@ export interface Place {
 /** "refused": the bank doesn't know the PIN code. Nothing: the bank hasn't answered. */
 export type PlaceAnswer = Place | 'refused' | undefined;
 
-export function placeOf(outcome: Outcome<Place>): PlaceAnswer {
-  if (outcome.end === 'accepted') return outcome.data ?? {};
+export function placeOf(outcome: ToldOutcome<Place | undefined>): PlaceAnswer {
+  if (outcome.end === 'accepted') return outcome.value ?? {};
   return isAnswered(outcome) ? 'refused' : undefined;
 }
 

@@ -4,11 +4,11 @@ import {getNewBioMetricDetectDeviceRet} from '@/host/NewRETBioMetric';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
+import type {Outcome} from '@/trovik/core/requests/outcome';
 import {getFlowToken} from '@/trovik/core/session';
 import type {Capture} from '../capture/capture';
 import {initiateAUAFaceAuthSession} from '../capture/faceCapture';
 import {useIdentityCapture} from '../capture/useIdentityCapture';
-import type {Outcome} from '../service/runRequest';
 import {requireLocationServices} from '../service/servicePosition';
 
 const readers = {
@@ -53,7 +53,7 @@ export interface AuthenticationRules {
 }
 
 /** "undecided": the bank has answered, but doesn't say whether the accepted capture counts. */
-type Completion = Outcome<unknown>['end'] | 'undecided';
+type Completion = Outcome['end'] | 'undecided';
 
 export type Authentication = ReturnType<typeof useAuthentication>;
 

@@ -1,9 +1,9 @@
 import {generateRandomFeSessionId} from '@/shared/requests/random';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
-import {fetchData, type ServiceRequest, showSomethingWentWrong} from '../service/runRequest';
+import {fetchData, showSomethingWentWrong, type ToldRequest} from '../service/runRequest';
 
 /** Runs a request that sends an OTP, and gives the token with which its code is verified. */
-export async function fetchVerificationToken(request: ServiceRequest): Promise<string | undefined> {
+export async function fetchVerificationToken(request: ToldRequest): Promise<string | undefined> {
   const data = await fetchData<{verificationToken: string}>(request);
   return data && (data.verificationToken || showSomethingWentWrong());
 }

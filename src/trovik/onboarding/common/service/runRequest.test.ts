@@ -11,7 +11,7 @@ import {answer, calls} from '~sandbox/host/answers';
 import {resetTrovik} from '~sandbox/roots/trovik';
 import {answerNext} from '~sandbox/testing/network';
 import {popup} from '~sandbox/testing/shown';
-import {runRequest, type ServiceRequest} from './runRequest';
+import {runQuietly, runRequest, type ToldRequest} from './runRequest';
 import {servicePosition} from './servicePosition';
 
 beforeEach(() => {
@@ -25,14 +25,13 @@ beforeEach(() => {
 const EXPIRED = 'Session expired. You will be navigated to Login page.';
 const accepted = {meta: {status: 0}, data: 'data'};
 const refused = {meta: {status: 1, description: 'No.'}};
-const save: ServiceRequest = {endpoint: 'saveProfile', onNoReply: 'Lost.'};
+const save: ToldRequest = {endpoint: 'saveProfile', onNoReply: 'Lost.'};
 
-test.each<[string, object | string | undefined, Partial<ServiceRequest>, string, string?]>([
+test.each<[string, object | string | undefined, Partial<ToldRequest>, string, string?]>([
   ['accepted', accepted, {}, 'accepted'],
   ['an envelope inside another', {data: accepted}, {}, 'accepted'],
   ['the text "0" for a status', {meta: {status: '0'}}, {}, 'refused', 'Something went wrong'],
   ['refused', refused, {}, 'refused', 'No.'],
-  ['refused in silence', refused, {onRefusal: 'silence'}, 'refused'],
   ['an error status with an envelope', {httpStatus: 500, ...refused}, {}, 'refused', 'No.'],
   [
     'the same if it is not to be read',
@@ -49,7 +48,7 @@ test.each<[string, object | string | undefined, Partial<ServiceRequest>, string,
   ["a gateway's page", '<html>', {}, 'lost', 'Lost.'],
   ['no reply', undefined, {}, 'lost', 'Lost.'],
   ['no reply, in the usual words', undefined, {onNoReply: undefined}, 'lost', 'Something went wrong'],
-  ['no reply, in silence', undefined, {onNoReply: undefined, onRefusal: 'silence'}, 'lost'],
+  ['no reply, with no words', undefined, {onNoReply: ''}, 'lost'],
   ['401 to a POST', {httpStatus: 401}, {}, 'stopped', EXPIRED],
   ['401 to a GET', {httpStatus: 401, ...refused}, {endpoint: 'getConsentData'}, 'stopped', EXPIRED],
 ])('%s', async (...[, reply, own, end, told]) => {
@@ -60,11 +59,29 @@ test.each<[string, object | string | undefined, Partial<ServiceRequest>, string,
 
 test('a refusal can be told as information', async () => {
   answerNext(refused);
-  await runRequest({...save, onRefusal: 'info'});
+  await runRequest({...save, refusalType: 'info'});
   expect(popup()).toMatchObject({message2: 'No.', type: 'info'});
 });
 
-test.each<[string, () => void, Partial<ServiceRequest>, string, string]>([
+test.each<[string, object | undefined, object]>([
+  [
+    'a refusal, with the data that it has',
+    {...refused, data: 'data'},
+    {end: 'refused', message: 'No.', value: 'data'},
+  ],
+  [
+    'an accepted reply that lacks the data it needs',
+    {meta: {status: 0}},
+    {end: 'refused', message: 'Something went wrong'},
+  ],
+  ['no reply', undefined, {end: 'lost', message: 'Something went wrong'}],
+])('in silence, the caller gets the message of %s', async (_, reply, outcome) => {
+  answerNext(...(reply ? [reply] : []));
+  expect(await runQuietly({endpoint: 'saveProfile', needsData: true})).toEqual(outcome);
+  expect(popup()).toBeUndefined();
+});
+
+test.each<[string, () => void, Partial<ToldRequest>, string, string]>([
   [
     'offline',
     () => answer('InternetConnectionModule.isConnected', false),

@@ -2,9 +2,10 @@
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {RouteTaking} from '@/trovik/core/navigation/routeTypes';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {isAnswered, type ToldOutcome} from '@/trovik/core/requests/outcome';
 import type {ErrorInfo} from '@/trovik/core/state/areas/overlays';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
-import {isAnswered, type Outcome, showSomethingWentWrong} from '../service/runRequest';
+import {showSomethingWentWrong} from '../service/runRequest';
 
 export type StepRoute = RouteTaking<{fromScreen: string}>;
 
@@ -29,12 +30,12 @@ export interface StatesAnswer<States> {
 
 /** `fields` has the name of each step's field in the reply. Gives nothing if the bank hasn't answered. */
 export function statesIn<Key extends string>(
-  outcome: Outcome<StatesReply>,
+  outcome: ToldOutcome<StatesReply | undefined>,
   fields: [step: Key, field: string][],
 ): StatesAnswer<StepStates<Key>> | undefined {
   if (!isAnswered(outcome)) return undefined;
   if (outcome.end !== 'accepted') return {isAnswered: true};
-  const reply = outcome.data ?? {};
+  const reply = outcome.value ?? {};
   if (fields.some(([, field]) => !reply[field])) return {isAnswered: true, states: showSomethingWentWrong()};
   const states = fields.map(([step, field]) => [step, reply[field]?.status]);
   return {isAnswered: true, states: Object.fromEntries(states) as StepStates<Key>};

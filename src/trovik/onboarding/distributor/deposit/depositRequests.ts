@@ -1,7 +1,7 @@
 import {listOf} from '@/trovik/core/requests/replies';
 import type {SentDocument} from '@/trovik/onboarding/common/documents/sendPhotos';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
-import {fetchData, fetchSaved, isAccepted} from '@/trovik/onboarding/common/service/runRequest';
+import {fetchSaved, isAccepted, runQuietly} from '@/trovik/onboarding/common/service/runRequest';
 import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication, customerHeader} from '../application';
@@ -10,13 +10,13 @@ import type {Deposit} from './depositForm';
 export type DepositLists = Record<'security' | 'payment', OptionRow[]>;
 
 export async function getSecurityData(signal: AbortSignal): Promise<DepositLists | undefined> {
-  const data = await fetchData<{staticData: Partial<DepositLists> | null}>({
+  const {end, value} = await runQuietly<{staticData: Partial<DepositLists> | null}>({
     endpoint: 'getSecurityData',
     headers: customerHeader(),
-    onRefusal: 'silence',
     signal,
   });
-  return data && {security: listOf(data.staticData?.security), payment: listOf(data.staticData?.payment)};
+  if (end !== 'accepted') return undefined;
+  return {security: listOf(value?.staticData?.security), payment: listOf(value?.staticData?.payment)};
 }
 
 export const getSecurityDepositData = (signal: AbortSignal) =>

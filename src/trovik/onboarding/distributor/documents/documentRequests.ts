@@ -1,40 +1,37 @@
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {listOf} from '@/trovik/core/requests/replies';
 import type {SentDocument} from '@/trovik/onboarding/common/documents/sendPhotos';
-import {
-  fetchData,
-  isAccepted,
-  runRequest,
-  type ServiceRequest,
-} from '@/trovik/onboarding/common/service/runRequest';
+import {isAccepted, runQuietly} from '@/trovik/onboarding/common/service/runRequest';
 import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
-import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication, customerHeader} from '../application';
 import {toldOnlyIfRefused} from '../stepRequests';
 import type {DocStoreRecord} from './DocStoreRecord';
 import type {DocumentCard} from './documentCards';
 
 export async function getDocumentData(signal: AbortSignal): Promise<OptionRow[] | undefined> {
-  const data = await fetchData<{staticData: {upload_documents?: OptionRow[] | null} | null}>({
+  const {end, value} = await runQuietly<{staticData: {upload_documents?: OptionRow[] | null} | null}>({
     endpoint: 'getDocumentData',
     headers: customerHeader(),
-    onRefusal: 'silence',
     signal,
   });
-  return data && listOf(data.staticData?.upload_documents);
+  return end === 'accepted' ? listOf(value?.staticData?.upload_documents) : undefined;
 }
 
-export type ListRules = Pick<ServiceRequest, 'onRefusal' | 'signal'>;
+export interface ListRules {
+  /** Otherwise the user is told of a lost reply only. */
+  tellsRefusal?: boolean;
+  signal?: AbortSignal;
+}
 
-export async function getDocuments(rules?: ListRules) {
-  const {end, data} = await runRequest<{size?: number; documents?: DocStoreRecord[] | null}>({
+export async function getDocuments({tellsRefusal, signal}: ListRules = {}) {
+  const {end, value, message} = await runQuietly<{size?: number; documents?: DocStoreRecord[] | null}>({
     endpoint: 'getAllDocuments',
     id: currentApplication().appId,
     headers: customerHeader(),
-    onRefusal: 'silence',
-    onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
-    ...rules,
+    signal,
   });
-  return {end, documents: end === 'accepted' && data?.size ? listOf(data.documents) : []};
+  if (message && (tellsRefusal || end === 'lost')) onErrorHandler({message2: message});
+  return {end, documents: end === 'accepted' && value?.size ? listOf(value.documents) : []};
 }
 
 const blankRecord = {
@@ -44,15 +41,12 @@ const blankRecord = {
   docAuxiliaryInfo: {FILE_DETAILS: {fileRequestId: '', fileURL: ''}},
 };
 
-/**
- * Sends the whole card to the store, with its id if the document was rejected. The step itself tells the user of a
- * refusal.
- */
+/** Sends the whole card to the store, with its id if the document was rejected. */
 export const registerDocument = (
   {stored, docType, docNumber, imagesList}: DocumentCard,
   {fileRequestId, fileName}: SentDocument,
 ) =>
-  runRequest({
+  runQuietly({
     endpoint: 'saveDocStore',
     body: {
       ...(stored ?? blankRecord),
@@ -67,8 +61,6 @@ export const registerDocument = (
     },
     encrypted: true,
     locates: true,
-    onRefusal: 'silence',
-    onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
   });
 
 export const deleteDocument = (id: string) =>

@@ -6,7 +6,6 @@ import {ImagePickerHandler} from '@/trovik/core/phone/ImagePickerHandler';
 import {sendPhotos} from '@/trovik/onboarding/common/documents/sendPhotos';
 import {uploadDocumentFile} from '@/trovik/onboarding/common/documents/uploadRequests';
 import {useForm} from '@/trovik/onboarding/common/form/form';
-import {reasonOf} from '@/trovik/onboarding/common/service/runRequest';
 import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
@@ -84,7 +83,7 @@ export function useDocumentUpload() {
 
   /** Reads the store, and gives whether it lacks a card whose registration got no answer. */
   async function isMissing({key}: DocumentCard): Promise<boolean> {
-    if ((await readStore({onRefusal: 'popup'})) !== 'accepted') return false;
+    if ((await readStore({tellsRefusal: true})) !== 'accepted') return false;
     const card = form.values().cards.find(other => other.key === key);
     return !!card && isEditable(card) && isComplete(card);
   }
@@ -103,9 +102,10 @@ export function useDocumentUpload() {
       await readStore();
     } else if (registration.end === 'lost') {
       change(card, {unansweredFileId: file.fileRequestId});
-    } else if (registration.end !== 'stopped' && (await readStore()) !== 'stopped') {
+      onErrorHandler({message2: registration.message});
+    } else if (registration.message && (await readStore()) !== 'stopped') {
       // Shown after the list was read: the popup switches the loader off, and one about the list would replace it.
-      onErrorHandler({message2: reasonOf(registration)});
+      onErrorHandler({message2: registration.message});
     }
   }
 

@@ -1,7 +1,7 @@
 import type {FingerprintPid} from '@/host/KestrovaApp';
 import {generateRandomFeSessionId} from '@/shared/requests/random';
 import {biometricType, type Capture, captureFields} from '@/trovik/onboarding/common/capture/capture';
-import {isAccepted, runRequest, showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
+import {isAccepted, runQuietly, showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
 import {refreshServicePosition} from '@/trovik/onboarding/common/service/servicePosition';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
@@ -38,13 +38,12 @@ export async function createCustomer(): Promise<boolean> {
   if (!position) return false;
   const {appId, appType} = currentApplication();
   const customer = {appId, appType, latlong: `${position.latitude},${position.longitude}`};
-  const {end, data} = await runRequest({
+  const {end, value} = await runQuietly({
     endpoint: 'createnewCustomer',
     headers: customer,
     body: customer,
     encrypted: true,
-    onRefusal: 'silence',
   });
-  if (!data && end !== 'stopped') showSomethingWentWrong();
-  return !!data;
+  if (!value && end !== 'stopped') showSomethingWentWrong();
+  return !!value;
 }

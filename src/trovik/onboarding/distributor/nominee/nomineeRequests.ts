@@ -1,15 +1,10 @@
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {isAnswered, type Outcome} from '@/trovik/core/requests/outcome';
 import {sessionExpire} from '@/trovik/core/requests/parallelRequests';
 import {listOf} from '@/trovik/core/requests/replies';
 import {type Place, placeOf} from '@/trovik/onboarding/common/address/pincodeRequests';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
-import {
-  isAccepted,
-  isAnswered,
-  type Outcome,
-  reasonOf,
-  runRequest,
-} from '@/trovik/onboarding/common/service/runRequest';
+import {isAccepted, runQuietly} from '@/trovik/onboarding/common/service/runRequest';
 import type {Need} from '@/trovik/onboarding/common/steps/useStepData';
 import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -18,17 +13,12 @@ import {currentApplication} from '../application';
 import type {Nominee} from './nomineeForm';
 
 const getRelations = (signal: AbortSignal) =>
-  runRequest<{staticData?: {relationship?: OptionRow[]}}>({
-    endpoint: 'getRelationshipData',
-    onRefusal: 'silence',
-    signal,
-  });
+  runQuietly<{staticData?: {relationship?: OptionRow[]}}>({endpoint: 'getRelationshipData', signal});
 
 const getNomineeDetails = (signal: AbortSignal) =>
-  runRequest<{nomineeData?: Saved<Nominee>}>({
+  runQuietly<{nomineeData?: Saved<Nominee>}>({
     endpoint: 'getNomineeDetails',
     id: currentApplication().appId,
-    onRefusal: 'silence',
     signal,
   });
 
@@ -47,14 +37,14 @@ export async function readNominee(
   isRelationChosen: () => boolean,
   onSaved: (nominee: Saved<Nominee>) => void,
 ) {
-  const outcomes: Outcome<unknown>[] = [];
+  const outcomes: Outcome[] = [];
   await Promise.all([
     need(
       ['relations'],
       async signal => {
         const outcome = await getRelations(signal);
         outcomes.push(outcome);
-        const lists = outcome.end === 'accepted' ? outcome.data?.staticData : undefined;
+        const lists = outcome.end === 'accepted' ? outcome.value?.staticData : undefined;
         return isAnswered(outcome) ? {relations: listOf(lists?.relationship)} : undefined;
       },
       isRelationChosen,
@@ -62,13 +52,13 @@ export async function readNominee(
     need(['saved'], async signal => {
       const outcome = await getNomineeDetails(signal);
       outcomes.push(outcome);
-      const saved = outcome.end === 'accepted' ? outcome.data?.nomineeData : undefined;
+      const saved = outcome.end === 'accepted' ? outcome.value?.nomineeData : undefined;
       if (saved) onSaved(saved);
       return isAnswered(outcome) ? {saved: saved ?? {}} : undefined;
     }),
   ]);
-  const failure = outcomes.find(({end}) => end !== 'accepted');
-  if (failure && !outcomes.some(({end}) => end === 'stopped')) onErrorHandler({message2: reasonOf(failure)});
+  const failure = outcomes.find(({message}) => message);
+  if (failure && !outcomes.some(({end}) => end === 'stopped')) onErrorHandler({message2: failure.message});
 }
 
 export const saveNomineeDetails = (nomineeData: Nominee) =>
@@ -83,9 +73,8 @@ export const saveNomineeDetails = (nomineeData: Nominee) =>
  * "Proceed" asks again.
  */
 export async function getAddress(pin: string) {
-  const outcome = await runRequest<Place>({endpoint: 'getAddress', id: pin, onRefusal: 'silence'});
-  const {meta} = outcome;
-  if (String(meta?.status) === '1' && meta?.code === OnboardingConst.SESSION_EXPIRE_CODE) {
+  const outcome = await runQuietly<Place>({endpoint: 'getAddress', id: pin});
+  if (outcome.end === 'refused' && outcome.code === OnboardingConst.SESSION_EXPIRE_CODE) {
     sessionExpire(CommonConst.SESSION_EXPIRED);
   }
   return placeOf(outcome);

@@ -1,6 +1,5 @@
-import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
-import {reasonOf, runRequest} from '@/trovik/onboarding/common/service/runRequest';
+import {isAccepted, runRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {currentApplication, customerHeader} from '../application';
 import type {Office} from './officeForm';
 
@@ -20,13 +19,10 @@ export const getShopDetails = (signal: AbortSignal) =>
     signal,
   });
 
-export async function saveDistOfficeLocationDetails(distOfficeData: Office): Promise<boolean> {
-  const outcome = await runRequest({
+export const saveDistOfficeLocationDetails = (distOfficeData: Office) =>
+  isAccepted({
     endpoint: 'saveDistOfficeDetails',
     body: {appId: currentApplication().appId, distOfficeData},
     encrypted: true,
+    needsData: true,
   });
-  if (outcome.end !== 'accepted') return false;
-  if (!outcome.data) onErrorHandler({message2: reasonOf(outcome)});
-  return !!outcome.data;
-}

@@ -3,13 +3,14 @@ import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {isAnswered} from '@/trovik/core/requests/outcome';
 import {useAppState} from '@/trovik/core/state/store';
 import {type FillResult, fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
 import {getAddressFromPincode} from '@/trovik/onboarding/common/address/pincodeRequests';
 import {uploadDocumentFile} from '@/trovik/onboarding/common/documents/uploadRequests';
 import {usePhotoDocument} from '@/trovik/onboarding/common/documents/usePhotoDocument';
 import {fromSaved, type Saved, useForm} from '@/trovik/onboarding/common/form/form';
-import {isAnswered, showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
+import {showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
 import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import {FieldLengthLimits} from '@/trovik/onboarding/common/widgets/FieldLengthLimits';
@@ -67,7 +68,7 @@ export function useOfficeLocation(params: FromScreen) {
     await need(['office'], async stay => {
       const outcome = await getShopDetails(stay);
       isStopped = outcome.end === 'stopped';
-      const {distOfficeData, docId, reason} = outcome.data ?? {};
+      const {distOfficeData, docId, reason} = outcome.value ?? {};
       if (distOfficeData) {
         restore(distOfficeData);
         setStored({isUploaded: !!docId, reason: reason ?? ''});

@@ -1,6 +1,6 @@
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
-import {fetchSaved, runRequest} from '@/trovik/onboarding/common/service/runRequest';
-import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
+import {fetchSaved, runQuietly} from '@/trovik/onboarding/common/service/runRequest';
 import {currentApplication, customerHeader} from '../application';
 import type {Account} from './settlementForm';
 
@@ -13,9 +13,9 @@ export const getSettlementDetails = (signal: AbortSignal) =>
     signal,
   });
 
-/** The step itself tells the user of a refusal. */
-export const submitSettlementDetails = ({accountType, accountName, accountNumber, ifsCode}: Account) =>
-  runRequest({
+/** Tells the user of a lost reply only: the step itself offers to skip a refused account. */
+export async function submitSettlementDetails({accountType, accountName, accountNumber, ifsCode}: Account) {
+  const outcome = await runQuietly({
     endpoint: 'saveSettlementDetails',
     headers: customerHeader(),
     body: {
@@ -29,6 +29,7 @@ export const submitSettlementDetails = ({accountType, accountName, accountNumber
       },
     },
     encrypted: true,
-    onRefusal: 'silence',
-    onNoReply: OnboardingConst.SOMETHING_WENT_WRONG,
   });
+  if (outcome.end === 'lost') onErrorHandler({message2: outcome.message});
+  return outcome;
+}

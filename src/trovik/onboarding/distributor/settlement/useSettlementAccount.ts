@@ -3,7 +3,6 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
 import {dispatch} from '@/trovik/core/state/store';
 import {fromSaved, useForm} from '@/trovik/onboarding/common/form/form';
-import {reasonOf} from '@/trovik/onboarding/common/service/runRequest';
 import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import {currentApplication, isRekyc} from '../application';
@@ -43,7 +42,7 @@ export function useSettlementAccount(params: FromScreen) {
     if (outcome?.end === 'refused' || outcome?.end === 'offline') {
       dispatch.showDistError({
         show: true,
-        msg: reasonOf(outcome),
+        msg: outcome.message,
         btn1: 'Skip',
         btn2: 'Try Again',
         screen: next,

@@ -1,6 +1,6 @@
 // After PAN, GST number or Aadhaar have been saved, the bank checks them. An enquiry asks how far these checks are.
 
-import {isAnswered, reasonOf, runRequest} from '@/trovik/onboarding/common/service/runRequest';
+import {runQuietly} from '@/trovik/onboarding/common/service/runRequest';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication, customerHeader} from '../application';
 
@@ -36,18 +36,20 @@ function failureOf(type: EnquiryType, {aadhaarVerification, panVerification, gst
 
 /** Shows no popup, as a dialog may be open. Gives nothing if the session has expired. */
 export async function getEnquiryStatus(enquiryType: EnquiryType): Promise<Enquiry | undefined> {
-  const outcome = await runRequest<Checks>({
+  const {
+    end,
+    value: checks,
+    message,
+  } = await runQuietly<Checks>({
     endpoint: 'getAsyncEnquiry',
     headers: customerHeader(),
     body: {appId: currentApplication().appId, enquiryType},
     encrypted: true,
-    onRefusal: 'silence',
+    needsData: true,
   });
-  const {end, data: checks} = outcome;
-  if (end === 'stopped') return undefined;
   if (checks?.status === OnboardingConst.PENDING) return {end: 'pending', checks};
   if (checks?.status === OnboardingConst.FAILED)
     return {end: 'failed', message: failureOf(enquiryType, checks)};
   if (checks && end === 'accepted') return {end: 'finished', checks};
-  return {end: isAnswered(outcome) ? 'unusable' : 'lost', message: reasonOf(outcome)};
+  return message ? {end: end === 'refused' ? 'unusable' : 'lost', message} : undefined;
 }
