@@ -1,7 +1,8 @@
 import {act, screen} from '@testing-library/react-native';
 import {openAtHome} from '@/trovik/core/navigation/openRoute';
-import {AGENTS, DISTRIBUTORS} from '~sandbox/bank/numbers';
+import {AGENTS, DISTRIBUTORS, LOOKED_UP} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
 import {toasts} from '~sandbox/testing/hostCalls';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
@@ -11,7 +12,7 @@ import type {StatusRoute} from './useNumberEntry';
 
 jest.useFakeTimers();
 
-const APPLICANT = '9000000708';
+const APPLICANT = LOOKED_UP.withStages;
 const DISTRIBUTOR = 'postOnboardingDetail';
 const REKYC = 'postRekycSummary';
 const ofRetailer = {
@@ -114,4 +115,12 @@ test.each<[StatusRoute, string, Reply, popup: string | undefined, shown: string[
   for (const text of shown) screen.getByText(text);
   expect(screen.queryByText(new RegExp(missing))).toBeNull();
   expect(inFront()).toEqual({route, popup});
+});
+
+test('without a connection no data is found, and the user is told why', async () => {
+  answer('InternetConnectionModule.isConnected', false);
+  await openScreen(DISTRIBUTOR, {params: {mobileNo: APPLICANT}});
+  await rest();
+  screen.getByText('No Data Found');
+  expect(inFront()).toEqual({route: DISTRIBUTOR, popup: 'No internet connection'});
 });

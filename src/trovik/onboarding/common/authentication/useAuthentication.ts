@@ -44,7 +44,7 @@ export interface AuthenticationRules {
   /**
    * Runs after an accepted authentication, under the same loader: a poll, for instance. `stay` ends when the screen is
    * left. Unless the end is "accepted", both success marks are cleared. After a refusal the next tap takes another
-   * capture; after "lost" or "stopped" it only repeats this function. After "undecided" it repeats it with `asksOnce`,
+   * capture; after any other failure it only repeats this function. After "undecided" it repeats it with `asksOnce`,
    * which tells the user nothing if the end is "undecided" again: the same tap then takes another capture.
    */
   complete?: (stay: AbortSignal, asksOnce: boolean) => Promise<Completion>;
