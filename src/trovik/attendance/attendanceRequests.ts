@@ -4,7 +4,7 @@ import {refreshLocation} from '@/trovik/core/phone/positions';
 import {outcomeUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {initEncryption} from '@/trovik/core/requests/encryption';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
-import {isInDoubt} from '@/trovik/core/requests/initiateAPICall';
+import {isInDoubt} from '@/trovik/core/requests/outcome';
 import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 import {currentSession, onSessionEnd} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';

@@ -10,7 +10,8 @@ import {endSession, getJwtToken, setJwtToken} from '../session';
 import {initialState} from '../state/state';
 import {dispatch, store} from '../state/store';
 import {callUnderLoader} from './callUnderLoader';
-import {initiateAPICall, initiateOpenApiCall, type Outcome, stopWaitingCalls} from './initiateAPICall';
+import {initiateAPICall, initiateOpenApiCall, stopWaitingCalls} from './initiateAPICall';
+import type {Outcome} from './outcome';
 import type {ServiceResponse} from './replies';
 
 const url = 'https://services.example/app-services/v1/anything';
@@ -46,7 +47,7 @@ test.each<[string, object | string | undefined, Outcome['end'], string | undefin
     'failure',
   ],
   ['an HTTP failure that says success', {httpStatus: 500, meta: {status: 0}}, 'accepted', undefined, 'read'],
-  ["the caller's own refusal", {meta: {status: 1, code: 'CPA_500'}}, 'refused', undefined, 'read failure'],
+  ["the caller's own refusal", {meta: {status: 1, code: 'CPA_500'}}, 'accepted', undefined, 'read failure'],
   ['an upstream failure', {message: 'Busy'}, 'refused', 'Busy (K001)', ''],
   ['an old app', {meta: {status: 1, code: 303, description: 'Update'}}, 'refused', 'Update', ''],
   ['an unbound device', {meta: {status: 1, code: 'CS002'}}, 'refused', technical, 'failure'],

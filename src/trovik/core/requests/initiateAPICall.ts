@@ -20,6 +20,7 @@ import {CallQueue} from './CallQueue';
 import {initEncryption} from './encryption';
 import type {ExchangeResult} from './exchange';
 import {exchange} from './exchange';
+import type {ToldOutcome} from './outcome';
 import {hasExpired, isUnboundDevice, type ServiceResponse} from './replies';
 import {showUnreadable} from './showUnreadable';
 
@@ -31,9 +32,9 @@ export interface ApiCall<Data, Value> {
   payload: object | (() => object | undefined);
   /** Turns a successful reply into the call's `value`. If it throws, the user is shown the technical error. */
   read?: (reply: ServiceResponse<Data>) => Value;
-  /** Codes of refusals that go to `read` instead of the popup. */
+  /** Codes of refusals that go to `read` instead of the popup. The call then ends as accepted. */
   ownRefusals?: string[];
-  /** Used instead of `read` for an HTTP 404 without a refusal: some services answer so when a list is empty. */
+  /** Takes the place of `read` for an HTTP 404 without a refusal: some services answer so when a list is empty. */
   acceptNotFound?: (reply: ServiceResponse<Data>) => Value;
   /** Called after a refusal by the service itself. */
   onFailure?: () => void;
@@ -51,32 +52,6 @@ export interface ApiCall<Data, Value> {
   inBackground?: boolean;
 }
 
-/** How a call has ended. The user is told of all failures but "dropped" and "stopped". */
-export interface Outcome<Value = unknown> {
-  end:
-    | 'accepted'
-    /** An HTTP 404 that went to `acceptNotFound`. */
-    | 'notFound'
-    | 'refused'
-    /** The session is over. */
-    | 'expired'
-    /** A reply came, but it is no JSON record, or `read` failed on it. */
-    | 'unreadable'
-    /** The request was sent, but no reply came. */
-    | 'lost'
-    /** The request could not be built. */
-    | 'unsent'
-    /** Another call was running, and this one could not wait. */
-    | 'dropped'
-    /** `payload` returned nothing, or nobody is left to hear of the call. */
-    | 'stopped';
-  /** What `read` or `acceptNotFound` returned. */
-  value?: Value;
-}
-
-/** Whether the bank may have done what it was asked, although no readable reply came. */
-export const isInDoubt = ({end}: Outcome) => end === 'lost' || end === 'unreadable';
-
 /** Services that share a queue. */
 interface ServiceGroup {
   queue: CallQueue;
@@ -90,7 +65,7 @@ interface ServiceGroup {
 async function call<Data, Value>(
   services: ServiceGroup,
   request: ApiCall<Data, Value>,
-): Promise<Outcome<Value>> {
+): Promise<ToldOutcome<Value>> {
   const session = currentSession();
   const admission = await services.queue.enter({kind: request.whenIdle, inBackground: request.inBackground});
   if (admission !== 'go') return {end: admission};
@@ -100,7 +75,7 @@ async function call<Data, Value>(
   const exchanged = await exchange<Data>(() => buildRequest(services, request));
   if (session.isOver) return {end: 'stopped'};
 
-  return services.queue.leave((): Outcome<Value> => {
+  return services.queue.leave((): ToldOutcome<Value> => {
     try {
       return handleEnd(services, request, exchanged);
     } catch (failure) {
@@ -141,7 +116,7 @@ function handleEnd<Data, Value>(
   services: ServiceGroup,
   request: ApiCall<Data, Value>,
   exchanged: ExchangeResult<Data>,
-): Outcome<Value> {
+): ToldOutcome<Value> {
   switch (exchanged.end) {
     case 'answered':
       if (exchanged.reply) return handleReply(services, request, exchanged.status, exchanged.reply);
@@ -176,7 +151,7 @@ function handleReply<Data, Value>(
   request: ApiCall<Data, Value>,
   httpStatus: number,
   reply: ServiceResponse<Data>,
-): Outcome<Value> {
+): ToldOutcome<Value> {
   const {meta, message, statusCode} = reply;
   if (hasExpired(reply)) {
     showExpired();
@@ -193,24 +168,31 @@ function handleReply<Data, Value>(
     String(meta?.status) === '1' || (statusCode !== undefined && String(statusCode) !== '200');
   const saysSuccess = String(meta?.status) === '0' || String(statusCode) === '200';
   if (request.acceptNotFound && httpStatus === 404 && !saysFailure) {
-    return {end: 'notFound', value: request.acceptNotFound(reply)};
+    return {end: 'accepted', value: request.acceptNotFound(reply)};
   }
   if (readsStatusField && ['404', '401'].includes(String(reply.status))) {
     showNowOrLater(request, () => onErrorHandler({message2: message}));
     return {end: 'refused'};
   }
   if (saysFailure || (httpStatus >= 400 && !saysSuccess))
-    return {end: 'refused', value: showNowOrLater(request, () => handleRefusal(request, reply))};
+    return showNowOrLater(request, () => handleRefusal(request, reply)) ?? {end: 'refused'};
 
   if (meta?.token) setJwtToken(meta.token);
-  return {end: 'accepted', value: request.read?.(reply)};
+  return accept(request, reply);
 }
 
-/** Shows a refusal. One of `ownRefusals` goes to `read` instead, whose result is returned. */
-function handleRefusal<Data, Value>(
-  {read, ownRefusals, onFailure, opensSignUp}: ApiCall<Data, Value>,
+/** Without `read` the type of the value is unknown, and nobody uses it. */
+const accept = <Data, Value>(
+  {read}: ApiCall<Data, Value>,
   reply: ServiceResponse<Data>,
-): Value | undefined {
+): ToldOutcome<Value> => ({end: 'accepted', value: read?.(reply) as Value});
+
+/** Shows a refusal. One of `ownRefusals` is accepted instead. */
+function handleRefusal<Data, Value>(
+  request: ApiCall<Data, Value>,
+  reply: ServiceResponse<Data>,
+): ToldOutcome<Value> {
+  const {ownRefusals, onFailure, opensSignUp} = request;
   const {meta, message, errors} = reply;
   const code = String(meta?.code);
   const message2 =
@@ -224,9 +206,9 @@ function handleRefusal<Data, Value>(
       message2: meta?.description ?? message2,
       callbackfn: () => openLink(settings.pages.appStore),
     });
-    return undefined;
+    return {end: 'refused'};
   }
-  let value: Value | undefined;
+  let outcome: ToldOutcome<Value> = {end: 'refused'};
   if (meta?.redirectTo === 'signUp') {
     onErrorHandler({
       message1: ' ',
@@ -252,11 +234,11 @@ function handleRefusal<Data, Value>(
     });
   } else {
     if (isUnboundDevice(reply)) setJwtToken(meta?.token);
-    if (ownRefusals?.includes(code)) value = read?.(reply);
+    if (ownRefusals?.includes(code)) outcome = accept(request, reply);
     else onErrorHandler({message2});
   }
   onFailure?.();
-  return value;
+  return outcome;
 }
 
 function showExpired(): void {

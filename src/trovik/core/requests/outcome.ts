@@ -15,7 +15,10 @@ export type Outcome<Value = unknown> =
 
 export type Failure = Exclude<Outcome<never>, {end: 'accepted'}>;
 
-/** An outcome whose failure has been shown to the user already, so there is no `message` left to show. */
+/**
+ * An outcome whose failure has been shown to the user already, so there is no `message` left to show. Nobody is told of
+ * "dropped" and "stopped".
+ */
 export type ToldOutcome<Value = unknown> =
   | {end: 'accepted'; value: Value}
   | {end: 'refused'; value?: Value}
@@ -23,3 +26,6 @@ export type ToldOutcome<Value = unknown> =
 
 /** Whether the bank itself has said yes or no. */
 export const isAnswered = ({end}: {end: Outcome['end']}) => end === 'accepted' || end === 'refused';
+
+/** Whether the bank may have done what it was asked, although no readable reply came. */
+export const isInDoubt = ({end}: {end: Outcome['end']}) => end === 'lost' || end === 'unreadable';

@@ -1,5 +1,6 @@
 import {asHeaders, type GeoPosition} from '@/trovik/core/phone/positionHolder';
-import {initiateAPICall, isInDoubt} from '@/trovik/core/requests/initiateAPICall';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
+import {isInDoubt} from '@/trovik/core/requests/outcome';
 import {agentNumber} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
