@@ -24,8 +24,8 @@ export type ToldOutcome<Value = unknown> =
   | {end: 'refused'; value?: Value}
   | {end: Exclude<Failure['end'], 'refused'>; value?: undefined};
 
-/** Whether the bank itself has said yes or no. */
-export const isAnswered = ({end}: {end: Outcome['end']}) => end === 'accepted' || end === 'refused';
-
 /** Whether the bank may have done what it was asked, although no readable reply came. */
 export const isInDoubt = ({end}: {end: Outcome['end']}) => end === 'lost' || end === 'unreadable';
+
+/** Whether the bank itself has said yes or no. */
+export const isAnswered = ({end}: {end: Outcome['end']}) => end === 'accepted' || end === 'refused';

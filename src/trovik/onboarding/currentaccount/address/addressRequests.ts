@@ -5,7 +5,7 @@ import {store} from '@/trovik/core/state/store';
 import {firmNameOf, nearestBusinessAddress} from '../common/application/appState';
 import {getAppState} from '../common/application/getAppState';
 import {saveCustomerRecord} from '../common/details/detailRequests';
-import {apiCall, isSuccess} from '../common/service/apiCall';
+import {apiCall} from '../common/service/apiCall';
 import {applicant} from '../common/service/applicant';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
@@ -15,7 +15,7 @@ import {URL} from '../common/tables/URL';
 /** Address and name of the shop from its business documents; empty if they don't contain them. */
 export async function fetchRegisteredShop(): Promise<{address: string; tradeName: string}> {
   const reply = await getAppState(FCont.CA_CORR_ADD_GET_APP_STATE_START);
-  if (!isSuccess(reply) || !Array.isArray(reply.data?.documents)) return {address: '', tradeName: ''};
+  if (reply.end !== 'accepted' || !Array.isArray(reply.data?.documents)) return {address: '', tradeName: ''};
   track(FCont.CA_CORR_ADD_GET_APP_STATE_END);
   return {address: nearestBusinessAddress(reply.data), tradeName: firmNameOf(reply.data)};
 }

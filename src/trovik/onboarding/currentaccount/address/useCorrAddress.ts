@@ -11,7 +11,6 @@ import {useDetailStep} from '../common/details/useDetailStep';
 import {useLaterEdit} from '../common/details/useLaterEdit';
 import {useStepFoot} from '../common/details/useStepFoot';
 import {withoutConsents} from '../common/details/withoutConsents';
-import {isSuccess} from '../common/service/apiCall';
 import {type Exit, toFailure} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
@@ -86,7 +85,7 @@ export function useCorrAddress() {
     if (!(await saveDetails(form.values(), foot, stay, Err.FE_117))) return undefined;
     if (photos.hasFallenBack) {
       const reply = await saveOnboardingType({onbType: Cont.individual}, typeEvents);
-      if (stay.aborted || !isSuccess(reply)) return toFailure(Err.FE_181);
+      if (stay.aborted || reply.end !== 'accepted') return toFailure(Err.FE_181);
       dispatch.caOnbType(Cont.individual);
     }
     return () => openRoute('BusinessDetails');

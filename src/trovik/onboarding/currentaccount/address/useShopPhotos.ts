@@ -4,7 +4,6 @@ import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
 import {ImagePickerHandlerCa} from '@/trovik/core/phone/ImagePickerHandler';
 import {getLatLong} from '@/trovik/core/phone/positions';
 import {useAppState} from '@/trovik/core/state/store';
-import {isSuccess} from '../common/service/apiCall';
 import {openFailure} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
@@ -69,8 +68,10 @@ export function useShopPhotos(startsAsSoleProp: boolean, shopName: string) {
     setStage('verifying');
     const front = await verifyShopPhoto('front', paths.front, attempt);
     const inside =
-      isSuccess(front) && !stay.aborted ? await verifyShopPhoto('inside', paths.inside, attempt) : undefined;
-    if (inside && isSuccess(inside)) {
+      front.end === 'accepted' && !stay.aborted
+        ? await verifyShopPhoto('inside', paths.inside, attempt)
+        : undefined;
+    if (inside?.end === 'accepted') {
       setHint(undefined);
       return setStage('verified');
     }

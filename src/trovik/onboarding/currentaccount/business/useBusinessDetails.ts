@@ -8,7 +8,6 @@ import {getAppState} from '../common/application/getAppState';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
 import {useDetailStep} from '../common/details/useDetailStep';
 import {useStepFoot} from '../common/details/useStepFoot';
-import {isSuccess} from '../common/service/apiCall';
 import {type Exit, toFailure} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
@@ -39,8 +38,8 @@ export function useBusinessDetails() {
 
   async function prefill(kycEmail: string | null | undefined, stay: AbortSignal): Promise<Exit | undefined> {
     const reply = await getAppState(FCont.CA_BIOMETRIC_CAPTURE_GET_APP_STATE_START);
-    if (stay.aborted || reply.end !== 'answered') return toFailure(Err.FE_187);
-    if (!isSuccess(reply)) return toFailure(Err.FE_186);
+    if (stay.aborted) return undefined;
+    if (reply.end !== 'accepted') return toFailure(reply.end === 'refused' ? Err.FE_186 : Err.FE_187);
     if (!Array.isArray(reply.data?.documents)) return toFailure(Err.FE_185);
     const natures = shopNatures(reply.data, isSoleProp || caIndividualValidateFlag);
     const isOnlyOne = natures.length === 1;

@@ -1,7 +1,7 @@
 import {track} from '@/shared/track';
 import type {BusinessDocumentRecord} from '@/trovik/core/state/areas/currentAccountDetails';
 import {choicesOf} from '../common/details/detailRequests';
-import {apiCall, type CaReply, isSuccess} from '../common/service/apiCall';
+import {apiCall, type CaReply} from '../common/service/apiCall';
 import {applicant, handleHeaders} from '../common/service/applicant';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
@@ -35,7 +35,7 @@ export async function fetchGstUdyamDetails(): Promise<Findings | 'barred' | 'fai
     headers: {customerHandleNumber: mobileNumber},
     start: FCont.CA_BUSINESS_DOCUMENT_GET_FETCH_GST_UDYAM_START,
   });
-  if (!isSuccess(reply) || !reply.data) return isBarred(reply) ? 'barred' : 'failed';
+  if (reply.end !== 'accepted' || !reply.data) return isBarred(reply) ? 'barred' : 'failed';
   track(FCont.CA_BUSINESS_DOCUMENT_GET_FETCH_GST_UDYAM_END);
   const {panFetchedDocs, allowedBusinessDocs, busDocAddressMismatchReasons: reasons} = reply.data;
   const found = panFetchedDocs ?? [];
@@ -90,7 +90,7 @@ export async function verifyDoc(
   if (!reply.data) return {end: 'failed'};
   if (isBarred(reply)) return {end: 'barred'};
   if (reply.meta?.status === 1) return refusals[code] ?? {end: 'failed'};
-  if (!isSuccess(reply)) return {end: 'failed'};
+  if (reply.end !== 'accepted') return {end: 'failed'};
   if (code === Err.E_4093) return {end: 'verified', hasOtherAddress: true};
   if (code !== Err.E_4080 && code !== Err.E_4087) return {end: 'failed'};
   track(FCont.CA_BUSINESS_DOCUMENT_VERIFY_DOC_END);

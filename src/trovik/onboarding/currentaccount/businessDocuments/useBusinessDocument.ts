@@ -10,7 +10,6 @@ import {saveOnboardingType} from '../common/details/detailRequests';
 import {useDetailStep} from '../common/details/useDetailStep';
 import {useStepFoot} from '../common/details/useStepFoot';
 import {withoutConsents} from '../common/details/withoutConsents';
-import {isSuccess} from '../common/service/apiCall';
 import {type Exit, toFailure} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
@@ -124,7 +123,7 @@ export function useBusinessDocument() {
       {onbType, busDocAddressMismatchReason: (isSoleProp && reason?.chosen) || ''},
       typeEvents,
     );
-    if (!isSuccess(reply)) return toFailure(Err.FE_181);
+    if (reply.end !== 'accepted') return toFailure(Err.FE_181);
     if (!(await foot.saveAnswers(stay, consentEvents, Err.FE_180))) return undefined;
     dispatch.caOnbType(onbType);
     if (isSoleProp)

@@ -20,8 +20,8 @@ function lookUp({vault, errorGroup}: CaptureKind, stay: AbortSignal) {
   return poll({
     read: () => getAadhaarVault(vault.events),
     decide({end, uid}) {
-      if (end !== 'answered') return failed(vault.lost);
-      return uid ? {number: uid} : undefined;
+      if (end === 'refused') return undefined;
+      return uid ? {number: uid} : failed(vault.lost);
     },
     pause: () => 0,
     limit: 1 + Cont.AADHAR_VAULT_RETRIAL,

@@ -8,7 +8,7 @@ import type {Capture} from '@/trovik/onboarding/common/capture/capture';
 import {isRecord, useCaptureEvents} from '@/trovik/onboarding/common/capture/useCaptureEvents';
 import {appNeeded} from '@/trovik/onboarding/common/capture/useIdentityCapture';
 import {failureFromContent} from '../common/content/failureFromContent';
-import {type CaReply, isSuccess} from '../common/service/apiCall';
+import type {CaReply} from '../common/service/apiCall';
 import {applicant} from '../common/service/applicant';
 import type {Exit} from '../common/steps/exits';
 import {useStep} from '../common/steps/useStep';
@@ -80,11 +80,11 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
     if (!device) return void show(method, failureOf(kind, method));
 
     const reply = await postCapture(kind, capture, identifier, {position, device});
-    if (face && isSuccess(reply) && !stay.aborted) await Report(kind, face);
+    if (face && reply.end === 'accepted' && !stay.aborted) await Report(kind, face);
     if (stay.aborted) return undefined;
     const exit = await afterPost(reply, stay);
     // If the step ends, the reason of a refusal isn't shown here too. A missing reply is shown in any case.
-    if (!isSuccess(reply) && !(exit && reply.end === 'answered'))
+    if (reply.end !== 'accepted' && !(exit && reply.end === 'refused'))
       show(method, failureOf(kind, method, reply.meta));
     return exit;
   }

@@ -4,7 +4,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {dispatch} from '@/trovik/core/state/store';
 import {type CaAppStateRecord, verifiedDocuments} from '../common/application/appState';
 import {getAppState} from '../common/application/getAppState';
-import {type CaReply, isSuccess} from '../common/service/apiCall';
+import type {CaReply} from '../common/service/apiCall';
 import {type Exit, toFailure} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
@@ -22,10 +22,9 @@ const rejectionCodes: unknown[] = [
   Err.CODE_7108,
 ];
 
-function exitOf(reply: CaReply<CaAppStateRecord>): Exit | undefined {
-  const {end, meta, data} = reply;
-  if (end !== 'answered') return toFailure(Err.FE_135);
-  if (!isSuccess(reply)) return undefined;
+function exitOf({end, meta, data}: CaReply<CaAppStateRecord>): Exit | undefined {
+  if (end === 'refused') return undefined;
+  if (end !== 'accepted') return toFailure(Err.FE_135);
   if (rejectionCodes.includes(meta?.code)) return toFailure(meta?.description);
   if (!data?.documents) return toFailure(Err.FE_133);
 
@@ -49,7 +48,7 @@ function exitOf(reply: CaReply<CaAppStateRecord>): Exit | undefined {
  */
 async function afterPost(reply: CaReply, stay: AbortSignal): Promise<Exit | undefined> {
   if (reply.meta?.status === 1 && reply.meta.code === Err.E_4108) return toFailure(Cont.suspicious_codes);
-  if (!isSuccess(reply)) return undefined;
+  if (reply.end !== 'accepted') return undefined;
   return poll({
     firstPause: Cont.Time_Interval_5000,
     read: () => getAppState(FCont.CA_BIOMETRIC_CAPTURE_GET_APP_STATE_START),

@@ -4,7 +4,7 @@ import {useAppState} from '@/trovik/core/state/store';
 import {postConsents} from '../common/consents/saveConsents';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
 import {failureFromContent} from '../common/content/failureFromContent';
-import {type CaReply, isSuccess} from '../common/service/apiCall';
+import type {CaReply} from '../common/service/apiCall';
 import {applicant} from '../common/service/applicant';
 import type {Exit} from '../common/steps/exits';
 import {useStep} from '../common/steps/useStep';
@@ -43,12 +43,13 @@ export function useFinalBiometric() {
 
   /** A post without a reply counts as a failed attempt too. */
   async function afterPost(reply: CaReply): Promise<Exit | undefined> {
-    if (isSuccess(reply)) return () => openRoute('AccountStatusScreen', {fromScreen: 'FinalBiometric'});
+    if (reply.end === 'accepted')
+      return () => openRoute('AccountStatusScreen', {fromScreen: 'FinalBiometric'});
     attempts.current += 1;
     if (attempts.current <= Cont.maxAuaLimit || !caChargingFlag || !caChargingBeforeAuaFlag) return undefined;
     const {appId} = applicant();
     const refund = await callRefund();
-    if (isSuccess(refund)) markRefunded(appId);
+    if (refund.end === 'accepted') markRefunded(appId);
     return () => setRefundMessage(failureOf(refund.end === 'lost' ? Err.FE_176 : Err.FE_175, Cont.refundMsg));
   }
 
@@ -62,8 +63,8 @@ export function useFinalBiometric() {
     setConsentError(undefined);
     step.clearErrors();
     const outcome = isTicked ? undefined : await run(saveConsent);
-    if (outcome === 'refused') setConsentError(failureOf(Err.FE_165, Cont.consentError));
-    if (outcome === 'unanswered') setConsentError(failureOf(Err.FE_166, Cont.consentError));
+    if (outcome && outcome !== 'accepted')
+      setConsentError(failureOf(outcome === 'refused' ? Err.FE_165 : Err.FE_166, Cont.consentError));
   }
 
   async function captureFinger() {

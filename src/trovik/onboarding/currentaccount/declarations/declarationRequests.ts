@@ -1,9 +1,10 @@
 import {track} from '@/shared/track';
+import {isAnswered} from '@/trovik/core/requests/outcome';
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 import {store} from '@/trovik/core/state/store';
 import {type Answers, consentPayload} from '../common/consents/answers';
-import {type ConsentOutcome, outcomeOf, postConsents} from '../common/consents/saveConsents';
-import {apiCall} from '../common/service/apiCall';
+import {postConsents} from '../common/consents/saveConsents';
+import {apiCall, type CaReply} from '../common/service/apiCall';
 import {applicant} from '../common/service/applicant';
 import {Configs} from '../common/tables/Configs';
 import {Cont} from '../common/tables/Cont';
@@ -11,7 +12,7 @@ import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
 import {URL} from '../common/tables/URL';
 
-export function saveConsent(list: ConsentRecord[], answers: Answers): Promise<ConsentOutcome> {
+export function saveConsent(list: ConsentRecord[], answers: Answers): Promise<CaReply['end']> {
   const entries = consentPayload(list, answers, applicant().mobileNumber).map(entry =>
     entry.consentType === Cont.WHATSAPP_MSG_CONSENT
       ? {...entry, consentMode: Cont.RAPP, consentPurpose: Cont.WHATSAPP_BANKING}
@@ -24,9 +25,9 @@ export function saveConsent(list: ConsentRecord[], answers: Answers): Promise<Co
   );
 }
 
-export async function customerDeclaration(isChallenged: boolean): Promise<ConsentOutcome> {
+export async function customerDeclaration(isChallenged: boolean): Promise<CaReply['end']> {
   const {appId, mobileNumber} = applicant();
-  const reply = await apiCall({
+  const {end} = await apiCall({
     method: 'POST',
     path: URL.T_N_C_RISK_CATEGORY,
     at: {customerId: store.getState().caCustomerId},
@@ -38,7 +39,7 @@ export async function customerDeclaration(isChallenged: boolean): Promise<Consen
     start: FCont.CA_TNC_PAGE_CUSTOM_DECLARATION_START,
     success: FCont.CA_TNC_PAGE_CUSTOM_DECLARATION_END,
   });
-  return outcomeOf(reply);
+  return end;
 }
 
 /** The two final refusals are named like their failure keys. After any other failure the customer may try again. */
@@ -51,7 +52,7 @@ const finalRefusals: Partial<Record<string, CreditVerdict>> = {
 
 export async function onCibilCreditAssmnt(): Promise<CreditVerdict> {
   const {appId, mobileNumber} = applicant();
-  const {end, meta} = await apiCall({
+  const reply = await apiCall({
     method: 'GET',
     path: URL.CIBIL_CREDIT_ASSMNT,
     at: {appId},
@@ -62,9 +63,9 @@ export async function onCibilCreditAssmnt(): Promise<CreditVerdict> {
     },
     start: FCont.CA_TNC_PAGE_CIBIL_CRD_ASSMNT_START,
   });
-  if (end !== 'answered') return 'unanswered';
-  if (meta?.status === 1) return finalRefusals[String(meta.code)] ?? 'refused';
-  if (meta?.status !== 0 || meta.code !== Err.E_000) return 'unclear';
+  if (!isAnswered(reply)) return 'unanswered';
+  if (reply.meta?.status === 1) return finalRefusals[String(reply.meta.code)] ?? 'refused';
+  if (reply.end !== 'accepted' || reply.meta?.code !== Err.E_000) return 'unclear';
   track(FCont.CA_TNC_PAGE_CIBIL_CRD_ASSMNT_END);
   return 'passed';
 }

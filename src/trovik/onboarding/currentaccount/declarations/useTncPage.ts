@@ -4,6 +4,7 @@ import {useAppState} from '@/trovik/core/state/store';
 import {type Answers, noAnswers} from '../common/consents/answers';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
 import {failureFromContent} from '../common/content/failureFromContent';
+import type {CaReply} from '../common/service/apiCall';
 import {openFailure} from '../common/steps/exits';
 import {useStep} from '../common/steps/useStep';
 import {Cont} from '../common/tables/Cont';
@@ -18,8 +19,10 @@ const codes = {
   [Cont.CIBIL_ERRMSG]: {refused: Err.FE_154, unanswered: Err.FE_155},
 };
 
-const failureOf = (errorId: keyof typeof codes, how: 'refused' | 'unanswered') =>
-  failureFromContent(Cont.tncPageError, errorId, codes[errorId][how]);
+const failureOf = (errorId: keyof typeof codes, end: CaReply['end'] | 'unanswered') => {
+  const {refused, unanswered} = codes[errorId];
+  return failureFromContent(Cont.tncPageError, errorId, end === 'refused' ? refused : unanswered);
+};
 
 function useConsentList() {
   const group = useConsentGroup(Cont.tncScreen);

@@ -1,5 +1,5 @@
 // Decides what follows from one read of the documents' statuses.
-import {type CaReply, isSuccess} from '../common/service/apiCall';
+import type {CaReply} from '../common/service/apiCall';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import type {DocumentList} from './checkRequests';
@@ -65,8 +65,8 @@ function judgePan(status: string, {isFollowUp, mayReRead, mayRepeat}: ReadContex
  * Goes through the list in order. A dead end or a wait decides at once, otherwise each document's last entry counts.
  */
 export function judgeDocuments(reply: CaReply<DocumentList>, context: ReadContext): Verdict {
-  if (!isSuccess(reply))
-    return failed(Cont.SOMETHINGWENTWRONG, reply.end === 'answered' ? Err.FE_123 : Err.FE_124);
+  if (reply.end !== 'accepted')
+    return failed(Cont.SOMETHINGWENTWRONG, reply.end === 'refused' ? Err.FE_123 : Err.FE_124);
 
   let pan: Verdict | undefined = failed(Cont.PAN_FAILURE_ERR);
   let aadhaar = failed(Cont.AADHAAR_VARIFICATION_FAILED);

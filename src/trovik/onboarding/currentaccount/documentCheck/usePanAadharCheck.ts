@@ -6,7 +6,6 @@ import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {failureFromContent} from '../common/content/failureFromContent';
-import {isSuccess} from '../common/service/apiCall';
 import {openFailure} from '../common/steps/exits';
 import {useStep} from '../common/steps/useStep';
 import {Cont} from '../common/tables/Cont';
@@ -87,7 +86,7 @@ export function usePanAadharCheck() {
   async function sendDetails(name: string, dob: string) {
     const reply = await run(() => callNSDLapi(name, dob));
     if (!reply) return;
-    if (isSuccess(reply)) {
+    if (reply.end === 'accepted') {
       setRequested(undefined);
       await check(true);
     } else if (reply.meta?.status === 1) setPopup(failureOf(Cont.Nsdl_Validation_Failure));

@@ -1,7 +1,7 @@
 import {asText} from '@/shared/asSent';
 import {track} from '@/shared/track';
 import {store} from '@/trovik/core/state/store';
-import {apiCall, type CaReply, isSuccess} from '../common/service/apiCall';
+import {apiCall, type CaReply} from '../common/service/apiCall';
 import {applicant, handleHeaders} from '../common/service/applicant';
 import {Cont} from '../common/tables/Cont';
 import {FCont} from '../common/tables/FCont';
@@ -48,7 +48,7 @@ export async function saveDocument(
     },
     start,
   });
-  if (!isSuccess(reply) || !reply.data)
+  if (reply.end !== 'accepted' || !reply.data)
     return {meta: reply.meta, reason: asText(reply.errors?.[0]?.description)};
   track(saved);
   return {docId: reply.data};

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {isAnswered} from '@/trovik/core/requests/outcome';
 import {dispatch} from '@/trovik/core/state/store';
 import {documentType} from '@/trovik/onboarding/common/identity/aadhaar';
 import {saveConsents} from '../common/consents/saveConsents';
@@ -46,16 +47,16 @@ export function useDocumentScreen(mobileNumber: string) {
   async function recordPromoter(): Promise<boolean> {
     setCode(undefined);
     consents.setError(undefined);
-    const {end, meta} = await savePromotorDetails();
-    if (end !== 'answered') {
+    const reply = await savePromotorDetails();
+    if (!isAnswered(reply)) {
       consents.setError(failed(Err.FE_114, Cont.genericError));
       return false;
     }
-    const isRefused = String(meta?.status) === '1';
+    const isRefused = String(reply.meta?.status) === '1';
     setPromoter(isRefused ? 'refused' : 'recorded');
     if (!isRefused) return true;
-    if (invalidPromoter.includes(meta?.code)) setPromoterError(textOf(Cont.InvalidUserDataError));
-    else consents.setError(meta?.description || failed(Err.FE_114, Cont.genericError));
+    if (invalidPromoter.includes(reply.meta?.code)) setPromoterError(textOf(Cont.InvalidUserDataError));
+    else consents.setError(reply.meta?.description || failed(Err.FE_114, Cont.genericError));
     return false;
   }
 

@@ -1,6 +1,6 @@
 import {recordsIn} from '@/shared/asSent';
 import {track} from '@/shared/track';
-import {apiCall, isSuccess} from '../common/service/apiCall';
+import {apiCall} from '../common/service/apiCall';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
@@ -27,7 +27,7 @@ export async function getFeatures(): Promise<{features?: Features; code?: string
     start: FCont.CA_FEATURE_PRISMIC_VALUE_START,
   });
   const group = reply.data?.featurePageGroup;
-  if (!isSuccess(reply) || !group) return {code: reply.end === 'lost' ? Err.FE_204 : Err.FE_203};
+  if (reply.end !== 'accepted' || !group) return {code: reply.end === 'lost' ? Err.FE_204 : Err.FE_203};
 
   track(FCont.CA_FEATURE_PRISMIC_VALUE_END);
   return {

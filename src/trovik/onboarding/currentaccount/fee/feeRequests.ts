@@ -1,5 +1,5 @@
 import {reportActivity} from '../common/application/reportActivity';
-import {apiCall, isSuccess, type RequestEvents} from '../common/service/apiCall';
+import {apiCall, type RequestEvents} from '../common/service/apiCall';
 import {applicant} from '../common/service/applicant';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
@@ -36,7 +36,7 @@ export async function getQRString(
   if (reply.end === 'lost') return 'lost';
 
   const {meta, data} = reply;
-  if (isSuccess(reply) && typeof data?.qrString === 'string' && data.qrString) return data;
+  if (reply.end === 'accepted' && typeof data?.qrString === 'string' && data.qrString) return data;
   return meta?.status === 1 && meta.code === Cont.QR_ATTEMPT_EXHAUSTED ? 'exhausted' : 'refused';
 }
 
@@ -70,9 +70,9 @@ export async function getTransactionEnquiry(events: RequestEvents): Promise<FeeA
     ...events,
   });
   const {meta, data} = reply;
-  // Without `meta` the reply is a gateway's error page, not an answer of the bank.
-  if (reply.end !== 'answered' || !meta) return 'unanswered';
-  if (isSuccess(reply) && data?.txnStatus === Cont.SUCCESS) return 'received';
+  // Either no reply came, or it is a gateway's error page, not an answer of the bank.
+  if (!meta) return 'unanswered';
+  if (reply.end === 'accepted' && data?.txnStatus === Cont.SUCCESS) return 'received';
   return (meta.status === 1 && refusals[String(meta.code)]) || 'open';
 }
 

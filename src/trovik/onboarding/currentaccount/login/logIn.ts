@@ -4,7 +4,6 @@ import type {ConsentRecord, PinCodeDetails} from '@/trovik/core/state/areas/curr
 import {dispatch} from '@/trovik/core/state/store';
 import type {Answers} from '../common/consents/answers';
 import {saveConsents} from '../common/consents/saveConsents';
-import {isSuccess} from '../common/service/apiCall';
 import {keepCustomerSession} from '../common/service/customerSession';
 import {forgetCustomer} from '../common/steps/forgetCustomer';
 import {Cont} from '../common/tables/Cont';
@@ -80,7 +79,7 @@ export async function resume(login: Login, appId: string, signal: AbortSignal): 
   dispatch.caPinCodeDetails(place);
   const reply = await updateAppState(login.mobileNumber, place.pincode);
   if (signal.aborted) return undefined;
-  if (!isSuccess(reply)) return refused(failed(reply.end === 'lost' ? Err.FE_202 : Err.FE_201));
+  if (reply.end !== 'accepted') return refused(failed(reply.end === 'lost' ? Err.FE_202 : Err.FE_201));
   return sendOTP(login, appId, signal);
 }
 
@@ -105,7 +104,7 @@ async function sendOTP(
   const reply = await validateMerchant(mobileNumber, appId);
   const {meta, data: validation = {}} = reply;
   if (meta?.status === 1) return refused(merchantRefusal(meta.code));
-  if (!isSuccess(reply) || signal.aborted) return undefined;
+  if (reply.end !== 'accepted' || signal.aborted) return undefined;
 
   const flags = flagsOf(validation);
   if (!flags.caSolePropFlag && !flags.caIndividualFlag) return {end: 'noJourney'};

@@ -2,7 +2,7 @@ import {appVersion} from '@/trovik/core/environment';
 import type {PinCodeDetails} from '@/trovik/core/state/areas/currentAccount';
 import {store} from '@/trovik/core/state/store';
 import {reportActivity} from '../common/application/reportActivity';
-import {apiCall, isSuccess} from '../common/service/apiCall';
+import {apiCall} from '../common/service/apiCall';
 import {newFeSessionId} from '../common/service/identifiers';
 import {Configs} from '../common/tables/Configs';
 import {Cont} from '../common/tables/Cont';
@@ -20,7 +20,7 @@ export async function generateToken(mobileNo: string): Promise<string | undefine
     start: FCont.CA_LOGIN_GENERATE_TOKEN_START,
     returned: FCont.CA_LOGIN_GENERATE_TOKEN_END,
   });
-  return isSuccess(reply) ? reply.data?.authToken : undefined;
+  return reply.end === 'accepted' ? reply.data?.authToken : undefined;
 }
 
 /** Makes an application for the number, or finds its open one. */

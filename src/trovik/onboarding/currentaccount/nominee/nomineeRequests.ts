@@ -4,10 +4,10 @@ import {track} from '@/shared/track';
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 import {toIsoDate} from '@/trovik/onboarding/common/dates';
 import {type Answers, consentPayload} from '../common/consents/answers';
-import {type ConsentOutcome, postConsents} from '../common/consents/saveConsents';
+import {postConsents} from '../common/consents/saveConsents';
 import {failureFromContent} from '../common/content/failureFromContent';
 import {fetchStateAndCity, type Place, saveCustomerRecord} from '../common/details/detailRequests';
-import {type CaReply, isSuccess} from '../common/service/apiCall';
+import type {CaReply} from '../common/service/apiCall';
 import {applicant} from '../common/service/applicant';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
@@ -21,8 +21,8 @@ const technical = (code: string) =>
   failureFromContent(Cont.nomineeDetailsError, Cont.somethingWentWrong, code);
 
 function failureOf(reply: CaReply, codes: {unexpected: string; noReason: string}): Failure | undefined {
-  if (isSuccess(reply)) return undefined;
-  if (reply.end === 'answered' && reply.meta?.status !== 1) return technical(codes.unexpected);
+  if (reply.end === 'accepted') return undefined;
+  if (reply.end === 'refused' && reply.meta?.status !== 1) return technical(codes.unexpected);
   return reply.meta?.description ? {message: reply.meta.description} : technical(codes.noReason);
 }
 
@@ -42,8 +42,8 @@ export async function lookUpPlace(pin: string): Promise<{place?: Place; failure?
   return {place};
 }
 
-const declarationFailure = (outcome: ConsentOutcome): Failure | undefined =>
-  outcome === 'accepted'
+const declarationFailure = (end: CaReply['end']): Failure | undefined =>
+  end === 'accepted'
     ? undefined
     : failureFromContent(Cont.nomineeDetailsError, Cont.SOMETHINGWENTWRONG, Err.FE_143);
 
@@ -83,7 +83,7 @@ async function saveNomination(data: object): Promise<Failure | undefined> {
     success: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_END,
   });
   // Without a reply from the bank itself, the nominee may still have been saved.
-  if (isSuccess(reply) || !reply.meta) markNominationSaved(appId);
+  if (reply.end === 'accepted' || !reply.meta) markNominationSaved(appId);
   return failureOf(reply, {unexpected: Err.FE_146, noReason: Err.FE_147});
 }
 

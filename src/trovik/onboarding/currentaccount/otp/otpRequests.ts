@@ -1,5 +1,5 @@
 import {reportActivity} from '../common/application/reportActivity';
-import {apiCall, isSuccess, type RequestEvents} from '../common/service/apiCall';
+import {apiCall, type RequestEvents} from '../common/service/apiCall';
 import {newFeSessionId} from '../common/service/identifiers';
 import {Configs} from '../common/tables/Configs';
 import {Err} from '../common/tables/Err';
@@ -19,7 +19,7 @@ type SendResult =
   | {end: 'refused' | 'failed'};
 
 export async function sendOtp(customerId: string, events?: RequestEvents): Promise<SendResult> {
-  const reply = await apiCall<SentOtp>({
+  const {end, meta, data} = await apiCall<SentOtp>({
     method: 'POST',
     path: URL.SEND_OTP,
     body: {
@@ -31,9 +31,8 @@ export async function sendOtp(customerId: string, events?: RequestEvents): Promi
     },
     ...events,
   });
-  const {end, meta, data} = reply;
-  if (end !== 'answered') return {end: 'failed'};
-  if (isSuccess(reply)) return {end: 'sent', otp: data};
+  if (end === 'accepted') return {end: 'sent', otp: data};
+  if (end !== 'refused') return {end: 'failed'};
   if (meta?.status !== 1 || meta.code !== Err.CODE_2222) return {end: 'refused'};
   return meta.description ? {end: 'explained', description: meta.description} : {end: 'failed'};
 }

@@ -2,13 +2,13 @@ import {useState} from 'react';
 import {minutesAndSeconds} from '@/shared/hooks/useCountdown';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {isAnswered} from '@/trovik/core/requests/outcome';
 import {dispatch} from '@/trovik/core/state/store';
 import {type OtpRules, useOtp} from '@/trovik/onboarding/common/otp/useOtp';
 import {saveConsents} from '../common/consents/saveConsents';
 import {useConsentAnswers} from '../common/consents/useConsentAnswers';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
 import {failureFromContent} from '../common/content/failureFromContent';
-import {isSuccess} from '../common/service/apiCall';
 import {RsaEncryption} from '../common/service/hostKeys';
 import {useStep} from '../common/steps/useStep';
 import {Cont} from '../common/tables/Cont';
@@ -71,8 +71,8 @@ export function useVerifyOtp(mobileNumber: string, firstSent: SentOtp | undefine
   async function verifyOtpHandler(stay: AbortSignal): Promise<Failure | 'verified' | undefined> {
     const reply = await verifyOtp(mobileNumber, otp.code, sent);
     if (stay.aborted) return undefined;
-    if (reply.end !== 'answered') return failed(Err.FE_108);
-    if (!isSuccess(reply) || !reply.data) {
+    if (!isAnswered(reply)) return failed(Err.FE_108);
+    if (reply.end !== 'accepted' || !reply.data) {
       void verifyOtpState(Cont.OTP_VERIFICATION_FAILED, mobileNumber);
       return refusalOf(reply.meta?.code);
     }

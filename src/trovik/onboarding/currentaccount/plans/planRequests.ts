@@ -1,4 +1,4 @@
-import {apiCall, isSuccess} from '../common/service/apiCall';
+import {apiCall} from '../common/service/apiCall';
 import {FCont} from '../common/tables/FCont';
 import {URL} from '../common/tables/URL';
 import {feeHeaders} from '../fee/feeRequests';
@@ -13,5 +13,5 @@ export async function getPlans(): Promise<PlansRecord | null> {
     start: FCont.CA_SUBSCRIPTION_SCRN_GET_SUB_DETAILS_START,
     answered: FCont.CA_SUBSCRIPTION_SCRN_GET_SUB_DETAILS_END,
   });
-  return isSuccess(reply) && Array.isArray(reply.data?.subscriptionPlans) ? reply.data : null;
+  return reply.end === 'accepted' && Array.isArray(reply.data?.subscriptionPlans) ? reply.data : null;
 }

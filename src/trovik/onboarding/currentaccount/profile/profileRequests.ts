@@ -1,9 +1,10 @@
 import {track} from '@/shared/track';
+import {isAnswered} from '@/trovik/core/requests/outcome';
 import type {KuaDetails, PanDetails} from '@/trovik/core/state/areas/currentAccount';
 import type {ProfileAnswers} from '@/trovik/core/state/areas/currentAccountDetails';
 import {choicesOf, saveCustomerRecord} from '../common/details/detailRequests';
 import {fullNameOf} from '../common/details/fullNameOf';
-import {apiCall, type CaReply, isSuccess, type RequestEvents} from '../common/service/apiCall';
+import {apiCall, type CaReply, type RequestEvents} from '../common/service/apiCall';
 import {applicant} from '../common/service/applicant';
 import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
@@ -22,7 +23,7 @@ export async function getCustomerDetailsDropDownValues(): Promise<ProfileLists |
     start: FCont.CA_GET_CUSTOMER_DETAILS_DROPDOWN_VALUES_START,
     success: FCont.CA_GET_CUSTOMER_DETAILS_DROPDOWN_VALUES_END,
   });
-  if (!isSuccess(reply)) return undefined;
+  if (reply.end !== 'accepted') return undefined;
   return {
     educationalLevels: choicesOf(reply.data?.educationalLevels),
     maritalStatus: choicesOf(reply.data?.maritalStatus),
@@ -41,7 +42,7 @@ export async function getMerchantStatus(): Promise<{status?: MerchantStatus; isA
     headers: {mobilenumber: applicant().mobileNumber},
     start: FCont.CA_BASIC_PAGE_GET_MER_CLOSE_FLAG_START,
   });
-  if (!isSuccess(reply) || !reply.data) return {isAnswered: reply.end === 'answered'};
+  if (reply.end !== 'accepted' || !reply.data) return {isAnswered: isAnswered(reply)};
   track(FCont.CA_BASIC_PAGE_GET_MER_CLOSE_FLAG_END);
   return {status: reply.data, isAnswered: true};
 }

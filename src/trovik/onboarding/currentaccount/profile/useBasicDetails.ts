@@ -95,7 +95,7 @@ export function useBasicDetails() {
 
   function refuse(reply: CustomerReply): Exit | undefined {
     if (hasFailedChecks(reply)) track(FCont.CA_BASIC_DETAILS_SAVE_CUSTOMER_END);
-    const isUnreadable = reply.end === 'answered' && !reply.meta;
+    const isUnreadable = reply.end === 'refused' && !reply.meta;
     return (
       creationRefusals[String(reply.meta?.code)]?.(reply) ??
       foot.showRefusal(reply, generalFailure(isUnreadable ? Err.FE_137 : Err.FE_138))

@@ -2,7 +2,7 @@ import {track} from '@/shared/track';
 import type {BusinessProfile, CorrAddressBody} from '@/trovik/core/state/areas/currentAccountDetails';
 import {store} from '@/trovik/core/state/store';
 import {maskedAadhaar} from '../common/masks';
-import {apiCall, isSuccess} from '../common/service/apiCall';
+import {apiCall} from '../common/service/apiCall';
 import {getAadhaarVault} from '../common/service/getAadhaarVault';
 import {FCont} from '../common/tables/FCont';
 import {URL} from '../common/tables/URL';
@@ -49,14 +49,13 @@ const readOf =
       },
       start,
     });
-    if (reply.end !== 'answered') return undefined;
-    return isSuccess(reply) ? {part: {[name]: reply.data ?? {}}, endEvent} : {part: {}};
+    if (reply.end === 'accepted') return {part: {[name]: reply.data ?? {}}, endEvent};
+    return reply.end === 'refused' ? {part: {}} : undefined;
   };
 
 const readAadhaar: Read = async () => {
   const {end, uid} = await getAadhaarVault({start: FCont.CA_REVIEW_SCREEN_GET_AADHAAR_VAULT_START});
-  if (end !== 'answered') return undefined;
-  if (!uid) return {part: {aadhaar: {}}};
+  if (!uid) return end === 'refused' ? {part: {aadhaar: {}}} : undefined;
   return {
     part: {aadhaar: {masked: maskedAadhaar(uid)}},
     endEvent: FCont.CA_REVIEW_SCREEN_GET_AADHAAR_VAULT_END,

@@ -1,32 +1,24 @@
 import type {Headers} from '@/shared/requests/http';
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
-import {apiCall, type CaReply, isSuccess, type RequestEvents} from '../service/apiCall';
+import {apiCall, type CaReply, type RequestEvents} from '../service/apiCall';
 import {applicant, handleHeaders} from '../service/applicant';
 import {Cont} from '../tables/Cont';
 import {URL} from '../tables/URL';
 import {type Answers, type ConsentEntry, consentPayload, hasConsents} from './answers';
 
-/** "unanswered": no reply came, or a session has ended. */
-export type ConsentOutcome = 'accepted' | 'refused' | 'unanswered';
-
-export function outcomeOf(reply: CaReply): ConsentOutcome {
-  if (reply.end !== 'answered') return 'unanswered';
-  return isSuccess(reply) ? 'accepted' : 'refused';
-}
-
 export async function postConsents(
   consents: ConsentEntry[],
   events: RequestEvents,
   headers: Headers = handleHeaders(applicant().mobileNumber),
-): Promise<ConsentOutcome> {
-  const reply = await apiCall({
+): Promise<CaReply['end']> {
+  const {end} = await apiCall({
     method: 'POST',
     path: URL.POST_CONSENT,
     headers,
     body: {data: {consents}, meta: {appType: Cont.CA_BIOMETRIC, appId: applicant().appId}},
     ...events,
   });
-  return outcomeOf(reply);
+  return end;
 }
 
 /**
@@ -38,7 +30,7 @@ export async function saveConsents(
   answers: Answers,
   events: RequestEvents,
   mobileNumber = applicant().mobileNumber,
-): Promise<ConsentOutcome> {
+): Promise<CaReply['end']> {
   if (!hasConsents(list)) return 'accepted';
   return postConsents(consentPayload(list, answers, mobileNumber), events, handleHeaders(mobileNumber));
 }

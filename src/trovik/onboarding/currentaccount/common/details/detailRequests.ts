@@ -1,7 +1,8 @@
 // Requests that several of the detail steps make.
+import {isAnswered} from '@/trovik/core/requests/outcome';
 import type {OnboardingType} from '@/trovik/core/state/areas/currentAccountDetails';
 import {store} from '@/trovik/core/state/store';
-import {apiCall, isSuccess, type RequestEvents} from '../service/apiCall';
+import {apiCall, type RequestEvents} from '../service/apiCall';
 import {applicant} from '../service/applicant';
 import {URL} from '../tables/URL';
 
@@ -58,10 +59,10 @@ export async function fetchStateAndCity(
     at: {pincode},
   });
   const {city, state} = reply.data ?? {};
-  const isFound = isSuccess(reply) && !!(city || state);
+  const isFound = reply.end === 'accepted' && !!(city || state);
   return {
     place: isFound ? {city: city ?? '', state: state ?? ''} : undefined,
-    isAnswered: reply.end === 'answered',
+    isAnswered: isAnswered(reply),
     isFromBank: !!reply.meta,
   };
 }

@@ -63,13 +63,13 @@ test('a body whose key can not be wrapped is not sent', async () => {
 });
 
 test.each([
-  ['a success', ok({}, {token: 'new'}), 'new'],
-  ['no refusal', refuse('No', {token: 'new'}), AGENTS_TOKEN],
-  ['no gateway', {status: 502, body: 'Bad gateway'}, AGENTS_TOKEN],
-])("%s renews the agent's token", async (_, reply, token) => {
+  ['a success', ok({}, {token: 'new'}), 'accepted', 'new'],
+  ['no refusal', refuse('No', {token: 'new'}), 'refused', AGENTS_TOKEN],
+  ['no gateway', {status: 502, body: 'Bad gateway'}, 'refused', AGENTS_TOKEN],
+])("%s renews the agent's token", async (_, reply, end, token) => {
   await open({'/probe': reply});
 
-  expect(await call()).toMatchObject({end: 'answered'});
+  expect(await call()).toMatchObject({end});
   expect(getJwtToken()).toBe(token);
 });
 
@@ -77,7 +77,7 @@ test("the popup of the agent's expired session replaces the step's own, and the 
   await open({[FEATURES]: withStatus('001', {code: '999998'})});
   screen.getByText(Cont.session_timeout);
   expect(screen.queryByText('203')).toBeNull();
-  expect(await call()).toMatchObject({end: 'answered'});
+  expect(await call()).toMatchObject({end: 'accepted'});
 
   await press('Ok');
   await rest();
@@ -87,7 +87,7 @@ test("the popup of the agent's expired session replaces the step's own, and the 
 
 test('after the 30 minutes nothing is sent until "Home" is pressed; its popup returns if it was replaced', async () => {
   const sent = await open({'/probe': inTurn(withStatus('001'), ok())});
-  expect([await call(), await call()]).toEqual([{end: 'stopped'}, {end: 'stopped'}]);
+  expect([await call(), await call()]).toEqual([{end: 'expired'}, {end: 'expired'}]);
 
   act(() => onErrorHandler({message2: 'Something else'}));
   await press('Ok');
@@ -96,7 +96,7 @@ test('after the 30 minutes nothing is sent until "Home" is pressed; its popup re
   expect(sent('/probe')).toHaveLength(1);
 
   await press('Home');
-  expect(await call()).toMatchObject({end: 'answered'});
+  expect(await call()).toMatchObject({end: 'accepted'});
   expect(inFront()).toEqual({route: 'Dashboard'});
 });
 

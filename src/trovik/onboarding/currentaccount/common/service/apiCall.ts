@@ -1,6 +1,7 @@
 import {asText} from '@/shared/asSent';
 import {track} from '@/shared/track';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {isAnswered} from '@/trovik/core/requests/outcome';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {endSession, setJwtToken} from '@/trovik/core/session';
 import {Cont} from '../tables/Cont';
@@ -11,7 +12,7 @@ import {passesGate, shutGate} from './requestGate';
 export interface RequestEvents {
   /** Logged before the request. */
   start?: string;
-  /** Logged after a reply that `isSuccess`. */
+  /** Logged after an accepted request. */
   success?: string;
   /** Logged after any reply that doesn't end a session. */
   answered?: string;
@@ -19,18 +20,16 @@ export interface RequestEvents {
   returned?: string;
 }
 
+/** How a request has ended, in the words of `Outcome`, with the reply: the steps read the codes of refusals too. */
 export interface CaReply<Data = unknown> extends Pick<ServiceResponse<Data>, 'meta' | 'data' | 'errors'> {
   /**
-   * "answered": a reply with any status, perhaps without an envelope. "stopped": the agent's or the customer's session
-   * is over, and a popup says so. "lost": the request could not be built, or no reply came in time.
+   * "refused": any reply but a success, even a gateway's error page, which has no `meta`. "lost": the request could not
+   * be built, or no reply came in time. "expired": the agent's or the customer's session is over, and a popup says so.
    */
-  end: 'answered' | 'stopped' | 'lost';
+  end: 'accepted' | 'refused' | 'lost' | 'expired' | 'stopped';
 }
 
 const CUSTOMER_SESSION_OVER = '001';
-
-/** The text "0" doesn't count as success. */
-export const isSuccess = ({meta}: CaReply) => meta?.status === 0;
 
 /**
  * Sends every request to the onboarding service. It drops no call, never rejects, and tells the user only of a
@@ -40,14 +39,14 @@ export async function apiCall<Data = unknown>(call: CaRequest & RequestEvents): 
   const {start, success, answered, returned, ...request} = call;
   if (start) track(start);
   const reply = await ask<Data>(request);
-  if (success && isSuccess(reply)) track(success);
-  if (answered && reply.end === 'answered') track(answered);
+  if (success && reply.end === 'accepted') track(success);
+  if (answered && isAnswered(reply)) track(answered);
   if (returned && reply.end !== 'lost') track(returned);
   return reply;
 }
 
 async function ask<Data>(request: CaRequest): Promise<CaReply<Data>> {
-  if (!passesGate()) return {end: 'stopped'};
+  if (!passesGate()) return {end: 'expired'};
 
   const exchanged = await caOnbHttpClient<Data>(request);
   if (exchanged.end !== 'answered') return {end: exchanged.end === 'stopped' ? 'stopped' : 'lost'};
@@ -55,15 +54,17 @@ async function ask<Data>(request: CaRequest): Promise<CaReply<Data>> {
   const {meta, data, errors} = exchanged.reply ?? {};
   if (meta?.code === Err.SESSION_EXPIRY) {
     onErrorHandler({message2: Cont.session_timeout, type: Cont.error, isFinal: true, callbackfn: endSession});
-    return {end: 'stopped'};
+    return {end: 'expired'};
   }
   if (meta?.status === CUSTOMER_SESSION_OVER) {
     shutGate();
-    return {end: 'stopped'};
+    return {end: 'expired'};
   }
-  if (meta?.status === 0 && meta.token) setJwtToken(meta.token);
+  // The text "0" doesn't count as success.
+  const isAccepted = meta?.status === 0;
+  if (isAccepted && meta.token) setJwtToken(meta.token);
   return {
-    end: 'answered',
+    end: isAccepted ? 'accepted' : 'refused',
     // The steps draw the description, so it has to be a text.
     meta: meta ? {...meta, description: asText(meta.description)} : undefined,
     data: data ?? undefined,

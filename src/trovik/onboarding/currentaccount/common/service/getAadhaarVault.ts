@@ -3,17 +3,17 @@ import {store} from '@/trovik/core/state/store';
 import {Configs} from '../tables/Configs';
 import {Err} from '../tables/Err';
 import {URL} from '../tables/URL';
-import {apiCall, type CaReply, isSuccess, type RequestEvents} from './apiCall';
+import {apiCall, type CaReply, type RequestEvents} from './apiCall';
 import {contentHeaders} from './applicant';
 import {randomNum} from './identifiers';
 
-interface VaultReply extends Pick<CaReply, 'end' | 'meta'> {
-  /** The customer's whole Aadhaar number or VID, after a success. Never put it into a store or a log. */
+interface VaultReply extends Pick<CaReply, 'end'> {
+  /** The customer's whole Aadhaar number or VID, if accepted. Never put it into a store or a log. */
   uid?: string;
 }
 
 export async function getAadhaarVault({start, success}: RequestEvents): Promise<VaultReply> {
-  const reply = await apiCall<{uid?: string | number}>({
+  const {end, meta, data} = await apiCall<{uid?: string | number}>({
     method: 'POST',
     path: URL.AADHAAR_VAULT,
     headers: contentHeaders,
@@ -24,8 +24,8 @@ export async function getAadhaarVault({start, success}: RequestEvents): Promise<
     },
     start,
   });
-  const {end, meta, data} = reply;
-  if (!isSuccess(reply) || String(meta?.code) !== Err.CODE_1780 || !data?.uid) return {end, meta};
+  if (end !== 'accepted') return {end};
+  if (String(meta?.code) !== Err.CODE_1780 || !data?.uid) return {end: 'refused'};
   if (success) track(success);
-  return {end, meta, uid: String(data.uid)};
+  return {end, uid: String(data.uid)};
 }
