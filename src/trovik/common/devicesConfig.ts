@@ -13,15 +13,18 @@ import {dispatch} from '@/trovik/core/state/store';
  * before there is a session (`noAuth`). Gives nothing after a failure, which was shown.
  */
 export const devicesConfigApiCall = <Config>(noAuth = false): Promise<Config | undefined> =>
-  requestOrTell('GET', getApiUrl('DEVICE_MANAGEMENT_CONFIG'), async () => {
-    const session = noAuth
-      ? {}
-      : {
-          Authorization: await basicAuthorization(),
-          'x-access-token': getJwtToken(),
-          ...positionHeaders(),
-        };
-    return [mergeHeaders(jsonHeaders, fetchNativeHeaders(), session)];
+  requestOrTell({
+    url: getApiUrl('DEVICE_MANAGEMENT_CONFIG'),
+    async headers() {
+      const session = noAuth
+        ? {}
+        : {
+            Authorization: await basicAuthorization(),
+            'x-access-token': getJwtToken(),
+            ...positionHeaders(),
+          };
+      return mergeHeaders(jsonHeaders, fetchNativeHeaders(), session);
+    },
   });
 
 /** Fetches and stores the settings for the device screens, unless `signal` is aborted meanwhile. */

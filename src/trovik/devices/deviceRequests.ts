@@ -3,7 +3,6 @@
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {positionHeaders} from '@/trovik/core/phone/positionHolder';
 import {basicAuthorization} from '@/trovik/core/requests/authorization';
-import {initEncryption} from '@/trovik/core/requests/encryption';
 import {type Endpoint, fillIn, getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall, initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import {getAPITechnicalError, requestOrTell} from '@/trovik/core/requests/parallelRequests';
@@ -91,21 +90,21 @@ const withToken = (...more: (Headers | undefined)[]) =>
 
 /** Throws if the id is missing, so it must be called within `underLoader`. */
 export const orderDetailsApiCall = (orderId: string | undefined) =>
-  requestOrTell<DeviceOrderDetails>(
-    'GET',
-    fillIn(getApiUrl('DEVICE_MANAGEMENT_ORDER_DETAILS'), {orderId}),
-    async () => [
+  requestOrTell<DeviceOrderDetails>({
+    url: fillIn(getApiUrl('DEVICE_MANAGEMENT_ORDER_DETAILS'), {orderId}),
+    headers: async () =>
       withToken(fetchNativeHeaders(), positionHeaders(), {Authorization: await basicAuthorization()}),
-    ],
-  );
+  });
 
 export const deviceInventoryApiCall = () =>
-  requestOrTell<DeviceInventory>('GET', getApiUrl('DEVICE_MANAGEMENT_MY_TEAM_DEVICES'), async () => [
-    withToken(),
-  ]);
+  requestOrTell<DeviceInventory>({
+    url: getApiUrl('DEVICE_MANAGEMENT_MY_TEAM_DEVICES'),
+    headers: () => withToken(),
+  });
 
 export const fetchInventoryDetailsApi = (body: InventoryDetailsRequest) =>
-  requestOrTell<InventoryDetailsPage>('POST', getApiUrl('DM_INVENTORY_DETAILS'), async () => [
-    withToken(fetchNativeHeaders(), positionHeaders()),
-    await initEncryption(body),
-  ]);
+  requestOrTell<InventoryDetailsPage>({
+    url: getApiUrl('DM_INVENTORY_DETAILS'),
+    headers: () => withToken(fetchNativeHeaders(), positionHeaders()),
+    payload: body,
+  });

@@ -67,7 +67,7 @@ export async function getFeatureControlFlags(): Promise<void> {
   const flags = await initiateGETAPICall<FeatureFlags>(
     getApiUrlFeatureControl('FEATURE_CONTROL'),
     {...jsonHeaders, contentid: randomKeyGenerator(), feSessionId: generateRandomFeSessionId(12)},
-    true,
+    {raw: true},
   );
   if (flags?.isPanMandatoryRetOnb === undefined) return;
   dispatch.isPanMandatoryRetOnb(flags.isPanMandatoryRetOnb);

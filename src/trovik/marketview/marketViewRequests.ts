@@ -4,7 +4,6 @@
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {generateRandomFeSessionId} from '@/shared/requests/random';
 import {type GeoPosition, getLocation} from '@/trovik/core/phone/positionHolder';
-import {initEncryption} from '@/trovik/core/requests/encryption';
 import {type Endpoint, getApiUrl, getApiUrlMerUsecase} from '@/trovik/core/requests/endpoints';
 import {requestOrTell} from '@/trovik/core/requests/parallelRequests';
 import {agentNumber, fetchNativeHeaders, getJwtToken} from '@/trovik/core/session';
@@ -33,13 +32,12 @@ interface Service<Query> {
 const marketRequest =
   <Query, Reply>({url, headers, body}: Service<Query>) =>
   (query: Query, {signal}: Load) =>
-    requestOrTell<Reply>(
-      body ? 'POST' : 'GET',
-      url(),
-      async () => [mergeHeaders(...headers(query)), body && (await initEncryption(body(query)))],
-      false,
+    requestOrTell<Reply>({
+      url: url(),
+      headers: () => mergeHeaders(...headers(query)),
+      payload: body?.(query),
       signal,
-    );
+    });
 
 const fieldForce = (endpoint: Endpoint) => () => getApiUrl(endpoint);
 const merchants = (endpoint: Endpoint) => () => getApiUrlMerUsecase(endpoint, store.getState().getRadioType);

@@ -2,15 +2,9 @@
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
-import {initEncryption} from '@/trovik/core/requests/encryption';
 import {type Endpoint, getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall, initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
-import {
-  exactPosition,
-  type HeadersAndBody,
-  requestOrTell,
-  standardHeaders,
-} from '@/trovik/core/requests/parallelRequests';
+import {exactPosition, requestOrTell, standardHeaders} from '@/trovik/core/requests/parallelRequests';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {showUnreadable} from '@/trovik/core/requests/showUnreadable';
 import {fetchNativeHeaders, getJwtToken, onSessionEnd} from '@/trovik/core/session';
@@ -78,18 +72,18 @@ function callAtOnce<Data, Value>(
   service: Service,
   {body, headers, read, signal, withoutLoader}: ServiceCall<Data, Value>,
 ) {
-  const {endpoint, method = 'POST', isLocated} = service;
+  const {endpoint, method, isLocated} = service;
   const ask = async () => {
-    const build = async (): Promise<HeadersAndBody> => {
-      const token = {'x-access-token': getJwtToken()};
-      return [
+    const token = {'x-access-token': getJwtToken()};
+    const data = await requestOrTell<Data>({
+      url: getApiUrl(endpoint),
+      headers: () =>
         isLocated
           ? mergeHeaders(standardHeaders, fetchNativeHeaders(), exactPosition(), token, headers)
           : mergeHeaders(jsonHeaders, token, fetchNativeHeaders(), headers),
-        method === 'POST' ? await initEncryption(bodyOf(service, body)) : undefined,
-      ];
-    };
-    const data = await requestOrTell<Data>(method, getApiUrl(endpoint), build, false, signal);
+      payload: method === 'GET' ? undefined : bodyOf(service, body),
+      signal,
+    });
     return data === undefined ? undefined : read({data});
   };
   return withoutLoader ? ask().catch(failure => void showUnreadable(failure)) : underLoader(ask);

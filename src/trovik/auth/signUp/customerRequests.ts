@@ -24,10 +24,9 @@ export interface CustomerDetail {
 }
 
 export const fetchCustomerDetails = () =>
-  requestOrTell<{customerDetail?: CustomerDetail}>(
-    'GET',
-    fillIn(getOnbApiUrl('FETCH_CUST_DETAILS', 'PRM'), {appId: store.getState().onBoardData?.appId}),
-    async () => [
+  requestOrTell<{customerDetail?: CustomerDetail}>({
+    url: fillIn(getOnbApiUrl('FETCH_CUST_DETAILS', 'PRM'), {appId: store.getState().onBoardData?.appId}),
+    headers: () =>
       mergeHeaders(
         standardHeaders,
         {apptype: 'PRM'},
@@ -36,5 +35,4 @@ export const fetchCustomerDetails = () =>
         exactPosition(),
         accessToken(),
       ),
-    ],
-  );
+  });

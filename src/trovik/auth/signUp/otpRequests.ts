@@ -5,7 +5,6 @@ import {mergeHeaders} from '@/shared/requests/http';
 import {generateNumber, timeStamp} from '@/shared/requests/random';
 import {appVersion} from '@/trovik/core/environment';
 import {refreshLocation} from '@/trovik/core/phone/positions';
-import {initEncryption} from '@/trovik/core/requests/encryption';
 import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
 import {exactPosition, hasId, requestOrTell, standardHeaders} from '@/trovik/core/requests/parallelRequests';
 import {fetchNativeHeaders, refreshNativeHeaders} from '@/trovik/core/session';
@@ -20,43 +19,38 @@ interface ApplicationRequest {
 /** Creates an agent's application and asks for an OTP. Gives true if the OTP was sent. */
 export async function fetchAppState({appType, requestType, mobileNo}: ApplicationRequest): Promise<boolean> {
   if (!(await refreshLocation())) return false;
-  const data = await requestOrTell<{appId: string}>(
-    'POST',
-    getOnbApiUrl('FETCH_APP_STATE', appType),
-    async () => {
+  const data = await requestOrTell<{appId: string}>({
+    url: getOnbApiUrl('FETCH_APP_STATE', appType),
+    async headers() {
       await refreshNativeHeaders({apptype: 'PRM'});
-      return [
-        mergeHeaders(standardHeaders, {apptype: appType}, exactPosition(), fetchNativeHeaders(), {
-          customerhandlenumber: mobileNo,
-        }),
-        await initEncryption({appType, timeStamp: Date.now()}),
-      ];
+      return mergeHeaders(standardHeaders, {apptype: appType}, exactPosition(), fetchNativeHeaders(), {
+        customerhandlenumber: mobileNo,
+      });
     },
-  );
+    payload: {appType, timeStamp: Date.now()},
+  });
   if (!data || !hasId(data.appId)) return false;
   dispatch.saveOnboardData({onboardingMobileNo: mobileNo, appId: data.appId});
   return sendOTP({appType, requestType, mobileNo});
 }
 
 export async function sendOTP({appType, requestType, mobileNo}: ApplicationRequest): Promise<boolean> {
-  const data = await requestOrTell<{verificationToken: string}>(
-    'POST',
-    getOnbApiUrl('SEND_OTP', appType),
-    async () => [
+  const data = await requestOrTell<{verificationToken: string}>({
+    url: getOnbApiUrl('SEND_OTP', appType),
+    headers: () =>
       mergeHeaders(standardHeaders, fetchNativeHeaders(), {apptype: appType}, exactPosition(), {
         customerhandlenumber: mobileNo,
       }),
-      await initEncryption({
-        requestType,
-        ver: appVersion,
-        feSessionId: generateNumber(12, false),
-        languageId: '001',
-        customerId: mobileNo,
-        tempDataModel: '',
-        timeStamp: timeStamp(),
-      }),
-    ],
-  );
+    payload: {
+      requestType,
+      ver: appVersion,
+      feSessionId: generateNumber(12, false),
+      languageId: '001',
+      customerId: mobileNo,
+      tempDataModel: '',
+      timeStamp: timeStamp(),
+    },
+  });
   if (!data) return false;
   dispatch.saveVerificationToken(data.verificationToken);
   return true;

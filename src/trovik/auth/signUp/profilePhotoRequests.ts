@@ -8,7 +8,6 @@ import {generateNumber} from '@/shared/requests/random';
 import {appVersion} from '@/trovik/core/environment';
 import {getLocation, positionHeaders} from '@/trovik/core/phone/positionHolder';
 import {getAddress, refreshLocation} from '@/trovik/core/phone/positions';
-import {initEncryption} from '@/trovik/core/requests/encryption';
 import {fillIn, getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
@@ -61,33 +60,32 @@ export async function registerAgent(registration: Registration, photo?: string):
 
 async function uploadFiles(uri: string): Promise<boolean> {
   if (!(await refreshLocation())) return false;
-  const file = await requestOrTell<{fileRequestId: string}>(
-    'POST',
-    getOnbApiUrl('UPLOAD_FILES', 'PRM'),
-    async () => [
+  const file = await requestOrTell<{fileRequestId: string}>({
+    url: getOnbApiUrl('UPLOAD_FILES', 'PRM'),
+    headers: () =>
       mergeHeaders(
         standardHeaders,
         positionHeaders(),
         {'Content-Type': 'multipart/form-data'},
         accessToken(),
       ),
-      photoForm(uri),
-    ],
-  );
+    payload: photoForm(uri),
+  });
   return !!file && hasId(file.fileRequestId) && uploadProfileDocument(file.fileRequestId);
 }
 
 async function uploadProfileDocument(fileRequestId: string): Promise<boolean> {
-  const document = await requestOrTell('POST', getOnbApiUrl('UPLOAD_DOCS', 'PRM'), async () => [
-    mergeHeaders(standardHeaders, {appType: 'PRM'}, positionHeaders(), accessToken()),
-    await initEncryption({
+  const document = await requestOrTell({
+    url: getOnbApiUrl('UPLOAD_DOCS', 'PRM'),
+    headers: () => mergeHeaders(standardHeaders, {appType: 'PRM'}, positionHeaders(), accessToken()),
+    payload: {
       fileRequestId,
       docNumber: `PRM-PROFILE-PHOTO-${settings.codes.profilePhotoDocument}`,
       docType: 'PRM-PROFILE-PHOTO',
       metaRequestDTO: {appType: 'PRM', applicationId: store.getState().onBoardData?.appId},
       ...common(),
-    }),
-  ]);
+    },
+  });
   return !!document;
 }
 
@@ -107,18 +105,18 @@ async function prmSignup(registration: Registration, isProfilePhoto: boolean): P
     getAPITechnicalError();
     return false;
   }
-  const circle = await requestOrTell<{state: string}>(
-    'GET',
-    getOnbApiUrl('RET_GET_CIRCLE', 'RET') + encodeURIComponent(address.pin),
-    async () => [signUpHeaders()],
-  );
+  const circle = await requestOrTell<{state: string}>({
+    url: getOnbApiUrl('RET_GET_CIRCLE', 'RET') + encodeURIComponent(address.pin),
+    headers: signUpHeaders,
+  });
   if (!circle) return false;
 
   const {onBoardData, customerID} = store.getState();
   const url = fillIn(getOnbApiUrl('PRM_SIGNUP', 'PRM'), {customerId: customerID});
-  const signedUp = await requestQuietly('POST', url, async () => [
-    signUpHeaders(),
-    await initEncryption({
+  const request = requestQuietly({
+    url,
+    headers: signUpHeaders,
+    payload: {
       appId: onBoardData?.appId,
       promoterNumber: onBoardData?.onboardingMobileNo,
       reverseGeoAddress: {
@@ -131,14 +129,12 @@ async function prmSignup(registration: Registration, isProfilePhoto: boolean): P
       },
       ...common(),
       isProfilePhoto,
-    }),
-  ]);
-  if (signedUp.end !== 'accepted') {
-    // A refusal changes nothing here: it may come because an earlier, unanswered try has worked.
-    if (signedUp.end === 'lost') registration.end = 'in doubt';
-    tellFailure(signedUp);
-    return false;
-  }
+    },
+  });
+  const {end} = tellFailure(await request);
+  // A refusal changes nothing here: it may come because an earlier, unanswered try has worked.
+  if (end === 'lost') registration.end = 'in doubt';
+  if (end !== 'accepted') return false;
   registration.end = 'accepted';
   return !!(await finalalizePhoneState('PRM'));
 }

@@ -8,7 +8,6 @@ import {appVersion} from '@/trovik/core/environment';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {positionHeaders} from '@/trovik/core/phone/positionHolder';
 import {refreshLocation} from '@/trovik/core/phone/positions';
-import {initEncryption} from '@/trovik/core/requests/encryption';
 import {fillIn, SESSION_LOGOUT_UAT_URL} from '@/trovik/core/requests/endpoints';
 import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
 import {accessToken, hasId, requestOrTell, standardHeaders} from '@/trovik/core/requests/parallelRequests';
@@ -38,9 +37,10 @@ const checks = ['PRM_MOB_DEDUPE', 'RET_PRM_MOB_DEDUPE', 'verifyOtpResponse', 'pr
 const stateHeaders = () => mergeHeaders(standardHeaders, {apptype: 'PRM'}, positionHeaders(), accessToken());
 
 const finalalizePhoneState = () =>
-  requestOrTell<OnboardingAppState>('GET', getOnbApiUrl('APP_STATE_PHONE', 'PRM'), async () => [
-    stateHeaders(),
-  ]);
+  requestOrTell<OnboardingAppState>({
+    url: getOnbApiUrl('APP_STATE_PHONE', 'PRM'),
+    headers: stateHeaders,
+  });
 
 const common = () => ({
   feSessionId: generateNumber(12, false),
@@ -77,17 +77,19 @@ async function sendPassword(password: string): Promise<boolean> {
   if (!onBoardData || !(await refreshLocation())) return false;
   const {appId, onboardingMobileNo, enteredOTP} = onBoardData;
   const url = fillIn(getOnbApiUrl('FETCH_IDENTITY', 'PRM'), {appId});
-  const identity = await requestOrTell<{authToken: string}>('POST', url, async () => [
-    mergeHeaders(standardHeaders, positionHeaders(), {customerhandlenumber: onboardingMobileNo}),
-    await initEncryption({
+  const identity = await requestOrTell<{authToken: string}>({
+    url,
+    headers: () =>
+      mergeHeaders(standardHeaders, positionHeaders(), {customerhandlenumber: onboardingMobileNo}),
+    payload: {
       ...common(),
       customerId: onboardingMobileNo,
       langId: '001',
       otpCode: enteredOTP,
       createdPassword: password,
       cnfrmPassword: password,
-    }),
-  ]);
+    },
+  });
   if (!identity) return false;
   dispatch.saveAuthToken(identity.authToken);
   return true;
@@ -175,20 +177,17 @@ async function endRefusedSignUp(message: string): Promise<SignUpResult> {
 
 async function createCustomer(): Promise<SignUpResult> {
   const {onBoardData, authToken} = store.getState();
-  const customer = await requestOrTell<{customerId: string}>(
-    'POST',
-    getOnbApiUrl('CUSTOMER_CREATE', 'PRM'),
-    async () => [
-      mergeHeaders(stateHeaders(), {customerhandletype: 'MOBILE'}),
-      await initEncryption({
-        ...common(),
-        appId: onBoardData?.appId,
-        customerNumber: onBoardData?.onboardingMobileNo,
-        authToken,
-        customerId: onBoardData?.onboardingMobileNo,
-      }),
-    ],
-  );
+  const customer = await requestOrTell<{customerId: string}>({
+    url: getOnbApiUrl('CUSTOMER_CREATE', 'PRM'),
+    headers: () => mergeHeaders(stateHeaders(), {customerhandletype: 'MOBILE'}),
+    payload: {
+      ...common(),
+      appId: onBoardData?.appId,
+      customerNumber: onBoardData?.onboardingMobileNo,
+      authToken,
+      customerId: onBoardData?.onboardingMobileNo,
+    },
+  });
   if (!customer || !hasId(customer.customerId)) return undefined;
   keepCustomerId(customer.customerId);
   const state = await finalalizePhoneState();

@@ -6,7 +6,6 @@ import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
-import {initEncryption} from '@/trovik/core/requests/encryption';
 import {type Endpoint, getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import {requestOrTell} from '@/trovik/core/requests/parallelRequests';
@@ -79,16 +78,12 @@ const requestedFrom: Record<ProfileSource, string> = {
 
 /** Gives nothing after a failure, which was shown to the user. */
 const requestRetailerData = <Data>(endpoint: Endpoint, content: object, signal?: AbortSignal) =>
-  requestOrTell<Data>(
-    'POST',
-    getApiUrl(endpoint),
-    async () => [
-      mergeHeaders(jsonHeaders, {'x-access-token': getJwtToken()}, fetchNativeHeaders()),
-      await initEncryption(content),
-    ],
-    false,
+  requestOrTell<Data>({
+    url: getApiUrl(endpoint),
+    headers: () => mergeHeaders(jsonHeaders, {'x-access-token': getJwtToken()}, fetchNativeHeaders()),
+    payload: content,
     signal,
-  );
+  });
 
 export const fetchRetailerDetails = (
   retailer: {retailerMsisdn: string; requireRetailerDetails?: boolean},

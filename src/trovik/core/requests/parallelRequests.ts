@@ -1,6 +1,6 @@
 // Requests that run side by side, to onboarding, promotion, market view, KPIs and tasks. `requestOrTell` and the
-// `initiate...` functions show a failure and give nothing, so their callers just stop. The `...Quietly` functions leave
-// the failure to their callers.
+// `initiate...` functions show a failure and return nothing, so their callers just stop. The `...Quietly` functions
+// leave the failure to their callers.
 
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {generateNumber} from '@/shared/requests/random';
@@ -20,6 +20,7 @@ import {
 import {dispatch, store} from '../state/store';
 import {initEncryption} from './encryption';
 import {exchange} from './exchange';
+import type {Failure, Outcome, ToldOutcome} from './outcome';
 import {hasExpired, type ServiceResponse} from './replies';
 import {simbindErrorMsgMatrix} from './simbindErrorMsgMatrix';
 
@@ -72,13 +73,6 @@ function explainHttpFailure(reply: ServiceResponse): string {
   );
 }
 
-/** How a request has failed. The user knows of an expired session, but not yet of the others. */
-export type Failure =
-  /** "lost": the service didn't answer, but may have done what it was asked. */
-  {end: 'refused' | 'lost' | 'unsent'; message: string} | {end: 'expired' | 'stopped'};
-
-export type RequestResult<Data> = {end: 'accepted'; data: Data} | Failure;
-
 const refused = (message: string): Failure => ({end: 'refused', message});
 
 function expire(reason: string): Failure {
@@ -98,45 +92,63 @@ function readReply<Data>(
   status: number,
   reply: ServiceResponse<Data>,
   customer: CustomerLogin | undefined,
-  raw: boolean,
-): RequestResult<Data> {
+  raw?: boolean,
+): Outcome<Data> {
   const {meta} = reply;
   if (status !== 200 && status !== 201) {
     closeSheet();
     const end = status >= 500 && !isFailure(reply) ? 'lost' : 'refused';
     return {end, message: explainHttpFailure(reply)};
   }
-  if (raw) return {end: 'accepted', data: reply as Data};
+  if (raw) return {end: 'accepted', value: reply as Data};
   if (meta?.status === '001') return expire(meta.description ?? '');
   if (isFailure(reply) || hasExpired(reply)) return readRefusal(reply);
   if (meta?.token) renewToken(meta.token, customer);
   if (String(meta?.status) === '0' && String(meta?.code) === '7000') return refused(meta?.description ?? '');
-  return {end: 'accepted', data: reply.data ?? ({id: 1} as Data)};
+  return {end: 'accepted', value: reply.data ?? ({id: 1} as Data)};
 }
 
 /** Without a session the services expect the text "null". */
 export const accessToken = () => ({'x-access-token': getFlowToken() ?? 'null'});
 
-export type HeadersAndBody = [headers: Record<string, string>, body?: string | FormData];
+export interface ParallelRequest {
+  url: string;
+  /** If they can't be built, nothing is sent, and the request ends as "unsent". */
+  headers: () => Record<string, string> | Promise<Record<string, string>>;
+  /** A record is sent encrypted, a text or a form as it is. Without a payload the request is a GET. */
+  payload?: object | string;
+}
+
+interface Options {
+  /** The value is the whole reply instead of its `data`. */
+  raw?: boolean;
+  /** Once it is aborted, nothing more is sent, and the request ends as "stopped". */
+  signal?: AbortSignal;
+}
+
+export const toMessage = async ({url, headers, payload}: ParallelRequest) => ({
+  method: payload === undefined ? ('GET' as const) : ('POST' as const),
+  url,
+  headers: await headers(),
+  body: typeof payload !== 'object' || payload instanceof FormData ? payload : await initEncryption(payload),
+});
 
 /**
- * Builds and sends a request, for a caller that handles a failure itself. The result has the reply's `data`, or with
- * `raw` the whole reply. Once `signal` is aborted, nothing more is sent, and the request ends as "stopped".
+ * For a caller that handles a failure itself, or shows it with `tellFailure`. A reply that can't be read ends the request
+ * as "lost" too.
  */
-export async function requestQuietly<Data>(
-  method: 'GET' | 'POST',
-  url: string,
-  build: () => Promise<HeadersAndBody>,
-  raw = false,
-  signal?: AbortSignal,
-): Promise<RequestResult<Data>> {
+export async function requestQuietly<Data>({
+  raw,
+  signal,
+  ...request
+}: ParallelRequest & Options): Promise<Outcome<Data>> {
   // Whose token is sent must be known before the first wait: meanwhile another customer may log in.
   let customer = currentCustomerLogin();
   const exchanged = await exchange<Data>(async () => {
-    const [headers, body] = await build();
+    const message = await toMessage(request);
     // Compared before the reply: by then another one may have renewed the agent's token.
-    if (headers['x-access-token'] === getJwtToken()) customer = undefined;
-    return signal?.aborted ? undefined : {method, url, headers, body};
+    if (message.headers['x-access-token'] === getJwtToken()) customer = undefined;
+    return signal?.aborted ? undefined : message;
   });
   if (signal?.aborted) {
     // The session goes on, so a new token must be kept.
@@ -153,30 +165,27 @@ export async function requestQuietly<Data>(
   return {end: 'lost', message: MessageConst.SOMETHING_WENT_WRONG};
 }
 
-export function tellFailure(failure: Failure): void {
-  if (failure.end === 'unsent') getAPITechnicalError();
-  else if ('message' in failure) showFailure(failure.message);
+/** Shows a failure, if there is one. */
+export function tellFailure<Value>(outcome: Outcome<Value>): ToldOutcome<Value> {
+  if (outcome.end === 'accepted') return outcome;
+  if (outcome.end === 'unsent') getAPITechnicalError();
+  else if (outcome.message !== undefined) showFailure(outcome.message);
+  return {end: outcome.end};
 }
 
-/** Like `requestQuietly`, but shows a failure and then gives nothing. */
-export const requestOrTell = <Data>(...call: Parameters<typeof requestQuietly>) =>
-  dataOrTell(requestQuietly<Data>(...call));
+const valueOrTell = async <Value>(request: Promise<Outcome<Value>>) => tellFailure(await request).value;
 
-async function dataOrTell<Data>(request: Promise<RequestResult<Data>>): Promise<Data | undefined> {
-  const result = await request;
-  if (result.end === 'accepted') return result.data;
-  tellFailure(result);
-  return undefined;
-}
+/** Like `requestQuietly`, but shows a failure and then returns nothing. */
+export const requestOrTell = <Data>(request: ParallelRequest & Options) =>
+  valueOrTell(requestQuietly<Data>(request));
 
 /** Sends exactly these headers and this body. */
 export const initiateApi = <Data>(
   method: 'GET' | 'POST',
   url: string,
   headers: Record<string, string>,
-  body?: string | FormData,
-  raw?: boolean,
-) => requestOrTell<Data>(method, url, async () => [headers, body], raw);
+  body = '',
+) => requestOrTell<Data>({url, headers: () => headers, payload: method === 'POST' ? body : undefined});
 
 /** Headers that the host must be asked for come from a function. If it fails, nothing is sent. */
 export const postQuietly = <Data>(
@@ -185,10 +194,9 @@ export const postQuietly = <Data>(
   payload: object,
   signal?: AbortSignal,
 ) =>
-  requestQuietly<Data>(
-    'POST',
+  requestQuietly<Data>({
     url,
-    async () => [
+    headers: async () =>
       mergeHeaders(
         accessToken(),
         {apptype: 'RET'},
@@ -196,39 +204,34 @@ export const postQuietly = <Data>(
         fetchNativeHeaders(),
         typeof headers === 'function' ? await headers() : headers,
       ),
-      payload instanceof FormData
-        ? payload
-        : url.includes('/v2/') || url.includes('/api/v1/files')
-          ? JSON.stringify(payload)
-          : await initEncryption(payload),
-    ],
-    false,
+    payload:
+      (url.includes('/v2/') || url.includes('/api/v1/files')) && !(payload instanceof FormData)
+        ? JSON.stringify(payload)
+        : payload,
     signal,
-  );
+  });
 
 /** Not the `initiateAPICall` of initiateAPICall.ts, whose calls go one at a time. */
 export const initiateAPICall = <Data>(...call: Parameters<typeof postQuietly>) =>
-  dataOrTell(postQuietly<Data>(...call));
+  valueOrTell(postQuietly<Data>(...call));
 
 export const initiateDistAPICall = <Data>(url: string, headers: Headers, body: FormData) =>
-  requestOrTell<Data>('POST', url, async () => [
-    mergeHeaders(headers, accessToken(), positionHeaders(), fetchNativeHeaders()),
-    body,
-  ]);
-
-export const getQuietly = <Data>(url: string, headers: Headers, raw = false, signal?: AbortSignal) =>
-  requestQuietly<Data>(
-    'GET',
+  requestOrTell<Data>({
     url,
-    async () => [
+    headers: () => mergeHeaders(headers, accessToken(), positionHeaders(), fetchNativeHeaders()),
+    payload: body,
+  });
+
+export const getQuietly = <Data>(url: string, headers: Headers, options?: Options) =>
+  requestQuietly<Data>({
+    url,
+    headers: () =>
       mergeHeaders({apptype: 'RET'}, headers, positionHeaders(), fetchNativeHeaders(), accessToken()),
-    ],
-    raw,
-    signal,
-  );
+    ...options,
+  });
 
 export const initiateGETAPICall = <Data>(...call: Parameters<typeof getQuietly>) =>
-  dataOrTell(getQuietly<Data>(...call));
+  valueOrTell(getQuietly<Data>(...call));
 
 export const standardHeaders = {...jsonHeaders, channel: 'PAPP', contentid: generateNumber(5, true)};
 

@@ -3,14 +3,13 @@ import type {Headers} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
-import type {Outcome} from '@/trovik/core/requests/outcome';
-import {type Failure, tellFailure} from '@/trovik/core/requests/parallelRequests';
+import type {ToldOutcome} from '@/trovik/core/requests/outcome';
 import {
   type Check,
   hasPassed,
   type OnboardingAppState,
 } from '@/trovik/onboarding/common/application/applicationState';
-import {readAppStateQuietly} from './retailerRequests';
+import {readAppState} from './retailerRequests';
 
 export interface StateCheck {
   /** Gives the check from the reply. Nothing: the server has not made it yet. */
@@ -36,7 +35,7 @@ export interface Wait {
 /** If `reached` is missing, the user has been told why, or has left. */
 interface WaitEnd {
   /** "lost": a read has got no answer. "undecided": the server has answered every read, but has decided nothing. */
-  end: Outcome['end'] | 'undecided';
+  end: ToldOutcome['end'] | 'undecided';
   reached?: OnboardingAppState;
   hasFailedCheck?: boolean;
 }
@@ -56,14 +55,12 @@ function tellFailedCheck(checks: readonly StateCheck[], state: OnboardingAppStat
 
 export async function awaitState(wait: Wait, signal: AbortSignal): Promise<WaitEnd> {
   const {isReached, checks = [], giveUp, limit = 20, headers, onReply} = wait;
-  let failure: Failure | undefined;
+  let failure: ToldOutcome | undefined;
   const decided = await poll<OnboardingAppState, WaitEnd>({
     async read() {
-      const ending = await readAppStateQuietly(headers, signal);
-      if (ending.end === 'accepted') return ending.data;
-      failure = ending;
-      tellFailure(failure);
-      return undefined;
+      const reading = await readAppState(headers, signal);
+      if (reading.end !== 'accepted') failure = reading;
+      return reading.value;
     },
     decide(state) {
       onReply?.(state);
@@ -79,9 +76,7 @@ export async function awaitState(wait: Wait, signal: AbortSignal): Promise<WaitE
     pause: replies => (replies > 11 ? 3000 : 1000),
     signal,
   });
-  if (decided) return decided;
-  if (!failure) return {end: 'stopped'};
-  return {end: failure.end === 'lost' ? 'lost' : 'refused'};
+  return decided ?? {end: failure?.end ?? 'stopped'};
 }
 
 /** Reads the state only once: after a wait that was undecided, or for a save that may have worked. */

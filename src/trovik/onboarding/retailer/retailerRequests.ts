@@ -1,8 +1,9 @@
-// The requests of the steps to the retailers' onboarding service. After a failure each gives nothing, or false, and the
-// user has been told. Once `signal` has ended, it gives nothing either.
+// The requests of the steps to the retailers' onboarding service. The user has been told of a failure, unless `signal`
+// has ended.
 import {type Headers, jsonHeaders} from '@/shared/requests/http';
 import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/random';
 import {getOnbApiUrl, type OnboardingEndpoint} from '@/trovik/core/requests/onboardingEndpoints';
+import type {ToldOutcome} from '@/trovik/core/requests/outcome';
 import {
   getQuietly,
   hasId,
@@ -35,7 +36,7 @@ const headersWith = (own?: Headers): Headers => ({
 });
 
 export const get = <Data>(endpoint: OnboardingEndpoint, {suffix, headers, signal}: Call) =>
-  initiateGETAPICall<Data>(addressOf(endpoint, suffix), headersWith(headers), false, signal);
+  initiateGETAPICall<Data>(addressOf(endpoint, suffix), headersWith(headers), {signal});
 
 export const post = <Data>(
   endpoint: OnboardingEndpoint,
@@ -49,29 +50,27 @@ export const stepBody = () => commonBody(generateNumber(12, false));
 
 type CustomerPart = [part: `/${string}`, call: Omit<Call, 'suffix'> & {body: object}];
 
-/** Saves a part of the customer's record, and gives how that ended. */
-export async function saveToCustomer(...[part, {headers, body, signal}]: CustomerPart) {
+/** Saves a part of the customer's record. */
+export async function saveToCustomer(...[part, {headers, body, signal}]: CustomerPart): Promise<ToldOutcome> {
   const {customerID} = store.getState();
-  if (!hasId(customerID)) return 'unsent';
-  const saving = await postQuietly(
+  if (!hasId(customerID)) return {end: 'unsent'};
+  const request = postQuietly(
     addressOf('RET_GET_RET_PROFILE_DETAILS', customerID + part),
     headersWith(headers),
     {...body, ...stepBody()},
     signal,
   );
-  if (saving.end !== 'accepted') tellFailure(saving);
-  return saving.end;
+  return tellFailure(await request);
 }
 
 /** Like `saveToCustomer`, for a caller that only needs to know whether the part was saved. */
-export const postToCustomer = async (...part: CustomerPart) => (await saveToCustomer(...part)) === 'accepted';
+export const postToCustomer = async (...part: CustomerPart) =>
+  (await saveToCustomer(...part)).end === 'accepted';
 
-export const readAppState = (headers: Headers | undefined, signal: AbortSignal) =>
-  get<OnboardingAppState>('RET_GET_APP_STATUS', {headers, signal});
-
-/** Like `readAppState`, but without a popup: the caller tells the user of a failure. */
-export const readAppStateQuietly = (headers: Headers | undefined, signal: AbortSignal) =>
-  getQuietly<OnboardingAppState>(addressOf('RET_GET_APP_STATUS'), headersWith(headers), false, signal);
+export const readAppState = async (headers: Headers | undefined, signal: AbortSignal) =>
+  tellFailure(
+    await getQuietly<OnboardingAppState>(addressOf('RET_GET_APP_STATUS'), headersWith(headers), {signal}),
+  );
 
 interface Circle {
   circle?: string | null;
@@ -84,7 +83,7 @@ export const getCircle = (pin: string, signal?: AbortSignal) =>
 
 /** Like `getCircle`, but without a popup, for a place that the user hasn't asked for. */
 export const getCircleQuietly = (pin: string, signal: AbortSignal) =>
-  getQuietly<Circle>(addressOf('RET_GET_CIRCLE', pin), headersWith(), false, signal);
+  getQuietly<Circle>(addressOf('RET_GET_CIRCLE', pin), headersWith(), {signal});
 
 type StaticList = 'languages' | 'natureOfBusinesses' | 'incomeSlabDetails' | 'tentureOfBusinesses';
 

@@ -35,7 +35,7 @@ export function createCompletion() {
     running = undefined;
     if (life.aborted || !ending) return;
     if (ending.end === 'reached') succeed();
-    else if ('message' in ending) fail(ending.message);
+    else if (ending.message !== undefined) fail(ending.message);
   }
 
   function succeed(): void {

@@ -8,13 +8,11 @@ import {outcomeOfFseApi} from '../service/initiateFseApi';
 
 /** City and state of a pin code: "unknown" if the bank refuses it, and nothing if no answer came. */
 export async function getCircleDetails(pincode: string): Promise<FseCircle | 'unknown' | undefined> {
-  const {reply, isAnswered} = await outcomeOfFseApi<FseCircle>(
-    'GET',
-    getFseOnbApiUrl('GET_CIRCLE_DETAILS') + pincode,
-    async () => [
+  const {end, value} = await outcomeOfFseApi<FseCircle>({
+    url: getFseOnbApiUrl('GET_CIRCLE_DETAILS') + pincode,
+    headers: () =>
       deviceHeaders({apptype: CommonConst.PRM, feSessionId: randomKeyGenerator()}, exactPosition()),
-    ],
-  );
-  if (!reply) return isAnswered ? 'unknown' : undefined;
-  return {city: reply.data?.city, state: reply.data?.state};
+  });
+  if (end === 'refused') return 'unknown';
+  return value && {city: value.data?.city, state: value.data?.state};
 }

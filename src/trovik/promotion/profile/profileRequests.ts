@@ -14,16 +14,14 @@ export interface Language {
 }
 
 export async function fetchLanguages(): Promise<Language[] | undefined> {
-  const reply = await initiateFseApi<{language?: Language[] | null}>(
-    'GET',
-    getFseOnbApiUrl('FSE_STATIC_DATA'),
-    async () => [
+  const reply = await initiateFseApi<{language?: Language[] | null}>({
+    url: getFseOnbApiUrl('FSE_STATIC_DATA'),
+    headers: async () =>
       mergeHeaders(
         {'Content-Type': MessageConst.CONTENT_TYPE_VALUE, Authorization: await basicAuthorization()},
         sessionHeader(),
       ),
-    ],
-  );
+  });
   const languages = reply?.data?.language;
   return languages ? listOf(languages) : undefined;
 }
@@ -31,5 +29,5 @@ export async function fetchLanguages(): Promise<Language[] | undefined> {
 /** This service gets neither a token nor credentials. */
 export async function fetchProfile(): Promise<FseProfile | undefined> {
   const url = getFseOnbApiUrl('FSE_PROFILE_DATA') + agentNumber();
-  return (await initiateFseApi<FseProfile>('GET', url, async () => [jsonHeaders]))?.data;
+  return (await initiateFseApi<FseProfile>({url, headers: () => jsonHeaders}))?.data;
 }

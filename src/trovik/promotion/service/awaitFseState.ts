@@ -1,7 +1,8 @@
 // After each step, the server works on the application by itself. The app reads its state until that is done.
 import type {Headers} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';
-import {type Failure, type RequestResult, requestQuietly} from '@/trovik/core/requests/parallelRequests';
+import type {Outcome} from '@/trovik/core/requests/outcome';
+import {requestQuietly} from '@/trovik/core/requests/parallelRequests';
 import type {FseAppState, FseCheck} from '@/trovik/core/state/areas/promotion';
 import {dispatch} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -37,20 +38,18 @@ export interface Wait {
 export type WaitEnd =
   | {end: 'reached'; state: FseAppState}
   | {end: 'failedCheck' | 'gaveUp'; state: FseAppState; message: string}
-  | Failure;
+  | Exclude<Outcome, {end: 'accepted'}>;
 
 const isMade = (check: MaybeCheck) => (check?.status ?? null) !== null;
 const hasFailed = (check: MaybeCheck) => isMade(check) && check?.status !== CommonConst.SUCCESS;
 const messageOf = (check: MaybeCheck) => check?.message || MessageConst.SERVER_CONNECTION_FAILURE;
 
 export const readFseState = (signal: AbortSignal, headers?: () => Headers) =>
-  requestQuietly<FseAppState>(
-    'GET',
-    getFseOnbApiUrl('GET_STATE_PHONE'),
-    async () => [stateHeaders(headers?.())],
-    false,
+  requestQuietly<FseAppState>({
+    url: getFseOnbApiUrl('GET_STATE_PHONE'),
+    headers: () => stateHeaders(headers?.()),
     signal,
-  );
+  });
 
 /**
  * Reads the state 20 times at most. That takes 38 seconds, or a minute if an earlier wait has already slowed `pace`.
@@ -69,9 +68,9 @@ export async function awaitFseState({
     return readFseState(signal, headers);
   }
 
-  function decide(reading: RequestResult<FseAppState>): WaitEnd | undefined {
+  function decide(reading: Outcome<FseAppState>): WaitEnd | undefined {
     if (reading.end !== 'accepted') return reading;
-    const state = reading.data;
+    const state = reading.value;
     if (state.appState === target) return {end: 'reached', state};
     const failed = checks(state).find(hasFailed);
     return failed && checks(state).every(isMade)
@@ -79,10 +78,10 @@ export async function awaitFseState({
       : undefined;
   }
 
-  function giveUp(last: RequestResult<FseAppState>): WaitEnd {
+  function giveUp(last: Outcome<FseAppState>): WaitEnd {
     if (last.end !== 'accepted') return last;
-    const failed = checks(last.data).find(check => check?.status && hasFailed(check));
-    return {end: 'gaveUp', state: last.data, message: messageOf(failed)};
+    const failed = checks(last.value).find(check => check?.status && hasFailed(check));
+    return {end: 'gaveUp', state: last.value, message: messageOf(failed)};
   }
 
   function pause(replies: number) {

@@ -1,6 +1,5 @@
 import type {Headers} from '@/shared/requests/http';
 import {randomKeyGenerator} from '@/shared/requests/random';
-import {initEncryption} from '@/trovik/core/requests/encryption';
 import {requestQuietly} from '@/trovik/core/requests/parallelRequests';
 import {awaitFseState, FseState, type Wait, type WaitEnd} from './awaitFseState';
 import {serviceHeaders} from './fseHeaders';
@@ -8,13 +7,12 @@ import {getFseOnbApiUrl} from './getFseOnbApiUrl';
 
 /** Tells the bank that the upgrade is done, and waits until the bank has completed the registration. */
 export async function finishUpgrade(wait: Omit<Wait, 'target' | 'checks'>, own?: Headers): Promise<WaitEnd> {
-  const done = await requestQuietly(
-    'POST',
-    getFseOnbApiUrl('FSE_UPGRADATION_DONE'),
-    async () => [await serviceHeaders({contentId: randomKeyGenerator(), ...own}), await initEncryption({})],
-    false,
-    wait.signal,
-  );
+  const done = await requestQuietly({
+    url: getFseOnbApiUrl('FSE_UPGRADATION_DONE'),
+    headers: () => serviceHeaders({contentId: randomKeyGenerator(), ...own}),
+    payload: {},
+    signal: wait.signal,
+  });
   if (done.end !== 'accepted') return done;
   return awaitFseState({
     ...wait,

@@ -2,10 +2,12 @@
 import {frameLife} from '@/trovik/core/frameLife';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {exchange} from '@/trovik/core/requests/exchange';
+import type {ToldOutcome} from '@/trovik/core/requests/outcome';
 import {
   getAPITechnicalError,
-  type HeadersAndBody,
+  type ParallelRequest,
   sessionExpire,
+  toMessage,
   withErrors,
 } from '@/trovik/core/requests/parallelRequests';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
@@ -15,49 +17,41 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
-interface Outcome<Data> {
-  /** Missing after a failure, of which the user has been told. */
-  reply?: ServiceResponse<Data>;
-  /** Whether the bank itself has accepted or refused. */
-  isAnswered: boolean;
-}
+/** Like `outcomeOfFseApi`, for a caller that only needs the reply. */
+export const initiateFseApi = async <Data>(request: ParallelRequest) =>
+  (await outcomeOfFseApi<Data>(request)).value;
 
-/** Gives the whole reply, or nothing after a failure of which the user has been told. */
-export const initiateFseApi = async <Data>(...request: Parameters<typeof outcomeOfFseApi>) =>
-  (await outcomeOfFseApi<Data>(...request)).reply;
-
+/** The value is the whole reply. */
 export async function outcomeOfFseApi<Data>(
-  method: 'GET' | 'POST',
-  url: string,
-  build: () => Promise<HeadersAndBody>,
-): Promise<Outcome<Data>> {
+  request: ParallelRequest,
+): Promise<ToldOutcome<ServiceResponse<Data>>> {
   const life = frameLife();
   const exchanged = await exchange<Data>(async () => {
-    const [headers, body] = await build();
-    return life.aborted ? undefined : {method, url, headers, body};
+    const message = await toMessage(request);
+    return life.aborted ? undefined : message;
   });
-  if (life.aborted) return {isAnswered: false};
-  if (exchanged.end === 'answered' && exchanged.reply) {
-    const {status, reply} = exchanged;
-    return {reply: judge(status, reply), isAnswered: status < 500 || isRefusal(reply)};
+  if (life.aborted) return {end: 'stopped'};
+  if (exchanged.end === 'answered' && exchanged.reply) return judge(exchanged.status, exchanged.reply);
+  if (exchanged.end === 'unsent') {
+    getAPITechnicalError();
+    return {end: 'unsent'};
   }
-  if (exchanged.end === 'unsent') getAPITechnicalError();
-  else onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
-  return {isAnswered: false};
+  onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
+  return {end: 'lost'};
 }
 
-const isRefusal = ({meta}: ServiceResponse) => String(meta?.status) === '1';
-
-function judge<Data>(status: number, reply: ServiceResponse<Data>): ServiceResponse<Data> | undefined {
+function judge<Data>(status: number, reply: ServiceResponse<Data>): ToldOutcome<ServiceResponse<Data>> {
   const {meta} = reply;
   const code = String(meta?.code);
   const description = meta?.description ?? '';
-  const refused = isRefusal(reply);
+  const refused = String(meta?.status) === '1';
 
   if (status !== 200) {
     const message = reply.message || reply.exp || MessageConst.SERVER_CONNECTION_FAILURE;
     onErrorHandler({message2: refused ? withErrors(description, reply) : message});
-  } else if (
+    return {end: refused || status < 500 ? 'refused' : 'lost'};
+  }
+  if (
     refused &&
     code === CommonConst.FSE_PINCODE_FAILURE_CODE &&
     description === CommonConst.FSE_INVALID_PINCODE_MSG
@@ -65,12 +59,15 @@ function judge<Data>(status: number, reply: ServiceResponse<Data>): ServiceRespo
     dispatch.showFseLocationFailurePopup(true);
   } else if (meta?.status === '001' || (refused && code === OnboardingConst.SESSION_EXPIRE_CODE)) {
     sessionExpire(description);
+    return {end: 'expired'};
   } else if (refused) {
     onErrorHandler({message2: withErrors(description, reply)});
   } else {
     if (meta?.token) setJwtToken(meta.token);
-    if (String(meta?.status) === '0' && code === '7000') onErrorHandler({message2: description});
-    else return {...reply, data: reply.data ?? ({id: 1} as Data)};
+    if (String(meta?.status) !== '0' || code !== '7000') {
+      return {end: 'accepted', value: {...reply, data: reply.data ?? ({id: 1} as Data)}};
+    }
+    onErrorHandler({message2: description});
   }
-  return undefined;
+  return {end: 'refused'};
 }

@@ -78,6 +78,6 @@ const FseUpgradationDone = oneAtATime(async () => {
     case 'gaveUp':
       return onErrorHandler({message2: ending.message, callbackfn: () => openRoute('Dashboard')});
     default:
-      return tellFailure(ending);
+      tellFailure(ending);
   }
 });

@@ -1,5 +1,4 @@
 import {randomKeyGenerator} from '@/shared/requests/random';
-import {initEncryption} from '@/trovik/core/requests/encryption';
 import {fetchNativeHeaders} from '@/trovik/core/session';
 import type {FseAppState} from '@/trovik/core/state/areas/promotion';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -12,16 +11,17 @@ import {initiateFseApi} from '../service/initiateFseApi';
 const cachedContentId = () => ({contentid: fetchNativeHeaders()?.contentid});
 
 export const readRegistration = () =>
-  initiateFseApi<FseAppState>('GET', getFseOnbApiUrl('GET_STATE_PHONE'), async () => [
-    stateHeaders(cachedContentId()),
-  ]);
+  initiateFseApi<FseAppState>({
+    url: getFseOnbApiUrl('GET_STATE_PHONE'),
+    headers: () => stateHeaders(cachedContentId()),
+  });
 
 export const finishPendingUpgrade = (signal: AbortSignal) =>
   finishUpgrade({signal, headers: cachedContentId}, {appType: CommonConst.PRM_FSE});
 
 export const openApplication = (pincode: string) =>
-  initiateFseApi<{appId?: string; maskedAadhaar?: string}>(
-    'POST',
-    getFseOnbApiUrl('FSE_UPGRADE'),
-    async () => [await serviceHeaders({contentid: randomKeyGenerator()}), await initEncryption({pincode})],
-  );
+  initiateFseApi<{appId?: string; maskedAadhaar?: string}>({
+    url: getFseOnbApiUrl('FSE_UPGRADE'),
+    headers: () => serviceHeaders({contentid: randomKeyGenerator()}),
+    payload: {pincode},
+  });

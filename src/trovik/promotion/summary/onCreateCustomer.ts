@@ -20,7 +20,7 @@ async function findCustomer(
   if (!mayHaveWorked) return undefined;
   const reading = await readFseState(signal);
   if (reading.end !== 'accepted') return reading;
-  const state = reading.data;
+  const state = reading.value;
   return state.appState === FseState.CUSTOMER_CREATED ? {end: 'reached', state} : undefined;
 }
 

@@ -8,7 +8,6 @@ import {generateNumber, generateRandomFeSessionId, timeStamp} from '@/shared/req
 import {appVersion} from '@/trovik/core/environment';
 import {positionHeaders} from '@/trovik/core/phone/positionHolder';
 import {refreshLocation} from '@/trovik/core/phone/positions';
-import {initEncryption} from '@/trovik/core/requests/encryption';
 import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
 import {
   accessToken,
@@ -63,19 +62,17 @@ interface Applicant {
  */
 export async function fetchAppState(applicant: Applicant, onOtherApplication?: () => void): Promise<boolean> {
   const {appType, mobileNo} = applicant;
-  const data = await requestOrTell<{appId: string}>(
-    'POST',
-    getOnbApiUrl('FETCH_APP_STATE', appType),
-    async () => [
+  const data = await requestOrTell<{appId: string}>({
+    url: getOnbApiUrl('FETCH_APP_STATE', appType),
+    headers: () =>
       withPhoneHeaders({
         ...positionHeaders(),
         apptype: appType,
         customerhandlenumber: mobileNo,
         feSessionId: newSessionId(),
       }),
-      '',
-    ],
-  );
+    payload: '',
+  });
   if (!data || !hasId(data.appId)) return false;
   if (data.appId !== store.getState().onBoardData?.appId) onOtherApplication?.();
   dispatch.saveOnboardData({onboardingMobileNo: mobileNo, appId: data.appId});
@@ -84,22 +81,19 @@ export async function fetchAppState(applicant: Applicant, onOtherApplication?: (
 }
 
 export async function sendOTP({appType, mobileNo}: Applicant): Promise<boolean> {
-  const data = await requestOrTell<{verificationToken: string}>(
-    'POST',
-    getOnbApiUrl('SEND_OTP', appType),
-    async () => [
-      withPhoneHeaders({...positionHeaders(), apptype: appType, feSessionId: newSessionId()}),
-      await initEncryption({
-        requestType: 'RET_ONB',
-        ver: appVersion,
-        feSessionId: newSessionId(),
-        languageId: '001',
-        customerId: mobileNo,
-        tempDataModel: '',
-        timeStamp: timeStamp(),
-      }),
-    ],
-  );
+  const data = await requestOrTell<{verificationToken: string}>({
+    url: getOnbApiUrl('SEND_OTP', appType),
+    headers: () => withPhoneHeaders({...positionHeaders(), apptype: appType, feSessionId: newSessionId()}),
+    payload: {
+      requestType: 'RET_ONB',
+      ver: appVersion,
+      feSessionId: newSessionId(),
+      languageId: '001',
+      customerId: mobileNo,
+      tempDataModel: '',
+      timeStamp: timeStamp(),
+    },
+  });
   if (!data) return false;
   dispatch.saveVerificationToken(data.verificationToken);
   return true;
@@ -107,9 +101,10 @@ export async function sendOTP({appType, mobileNo}: Applicant): Promise<boolean> 
 
 /** Reads the state of the application. The request doesn't name it: the service knows it from the session. */
 export const finalalizePhoneState = (appType: AppType) =>
-  requestOrTell<OnboardingAppState>('GET', getOnbApiUrl('APP_STATE_PHONE', appType), async () => [
-    applicationHeaders({apptype: appType, feSessionId: newSessionId()}),
-  ]);
+  requestOrTell<OnboardingAppState>({
+    url: getOnbApiUrl('APP_STATE_PHONE', appType),
+    headers: () => applicationHeaders({apptype: appType, feSessionId: newSessionId()}),
+  });
 
 export interface ConsentEntry {
   consent: boolean;
@@ -123,20 +118,22 @@ export async function postConsents(appType: AppType, entries: ConsentEntry[]): P
   if (!(await refreshLocation())) return false;
   const {onBoardData} = store.getState();
   const common = commonBody();
-  const data = await requestOrTell('POST', getOnbApiUrl('CONSENT', appType), async () => [
-    applicationHeaders({
-      ...exactPosition(),
-      customerHandleType: 'MOBILE',
-      'user-agent': 'ANDROID',
-      feSessionId: common.feSessionId,
-      appType,
-    }),
-    await initEncryption({
+  const data = await requestOrTell({
+    url: getOnbApiUrl('CONSENT', appType),
+    headers: () =>
+      applicationHeaders({
+        ...exactPosition(),
+        customerHandleType: 'MOBILE',
+        'user-agent': 'ANDROID',
+        feSessionId: common.feSessionId,
+        appType,
+      }),
+    payload: {
       data: {consents: entries.map(entry => ({...entry, mobileNumber: common.customerId}))},
       meta: {appId: onBoardData?.appId, appType},
       ...common,
-    }),
-  ]);
+    },
+  });
   return !!data;
 }
 

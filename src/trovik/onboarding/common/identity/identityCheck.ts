@@ -6,10 +6,14 @@ import {poll} from '@/shared/requests/poll';
 import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/random';
 import {track} from '@/shared/track';
 import {appVersion} from '@/trovik/core/environment';
-import {initEncryption} from '@/trovik/core/requests/encryption';
 import {fillIn} from '@/trovik/core/requests/endpoints';
 import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
-import {exactPosition, requestOrTell, requestQuietly} from '@/trovik/core/requests/parallelRequests';
+import {
+  exactPosition,
+  requestOrTell,
+  requestQuietly,
+  tellFailure,
+} from '@/trovik/core/requests/parallelRequests';
 import {fetchNativeHeaders, onSessionEnd} from '@/trovik/core/session';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';
@@ -85,15 +89,17 @@ export async function sendAadhaarDoc(claim: IdentityClaim): Promise<AcceptedCapt
   const {appType, number, capture} = claim;
   const docType = documentType(number);
   const common = commonBody();
-  const document = await requestOrTell('POST', getOnbApiUrl('UPLOAD_DOCS', appType), async () => [
-    applicationHeaders({...exactPosition(), customerhandletype: 'MOBILE', feSessionId: common.feSessionId}),
-    await initEncryption({
+  const document = await requestOrTell({
+    url: getOnbApiUrl('UPLOAD_DOCS', appType),
+    headers: () =>
+      applicationHeaders({...exactPosition(), customerhandletype: 'MOBILE', feSessionId: common.feSessionId}),
+    payload: {
       docNumber: number,
       docType,
       metaRequestDTO: {appType, applicationId: store.getState().onBoardData?.appId},
       ...common,
-    }),
-  ]);
+    },
+  });
   if (!document) return undefined;
   track(EventConst.RKYC_RET_KUA_VERIFY_AADHAR);
   if (docType === 'AADHAAR' && !(await finalalizePhoneState(appType))) return undefined;
@@ -108,15 +114,17 @@ export async function sendAadhaarDoc(claim: IdentityClaim): Promise<AcceptedCapt
 function onSumbitAadharKua({appType, number, capture}: IdentityClaim) {
   const fields = captureFields(capture);
   const common = commonBody();
-  return requestOrTell<KuaReply>('POST', getOnbApiUrl('AADHAR_KUA', appType), async () => [
-    applicationHeaders({
-      ...exactPosition(),
-      ...deviceHeaders(fields),
-      'User-Agent': 'ABCD',
-      feSessionId: generateRandomFeSessionId(12),
-      appType,
-    }),
-    await initEncryption({
+  return requestOrTell<KuaReply>({
+    url: getOnbApiUrl('AADHAR_KUA', appType),
+    headers: () =>
+      applicationHeaders({
+        ...exactPosition(),
+        ...deviceHeaders(fields),
+        'User-Agent': 'ABCD',
+        feSessionId: generateRandomFeSessionId(12),
+        appType,
+      }),
+    payload: {
       appId: store.getState().onBoardData?.appId,
       serviceCode: 2,
       userIdentifierType: documentType(number) === 'AADHAAR' ? 'A' : 'V',
@@ -130,8 +138,8 @@ function onSumbitAadharKua({appType, number, capture}: IdentityClaim) {
       custType: appType,
       ...common,
       biometricType: biometricType(capture),
-    }),
-  ]);
+    },
+  });
 }
 
 /**
@@ -218,32 +226,31 @@ function addressLines(identity: KuaReply) {
   };
 }
 
-/** Saves the identity that the check returned as the customer's details. The caller tells the user of a failure. */
+/** Saves the identity that the check returned as the customer's details. */
 export async function getPRMCustomerDetails(appType: AppType, identity: KuaReply) {
   const {onBoardData, customerID} = store.getState();
   const {customerId, verToken, channel, authToken} = commonBody();
-  const saving = await requestQuietly<{customerId?: string}>(
-    'POST',
-    fillIn(getOnbApiUrl('GET_CUSTOMER_DETAILS', appType), {customerId: customerID}),
-    async () => [
+  const request = requestQuietly<{customerId?: string}>({
+    url: fillIn(getOnbApiUrl('GET_CUSTOMER_DETAILS', appType), {customerId: customerID}),
+    headers: () =>
       mergeHeaders(applicationHeaders({}), fetchNativeHeaders(), {
         contentid: generateNumber(5, true),
         appType,
         ...exactPosition(),
       }),
-      await initEncryption({
-        timeStamp: Date.now(),
-        feSessionId: generateNumber(12, false),
-        ver: appVersion,
-        verToken,
-        channel,
-        authToken,
-        customerId,
-        data: appType === 'RET' ? {...identity, ...addressLines(identity)} : identity,
-        meta: {appId: onBoardData?.appId},
-      }),
-    ],
-  );
+    payload: {
+      timeStamp: Date.now(),
+      feSessionId: generateNumber(12, false),
+      ver: appVersion,
+      verToken,
+      channel,
+      authToken,
+      customerId,
+      data: appType === 'RET' ? {...identity, ...addressLines(identity)} : identity,
+      meta: {appId: onBoardData?.appId},
+    },
+  });
+  const saving = tellFailure(await request);
   if (saving.end === 'accepted') track(EventConst.RKYC_RET_GET_CUSTOMER_DETAILS);
   return saving;
 }

@@ -7,7 +7,7 @@ import {track} from '@/shared/track';
 import {setCliplBoard} from '@/shared/ui/setCliplBoard';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
-import {hasId, tellFailure} from '@/trovik/core/requests/parallelRequests';
+import {hasId} from '@/trovik/core/requests/parallelRequests';
 import {getFlowToken} from '@/trovik/core/session';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {regexOnlyNumbers} from '@/trovik/core/validators';
@@ -124,7 +124,7 @@ async function verify(
     return undefined;
   }
 
-  // If a reply has no data, `requestOrTell` gives only an id.
+  // If a reply has no data, `requestOrTell` returns only an id.
   if (Object.keys(accepted.identity).every(key => key === 'id')) {
     check.accepted = undefined;
     onErrorHandler({message2: MessageConst.KUA_TECHNICAL_ERROR});
@@ -134,10 +134,9 @@ async function verify(
   const saving = await getPRMCustomerDetails(appType, accepted.identity);
   if (saving.end !== 'accepted') {
     if (saving.end !== 'lost') check.accepted = undefined;
-    tellFailure(saving);
     return undefined;
   }
-  onCustomerSaved?.(saving.data);
+  onCustomerSaved?.(saving.value);
 
   const state = await finalalizePhoneState(appType);
   if (!state || areDetailsSaved(state)) return state;

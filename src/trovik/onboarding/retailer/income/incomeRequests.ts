@@ -64,7 +64,7 @@ async function findState({latitude, longitude}: GeoPosition, signal: AbortSignal
   if (circleState) return circleState;
   const {pin} = await getAddress(latitude, longitude);
   const found = pin ? await getCircleQuietly(String(pin), signal) : undefined;
-  return found?.end === 'accepted' ? asText(found.data.state) : '';
+  return asText(found?.value?.state);
 }
 
 async function saveDocument(docType: DocType, income: Income, signal: AbortSignal): Promise<boolean> {

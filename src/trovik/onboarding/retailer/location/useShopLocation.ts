@@ -39,7 +39,7 @@ export function useShopLocation() {
     if (!creation.current.isInDoubt) return true;
     // The customer may have been created all the same. It takes a moment until the state says so.
     return poll({
-      read: () => readAppState(CHANNEL, stay),
+      read: async () => (await readAppState(CHANNEL, stay)).value,
       decide: state => isCustomer(state) || undefined,
       limit: 3,
       giveUp: () => false,

@@ -60,7 +60,7 @@ export const checkPhotos = ({repeats, onTimeUp, signal}: PhotoCheck) =>
 
     async function ask() {
       unanswered += 1;
-      const state = await readAppState({lastrequestforshopphoto: String(isTimeUp)}, run.signal);
+      const {value: state} = await readAppState({lastrequestforshopphoto: String(isTimeUp)}, run.signal);
       unanswered -= 1;
       const verdict = state && verdictOf(state);
       if (verdict || (isTimeUp && unanswered === 0)) end(verdict);

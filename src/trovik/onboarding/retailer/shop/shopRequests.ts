@@ -3,7 +3,6 @@ import {currentApplication} from '../application';
 import {CHANNEL, saveToCustomer} from '../retailerRequests';
 import type {Shop} from './shopForm';
 
-/** Gives how the save ended. */
 export function saveShopDetails(shopDetails: Shop, signal: AbortSignal) {
   const {appId, mobileNo} = currentApplication();
   return saveToCustomer('/shop-details', {

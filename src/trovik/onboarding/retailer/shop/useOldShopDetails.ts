@@ -44,7 +44,8 @@ export function useOldShopDetails() {
     if (!photo.path) return askForPhoto();
     if (!mayStart('save')) return;
     const isSaved = await work(
-      async stay => (await address.save(stay)) === 'accepted' && (await awaitState(waits.shop, stay)).reached,
+      async stay =>
+        (await address.save(stay)).end === 'accepted' && (await awaitState(waits.shop, stay)).reached,
     );
     if (isSaved) openSummary();
   });

@@ -4,6 +4,7 @@ import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {refreshLocation} from '@/trovik/core/phone/positions';
+import type {ToldOutcome} from '@/trovik/core/requests/outcome';
 import {fillFromPosition} from '@/trovik/onboarding/common/address/fillAddress';
 import {useForm} from '@/trovik/onboarding/common/form/form';
 import {requireLocationServices} from '@/trovik/onboarding/common/service/servicePosition';
@@ -49,11 +50,10 @@ export function useShopAddress() {
     return isComplete;
   }
 
-  /** Gives how the save ended. */
-  async function save(stay: AbortSignal) {
+  async function save(stay: AbortSignal): Promise<ToldOutcome> {
     track(EventConst.RKYC_RET_SHOP_ENTER_SHOP_NAME);
     track(EventConst.RKYC_RET_SHOP_ENTER_SHOP_ADD);
-    return (await requireLocationServices()) ? saveShopDetails(form.values(), stay) : 'unsent';
+    return (await requireLocationServices()) ? saveShopDetails(form.values(), stay) : {end: 'unsent'};
   }
 
   return {form, passes, save};

@@ -63,7 +63,7 @@ export function useShopDetails() {
       if (end !== 'undecided') return undefined;
     }
     if (!(await register(sent))) return undefined;
-    const end = await address.save(stay);
+    const {end} = await address.save(stay);
     if (end === 'lost' || end === 'stopped') unanswered.current.push(entry);
     if (end !== 'accepted') return undefined;
     unanswered.current = [];
