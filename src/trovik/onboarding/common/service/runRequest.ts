@@ -62,11 +62,12 @@ export async function runQuietly<Data>(request: ServiceRequest): Promise<Outcome
   const envelope = findEnvelope(body) ?? readBare(request.endpoint, body);
   if (!envelope?.meta) return {end: 'lost', message: OnboardingConst.SOMETHING_WENT_WRONG};
 
-  const {description, code, token} = envelope.meta;
+  const {status, description, code, token} = envelope.meta;
   const value = (envelope.data ?? undefined) as Data | undefined;
   if (!validateResponse(envelope) || (needsData && !value)) {
     const message = description || OnboardingConst.SOMETHING_WENT_WRONG;
-    return {end: 'refused', message, code, value};
+    // With any other status, the code says nothing about the refusal.
+    return {end: 'refused', message, code: String(status) === '1' ? code : undefined, value};
   }
   if (renewsToken && token) renewToken(token, customer);
   return {end: 'accepted', value};

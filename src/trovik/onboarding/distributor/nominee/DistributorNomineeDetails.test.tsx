@@ -134,10 +134,15 @@ test.each<[string, Replies[string], string[], saved: object | undefined, lookups
   expect(!!screen.queryByText('Please enter city')).toBe(!saved);
 });
 
-test.each([1, '1'])('a lookup with the status %j tells of the expired session', async status => {
+test.each([
+  [1, /^Session expired/],
+  ['1', /^Session expired/],
+  [2, 'Please enter valid PIN Code'],
+])('a lookup with the code of an expired session and the status %j ends in: %s', async (status, told) => {
   await open({}, {'/pincodes/{pin}': refuse('', {status, code: '999998'})});
   await type(PIN, '400001');
-  await screen.findByText(/^Session expired/);
+  await screen.findByText(told);
+  expect(!!inFront().popup).toBe(status !== 2);
 });
 
 test('stays covered until both loads have ended, also if the first is refused', async () => {
