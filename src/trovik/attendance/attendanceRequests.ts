@@ -4,7 +4,6 @@ import {refreshLocation} from '@/trovik/core/phone/positions';
 import {outcomeUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {initEncryption} from '@/trovik/core/requests/encryption';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
-import {isInDoubt} from '@/trovik/core/requests/outcome';
 import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 import {currentSession, onSessionEnd} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
@@ -47,6 +46,6 @@ export async function uploadAttendance(photo: string, address: Promise<string>):
     whenIdle: 'attendance',
     read: () => true,
   });
-  mayHaveBegun = isInDoubt(upload);
+  mayHaveBegun = upload.end === 'lost';
   return upload.end === 'accepted';
 }

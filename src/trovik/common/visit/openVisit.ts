@@ -4,7 +4,7 @@ import {asText} from '@/shared/asSent';
 import {disableBackgroundLocationTracking} from '@/trovik/core/phone/positions';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
-import {isInDoubt, type ToldOutcome} from '@/trovik/core/requests/outcome';
+import type {ToldOutcome} from '@/trovik/core/requests/outcome';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {agentNumber, currentSession, onSessionEnd} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
@@ -27,8 +27,8 @@ let isUncertain = false;
 export const isVisitUncertain = () => isUncertain;
 
 /** To be called with the outcome of every check-in and check-out. */
-export function noteOutcome(outcome: ToldOutcome): void {
-  isUncertain = isInDoubt(outcome);
+export function noteOutcome({end}: ToldOutcome): void {
+  isUncertain = end === 'lost';
 }
 
 /** The bank sends outlet numbers as text or as a number. */

@@ -51,9 +51,9 @@ test.each<[string, object | string | undefined, Outcome['end'], string | undefin
   ['an upstream failure', {message: 'Busy'}, 'refused', 'Busy (K001)', ''],
   ['an old app', {meta: {status: 1, code: 303, description: 'Update'}}, 'refused', 'Update', ''],
   ['an unbound device', {meta: {status: 1, code: 'CS002'}}, 'refused', technical, 'failure'],
-  ['an HTML page', '<html>', 'unreadable', technical, ''],
+  ['an HTML page', '<html>', 'lost', technical, ''],
   ['no connection', undefined, 'lost', 'Network request failed', ''],
-  ['an empty reply', 'null', 'unreadable', technical, ''],
+  ['an empty reply', 'null', 'lost', technical, ''],
 ])('%s', async (_, reply, end, message, calls) => {
   answerNext(...(reply ? [reply] : []));
   const ran: string[] = [];
@@ -99,7 +99,7 @@ test('a reply that cannot be read is shown as the technical error', async () => 
   expectUnreadable();
   answerNext({data: null}, {});
   const outcome = await initiateAPICall({url, payload: {}, read: ({data}) => Object.keys(data as object)});
-  expect(outcome).toEqual({end: 'unreadable'});
+  expect(outcome).toEqual({end: 'lost'});
   expect(popup()?.message2).toBe(technical);
   expect(store.getState().toggleLoader).toBe(false);
   expect((await initiateAPICall({url, payload: {}})).end).toBe('accepted');

@@ -80,7 +80,7 @@ async function call<Data, Value>(
       return handleEnd(services, request, exchanged);
     } catch (failure) {
       showUnreadable(failure);
-      return {end: 'unreadable'};
+      return {end: 'lost'};
     }
   });
 }
@@ -121,7 +121,7 @@ function handleEnd<Data, Value>(
     case 'answered':
       if (exchanged.reply) return handleReply(services, request, exchanged.status, exchanged.reply);
       showNowOrLater(request, showLost);
-      return {end: 'unreadable'};
+      return {end: 'lost'};
     case 'lost':
       showNowOrLater(request, () => showLost(exchanged.failure));
       break;

@@ -1,6 +1,5 @@
 import {asHeaders, type GeoPosition} from '@/trovik/core/phone/positionHolder';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
-import {isInDoubt} from '@/trovik/core/requests/outcome';
 import {agentNumber} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -21,7 +20,7 @@ export async function createCustomer(
   creation: CustomerCreation,
 ): Promise<boolean> {
   const state = store.getState();
-  const outcome = await initiateAPICall({
+  const {end} = await initiateAPICall({
     url: getFseOnbApiUrl('FSE_CUSTOMER_CREATE'),
     headers: deviceHeaders(
       {apptype: CommonConst.PRM_FSE, feSessionId: newFeSessionId()},
@@ -42,8 +41,7 @@ export async function createCustomer(
     },
     whenIdle: 'FSE customer',
   });
-  const isAccepted = outcome.end === 'accepted';
   // A refusal doesn't set it to false: it may mean that an earlier attempt has worked.
-  if (isAccepted || isInDoubt(outcome)) creation.mayHaveWorked = true;
-  return isAccepted;
+  if (end === 'accepted' || end === 'lost') creation.mayHaveWorked = true;
+  return end === 'accepted';
 }

@@ -1,4 +1,4 @@
-import {isAnswered, type ToldOutcome} from '@/trovik/core/requests/outcome';
+import {isAnswered, type Outcome, type ToldOutcome} from '@/trovik/core/requests/outcome';
 import {runRequest} from '../service/runRequest';
 
 export interface Place {
@@ -9,7 +9,7 @@ export interface Place {
 /** "refused": the bank doesn't know the PIN code. Nothing: the bank hasn't answered. */
 export type PlaceAnswer = Place | 'refused' | undefined;
 
-export function placeOf(outcome: ToldOutcome<Place | undefined>): PlaceAnswer {
+export function placeOf(outcome: Outcome<Place | undefined> | ToldOutcome<Place | undefined>): PlaceAnswer {
   if (outcome.end === 'accepted') return outcome.value ?? {};
   return isAnswered(outcome) ? 'refused' : undefined;
 }

@@ -82,7 +82,7 @@ export async function runRequest<Data>(request: ToldRequest): Promise<ToldOutcom
   } else if (outcome.message) {
     onErrorHandler({message2: outcome.message, type: refusalType});
   }
-  return outcome;
+  return {...outcome, message: undefined};
 }
 
 /** For a caller that only needs to know whether the request was accepted. */

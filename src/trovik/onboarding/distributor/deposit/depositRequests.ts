@@ -9,6 +9,7 @@ import type {Deposit} from './depositForm';
 
 export type DepositLists = Record<'security' | 'payment', OptionRow[]>;
 
+/** Tells the user nothing of a failure: the step asks again for what is missing. */
 export async function getSecurityData(signal: AbortSignal): Promise<DepositLists | undefined> {
   const {end, value} = await runQuietly<{staticData: Partial<DepositLists> | null}>({
     endpoint: 'getSecurityData',

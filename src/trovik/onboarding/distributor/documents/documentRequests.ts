@@ -8,6 +8,7 @@ import {toldOnlyIfRefused} from '../stepRequests';
 import type {DocStoreRecord} from './DocStoreRecord';
 import type {DocumentCard} from './documentCards';
 
+/** Tells the user nothing of a failure: the step asks again for what is missing. */
 export async function getDocumentData(signal: AbortSignal): Promise<OptionRow[] | undefined> {
   const {end, value} = await runQuietly<{staticData: {upload_documents?: OptionRow[] | null} | null}>({
     endpoint: 'getDocumentData',

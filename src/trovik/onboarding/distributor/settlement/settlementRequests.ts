@@ -1,4 +1,3 @@
-import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
 import {fetchSaved, runQuietly} from '@/trovik/onboarding/common/service/runRequest';
 import {currentApplication, customerHeader} from '../application';
@@ -13,9 +12,8 @@ export const getSettlementDetails = (signal: AbortSignal) =>
     signal,
   });
 
-/** Tells the user of a lost reply only: the step itself offers to skip a refused account. */
-export async function submitSettlementDetails({accountType, accountName, accountNumber, ifsCode}: Account) {
-  const outcome = await runQuietly({
+export const submitSettlementDetails = ({accountType, accountName, accountNumber, ifsCode}: Account) =>
+  runQuietly({
     endpoint: 'saveSettlementDetails',
     headers: customerHeader(),
     body: {
@@ -30,6 +28,3 @@ export async function submitSettlementDetails({accountType, accountName, account
     },
     encrypted: true,
   });
-  if (outcome.end === 'lost') onErrorHandler({message2: outcome.message});
-  return outcome;
-}

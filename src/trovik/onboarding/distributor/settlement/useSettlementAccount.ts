@@ -1,6 +1,7 @@
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {dispatch} from '@/trovik/core/state/store';
 import {fromSaved, useForm} from '@/trovik/onboarding/common/form/form';
 import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
@@ -37,7 +38,12 @@ export function useSettlementAccount(params: FromScreen) {
     // The next step doesn't depend on the step states: it is the deposit, even if that is locked.
     const next = summaryOr(isRekyc(currentApplication()) ? 'DocumentUpload' : 'SecurityDeposit', params);
 
-    const outcome = await work(() => submitSettlementDetails(form.values()));
+    const outcome = await work(async () => {
+      const saving = await submitSettlementDetails(form.values());
+      // Within the work, so that the user learns of it even if they have left the step.
+      if (saving.end === 'lost') onErrorHandler({message2: saving.message});
+      return saving;
+    });
     if (outcome?.end === 'accepted') openRoute(next, {fromScreen: 'SettlementAccountDetails'});
     if (outcome?.end === 'refused' || outcome?.end === 'offline') {
       dispatch.showDistError({
