@@ -133,10 +133,7 @@ export const toMessage = async ({url, headers, payload}: ParallelRequest) => ({
   body: typeof payload !== 'object' || payload instanceof FormData ? payload : await initEncryption(payload),
 });
 
-/**
- * For a caller that handles a failure itself, or shows it with `tellFailure`. A reply that can't be read ends the request
- * as "lost" too.
- */
+/** For a caller that handles a failure itself, or shows it with `tellFailure`. */
 export async function requestQuietly<Data>({
   raw,
   signal,
