@@ -83,6 +83,13 @@ test.each([
   },
 );
 
+test('"Proceed" behind the popup of an expired session repeats no look-up', async () => {
+  const lookUp = jest.fn(() => refuse('Over', {status: '001'}));
+  await open({[CIRCLE]: lookUp});
+  await proceedWith('7', 'Mill', 'Delhi');
+  expect(lookUp).toHaveBeenCalledTimes(1);
+});
+
 test('an invalid pin code returns to the home, as a promoter', async () => {
   await open({[CIRCLE]: refuse('Invalid Pincode!!', {code: '20001'})});
   await press('OK');
