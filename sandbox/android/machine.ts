@@ -60,7 +60,9 @@ process.on('unhandledRejection', reason => reportRejection(reason));
 export function newMachine({script, files, locate}: Bundle) {
   const world = vm.createContext(vm.constants.DONT_CONTEXTIFY);
   const faults: unknown[] = [];
-  const report = (fault: unknown) => void (faults.includes(fault) || faults.push(fault));
+  function report(fault: unknown) {
+    if (!faults.includes(fault)) faults.push(fault);
+  }
   reportRejection = report;
 
   const clock = newClock(report);

@@ -18,7 +18,10 @@ export const answerOf = (name: string): Answer => answers.get(name);
 
 /** Goes back to the usual answer of one operation. Without a name it does so for all, and empties `calls`. */
 export function forget(name?: string): void {
-  if (name) return void answers.delete(name);
+  if (name) {
+    answers.delete(name);
+    return;
+  }
   answers.clear();
   calls.length = 0;
 }

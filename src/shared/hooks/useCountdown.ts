@@ -20,7 +20,10 @@ export function useCountdown(seconds: number, options: Options = {}) {
 
   useEffect(() => {
     if (!isRunning) return;
-    if (hasEnded) return void reportEnd();
+    if (hasEnded) {
+      reportEnd();
+      return;
+    }
     let countedTo = Date.now();
     const timer = setInterval(() => {
       // Includes the time that the user spent in another app, for instance to read the code: no timer runs meanwhile.

@@ -58,8 +58,13 @@ export const OrderListApiCall = deviceRequest<{pageSize: number; page: number}, 
 
 export const validateImeiApiCall = deviceRequest<DeviceValidationRequest, DeviceValidationResult>(
   'DEVICE_MANAGEMENT_VALIDATE_IMEI',
-  // Without data there is nothing to confirm.
-  {read: data => data ?? void getAPITechnicalError()},
+  {
+    read(data) {
+      // Without data there is nothing to confirm.
+      if (!data) getAPITechnicalError();
+      return data;
+    },
+  },
 );
 
 export const scanSuperBoxApiCall = deviceRequest<SuperboxScanRequest, DeviceSaveResult>(

@@ -11,7 +11,10 @@ export function oneAtATime<Args extends unknown[]>(step: (...args: Args) => Prom
   const busy = new WeakSet<AbortSignal>();
   return async (...args: Args): Promise<void> => {
     const life = frameLife();
-    if (busy.has(life)) return void dispatch.toggleLoader(true);
+    if (busy.has(life)) {
+      dispatch.toggleLoader(true);
+      return;
+    }
     busy.add(life);
     await step(...args).finally(() => busy.delete(life));
   };

@@ -131,7 +131,10 @@ export function createForm(
     submit(): FormPayload | undefined {
       const fields = activeFields(state.get());
       const unloaded = fields.find(field => field.load);
-      if (unloaded) return void repeatLoad(unloaded);
+      if (unloaded) {
+        repeatLoad(unloaded);
+        return undefined;
+      }
       return fields.every(passes) ? createPayload(state.get(), rules) : undefined;
     },
   };

@@ -18,7 +18,10 @@ export function useRefund({underLoader, life}: Status, ledger: RefundLedger) {
   const [otpModal, setOtpModal] = useState<{onClose: (otpCode?: string) => void}>();
 
   async function askCustomer(payment: HistoryTransaction): Promise<Approval | undefined> {
-    if (!customerOf(payment)) return void showToast(texts.defaultError);
+    if (!customerOf(payment)) {
+      showToast(texts.defaultError);
+      return undefined;
+    }
     trackFirebaseEvents(firebaseEvents.bbpsRefund);
     const result = await underLoader(sendOtp(payment, feSessionId));
     if (life.aborted) return undefined;
@@ -26,7 +29,10 @@ export function useRefund({underLoader, life}: Status, ledger: RefundLedger) {
     if (!result.isSuccess) return undefined;
 
     const verToken = result.response?.data?.verificationToken;
-    if (!verToken || String(result.response?.meta?.status) === '1') return void showToast(messageOf(result));
+    if (!verToken || String(result.response?.meta?.status) === '1') {
+      showToast(messageOf(result));
+      return undefined;
+    }
 
     trackFirebaseEvents(firebaseEvents.bbpsEnterOTP);
     const otpCode = await new Promise<string | undefined>(onClose => setOtpModal({onClose}));

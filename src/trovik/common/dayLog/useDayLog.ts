@@ -78,7 +78,10 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
     pageCount: log?.totalPageCount ?? 0,
     showPage: (number: number) => void load({...range, page: number - 1}),
     open: ({dateTime, attendanceId, displayDate}: AttendanceEntry) => {
-      if (dateTime) return void openSelfie(attendanceId, person.mobileNo);
+      if (dateTime) {
+        void openSelfie(attendanceId, person.mobileNo);
+        return;
+      }
       const isToday = displayDate === nameDay(new Date());
       const message = isToday ? log?.attendViewAbsentPresentDayMsg : log?.attendViewAbsentOldDayMsg;
       if (message) onErrorHandler({message2: message});

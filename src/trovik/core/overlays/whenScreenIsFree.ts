@@ -18,7 +18,10 @@ function forget(): void {
 /** Calls `show` as soon as neither loader nor popup is shown. Of several that wait, only the last is called. */
 export function whenScreenIsFree(show: () => void): void {
   forget();
-  if (!isScreenBusy()) return void show();
+  if (!isScreenBusy()) {
+    show();
+    return;
+  }
   const stop = store.subscribe(async () => {
     // A step that fails switches its loader off just before its popup comes.
     await Promise.resolve();

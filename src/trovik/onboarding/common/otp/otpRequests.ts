@@ -5,7 +5,8 @@ import {fetchData, showSomethingWentWrong, type ToldRequest} from '../service/ru
 /** Runs a request that sends an OTP, and gives the token with which its code is verified. */
 export async function fetchVerificationToken(request: ToldRequest): Promise<string | undefined> {
   const data = await fetchData<{verificationToken: string}>(request);
-  return data && (data.verificationToken || showSomethingWentWrong());
+  if (data && !data.verificationToken) showSomethingWentWrong();
+  return data?.verificationToken;
 }
 
 export const otpBody = (requestType: string, customerId: string) => ({

@@ -36,7 +36,10 @@ export function statesIn<Key extends string>(
   if (!isAnswered(outcome)) return undefined;
   if (outcome.end !== 'accepted') return {isAnswered: true};
   const reply = outcome.value ?? {};
-  if (fields.some(([, field]) => !reply[field])) return {isAnswered: true, states: showSomethingWentWrong()};
+  if (fields.some(([, field]) => !reply[field])) {
+    showSomethingWentWrong();
+    return {isAnswered: true};
+  }
   const states = fields.map(([step, field]) => [step, reply[field]?.status]);
   return {isAnswered: true, states: Object.fromEntries(states) as StepStates<Key>};
 }

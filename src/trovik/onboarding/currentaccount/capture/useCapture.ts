@@ -77,7 +77,10 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
     if (!position) return undefined;
     const device = await getNativeHeaders().catch(() => undefined);
     if (stay.aborted) return undefined;
-    if (!device) return void show(method, failureOf(kind, method));
+    if (!device) {
+      show(method, failureOf(kind, method));
+      return undefined;
+    }
 
     const reply = await postCapture(kind, capture, identifier, {position, device});
     if (face && reply.end === 'accepted' && !stay.aborted) await Report(kind, face);
@@ -148,8 +151,10 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
     async captureFinger() {
       if (!mayStart('finger')) return;
       setErrors({finger: {message: kind.finger.notFound}});
-      if (idProdEnvironment)
-        return void start('finger', () => kind.finger.start(number, consentGiven.current));
+      if (idProdEnvironment) {
+        start('finger', () => kind.finger.start(number, consentGiven.current));
+        return;
+      }
       const pid = await kind.finger.read().catch(() => undefined);
       hasEnded('finger');
       if (isRecord(pid)) await submitFinger(pid, number);

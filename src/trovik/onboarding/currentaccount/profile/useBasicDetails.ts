@@ -96,10 +96,9 @@ export function useBasicDetails() {
   function refuse(reply: CustomerReply): Exit | undefined {
     if (hasFailedChecks(reply)) track(FCont.CA_BASIC_DETAILS_SAVE_CUSTOMER_END);
     const isUnreadable = reply.end === 'refused' && !reply.meta;
-    return (
-      creationRefusals[String(reply.meta?.code)]?.(reply) ??
-      foot.showRefusal(reply, generalFailure(isUnreadable ? Err.FE_137 : Err.FE_138))
-    );
+    const exit = creationRefusals[String(reply.meta?.code)]?.(reply);
+    if (!exit) foot.showRefusal(reply, generalFailure(isUnreadable ? Err.FE_137 : Err.FE_138));
+    return exit;
   }
 
   async function finish(customerId: string, stay: AbortSignal): Promise<Exit | undefined> {

@@ -31,8 +31,11 @@ export function useEditBasicDetails() {
     const reply = await saveCustomer(profile.kyc, profile.pan);
     if (stay.aborted) return undefined;
     const customerId = acceptedCustomerId(reply);
-    if (!customerId)
-      return editRefusals[String(reply.meta?.code)]?.(reply) ?? foot.showRefusal(reply, generalFailure());
+    if (!customerId) {
+      const exit = editRefusals[String(reply.meta?.code)]?.(reply);
+      if (!exit) foot.showRefusal(reply, generalFailure());
+      return exit;
+    }
     if (holdsAccount(reply)) dispatch.caCustomerId(customerId);
     return (await profile.saveAnswers(customerId, stay, {consents}))
       ? afterEdit('BusinessDetails')

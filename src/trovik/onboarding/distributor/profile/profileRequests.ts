@@ -15,7 +15,8 @@ export async function getProfileDetails(signal: AbortSignal): Promise<Saved<Prof
     encrypted: true,
     signal,
   });
-  return data && (data.profileData ?? showSomethingWentWrong());
+  if (data && !data.profileData) showSomethingWentWrong();
+  return data?.profileData;
 }
 
 export const SendEmailOTP = (emailId: string) =>

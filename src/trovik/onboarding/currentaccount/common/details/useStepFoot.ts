@@ -37,7 +37,7 @@ export function useStepFoot(list: readonly ConsentRecord[], savedAnswers?: Answe
     },
 
     /** Shows the bank's reason, or `fallback` if it gives none. */
-    showRefusal({meta}: CaReply, fallback: Failure): undefined {
+    showRefusal({meta}: CaReply, fallback: Failure): void {
       setRequestError(meta?.description || fallback.message);
       if (!meta?.description) setCode(fallback.code);
     },
