@@ -44,7 +44,7 @@ export function WebPage({
   const run = (text: string) => view.current?.injectJavaScript(guarded(text));
   useImperativeHandle(ref, () => ({
     run,
-    // The event that the library's `postMessage` sends as well, but to any page.
+    // The library's `postMessage` sends the same event, but to any page.
     post: data => run(`document.dispatchEvent(new MessageEvent('message', ${JSON.stringify({data})}));`),
   }));
   return (

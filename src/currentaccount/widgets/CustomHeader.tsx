@@ -22,6 +22,6 @@ export const CustomHeader = ({title, goBack}: HeaderProps) => (
 const styles = StyleSheet.create({
   bar: {minHeight: 56, paddingHorizontal: 4, backgroundColor: Color.LIGHT_GREY},
   title: {flexGrow: 1, flexShrink: 0, maxWidth: '84%'},
-  // As wide as the arrow, so that the title is in the middle. It shrinks before a large title wraps.
+  // This is as wide as the arrow, so that the title is in the middle. It shrinks before a large title wraps.
   counterweight: {width: TARGET, flexShrink: 1},
 });

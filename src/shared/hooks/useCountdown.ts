@@ -26,9 +26,9 @@ export function useCountdown(seconds: number, options: Options = {}) {
     }
     let countedTo = Date.now();
     const timer = setInterval(() => {
-      // Includes the time that the user spent in another app, for instance to read the code: no timer runs meanwhile.
+      // `passed` includes the user's time in another app, for instance to read the code: no timer runs meanwhile.
       const passed = restsWithApp ? 1 : Math.round((Date.now() - countedTo) / 1000);
-      // Not the time of this tick: ticks come late on a busy phone, and the rounding errors would add up.
+      // `countedTo` isn't the time of this tick: ticks come late on a busy phone, and rounding errors would add up.
       countedTo += 1000 * passed;
       // `passed` is negative if the phone's clock was set back.
       setLeft(now => Math.max(0, now - Math.max(0, passed)));

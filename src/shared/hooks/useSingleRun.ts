@@ -6,7 +6,8 @@ export function useSingleRun<Args extends unknown[], Result>(run: (...args: Args
   return async (...args: Args): Promise<Result | undefined> => {
     if (busy.current) return undefined;
     busy.current = true;
-    // The method, as React Compiler skips a hook with a `finally` clause. `async` makes it run after a throw too.
+    // React Compiler skips a hook with a `finally` clause, so the promise's method takes its place. Thanks to `async`,
+    // that method runs its callback after a throw too.
     const running = async () => run(...args);
     return running().finally(() => {
       busy.current = false;

@@ -136,7 +136,7 @@ export const currentSession = () => session;
 
 const endListeners = new Set<() => void>();
 
-/** Calls `run` whenever a session ends. The result removes it again. */
+/** Calls `run` whenever a session ends, until the returned function is called. */
 export function onSessionEnd(run: () => void): () => void {
   endListeners.add(run);
   return () => {
@@ -148,7 +148,7 @@ export function onSessionEnd(run: () => void): () => void {
 export function endSession(): void {
   session.isOver = true;
   session = {isOver: false};
-  // First, since some of these read from the state what they must stop.
+  // The listeners come first, since some of them read from the state what they must stop.
   for (const run of [...endListeners]) run();
   setJwtToken(undefined);
   endCustomerSession();

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   },
   side: {minWidth: TARGET, alignItems: 'flex-start'},
   end: {alignItems: 'flex-end'},
-  // Low enough for two lines in the bar.
+  // The title's lines are so low that two of them fit into the bar.
   title: {lineHeight: 26},
   middle: {flex: 1, alignItems: 'center'},
 });

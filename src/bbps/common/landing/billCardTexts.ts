@@ -38,7 +38,7 @@ function getBillStatus({buttonAction = '', billDueDate, isGarbageDueDate}: MyBil
   if (isGarbageDueDate) return {text: 'Payment Due', color: Colors.COLOR_FFBB00};
   if ([paid, directPayFlow, fetchAndPay].includes(buttonAction) || !dayOf(billDueDate)) return undefined;
 
-  // Spans of 24 hours from now, not calendar days.
+  // These days are spans of 24 hours from now, not calendar days.
   const days = Math.ceil((readTime(billDueDate) - now) / DAY);
   return {
     text: days < 0 ? OVERDUE : (['Due Today', 'Due Tomorrow'][days] ?? `${days} days left`),

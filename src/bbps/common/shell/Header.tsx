@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingVertical: 4,
     paddingLeft: EDGE,
-    // As wide as the arrow, so that the title stands in the middle.
+    // This padding is as wide as the arrow, so that the title stands in the middle.
     paddingRight: EDGE + TARGET,
     backgroundColor: Colors.WHITE,
     boxShadow: `1px 5px 6px ${Colors.COLOR_E2E2E2}B3`,

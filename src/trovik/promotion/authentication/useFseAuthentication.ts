@@ -36,7 +36,7 @@ export function useFseAuthentication() {
       return saveConsentData(common);
     },
     authenticate: capture => authenticate(capture, common),
-    // Accepted even if the completion fails: "Retry" then continues it, without a new capture.
+    // The authentication is accepted even if the completion fails: "Retry" then continues it, without a new capture.
     complete: () => completion.start().then(() => 'accepted' as const),
   });
 

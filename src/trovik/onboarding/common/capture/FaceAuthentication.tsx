@@ -46,7 +46,7 @@ export const FaceAuthentication = ({faceAuthSuccess, error, onPress}: Props) => 
 );
 
 const styles = StyleSheet.create({
-  // As wide as the information button on the other side, so that the text stands in the middle.
+  // This padding is as wide as the information button on the other side, so that the text stands in the middle.
   caption: {paddingLeft: TARGET},
   line: {flex: 1},
 });

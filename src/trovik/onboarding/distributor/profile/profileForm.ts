@@ -4,7 +4,7 @@ import type {Check} from '@/trovik/onboarding/common/form/form';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 export const blankProfile = {
-  // From the Aadhaar check. These fields are sent back unchanged.
+  // These fields come from the Aadhaar check, and are sent back unchanged.
   name: '',
   dateOfBirth: '',
   gender: '',
