@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {useOnEveryShow} from '@/shared/hooks/useOnShow';
 import {track} from '@/shared/track';
+import {useScreenState} from '@/trovik/common/useScreenState';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
@@ -10,7 +11,6 @@ import {applied, noRows, withTicks} from '../filters/outletFilters';
 import {village} from '../marketViewRows';
 import {hasOutlets} from '../outletTypes';
 import type {MapParams} from '../parameters';
-import {useScreenState} from '../useScreenState';
 import {
   emptyMap,
   type MapChoice,

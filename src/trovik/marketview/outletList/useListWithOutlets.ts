@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {track} from '@/shared/track';
 import type {Option} from '@/shared/ui/OptionList';
+import {useScreenState} from '@/trovik/common/useScreenState';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {MarketViewFilters} from '@/trovik/core/state/areas/marketView';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
@@ -16,7 +17,6 @@ import {isMerchant} from '../outletTypes';
 import type {OutletListParams} from '../parameters';
 import type {MarketViewActor} from '../records';
 import {type Load, useLoads} from '../useLoads';
-import {useScreenState} from '../useScreenState';
 import {useDelayedRefresh} from './useDelayedRefresh';
 import {useMerchantSearch} from './useMerchantSearch';
 

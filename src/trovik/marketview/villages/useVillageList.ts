@@ -1,6 +1,7 @@
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {track} from '@/shared/track';
 import type {Option} from '@/shared/ui/OptionList';
+import {useScreenState} from '@/trovik/common/useScreenState';
 import {getLatLong} from '@/trovik/core/phone/positions';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';
@@ -9,7 +10,6 @@ import {villageListApiCall} from '../marketViewRequests';
 import type {VillageListParams} from '../parameters';
 import type {MarketViewVillage} from '../records';
 import {useLoads} from '../useLoads';
-import {useScreenState} from '../useScreenState';
 
 interface VillageListState {
   radius?: number;

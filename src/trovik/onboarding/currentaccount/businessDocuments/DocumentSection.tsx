@@ -8,7 +8,7 @@ import {textInputLook} from '@/trovik/onboarding/common/widgets/theme';
 import {PickList} from '../common/details/PickList';
 import {Warning} from '../common/details/Warning';
 import {Cont} from '../common/tables/Cont';
-import type {DocumentIndex, DocumentPair} from './useDocumentPair';
+import type {DocumentIndex, DocumentPair} from './documentPair';
 
 interface Props {
   pair: DocumentPair;

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {useScreenState} from '@/trovik/common/useScreenState';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {OnboardingType} from '@/trovik/core/state/areas/currentAccountDetails';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
@@ -14,8 +15,9 @@ import {type Exit, toFailure} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
-import {fetchGstUdyamDetails, type Verdict, verifyDoc} from './documentRequests';
-import {type DocumentIndex, useDocumentPair} from './useDocumentPair';
+import {afterVerdict, type DocumentState} from './afterVerdict';
+import {blank, type DocumentIndex, pairOf, withFields} from './documentPair';
+import {fetchGstUdyamDetails, verifyDoc} from './documentRequests';
 
 const typeEvents = {
   start: FCont.CA_BUSINESS_DOCUMENT_ONBTYPE_SAVE_START,
@@ -28,18 +30,25 @@ const consentEvents = {
 
 const textOf = (errorId: string) => errorPrismicValue(Cont.businessDocScreenError, errorId);
 
+const messageOf = ({errorId, docType}: NonNullable<DocumentState['popup']>) =>
+  docType === undefined ? textOf(errorId) : textOf(errorId).replace(Cont.DocumentName, docType);
+
 export function useBusinessDocument() {
   const {perform, isBusy} = useDetailStep();
   const {caSolePropFlag, caIndividualFlag} = useAppState('caOnbFlowFlags');
   const pan = useAppState('caBiometricPAN');
   const mayBeSoleProp = caSolePropFlag && pan?.aadhaarLinked === true;
   const [onbType, setOnbType] = useState<OnboardingType>(mayBeSoleProp ? Cont.soleProp : Cont.individual);
-  const [isExhausted, setExhausted] = useState(useAppState('caVerificationExhaust'));
   const [lists, setLists] = useState<{types: string[]; reasons: string[]}>({types: [], reasons: []});
-  /** The reason for another address. Asked once a document has been verified whose address isn't the shop's. */
-  const [reason, setReason] = useState<{chosen: string; error?: string}>();
-  const [popup, setPopup] = useState<{message: string; endsOpening?: boolean}>();
-  const pair = useDocumentPair();
+  const [state, change, latest] = useScreenState<DocumentState>({
+    documents: [blank, blank],
+    mismatches: 0,
+    isExhausted: useAppState('caVerificationExhaust'),
+  });
+  const {documents, isExhausted, reason, popup} = state;
+  const pair = pairOf(documents, (index, fields) =>
+    change({documents: withFields(latest().documents, index, fields)}),
+  );
   const isSoleProp = onbType === Cont.soleProp;
 
   // Two verified documents are locked, so the consent that is added with them never disappears again.
@@ -50,16 +59,14 @@ export function useBusinessDocument() {
   const individualConsents = useConsentGroup(Cont.consentIndividualOnBusinessDoc);
   const foot = useStepFoot(isSoleProp ? solePropConsents : individualConsents);
 
-  const showPopup = (errorId: string): undefined => void setPopup({message: textOf(errorId)});
-  const showFinalPopup = (errorId: string): undefined =>
-    void setPopup({message: textOf(errorId), endsOpening: true});
+  const showPopup = (errorId: string) => change({popup: {errorId}});
 
   async function findDocuments(): Promise<Exit | undefined> {
     const found = await fetchGstUdyamDetails();
     if (found === 'barred') return toFailure(Cont.BLACKLIST);
     if (found === 'failed') return toFailure(Err.FE_179);
     if (found.hasFaultyGst && caIndividualFlag) {
-      setExhausted(true);
+      change({isExhausted: true});
       setOnbType(Cont.individual);
     }
     if (found.gstNumber) pair.takeGst(found.gstNumber);
@@ -71,7 +78,7 @@ export function useBusinessDocument() {
   useOnFirstShow(() => {
     if (!caSolePropFlag) return;
     if (mayBeSoleProp || caIndividualFlag) void perform(findDocuments);
-    else showFinalPopup(Cont.PAN_AADHAAR_LINKAGE_MSG);
+    else change({popup: {errorId: Cont.PAN_AADHAAR_LINKAGE_MSG, endsOpening: true}});
   });
 
   function onOnbOptionChoose(wanted: OnboardingType) {
@@ -81,40 +88,16 @@ export function useBusinessDocument() {
     else showPopup(caSolePropFlag ? Cont.PAN_AADHAAR_LINKAGE_MSG : Cont.noSolepropJourney);
   }
 
-  function docVerificationfail(index: DocumentIndex, errorId: string): Exit | undefined {
-    if (pair.countFailure(index)) {
-      setPopup({message: textOf(errorId).replace(Cont.DocumentName, pair.documents[index].docType)});
-      return undefined;
-    }
-    if (!caIndividualFlag) return toFailure(Cont.stopSolepropJourney);
-    setExhausted(true);
-    dispatch.caVerificationExhaust(true);
-    return showPopup(Cont.docVerificationExhaust);
-  }
-
-  function applyVerdict(verdict: Verdict, index: DocumentIndex, sentNumber: string): Exit | undefined {
-    switch (verdict.end) {
-      case 'verified':
-        pair.markVerified(index, sentNumber);
-        if (verdict.hasOtherAddress) setReason(asked => asked ?? {chosen: ''});
-        return undefined;
-      case 'unverified':
-        return docVerificationfail(index, verdict.errorId);
-      case 'mismatch':
-        return pair.countMismatch() ? showPopup(verdict.errorId) : showFinalPopup(Cont.docMisMatchExhaust);
-      case 'barred':
-        return toFailure(Cont.BLACKLIST);
-      case 'failed':
-        return showPopup(Cont.docDefaultExhaust);
-    }
-  }
-
   function onDocVerifyBtnPress(index: DocumentIndex) {
     if (!pair.checkNumber(index)) return;
     void perform(async stay => {
-      const sent = pair.documents[index];
+      const sent = documents[index];
       const verdict = await verifyDoc(String(index + 1), sent);
-      return stay.aborted ? undefined : applyVerdict(verdict, index, sent.docNumber);
+      if (stay.aborted) return undefined;
+      const {failure, ...changes} = afterVerdict(latest(), {index, sent, verdict, caIndividualFlag});
+      change(changes);
+      if (changes.isExhausted) dispatch.caVerificationExhaust(true);
+      return failure ? toFailure(failure) : undefined;
     });
   }
 
@@ -127,14 +110,14 @@ export function useBusinessDocument() {
     if (!(await foot.saveAnswers(stay, consentEvents, Err.FE_180))) return undefined;
     dispatch.caOnbType(onbType);
     if (isSoleProp)
-      dispatch.caBusinessDocument(pair.documents.map(({docType, docNumber}) => ({docType, docNumber})));
+      dispatch.caBusinessDocument(documents.map(({docType, docNumber}) => ({docType, docNumber})));
     return () => openRoute('CorrAddressDetails');
   }
 
   function onProceedClickHandler() {
     if (isSoleProp && !pair.areVerified) showPopup(Cont.SolePropDocumentErr);
     else if (isSoleProp && reason?.chosen === '')
-      setReason({chosen: '', error: textOf(Cont.MisMatchDropDownErr)});
+      change({reason: {chosen: '', error: textOf(Cont.MisMatchDropDownErr)}});
     else if (foot.checkConsents()) void perform(save);
   }
 
@@ -146,9 +129,9 @@ export function useBusinessDocument() {
     lists,
     reason,
     foot,
-    popup,
-    closePopup: () => setPopup(undefined),
-    chooseReason: (chosen: string) => setReason({chosen}),
+    popup: popup && {...popup, message: messageOf(popup)},
+    closePopup: () => change({popup: undefined}),
+    chooseReason: (chosen: string) => change({reason: {chosen}}),
     onOnbOptionChoose,
     onDocVerifyBtnPress,
     onProceedClickHandler,
