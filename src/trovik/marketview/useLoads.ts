@@ -1,8 +1,7 @@
 // A load is a series of steps (position, configuration, outlets) that fetches what the agent has chosen.
 import {useNewest} from '@/shared/hooks/useNewest';
+import {loaderFor} from '@/trovik/core/overlays/loaderFor';
 import {showUnreadable} from '@/trovik/core/requests/showUnreadable';
-import {currentSession} from '@/trovik/core/session';
-import {dispatch} from '@/trovik/core/state/store';
 
 export interface Load {
   /** Aborted once nobody waits for the load: it then sends nothing more, and its replies and failures are ignored. */
@@ -13,18 +12,10 @@ export interface Load {
 
 type Steps = (load: Load) => Promise<unknown>;
 
-/** The load, of any screen, that switched the loader on last. Only this one may switch it off. */
-let loaderOwner: AbortSignal | undefined;
-
 async function run(steps: Steps, signal: AbortSignal): Promise<void> {
-  const session = currentSession();
-  const showLoader = () => {
-    if (signal.aborted) return;
-    loaderOwner = signal;
-    dispatch.toggleLoader(true);
-  };
-  await steps({signal, showLoader}).catch(showUnreadable);
-  if (loaderOwner === signal && !session.isOver) dispatch.toggleLoader(false);
+  const loader = loaderFor(signal);
+  await steps({signal, showLoader: loader.show}).catch(showUnreadable);
+  loader.hide();
 }
 
 /** One load runs at a time: a newer one stops it, and so does closing the screen. */

@@ -28,7 +28,7 @@ const outcomes: Record<Kind, Record<ExistingAccountKind, AccountOutcome | null>>
 /** Waits until the account is created or refused, then opens the outcome. Gives the countdown for the ring. */
 export function useAccountStatus() {
   const oldAccount = existingAccountKind(useAppState('existingAccountDetails'));
-  const {life, showLoader, end, isOver} = useWait();
+  const {life, loader, end, isOver} = useWait();
 
   async function getStatus() {
     const appState = await callGetAppState();
@@ -55,5 +55,5 @@ export function useAccountStatus() {
     }
   });
 
-  return {seconds: Cont.time_150_sec, isRunning: !isOver, onEnd: () => showLoader(true)};
+  return {seconds: Cont.time_150_sec, isRunning: !isOver, onEnd: loader.show};
 }

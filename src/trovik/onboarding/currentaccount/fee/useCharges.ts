@@ -22,7 +22,7 @@ export function useCharges() {
   const appId = useAppState('caAppId');
   const onbType = useAppState('caOnbType');
   const {caChargingBeforeAuaFlag} = useAppState('caOnbFlowFlags');
-  const {life, showLoader, end, isOver} = useWait();
+  const {life, loader, end, isOver} = useWait();
   const {isSuccessShown, onReceived} = useReceivedFee(fromScreen);
   const [qr, setQr] = useState<CaFeeQrRecord>();
   const [prompt, setPrompt] = useState<string>();
@@ -76,7 +76,7 @@ export function useCharges() {
 
   function show(code: CaFeeQrRecord) {
     markQrShown(appId);
-    showLoader(false);
+    loader.hide();
     setQr(code);
     if (onbType !== Cont.CA_SOLEPROP && !code.isVpaNameMatchRequiredForIndividual) return;
     const id = code.isTurnoverAboveThreshold ? Cont.greater_than_threshold : Cont.less_than_threshold;
@@ -99,7 +99,7 @@ export function useCharges() {
   }
 
   useOnFirstShow(async () => {
-    showLoader(true);
+    loader.show();
     if (mayHavePaid(appId) && !(await isStillDue())) return;
     const code = await getStringStatus();
     if (!code) return;
@@ -113,7 +113,7 @@ export function useCharges() {
   });
 
   function onTimeUp() {
-    showLoader(true);
+    loader.show();
     runOut('countdown', qr);
   }
 

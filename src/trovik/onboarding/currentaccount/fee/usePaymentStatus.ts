@@ -24,7 +24,7 @@ const thresholdTexts = (isAbove: boolean): FailureTexts => ({
 });
 
 export function usePaymentStatus({route, navigation}: ScreenProps<'PaymentScreen'>) {
-  const {life, showLoader, end, isOver} = useWait();
+  const {life, loader, end, isOver} = useWait();
   const {isSuccessShown, onReceived} = useReceivedFee('PaymentScreen');
   const [isReporting, setIsReporting] = useState(false);
   const [failure, setFailure] = useState<FailureTexts>();
@@ -56,7 +56,7 @@ export function usePaymentStatus({route, navigation}: ScreenProps<'PaymentScreen
   }
 
   return {
-    ring: {seconds: RING_SECONDS, isRunning: !isOver && !isReporting, onEnd: () => showLoader(true)},
+    ring: {seconds: RING_SECONDS, isRunning: !isOver && !isReporting, onEnd: loader.show},
     isSuccessShown,
     failure,
     handleModal,

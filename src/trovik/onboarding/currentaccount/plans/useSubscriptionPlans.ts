@@ -15,12 +15,12 @@ import {
 import {getPlans} from './planRequests';
 
 export function useSubscriptionPlans() {
-  const {life, showLoader, end} = useWait();
+  const {life, loader, end} = useWait();
   const [prices, setPrices] = useState<PlanPrices>();
   const [chosen, choose] = useState<PlanType>();
 
   useOnFirstShow(async () => {
-    showLoader(true);
+    loader.show();
     const record = await poll({
       signal: life,
       read: getPlans,

@@ -1,32 +1,25 @@
 import {useEffect, useState} from 'react';
-import {dispatch} from '@/trovik/core/state/store';
+import {loaderFor} from '@/trovik/core/overlays/loaderFor';
 
 function newWait(onEnd: () => void) {
   const life = new AbortController();
-  let isLoaderOn = false;
-
-  function showLoader(isOn: boolean) {
-    if (life.signal.aborted || isOn === isLoaderOn) return;
-    isLoaderOn = isOn;
-    dispatch.toggleLoader(isOn);
-  }
+  const loader = loaderFor(life.signal);
 
   /** Ends the wait. False if it had already ended: then the caller must not go on to its outcome. */
   function end(): boolean {
     if (life.signal.aborted) return false;
-    showLoader(false);
+    loader.hide();
     life.abort();
     onEnd();
     return true;
   }
 
-  return {life: life.signal, showLoader, end};
+  return {life: life.signal, loader, end};
 }
 
 /**
  * A screen's wait for the bank. The screen stays open below the next one, so the wait ends as soon as it has an
- * outcome, not only when the screen closes. Then the loader goes off, polls that were given `life` stop, and
- * `showLoader` does nothing any more.
+ * outcome, not only when the screen closes. Then its loader goes off for good, and polls that were given `life` stop.
  */
 export function useWait() {
   const [isOver, setIsOver] = useState(false);
