@@ -47,7 +47,7 @@ export const fetchVMNApiCall = (record: SimBindingDefaults) =>
     headersFor(record, record.usecase),
   );
 
-/** Sends new data about the phone and this SIM card. The loader goes off with the reply. */
+/** Sends new data about the phone and this SIM card. */
 async function forSim<Data>(
   sim: SimRecord,
   endpoint: Endpoint,
@@ -55,9 +55,7 @@ async function forSim<Data>(
 ): Promise<Data | undefined> {
   try {
     const record = await getDefaultValuesForSimBinding(sim);
-    const data = await post<Data>(endpoint, record, toBody(record));
-    dispatch.toggleLoader(false);
-    return data;
+    return await post<Data>(endpoint, record, toBody(record));
   } catch {
     // The host has given no data about the phone, or no encrypted text.
     showFailure(MessageConst.API_TECHNICAL_ERROR);

@@ -2,8 +2,8 @@ import {track} from '@/shared/track';
 import {closeOpenVisit} from '@/trovik/common/visit/openVisit';
 import {runExclusively} from '@/trovik/common/visit/runExclusively';
 import {refreshLocation} from '@/trovik/core/phone/positions';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
-import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {agentNumber, endSession, getDeviceID} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';
@@ -28,9 +28,8 @@ const signOut = (first?: () => Promise<boolean>) =>
       const deviceId = await getDeviceID();
       if (!mayGoOn()) return;
       track(EventConst.Trovik_USER_LOGOUT);
-      dispatch.toggleLoader(true);
       const mobileNo = agentNumber();
-      await initiateAPICall({
+      await callUnderLoader({
         url: getApiUrl('LOGOUT'),
         payload: {mobileNo, deviceId, userName: mobileNo, isGpsEnabled: 'Y'},
         whenIdle: 'logout',
