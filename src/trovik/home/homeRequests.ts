@@ -15,6 +15,8 @@ import {dispatch} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {filterNSortRoleIcons} from './roleIcons';
 
+const REFRESH_DELAY = 2000;
+
 interface Roles {
   trovikRoleResponse?: {trovikIconList?: unknown};
 }
@@ -53,7 +55,7 @@ export async function checkPromoterCheckinStatus(signal: AbortSignal): Promise<v
 /** Fetches the features and the forms again. */
 export async function refreshHome(signal: AbortSignal): Promise<void> {
   filterNSortFormIcons();
-  await sleep(2000);
+  await sleep(REFRESH_DELAY);
   if (!signal.aborted && (await fetchRoleIcons(signal))) void checkInAPIServiceHandler();
 }
 
