@@ -6,7 +6,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 import {host} from '~sandbox/host/host';
 import {callsOf, eventsLogged} from '~sandbox/testing/hostCalls';
 import {pass, press, pressTwice} from '~sandbox/testing/user';
-import {sessionExpire} from '../requests/parallelRequests';
+import {sessionExpire} from '../requests/sessionExpiry';
 import {endSession, fetchNativeHeaders, setNativeHeaders} from '../session';
 import type {ErrorInfo} from '../state/areas/overlays';
 import {dispatch, store, useAppState} from '../state/store';

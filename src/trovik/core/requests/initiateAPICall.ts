@@ -13,7 +13,7 @@ import {openRoute} from '../navigation/openRoute';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {whenScreenIsFree} from '../overlays/whenScreenIsFree';
 import {positionHeaders} from '../phone/positionHolder';
-import {currentSession, endSession, fetchNativeHeaders, getJwtToken, setJwtToken} from '../session';
+import {currentSession, fetchNativeHeaders, getJwtToken, setJwtToken} from '../session';
 import {dispatch} from '../state/store';
 import {basicAuthorization} from './authorization';
 import {CallQueue} from './CallQueue';
@@ -22,6 +22,7 @@ import type {ExchangeResult} from './exchange';
 import {exchange} from './exchange';
 import type {ToldOutcome} from './outcome';
 import {hasExpired, isUnboundDevice, type ServiceResponse} from './replies';
+import {expireByItself} from './sessionExpiry';
 import {showUnreadable} from './showUnreadable';
 
 export interface ApiCall<Data, Value> {
@@ -154,7 +155,8 @@ function handleReply<Data, Value>(
 ): ToldOutcome<Value> {
   const {meta, message, statusCode} = reply;
   if (hasExpired(reply)) {
-    showExpired();
+    stopWaitingCalls();
+    expireByItself();
     return {end: 'expired'};
   }
   // A reply with only a message means that a service behind this one has failed.
@@ -239,21 +241,6 @@ function handleRefusal<Data, Value>(
   }
   onFailure?.();
   return outcome;
-}
-
-function showExpired(): void {
-  const session = currentSession();
-  stopWaitingCalls();
-  dispatch.showRetryErrorPopup(false);
-  dispatch.showCustomBottomSheet(false);
-  onErrorHandler({
-    message2: CommonConst.APP_SERVICE_SESSION_EXPIRED,
-    showOkButton: false,
-    isFinal: true,
-  });
-  setTimeout(() => {
-    if (!session.isOver) endSession();
-  }, 3000);
 }
 
 function showLost(failure?: unknown): void {

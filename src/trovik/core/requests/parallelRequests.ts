@@ -4,14 +4,12 @@
 
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {generateNumber} from '@/shared/requests/random';
-import {CommonConst} from '@/trovik/texts/CommonConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {getLocation, positionHeaders} from '../phone/positionHolder';
 import {
   type CustomerLogin,
   currentCustomerLogin,
-  endSession,
   fetchNativeHeaders,
   getFlowToken,
   getJwtToken,
@@ -22,6 +20,7 @@ import {initEncryption} from './encryption';
 import {exchange} from './exchange';
 import type {Failure, Outcome, ToldOutcome} from './outcome';
 import {hasExpired, type ServiceResponse} from './replies';
+import {sessionExpire} from './sessionExpiry';
 import {simbindErrorMsgMatrix} from './simbindErrorMsgMatrix';
 
 export function getAPITechnicalError(): void {
@@ -32,16 +31,6 @@ export function getAPITechnicalError(): void {
 export function hasId(id: string | null | undefined): id is string {
   if (!id) getAPITechnicalError();
   return !!id;
-}
-
-/** Shows that the session is over. The popup's button leads to the sign-in. */
-export function sessionExpire(reason: string): void {
-  dispatch.showRetryErrorPopup(false);
-  onErrorHandler({
-    message2: reason || CommonConst.SESSION_EXPIRED,
-    isFinal: true,
-    callbackfn: endSession,
-  });
 }
 
 /** Shows a failure. Before the sign-in, the popup's button leads back to it. */

@@ -6,11 +6,11 @@ import type {ToldOutcome} from '@/trovik/core/requests/outcome';
 import {
   getAPITechnicalError,
   type ParallelRequest,
-  sessionExpire,
   toMessage,
   withErrors,
 } from '@/trovik/core/requests/parallelRequests';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
+import {sessionExpire} from '@/trovik/core/requests/sessionExpiry';
 import {setJwtToken} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';

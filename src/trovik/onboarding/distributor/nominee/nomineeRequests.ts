@@ -1,7 +1,7 @@
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {isAnswered, type Outcome} from '@/trovik/core/requests/outcome';
-import {sessionExpire} from '@/trovik/core/requests/parallelRequests';
 import {listOf} from '@/trovik/core/requests/replies';
+import {sessionExpire} from '@/trovik/core/requests/sessionExpiry';
 import {type Place, placeOf} from '@/trovik/onboarding/common/address/pincodeRequests';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
 import {isAccepted, runQuietly} from '@/trovik/onboarding/common/service/runRequest';
