@@ -1,4 +1,4 @@
-// Measures a list that draws 10,000 rows from the state.
+// Measures a list that renders 10,000 rows from the state.
 
 import {changeOutletSection} from '@/trovik/outlets/outletSection';
 import {AGENTS} from '~sandbox/bank/numbers';
@@ -34,7 +34,7 @@ export async function openWithRows(stage: Stage, list: LongList) {
 export const firstFrame =
   (list: LongList): Play =>
   async stage => {
-    // Rows are drawn once before the measurement, so that loading their code doesn't count.
+    // Rows are rendered once before the measurement, so that loading their code doesn't count.
     await openWithRows(stage, list);
     list.fill(false);
     await stage.settle();

@@ -8,9 +8,11 @@ export interface Scene {
   own: Play;
   /** What `own` is compared with. "small app" is the start of `smallApp.tsx`, up to its screen. */
   against?: Play | 'small app';
-  /** The greatest allowed ratio of `own` to `against`, for the time and for the components drawn. */
+  /** The greatest allowed ratio of `own` to `against`, for the time and for the components rendered. */
   aim?: number;
-  /** The greatest allowed counts in a step: `components` drawn, `modules` evaluated, and whatever the play counts. */
+  /**
+   * The greatest allowed counts in a step: `components` rendered, `modules` evaluated, and whatever the play counts.
+   */
   atMost?: Record<string, number>;
   /** Code that may not be evaluated: a name for it, and a pattern of its paths from the project's root. */
   without?: Record<string, RegExp>;

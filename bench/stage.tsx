@@ -31,7 +31,7 @@ export function newStage(phone: Phone, findings: Findings) {
     /** Opens a route with its sample scene, and lets it settle. A route of the other root needs a `way`. */
     open: (route: string, own?: Visit) => visit(phone, route, own),
 
-    /** Draws an element as the only screen of a stack, for a comparison, and lets it settle. */
+    /** Renders an element as the only screen of a stack, for a comparison, and lets it settle. */
     async draw(element: ReactElement) {
       const Stack = createNativeStackNavigator();
       AppRegistry.registerComponent('alone', () => () => (
@@ -56,7 +56,7 @@ export function newStage(phone: Phone, findings: Findings) {
       for (let turn = 1; turn <= times; turn++) findings.steps.push(await phone.measure(() => step(turn)));
     },
 
-    /** Reports under a name how often a text is drawn: the rows that a list has mounted, for instance. */
+    /** Reports under a name how often a text is rendered: the rows that a list has mounted, for instance. */
     count(name: string, text: string) {
       findings.counts[name] = phone.text().split(text).length - 1;
     },

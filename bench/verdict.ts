@@ -17,7 +17,7 @@ function figuresOf({steps, counts}: Findings, withWaiting = false) {
   };
 }
 
-/** Gives the lines of a scene's report, and whether a count misses its aim. Times vary too much to fail a scene. */
+/** Returns the lines of a scene's report, and whether a count misses its aim. Times vary too much to fail a scene. */
 export function verdictOn(
   {aim, atMost = {}, without = {}, withWaiting}: Scene,
   own: Findings,

@@ -20,7 +20,7 @@ function kindOf(value) {
   return typeof value === 'object' ? 'group' : typeof value;
 }
 
-/** Gives a message for each setting that is missing, unknown or malformed. */
+/** Returns a message for each setting that is missing, unknown or malformed. */
 function checkSettings(value, model, path = '') {
   if (value === undefined) return [`${path} is missing`];
   if (model === undefined) return [`${path} is unknown`];
@@ -57,7 +57,7 @@ const shared = [
   'texts.bbpsAgentTerms.0',
 ];
 
-/** Gives a message for each well-formed setting that was left from development and must not reach a host app. */
+/** Returns a message for each well-formed setting that was left from development and must not reach a host app. */
 function checkRelease(settings, development) {
   const ownToDevelopment = new Set(
     entriesOf({codes: development.codes, texts: development.texts})

@@ -27,7 +27,7 @@ console.warn = (message, ...more) => {
 configure({asyncUtilTimeout: 8000});
 installModules();
 acceptFiles();
-// Lists and navigators also draw between two steps of a test, on timers of their own. React would warn about that.
+// Lists and navigators also render between two steps of a test, on timers of their own. React would warn about that.
 beforeEach(() => void Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false}));
 afterEach(() => {
   forget();

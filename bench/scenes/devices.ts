@@ -23,7 +23,7 @@ async function getThere(stage: Stage, count: number) {
 const firstFrame =
   (count: number): Play =>
   async stage => {
-    // The screen is drawn once before the measurement, so that loading its code doesn't count.
+    // The screen is rendered once before the measurement, so that loading its code doesn't count.
     await getThere(stage, count);
     navigationRef.goBack();
     await stage.settle();

@@ -23,7 +23,7 @@ async function searchAmong(count: number, stage: Stage) {
   await stage.settle();
 }
 
-// Both steps end when the list has settled, so what it draws a moment later counts too.
+// Both steps end when the list has settled, so what it renders a moment later counts too.
 const openingBanks =
   (count: number): Play =>
   async stage => {

@@ -10,7 +10,7 @@ const signInCode = [
 ];
 const signInLibraries = [...storeLibraries, 'react-native-device-info', 'react-native-keychain'];
 
-/** The home needs these: it asks whether a visit is open, and draws the links to forms. */
+/** The home needs these: it asks whether a visit is open, and renders the links to forms. */
 const homeCode = [
   'home/(?!pages/)',
   'common/(visit/|formLinks/|portalPage)',

@@ -19,7 +19,7 @@ async function openMap(stage: Stage, count: number) {
   await open('MapWithOutlets');
   await press('APPLY');
   await settle();
-  // The map draws no marker before this event.
+  // The map renders no marker before this event.
   await sendToMap(stage, 'topMapReady');
 }
 

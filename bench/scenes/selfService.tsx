@@ -60,7 +60,7 @@ const firstFrame =
   (getThere: Play): Play =>
   async stage => {
     await getThere(stage);
-    // Cards are drawn once before the measurement, so that loading their code doesn't count.
+    // Cards are rendered once before the measurement, so that loading their code doesn't count.
     for (const count of [20, 0]) await search(stage, count).then(stage.settle);
     await search(stage, 10_000);
     await stage.measure(() => stage.until('CREDITED'));

@@ -44,7 +44,7 @@ function findFile(start: string) {
   return found;
 }
 
-/** Gives a library's entry if the bundle has it, otherwise the first of its other files. */
+/** Returns a library's entry if the bundle has it, otherwise the first of its other files. */
 function findLibrary(name: string, files: string[]) {
   const start = `node_modules/${name}`;
   return (
@@ -53,7 +53,7 @@ function findLibrary(name: string, files: string[]) {
   );
 }
 
-/** Gives a function that loads a file by its path from the project's root. A file is run only once. */
+/** Returns a function that loads a file by its path from the project's root. A file is run only once. */
 export function newFileLoader(files: string[], evaluate: (id: number) => Exports, globals: object) {
   const loaded = new Map<string, {exports: Exports}>();
 

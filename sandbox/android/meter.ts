@@ -3,7 +3,7 @@
 export interface Work {
   /** Processor time in milliseconds. A busy machine changes it less than the time on the clock. */
   time: number;
-  /** How often a component was drawn. */
+  /** How often a component was rendered. */
   components: number;
   /** The files that were evaluated. */
   modules: string[];
@@ -17,11 +17,13 @@ interface Fiber {
   alternate: Fiber | null;
 }
 
-// React's numbers for functions, classes, forwarded refs and memos, and its flag for a component that was drawn.
+// React's numbers for functions, classes, forwarded refs and memos, and its flag for a component that was rendered.
 const componentTags = [0, 1, 11, 15];
 const PERFORMED_WORK = 1;
 
-/** Finds the drawn components as React's developer tools do: a parent that kept its children has nothing new below. */
+/**
+ * Finds the rendered components as React's developer tools do: a parent that kept its children has nothing new below.
+ */
 function countDrawn(parent: Fiber): number {
   if (parent.child === parent.alternate?.child) return 0;
   let count = 0;
@@ -62,7 +64,7 @@ export function newMeter() {
     /** The files evaluated since the phone was turned on. */
     evaluated: () => [...modules],
     onCommit: (root: Fiber) => natively(() => (components += countDrawn(root))),
-    /** Gives a function that tells the work done since. */
+    /** Returns a function that tells the work done since. */
     start(): () => Work {
       const before = {time: processorTime() - uncounted, components, modules: modules.length};
       return () => ({

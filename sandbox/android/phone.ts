@@ -21,14 +21,14 @@ export function turnOn(bundle: Bundle) {
 
   load('sandbox/host/host').installModules();
 
-  /** All the text that is drawn, also on the screens behind the one in front. */
+  /** All the text that is rendered, also on the screens behind the one in front. */
   function text() {
     if (read.views !== views.shown())
       read = {views: views.shown(), text: natively(() => textOf(views.shown()))};
     return read.text;
   }
 
-  /** Gives the last view that passes the first test, which is the one in front. If none does, tries the next test. */
+  /** Returns the last view that passes the first test, which is the one in front. If none does, tries the next test. */
   function find(what: string, ...tests: ((view: View) => unknown)[]): View {
     const found = natively(() => tests.map(test => withChildren(views.shown()).findLast(test)).find(Boolean));
     if (!found) throw new Error(`There is no ${what} in: ${text()}`);
@@ -55,7 +55,7 @@ export function turnOn(bundle: Bundle) {
     return wait(0);
   }
 
-  /** Gives the button that has this accessible name, or this text. */
+  /** Returns the button that has this accessible name, or this text. */
   function button(name: string) {
     const pressable = (view: View) => view.props.accessible && view.props.focusable;
     return find(
@@ -121,7 +121,7 @@ export function turnOn(bundle: Bundle) {
       return send(field, 'topSelectionChange', {selection: {start: typed.length, end: typed.length}});
     },
 
-    /** Scrolls the list that contains a text down, by default by one screen, and lets it draw its rows. */
+    /** Scrolls the list that contains a text down, by default by one screen, and lets it render its rows. */
     async scroll(holding: string, by = SCREEN.height) {
       const list = find(`list with "${holding}"`, view => scrolls(view) && textOf([view]).includes(holding));
       const y = (offsets.get(list.tag) ?? 0) + by;

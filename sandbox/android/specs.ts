@@ -66,7 +66,7 @@ export function specOf(module: string): Spec | undefined {
   return parsed.get(module);
 }
 
-/** Gives the kind of JavaScript value that a declared type is. Undefined if it may be several kinds. */
+/** Returns the kind of JavaScript value that a declared type is. Undefined if it may be several kinds. */
 export function kindOf(declared: Type): string | undefined {
   const {type, memberType, types, elementType} = withoutNull(declared);
   if (types) return new Set(types.map(kindOf)).size === 1 ? kindOf(types[0]) : undefined;

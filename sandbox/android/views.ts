@@ -1,6 +1,6 @@
-// The views of a simulated phone: keeps the tree that React draws, and lays it out very roughly. Time spent here isn't
-// counted as the script's. But visiting many views empties the processor's cache, which makes the script slower, so
-// visit as few as possible.
+// The views of a simulated phone: keeps the tree that React renders, and lays it out very roughly. Time spent here
+// isn't counted as the script's. But visiting many views empties the processor's cache, which makes the script slower,
+// so visit as few as possible.
 
 // biome-ignore lint/suspicious/noExplicitAny: each kind of view has its own.
 type Props = Record<string, any>;
@@ -44,10 +44,12 @@ function heightOf(view: View, parent?: View): number {
 
 export const contentHeightOf = (list: View) => heightOf(list.children[0], list);
 
-/** Views whose contents are laid out already. React never changes a drawn view or its contents: it draws a new one. */
+/**
+ * Views whose contents are laid out already. React never changes a rendered view or its contents: it renders a new one.
+ */
 const laidOut = new WeakSet<View>();
 
-/** Gives each view that has `onLayout`, with its place. All are as wide as the screen, and each is below the last. */
+/** Returns each view that has `onLayout`, with its place. All are as wide as the screen, and each is below the last. */
 function layOut(views: View[], parent?: View, placed: [View, {y: number; height: number}][] = []) {
   let below = 0;
   for (const view of views) {
@@ -86,7 +88,7 @@ export function newViews(onFrame: () => void, report: (fault: Error) => void) {
     shown: () => shown,
     commands,
     send,
-    /** Gives a function for each view whose place has changed. It sends the view its layout event. */
+    /** Returns a function for each view whose place has changed. It sends the view its layout event. */
     newLayouts: () =>
       layOut(shown).flatMap(([view, place]) => {
         if (sentPlaces.get(view.tag) === JSON.stringify(place)) return [];

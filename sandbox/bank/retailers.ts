@@ -175,7 +175,7 @@ function newApplication(mobileNo: string, cancellations: number): Application {
   };
 }
 
-/** Gives the application of a retailer, who is the current one from then on. */
+/** Returns the application of a retailer, who is the current one from then on. */
 export function applicationOf(session: Session, mobileNo = retailersOf(session).current): Application {
   const memory = retailersOf(session);
   memory.current = mobileNo;

@@ -19,7 +19,7 @@ type Element = ReturnType<typeof screen.getByRole>;
 const scrolls = ({parent, type}: Element): boolean =>
   String(type) === 'RCTScrollView' || (!!parent && scrolls(parent));
 
-// The status bar is 24 high. From Android 15 on the app is drawn under it.
+// The status bar is 24 high. From Android 15 on the app is rendered under it.
 test.each([
   [
     'covers the window and leaves much room',
@@ -79,7 +79,7 @@ test.each([
   ['Last', {leadsTo: 'no keyboard'}],
   ['Search', {key: 'done', leadsTo: 'no keyboard'}],
 ])('the keyboard\'s key in the field "%s"', async (name, expected) => {
-  // Each view is below those that are drawn before it.
+  // Each view is below those that are rendered before it.
   jest.spyOn(View.prototype, 'measureLayout').mockImplementation(function (this: View, _, then) {
     then(
       0,

@@ -1,6 +1,6 @@
 import {answerOf, respond} from '../host/answers';
 
-/** A browser's element, or what a test draws in its place. */
+/** A browser's element, or what a test renders in its place. */
 type Shown = {textContent?: string; props?: {children?: string}};
 
 export const readOut = (view: Shown): void =>

@@ -7,7 +7,7 @@ interface Content {
   labels: readonly string[];
 }
 
-/** Gives the label of the pressed button. The last button works only if the fields among the parts are valid. */
+/** Returns the label of the pressed button. The last button works only if the fields among the parts are valid. */
 export function systemDialog({name, parts, labels}: Content): Promise<string> {
   const dialog = document.createElement('dialog');
   dialog.ariaLabel = name;

@@ -1,4 +1,4 @@
-// For tests: what is drawn under a label, and what a screen reader tells of it.
+// For tests: what is rendered under a label, and what a screen reader tells of it.
 import {screen} from '@testing-library/react-native';
 import {StyleSheet} from 'react-native';
 import {plainSkin} from '@/shared/ui/skin';

@@ -8,7 +8,7 @@ interface Sent {
 
 /**
  * Sets the replies to the next requests: texts are sent as they are, records as JSON. After the last reply the
- * connection is lost. Gives what was sent.
+ * connection is lost. Returns what was sent.
  */
 export function answerNext(...replies: (object | string | Promise<object>)[]): Sent[] {
   const sent: Sent[] = [];

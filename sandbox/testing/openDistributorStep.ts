@@ -13,7 +13,9 @@ interface Opening extends Pick<Scene, 'replies' | 'state'> {
   fromScreen?: string;
 }
 
-/** Opens a step as after the accepted OTP, and lets it load. Gives a function that finds its requests by their path. */
+/**
+ * Opens a step as after the accepted OTP, and lets it load. Returns a function that finds its requests by their path.
+ */
 export async function openDistributorStep(name: StepRoute, opening: Opening = {}) {
   const {distributor = DISTRIBUTORS.new, fromScreen = 'distributorOnb', replies} = opening;
   const {state, prepare} = afterOtp(distributor);

@@ -13,7 +13,9 @@ interface Opening extends Scene {
   params?: object;
 }
 
-/** Opens a step as after the nominee step, and lets it load. Gives a function that finds its requests by their path. */
+/**
+ * Opens a step as after the nominee step, and lets it load. Returns a function that finds its requests by their path.
+ */
 export async function openLastStep(name: keyof typeof lastStepRoutes, opening: Opening = {}) {
   const {applicant = APPLICANTS.withoutFee, params, replies} = opening;
   const {state, prepare} = afterDetails(applicant, opening.state);
@@ -27,7 +29,7 @@ export async function openLastStep(name: keyof typeof lastStepRoutes, opening: O
   return (part = '') => requests.filter(({path}) => path.includes(part));
 }
 
-/** Lets time pass second by second, because a countdown goes on only after it was drawn. */
+/** Lets time pass second by second, because a countdown goes on only after it was rendered. */
 export async function passSeconds(seconds: number): Promise<void> {
   for (let passed = 0; passed < seconds; passed++) await pass(1000);
 }

@@ -9,7 +9,9 @@ import {pass, pressTwice, rest, settle} from './user';
 
 export const STATE = '/state/phone';
 
-/** Opens a step as after the accepted OTP, and lets it load. Gives a function that finds its requests by their path. */
+/**
+ * Opens a step as after the accepted OTP, and lets it load. Returns a function that finds its requests by their path.
+ */
 export async function openRetailerStep(
   name: StepRoute,
   mobileNo: string,

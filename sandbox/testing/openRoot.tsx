@@ -11,7 +11,7 @@ interface Scene extends LaunchData {
   replies?: Replies;
 }
 
-/** Gives the bank's session, whose `requests` tell what the app has asked for. */
+/** Returns the bank's session, whose `requests` tell what the app has asked for. */
 export async function openRoot({replies, ...launchData}: Scene = {}) {
   const session = newSession();
   connectBank(session, replies);

@@ -1,4 +1,4 @@
-// For tests: draws a real screen, with the real store and navigators, on the simulated host, phone and bank.
+// For tests: renders a real screen, with the real store and navigators, on the simulated host, phone and bank.
 
 import {act, cleanupAsync, render} from '@testing-library/react-native';
 import {AppTrovik} from '@/trovik/AppTrovik';

@@ -6,7 +6,7 @@ import {openScreen} from './openScreen';
 import {sentIn} from './requests';
 import {rest} from './user';
 
-/** Opens a step and lets it load. Gives a function that finds its requests by the end of their path. */
+/** Opens a step and lets it load. Returns a function that finds its requests by the end of their path. */
 export async function openStep(...opening: Parameters<typeof openScreen>) {
   const session = await openScreen(...opening);
   await rest(1200);

@@ -7,7 +7,9 @@ import {openScreen} from './openScreen';
 import {sentIn} from './requests';
 import {rest} from './user';
 
-/** Opens a step as after the accepted OTP, and lets it load. Gives a function that finds its requests by their path. */
+/**
+ * Opens a step as after the accepted OTP, and lets it load. Returns a function that finds its requests by their path.
+ */
 export async function openRenewalStep(name: StepRoute, replies?: Replies, retailer?: string) {
   const {state, prepare} = (name.startsWith('ShopEdit') ? inShopUpdate : inRekyc)(retailer);
   const session = await openScreen(name, {state, replies, prepare});

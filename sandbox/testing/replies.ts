@@ -11,7 +11,7 @@ export const badGateway: Reply = {status: 502, body: 'Bad Gateway'};
 export const unauthorized: Reply = {status: 401, body: ''};
 export const SESSION_EXPIRED = 'Session expired. You will be navigated to Login page.';
 
-/** Gives one reply after the other. The last one is repeated. */
+/** Returns one reply after the other. The last one is repeated. */
 export function inTurn(...replies: Reply[]) {
   let asked = 0;
   return () => replies[Math.min(asked++, replies.length - 1)];

@@ -4,5 +4,5 @@ import type {Session} from '../bank/session';
 /** The requests whose path has this end, oldest first. */
 export const sentTo = ({requests}: Session, end = '') => requests.filter(({path}) => path.endsWith(end));
 
-/** Gives `sentTo` for one session, so that a test needn't name it each time. */
+/** Returns `sentTo` for one session, so that a test needn't name it each time. */
 export const sentIn = (session: Session) => (end?: string) => sentTo(session, end);

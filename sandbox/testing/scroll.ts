@@ -5,7 +5,7 @@ import {settle} from './user';
 
 const list = () => screen.UNSAFE_getByType(FlatList);
 
-/** How many rows the list holds, drawn or not. */
+/** How many rows the list holds, rendered or not. */
 export const rowCount = (): number => list().props.data.length;
 
 /** The list reports its end, as it does after a scroll but also when its height changes. */

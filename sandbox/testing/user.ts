@@ -7,7 +7,7 @@ type Name = string | RegExp;
 
 const CONTROLS = /^(button|link|tab|radio|checkbox|switch|combobox|menuitem)$/;
 
-/** If several controls have this name, gives the last: a dialog is drawn after its screen. `at` chooses another. */
+/** If several controls have this name, gives the last: a dialog is rendered after its screen. `at` chooses another. */
 const findControl = (name: Name, at: number) =>
   waitFor(() => {
     const controls = screen.queryAllByRole(CONTROLS, {name});
@@ -30,7 +30,7 @@ export async function touch(name: Name, pageY: number): Promise<void> {
   });
 }
 
-/** Presses twice before anything is drawn, like an impatient user. Nothing may be sent twice because of that. */
+/** Presses twice before anything is rendered, like an impatient user. Nothing may be sent twice because of that. */
 export async function pressTwice(name: Name): Promise<void> {
   const control = await findControl(name, -1);
   await act(async () => {
@@ -88,7 +88,7 @@ export async function pressEach(...names: Name[]): Promise<void> {
   for (const name of names) await press(name);
 }
 
-/** Lets time pass in small steps, drawing between them: for timers that start only once something is drawn. */
+/** Lets time pass in small steps, rendering between them: for timers that start only once something is rendered. */
 export async function rest(ms = 1000): Promise<void> {
   for (let passed = 0; passed < ms; passed += 100) await pass(100);
 }

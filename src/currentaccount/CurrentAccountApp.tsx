@@ -10,7 +10,7 @@ import {CustomHeader} from './widgets/CustomHeader';
 export function CurrentAccountApp() {
   const isDrawn = useDrawnOpening();
   // A newer opening, perhaps of another holder, now uses the store. These screens, with a passcode still typed in,
-  // would pay from that holder's account. Drawn again later, they begin anew.
+  // would pay from that holder's account. Rendered again later, they begin anew.
   if (!isDrawn) return null;
   return (
     <Provider store={store}>

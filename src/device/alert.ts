@@ -12,8 +12,8 @@ async function untilInFront(): Promise<void> {
 }
 
 /**
- * Shows the system's alert, with up to three buttons, of which the last is the main one. Gives the label of the pressed
- * button, or nothing if another alert has replaced this one.
+ * Shows the system's alert, with up to three buttons, of which the last is the main one. Returns the label of the
+ * pressed button, or nothing if another alert has replaced this one.
  */
 export async function showAlert(message: string, labels: readonly string[] = ['OK'], title = '') {
   await untilInFront();

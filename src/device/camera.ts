@@ -15,7 +15,7 @@ export interface Photo {
 // The library ignores one limit without the other.
 const unlimited = 100_000;
 
-/** Takes one picture with the back camera. Gives null if the user took none; a failure rejects with its code. */
+/** Takes one picture with the back camera. Returns null if the user took none; a failure rejects with its code. */
 export async function takePhoto({quality, maxWidth, maxHeight}: PhotoOptions): Promise<Photo | null> {
   const {errorCode, errorMessage, assets} = await launchCamera({
     mediaType: 'photo',
@@ -30,7 +30,7 @@ export async function takePhoto({quality, maxWidth, maxHeight}: PhotoOptions): P
   return assets?.[0] ?? null;
 }
 
-/** Makes a smaller copy of a picture that has too many bytes. Gives the copy's address. */
+/** Makes a smaller copy of a picture that has too many bytes. Returns the copy's address. */
 export async function compressPhoto(uri: string): Promise<string> {
   const smaller = await ImageResizer.createResizedImage(uri, 1280, 1280, 'JPEG', 80, 0, null, false, {
     onlyScaleDown: true,

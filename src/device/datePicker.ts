@@ -7,7 +7,7 @@ export interface DateLimits {
   latest?: Date;
 }
 
-/** Opens the system's date picker. Gives the day's midnight, or nothing if it is cancelled or can't be opened. */
+/** Opens the system's date picker. Returns the day's midnight, or nothing if it is cancelled or can't be opened. */
 export const pickDate = (opensOn: Date, {earliest, latest}: DateLimits = {}) =>
   new Promise<Date | undefined>(resolve =>
     DateTimePickerAndroid.open({

@@ -1,4 +1,4 @@
-/** Gives the size of a local file in bytes. Rejects if it can't be read. */
+/** Returns the size of a local file in bytes. Rejects if it can't be read. */
 export function fileSize(uri: string): Promise<number> {
   return new Promise((resolve, reject) => {
     // `fetch` can't be used: reading a file ends with status 0, which it rejects.

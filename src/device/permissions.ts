@@ -12,7 +12,7 @@ const permissions = {
 
 export type PermissionName = keyof typeof permissions;
 
-/** Asks the user for all permissions that aren't granted yet. Gives for each name whether it is granted now. */
+/** Asks the user for all permissions that aren't granted yet. Returns for each name whether it is granted now. */
 export async function askPermission(...names: PermissionName[]): Promise<boolean[]> {
   const asked = names.map(name => permissions[name]);
   // Some releases of Android 12 ignore a request for the fine location alone.

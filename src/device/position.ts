@@ -10,7 +10,7 @@ export interface PositionOptions {
 const NO_PROVIDER = 2;
 const SWITCHED_OFF = 5;
 
-/** Gives a coarse position. Rejects with a code: 1 not permitted, 2 no provider, 3 too late, 5 switched off. */
+/** Returns a coarse position. Rejects with a code: 1 not permitted, 2 no provider, 3 too late, 5 switched off. */
 export const currentPosition = (options: PositionOptions): Promise<{latitude: number; longitude: number}> =>
   new Promise((resolve, reject) => {
     Geolocation.getCurrentPosition(

@@ -10,7 +10,7 @@ export interface HttpMessage {
   limit: number;
 }
 
-/** Gives the reply, whatever its status. Rejects if there is none, also when the time is up. */
+/** Returns the reply, whatever its status. Rejects if there is none, also when the time is up. */
 export const sendHttp = ({method, url, headers, body, limit}: HttpMessage) =>
   new Promise<{status: number; text: string}>((resolve, reject) => {
     const request = new XMLHttpRequest();

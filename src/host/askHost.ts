@@ -1,6 +1,6 @@
 import {settings} from '@/settings';
 
-/** Gives what is promised, or rejects with `otherwise` after `limit` milliseconds. What comes later is ignored. */
+/** Returns what is promised, or rejects with `otherwise` after `limit` milliseconds. What comes later is ignored. */
 export function withLimit<Value>(
   promised: Promise<Value>,
   limit: number,

@@ -8,7 +8,7 @@ export const recordsIn = <Entry extends object>(
   list: readonly (Entry | null)[] | null | undefined,
 ): Entry[] => (Array.isArray(list) ? list.filter(entry => typeof entry === 'object' && entry !== null) : []);
 
-/** Gives nothing for a text that isn't JSON. */
+/** Returns nothing for a text that isn't JSON. */
 export function fromJson<Value>(text = ''): Value | undefined {
   try {
     return JSON.parse(text) ?? undefined;

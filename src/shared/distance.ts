@@ -2,7 +2,7 @@ type Coordinate = number | string | null | undefined;
 
 const EARTH_RADIUS = 6371;
 
-/** Gives NaN for a missing coordinate, and for 0, which the services send for an unknown place. */
+/** Returns NaN for a missing coordinate, and for 0, which the services send for an unknown place. */
 const toRadians = (degrees: Coordinate) =>
   ((Number.parseFloat(String(degrees)) || Number.NaN) * Math.PI) / 180;
 

@@ -1,6 +1,6 @@
 /**
  * Reads an amount, a limit or another figure as the services write it: 1050, "1,05,000.50", "₹ 250", "150 m", "12%" or
- * "1.05E7", as Java writes a large one. Gives NaN if there is none.
+ * "1.05E7", as Java writes a large one. Returns NaN if there is none.
  */
 export function readFigure(sent: unknown): number {
   if (typeof sent === 'number') return sent;

@@ -43,7 +43,7 @@ function offsetOf(zone: string) {
   return (zone[0] === '-' ? -minutes : minutes) * 60_000;
 }
 
-/** Gives milliseconds since 1970, or NaN if the time can't be read. A date without a zone is local time. */
+/** Returns milliseconds since 1970, or NaN if the time can't be read. A date without a zone is local time. */
 export function readTime(sent: unknown): number {
   if (typeof sent === 'number') return sent;
   if (typeof sent !== 'string') return Number.NaN;

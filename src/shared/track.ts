@@ -3,7 +3,7 @@ import {useEffect} from 'react';
 import {logEvent, logScreenView, setCollection} from '@/device/analytics';
 import {settings} from '@/settings';
 
-/** The client throws before it gives a promise if the host app has set up no analytics. */
+/** The client throws before it returns a promise if the host app has set up no analytics. */
 async function attempt(log: () => Promise<void>): Promise<boolean> {
   try {
     await log();
@@ -16,10 +16,10 @@ async function attempt(log: () => Promise<void>): Promise<boolean> {
 /** Logs an event without parameters. */
 export const track = (event: string): void => void attempt(() => logEvent(event));
 
-/** Gives whether the view was logged. */
+/** Returns whether the view was logged. */
 export const trackScreen = (route: string): Promise<boolean> => attempt(() => logScreenView(route));
 
-/** For a root: once it is drawn, switches the analytics on, or off in a test build. */
+/** For a root: once it is rendered, switches the analytics on, or off in a test build. */
 export function useCollection(): void {
   useEffect(() => void attempt(() => setCollection(settings.buildType !== 'debug')), []);
 }

@@ -18,7 +18,7 @@ import {press, settle} from '~sandbox/testing/user';
 import {AppTrovik} from './AppTrovik';
 
 const FAILURE = 'Technical error, please try again later.';
-/** A record instead of a text. React can't draw it. */
+/** A record instead of a text. React can't render it. */
 const odd = {odd: true} as unknown as string;
 
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => undefined));

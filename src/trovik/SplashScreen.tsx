@@ -1,4 +1,4 @@
-// The app's first screen. It must be drawn fast, so it uses plain views only, and loads other libraries afterwards.
+// The app's first screen. It must be rendered fast, so it uses plain views only, and loads other libraries afterwards.
 
 import {useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';

@@ -1,6 +1,6 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-// biome-ignore lint/style/noRestrictedImports: loaded here, drawn by the kit
+// biome-ignore lint/style/noRestrictedImports: loaded here, rendered by the kit
 import {Pressable, ScrollView, TextInput} from 'react-native';
 import {ScreenStack} from 'react-native-screens';
 import {Svg} from 'react-native-svg';

@@ -36,7 +36,7 @@ const heardEvents = [
   'onBackgroundLocation',
 ];
 
-/** Signs in and waits for two minutes. Gives all that can be observed of that. */
+/** Signs in and waits for two minutes. Returns all that can be observed of that. */
 async function signInAndRest({requests}: Session) {
   await type('Mobile number', AGENTS.hubHead);
   await type('Password', 'Agent@123');

@@ -43,7 +43,7 @@ function launch() {
   const folders = process.env.PATH?.split(':') ?? [];
   const executablePath = folders.map(folder => `${folder}/chromium`).find(existsSync);
   if (!executablePath) throw new Error('Walks need chromium on the PATH');
-  // With these features Chromium draws two hidden pages for each of ours.
+  // With these features Chromium renders two hidden pages for each of ours.
   const spared = '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,SpareRendererForSitePerProcess';
   return chromium.launch({executablePath, args: ['--no-sandbox', spared]});
 }

@@ -22,7 +22,7 @@ jest.setTimeout(420_000);
 const AGENT = AGENTS.teamLead;
 const OUTLET = OUTLETS.retailer;
 
-/** Goes some steps, and gives what bank and host were told during them. */
+/** Goes some steps, and returns what bank and host were told during them. */
 async function record({page, bankLog}: Phone, steps: () => Promise<void>) {
   const before = (await bankLog()).length;
   await page.evaluate(() => void host.calls.splice(0));

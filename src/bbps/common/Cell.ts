@@ -1,6 +1,8 @@
 import {useSyncExternalStore} from 'react';
 
-/** State that is drawn, and that a handler can also read at once: a second press may come before the next drawing. */
+/**
+ * State that is rendered, and that a handler can also read at once: a second press may come before the next rendering.
+ */
 export interface Cell<State> {
   get(): State;
   update(change: Partial<State>): void;

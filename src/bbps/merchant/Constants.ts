@@ -36,7 +36,7 @@ const byEnvironment = {
 
 type Pairs = typeof byEnvironment;
 
-/** Gives the value for test or production. The host says which, and is asked only when the value is needed. */
+/** Returns the value for test or production. The host says which, and is asked only when the value is needed. */
 export const inEnvironment = <Stem extends keyof Pairs>(stem: Stem): Pairs[Stem]['SIT' | 'Prod'] =>
   byEnvironment[stem][BillPayHelper.isDebug() ? 'SIT' : 'Prod'];
 

@@ -11,7 +11,7 @@ import {useHolder} from '../state/store';
 
 const capitalised = (name: string) => `${name}`.replace(/^./, first => first.toUpperCase());
 
-/** The greeting card. A line is drawn only if the profile has its data. */
+/** The greeting card. A line is rendered only if the profile has its data. */
 export function TopBalanceView({navigateToProfile}: {navigateToProfile: () => void}) {
   const profile = useHolder('customerProfile');
   const firstName = profile?.name?.firstName;

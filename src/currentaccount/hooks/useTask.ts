@@ -5,13 +5,13 @@ import {detach} from '../state/opening';
 
 /**
  * Runs what a screen sends while the holder waits, one thing at a time. It is locked from the press until the outcome
- * is drawn: another press may come between the reply and the dialog that shows the outcome. With `holdsScreen`, the
+ * is rendered: another press may come between the reply and the dialog that shows the outcome. With `holdsScreen`, the
  * header's arrow and the back key do nothing meanwhile.
  */
 export function useTask(holdsScreen = false) {
   const navigation = useNavigation();
   const isLocked = useRef(false);
-  // Each end sets a new record, so that the lock opens even if the work was over before it was drawn as busy.
+  // Each end sets a new record, so that the lock opens even if the work was over before it was rendered as busy.
   const [phase, setPhase] = useState({isBusy: false});
 
   useLayoutEffect(() => {

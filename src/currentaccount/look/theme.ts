@@ -1,4 +1,4 @@
-// The colours and font files that self-service draws with.
+// The colours and font files that self-service renders with.
 
 export const Color = {
   WHITE: '#FFFFFF',

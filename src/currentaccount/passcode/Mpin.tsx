@@ -21,8 +21,8 @@ interface Props {
   /** Keeps the screen open until `handleClick` has ended: the holder must see the result of the payment. */
   movesMoney?: boolean;
   /**
-   * The dialog that shows the result. Its window opens a moment after it is drawn, so the entry ignores presses as soon
-   * as this is given.
+   * The dialog that shows the result. Its window opens a moment after it is rendered, so the entry ignores presses as
+   * soon as this is given.
    */
   outcome?: ReactNode;
 }

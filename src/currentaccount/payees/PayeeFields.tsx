@@ -9,7 +9,7 @@ import {BankToggle} from './BankToggle';
 import {SearchIfsc} from './SearchIfsc';
 import type {PayeeForm} from './usePayeeForm';
 
-/** The bank switch and the fields for the chosen side. `children` are drawn below them. */
+/** The bank switch and the fields for the chosen side. `children` are rendered below them. */
 export function PayeeFields({form, children}: {form: PayeeForm; children?: ReactNode}) {
   const {isWithinBank, field, toggleBankType} = form;
   return (

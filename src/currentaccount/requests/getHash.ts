@@ -3,7 +3,7 @@ import {getCurrentAccountKey, isSitEnv} from './AppEnv';
 
 export type HashField = string | number | null;
 
-/** Gives the "x-hash" of a request. Like the services, it sets no separator after empty fields at the beginning. */
+/** Returns the "x-hash" of a request. Like the services, it sets no separator after empty fields at the beginning. */
 export async function getHash(fields: readonly HashField[]): Promise<string> {
   const key = await getCurrentAccountKey(isSitEnv() ? 'caKeySit' : 'caKeyProd');
   const joined = fields.reduce<string>((text, field) => (text ? `${text}#${field}` : String(field)), '');

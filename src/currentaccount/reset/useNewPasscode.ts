@@ -21,8 +21,8 @@ export function useNewPasscode({otpCode, resetId}: SelfServiceRoutes['ResetPassc
   const [isChanged, setChanged] = useState(false);
 
   function submit() {
-    // The success dialog opens a moment after it is drawn. A press before that would send the one-time code again, and
-    // the bank accepts it only once.
+    // The success dialog opens a moment after it is rendered. A press before that would send the one-time code again,
+    // and the bank accepts it only once.
     if (isChanged || !takesPress()) return;
     setMessage(undefined);
     if (!check(rules)) return;

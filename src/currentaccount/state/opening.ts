@@ -12,7 +12,7 @@ const openings = new Openings();
 /** Counts the openings that have ended. */
 let endedCount = 0;
 
-/** For the component around all screens. Tells whether to draw this opening: only then may it use the store. */
+/** For the component around all screens. Tells whether to render this opening: only then may it use the store. */
 export function useDrawnOpening(): boolean {
   const isDrawn = useNewestOpening(openings);
   useLayoutEffect(() => {

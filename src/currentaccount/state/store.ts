@@ -37,7 +37,7 @@ export const {caUserDetail, caCustomerProfile, caDoriBalance, forgetHolder} = ac
 
 export const store = configureStore({reducer: AppReducer});
 
-/** One key of the state; the component is drawn again when that key changes. */
+/** One key of the state; the component is rendered again when that key changes. */
 export const useHolder = <Key extends keyof SelfServiceState>(key: Key) =>
   useSelector((state: SelfServiceState) => state[key]);
 

@@ -35,7 +35,7 @@ const sweep = (txnAmount: string): Reply =>
 
 const amounts = () => screen.queryAllByText(/^[+-]₹/).map(text => text.props.children);
 
-/** Also gives the bank's replies, so that a test can change them. */
+/** Also returns the bank's replies, so that a test can change them. */
 async function open(own: Replies = {}, holder = meera) {
   jest.setSystemTime(new Date(2026, 2, 31, 0, 30));
   const replies: Replies = {[CURRENT]: current('10'), [SWEEP]: sweep('20'), ...own};

@@ -19,7 +19,7 @@ interface Props {
   onModalClose: () => void;
   /** Called by the back key, to answer a question with no. Without it only the button closes the dialog. */
   onBack?: () => void;
-  /** Drawn under the message. */
+  /** Rendered under the message. */
   children?: ReactNode;
 }
 

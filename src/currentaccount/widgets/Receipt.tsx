@@ -18,7 +18,7 @@ import {type DetailRow, DetailRows} from './DetailRows';
 interface Props {
   status: PaymentStatus;
   banner: string;
-  /** Drawn under the banner. */
+  /** Rendered under the banner. */
   message?: string;
   heading: string;
   /** The details. Today's date is added below them. */

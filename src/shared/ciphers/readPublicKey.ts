@@ -9,7 +9,7 @@ const tags = {integer: 0x02, bitString: 0x03, sequence: 0x30};
 
 const unusable = () => new Error('The public key is unusable');
 
-/** Reads the DER element at the start of the bytes. Gives its content, and the bytes after it. */
+/** Reads the DER element at the start of the bytes. Returns its content, and the bytes after it. */
 function readElement(bytes: Uint8Array, tag: number): [content: Uint8Array, rest: Uint8Array] {
   const lengthBytes = bytes[1] > 0x7f ? bytes[1] & 0x7f : 0;
   const start = 2 + lengthBytes;

@@ -11,7 +11,7 @@ interface Options {
   onEnd?: () => void;
 }
 
-/** Counts seconds down to 0. Each tick redraws the component that calls it. */
+/** Counts seconds down to 0. Each tick rerenders the component that calls it. */
 export function useCountdown(seconds: number, options: Options = {}) {
   const {startsAt = seconds, isRunning = true, restsWithApp, onEnd} = options;
   const [left, setLeft] = useState(startsAt);

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-/** Gives a signal that aborts when the component is gone, for work that goes on by itself. */
+/** Returns a signal that aborts when the component is gone, for work that goes on by itself. */
 export function useLifetime(): AbortSignal {
   const [life] = useState(() => new AbortController());
   useEffect(() => () => life.abort(), [life]);

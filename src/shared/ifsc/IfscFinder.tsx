@@ -15,9 +15,11 @@ interface Props {
   /** The sheet's height, as a part of the window's. */
   height: number;
   look?: Partial<FieldLook>;
-  /** Called by a cross, which is drawn only with it. Neither the back key nor a press beside the sheet closes that. */
+  /**
+   * Called by a cross, which is rendered only with it. Neither the back key nor a press beside the sheet closes that.
+   */
   onClose?: () => void;
-  /** Draws the buttons. The IFSC is empty while no branch is chosen. */
+  /** Renders the buttons. The IFSC is empty while no branch is chosen. */
   buttons: (ifsc: string) => ReactNode;
 }
 
@@ -28,7 +30,7 @@ const labels: Record<Level, string> = {
   branch: 'select branch',
 };
 
-/** A sheet in which the user finds a branch's IFSC. It is shown while it is drawn, and starts empty each time. */
+/** A sheet in which the user finds a branch's IFSC. It is shown while it is rendered, and starts empty each time. */
 export function IfscFinder({directory, ifscLabel, searchLabel, look, buttons, ...sheet}: Props) {
   const {lists, chosen, ifsc, choose} = useIfscCascade(directory);
   return (

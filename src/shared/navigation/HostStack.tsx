@@ -35,8 +35,8 @@ interface Shown {
 const Stack = createNativeStackNavigator();
 
 /**
- * All that a root draws in a host's screen: skin, boundaries and routes. The header's arrow and the phone's back key do
- * the same. A screen that must not be left for a while prevents `beforeRemove`, which stops both.
+ * All that a root renders in a host's screen: skin, boundaries and routes. The header's arrow and the phone's back key
+ * do the same. A screen that must not be left for a while prevents `beforeRemove`, which stops both.
  */
 export function HostStack<List extends ParamListBase>(props: Props<List>) {
   const {first, initialParams, skin, Header, close} = props;
@@ -78,7 +78,9 @@ export function HostStack<List extends ParamListBase>(props: Props<List>) {
   );
 }
 
-/** Drawn before its screen: listeners that are added later are asked first, so a screen can handle the key itself. */
+/**
+ * Rendered before its screen: listeners that are added later are asked first, so a screen can handle the key itself.
+ */
 function BackKey({onPress}: {onPress: () => void}) {
   useBackKey(true, () => {
     onPress();

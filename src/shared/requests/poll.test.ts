@@ -10,7 +10,7 @@ const rules = {
   pause: (replies: number) => replies * 1000,
 };
 
-/** Runs a poll whose service gives these replies in turn. Gives the seconds at which it was asked, and the end. */
+/** Runs a poll whose service gives these replies in turn. Returns the seconds at which it was asked, and the end. */
 async function run(replies: string[], more: {pausesAtLimit?: boolean; count?: {replies: number}} = {}) {
   const start = Date.now();
   const seconds: number[] = [];

@@ -1,9 +1,9 @@
 // Repeats a request until a reply decides how to go on.
 
 interface Poll<Reply, Result> {
-  /** Sends one request. If it gives nothing, the poll ends without a result: the user has been told why. */
+  /** Sends one request. If it returns nothing, the poll ends without a result: the user has been told why. */
   read: () => Promise<Reply | undefined>;
-  /** The result that a reply leads to. If it gives nothing, the poll goes on. */
+  /** The result that a reply leads to. If it returns nothing, the poll goes on. */
   decide: (reply: Reply) => Result | undefined;
   /** How many replies to wait for. If the last one decides nothing either, `giveUp` gives the result. */
   limit: number;

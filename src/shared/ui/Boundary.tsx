@@ -28,12 +28,12 @@ type ContentKind =
     };
 
 type Props = ContentKind & {
-  /** What the children show. When it changes, children that have failed are drawn again. */
+  /** What the children show. When it changes, children that have failed are rendered again. */
   source?: unknown;
   children: ReactNode;
 };
 
-/** If its children fail to draw, shows a message, mostly with a way back. Without it the error ends the host app. */
+/** If its children fail to render, shows a message, mostly with a way back. Without it the error ends the host app. */
 export class Boundary extends Component<Props, {hasFailed: boolean}> {
   state = {hasFailed: false};
 
@@ -63,7 +63,7 @@ function Failure({
   const {title = 'Go back', go} = typeof wayBack === 'function' ? wayBack() : wayBack;
   const goBack = () => {
     go();
-    // A screen or sheet closes together with its boundary. The overlays' boundary stays, and must draw the next one.
+    // A screen or sheet closes together with its boundary. The overlays' boundary stays, and must render the next one.
     if (around === 'overlays') retry();
   };
   const buttons = (

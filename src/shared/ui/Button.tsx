@@ -14,9 +14,9 @@ export interface ButtonProps {
   /** In place of the skin's: the fill, or border and label of a button without one. */
   color?: string;
   disabled?: boolean;
-  /** Drawn before the label. */
+  /** Rendered before the label. */
   icon?: ReactNode;
-  /** Drawn after the label. */
+  /** Rendered after the label. */
   endIcon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;

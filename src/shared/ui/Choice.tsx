@@ -25,12 +25,12 @@ interface Props {
   onPress: () => void;
   /** In the order of the label. A screen reader offers them as actions of the row. */
   links?: LinkedWords[];
-  /** Draws a star behind the label, or before it. */
+  /** Renders a star behind the label, or before it. */
   required?: boolean | 'star first';
   disabled?: boolean;
   /** Colour of the mark, instead of the skin's. */
   color?: string;
-  /** Drawn instead of the label. A screen reader still says the label. */
+  /** Rendered instead of the label. A screen reader still says the label. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

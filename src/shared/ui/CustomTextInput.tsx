@@ -5,9 +5,9 @@ export interface CustomTextInputProps extends Omit<FieldProps, 'value' | 'onChan
   label: string;
   text: string;
   onChange?: (text: string) => void;
-  /** Draws caret and selection in red. */
+  /** Renders caret and selection in red. */
   primary?: boolean;
-  /** Draws no line under the field at rest. */
+  /** Renders no line under the field at rest. */
   underlineColor?: boolean;
 }
 

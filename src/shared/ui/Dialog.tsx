@@ -7,17 +7,17 @@ import {GUTTER, RADIUS, TARGET} from './tokens';
 import {Window} from './Window';
 
 interface Props extends PanelProps {
-  /** Drawn above the title, such as a picture. It doesn't scroll. */
+  /** Rendered above the title, such as a picture. It doesn't scroll. */
   head?: ReactNode;
   /** Called by the back key, which does nothing without it. */
   onBack?: () => void;
-  /** Called by a cross, which is drawn only with it. */
+  /** Called by a cross, which is rendered only with it. */
   onClose?: () => void;
   /** Style of the box. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A box in the middle of the screen, shown while it is drawn. */
+/** A box in the middle of the screen, shown while it is rendered. */
 export function Dialog({head, onBack, onClose, style, ...panel}: Props) {
   const {colors} = useSkin();
   return (

@@ -5,11 +5,11 @@ import {Txt} from './Txt';
 interface Props {
   text?: string;
   picture?: ReactNode;
-  /** Drawn below the text, such as a button that helps. */
+  /** Rendered below the text, such as a button that helps. */
   children?: ReactNode;
 }
 
-/** Drawn where there is no content to show. */
+/** Rendered where there is no content to show. */
 export const Empty = ({text, picture, children}: Props) => (
   <View accessibilityLiveRegion="polite" collapsable={false} style={styles.place}>
     {picture}

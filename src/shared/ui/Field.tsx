@@ -29,8 +29,8 @@ export interface FieldProps extends FieldBasics, InputProps {
 }
 
 /**
- * A text field. It shows `value`, and filters nothing. In a form, the keyboard's key leads to the next text field, unless
- * this one has a use of its own for the key.
+ * A text field. It shows `value`, and filters nothing. In a form, the keyboard's key leads to the next text field,
+ * unless this one has a use of its own for the key.
  */
 export function Field(props: FieldProps) {
   const {label, required, error, disabled, look: ownLook, style, end, ...rest} = props;
@@ -49,8 +49,8 @@ export function Field(props: FieldProps) {
   }, [isFocused, guide, submit]);
 
   const isOpen = !disabled && input.editable !== false;
-  // Android draws the keyboard's key once, when the field gets the focus. With `autoFocus` the form can't tell yet which
-  // field is the last, but forms that begin so have only this one.
+  // Android renders the keyboard's key once, when the field gets the focus. With `autoFocus` the form can't tell yet
+  // which field is the last, but forms that begin so have only this one.
   const [isLast, setLast] = useState(!!input.autoFocus);
   useEffect(() => {
     if (!isOpen || !whole.current) return;
@@ -73,7 +73,7 @@ export function Field(props: FieldProps) {
   );
   const id = useId();
   // Android says a filled field's hint, but no other name. So the label is also set as hint, invisibly. If the field
-  // has a hint of its own, or several lines, which would grow with the hint, the drawn label names it instead.
+  // has a hint of its own, or several lines, which would grow with the hint, the rendered label names it instead.
   const labelId = label && (input.placeholder || input.multiline) ? id : undefined;
 
   return (

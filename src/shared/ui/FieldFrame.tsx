@@ -14,7 +14,7 @@ import {RADIUS} from './tokens';
 /** The props of all fields, whether the user types into them or presses them. */
 export interface FieldBasics {
   label?: string;
-  /** Draws a star behind the label. */
+  /** Renders a star behind the label. */
   required?: boolean;
   /** Shown while there is no value. */
   placeholder?: string;
@@ -29,7 +29,7 @@ export interface FieldBasics {
 
 interface Props extends Pick<FieldBasics, 'label' | 'required' | 'error' | 'disabled'> {
   look: FieldLook;
-  /** The label is drawn where the value will be, as the field is empty and has no focus. */
+  /** The label is rendered where the value will be, as the field is empty and has no focus. */
   isResting: boolean;
   onLabelLayout?: (event: LayoutChangeEvent) => void;
   /** Only for a field that is named by its label. Other fields have a name, and a screen reader skips the label. */
@@ -47,7 +47,7 @@ export function useFieldLook(own?: Partial<FieldLook>): FieldLook {
 const WRAPPED = 32;
 
 /**
- * Whether the label rests: it is drawn where the value will be. It must fit into one line there. Wrapped beside what
+ * Whether the label rests: it is rendered where the value will be. It must fit into one line there. Wrapped beside what
  * stands at the field's end, it would look like typed text. If it didn't fit once, it stays above the value: otherwise
  * it would jump when a countdown at the field's end disappears.
  */

@@ -8,7 +8,7 @@ interface Props extends Omit<TouchProps, 'children'> {
   size?: number;
   /** Instead of the skin's colour. */
   color?: string;
-  /** Drawn before the title. */
+  /** Rendered before the title. */
   icon?: ReactNode;
   /** The link's `alignSelf`. */
   align?: 'flex-start' | 'center' | 'flex-end';

@@ -20,11 +20,11 @@ export interface Option<Value = string> {
 
 export interface OptionListProps<Value> {
   options: readonly Option<Value>[];
-  /** What is ticked at first. Later the list itself keeps the ticks, so that a tap redraws nothing around it. */
+  /** What is ticked at first. Later the list itself keeps the ticks, so that a tap rerenders nothing around it. */
   selected?: readonly Value[];
   /** Radio buttons for one choice, tick boxes for several, or plain rows. */
   marks?: 'radio' | 'checkbox' | 'none';
-  /** Draws a search field; the letters found are bold. "locked": the field takes no text. */
+  /** Renders a search field; the letters found are bold. "locked": the field takes no text. */
   searchable?: boolean | 'locked';
   searchLabel?: string;
   /** The least height of a row, for a design that sets one. */
@@ -32,7 +32,7 @@ export interface OptionListProps<Value> {
   emptyText?: string;
   /** Called at every tap, with all that is ticked after it. */
   onSelect?: (option: Option<Value>, ticked: Value[]) => void;
-  /** Drawn under the list. `tick` replaces the ticks, for example for a button "Clear". */
+  /** Rendered under the list. `tick` replaces the ticks, for example for a button "Clear". */
   buttons?: (ticked: readonly Value[], tick: (values: readonly Value[]) => void) => ReactNode;
 }
 
@@ -80,7 +80,7 @@ export function OptionList<Value>(props: OptionListProps<Value>) {
         // Two options may have the same label and the same value.
         keyExtractor={(_, position) => String(position)}
         initialNumToRender={12}
-        // Each typed letter redraws all mounted rows. So only few are mounted beyond the view until the user scrolls.
+        // Each typed letter rerenders all mounted rows. So only few are mounted beyond the view until the user scrolls.
         windowSize={searchable && !isScrolled ? 2 : 5}
         onScroll={({nativeEvent}) => setScrolled(nativeEvent.contentOffset.y > 0)}
         strictMode

@@ -3,7 +3,7 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {SafeArea} from './SafeArea';
 import {type Skin, SkinContext} from './skin';
 
-/** Goes around all that a root draws: gives it its skin, and keeps it clear of the system's bars and the keyboard. */
+/** Goes around all that a root renders: gives it its skin, and keeps it clear of the system's bars and the keyboard. */
 export const Root = ({skin, children}: {skin: Skin; children: ReactNode}) => (
   <SkinContext value={skin}>
     <SafeAreaProvider initialMetrics={initialWindowMetrics} style={{backgroundColor: skin.colors.page}}>

@@ -9,8 +9,8 @@ import {isWithoutWindowFor} from './Window';
 const SETTLED = 500;
 
 /**
- * Gives the ref of a title. A screen reader reads that title out when it comes to the front, and when its words change.
- * While the user types into a field, the words are announced instead, so that the field keeps the focus.
+ * Returns the ref of a title. A screen reader reads that title out when it comes to the front, and when its words
+ * change. While the user types into a field, the words are announced instead, so that the field keeps the focus.
  */
 export function useSpokenTitle(words: string, isInFront: boolean) {
   const title = useRef<Text>(null);

@@ -12,15 +12,15 @@ import {Window} from './Window';
 interface SheetProps extends PanelProps {
   /** What a screen reader calls the sheet, if not by its title. */
   label?: string;
-  /** Called by a cross, which is drawn only with it. */
+  /** Called by a cross, which is rendered only with it. */
   onClose?: () => void;
   /** Called by the back key, which does nothing without it. */
   onBack?: () => void;
   /** Called by a press beside the sheet. */
   onOutside?: () => void;
-  /** Called by a press on a grab bar, which is drawn only with it. */
+  /** Called by a press on a grab bar, which is rendered only with it. */
   onGrip?: () => void;
-  /** Called when the sheet is dragged down by a grab bar, which is drawn only with it. */
+  /** Called when the sheet is dragged down by a grab bar, which is rendered only with it. */
   onDrag?: () => void;
   /** The sheet's height, as a part of the window's. It grows if its texts need more, unless it is `bare`. */
   height?: number;
@@ -28,7 +28,7 @@ interface SheetProps extends PanelProps {
   bare?: boolean;
 }
 
-/** A box at the foot of the screen, shown while it is drawn. */
+/** A box at the foot of the screen, shown while it is rendered. */
 export function Sheet({
   title,
   label = title,

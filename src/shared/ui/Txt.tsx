@@ -79,7 +79,7 @@ export const Star = () => (
   </Span>
 );
 
-/** A label's text and star. Some of the bank's labels end in a star of their own, which is drawn like the others. */
+/** A label's text and star. Some of the bank's labels end in a star of their own, which is rendered like the others. */
 export const starred = (label: string, required?: boolean) => (
   <>
     {label.replace(/\*$/, '').trim()}

@@ -37,7 +37,9 @@ let lastClosedAt = Number.NEGATIVE_INFINITY;
 /** Whether no window has been open for so many milliseconds. */
 export const isWithoutWindowFor = (ms: number) => openWindows === 0 && performance.now() - lastClosedAt >= ms;
 
-/** A box over everything else, shown while it is drawn. Its background fades in, and it slides in from the bottom. */
+/**
+ * A box over everything else, shown while it is rendered. Its background fades in, and it slides in from the bottom.
+ */
 export function Window({
   label = 'Message',
   place = 'center',

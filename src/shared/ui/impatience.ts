@@ -6,7 +6,9 @@ import {TARGET} from './tokens';
 /** Taps that begin at one spot within so many milliseconds belong to one series. */
 const PAUSE = 500;
 
-/** `began` and `heard` are the script's time, which may lag behind `touched`, the finger's, while a screen is drawn. */
+/**
+ * `began` and `heard` are the script's time, which may lag behind `touched`, the finger's, while a screen is rendered.
+ */
 let last = {began: 0, heard: Number.NEGATIVE_INFINITY, touched: Number.NEGATIVE_INFINITY, x: 0, y: 0};
 let before = last;
 
@@ -29,8 +31,8 @@ export function forgetTouch() {
 }
 
 /**
- * Gives a function which tells whether a press only goes on with taps that began before there was anything to read. It
- * is for what costs money or can't be taken back. A screen isn't readable under its loader.
+ * Returns a function which tells whether a press only goes on with taps that began before there was anything to read.
+ * It is for what costs money or can't be taken back. A screen isn't readable under its loader.
  */
 export function useImpatience(isReadable = true): () => boolean {
   const readableSince = useRef(Number.POSITIVE_INFINITY);

@@ -30,7 +30,7 @@ function onDimensions(changed: () => void) {
 }
 
 /**
- * Gives `scaleFont`, for a length that grows with the system's text, such as a row's height; the user may enlarge it
+ * Returns `scaleFont`, for a length that grows with the system's text, such as a row's height; the user may enlarge it
  * while the app is open. Not for a font size, which grows by itself.
  */
 export function useScaleFont() {

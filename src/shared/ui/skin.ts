@@ -18,7 +18,7 @@ export interface FieldLook {
 }
 
 export interface Skin {
-  /** Font files; where one is missing, the system's font is drawn. */
+  /** Font files; where one is missing, the system's font is rendered. */
   fonts: Partial<Record<Weight, string>>;
   colors: Record<Tone, string> & {
     page: string;
@@ -49,7 +49,7 @@ export interface Skin {
     /** Nothing can be pasted into it, and its caret stays at the end. */
     mustBeTyped?: boolean;
   };
-  /** What the user reads in place of a screen that can't be drawn. */
+  /** What the user reads in place of a screen that can't be rendered. */
   failureText: string;
 }
 

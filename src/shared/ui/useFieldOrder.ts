@@ -7,7 +7,7 @@ import {dismissKeyboard} from './dismissKeyboard';
 export interface OpenField {
   view: View;
   focus: () => void;
-  /** Told whenever fields have come or gone: the keyboard draws its key accordingly. */
+  /** Told whenever fields have come or gone: the keyboard renders its key accordingly. */
   setLast: (isLast: boolean) => void;
 }
 
@@ -60,7 +60,7 @@ export function useFieldOrder(content: RefObject<View | null>) {
 
   return {
     after,
-    /** Gives the function that takes the field out again. */
+    /** Returns the function that takes the field out again. */
     add: (field: OpenField) => {
       fields.current.add(field);
       markLast();

@@ -14,7 +14,7 @@ onSessionEnd(() => {
   mayHaveBegun = false;
 });
 
-/** Starts the agent's day at the phone's position. Gives false after a failure, which was shown to the user. */
+/** Starts the agent's day at the phone's position. Returns false after a failure, which was shown to the user. */
 export async function uploadAttendance(photo: string, address: Promise<string>): Promise<boolean> {
   const session = currentSession();
   dispatch.toggleLoader(true);

@@ -10,7 +10,7 @@ import {dispatch} from '@/trovik/core/state/store';
 
 /**
  * Fetches the bank's settings for device management. They also contain the key for encryption, which the sign-in needs
- * before there is a session (`noAuth`). Gives nothing after a failure, which was shown.
+ * before there is a session (`noAuth`). Returns nothing after a failure, which was shown.
  */
 export const devicesConfigApiCall = <Config>(noAuth = false): Promise<Config | undefined> =>
   requestOrTell({

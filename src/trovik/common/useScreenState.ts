@@ -1,8 +1,9 @@
 import {useRef, useState} from 'react';
 
 /**
- * A screen's state for drawing, a function that changes it, and one that gives the newest state: after a wait, or right
- * after a change, the drawn state is out of date. Handlers that only use these functions stay the same between renders.
+ * A screen's state for rendering, a function that changes it, and one that returns the newest state: after a wait, or
+ * right after a change, the rendered state is out of date. Handlers that only use these functions stay the same between
+ * renders.
  */
 export function useScreenState<State extends object>(first: State) {
   const [drawn, draw] = useState(first);

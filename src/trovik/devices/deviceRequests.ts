@@ -1,4 +1,4 @@
-// The requests of device management. Each gives the reply's `data`, an empty record if the reply has none, and
+// The requests of device management. Each returns the reply's `data`, an empty record if the reply has none, and
 // nothing after a failure, of which the user has been told. The caller shows the loader.
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {positionHeaders} from '@/trovik/core/phone/positionHolder';

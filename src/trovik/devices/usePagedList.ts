@@ -8,7 +8,7 @@ interface Page<Row> {
   pageCount: number;
 }
 
-/** `page` counts from 1. Gives nothing if the page failed to load. `life` ends when the list is closed. */
+/** `page` counts from 1. Returns nothing if the page failed to load. `life` ends when the list is closed. */
 export type FetchPage<Row> = (page: number, life: AbortSignal) => Promise<Page<Row> | undefined>;
 
 type Scrolled = NativeSyntheticEvent<NativeScrollEvent>;

@@ -21,7 +21,7 @@ interface Roles {
   trovikRoleResponse?: {trovikIconList?: unknown};
 }
 
-/** Fetches the user's features, and gives whether that has worked. */
+/** Fetches the user's features, and returns whether that has worked. */
 async function fetchRoleIcons(signal: AbortSignal): Promise<boolean> {
   const {value} = await initiateAPICall({
     url: getApiUrl('NEW_ROLES_API'),

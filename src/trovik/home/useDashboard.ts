@@ -17,7 +17,8 @@ export interface Home {
 }
 
 /**
- * The home draws stored features before it fetches them again. One that can't be drawn would break every later home.
+ * The home renders stored features before it fetches them again. One that can't be rendered would break every later
+ * home.
  */
 function forgetFeatures(): void {
   filterNSortRoleIcons([]);

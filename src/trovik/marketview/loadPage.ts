@@ -5,7 +5,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 type FetchPage<Entry> = (page: number) => Promise<{entries?: Entry[] | null; totalPage?: number} | undefined>;
 
 /**
- * Loads one page of a list. Gives nothing after a failure, of which the agent has been told. A new search, filter or
+ * Loads one page of a list. Returns nothing after a failure, of which the agent has been told. A new search, filter or
  * radius may have fewer pages: if the wanted page is empty, the first is loaded instead.
  */
 export async function loadPage<Entry extends object>(

@@ -2,7 +2,7 @@ import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
 import {openMapApp} from '@/trovik/core/phone/positions';
 import type {LatLon} from './records';
 
-/** Gives nothing for an invalid position, which would crash the native map. Services send 0 for an unknown place. */
+/** Returns nothing for an invalid position, which would crash the native map. Services send 0 for an unknown place. */
 export function toPosition(location?: LatLon | null): GeoPosition | undefined {
   const [latitude, longitude] = [Number(location?.lat), Number(location?.lon)];
   const isPlace = latitude && longitude && Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;

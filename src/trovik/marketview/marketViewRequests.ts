@@ -1,4 +1,4 @@
-// The market view's requests to the actor services. Each gives nothing after a failure, of which the agent has been
+// The market view's requests to the actor services. Each returns nothing after a failure, of which the agent has been
 // told, and nothing once its load has been stopped.
 
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';

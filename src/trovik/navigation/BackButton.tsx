@@ -8,7 +8,7 @@ interface Props {
 
 /**
  * The back arrow of a header. The phone's back key does the same, unless the screen handles it: the screen is asked
- * first, because it is drawn later.
+ * first, because it is rendered later.
  */
 export function BackButton({onPress, color}: Props) {
   useBackKey(true, () => {

@@ -22,7 +22,7 @@ export function DrawerNavigator() {
   );
 }
 
-/** The screens are passed in, so that opening the drawer doesn't redraw them. */
+/** The screens are passed in, so that opening the drawer doesn't rerender them. */
 function Drawer({children}: {children: ReactNode}) {
   const [open, setOpen] = useState(false);
   const [isHidden, setHidden] = useState(true);

@@ -40,7 +40,7 @@ export const headers: Record<Exclude<Route['header'], 'none'>, ComponentType<Hea
       <Title>{title}</Title>
     </Bar>
   ),
-  // A function, so that its code is loaded only when it is drawn.
+  // A function, so that its code is loaded only when it is rendered.
   kpi: props => <KpiHeader {...props} />,
   menu: () => (
     <Bar left={<MenuButton />}>

@@ -6,7 +6,7 @@ import {agentNumber} from '@/trovik/core/session';
 import type {UserProfile} from '@/trovik/core/state/areas/session';
 import {dispatch} from '@/trovik/core/state/store';
 
-/** Renews the user's profile in the store. Gives the title of their role, or '' after a failure. */
+/** Renews the user's profile in the store. Returns the title of their role, or '' after a failure. */
 export async function fetchUserProfile(): Promise<string> {
   const mobileNo = agentNumber();
   if (!mobileNo) return '';

@@ -1,4 +1,4 @@
-// The requests of the outlet screens. Each gives nothing after a failure, of which the user has been told.
+// The requests of the outlet screens. Each returns nothing after a failure, of which the user has been told.
 import {jsonHeaders} from '@/shared/requests/http';
 import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {getApiUrl, getMerchantProfileApiUrl} from '@/trovik/core/requests/endpoints';
@@ -48,7 +48,7 @@ export const searchOutlets = (outletNo: string) =>
 export const fetchOutletDetails = (outletNo: string, request: {requestType?: string} = {}) =>
   search({outletNo, isOutletDetails: true, ...request}, (outlets: OutletRecord[]) => outlets.at(0));
 
-/** Gives the whole reply, which is stored unchanged. */
+/** Returns the whole reply, which is stored unchanged. */
 export const fetchMerchantProfile = (merchantNatlId: string) =>
   callUnderLoader(
     {

@@ -52,7 +52,7 @@ function navigateToDetails({id, outletType}: OutletRow) {
 export function useMyOutlets() {
   const section = useAppState('outletSection');
   // A layout effect: otherwise the first frame would show the outlets of an earlier visit. They are also removed at the
-  // end: if they can't be drawn, the screen could never be opened again.
+  // end: if they can't be rendered, the screen could never be opened again.
   useLayoutEffect(() => {
     resetOutletSection();
     return () => void changeOutletSection({outletData: [], searchOutletData: []});

@@ -15,7 +15,7 @@ export async function placeAt({latitude, longitude}: GeoPosition): Promise<Place
   return {address: address ?? '', pincode: pin ?? ''};
 }
 
-/** Gives nothing if there is no position, and the user has been told why. */
+/** Returns nothing if there is no position, and the user has been told why. */
 export async function findPlace(signal: AbortSignal): Promise<{place: Place} | undefined> {
   const position = await refreshLocation(signal);
   return position && {place: await placeAt(position)};

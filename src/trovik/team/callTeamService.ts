@@ -57,7 +57,7 @@ interface ServiceCall<Data, Value> {
   withoutLoader?: boolean;
 }
 
-/** Calls a service under the loader. Gives nothing after a failure, of which the user has been told. */
+/** Calls a service under the loader. Returns nothing after a failure, of which the user has been told. */
 export function callTeamService<Data, Value>(
   name: keyof typeof services,
   call: ServiceCall<Data, Value>,

@@ -34,7 +34,7 @@ interface Props extends FormProps {
   mspBillerId?: string;
 }
 
-/** Draws the active fields of a form. */
+/** Renders the active fields of a form. */
 export function FormBuilderComponent(props: Props) {
   const {form, mayProceed, handlePayload, onOpenDialog, showPartialPayView} = props;
   const state = useCell(form.state);

@@ -82,7 +82,7 @@ export function createForm(
     if (load?.hasFailed) moveTo(withChange(state.get(), key, {load: {criteria: load.criteria}}));
   }
 
-  /** Checks a text field, and shows what is wrong with it. Gives whether it is valid. */
+  /** Checks a text field, and shows what is wrong with it. Returns whether it is valid. */
   function check(key: number): boolean {
     const field = find(key);
     const errorMessageValue = field && validateFieldData(field);
@@ -125,8 +125,8 @@ export function createForm(
     chooseBill: (chosen: number) => state.update({index: chosen}),
 
     /**
-     * Gives the payload of a valid form. While dependent fields are missing there is none, as the shown ones belong to
-     * another choice; if they failed to load, they are requested again.
+     * Returns the payload of a valid form. While dependent fields are missing there is none, as the shown ones belong
+     * to another choice; if they failed to load, they are requested again.
      */
     submit(): FormPayload | undefined {
       const fields = activeFields(state.get());

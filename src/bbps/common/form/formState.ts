@@ -1,4 +1,4 @@
-// Which fields of a form are active, so drawn, checked and sent, and how a choice in a dropdown changes that.
+// Which fields of a form are active, so rendered, checked and sent, and how a choice in a dropdown changes that.
 import {type DropdownOption, type FieldDescriptor, FieldType, optionsOf, wholeOf} from './FieldDescriptor';
 import type {FormRules} from './FormRules';
 

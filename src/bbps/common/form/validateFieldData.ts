@@ -20,13 +20,13 @@ const violations: [keyof FieldValidations, (text: string, rule: string) => boole
   ['maxvalue', (text, most) => wholeOf(text) > Math.trunc(readFigure(most))],
 ];
 
-/** Gives nothing for a rule without a value. The text "0" is a value, the number 0 isn't. */
+/** Returns nothing for a rule without a value. The text "0" is a value, the number 0 isn't. */
 export function ruleOf({validations}: FieldDescriptor, name: keyof FieldValidations) {
   const rule = validations?.[name];
   return rule?.value ? {value: String(rule.value), errorMessage: rule.errorMessage ?? ''} : undefined;
 }
 
-/** Gives nothing if the text is valid, otherwise the bank's message, which may be empty. */
+/** Returns nothing if the text is valid, otherwise the bank's message, which may be empty. */
 export function validateFieldData(field: FieldDescriptor): string | undefined {
   const text = String(enteredValue(field) ?? '');
   if (text === '') return ruleOf(field, 'minLength')?.errorMessage ?? '';

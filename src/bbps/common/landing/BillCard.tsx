@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The whole card can be pressed: what looks like its button is only drawn. */
+/** The whole card can be pressed: what looks like its button is only rendered. */
 export function BillCard({bill, takesBookings, onPress}: Props) {
   const [now] = useState(Date.now);
   const {heading, paymentLine, action} = billCardTexts(bill, takesBookings, now);

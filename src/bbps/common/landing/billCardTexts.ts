@@ -28,7 +28,7 @@ const {directPayFlow, fetchAndPay, paid, booking} = ButtonAction;
 const DAY = 86_400_000;
 const OVERDUE = 'Overdue';
 
-/** For example "Mar 7". Gives nothing if the time can't be read. */
+/** For example "Mar 7". Returns nothing if the time can't be read. */
 function dayOf(time: string | undefined): string | undefined {
   const date = new Date(readTime(time));
   return date.getTime() ? `${monthNames[date.getMonth()].slice(0, 3)} ${date.getDate()}` : undefined;

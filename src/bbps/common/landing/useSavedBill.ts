@@ -13,7 +13,7 @@ interface Edition {
   showBill(fields: FieldDescriptor[]): void;
 }
 
-/** Gives the handler for a press on a saved bill. */
+/** Returns the handler for a press on a saved bill. */
 export function useSavedBill(status: Status, {host, bridgeParams, fetchSavedBill, showBill}: Edition) {
   async function fetchBills(bill: Payload) {
     const merged = {...bridgeParams, ...bill};

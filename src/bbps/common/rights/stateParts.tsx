@@ -1,4 +1,4 @@
-// The parts from which both editions draw an agent's state.
+// The parts from which both editions render an agent's state.
 import type {LucideIcon} from 'lucide-react-native';
 import {type ComponentType, useState} from 'react';
 import {StyleSheet, View} from 'react-native';

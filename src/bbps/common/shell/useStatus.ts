@@ -15,7 +15,7 @@ export interface Status {
   life: Life;
 }
 
-/** The loader and the error dialog of a screen; `BillPage` draws them. */
+/** The loader and the error dialog of a screen; `BillPage` renders them. */
 export function useStatus(): Status {
   const [work] = useState(() => createCell({waits: 0}));
   const {waits} = useCell(work);

@@ -16,7 +16,7 @@ export function createRefundLedger() {
     /** What the merchant is told instead of starting another refund. Missing: the payment may be refunded. */
     reasonAgainst: ({paymentReqId}: HistoryTransaction) => entries.get(paymentReqId)?.text,
 
-    /** Gives a function that records how this request has ended. A reply after the time limit calls it again. */
+    /** Returns a function that records how this request has ended. A reply after the time limit calls it again. */
     beginRefund({paymentReqId}: HistoryTransaction) {
       let own: {text: string} | undefined;
       return (result: BridgeResult) => {

@@ -58,7 +58,7 @@ function toDate(stamp: TimeStamp | undefined): Date | undefined {
   return time ? new Date(time) : undefined;
 }
 
-/** For example "05 March 2024". Gives nothing if the time can't be read. */
+/** For example "05 March 2024". Returns nothing if the time can't be read. */
 export function dayText(stamp: TimeStamp | undefined): string | undefined {
   const time = toDate(stamp);
   return time && `${twoDigits(time.getDate())} ${monthNames[time.getMonth()]} ${time.getFullYear()}`;

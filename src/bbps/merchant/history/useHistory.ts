@@ -33,7 +33,7 @@ export function useHistory() {
     if (picked) setRange(withPicked(range, end, picked));
   });
 
-  /** Loads the details of a card. If it gives nothing, the card stays closed. */
+  /** Loads the details of a card. If it returns nothing, the card stays closed. */
   async function getCustomersData(payment: HistoryTransaction) {
     const result = await status.underLoader(getTransactionHistoryDetails(payment, status.life));
     if (result.isSuccess) return result.response?.data;

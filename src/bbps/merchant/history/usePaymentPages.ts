@@ -34,7 +34,7 @@ export function usePaymentPages(firstRange: DateRange, {underLoader, life}: Stat
   const [payments, setPayments] = useState<HistoryTransaction[]>([]);
   const current = useRef(searchFor(firstRange));
 
-  /** Loads a page. Gives true if a page after the first has failed: then the paging starts again. */
+  /** Loads a page. Returns true if a page after the first has failed: then the paging starts again. */
   async function load(pageNumber: number, mode: Mode): Promise<boolean> {
     const search = current.current;
     search.pageNumber = pageNumber;

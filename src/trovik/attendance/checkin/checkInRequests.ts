@@ -25,7 +25,7 @@ export interface SentOtp {
   langId?: string;
 }
 
-/** Sends the outlet an OTP. Gives nothing after a failure, which was shown to the user. */
+/** Sends the outlet an OTP. Returns nothing after a failure, which was shown to the user. */
 export async function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
   dispatch.toggleLoader(true);
   const requestType = CommonConst.REQUEST_TYPE_CHECKIN;

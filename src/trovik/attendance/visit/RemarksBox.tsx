@@ -9,7 +9,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 const LIMIT = 200;
 
 interface Props {
-  /** Gives the text when the box opens. The box then keeps its own copy: typing redraws the box, not the screen. */
+  /** Returns the text when the box opens. The box then keeps its own copy: typing rerenders the box, not the screen. */
   getText: () => string;
   onChangeText: (text: string) => void;
   subLabel?: string;

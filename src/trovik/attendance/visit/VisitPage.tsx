@@ -21,7 +21,7 @@ export function VisitPage({merchantDetails, navigation}: VisitProps) {
   const offersSummary = useAppState('checkInDetails')?.data?.isOutletSummeryEnabled && !isStation;
   return (
     <Screen footer={<MainButton title={CommonConst.CHECKOUT_BUTTON_TEXT} onPress={checkOut} />}>
-      {/* The visit can be checked out even if this part can't be drawn. */}
+      {/* The visit can be checked out even if this part can't be rendered. */}
       <Boundary around="part">
         <Card row>
           <Picture name="tick" size={40} />

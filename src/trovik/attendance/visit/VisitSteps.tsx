@@ -57,7 +57,7 @@ export function VisitSteps({merchantDetails, step, navigation}: VisitProps) {
         }
       >
         <StepIndicator titles={steps} current={step} onSelect={goTo} />
-        {/* The visit can be checked out even if these parts can't be drawn. */}
+        {/* The visit can be checked out even if these parts can't be rendered. */}
         <Boundary around="part">{step === 1 && <OutletCard outlet={outlet} />}</Boundary>
         <Boundary around="part">
           {shown === CommonConst.TASKS_TO_DO && <TaskToDoList tasksToDoList={tasks} />}

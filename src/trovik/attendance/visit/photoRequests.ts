@@ -12,7 +12,7 @@ const headers = {'Content-Type': 'multipart/form-data'};
 const picture = (uri: string, name = 'image.jpg') => ({uri, type: 'multipart/form-data', name});
 
 /**
- * Uploads photos. Gives the id that the bank has given them, or nothing after a failure, which was shown to the user.
+ * Uploads photos. Returns the id that the bank has given them, or nothing after a failure, which was shown to the user.
  */
 async function capture(form: FormData): Promise<string | undefined> {
   dispatch.toggleLoader(true);
@@ -38,7 +38,7 @@ export const uploadPhoto = (type: string, outletNo: string, photo: string) =>
 export const uploadBranding = (outletNo: string, inside: string, outside: string) =>
   capture(toForm({outletNo, file: picture(inside), file2: picture(outside, 'image1.jpg'), type: 'Branding'}));
 
-/** Deletes photos, and gives whether that has worked. */
+/** Deletes photos, and returns whether that has worked. */
 export async function deletePhotos(fileId: string): Promise<boolean> {
   const areGone = await callUnderLoader(
     {

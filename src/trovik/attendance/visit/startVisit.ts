@@ -34,7 +34,7 @@ interface VisitScreen {
 
 type Mode = 'AUTO' | 'proper';
 
-/** Starts to measure a visit. Gives the function for the user's own check-out. */
+/** Starts to measure a visit. Returns the function for the user's own check-out. */
 export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: VisitScreen): () => void {
   const visit = enterVisit(outlet.Mobile_No);
   forgetFormerCheckIn(outlet);

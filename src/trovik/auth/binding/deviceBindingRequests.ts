@@ -1,5 +1,5 @@
-// Requests to the service that binds a phone to the SIM card of the agent's number. Each gives nothing after a failure,
-// which was shown to the user.
+// Requests to the service that binds a phone to the SIM card of the agent's number. Each returns nothing after a
+// failure, which was shown to the user.
 
 import {versionCode} from '@/device/phone';
 import {mergeHeaders} from '@/shared/requests/http';

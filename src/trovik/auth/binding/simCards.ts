@@ -10,7 +10,8 @@ import {dispatch, store} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 
 /**
- * Asks for the permission to read the SIM cards, and reads them. Gives false if it is refused, which the user was told.
+ * Asks for the permission to read the SIM cards, and reads them. Returns false if it is refused, which the user was
+ * told.
  */
 export async function requestPermissions(): Promise<boolean> {
   const [, phoneState] = await askPermission(

@@ -7,7 +7,7 @@ const ATTEMPTS = 3;
 const isStrong = (token?: string): token is string =>
   !!token && token.length > 34 && /\d/.test(token) && /[a-z]/i.test(token) && /[^a-z\d]/i.test(token);
 
-/** Makes the text of the SMS that proves the SIM card. Gives nothing if the host makes no strong token. */
+/** Makes the text of the SMS that proves the SIM card. Returns nothing if the host makes no strong token. */
 export async function SMSTokenGenerate({configuration}: SimBindingConfig): Promise<string | undefined> {
   const {sms_text_prefix = '', sms_prefix = ''} = configuration ?? {};
   for (let attempt = 0; attempt < ATTEMPTS; attempt++) {

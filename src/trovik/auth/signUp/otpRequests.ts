@@ -16,7 +16,7 @@ interface ApplicationRequest {
   mobileNo: string;
 }
 
-/** Creates an agent's application and asks for an OTP. Gives true if the OTP was sent. */
+/** Creates an agent's application and asks for an OTP. Returns true if the OTP was sent. */
 export async function fetchAppState({appType, requestType, mobileNo}: ApplicationRequest): Promise<boolean> {
   if (!(await refreshLocation())) return false;
   const data = await requestOrTell<{appId: string}>({

@@ -1,4 +1,4 @@
-// Requests for a new password, after a forgotten one or in a sign-up without an identity check. Each gives whether it
+// Requests for a new password, after a forgotten one or in a sign-up without an identity check. Each returns whether it
 // has worked; a failure was shown to the user.
 
 import {generateNumber} from '@/shared/requests/random';

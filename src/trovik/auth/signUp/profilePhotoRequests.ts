@@ -1,5 +1,5 @@
 // The last requests of an agent's sign-up: they send the profile photo, if there is one, and register the agent. Each
-// function gives whether it has worked; a failure was shown to the user.
+// function returns whether it has worked; a failure was shown to the user.
 
 import {settings} from '@/settings';
 import {mergeHeaders} from '@/shared/requests/http';

@@ -10,8 +10,8 @@ import type {TestEnvironment} from '@/trovik/core/state/areas/session';
 import {store} from '@/trovik/core/state/store';
 
 /**
- * Ends the sign-up's session at the bank. Gives true if the bank has answered at all. `elsewhere` has the addresses of
- * the service in test environments where it differs.
+ * Ends the sign-up's session at the bank. Returns true if the bank has answered at all. `elsewhere` has the addresses
+ * of the service in test environments where it differs.
  */
 export async function logoutSession(elsewhere: Partial<Record<TestEnvironment, string>>): Promise<boolean> {
   const moved = idProdEnvironment ? undefined : elsewhere[store.getState().getEnvType];

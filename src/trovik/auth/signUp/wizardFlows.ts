@@ -14,7 +14,7 @@ export interface WizardFlow {
   /** The text above the first three steps. */
   label: string;
   steps: SignupScreen['screen'][];
-  /** Sends the first OTP to a number. Gives true if it was sent, as does `resendOtp`. */
+  /** Sends the first OTP to a number. Returns true if it was sent, as does `resendOtp`. */
   sendOtp: (mobileNo: string) => Promise<boolean>;
   resendOtp: (mobileNo: string) => Promise<boolean>;
   maxResends: number;
@@ -22,7 +22,7 @@ export interface WizardFlow {
   mobileNo: () => string | undefined;
   /** Stores the typed OTP for the request of the next step. */
   keepOtp: (enteredOTP: string) => void;
-  /** Sends the password, and goes on if it is accepted. Gives an error text for the fields, if there is one. */
+  /** Sends the password, and goes on if it is accepted. Returns an error text for the fields, if there is one. */
   savePassword: (
     password: string,
     signal: AbortSignal,

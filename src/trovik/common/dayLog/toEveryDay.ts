@@ -7,7 +7,9 @@ import type {DateRange} from '../dates/dateRange';
 /** Writes a day like "09-Mar-26", as attendance entries do. */
 export const nameDay = (day: Date) => format(day, 'dd-MMM-yy');
 
-/** Gives one entry for each day of the range, the newest first. A day that the bank hasn't sent gets an empty entry. */
+/**
+ * Returns one entry for each day of the range, the newest first. A day that the bank hasn't sent gets an empty entry.
+ */
 export function toEveryDay(entries: AttendanceEntry[], {from, to}: DateRange, mobileNo: string) {
   const known = new Map<string, AttendanceEntry>();
   for (const entry of entries) {

@@ -33,7 +33,7 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
   const lastQuery = useRef<LogQuery>(undefined);
   const [shown, setShown] = useState<LogQuery>();
   const stored = useAppState('viewAttendance');
-  // Before the first reply the stored log may be another person's, or one that can't be drawn.
+  // Before the first reply the stored log may be another person's, or one that can't be rendered.
   const log = shown && stored?.data;
 
   /** Shows a new range only together with its log. If that fails, the old days keep their own dates above them. */

@@ -76,7 +76,7 @@ const requestedFrom: Record<ProfileSource, string> = {
   TaskManagementDetails: 'SBA_TASK_TM_OUTLETS',
 };
 
-/** Gives nothing after a failure, which was shown to the user. */
+/** Returns nothing after a failure, which was shown to the user. */
 const requestRetailerData = <Data>(endpoint: Endpoint, content: object, signal?: AbortSignal) =>
   requestOrTell<Data>({
     url: getApiUrl(endpoint),

@@ -22,7 +22,7 @@ export function createAddressHolder() {
 
   return {
     refresh,
-    /** Gives the last address, and looks for a newer one for the next time. */
+    /** Returns the last address, and looks for a newer one for the next time. */
     take: () => {
       void refresh();
       return lastAddress;

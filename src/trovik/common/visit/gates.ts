@@ -24,7 +24,7 @@ interface GateOptions {
    * Closes the drawer; only its entries have this. Screens then open in the home's tab, and the visit timer runs on.
    */
   toggleDrawer?: () => void;
-  /** Gives the address for "MarkAttendance". '' is fine, but undefined ends the gate. */
+  /** Returns the address for "MarkAttendance". '' is fine, but undefined ends the gate. */
   newAddress: () => string | Promise<string | undefined>;
 }
 

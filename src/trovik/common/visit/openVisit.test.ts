@@ -9,7 +9,7 @@ import {startVisitTimer, stopVisitTimer} from './visitTimer';
 
 const path = '/dashboard/check-out';
 
-/** Gives the requests to the bank. */
+/** Returns the requests to the bank. */
 async function signIn(replies?: Replies) {
   const {requests} = await openScreen('Dashboard', {replies});
   screen.unmount();

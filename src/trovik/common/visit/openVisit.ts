@@ -13,7 +13,7 @@ import {stopVisitTimer} from './visitTimer';
 /** Code that keeps a visit must ask `isCurrent` after each wait: if it is false, the visit is over. */
 interface Visit {
   outletNo: string;
-  /** The check-out that waits or runs. Gives whether it has worked. */
+  /** The check-out that waits or runs. Returns whether it has worked. */
   checkOut?: Promise<boolean>;
 }
 
@@ -62,7 +62,7 @@ export type VisitState = ServiceResponse<LatestVisit | null>;
 
 export const isVisitOpen = ({data}: VisitState) => data?.inOrOut === 'LATEST_STATUS_CHECKIN';
 
-/** Asks the bank for the latest visit. Gives nothing after a failure, which was shown. */
+/** Asks the bank for the latest visit. Returns nothing after a failure, which was shown. */
 export async function fetchVisitState(inBackground = false): Promise<VisitState | undefined> {
   const {value} = await initiateAPICall({
     url: getApiUrl('CHECK_IN_OUT_DETAILS'),
@@ -81,8 +81,8 @@ export async function fetchVisitState(inBackground = false): Promise<VisitState 
 }
 
 /**
- * Checks a visit out and gives whether that has worked. While one check-out is waiting or running, further callers get
- * its result. The remarks are read at the moment of sending. If the visit is over by then, nothing is sent.
+ * Checks a visit out and returns whether that has worked. While one check-out is waiting or running, further callers
+ * get its result. The remarks are read at the moment of sending. If the visit is over by then, nothing is sent.
  */
 function sendCheckOut(visit: Visit, remarks: () => string, inBackground: boolean): Promise<boolean> {
   visit.checkOut ??= closeAtBank(visit, remarks, inBackground).finally(() => {
@@ -123,7 +123,7 @@ export async function checkOut(visit: Visit, remarks: () => string): Promise<boo
 export const checkOutInBackground = (visit: Visit, remarks: () => string) =>
   sendCheckOut(visit, remarks, true);
 
-/** Checks out a visit that was left open. Gives true once none is open. */
+/** Checks out a visit that was left open. Returns true once none is open. */
 export async function closeOpenVisit(remarks: string): Promise<boolean> {
   if (!(await fetchVisitState())) return false;
   return !current || checkOut(current, () => remarks);

@@ -37,7 +37,7 @@ export interface Route<Props = never> {
   header: 'feature' | 'large' | 'scanner' | 'titleOnly' | 'kpi' | 'menu' | 'none';
   /**
    * The header's text. A function can word it differently for some users, and reads a table of texts only when the
-   * header is drawn: the start stays short.
+   * header is rendered: the start stays short.
    */
   title?: string | ((user: UserProfile | null) => string);
   /** Hides the tab bar: while this screen is in front, or as long as it is open, even beneath other screens. */

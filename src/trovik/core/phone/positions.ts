@@ -52,8 +52,8 @@ const loaderOff = () => dispatch.toggleLoader(false);
 export type MuteSignal = Pick<AbortSignal, 'aborted'>;
 
 /**
- * Where the phone is now. Gives nothing after a failure, which was shown to the user if its reason is known; the caller
- * just stops then.
+ * Where the phone is now. Returns nothing after a failure, which was shown to the user if its reason is known; the
+ * caller just stops then.
  */
 export async function getLatLong(signal?: MuteSignal): Promise<GeoPosition | undefined> {
   const session = currentSession();
@@ -82,7 +82,7 @@ export async function getLatLong(signal?: MuteSignal): Promise<GeoPosition | und
 }
 
 /**
- * Finds the phone's position and stores it for all later requests. Gives nothing after a failure, like `getLatLong`.
+ * Finds the phone's position and stores it for all later requests. Returns nothing after a failure, like `getLatLong`.
  */
 export async function refreshLocation(signal?: MuteSignal): Promise<GeoPosition | undefined> {
   const position = await getLatLong(signal);
@@ -90,7 +90,7 @@ export async function refreshLocation(signal?: MuteSignal): Promise<GeoPosition 
   return position;
 }
 
-/** Asks the user to switch location on. Gives the last known position, or "error" if location stays off. */
+/** Asks the user to switch location on. Returns the last known position, or "error" if location stays off. */
 export async function checkLoactionEnable(): Promise<GeoPosition | null | 'error'> {
   const answer = await switchOnLocation(10000).catch(() => 'failed');
   return ['already-enabled', 'enabled'].includes(answer) ? getLocation() : 'error';
@@ -118,7 +118,7 @@ export function openMapApp(latitude: number, longitude: number): void {
 
 let stopListening: (() => void) | undefined;
 
-/** Starts the host's background positions and gives the first. An earlier `onPosition` isn't called any more. */
+/** Starts the host's background positions and returns the first. An earlier `onPosition` isn't called any more. */
 export function enableBackgroundLocationTracking(
   setting: string,
   onPosition?: (position: GeoPosition) => void,

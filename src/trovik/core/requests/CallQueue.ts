@@ -53,8 +53,8 @@ export class CallQueue {
   }
 
   /**
-   * Ends the running call and gives the result of `conclude`. A waiting call starts a little later, so that code which
-   * awaits several calls in a row can make its next one first.
+   * Ends the running call and returns the result of `conclude`. A waiting call starts a little later, so that code
+   * which awaits several calls in a row can make its next one first.
    */
   leave<Result>(conclude: () => Result): Result {
     this.running = undefined;

@@ -26,8 +26,8 @@ export const UNBOUND_DEVICE = ['CS002', 'CS003', 'CS004'];
 export const isUnboundDevice = ({meta}: ServiceResponse) => UNBOUND_DEVICE.includes(String(meta?.code));
 
 /**
- * For a list that is drawn as it came. An empty entry throws here, before it could break the screen. Some services send
- * an empty record for an empty list.
+ * For a list that is rendered as it came. An empty entry throws here, before it could break the screen. Some services
+ * send an empty record for an empty list.
  */
 export function listOf<Entry extends object>(list: Entry[] | null | undefined): Entry[] {
   if (!Array.isArray(list)) return [];

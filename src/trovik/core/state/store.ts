@@ -26,6 +26,6 @@ export function resetAreas(...areas: Record<string, ReturnType<typeof key>>[]): 
   for (const {type, field, initial} of areas.flatMap(Object.values)) store.dispatch({type, [field]: initial});
 }
 
-/** Reads one key of the state. The component is drawn again when that key changes. */
+/** Reads one key of the state. The component is rendered again when that key changes. */
 export const useAppState = <Key extends keyof FieldAppState>(key: Key): FieldAppState[Key] =>
   useSelector((state: FieldAppState) => state[key]);

@@ -18,7 +18,7 @@ interface Props {
   RightIconPress?: () => void;
 }
 
-/** For a screen that draws its header itself. `Root` already keeps it below the status bar. */
+/** For a screen that renders its header itself. `Root` already keeps it below the status bar. */
 export const CustomScreenHeader = ({
   title,
   onBackPress,

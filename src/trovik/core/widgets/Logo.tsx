@@ -8,7 +8,7 @@ interface Props {
   inverse?: boolean;
 }
 
-/** The app's sign and name. It uses plain views only, since the first screen must be drawn fast. */
+/** The app's sign and name. It uses plain views only, since the first screen must be rendered fast. */
 export function Logo({height = 35, inverse = false}: Props) {
   const ground = inverse ? COLORS.white : COLORS.color_075EE8;
   const ink = inverse ? COLORS.color_075EE8 : COLORS.white;

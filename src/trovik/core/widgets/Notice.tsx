@@ -12,7 +12,7 @@ interface Props {
   onBack?: () => void;
 }
 
-/** A message that a screen draws itself. To tell of a failure, call `onErrorHandler` instead. */
+/** A message that a screen renders itself. To tell of a failure, call `onErrorHandler` instead. */
 export const Notice = ({head, text, onOk, onBack}: Props) => (
   <Dialog head={head} onBack={onBack} buttons={<MyButtonPaper title="OK" onPress={onOk} />}>
     <Txt size={15} align="center">

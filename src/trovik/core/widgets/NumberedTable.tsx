@@ -15,7 +15,7 @@ import {ColumnTitle, TableHead, TableRow} from './Table';
 interface Props<Entry> {
   titles: readonly [number: string, name: string, button: string];
   entries: readonly Entry[];
-  /** Gives a `NumberedRow`. */
+  /** Returns a `NumberedRow`. */
   renderRow: (entry: Entry, number: number) => ReactElement;
 }
 

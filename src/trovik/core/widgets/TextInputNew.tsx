@@ -16,9 +16,9 @@ interface Props extends Pick<FieldProps, Passed> {
   title: string;
   isEditable?: boolean;
   marginBottom?: number;
-  /** Draws caret, selection, and the focused field's line and label in red instead of blue. */
+  /** Renders caret, selection, and the focused field's line and label in red instead of blue. */
   primary?: boolean;
-  /** Draws no line under the field at rest. */
+  /** Renders no line under the field at rest. */
   underlineColor?: boolean;
 }
 

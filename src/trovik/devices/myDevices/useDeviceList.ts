@@ -21,7 +21,7 @@ export function useDeviceList(firstTab: DevicesTab, member: {userNo?: string} | 
   const [list, setList] = useState<List>({query: wholeTab(firstTab)});
   const latestRequest = useRef('');
 
-  /** Empties the list, and gives the function that fills it again. */
+  /** Empties the list, and returns the function that fills it again. */
   const beginLoad = (query: DeviceQuery) => {
     // Compared as text: of two waiting calls with the same content only the earlier is sent, for both.
     const request = JSON.stringify([member?.userNo, query]);

@@ -10,7 +10,7 @@ import {type DeviceQuery, type Filters, wholeTab} from './deviceQuery';
 import {tabEvents} from './tabEvents';
 import {useDeviceList} from './useDeviceList';
 
-/** Read from the store only when needed, so that a key press redraws only the field. */
+/** Read from the store only when needed, so that a key press rerenders only the field. */
 const typedText = () => store.getState().searchValue;
 
 function startTab(tab: DevicesTab): DeviceQuery {

@@ -19,7 +19,7 @@ interface Props<Value> {
   onChange: (value: Value) => void;
 }
 
-/** Radio buttons under a title. Without options it draws nothing. */
+/** Radio buttons under a title. Without options it renders nothing. */
 export function RadioGroup<Value>({title, options, value, onChange}: Props<Value>) {
   if (options.length === 0) return null;
   return (

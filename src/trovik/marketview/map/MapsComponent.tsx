@@ -16,7 +16,7 @@ interface Props {
   presses: MarkerPresses;
 }
 
-/** Draws the places in view, and moves the map when it gets new content. */
+/** Renders the places in view, and moves the map when it gets new content. */
 export function MapsComponent({mapContent, actorDropDownKey, villageDropDownKey, presses}: Props) {
   const {centre, radius, region, placesIn} = mapContent;
   const {width} = useWindowDimensions();

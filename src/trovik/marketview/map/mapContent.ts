@@ -15,7 +15,7 @@ export const CLOSEST_ZOOM = 20;
 /** The width of the world in points, at zoom 0. Each zoom level doubles it. */
 const WORLD = 256;
 
-/** The share of the view's size that is also drawn beyond each edge, so that a short move shows no empty map. */
+/** The share of the view's size that is also rendered beyond each edge, so that a short move shows no empty map. */
 const MARGIN = 0.25;
 
 function place(key: string, subject: PlaceSubject, at?: Point): Place[] {

@@ -27,7 +27,7 @@ export interface MapState extends MapChoice, MapOptions, Filters {
   villageCoveragesData: Coded[];
   coverage?: string;
   informationPopupFilters?: Legend;
-  /** The corners of all searches until the next configuration. Without them the map isn't drawn. */
+  /** The corners of all searches until the next configuration. Without them the map isn't rendered. */
   box?: SearchBox;
   /** Centred on the last known position. It has no markers until a reply has come. */
   mapContent?: MapContent;

@@ -32,7 +32,7 @@ interface PlaceProps {
   onClusterPress: (at: Point) => void;
 }
 
-/** Moving the map doesn't change its props, so an outlet or a village that stays in view isn't drawn again. */
+/** Moving the map doesn't change its props, so an outlet or a village that stays in view isn't rendered again. */
 export function PlaceMarker({place, outletType, villageKey, presses, onClusterPress}: PlaceProps) {
   const {at} = place;
   if ('count' in place)
@@ -113,7 +113,7 @@ function VillageMarker({
   );
 }
 
-/** Without an icon, the map draws its own pin. */
+/** Without an icon, the map renders its own pin. */
 function IconMarker({
   icon,
   size,

@@ -24,7 +24,7 @@ const toMapOptions = ({outlets, villages, radiusDropDown}: FirstMarketViewConfig
   radiusDropDownItems: Object.entries(radiusDropDown ?? {}),
 });
 
-/** Gives the function that loads the configuration and opens the popup. */
+/** Returns the function that loads the configuration and opens the popup. */
 export function useFirstPopup(
   change: (changes: Partial<MapState>) => void,
   onApply: (choice: MapChoice) => void,

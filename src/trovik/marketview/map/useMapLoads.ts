@@ -1,4 +1,4 @@
-// How the map gets what it draws: position, configuration, outlets and villages.
+// How the map gets what it renders: position, configuration, outlets and villages.
 import {getLatLong} from '@/trovik/core/phone/positions';
 import {listOf} from '@/trovik/core/requests/replies';
 import {kpiFilters} from '../filters/kpiChoice';

@@ -13,7 +13,7 @@ export interface MarkerPresses {
   agentMarkerClick: () => void;
 }
 
-/** What the markers open. `presses` stays the same between renders, so that the markers aren't drawn again. */
+/** What the markers open. `presses` stays the same between renders, so that the markers aren't rendered again. */
 export function useMarkerPresses(latest: () => MapState) {
   const {content, open: openOutlet, callSummaryAPI, close: onClose} = useOutletDetails('MapWithOutlets');
   const {card, open: openCard, hide: hideCard} = useVillageCard();

@@ -12,7 +12,7 @@ interface Props {
   tools: ReactNode;
   /** In the bar at the bottom. */
   buttons: ReactNode;
-  /** Drawn above everything else. */
+  /** Rendered above everything else. */
   overlay?: ReactNode;
   children: ReactNode;
 }

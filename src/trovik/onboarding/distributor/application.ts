@@ -3,7 +3,7 @@ import {store} from '@/trovik/core/state/store';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 /**
- * For handlers and requests, not for drawing. There always is an application: no step opens before an OTP has been
+ * For handlers and requests, not for rendering. There always is an application: no step opens before an OTP has been
  * accepted.
  */
 export function currentApplication(): DistApplication {

@@ -4,7 +4,7 @@ import {initialState} from '@/trovik/core/state/state';
 import {dispatch, store} from '@/trovik/core/state/store';
 import type {OnboardingAppState} from '@/trovik/onboarding/common/application/applicationState';
 
-/** For handlers and requests, not for drawing. */
+/** For handlers and requests, not for rendering. */
 export function currentApplication() {
   const {onboardingMobileNo = '', appId = ''} = store.getState().onBoardData ?? {};
   return {mobileNo: onboardingMobileNo, appId};

@@ -12,7 +12,7 @@ import {
 import {readAppState} from './retailerRequests';
 
 export interface StateCheck {
-  /** Gives the check from the reply. Nothing: the server has not made it yet. */
+  /** Returns the check from the reply. Nothing: the server has not made it yet. */
   of: (state: OnboardingAppState) => Check | null | undefined;
   /** Another status that passes, besides "SUCCESS". */
   alsoPasses?: string;
@@ -24,7 +24,7 @@ export interface Wait {
   isReached: (appState: number, state: OnboardingAppState) => boolean;
   /** In this order: the first check that has failed ends the wait, and its message is shown. */
   checks?: readonly StateCheck[];
-  /** Gives the popup's text if the last reply decides nothing either. Missing: the user isn't told. */
+  /** Returns the popup's text if the last reply decides nothing either. Missing: the user isn't told. */
   giveUp?: (last: OnboardingAppState) => string;
   /** How many replies to wait for. Missing: 20. */
   limit?: number;

@@ -46,7 +46,7 @@ function toActivities(reply: ServiceResponse<ActivityPage>): Activities {
   return {entries, isEmpty: !!list && entries.length === 0, pageCount: totalNumberOfPages ?? 0};
 }
 
-/** One page, counted from 1. Today's activities come all at once. Gives nothing after a failure. */
+/** One page, counted from 1. Today's activities come all at once. Returns nothing after a failure. */
 export const fetchKPIActivity = (choice: Choice, page: number) =>
   callUnderLoader({
     url: getApiUrl('FETCH_KPI_ACTIVITY') + (choice.filter === 'today' ? '' : toQuery(choice, page)),

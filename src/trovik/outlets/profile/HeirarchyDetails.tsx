@@ -12,7 +12,7 @@ import {heirarchyUserIcon} from '@/trovik/core/look/icons';
 import {SectionTitle} from '@/trovik/core/widgets/SectionTitle';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 
-/** The people above a retailer. Draws nothing if there are none. */
+/** The people above a retailer. Renders nothing if there are none. */
 export function HeirarchyDetails({heirarchyData}: {heirarchyData: RetailerHierarchy}) {
   const groups = [
     {title: CommonConst.PROMOTER_HEIRARCHY, members: recordsIn(heirarchyData.prHierarchy)},

@@ -1,4 +1,4 @@
-// The requests of the authentication. Each gives false after a failure, of which the user has been told.
+// The requests of the authentication. Each returns false after a failure, of which the user has been told.
 import {jsonHeaders} from '@/shared/requests/http';
 import {generateNumber, timeStamp} from '@/shared/requests/random';
 import {refreshLocation} from '@/trovik/core/phone/positions';

@@ -12,7 +12,9 @@ import type {Place} from '../place';
 import {awaitFseState, FseState, readFseState, type WaitEnd} from '../service/awaitFseState';
 import {type CustomerCreation, createCustomer} from './customerRequests';
 
-/** Looks for the customer of an earlier attempt. Gives nothing if there was none, or if the server has no customer. */
+/**
+ * Looks for the customer of an earlier attempt. Returns nothing if there was none, or if the server has no customer.
+ */
 async function findCustomer(
   {mayHaveWorked}: CustomerCreation,
   signal: AbortSignal,

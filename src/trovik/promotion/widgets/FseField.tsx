@@ -8,7 +8,7 @@ export interface FseFieldSpec<Name extends string> {
   title: string;
   placeholder: string;
   maxLength: number;
-  /** Gives the part of the typed text that is kept. */
+  /** Returns the part of the typed text that is kept. */
   filter: (text: string) => string;
   /** `event` is logged when a text of `after` characters is changed. */
   typing: {event: string; after: number};

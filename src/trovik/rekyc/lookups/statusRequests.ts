@@ -5,7 +5,7 @@ import type {RetailerStatusRecord} from '@/trovik/core/state/areas/rekyc';
 import {runRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
-/** Gives null if the bank has no record, and undefined if it didn't answer. */
+/** Returns null if the bank has no record, and undefined if it didn't answer. */
 export type Lookup<Found> = (mobileNo: string) => Promise<Found | null | undefined>;
 
 /** A refusal may contain a record, too. Without a connection, the screen says that there is none. */

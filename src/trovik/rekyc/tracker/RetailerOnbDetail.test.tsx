@@ -15,7 +15,7 @@ const MONTH = {...TEN_DAYS, fromDate: '14-02-2024'};
 /** Anil Yadav, whose application is older than the lists reach. */
 const ONBOARDED_LONG_AGO = '9000000716';
 
-/** Gives a function that lists what was requested. */
+/** Returns a function that lists what was requested. */
 async function open(replies?: Replies) {
   const {requests} = await openScreen(ROUTE, {replies});
   await rest();

@@ -1,4 +1,4 @@
-// The requests of the KPI screens. Each gives nothing after a failure, of which the user has been told.
+// The requests of the KPI screens. Each returns nothing after a failure, of which the user has been told.
 import {listOf, type ServiceResponse} from '@/trovik/core/requests/replies';
 import type {
   KpiConfig,

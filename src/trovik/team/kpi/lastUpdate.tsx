@@ -1,4 +1,4 @@
-// The time of the last update, in two layouts. Without a time, both draw nothing.
+// The time of the last update, in two layouts. Without a time, both render nothing.
 import {Span, Txt} from '@/shared/ui/Txt';
 import {COLORS} from '@/trovik/core/look/colors';
 

@@ -1,4 +1,4 @@
-// The requests of the team screens. Each gives nothing after a failure, of which the user has been told.
+// The requests of the team screens. Each returns nothing after a failure, of which the user has been told.
 import {listOf, type ServiceResponse} from '@/trovik/core/requests/replies';
 import type {KpiPerformanceRow, KpiTeamMember} from '@/trovik/core/state/areas/team';
 import {CommonConst} from '@/trovik/texts/CommonConst';

@@ -13,7 +13,7 @@ let newest: AbortController | undefined;
 
 /**
  * Loads a page of a member's team into the list; if `teamOf` is null, of the user's own. A page without members
- * doesn't change the list. Gives nothing if the page failed, or if it is no longer wanted because a newer one was
+ * doesn't change the list. Returns nothing if the page failed, or if it is no longer wanted because a newer one was
  * requested or `signal` was aborted.
  */
 export async function loadTeamPage(teamOf: string | null, page: number, signal?: AbortSignal) {

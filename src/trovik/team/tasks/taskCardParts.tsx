@@ -1,4 +1,4 @@
-// The parts of both layouts of a task's card. Each is drawn only if the task has it.
+// The parts of both layouts of a task's card. Each is rendered only if the task has it.
 
 import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';

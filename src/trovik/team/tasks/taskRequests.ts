@@ -1,4 +1,4 @@
-// The requests of the task screens. Each gives nothing after a failure, of which the user has been told.
+// The requests of the task screens. Each returns nothing after a failure, of which the user has been told.
 import {twoDigits} from '@/shared/twoDigits';
 import {listOf, type ServiceResponse} from '@/trovik/core/requests/replies';
 import type {TaskDashboard, TaskTab} from '@/trovik/core/state/areas/team';
@@ -76,7 +76,7 @@ export interface TaskQuery {
   taskStatus: TaskTab;
 }
 
-/** Also gives nothing if the reply has no list. */
+/** Also returns nothing if the reply has no list. */
 export const fetchTaskDetailList = (body: TaskQuery) =>
   callTeamService('tasks', {
     body,

@@ -57,8 +57,8 @@ interface Applicant {
 }
 
 /**
- * Opens a customer's application and sends them an OTP. Gives whether it was sent. Unless the same application was open
- * already, `onOtherApplication` runs before the OTP is sent.
+ * Opens a customer's application and sends them an OTP. Returns whether it was sent. Unless the same application was
+ * open already, `onOtherApplication` runs before the OTP is sent.
  */
 export async function fetchAppState(applicant: Applicant, onOtherApplication?: () => void): Promise<boolean> {
   const {appType, mobileNo} = applicant;

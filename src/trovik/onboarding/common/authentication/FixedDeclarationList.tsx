@@ -5,7 +5,7 @@ import type {FixedDeclarations} from './useFixedDeclarations';
 
 interface Props {
   declarations: FixedDeclarations;
-  /** Draws a star after each declaration. */
+  /** Renders a star after each declaration. */
   required?: boolean;
 }
 

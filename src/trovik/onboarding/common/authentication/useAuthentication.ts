@@ -16,7 +16,7 @@ const readers = {
   NewAgentBioMetric: {start: getNewBioMetricDetectDeviceAgent, event: 'sendAgentInformation'},
 } as const;
 
-/** `saveConsents` and `authenticate` give false after a failure. The user has then been told. */
+/** `saveConsents` and `authenticate` return false after a failure. The user has then been told. */
 export interface AuthenticationRules {
   /** The host's module that captures a fingerprint. */
   reader: keyof typeof readers;

@@ -16,7 +16,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The authentication by face. The screen draws the other way, by fingerprint, below it. */
+/** The authentication by face. The screen renders the other way, by fingerprint, below it. */
 export const FaceAuthentication = ({faceAuthSuccess, error, onPress}: Props) => (
   <Column>
     <Heading align="center">{CommonConst.CHOOSE_AUTHENTICATION_LABEL}</Heading>

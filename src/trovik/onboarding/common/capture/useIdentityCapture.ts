@@ -54,7 +54,7 @@ export function useIdentityCapture({finger, face}: Captures) {
     isAwaited.current = true;
   }
 
-  /** Gives true only once after each tap. */
+  /** Returns true only once after each tap. */
   function isFirstSinceTap(): boolean {
     const wasAwaited = isAwaited.current;
     isAwaited.current = false;

@@ -7,7 +7,7 @@ export type ConsentKind = 'checkbox' | 'radioBtn';
 export interface ConsentItem {
   consentId: string;
   consentDescription: string;
-  /** "radioBtn" is a question with the answers Yes and No. Every other type is drawn as a tick box. */
+  /** "radioBtn" is a question with the answers Yes and No. Every other type is rendered as a tick box. */
   consentType: string;
   /** Missing until it is answered. */
   consentValue?: boolean | null;

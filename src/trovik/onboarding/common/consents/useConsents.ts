@@ -14,7 +14,7 @@ import {
 export type ConsentCheck = [fails: (row: ConsentItem, group: string) => boolean, message: string];
 
 export interface ConsentRules {
-  /** Gives all the groups that the server has, or nothing. */
+  /** Returns all the groups that the server has, or nothing. */
   read: () => Promise<ConsentGroup[] | null | undefined>;
   /** The codes of the groups to check and save, in order. If they change, the other groups keep their answers. */
   groups: readonly string[];

@@ -17,7 +17,7 @@ export const everyAnswered: ConsentCheck = [
 ];
 
 interface Declarations extends ConsentRules, DeclarationsFlow {
-  /** Asked after the rows have passed their checks. If it gives false, it has told the user why. */
+  /** Asked after the rows have passed their checks. If it returns false, it has told the user why. */
   mayProceed?: () => boolean;
 }
 

@@ -23,9 +23,9 @@ export interface UploadRules {
 }
 
 /**
- * Puts the photos into one PDF, uploads and registers it. Gives nothing after a failure, of which the user has been
- * told. It also stops once `signal` has ended, or if another customer has logged in meanwhile: the photos would get into
- * that one's application.
+ * Puts the photos into one PDF, uploads and registers it. Returns nothing after a failure, of which the user has been
+ * told. It also stops once `signal` has ended, or if another customer has logged in meanwhile: the photos would get
+ * into that one's application.
  */
 export async function sendPhotos(
   paths: readonly string[],

@@ -19,7 +19,7 @@ export interface UploadReply {
   shopPhotoResponseModel?: unknown;
 }
 
-/** Gives nothing after a failure; the user has then been told. */
+/** Returns nothing after a failure; the user has then been told. */
 export async function uploadPdf({path, name}: PdfFile, url: string, headers: Headers) {
   const position = await refreshServicePosition();
   if (!position) return undefined;

@@ -46,7 +46,7 @@ export function usePhotoDocument<List extends string>({
     setPhotos(now => ({...now, [list]: [...(now[list] ?? []), path]}));
 
   /**
-   * Takes a photo, and gives whether one was added. A screen that shows a photo for approval first uses `hasRoom` and
+   * Takes a photo, and returns whether one was added. A screen that shows a photo for approval first uses `hasRoom` and
    * `add` instead.
    */
   const take = useSingleRun(async (list: List) => {

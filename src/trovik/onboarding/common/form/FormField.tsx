@@ -29,9 +29,9 @@ interface Basics<Values> {
 export interface FieldSpec<Values>
   extends Basics<Values>,
     Omit<AppTextInputProps, 'text' | 'onChange' | 'error'> {
-  /** Gives what is kept of an edited text. */
+  /** Returns what is kept of an edited text. */
   filter?: (text: string) => string;
-  /** Draws the label with the value, which can't be changed here. */
+  /** Renders the label with the value, which can't be changed here. */
   readOnly?: boolean;
 }
 

@@ -1,4 +1,4 @@
-// A form's values and errors. They are kept outside the screen, so that a key press redraws one field, not the whole
+// A form's values and errors. They are kept outside the screen, so that a key press rerenders one field, not the whole
 // form.
 import {useState, useSyncExternalStore} from 'react';
 
@@ -34,7 +34,7 @@ function createForm<Values>(initial: Values) {
   }
 
   return {
-    /** For event handlers. A component reads with `useValue`, which redraws it. */
+    /** For event handlers. A component reads with `useValue`, which rerenders it. */
     values: () => values,
     errorAt: (slot: Slot<Values>) => errors[slot],
 

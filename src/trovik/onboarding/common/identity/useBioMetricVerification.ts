@@ -82,9 +82,9 @@ interface CheckProgress {
 }
 
 /**
- * Checks the identity and saves the details that the check returns. Gives the application's state if the next step may
- * open. `claim` is missing if the bank has already accepted one. If a whole wait for the verdict on that was in vain, the
- * bank is asked only once, and "undecided" means that another capture is needed.
+ * Checks the identity and saves the details that the check returns. Returns the application's state if the next step
+ * may open. `claim` is missing if the bank has already accepted one. If a whole wait for the verdict on that was in
+ * vain, the bank is asked only once, and "undecided" means that another capture is needed.
  */
 async function verify(
   {appType, onCustomerSaved, onBlacklisted}: BioMetricVerificationProps,

@@ -14,7 +14,7 @@ interface Props {
   label: string;
   mobileNo: string;
   otp: Otp;
-  /** Gives the link's text. Missing: `resendText`. */
+  /** Returns the link's text. Missing: `resendText`. */
   resendLabel?: (otp: Otp) => string;
   /** Every press on "Verify" sets the countdown to 0, even with a wrong code. */
   verifyStops?: boolean;

@@ -2,7 +2,7 @@ import {generateRandomFeSessionId} from '@/shared/requests/random';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {fetchData, showSomethingWentWrong, type ToldRequest} from '../service/runRequest';
 
-/** Runs a request that sends an OTP, and gives the token with which its code is verified. */
+/** Runs a request that sends an OTP, and returns the token with which its code is verified. */
 export async function fetchVerificationToken(request: ToldRequest): Promise<string | undefined> {
   const data = await fetchData<{verificationToken: string}>(request);
   if (data && !data.verificationToken) showSomethingWentWrong();

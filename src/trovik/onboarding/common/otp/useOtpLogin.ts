@@ -11,7 +11,7 @@ export interface SentOtp {
   keytoken: string;
 }
 
-/** Gives the token with which the code is verified. Gives nothing after a failure; the user has then been told. */
+/** Returns the token with which the code is verified. Returns nothing after a failure; the user has then been told. */
 type SendOtp = (mobileNo: string) => Promise<string | undefined>;
 
 /** For the first screen. When it closes, the customer's token is deleted. */

@@ -13,7 +13,7 @@ const getAPIBaseForBankDetails = base('ca_mapp/', 'cmsb2b/ca_mapp/');
 
 interface Endpoint {
   method: 'GET' | 'POST';
-  /** Gives the whole address. Throws if the path needs an `id` and there is none. */
+  /** Returns the whole address. Throws if the path needs an `id` and there is none. */
   api: (argument?: {id?: string}) => string;
 }
 

@@ -9,9 +9,9 @@ import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 export const servicePosition = createPositionHolder();
 
 /**
- * Takes a new position, which the service's requests send from now on. Gives nothing after a failure, of which the user
- * has been told, and if another customer has logged in meanwhile: the request that needs the position would be sent with
- * that one's token.
+ * Takes a new position, which the service's requests send from now on. Returns nothing after a failure, of which the
+ * user has been told, and if another customer has logged in meanwhile: the request that needs the position would be
+ * sent with that one's token.
  */
 export async function refreshServicePosition(signal?: AbortSignal): Promise<GeoPosition | undefined> {
   const {latestCustomer} = store.getState();
@@ -21,7 +21,7 @@ export async function refreshServicePosition(signal?: AbortSignal): Promise<GeoP
 }
 
 /**
- * Asks for the location services to be switched on, and gives whether they are. If they stay off, the user is told,
+ * Asks for the location services to be switched on, and returns whether they are. If they stay off, the user is told,
  * unless the session has ended during the prompt.
  */
 export async function requireLocationServices(): Promise<boolean> {

@@ -28,7 +28,7 @@ export interface StatesAnswer<States> {
   states?: States;
 }
 
-/** `fields` has the name of each step's field in the reply. Gives nothing if the bank hasn't answered. */
+/** `fields` has the name of each step's field in the reply. Returns nothing if the bank hasn't answered. */
 export function statesIn<Key extends string>(
   outcome: ToldOutcome<StatesReply | undefined>,
   fields: [step: Key, field: string][],

@@ -11,9 +11,9 @@ const withoutNulls = <Data extends object>(record: Partial<Data>) =>
 
 /**
  * Calls `read` unless the step already has everything under these `names`, and keeps what it gives. Without names it
- * always reads. `read` gets what has been loaded so far; it gives nothing if there was no answer. An empty list counts
- * as missing, unless `isChosen` says that nothing has to be chosen from it any more. Gives whether everything has come,
- * empty lists included.
+ * always reads. `read` gets what has been loaded so far; it returns nothing if there was no answer. An empty list
+ * counts as missing, unless `isChosen` says that nothing has to be chosen from it any more. Returns whether everything
+ * has come, empty lists included.
  */
 export type Need<Data> = <Name extends keyof Data>(
   names: readonly Name[],
@@ -84,8 +84,8 @@ export function useStepData<Data extends object>(
   useOnEveryShow(() => (renews || !hasLoadedAll) && work(run));
 
   /**
-   * Loads what is missing, and gives whether anything was. If so, the press must end there, so that the user sees what
-   * has come.
+   * Loads what is missing, and returns whether anything was. If so, the press must end there, so that the user sees
+   * what has come.
    */
   async function loadMissing(): Promise<boolean> {
     if (hasLoadedAll) return false;

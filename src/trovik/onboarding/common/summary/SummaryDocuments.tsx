@@ -19,7 +19,7 @@ interface SummaryDocument {
 
 const unread: SummaryDocument[] = [{title: text.NO_DATA, state: text.NO_DATA}];
 
-/** If the list is missing, one row says that there is no data. An empty list draws nothing. */
+/** If the list is missing, one row says that there is no data. An empty list renders nothing. */
 export const SummaryDocuments = ({documents = unread}: {documents?: readonly SummaryDocument[]}) =>
   documents.map((document, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the list is replaced as a whole, and its rows have no state

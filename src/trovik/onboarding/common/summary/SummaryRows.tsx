@@ -10,7 +10,7 @@ type ShownField<Data> = {[Field in keyof Data]-?: Data[Field] extends Shown ? Fi
 
 type Cell<Data> = [label: string, value: ShownField<Data> | ((data: Partial<Data>) => Shown)];
 
-/** One detail, or two side by side. `mark` is drawn to the right of them. */
+/** One detail, or two side by side. `mark` is rendered to the right of them. */
 export type SummaryRow<Data> = Cell<Data>[] | {cells: Cell<Data>[]; mark: (data: Partial<Data>) => ReactNode};
 
 interface Props<Data> {
@@ -19,7 +19,7 @@ interface Props<Data> {
   data?: Partial<Data> | null;
 }
 
-/** Draws a record. `rows` has the labels, and which value stands under each. */
+/** Renders a record. `rows` has the labels, and which value stands under each. */
 export function SummaryRows<Data>({rows, data}: Props<Data>) {
   const scaleFont = useScaleFont();
   // With large text two details don't fit side by side: a number would be broken.

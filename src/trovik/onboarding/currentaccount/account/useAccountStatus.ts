@@ -25,7 +25,7 @@ const outcomes: Record<Kind, Record<ExistingAccountKind, AccountOutcome | null>>
   failure: {savings: null, wallet: null, none: null},
 };
 
-/** Waits until the account is created or refused, then opens the outcome. Gives the countdown for the ring. */
+/** Waits until the account is created or refused, then opens the outcome. Returns the countdown for the ring. */
 export function useAccountStatus() {
   const oldAccount = existingAccountKind(useAppState('existingAccountDetails'));
   const {life, loader, end, isOver} = useWait();

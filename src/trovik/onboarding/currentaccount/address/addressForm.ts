@@ -41,7 +41,7 @@ const consentEvents = {
   success: FCont.CA_CORR_ADD_SCRN_SAVE_CONSENT_END,
 };
 
-/** Saves the address, then the consents. Gives whether both are saved. */
+/** Saves the address, then the consents. Returns whether both are saved. */
 export async function saveDetails(
   address: CorrAddressBody,
   foot: StepFoot,

@@ -25,7 +25,7 @@ const list = (name: string) => screen.getByRole('combobox', {name});
 const typeOther = (label: string, text: string) =>
   fireEvent.changeText(screen.getAllByLabelText(label).at(-1), text);
 
-/** Gives the entries of a list, and leaves its field empty. */
+/** Returns the entries of a list, and leaves its field empty. */
 async function entriesOf(name: string): Promise<string[]> {
   await press(name);
   const [blank, ...entries] = screen.getAllByRole('radio', {name: /^(?!Yes$|No$)/});

@@ -91,7 +91,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
       return foot.checkConsents() && isFilled;
     },
 
-    /** Saves the profile, then the consents. Gives whether both are saved. */
+    /** Saves the profile, then the consents. Returns whether both are saved. */
     async saveBusinessDetails(stay: AbortSignal): Promise<boolean> {
       foot.hideRequestError();
       const profile = toProfile(form.values());

@@ -18,7 +18,7 @@ interface Props {
   step: CaptureStep;
   /** Shown in a popup that ends the opening, like a failed lookup of the Aadhaar number. */
   ending?: Failure;
-  /** Drawn between the customer's numbers and the two ways to capture. */
+  /** Rendered between the customer's numbers and the two ways to capture. */
   children?: ReactNode;
 }
 

@@ -22,7 +22,7 @@ import {useAadhaarNumber} from './useAadhaarNumber';
 interface Rules {
   /** While this is false, results from the host are ignored. */
   takesResults?: boolean;
-  /** Runs after each post, under the same loader. If it gives no exit, the customer can try again. */
+  /** Runs after each post, under the same loader. If it returns no exit, the customer can try again. */
   afterPost: (reply: CaReply, stay: AbortSignal) => Promise<Exit | undefined>;
   /** Called with each fingerprint: whether it was given with consent. */
   onConsent?: (consentGiven: boolean) => void;

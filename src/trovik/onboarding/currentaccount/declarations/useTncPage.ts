@@ -50,7 +50,7 @@ export function useTncPage() {
     setFailure(undefined);
   }
 
-  /** Sends consents and declaration, then asks for the credit check. Gives its verdict, or the failure to show. */
+  /** Sends consents and declaration, then asks for the credit check. Returns its verdict, or the failure to show. */
   async function declare(stay: AbortSignal) {
     const consents = await saveConsent(list, answers);
     if (consents !== 'accepted') return failureOf(Cont.SAVE_CONSENTERR, consents);

@@ -38,7 +38,7 @@ export function useDocumentScreen(mobileNumber: string) {
   const [promoterError, setPromoterError] = useState<string>();
   const {code, setCode} = consents;
 
-  /** Sets the code, and gives the text that goes with it. */
+  /** Sets the code, and returns the text that goes with it. */
   function failed(failureCode: string, errorId: string = Cont.somethingWentWrong) {
     setCode(failureCode);
     return textOf(errorId);

@@ -44,8 +44,8 @@ export function useCharges() {
 
   /**
    * A payment that wasn't seen in time may still have arrived. So the bank is asked before the customer pays again. If
-   * it doesn't answer, the fee counts as due only if this run of the app has shown no QR code: the customer of a resumed
-   * application may never have seen one. Gives whether the fee is still due.
+   * it doesn't answer, the fee counts as due only if this run of the app has shown no QR code: the customer of a
+   * resumed application may never have seen one. Returns whether the fee is still due.
    */
   async function isStillDue(): Promise<boolean> {
     const answer = await getTransactionEnquiry(enquiryEvents.besideQrCode);
@@ -59,7 +59,7 @@ export function useCharges() {
     return !life.aborted;
   }
 
-  /** Gives the QR code, or the status of the failure screen. */
+  /** Returns the QR code, or the status of the failure screen. */
   const getStringStatus = () =>
     poll({
       signal: life,

@@ -16,7 +16,7 @@ interface Props {
   enter?: (text: string) => void;
   isBusy: boolean;
   onProceedClickHandler: () => void;
-  /** Drawn below the number. */
+  /** Rendered below the number. */
   children?: ReactNode;
 }
 

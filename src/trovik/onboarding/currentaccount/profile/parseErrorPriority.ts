@@ -10,7 +10,7 @@ const priority = [
 ];
 
 /**
- * A refusal may list several failed background checks. Gives the one failure to show, or undefined if it names none.
+ * A refusal may list several failed background checks. Returns the one failure to show, or undefined if it names none.
  */
 export function parseErrorPriority(description?: string): string | undefined {
   const states = description ? description.split(' ') : [];

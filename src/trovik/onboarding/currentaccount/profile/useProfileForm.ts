@@ -66,7 +66,7 @@ export function useProfileForm(foot: StepFoot, saved?: ProfileAnswers) {
     },
 
     /**
-     * Saves the answers, then the consents, for a customer whom the bank has accepted. Gives whether both are saved.
+     * Saves the answers, then the consents, for a customer whom the bank has accepted. Returns whether both are saved.
      */
     async saveAnswers(customerId: string, stay: AbortSignal, options: SaveOptions): Promise<boolean> {
       const answers = form.values();

@@ -32,7 +32,7 @@ export interface Application {
   guardian?: PersonRecord<'guardian'>;
 }
 
-/** Gives undefined if no reply came. `endEvent` comes only with an accepted reply. */
+/** Returns undefined if no reply came. `endEvent` comes only with an accepted reply. */
 type Read = () => Promise<{part: Application; endEvent?: string} | undefined>;
 
 const readOf =

@@ -21,7 +21,7 @@ const VALIDATE = '/docs/validate/{appId}';
 
 const listed = (documents: object[]) => ok({size: documents.length, documents});
 
-/** Gives the first reply when the step opens, and the second one from then on. */
+/** Returns the first reply when the step opens, and the second one from then on. */
 const inTurn = (first: Reply, then: Reply): Replies[string] => jest.fn(() => then).mockReturnValueOnce(first);
 
 /** The type and number on each card. */

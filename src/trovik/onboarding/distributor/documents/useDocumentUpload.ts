@@ -81,7 +81,7 @@ export function useDocumentUpload() {
     return !field;
   }
 
-  /** Reads the store, and gives whether it lacks a card whose registration got no answer. */
+  /** Reads the store, and returns whether it lacks a card whose registration got no answer. */
   async function isMissing({key}: DocumentCard): Promise<boolean> {
     if ((await readStore({tellsRefusal: true})) !== 'accepted') return false;
     const card = form.values().cards.find(other => other.key === key);

@@ -53,8 +53,8 @@ export function useNomineeDetails(params: FromScreen) {
   }
 
   /**
-   * Waits for a lookup that still runs, and repeats one that got no answer. Gives whether the bank has refused the PIN
-   * code.
+   * Waits for a lookup that still runs, and repeats one that got no answer. Returns whether the bank has refused the
+   * PIN code.
    */
   async function isPinRefused(): Promise<boolean> {
     const end = await lookup.current;

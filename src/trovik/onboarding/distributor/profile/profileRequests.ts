@@ -7,7 +7,7 @@ import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication, customerHeader} from '../application';
 import type {Profile} from './profileForm';
 
-/** Gives nothing after a failure; the user has then been told. */
+/** Returns nothing after a failure; the user has then been told. */
 export async function getProfileDetails(signal: AbortSignal): Promise<Saved<Profile> | undefined> {
   const data = await fetchData<{profileData: Saved<Profile>}>({
     endpoint: 'getProfileDetails',

@@ -29,7 +29,7 @@ const toRow = ({docType, docNumber, docAuxiliaryInfo}: DocStoreRecord) => ({
   fileName: docAuxiliaryInfo?.FILE_DETAILS?.fileURL,
 });
 
-/** Gives the sections of the summary, each under the key of its step. */
+/** Returns the sections of the summary, each under the key of its step. */
 export async function getSummaryDetails(signal: AbortSignal) {
   const data = await fetchData<SummaryReply>({
     endpoint: 'getSummaryDetails',

@@ -34,7 +34,7 @@ function failureOf(type: EnquiryType, {aadhaarVerification, panVerification, gst
   return failed ? failed.message || OnboardingConst.SOMETHING_WENT_WRONG : undefined;
 }
 
-/** Shows no popup, as a dialog may be open. Gives nothing if the session has expired. */
+/** Shows no popup, as a dialog may be open. Returns nothing if the session has expired. */
 export async function getEnquiryStatus(enquiryType: EnquiryType): Promise<Enquiry | undefined> {
   const {
     end,

@@ -52,7 +52,7 @@ export function useVerification(rules: VerificationRules) {
   }
 
   /**
-   * With `atFirst` the dialog shows at once. Without it the loader covers the screen until the first reply. Gives how
+   * With `atFirst` the dialog shows at once. Without it the loader covers the screen until the first reply. Returns how
    * the wait has ended, after what follows has run.
    */
   async function wait(atFirst?: Checks) {

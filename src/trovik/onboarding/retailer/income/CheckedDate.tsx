@@ -12,7 +12,7 @@ interface Props {
   form: Form<Income>;
   name: 'dateOfBirth' | 'ackDate';
   label: string;
-  /** Gives the popup for a day that is refused. Nothing: the day is accepted. */
+  /** Returns the popup for a day that is refused. Nothing: the day is accepted. */
   refusalOf: (day: Date) => DateRefusal;
 }
 

@@ -50,7 +50,7 @@ export function usePinLookup(form: Form<ShopLocation>) {
   const [hasPosition, setHasPosition] = useState(false);
   const endedSeries = useRef(0);
 
-  /** Gives an empty text if the last try has found no PIN code either, and nothing without a position. */
+  /** Returns an empty text if the last try has found no PIN code either, and nothing without a position. */
   const findPin = (stay: AbortSignal) =>
     poll({
       async read() {
@@ -68,7 +68,7 @@ export function usePinLookup(form: Form<ShopLocation>) {
       signal: stay,
     });
 
-  /** Gives whether the host has found no PIN code. */
+  /** Returns whether the host has found no PIN code. */
   const runSeries = useSingleRun(async (covers: boolean) => {
     const stay = inFront();
     setCovered(covers);

@@ -31,7 +31,7 @@ export function useShopLocation() {
   const creation = useRef<{distNumber: string; isInDoubt: boolean}>(undefined);
 
   /**
-   * Whether the customer was created with this distributor. Gives nothing if that can't be known; the user has then
+   * Whether the customer was created with this distributor. Returns nothing if that can't be known; the user has then
    * been told.
    */
   async function wasCreatedWith(distNumber: string, stay: AbortSignal): Promise<boolean | undefined> {
@@ -70,7 +70,8 @@ export function useShopLocation() {
     if (isCreated === undefined) return undefined;
     if (!isCreated) {
       // From here on the server may have another distributor, even if the answer to the mapping is lost. An
-      // earlier creation with the same one stays in doubt: if it is carried out only now, the mapping is never reported.
+      // earlier creation with the same one stays in doubt: if it is carried out only now, the mapping is never
+      // reported.
       if (creation.current?.distNumber !== distNumber) creation.current = undefined;
       if (!(await mapAndCreate(stay))) return undefined;
     }

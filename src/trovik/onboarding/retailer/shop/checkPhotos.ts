@@ -37,7 +37,7 @@ interface PhotoCheck {
   signal: AbortSignal;
 }
 
-/** Asks the server until a reply has a verdict. Gives nothing if none has, or once `signal` has ended. */
+/** Asks the server until a reply has a verdict. Returns nothing if none has, or once `signal` has ended. */
 export const checkPhotos = ({repeats, onTimeUp, signal}: PhotoCheck) =>
   new Promise<PhotoVerdict | undefined>(resolve => {
     const run = new AbortController();

@@ -85,7 +85,7 @@ export function useShopDetails() {
     else setVerdict(found);
   });
 
-  /** Gives a handler that closes the verdict's popup, and then calls `then`. */
+  /** Returns a handler that closes the verdict's popup, and then calls `then`. */
   const closeThen = (then?: () => void) => () => {
     setVerdict(undefined);
     then?.();

@@ -229,7 +229,7 @@ test('each page loads once, and only scrolling repeats one that failed', async (
     });
   const play = async (...events: (() => void)[]) => {
     for (const event of events) {
-      // The list reports events faster than it draws.
+      // The list reports events faster than it renders.
       act(() => {
         event();
         event();

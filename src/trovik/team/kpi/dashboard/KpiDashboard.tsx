@@ -18,7 +18,8 @@ const RELOAD_DELAY = 300;
 
 /**
  * The figures of the user, of somebody below them or of an outlet, as cards or in a calendar. One instance shows them
- * one after another. It keeps the filters, but not the loaded figures: `KpiFigures` and `KpiCalendar` are drawn anew.
+ * one after another. It keeps the filters, but not the loaded figures: `KpiFigures` and `KpiCalendar` are rendered
+ * anew.
  */
 export function KpiDashboard(screen: ScreenProps<'KpiDashboard'>) {
   const {isObsData = false, selectedSearchedRecord} = screen.route.params ?? {};

@@ -11,9 +11,9 @@ interface Props {
   consentDatas: readonly ConsentRecord[];
   answers: Answers;
   onChange: (answers: Answers) => void;
-  /** Gives the text of a consent that has links. */
+  /** Returns the text of a consent that has links. */
   textOf?: (record: ConsentRecord) => {label: string; links: LinkedWords[]} | undefined;
-  /** Gives the error below a consent. */
+  /** Returns the error below a consent. */
   errorOf?: (record: ConsentRecord) => string | undefined;
 }
 

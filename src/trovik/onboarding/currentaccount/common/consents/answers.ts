@@ -32,7 +32,7 @@ export function validateConsentData(
   return (isOnlyOne && missing[0].consentError) || Cont.CONSENT_ERR_MSG;
 }
 
-/** Gives every answer, also to a consent that is no longer listed, and then the untouched tick boxes as refused. */
+/** Returns every answer, also to a consent that is no longer listed, and then the untouched tick boxes as refused. */
 export function consentPayload(
   list: readonly ConsentRecord[],
   {checked, radioSelect}: Answers,

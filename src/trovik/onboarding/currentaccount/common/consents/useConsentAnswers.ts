@@ -24,7 +24,7 @@ export function useConsentAnswers(list: readonly ConsentRecord[], initial = noAn
       setError(undefined);
       setCode(undefined);
     },
-    /** Gives whether all mandatory consents are given. If not, the message says what is missing. */
+    /** Returns whether all mandatory consents are given. If not, the message says what is missing. */
     passes(): boolean {
       const missing = validateConsentData(list, answers);
       setError(missing);

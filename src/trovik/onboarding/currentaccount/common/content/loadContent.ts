@@ -32,7 +32,7 @@ const getConsentPrisVal = () =>
 const getErrorPrisVal = () =>
   getContent(URL.ERRORS_PRISMIC_VALUE, FCont.CA_ERROR_PRISMIC_VALUE_START, FCont.CA_ERROR_PRISMIC_VALUE_END);
 
-/** Asks for consents and error texts until both have come, at most three times. Gives whether both are there. */
+/** Asks for consents and error texts until both have come, at most three times. Returns whether both are there. */
 export async function loadContent(signal: AbortSignal): Promise<boolean> {
   let consents: Content['consentGroup'];
   let errors: Content['errorMessageGroup'];

@@ -27,7 +27,7 @@ export function useStepFoot(list: readonly ConsentRecord[], savedAnswers?: Answe
 
     checkConsents: consents.passes,
 
-    /** Saves the consents. Gives whether the step may go on. */
+    /** Saves the consents. Returns whether the step may go on. */
     async saveAnswers(stay: AbortSignal, events: RequestEvents, failureCode?: string): Promise<boolean> {
       if (stay.aborted) return false;
       const isSaved = (await saveConsents(list, answers, events)) === 'accepted';

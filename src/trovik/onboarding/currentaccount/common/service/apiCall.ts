@@ -65,7 +65,7 @@ async function ask<Data>(request: CaRequest): Promise<CaReply<Data>> {
   if (isAccepted && meta.token) setJwtToken(meta.token);
   return {
     end: isAccepted ? 'accepted' : 'refused',
-    // The steps draw the description, so it has to be a text.
+    // The steps render the description, so it has to be a text.
     meta: meta ? {...meta, description: asText(meta.description)} : undefined,
     data: data ?? undefined,
     errors,

@@ -23,7 +23,7 @@ export function shutGate(): void {
 }
 
 /**
- * Gives whether requests may be sent. The gate is opened by a popup's button: if another popup has replaced that one,
+ * Returns whether requests may be sent. The gate is opened by a popup's button: if another popup has replaced that one,
  * it is shown again.
  */
 export function passesGate(): boolean {

@@ -13,7 +13,8 @@ export interface PopupLines {
 
 /**
  * The frame of the opening's popups, which the back key doesn't close. The window opened last is on top. So this one
- * isn't drawn while the app's own popup is shown, which may tell of a session's end, or while another step is in front.
+ * isn't rendered while the app's own popup is shown, which may tell of a session's end, or while another step is in
+ * front.
  */
 export function Popup({msg1, msg2, children, ...panel}: PopupLines & PanelProps & {head?: ReactNode}) {
   const isInFront = useIsFocused();
