@@ -25,7 +25,7 @@ test.each<Case>([
     {documents: [gst, {...iec, failures: 2}]},
     {
       documents: [gst, {...refusedIec, failures: 3}],
-      popup: {errorId: 'not in the register', docType: 'IEC'},
+      message: {errorId: 'not in the register', docType: 'IEC'},
     },
   ],
   [
@@ -35,7 +35,7 @@ test.each<Case>([
     {
       documents: [gst, {...refusedIec, failures: 4}],
       isExhausted: true,
-      popup: {errorId: Cont.docVerificationExhaust},
+      message: {errorId: Cont.docVerificationExhaust},
     },
   ],
   [
@@ -48,7 +48,7 @@ test.each<Case>([
     'a third mismatch leaves a found GST verified',
     mismatch,
     {mismatches: 2},
-    {documents: [gst, refusedIec], mismatches: 3, popup: {errorId: 'another name'}},
+    {documents: [gst, refusedIec], mismatches: 3, message: {errorId: 'another name'}},
   ],
   [
     'a fourth mismatch refuses both documents and leads home',
@@ -57,7 +57,7 @@ test.each<Case>([
     {
       documents: [{...snec, isVerified: false, needsEdit: true}, refusedIec],
       mismatches: 4,
-      popup: {errorId: Cont.docMisMatchExhaust, endsOpening: true},
+      message: {errorId: Cont.docMisMatchExhaust, endsOpening: true},
     },
   ],
   [
@@ -73,7 +73,7 @@ test.each<Case>([
     {documents: [gst, {...iec, isVerified: true}], reason: {chosen: 'The shop has moved'}},
   ],
   ['a barred customer ends the opening', {end: 'barred'}, {}, {failure: Cont.BLACKLIST}],
-  ['a lost reply costs no try', {end: 'failed'}, {}, {popup: {errorId: Cont.docDefaultExhaust}}],
+  ['a lost reply costs no try', {end: 'failed'}, {}, {message: {errorId: Cont.docDefaultExhaust}}],
 ])('%s', (_, verdict, {caIndividualFlag = true, ...before}, after) => {
   const state = {documents: [gst, iec], mismatches: 0, isExhausted: false, ...before};
   expect(afterVerdict(state, {index: 1, sent: iec, verdict, caIndividualFlag})).toEqual(after);

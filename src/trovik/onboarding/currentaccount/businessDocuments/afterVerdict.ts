@@ -11,8 +11,13 @@ export interface DocumentState {
   isExhausted: boolean;
   /** The reason for another address. Asked once a document has been verified whose address isn't the shop's. */
   reason?: {chosen: string; error?: string};
-  /** `docType` takes the place of the document's name in the message. */
-  popup?: {errorId: string; docType?: string; endsOpening?: boolean};
+}
+
+/** A message of the bank. `docType` takes the place of the document's name in it. */
+export interface Message {
+  errorId: string;
+  docType?: string;
+  endsOpening?: boolean;
 }
 
 interface Verification {
@@ -29,7 +34,7 @@ const refused = {isVerified: false, needsEdit: true};
 export function afterVerdict(
   {documents, mismatches, reason}: DocumentState,
   {index, sent, verdict, caIndividualFlag}: Verification,
-): Partial<DocumentState> & {failure?: string} {
+): Partial<DocumentState> & {message?: Message; failure?: string} {
   switch (verdict.end) {
     case 'verified':
       return {
@@ -41,9 +46,9 @@ export function afterVerdict(
       const {failures} = documents[index];
       const counted = withFields(documents, index, {...refused, failures: failures + 1});
       if (failures < Cont.maxRetryLimit)
-        return {documents: counted, popup: {errorId: verdict.errorId, docType: sent.docType}};
+        return {documents: counted, message: {errorId: verdict.errorId, docType: sent.docType}};
       if (!caIndividualFlag) return {documents: counted, failure: Cont.stopSolepropJourney};
-      return {documents: counted, isExhausted: true, popup: {errorId: Cont.docVerificationExhaust}};
+      return {documents: counted, isExhausted: true, message: {errorId: Cont.docVerificationExhaust}};
     }
 
     case 'mismatch': {
@@ -52,7 +57,7 @@ export function afterVerdict(
         // A GST registration that the bank has found itself can't be the wrong one.
         documents: documents.map((each, at) => (at === 0 && isFound ? each : {...each, ...refused})),
         mismatches: mismatches + 1,
-        popup:
+        message:
           mismatches < Cont.maxRetryLimit
             ? {errorId: verdict.errorId}
             : {errorId: Cont.docMisMatchExhaust, endsOpening: true},
@@ -63,6 +68,6 @@ export function afterVerdict(
       return {failure: Cont.BLACKLIST};
 
     case 'failed':
-      return {popup: {errorId: Cont.docDefaultExhaust}};
+      return {message: {errorId: Cont.docDefaultExhaust}};
   }
 }

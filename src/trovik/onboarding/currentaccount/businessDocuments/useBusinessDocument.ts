@@ -15,7 +15,7 @@ import {type Exit, toFailure} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
-import {afterVerdict, type DocumentState} from './afterVerdict';
+import {afterVerdict, type DocumentState, type Message} from './afterVerdict';
 import {blank, type DocumentIndex, pairOf, withFields} from './documentPair';
 import {fetchGstUdyamDetails, verifyDoc} from './documentRequests';
 
@@ -30,9 +30,6 @@ const consentEvents = {
 
 const textOf = (errorId: string) => errorPrismicValue(Cont.businessDocScreenError, errorId);
 
-const messageOf = ({errorId, docType}: NonNullable<DocumentState['popup']>) =>
-  docType === undefined ? textOf(errorId) : textOf(errorId).replace(Cont.DocumentName, docType);
-
 export function useBusinessDocument() {
   const {perform, isBusy} = useDetailStep();
   const {caSolePropFlag, caIndividualFlag} = useAppState('caOnbFlowFlags');
@@ -45,7 +42,8 @@ export function useBusinessDocument() {
     mismatches: 0,
     isExhausted: useAppState('caVerificationExhaust'),
   });
-  const {documents, isExhausted, reason, popup} = state;
+  const {documents, isExhausted, reason} = state;
+  const [popup, setPopup] = useState<{message: string; endsOpening?: boolean}>();
   const pair = pairOf(documents, (index, fields) =>
     change({documents: withFields(latest().documents, index, fields)}),
   );
@@ -59,7 +57,8 @@ export function useBusinessDocument() {
   const individualConsents = useConsentGroup(Cont.consentIndividualOnBusinessDoc);
   const foot = useStepFoot(isSoleProp ? solePropConsents : individualConsents);
 
-  const showPopup = (errorId: string) => change({popup: {errorId}});
+  const showPopup = ({errorId, docType = Cont.DocumentName, endsOpening}: Message) =>
+    setPopup({message: textOf(errorId).replace(Cont.DocumentName, docType), endsOpening});
 
   async function findDocuments(): Promise<Exit | undefined> {
     const found = await fetchGstUdyamDetails();
@@ -78,14 +77,14 @@ export function useBusinessDocument() {
   useOnFirstShow(() => {
     if (!caSolePropFlag) return;
     if (mayBeSoleProp || caIndividualFlag) void perform(findDocuments);
-    else change({popup: {errorId: Cont.PAN_AADHAAR_LINKAGE_MSG, endsOpening: true}});
+    else showPopup({errorId: Cont.PAN_AADHAAR_LINKAGE_MSG, endsOpening: true});
   });
 
   function onOnbOptionChoose(wanted: OnboardingType) {
     foot.consents.change(noAnswers);
     if (wanted === Cont.soleProp ? mayBeSoleProp : caIndividualFlag) setOnbType(wanted);
-    else if (wanted === Cont.individual) showPopup(Cont.noIndividualJourney);
-    else showPopup(caSolePropFlag ? Cont.PAN_AADHAAR_LINKAGE_MSG : Cont.noSolepropJourney);
+    else if (wanted === Cont.individual) showPopup({errorId: Cont.noIndividualJourney});
+    else showPopup({errorId: caSolePropFlag ? Cont.PAN_AADHAAR_LINKAGE_MSG : Cont.noSolepropJourney});
   }
 
   function onDocVerifyBtnPress(index: DocumentIndex) {
@@ -94,8 +93,9 @@ export function useBusinessDocument() {
       const sent = documents[index];
       const verdict = await verifyDoc(String(index + 1), sent);
       if (stay.aborted) return undefined;
-      const {failure, ...changes} = afterVerdict(latest(), {index, sent, verdict, caIndividualFlag});
+      const {failure, message, ...changes} = afterVerdict(latest(), {index, sent, verdict, caIndividualFlag});
       change(changes);
+      if (message) showPopup(message);
       if (changes.isExhausted) dispatch.caVerificationExhaust(true);
       return failure ? toFailure(failure) : undefined;
     });
@@ -115,7 +115,7 @@ export function useBusinessDocument() {
   }
 
   function onProceedClickHandler() {
-    if (isSoleProp && !pair.areVerified) showPopup(Cont.SolePropDocumentErr);
+    if (isSoleProp && !pair.areVerified) showPopup({errorId: Cont.SolePropDocumentErr});
     else if (isSoleProp && reason?.chosen === '')
       change({reason: {chosen: '', error: textOf(Cont.MisMatchDropDownErr)}});
     else if (foot.checkConsents()) void perform(save);
@@ -129,8 +129,8 @@ export function useBusinessDocument() {
     lists,
     reason,
     foot,
-    popup: popup && {...popup, message: messageOf(popup)},
-    closePopup: () => change({popup: undefined}),
+    popup,
+    closePopup: () => setPopup(undefined),
     chooseReason: (chosen: string) => change({reason: {chosen}}),
     onOnbOptionChoose,
     onDocVerifyBtnPress,
