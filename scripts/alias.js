@@ -5,7 +5,7 @@ const {paths} = require('../tsconfig.json').compilerOptions;
 exports.root = path.join(__dirname, '..');
 exports.paths = paths;
 
-/** Gives the path that an import with a short name means. Gives back any other import as it is. */
+/** Returns the path that an import with a short name means, and any other import as it is. */
 exports.withoutAlias = name => {
   const alias = Object.keys(paths).find(pattern => name.startsWith(pattern.slice(0, -1)));
   if (!alias) return name;

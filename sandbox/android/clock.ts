@@ -29,7 +29,7 @@ export function newClock(onFault: (reason: unknown) => void) {
 
   const cancel = (id: number) => void tasks.delete(id);
 
-  /** Lets time pass, and stops early once `isDone` gives true. Tells whether it did. */
+  /** Lets time pass, and stops early once `isDone` returns true. Tells whether it did. */
   async function pass(ms: number, isDone = () => false): Promise<boolean> {
     const end = now + ms;
     for (let atOnce = 0; atOnce < 10_000; atOnce++) {

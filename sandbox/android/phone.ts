@@ -86,7 +86,7 @@ export function turnOn(bundle: Bundle) {
 
     until,
 
-    /** Waits until a promise of the app has settled, and gives its value. */
+    /** Waits until a promise of the app has settled, and returns its value. */
     async finish<Value>(promised: Value | Promise<Value>): Promise<Value> {
       let isSettled = false;
       void Promise.allSettled([promised]).then(() => (isSettled = true));

@@ -19,7 +19,7 @@ type Element = ReturnType<typeof screen.getByRole>;
 const scrolls = ({parent, type}: Element): boolean =>
   String(type) === 'RCTScrollView' || (!!parent && scrolls(parent));
 
-// The status bar is 24 high. From Android 15 on the app is rendered under it.
+// The status bar is 24 high. From Android 15 on the app is drawn under it.
 test.each([
   [
     'covers the window and leaves much room',

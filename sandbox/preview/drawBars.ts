@@ -1,4 +1,4 @@
-// The system's bars. As on Android 15, the app is rendered under them.
+// The system's bars. As on Android 15, the app is drawn under them.
 const STATUS_BAR = 24;
 const NAVIGATION_BAR = 48;
 
@@ -22,7 +22,7 @@ body > [style*="safe-area-inset"] {padding: ${STATUS_BAR}px 0 ${NAVIGATION_BAR}p
 <span>${shape('M8 1a7 7 0 100 14A7 7 0 008 1z')}</span><span>${shape('M2 2h12v12H2z')}</span>
 </div>`;
 
-/** Renders the bars, and returns the height of the navigation bar. */
+/** Draws the bars, and returns the height of the navigation bar. */
 export function drawBars(pressBack: () => void): number {
   document.body.insertAdjacentHTML('beforeend', bars);
   const keys = document.querySelector('.bar.keys') as HTMLElement;

@@ -43,7 +43,7 @@ export const billScenes = {
   VTMMyBillsComponent: {params: {bills}},
 };
 
-/** Returns a way and a scene for each agent in `about`. `naming` gives the host's answers that name an agent. */
+/** Returns a way and a scene for each agent in `about`. `naming` returns the host's answers that name an agent. */
 export function rightsOf(
   who: string,
   screenName: string,

@@ -7,7 +7,7 @@ import {openScreen, type Scene} from './openScreen';
 import {sentIn} from './requests';
 import {press, settle, tap} from './user';
 
-/** Opens a step and lets it load. `sent` gives the requests so far, by the end of their path. */
+/** Opens a step and lets it load. `sent` returns the requests so far, by the end of their path. */
 export async function openDetailStep(name: keyof typeof detailRoutes, stage: Scene, replies?: Replies) {
   const session = await openScreen(name, {...stage, replies});
   await settle();

@@ -27,7 +27,9 @@ type Opening<Name extends RouteName> = undefined extends RouteParameters[Name]
   ? [name: Name, scene?: Scene & {params?: RouteParameters[Name]}]
   : [name: Name, scene: Scene & {params: RouteParameters[Name]}];
 
-/** Opens a screen in an app of its own; gives the bank's session, whose `requests` tell what the app has asked for. */
+/**
+ * Opens a screen in an app of its own; returns the bank's session, whose `requests` tell what the app has asked for.
+ */
 export async function openScreen<Name extends RouteName>(...[name, scene]: Opening<Name>) {
   const {params, state, replies, mobileNo, prepare}: Scene & {params?: object} = scene ?? {};
   // Closes an app that the test has opened before: its timers would go on, and navigate in this one.

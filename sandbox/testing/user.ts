@@ -7,7 +7,9 @@ type Name = string | RegExp;
 
 const CONTROLS = /^(button|link|tab|radio|checkbox|switch|combobox|menuitem)$/;
 
-/** If several controls have this name, gives the last: a dialog is rendered after its screen. `at` chooses another. */
+/**
+ * If several controls have this name, returns the last: a dialog is rendered after its screen. `at` chooses another.
+ */
 const findControl = (name: Name, at: number) =>
   waitFor(() => {
     const controls = screen.queryAllByRole(CONTROLS, {name});

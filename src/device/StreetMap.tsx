@@ -96,7 +96,7 @@ export function MapMarker({name, at, anchor, callout, onPress, children}: MapMar
       onPress={() => onPress()}
     >
       {!!children && (
-        // Android may copy the picture before its layout is ready: without `rerender` it would stay blank.
+        // Android may copy the picture before its layout is ready: without `redraw` it would stay blank.
         <View collapsable={false} onLayout={() => marker.current?.redraw()}>
           {children}
         </View>

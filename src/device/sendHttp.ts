@@ -1,5 +1,5 @@
-// Sends one request and gives its reply, also while the app is in the background. React Native's `fetch` can't do that:
-// it hands the reply over by a timer, and timers pause until the app is in front again.
+// Sends one request and returns its reply, also while the app is in the background. React Native's `fetch` can't do
+// that: it hands the reply over by a timer, and timers pause until the app is in front again.
 
 export interface HttpMessage {
   method: string;

@@ -6,7 +6,7 @@ import type {BiometricCaptureEvent} from './KestrovaApp';
 export const getNewBioMetricDetectDeviceCAAUA = (consentGiven: boolean, token: string | undefined): void =>
   NativeModules.NewAuaCurrAccBiometric.getNewBioMetricDetectDeviceCAAUA(consentGiven, token, ignored);
 
-/** The same for test builds, but gives the captured record itself. */
+/** The same for test builds, but returns the captured record itself. */
 export const getFingerPrintsData = () =>
   askUser<BiometricCaptureEvent['devicePid']>(answer =>
     NativeModules.NewAuaCurrAccBiometric.getFingerPrintsData(answer),

@@ -12,7 +12,7 @@ export const getNewBioMetricDetectDeviceCAKUA = (aadhaarNumber: string, token: s
     ignored,
   );
 
-/** The same for test builds, but gives the captured record itself. */
+/** The same for test builds, but returns the captured record itself. */
 export const getFingerPrintsData = () =>
   askUser<BiometricCaptureEvent['devicePid']>(answer =>
     NativeModules.NewCurrAccKuaBioMetric.getFingerPrintsData(answer),

@@ -32,7 +32,7 @@ import {calls} from '~sandbox/host/answers';
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Renders an element, and gives its native view of this name. */
+/** Renders an element, and returns its native view of this name. */
 async function draw(phone: Phone, element: ReactElement, name: string) {
   AppRegistry.registerComponent(name, () => () => element);
   phone.start(name);

@@ -1,8 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
-/**
- * State that is rendered, and that a handler can also read at once: a second press may come before the next rendering.
- */
+/** State that is rendered, and that a handler can also read at once: a second press may come before the next render. */
 export interface Cell<State> {
   get(): State;
   update(change: Partial<State>): void;

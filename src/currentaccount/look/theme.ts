@@ -1,4 +1,4 @@
-// The colours and font files that self-service renders with.
+// The colours and font files of self-service.
 
 export const Color = {
   WHITE: '#FFFFFF',

@@ -13,7 +13,7 @@ function encryptedNumber(message: bigint, {exponent, modulus}: PublicKey) {
   return power;
 }
 
-/** Encrypts by RSAES-PKCS1-v1_5, and gives Base64. Throws if the key can't be read or is too short for the text. */
+/** Encrypts by RSAES-PKCS1-v1_5, and returns Base64. Throws if the key can't be read or is too short for the text. */
 export function rsaEncryption(text: string, publicKey: string): string {
   const key = readPublicKey(publicKey);
   const size = Math.ceil(key.modulus.toString(16).length / 2);

@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useLayoutEffect, useRef} from 'react';
 
 /**
- * Like `useLifetime`, for a screen that stays open beneath the next one. Call the result when work begins: it gives a
+ * Like `useLifetime`, for a screen that stays open beneath the next one. Call the result when work begins: it returns a
  * signal that aborts as soon as the screen is no longer in front. Each return to the screen has a new signal.
  */
 export function useTimeInFront(): () => AbortSignal {

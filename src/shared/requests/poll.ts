@@ -5,7 +5,7 @@ interface Poll<Reply, Result> {
   read: () => Promise<Reply | undefined>;
   /** The result that a reply leads to. If it returns nothing, the poll goes on. */
   decide: (reply: Reply) => Result | undefined;
-  /** How many replies to wait for. If the last one decides nothing either, `giveUp` gives the result. */
+  /** How many replies to wait for. If the last one decides nothing either, `giveUp` returns the result. */
   limit: number;
   giveUp: (last: Reply) => Result;
   /** Milliseconds to wait before the first request. */

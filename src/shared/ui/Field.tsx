@@ -49,7 +49,7 @@ export function Field(props: FieldProps) {
   }, [isFocused, guide, submit]);
 
   const isOpen = !disabled && input.editable !== false;
-  // Android renders the keyboard's key once, when the field gets the focus. With `autoFocus` the form can't tell yet
+  // Android draws the keyboard's key once, when the field gets the focus. With `autoFocus` the form can't tell yet
   // which field is the last, but forms that begin so have only this one.
   const [isLast, setLast] = useState(!!input.autoFocus);
   useEffect(() => {

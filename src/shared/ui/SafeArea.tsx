@@ -13,7 +13,7 @@ interface Props {
 
 /**
  * Keeps its children clear of the system's bars and the keyboard. It must fill its window. From Android 15 on the app
- * is rendered under all three. If the system resizes the window instead, nothing is covered, and no room is added.
+ * is drawn under all three. If the system resizes the window instead, nothing is covered, and no room is added.
  */
 export function SafeArea({topColor, bottomColor, style, children}: Props) {
   const {top, bottom, left, right} = useSafeAreaInsets();

@@ -163,7 +163,7 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
 
 const styles = StyleSheet.create({
   grow: {flexGrow: 1},
-  // Dark, as white on white can't be seen. The line replaces the shadow on phones that render none.
+  // Dark, as white on white can't be seen. The line replaces the shadow on phones that draw none.
   edge: {
     height: 16,
     marginTop: -16,

@@ -6,9 +6,7 @@ import {TARGET} from './tokens';
 /** Taps that begin at one spot within so many milliseconds belong to one series. */
 const PAUSE = 500;
 
-/**
- * `began` and `heard` are the script's time, which may lag behind `touched`, the finger's, while a screen is rendered.
- */
+/** `began` and `heard` are the script's time, which may lag behind `touched`, the finger's, while a screen renders. */
 let last = {began: 0, heard: Number.NEGATIVE_INFINITY, touched: Number.NEGATIVE_INFINITY, x: 0, y: 0};
 let before = last;
 

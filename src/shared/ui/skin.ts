@@ -18,7 +18,7 @@ export interface FieldLook {
 }
 
 export interface Skin {
-  /** Font files; where one is missing, the system's font is rendered. */
+  /** Font files; where one is missing, the system's font is used. */
   fonts: Partial<Record<Weight, string>>;
   colors: Record<Tone, string> & {
     page: string;

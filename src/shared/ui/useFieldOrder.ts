@@ -7,7 +7,7 @@ import {dismissKeyboard} from './dismissKeyboard';
 export interface OpenField {
   view: View;
   focus: () => void;
-  /** Told whenever fields have come or gone: the keyboard renders its key accordingly. */
+  /** Told whenever fields have come or gone: the keyboard draws its key accordingly. */
   setLast: (isLast: boolean) => void;
 }
 

@@ -3,8 +3,8 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 
 /**
- * Opens the sign-in when the user closes the popup of a failure, or when the session ends, unless `staysOn` gives true.
- * What was requested before this screen opened is ignored.
+ * Opens the sign-in when the user closes the popup of a failure, or when the session ends, unless `staysOn` returns
+ * true. What was requested before this screen opened is ignored.
  */
 export function useReturnToLogin(staysOn = () => false) {
   const asked = useAppState('gotoLogin');

@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 /**
- * Asks for the current query, and gives its answer. A new query removes the former answer at once, and a late answer
- * to a former query is ignored. Without a query nothing is asked. A query is plain data: two with the same JSON are
- * the same query.
+ * Asks for the current query, and returns its answer. A new query removes the former answer at once, and a late answer
+ * to a former query is ignored. Without a query nothing is asked. A query is plain data: two with the same JSON are the
+ * same query.
  */
 export function useAnswer<Query extends object, Answer>(
   query: Query | undefined,

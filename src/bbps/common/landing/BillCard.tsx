@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The whole card can be pressed: what looks like its button is only rendered. */
+/** The whole card can be pressed: what looks like its button is only drawn. */
 export function BillCard({bill, takesBookings, onPress}: Props) {
   const [now] = useState(Date.now);
   const {heading, paymentLine, action} = billCardTexts(bill, takesBookings, now);

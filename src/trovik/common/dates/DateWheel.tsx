@@ -41,7 +41,7 @@ const partsOf = (date: Date): Parts => ({
   year: date.getFullYear(),
 });
 
-/** If the month is too short for the day, gives the month's last day. */
+/** If the month is too short for the day, returns the month's last day. */
 const dateOf = ({day, month, year}: Parts) =>
   new Date(year, month, Math.min(day, getDaysInMonth(new Date(year, month))));
 

@@ -136,7 +136,7 @@ function handleEnd<Data, Value>(
 }
 
 /**
- * Shows a failure: at once, or for a call in the background when the screen is free. Only the former gives a result.
+ * Shows a failure: at once, or for a call in the background when the screen is free. Only the former returns a result.
  */
 function showNowOrLater<Result>(
   {inBackground}: {inBackground?: boolean},

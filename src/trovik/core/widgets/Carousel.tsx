@@ -12,7 +12,7 @@ interface Props<Item> {
 
 /** Cards side by side, one in the middle. */
 export function Carousel<Item>({items, renderCard, share, aside: {opacity, scale}}: Props<Item>) {
-  // Until the carousel is measured, it counts as wide as the window. On a phone it is.
+  // Until the carousel is measured, the width is that of the window, which is right on a phone.
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const card = Math.round(width * share);

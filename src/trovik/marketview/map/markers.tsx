@@ -113,7 +113,7 @@ function VillageMarker({
   );
 }
 
-/** Without an icon, the map renders its own pin. */
+/** Without an icon, the map draws its own pin. */
 function IconMarker({
   icon,
   size,

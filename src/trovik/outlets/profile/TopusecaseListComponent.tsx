@@ -23,6 +23,6 @@ export const TopusecaseListComponent = ({KpiList}: {KpiList: TopUseCase[]}) => (
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', rowGap: scaled(8)},
   box: {width: '32%', padding: scaled(8)},
-  // The margins leave some of the width free: rounding would else push the third box into the next row on some phones.
+  // Some of the width stays free: otherwise rounding pushes the third box into the next row on some phones.
   middle: {marginHorizontal: '1.9%'},
 });

@@ -224,7 +224,7 @@ const transformNewOutletData = (outlets: OutletDetail[], category: string, kpiNa
       }));
   });
 
-/** Finds people below the user by name or number. If nobody matches, gives the service's two lines that say so. */
+/** Finds people below the user by name or number. If nobody matches, returns the service's two lines that say so. */
 export const fetchSearchApi = (searchKey: string, signal: AbortSignal) =>
   callTeamService('search', {
     signal,

@@ -1,4 +1,4 @@
-// The requests of the onboarding flows about the open application. After a failure a request gives nothing, or false,
+// The requests of the onboarding flows about the open application. After a failure a request returns nothing, or false,
 // and the user has been told. The agent's own sign-up uses the same endpoints in auth/signUp.
 
 import {settings} from '@/settings';

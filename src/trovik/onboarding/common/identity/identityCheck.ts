@@ -1,5 +1,5 @@
 // The Aadhaar identity check (KUA): the consents, the number, the capture, and the wait for the verdict. After a
-// failure a step gives nothing, or false, and the user has been told.
+// failure a step returns nothing, or false, and the user has been told.
 
 import {mergeHeaders} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';

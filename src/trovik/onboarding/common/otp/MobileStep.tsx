@@ -13,7 +13,7 @@ interface Props {
   /** Shown above the button. */
   note?: ReactNode;
   autoFocus?: boolean;
-  /** The field is emptied when `onSend` gives true. */
+  /** The field is emptied when `onSend` returns true. */
   emptiesWhenSent?: boolean;
   /** Gets a number of ten digits. */
   onSend: (mobileNo: string) => Promise<unknown>;

@@ -21,7 +21,9 @@ export interface OtpRules {
 
 export type Otp = ReturnType<typeof useOtp>;
 
-/** A one-time password: the code as typed, the sends and their countdown. `sendCode` gives whether an OTP was sent. */
+/**
+ * A one-time password: the code as typed, the sends and their countdown. `sendCode` returns whether an OTP was sent.
+ */
 export function useOtp(rules: OtpRules, sendCode: () => Promise<boolean>) {
   const {secondsToResend, isFirstSent, limit, counts, resendsInFirstSecond} = rules;
   const [code, setCode] = useState('');

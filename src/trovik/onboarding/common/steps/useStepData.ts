@@ -10,7 +10,7 @@ const withoutNulls = <Data extends object>(record: Partial<Data>) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value != null)) as Kept<Data>;
 
 /**
- * Calls `read` unless the step already has everything under these `names`, and keeps what it gives. Without names it
+ * Calls `read` unless the step already has everything under these `names`, and keeps what it returns. Without names it
  * always reads. `read` gets what has been loaded so far; it returns nothing if there was no answer. An empty list
  * counts as missing, unless `isChosen` says that nothing has to be chosen from it any more. Returns whether everything
  * has come, empty lists included.

@@ -69,9 +69,8 @@ export function useShopLocation() {
     const isCreated = await wasCreatedWith(distNumber, stay);
     if (isCreated === undefined) return undefined;
     if (!isCreated) {
-      // From here on the server may have another distributor, even if the answer to the mapping is lost. An
-      // earlier creation with the same one stays in doubt: if it is carried out only now, the mapping is never
-      // reported.
+      // From here on the server may have another distributor, even if the answer to the mapping is lost. An earlier
+      // creation with the same one stays in doubt: if it is carried out only now, the mapping is never reported.
       if (creation.current?.distNumber !== distNumber) creation.current = undefined;
       if (!(await mapAndCreate(stay))) return undefined;
     }

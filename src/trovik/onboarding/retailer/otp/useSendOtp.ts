@@ -7,7 +7,7 @@ import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {forgetRetailer} from '../application';
 
-/** The handler gives whether the OTP was sent. */
+/** The handler returns whether the OTP was sent. */
 export function useSendOtp() {
   const work = useStepWork();
   return async (mobileNo: string) => {

@@ -20,9 +20,7 @@ interface Listing {
 export function useHierarchy(lead: KpiTeamMember) {
   const [groups, setGroups] = useState<string[]>([]);
   const [listing, setListing] = useState<Listing>();
-  /**
-   * The newest listing. Scroll events don't wait for the next rendering, and must see that a page is already loading.
-   */
+  /** The newest listing. Scroll events don't wait for the next render, and must see that a page is already loading. */
   const latest = useRef<Listing>(undefined);
   const beginGroups = useNewest();
   const beginPage = useNewest();
