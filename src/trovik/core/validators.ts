@@ -15,6 +15,7 @@ export const districtValidation = (text: unknown) => onlyDistrict(String(text));
 export const regexOnlyNumbers = (text: string | number) =>
   String(text).replace(/[.*+?^=!,:${}()|[\]\s/\\-]/g, '');
 
+/** Like `regexOnlyNumbers`, but empties a text that doesn't begin with 6 to 9. */
 export const regexOnlyMobileNumbers = (text: string) => (/^[6-9]/.test(text) ? regexOnlyNumbers(text) : '');
 
 export const keepLettersAndDigits = (text: string) => text.replace(/[^a-z\d]/gi, '');
@@ -34,6 +35,7 @@ export const panCardValidation = (pan: string) =>
 export const checkValidGST = (pan: string, gstin: string) =>
   /\d{2}[A-Z]{5}\d{4}[A-Z][A-Z\d]Z[A-Z\d]/.test(gstin) && gstin.slice(2, 12) === pan;
 
+/** Only counts the digits. A new form checks a mobile number with `isMobileNumber`. */
 export const isTenDigits = (text: string) => /^\d{10}$/.test(text);
 
 export const validateEmail = (text: string) => /^[a-z\d._%+-]+@[a-z\d.-]+\.[a-z]{2,}$/i.test(text);

@@ -26,7 +26,10 @@ let isUncertain = false;
  */
 export const isVisitUncertain = () => isUncertain;
 
-/** To be called with the outcome of every check-in and check-out. */
+/**
+ * To be called with the outcome of every check-in and check-out. An earlier doubt is settled by then, as
+ * `fetchVisitState` was asked first.
+ */
 export function noteOutcome({end}: ToldOutcome): void {
   isUncertain = end === 'lost';
 }

@@ -11,7 +11,9 @@ interface Props {
   callbackfn: () => void;
 }
 
-/** A confirmation that a screen renders itself, and shows by `displaySuccessMessage(true)`. */
+/**
+ * A confirmation that a screen renders itself, and shows by `displaySuccessMessage(true)`. That shows every rendered one.
+ */
 export function SuccessMessage({msg1, msg2, callbackfn}: Props) {
   if (!useAppState('dispSuccMsg')) return null;
   const confirm = () => {

@@ -85,7 +85,7 @@ test.each([
   ['New Devices', 'a reply without a list', undefined, 'No records found'],
   ['Returned Devices', 'a reply without a list', undefined, undefined],
   ['Returned Devices', 'an empty list', {deviceImeiList: [], totalPageCount: 2}, 'No records found'],
-] as const)('%s after %s', async (tabValue, _, data, message) => {
+] as const)('what the tab "%s" shows after %s', async (tabValue, _, data, message) => {
   await open({tabValue}, {'/my-devices': ok(data), '/return-devices': ok(data)});
   expect({...inFront(), pager: screen.queryByLabelText('Page 1')}).toEqual({
     route: 'MyDevices',

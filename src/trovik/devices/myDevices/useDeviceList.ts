@@ -11,7 +11,7 @@ import {type DeviceQuery, fetchDevices, wholeTab} from './deviceQuery';
 
 interface List {
   query: DeviceQuery;
-  /** Missing until it is loaded, and if it has no devices. */
+  /** Missing until it is loaded, after a failure, and if it has no devices. */
   page?: DeviceListPage;
 }
 
