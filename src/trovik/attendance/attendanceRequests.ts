@@ -1,12 +1,12 @@
 import {toForm} from '@/shared/requests/photoForm';
 import {fetchAttendanceOfToday, isDayStarted} from '@/trovik/common/visit/attendance';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocation} from '@/trovik/core/phone/positions';
-import {outcomeUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {initEncryption} from '@/trovik/core/requests/encryption';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 import {currentSession, onSessionEnd} from '@/trovik/core/session';
-import {dispatch} from '@/trovik/core/state/store';
 
 /** True if a photo got no answer, but may have started the day. A second photo would be refused or counted twice. */
 let mayHaveBegun = false;
@@ -15,18 +15,17 @@ onSessionEnd(() => {
 });
 
 /** Starts the agent's day at the phone's position. Returns false after a failure, which was shown to the user. */
-export async function uploadAttendance(photo: string, address: Promise<string>): Promise<boolean> {
+export const uploadAttendance = async (photo: string, address: Promise<string>): Promise<boolean> =>
+  !!(await underLoader(() => startDay(photo, address)));
+
+async function startDay(photo: string, address: Promise<string>): Promise<boolean> {
   const session = currentSession();
-  dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return false;
   if (mayHaveBegun) {
     const today = await fetchAttendanceOfToday();
     if (!today) return false;
     mayHaveBegun = false;
-    if (isDayStarted(today)) {
-      dispatch.toggleLoader(false);
-      return true;
-    }
+    if (isDayStarted(today)) return true;
   }
   // A form isn't encrypted as a whole, so the address is encrypted by itself.
   const encrypted = await initEncryption({address: (await address) || 'NA'}).catch(() => undefined);
@@ -36,7 +35,7 @@ export async function uploadAttendance(photo: string, address: Promise<string>):
     getAPITechnicalError();
     return false;
   }
-  const upload = await outcomeUnderLoader({
+  const upload = await initiateAPICall({
     url: getApiUrl('ATTENDANCE_UPLOAD'),
     headers: {'Content-Type': 'multipart/form-data'},
     payload: toForm({

@@ -6,15 +6,17 @@ import {
   type VisitState,
 } from '@/trovik/common/visit/openVisit';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocation} from '@/trovik/core/phone/positions';
-import {callUnderLoader, outcomeUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {otpRequest} from '@/trovik/core/requests/otpRequest';
 import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {withDeviceID} from '@/trovik/core/session';
 import type {CheckInReply} from '@/trovik/core/state/areas/visits';
-import {dispatch, store} from '@/trovik/core/state/store';
+import {store} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 
 /** The reply to the request for an OTP. The check-in sends it back. */
@@ -26,10 +28,9 @@ export interface SentOtp {
 }
 
 /** Sends the outlet an OTP. Returns nothing after a failure, which was shown to the user. */
-export async function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
-  dispatch.toggleLoader(true);
+export function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
   const requestType = CommonConst.REQUEST_TYPE_CHECKIN;
-  return withDeviceID(deviceId =>
+  const send = (deviceId?: string) =>
     callUnderLoader({
       url: getApiUrl('SEND_OTP'),
       headers: {'Content-Type': 'application/json', requestType},
@@ -39,8 +40,8 @@ export async function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
         if (!data) onErrorHandler({message2: message});
         return data;
       },
-    }),
-  );
+    });
+  return underLoader(() => withDeviceID(send));
 }
 
 /** The mobile number of a merchant, by the payment address. '' if the bank has none, nothing after a failure. */
@@ -91,12 +92,13 @@ export const checkInWithOtp = (outletNo: string, otp: string, sent: SentOtp, sig
 export const checkInWithoutOtp = (outletNo: string, qRScanEnabled: boolean, signal: AbortSignal) =>
   checkIn('CHECK_IN_NCMC', {outletNo, qRScanEnabled, categoryName: categoryName()}, signal);
 
-async function checkIn(
+const checkIn = (...call: Parameters<typeof runCheckIn>) => underLoader(() => runCheckIn(...call));
+
+async function runCheckIn(
   endpoint: 'CHECK_IN' | 'CHECK_IN_NCMC',
   payload: {outletNo: string; [field: string]: unknown},
   signal: AbortSignal,
 ): Promise<CheckInResult> {
-  dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
   // An OTP is valid once. If the last check-in has worked without an answer, another one would be refused.
   if (isVisitUncertain()) {
@@ -104,7 +106,7 @@ async function checkIn(
     if (!visit) return undefined;
     if (isVisitOpen(visit)) return {end: 'open', visit};
   }
-  const outcome = await outcomeUnderLoader({
+  const outcome = await initiateAPICall({
     url: getApiUrl(endpoint),
     payload: () => (signal.aborted ? undefined : payload),
     whenIdle: 'check-in',

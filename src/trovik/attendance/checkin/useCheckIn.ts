@@ -41,7 +41,6 @@ export function beginVisit(reply: CheckInReply): void {
 /** Leads into the visit that is open. If it is to another outlet, the user is told so first. */
 async function resumeVisit(visit: VisitState, outletNo: string): Promise<void> {
   if (!isSameOutlet(visit.data?.Mobile_No, outletNo)) return leadBackToVisit(visit);
-  dispatch.toggleLoader(false);
   openRoute('MerchantDetails', {merchantDetails: visit});
 }
 

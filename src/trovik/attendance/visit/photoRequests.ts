@@ -1,11 +1,11 @@
 import {toForm} from '@/shared/requests/photoForm';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocation} from '@/trovik/core/phone/positions';
 import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
-import {dispatch} from '@/trovik/core/state/store';
 
 const headers = {'Content-Type': 'multipart/form-data'};
 
@@ -14,11 +14,10 @@ const picture = (uri: string, name = 'image.jpg') => ({uri, type: 'multipart/for
 /**
  * Uploads photos. Returns the id that the bank has given them, or nothing after a failure, which was shown to the user.
  */
-async function capture(form: FormData): Promise<string | undefined> {
-  dispatch.toggleLoader(true);
-  if (!(await refreshLocation())) return undefined;
-  return callUnderLoader(
-    {
+const capture = (form: FormData): Promise<string | undefined> =>
+  underLoader(async () => {
+    if (!(await refreshLocation())) return undefined;
+    const {value} = await initiateOpenApiCall({
       url: getApiUrl('CAPTURE_COMPLIANCE'),
       headers,
       payload: form,
@@ -27,10 +26,9 @@ async function capture(form: FormData): Promise<string | undefined> {
         if (!data?.documentId) getAPITechnicalError();
         return data?.documentId;
       },
-    },
-    initiateOpenApiCall,
-  );
-}
+    });
+    return value;
+  });
 
 export const uploadPhoto = (type: string, outletNo: string, photo: string) =>
   capture(toForm({type, outletNo, file: picture(photo)}));

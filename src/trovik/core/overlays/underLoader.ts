@@ -1,3 +1,4 @@
+import {needsLoaderSoon} from '../requests/initiateAPICall';
 import {showUnreadable} from '../requests/showUnreadable';
 import {currentSession} from '../session';
 import {dispatch} from '../state/store';
@@ -19,6 +20,7 @@ export async function underLoader<Value>(
     if (isWanted()) showUnreadable(failure);
     return undefined;
   } finally {
-    if (isWanted()) dispatch.toggleLoader(false);
+    // The next call would show it again at once.
+    if (isWanted() && !needsLoaderSoon()) dispatch.toggleLoader(false);
   }
 }

@@ -62,7 +62,7 @@ export class CallQueue {
     if (this.waiting.length === 0) {
       this.startNext();
     } else {
-      if (this.waiting.some(needsLoader)) showLoader(true);
+      if (this.needsLoaderSoon()) showLoader(true);
       afterThisTurn(() => this.startNext());
     }
     return result;
@@ -79,6 +79,11 @@ export class CallQueue {
       this.isLoaderLeftOn = false;
       showLoader(false);
     }
+  }
+
+  /** Whether a waiting call shows the loader as soon as its turn comes. */
+  needsLoaderSoon(): boolean {
+    return this.waiting.some(needsLoader);
   }
 
   stopWaiting(): void {

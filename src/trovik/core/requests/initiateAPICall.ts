@@ -271,6 +271,9 @@ export const initiateAPICall = <Data, Value>(request: ApiCall<Data, Value>) => c
 export const initiateOpenApiCall = <Data, Value>(request: ApiCall<Data, Value>) =>
   call(openServices, request);
 
+/** Whether a call of the user's waits for its turn, and shows the loader then. */
+export const needsLoaderSoon = () => [appServices, openServices].some(({queue}) => queue.needsLoaderSoon());
+
 /** Ends all waiting calls, when nobody is left to hear of them. */
 export function stopWaitingCalls(): void {
   for (const {queue} of [appServices, openServices]) queue.stopWaiting();

@@ -1,15 +1,14 @@
 import {frameLife} from '@/trovik/core/frameLife';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {endSession} from '@/trovik/core/session';
-import {dispatch} from '@/trovik/core/state/store';
 import {oneAtATime} from '../oneAtATime';
 import {upgradeToDistributor} from './distributorUpgradeRequests';
 
 /** The rights of a distributor need a new sign-up, so a success ends the session. */
 export const onUpgradeDistHandler = oneAtATime(async () => {
   const life = frameLife();
-  dispatch.toggleLoader(true);
-  const message2 = await upgradeToDistributor();
+  const message2 = await underLoader(upgradeToDistributor);
   if (message2 === undefined || life.aborted) return;
   onErrorHandler({message2, type: 'success', callbackfn: endSession});
 });
