@@ -1,4 +1,6 @@
-import {popup} from '~sandbox/testing/shown';
+import {answerNext} from '~sandbox/testing/network';
+import {isLoaderOn, popup} from '~sandbox/testing/shown';
+import {callUnderLoader} from '../requests/callUnderLoader';
 import {endSession} from '../session';
 import {dispatch, store} from '../state/store';
 import {underLoader} from './underLoader';
@@ -15,4 +17,16 @@ test.each<[string, (life: AbortController) => void]>([
   };
   await underLoader(work, life.signal);
   expect([store.getState().toggleLoader, popup()]).toEqual([true, undefined]);
+});
+
+test('the loader stays on from the end of the work to the end of a call that has waited for it', async () => {
+  answerNext({}, {});
+  const call = (whenIdle: string) =>
+    callUnderLoader({url: 'https://services.example/any', payload: {}, whenIdle, read: () => true});
+  const work = underLoader(() => call('work'));
+  const waiting = call('waiting');
+  await work;
+  expect(isLoaderOn()).toBe(true);
+  await waiting;
+  expect(isLoaderOn()).toBe(false);
 });

@@ -1,8 +1,12 @@
+import {act} from '@testing-library/react-native';
+import {closeFrame} from '@/trovik/core/frameLife';
+import {dispatch} from '@/trovik/core/state/store';
 import {PROMOTERS} from '~sandbox/bank/numbers';
+import {ok} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {apptype} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
-import {inFront, shownRoute} from '~sandbox/testing/shown';
+import {inFront, isLoaderOn, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressTwice, settle, touch} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -25,6 +29,18 @@ test.each([
   await settle();
   expect(shownRoute()).toBe(route);
   expect(sentTo(bank, '/distUpgrade')).toHaveLength(1);
+});
+
+test('a reply that comes after the host has closed the app leaves the loader of later work on', async () => {
+  const bank = await openScreen('Dashboard', {replies: {'/distUpgrade': {...ok(), delay: 5000}}});
+  await press('Upgrade to Distributor');
+  await press('Yes');
+  await settle();
+  act(closeFrame);
+  act(() => dispatch.toggleLoader(true));
+  await pass(6000);
+  expect(sentTo(bank, '/distUpgrade')).toHaveLength(1);
+  expect(isLoaderOn()).toBe(true);
 });
 
 test('a second tap on the tile leaves the question open, even if "Yes" has come up there', async () => {

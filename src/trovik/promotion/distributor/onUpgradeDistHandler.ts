@@ -8,7 +8,9 @@ import {upgradeToDistributor} from './distributorUpgradeRequests';
 /** The rights of a distributor need a new sign-up, so a success ends the session. */
 export const onUpgradeDistHandler = oneAtATime(async () => {
   const life = frameLife();
-  const message2 = await underLoader(upgradeToDistributor);
-  if (message2 === undefined || life.aborted) return;
-  onErrorHandler({message2, type: 'success', callbackfn: endSession});
+  await underLoader(async () => {
+    const message2 = await upgradeToDistributor();
+    if (message2 === undefined || life.aborted) return;
+    onErrorHandler({message2, type: 'success', callbackfn: endSession});
+  }, life);
 });
