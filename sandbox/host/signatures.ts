@@ -62,7 +62,8 @@ export const signatures: Record<keyof typeof operations, string> = {
   'KestrovaApp.addListener': '(eventName)',
 
   // Captures of a finger or a face. The guide's table of events tells which one brings the result. `environment` is
-  // "PROD" or "PRE_PROD"; the first method of each face module looks for the face-capture app, and offers to install it.
+  // "PROD" or "PRE_PROD"; the first method of each face module looks for the face-capture app, and offers to install
+  // it.
   'NewBioMetric.getNewBioMetricDetectDevice':
     '(aadhaarNumber, consentGiven: boolean, appType, token, callback: ignored)',
   'NewRETBioMetric.getNewBioMetricDetectDeviceRet': '(consentGiven: boolean, token, callback: ignored)',
@@ -88,9 +89,9 @@ export const signatures: Record<keyof typeof operations, string> = {
   // Joins pictures into a PDF, and answers with its path. `paths` is a list as JSON; `name` has no extension.
   'ImageToPdfModule.convertPicturesToPdf': '(paths, name, callback: path)',
 
-  // The merchant's app. Its network bridge sends bill payment's requests: `path` is an https address, or relative to the
-  // host's own service; `requestType` is 0 for GET, 1 for POST; the time limits are in seconds, -1 for the host's own.
-  // `isSuccess` means that the service has replied, even if with a refusal. `response` is the parsed and decrypted
+  // The merchant's app. Its network bridge sends bill payment's requests: `path` is an https address, or relative to
+  // the host's own service; `requestType` is 0 for GET, 1 for POST; the time limits are in seconds, -1 for the host's
+  // own. `isSuccess` means that the service has replied, even if with a refusal. `response` is the parsed and decrypted
   // reply. `error` has `messageText`, and after a payment that the bank has refused a new `token`.
   'RNNetworkBridge.createBankRequest':
     '(requestType: number, path, params: record, payload: record, additionalHeaders: record, secureHost: boolean, connectionTimeout: number, socketTimeout: number, isRestApi: boolean, isEncryptedRequest: boolean, callback: {isSuccess: boolean, response: record, error: record})',

@@ -22,6 +22,8 @@ export function outcomeUnderLoader<Data, Value>(
   });
 }
 
-/** Like `outcomeUnderLoader`, but returns what `read` returned, or nothing after a failure, which was shown to the user. */
+/**
+ * Like `outcomeUnderLoader`, but returns what `read` returned, or nothing after a failure, which was shown to the user.
+ */
 export const callUnderLoader = async <Data, Value>(call: ReadingCall<Data, Value>, send = initiateAPICall) =>
   (await outcomeUnderLoader(call, send)).value;

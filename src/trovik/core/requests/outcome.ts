@@ -3,7 +3,10 @@
 /** Nobody has been told of a failure yet: the caller shows its `message`, or leaves it. */
 export type Outcome<Value = unknown> =
   | {end: 'accepted'; value: Value; message?: undefined}
-  /** The bank has said no. Only `runRequest` and `runQuietly` add a `value` that came all the same, the latter the `code`. */
+  /**
+   * The bank has said no. Only `runRequest` and `runQuietly` add a `value` that came all the same, the latter the
+   * `code`.
+   */
   | {end: 'refused'; message: string; code?: number | string; value?: Value}
   /** Nothing was sent: there is no connection ("offline"), or the request couldn't be built ("unsent"). */
   | {end: 'offline' | 'unsent'; message: string; value?: undefined}

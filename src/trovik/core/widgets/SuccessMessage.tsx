@@ -12,7 +12,8 @@ interface Props {
 }
 
 /**
- * A confirmation that a screen renders itself, and shows by `displaySuccessMessage(true)`. That shows every rendered one.
+ * A confirmation that a screen renders itself, and shows by `displaySuccessMessage(true)`. That shows every rendered
+ * one.
  */
 export function SuccessMessage({msg1, msg2, callbackfn}: Props) {
   if (!useAppState('dispSuccMsg')) return null;

@@ -18,8 +18,8 @@ export interface UserProfile {
 export const session = {
   userDetails: key('saveUserDetails', 'SAVE_USER_DETAILS', null as UserProfile | null),
   /**
-   * The mobile number of the customer whose application was opened last, in any flow. It stays when the flow ends, unlike
-   * `currentCustomerLogin`: the same customer may log in again, and their photos still count.
+   * The mobile number of the customer whose application was opened last, in any flow. It stays when the flow ends,
+   * unlike `currentCustomerLogin`: the same customer may log in again, and their photos still count.
    */
   latestCustomer: key('saveLatestCustomer', 'SAVE_LATEST_CUSTOMER', ''),
   lastLogin: key('setLastLogin', 'LAST_LOGIN', undefined as string | undefined),

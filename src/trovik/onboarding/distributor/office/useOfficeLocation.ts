@@ -46,7 +46,9 @@ export function useOfficeLocation(params: FromScreen) {
     form.restore(hasPlace(office) || !hasPlace(form.values()) ? office : rest);
   }
 
-  /** Only after a lost reply is the place looked up again. Otherwise an office without one is saved as it is entered. */
+  /**
+   * Only after a lost reply is the place looked up again. Otherwise an office without one is saved as it is entered.
+   */
   async function findPlace(stay: AbortSignal): Promise<{place: FillResult} | undefined> {
     if (hasPlace(form.values())) return {place: 'filled'};
     const place = await fillFromPosition(form, {

@@ -56,8 +56,8 @@ const documentKinds: Record<DocType, (income: Income) => {saved: DocumentFields;
 };
 
 /**
- * The state of the shop, which goes with the GST number. A resumed application hasn't passed the location step, so it is
- * found by the position. If there is none, the text is empty, and the user isn't told.
+ * The state of the shop, which goes with the GST number. A resumed application hasn't passed the location step, so it
+ * is found by the position. If there is none, the text is empty, and the user isn't told.
  */
 async function findState({latitude, longitude}: GeoPosition, signal: AbortSignal): Promise<string> {
   const {circleState} = store.getState();
