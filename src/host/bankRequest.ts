@@ -36,6 +36,6 @@ export interface BridgeError {
   token?: string;
 }
 
-/** `isSuccess` means that the service has replied, even if with a refusal: the reply tells that. */
+/** `isSuccess` means that the service has replied with an HTTP status below 500. The reply tells whether it refuses. */
 export type BridgeResult<Reply = ResponseEnvelope> =
   {isSuccess: true; response?: Reply} | {isSuccess: false; error?: BridgeError};

@@ -5,7 +5,7 @@ const SERVICE_BASE = 'https://bills.vantor.example/';
 
 type Texts = Record<string, string>;
 
-/** The host reports an HTTP error status as a failure, with the reply's body as the error. */
+/** A reply with an HTTP status from 500 on is a failure, since nobody knows what was done. Any other is a success. */
 export async function askBank(
   requestType: RequestType,
   path: string,
@@ -23,7 +23,7 @@ export async function askBank(
       body: requestType === RequestType.GET ? undefined : JSON.stringify(payload),
     });
     const body = await reply.json();
-    return reply.ok ? {isSuccess: true, response: body} : {isSuccess: false, error: body};
+    return reply.status < 500 ? {isSuccess: true, response: body} : {isSuccess: false, error: body};
   } catch {
     return {isSuccess: false, error: {messageText: 'Please check your internet connection and try again.'}};
   }

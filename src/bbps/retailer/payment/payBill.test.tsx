@@ -230,6 +230,12 @@ describe("the day's limit", () => {
       true,
       refuse('', {code: 'VTMHEP202'}),
     ],
+    [
+      'asks for a PAN with the HTTP status 422',
+      'Enough without a PAN',
+      true,
+      {status: 422, ...refuse('Enough without a PAN', {code: 'VTMHEP202'})},
+    ],
     ['refuses the payment', 'Enough for today', false, refuse('Enough for today', {code: 'VTMHEP201'})],
     ['is unknown', DEFAULT_TEXT, false, {status: 500, body: {}}],
   ])('that %s shows "%s"', async (_, text, isQuestion, reply) => {
