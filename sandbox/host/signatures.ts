@@ -23,7 +23,9 @@ export const signatures: Record<keyof typeof operations, string> = {
 
   // Encrypts for the bank: `data` is the cipher text, `key` its one-time key, encrypted with the key that was set.
   'kestrova.gcmEncrypt': '(text, callback: {data, key})',
-  'kestrova.setEncryptionKey': '(key)',
+  // Throws if it can't use the key: the app then asks the bank for a new one. That's why it gives a value at once, which
+  // nobody reads: React Native runs other methods later, and an exception there ends the app.
+  'kestrova.setEncryptionKey': '(key): value, a boolean',
   'kestrova.getPromoterKeys':
     '(callback: {PROMOTER_USERNAME, PROMOTER_PASSWORD, FSE_USERNAME, FSE_PASSWORD, DOC_USERNAME, DOC_PASSWORD})',
   'kestrova.generateUUID': '(callback: text, failureCallback: text)',

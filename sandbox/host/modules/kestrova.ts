@@ -3,7 +3,7 @@ import {toBase64} from '../toBase64';
 
 export const kestrova = {
   'kestrova.gcmEncrypt': (text: string) => ({data: toBase64(text), key: 'sandbox'}),
-  'kestrova.setEncryptionKey': undefined,
+  'kestrova.setEncryptionKey': true,
   'kestrova.getPromoterKeys': {
     PROMOTER_USERNAME: 'sandbox-promoter',
     PROMOTER_PASSWORD: 'sandbox',
