@@ -12,6 +12,11 @@ const rules = {
   pages: {holds: isPage, wanted: 'an https address'},
   // A limit that was meant in seconds would let every request fail.
   limits: {holds: ms => ms >= 1000, wanted: 'in milliseconds, at least 1000'},
+  // Android looks for the name with one of these endings, and silently draws its own font if there is no such file.
+  fonts: {
+    holds: name => !/\.[ot]tf$/i.test(name),
+    wanted: 'the name of a font file without .ttf or .otf',
+  },
 };
 
 function kindOf(value) {

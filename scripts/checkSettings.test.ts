@@ -23,6 +23,11 @@ test.each([
     {limits: {...shape.limits, request: 30}},
     ['limits.request must be in milliseconds, at least 1000'],
   ],
+  [
+    "a font's file name with its ending",
+    {fonts: {regular: 'Bank-Regular.ttf', signature: 'Bank.Signature'}},
+    ['fonts.regular must be the name of a font file without .ttf or .otf'],
+  ],
   ['null for a group', {codes: null}, ['codes must be a group']],
   ['more paragraphs of terms', {texts: {...shape.texts, bbpsAgentTerms: [...terms, 'Further terms']}}, []],
   ['fewer paragraphs of terms', {texts: {...shape.texts, bbpsAgentTerms: ['All terms']}}, []],
