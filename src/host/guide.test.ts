@@ -56,6 +56,11 @@ test('the list of methods has what the app calls, and nothing else', () => {
   expect(sorted(Object.keys(signatures))).toEqual(sorted(called).filter(name => name !== uncalled));
 });
 
+test("the guide tells what each of the bank's hosts serves", () => {
+  const [serving = ''] = find(guide, /^- `hosts`.*? The hosts serve (.*)$/gm);
+  expect(sorted(find(serving, /`(\w+)`/g))).toEqual(sorted(Object.keys(settings.hosts)));
+});
+
 test('the Android project is made for the installed libraries', () => {
   expect(guide).toContain(`template@${dependencies['react-native']}\n`);
   expect(guide).toContain(`google-services:${firebase.sdkVersions.android.gmsGoogleServicesGradle}"`);
