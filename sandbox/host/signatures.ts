@@ -95,7 +95,8 @@ export const signatures: Record<keyof typeof operations, string> = {
   // the host's own service; `requestType` is 0 for GET, 1 for POST; the time limits are in seconds, -1 for the host's
   // own. `isSuccess` means that the service has replied with an HTTP status below 500, even if it refuses; `response` is
   // the parsed and decrypted reply. From 500 on nobody knows what was done: that is a failure, with the reply's body as
-  // `error`. An `error` has `messageText`, and after a payment that the bank has refused a new `token`.
+  // `error`. So is a reply that can't be parsed, whatever its status. An `error` has `messageText`, and after a payment
+  // that the bank has refused a new `token`.
   'RNNetworkBridge.createBankRequest':
     '(requestType: number, path, params: record, payload: record, additionalHeaders: record, secureHost: boolean, connectionTimeout: number, socketTimeout: number, isRestApi: boolean, isEncryptedRequest: boolean, callback: {isSuccess: boolean, response: record, error: record})',
   'RNVTMUtilityBridge.getCurrentAccountParams': '(callback: {accessToken, feSessionId, merchantMsisdn})',

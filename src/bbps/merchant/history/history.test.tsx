@@ -120,10 +120,13 @@ describe('the list', () => {
 });
 
 describe('a card', () => {
-  test('stays closed when its details fail', async () => {
-    await open({'/detail/{id}': lost});
+  test.each<[string, string, Reply]>([
+    ['are lost', 'Offline', lost],
+    ['are refused', 'Sign in again', {status: 401, ...refuse('Sign in again')}],
+  ])('stays closed when its details %s, and shows "%s"', async (_, text, reply) => {
+    await open({'/detail/{id}': reply});
     await tap(/Piped Gas/);
-    expect(hostCalls('alert')[0]).toContain('Offline');
+    expect(hostCalls('alert')[0]).toContain(text);
     expect(screen.queryByText('Resend Receipt')).toBeNull();
   });
 

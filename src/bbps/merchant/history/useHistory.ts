@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {NO_ANSWER} from '@/bbps/common/requests/clientOf';
-import {messageOf} from '@/bbps/common/requests/outcome';
+import {outcomeOf} from '@/bbps/common/requests/outcome';
 import {useStatus} from '@/bbps/common/shell/useStatus';
 import {texts} from '@/bbps/common/texts';
 import {showAlert} from '@/device/alert';
@@ -36,10 +36,11 @@ export function useHistory() {
   /** Loads the details of a card. If it returns nothing, the card stays closed. */
   async function getCustomersData(payment: HistoryTransaction) {
     const result = await status.underLoader(getTransactionHistoryDetails(payment, status.life));
-    if (result.isSuccess) return result.response?.data;
-    if (status.life.aborted) return undefined;
+    const data = result.isSuccess ? result.response?.data : undefined;
+    if (data || status.life.aborted) return data;
+    const {message} = outcomeOf(result);
     if (result === NO_ANSWER) showToast(texts.defaultError);
-    else void showAlert(messageOf(result));
+    else if (message) void showAlert(message);
     return undefined;
   }
 
