@@ -79,6 +79,8 @@ describe.each<[Edition, string, string | undefined, string, string]>([
 describe('a direct payment', () => {
   test.each<[string, Reply, string, 'refused' | 'open']>([
     ['a reply with meta', refuse('No funds'), 'No funds', 'refused'],
+    ['a reply with meta without a status', refuse('No funds', {status: undefined}), 'No funds', 'refused'],
+    ["a gateway's time-out in meta", refuse('Too late', {status: 504}), 'Too late', 'open'],
     ['a reply with a text', {body: {messageText: 'No funds'}}, 'No funds', 'refused'],
     ['a failure with a token', {status: 500, body: {token: 'next'}}, DEFAULT_TEXT, 'refused'],
     ['a failure without one', {status: 500, body: {messageText: 'Offline'}}, 'Offline', 'open'],

@@ -77,13 +77,19 @@ async function initiatePaymentWithPaymentTwoPointOne(payment: Payment, status: S
 
 type DirectResult = BridgeResult<DirectPaymentReply>;
 
-/** Only the bank can say that nothing was paid. A failure that the host reports is the bank's if it has a token. */
-const isRefusal = (result: DirectResult) =>
-  !!(result.isSuccess ? result.response?.meta || result.response?.messageText : result.error?.token);
-
 function handOverToken(result: DirectResult) {
   const {token} = bodyOf(result);
   if (token) setToken(token);
+}
+
+/**
+ * Only the bank can say that nothing was paid. A status other than 1 may be a gateway's, such as 504 for its time-out. A
+ * failure that the host reports is the bank's if it has a token.
+ */
+function isRefusal(result: DirectResult): boolean {
+  if (!result.isSuccess) return !!result.error?.token;
+  const {meta, messageText} = result.response ?? {};
+  return meta ? String(meta.status ?? 1) === '1' : !!messageText;
 }
 
 /** Only the retailer who has paid may get the result. Once the screen has gone, the host may have another retailer. */
