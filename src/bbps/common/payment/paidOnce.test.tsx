@@ -145,6 +145,42 @@ describe('a direct payment', () => {
     expect(sentTo(DIRECT)).toHaveLength(payments);
   });
 
+  test.each<[string, () => Promise<void>, number]>([
+    ['blocks the bill that is open by then', () => tap('Proceed'), 1],
+    [
+      'lets the agent pay the bill if it is opened only afterwards',
+      async () => {
+        await pass(5000);
+        await tap('Proceed');
+      },
+      2,
+    ],
+    ['lets the agent pay another amount', () => tap('Proceed', 'Other Amount'), 2],
+    [
+      "lets the agent pay the next customer's bill",
+      async () => {
+        await type('Customer Mobile Number', '9876543211');
+        await tap('Proceed');
+      },
+      2,
+    ],
+  ])('that succeeds after the agent has started over %s', async (_, startOver, payments) => {
+    const replies: Replies = {[DIRECT]: {...paid, delay: LIMIT + 5000}};
+    await openBiller('retailer', 'City Power', replies);
+    await pay();
+    await pass(LIMIT);
+    await tap('OK', 'Back');
+    await startOver();
+
+    // The success comes while the limit of the second payment is asked for.
+    Object.assign(replies, {[DIRECT]: refused, '/limit/enquiry': {...ok(), delay: 6000}});
+    await pay();
+    await pass(6000);
+    expect(hostCalls('openPaymentResultScreen')).toHaveLength(1);
+    screen.getByText(payments === 1 ? MAY_BE_PAID : 'No funds');
+    expect(sentTo(DIRECT)).toHaveLength(payments);
+  });
+
   test.each([
     ['after the time limit', LIMIT + 1000, () => undefined],
     ['after the host has closed the screen', 5000, () => screen.unmount()],

@@ -11,7 +11,12 @@ export type PaymentLock = Cell<{
   isHeld: boolean;
   /** A direct payment was sent, and the bank hasn't refused it. */
   mayBePaid: boolean;
+  /** The length of `directSuccesses` when the bill was opened. */
+  successesBefore: number;
 }>;
+
+/** What the successful direct payments of all screens were for, in the order of their replies. */
+export const directSuccesses: string[] = [];
 
 export function hold(lock: PaymentLock, work: () => Promise<void>): Promise<void> {
   lock.update({isHeld: true});
@@ -28,7 +33,9 @@ export function usePaymentLock(
   isCovered = false,
 ) {
   const navigation = useNavigation();
-  const [lock] = useState<PaymentLock>(() => shared ?? createCell({isHeld: false, mayBePaid: false}));
+  const [lock] = useState<PaymentLock>(
+    () => shared ?? createCell({isHeld: false, mayBePaid: false, successesBefore: directSuccesses.length}),
+  );
   const {isHeld} = useCell(lock);
   const isImpatient = useImpatience(!isLoading && !errorMessage && !isCovered);
 

@@ -2,7 +2,7 @@
 
 import {handOverPage, handOverPause} from '@/bbps/common/payment/handOverPause';
 import {paymentPageIn} from '@/bbps/common/payment/paymentPayload';
-import {hold, type PaymentLock} from '@/bbps/common/payment/usePaymentLock';
+import {directSuccesses, hold, type PaymentLock} from '@/bbps/common/payment/usePaymentLock';
 import {anyMessageOf, bodyOf, firstText, messageOf, outcomeOf} from '@/bbps/common/requests/outcome';
 import type {Status} from '@/bbps/common/shell/useStatus';
 import {texts} from '@/bbps/common/texts';
@@ -46,10 +46,18 @@ export const payBill = (payment: Payment, screen: PayingScreen) =>
     if (Number.isNaN(readFigure(payment.payload.paymentAmt))) return status.showError(texts.defaultError);
     const isAllowed = await (pan ? hasValidPan(payment, pan, screen) : isWithinLimit(payment, screen));
     if (!isAllowed || status.life.aborted) return;
+    // A payment from before the agent started over may have succeeded since.
+    if (directSuccesses.includes(purposeOf(payment), screen.lock.get().successesBefore)) {
+      return status.showError(texts.mayBePaid);
+    }
     if (paymentChannel === Constants.paymentChannelTwoPointOne) {
       await initiatePaymentWithPaymentTwoPointOne(payment, status);
     } else await initiatePaymentWithMpin(payment, screen);
   });
+
+/** Equal for two payments if the second would pay the same once more: payer, biller, customer, bill and amount. */
+const purposeOf = ({mobile, payload}: Payment) =>
+  [mobile, payload.biller, payload.customerId, payload.billNumber, readFigure(payload.paymentAmt)].join();
 
 async function isWithinLimit(payment: Payment, {status, askForPan}: PayingScreen): Promise<boolean> {
   const result = await status.underLoader(checkLimitEnquiryValidation(payment));
@@ -77,6 +85,12 @@ async function initiatePaymentWithPaymentTwoPointOne(payment: Payment, status: S
 
 type DirectResult = BridgeResult<DirectPaymentReply>;
 
+/** The reply, if the payment went through. */
+function successIn(result: DirectResult) {
+  const reply = result.isSuccess ? result.response : undefined;
+  return (reply?.billAmount ?? '') === '' ? undefined : reply;
+}
+
 function handOverToken(result: DirectResult) {
   const {token} = bodyOf(result);
   if (token) setToken(token);
@@ -101,8 +115,8 @@ async function isSameRetailer({mobile}: Payment, {life}: Status): Promise<boolea
 
 async function initiatePaymentWithMpin(payment: Payment, {status, lock, ccfData}: PayingScreen) {
   async function conclude(result: DirectResult) {
-    const reply = result.isSuccess ? result.response : undefined;
-    if (reply && (reply.billAmount ?? '') !== '') {
+    const reply = successIn(result);
+    if (reply) {
       logEvent(Constants.BBPS_PAYMENT_SUCCESS);
       // If the reply is late, the message about the time limit is still shown.
       status.showError('');
@@ -117,15 +131,19 @@ async function initiatePaymentWithMpin(payment: Payment, {status, lock, ccfData}
     status.showError(mayBePaid ? `${message}\n${texts.mayBePaid}` : message);
   }
 
-  async function onLate(result: DirectResult) {
-    if (!(await isSameRetailer(payment, status))) return;
+  /** Whether the result may be shown. */
+  async function receive(result: DirectResult): Promise<boolean> {
+    if (successIn(result)) directSuccesses.push(purposeOf(payment));
+    if (!(await isSameRetailer(payment, status))) return false;
     handOverToken(result);
-    void hold(lock, () => conclude(result));
+    return true;
+  }
+
+  async function onLate(result: DirectResult) {
+    if (await receive(result)) void hold(lock, () => conclude(result));
   }
 
   lock.update({mayBePaid: true});
   const result = await status.underLoader(payDirectly(payment, onLate));
-  if (!(await isSameRetailer(payment, status))) return;
-  handOverToken(result);
-  await conclude(result);
+  if (await receive(result)) await conclude(result);
 }
