@@ -109,6 +109,7 @@ describe('of several bills', () => {
   test.each<[string, Reply]>([
     ['a failure', {status: 504, body: {messageText: 'Offline'}}],
     ['no reply', {body: null}],
+    ["a gateway's reply", {status: 429, body: {error: 'Too many requests'}}],
   ])('none is paid under the loader, nor before the fees are shown after %s', async (_, reply) => {
     const replies: Replies = {'/fetchCustCCF': {...reply, delay: 2000}};
     await openBill('GRID', replies);

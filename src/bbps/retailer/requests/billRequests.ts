@@ -4,7 +4,7 @@ import type {FieldsReply} from '@/bbps/common/biller/billActions';
 import type {BillerPageReply} from '@/bbps/common/biller/useBillerForm';
 import type {CategoriesReply} from '@/bbps/common/landing/useCategories';
 import {anyMessageOf, messageOf, type Outcome} from '@/bbps/common/requests/outcome';
-import type {Payload, ResponseEnvelope} from '@/host/bankRequest';
+import type {BridgeError, Payload, ResponseEnvelope} from '@/host/bankRequest';
 import {Constants} from '../Constants';
 import {client} from './client';
 
@@ -50,13 +50,17 @@ export type FeeReply = Record<
   {fieldName?: string; ccfValue?: number | string}
 >;
 
-/** Any reply with data counts, whatever its status. `isLost`: there was no reply, so the bank hasn't refused. */
+/**
+ * Any reply with data counts, whatever its status. `isLost`: the bank hasn't refused, as there was no reply, or only a
+ * gateway's, which has neither `meta` nor a text.
+ */
 export async function fetchCcf(payload: Payload): Promise<Outcome<FeeReply> & {isLost?: boolean}> {
-  const result = await client.fetchCcf<ResponseEnvelope<FeeReply>>({
+  const result = await client.fetchCcf<ResponseEnvelope<FeeReply> & BridgeError>({
     path: Constants.clientCCFUrl,
     payload: {...payload, channel, languageId: languageText, bbpsChannel: Constants.bbpsChannel},
   });
   const reply = result.isSuccess ? result.response : undefined;
   if (!reply) return {message: messageOf(result), isLost: true};
-  return reply.data ? {data: reply.data} : {message: anyMessageOf(result)};
+  if (reply.data) return {data: reply.data};
+  return {message: anyMessageOf(result), isLost: !reply.meta && !reply.messageText};
 }
