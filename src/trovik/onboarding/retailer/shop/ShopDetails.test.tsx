@@ -207,20 +207,43 @@ test.each<[string, number, Reply, string, (() => Promise<void>)?]>([
   expect(inFront()).toEqual({route, popup: state === lost ? MessageConst.SOMETHING_WENT_WRONG : undefined});
 });
 
-test.each<[string, number, Reply[], Reply[], (() => Promise<void>)?]>([
-  ['the next is refused, since it was saved late', 2, [lost, refuse('No.')], [atState(5005), atState(5006)]],
-  [
-    'another landmark is lost too',
-    3,
-    [lost, lost, ok({})],
-    [atState(5006)],
-    () => type('Landmark*', 'Temple'),
-  ],
-])('after a lost save, if %s: %s saves', async (...[, times, saves, states, change]) => {
-  const sent = await startCheck(RETAILER, {replies: {[SAVE]: inTurn(...saves), [STATE]: inTurn(...states)}});
-  await pass(1000);
+async function correctLandmark() {
   await press('Ok');
-  await change?.();
+  await type('Landmark*', 'Temple');
+}
+
+async function retakePhotos() {
+  await press('Retry');
+  await uploadPhotos();
+}
+
+test.each<[string, number, Reply[], Reply[], () => Promise<void>]>([
+  [
+    'a lost save worked late, so that the next is refused',
+    2,
+    [lost, refuse('No.')],
+    [atState(5005), atState(5006)],
+    () => press('Ok'),
+  ],
+  ['a save and its correction are lost', 3, [lost, lost, ok({})], [atState(5006)], correctLandmark],
+  [
+    'the result of a save is lost, and then its correction',
+    3,
+    [ok({}), lost, ok({})],
+    [lost, lost, atState(5006)],
+    correctLandmark,
+  ],
+  [
+    'the photos are rejected, and the save of others is lost',
+    2,
+    [ok({}), lost],
+    [analysis('FAILED'), atState(5006)],
+    retakePhotos,
+  ],
+])('if %s: %s saves', async (...[, times, saves, states, change]) => {
+  const sent = await startCheck(RETAILER, {replies: {[SAVE]: inTurn(...saves), [STATE]: inTurn(...states)}});
+  await pass(62_000);
+  await change();
   await submit('Proceed', 5000);
   await press('Ok');
   await submit('Proceed', 5000);

@@ -29,9 +29,11 @@ export function useShopDetails() {
   const [isRingShown, setRingShown] = useState(false);
   const [verdict, setVerdict] = useState<PhotoVerdict>();
   const hasCountedDown = useRef(false);
+  /** The shop with its photos that the bank has accepted last, unless it has rejected these photos. */
+  const accepted = useRef<string>(undefined);
   /**
-   * Each shop with its photos whose save got no answer. If they are all the same, the bank can tell whether it has that
-   * one. A repetition may count as another attempt.
+   * Each one whose save has got no answer since. If the bank can only have the present one, the application's state tells
+   * whether it was saved. A repetition may count as another attempt.
    */
   const unanswered = useRef<string[]>([]);
 
@@ -57,7 +59,8 @@ export function useShopDetails() {
 
   async function submit(sent: SentDocument, stay: AbortSignal): Promise<PhotoVerdict | undefined> {
     const entry = JSON.stringify([address.form.values(), sent.fileRequestId]);
-    if (unanswered.current.length > 0 && unanswered.current.every(one => one === entry)) {
+    const atTheBank = [accepted.current ?? entry, ...unanswered.current];
+    if (unanswered.current.length > 0 && atTheBank.every(one => one === entry)) {
       const {end, reached} = await checkState(waits.shop, stay);
       if (reached) return {status: 'SAVED'};
       if (end !== 'undecided') return undefined;
@@ -66,9 +69,11 @@ export function useShopDetails() {
     const {end} = await address.save(stay);
     if (end === 'lost' || end === 'stopped') unanswered.current.push(entry);
     if (end !== 'accepted') return undefined;
+    accepted.current = entry;
     unanswered.current = [];
     if (isAutomated) {
       const found = await checkAutomatically(stay);
+      if (found?.status === 'FAILED') accepted.current = undefined;
       if (found?.status !== 'PENDING') return found;
       dispatch.saveVerificationMode('MANUAL');
       showRing(false);
