@@ -13,7 +13,7 @@ export function useRekycDashboard() {
   const states = data.states ?? allPending(rekycSteps);
 
   const resume = useSingleRun(async () => {
-    if (!data.isAnswered && (await loadMissing())) return;
+    if (await loadMissing()) return;
     openRoute(routeToResume(states), {fromScreen: 'RetailerRekycShopDetail'});
   });
 

@@ -24,7 +24,6 @@ export type StatesReply = Record<string, {status?: string} | null | undefined>;
 
 /** The bank's answer to a dashboard. The states are missing if it has refused, or left out a step. */
 export interface StatesAnswer<States> {
-  isAnswered: true;
   states?: States;
 }
 
@@ -34,14 +33,14 @@ export function statesIn<Key extends string>(
   fields: [step: Key, field: string][],
 ): StatesAnswer<StepStates<Key>> | undefined {
   if (!isAnswered(outcome)) return undefined;
-  if (outcome.end !== 'accepted') return {isAnswered: true};
+  if (outcome.end !== 'accepted') return {};
   const reply = outcome.value ?? {};
   if (fields.some(([, field]) => !reply[field])) {
     showSomethingWentWrong();
-    return {isAnswered: true};
+    return {};
   }
   const states = fields.map(([step, field]) => [step, reply[field]?.status]);
-  return {isAnswered: true, states: Object.fromEntries(states) as StepStates<Key>};
+  return {states: Object.fromEntries(states) as StepStates<Key>};
 }
 
 /** What a dashboard shows until its states have been read. */

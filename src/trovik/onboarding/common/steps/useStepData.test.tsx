@@ -175,3 +175,26 @@ test.each<
     expect({...inFront(), reads: sent(path).length}).toEqual({route: next, reads});
   },
 );
+
+test.each<[StepRoute, path: string, Open, step: StepRoute]>([
+  ['distributorOnb', DISTRIBUTOR, distributor, 'SecurityDeposit'],
+  ['RetailerRekycDashboard', RENEWAL, renewal, 'RetailerRekycShopDetail'],
+])(
+  '%s: if the states are lost on the return from a step, the main button reads them before it opens one',
+  async (route, path, open, step) => {
+    const replies: Replies = {};
+    const sent = await open(route, replies);
+    await press(/^Resume/);
+    await rest();
+    replies[path] = badGateway;
+    act(() => openRoute(route, {fromScreen: step}));
+    await press('Ok');
+    delete replies[path];
+    await pressTwice(/^Resume/);
+    await rest();
+    expect({...inFront(), reads: sent(path).length}).toEqual({route, reads: 3});
+    await press(/^Resume/);
+    await rest();
+    expect(inFront()).toEqual({route: step});
+  },
+);

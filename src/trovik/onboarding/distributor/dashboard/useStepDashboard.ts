@@ -22,7 +22,7 @@ export function useStepDashboard() {
   const hasStarted = states.poi === AppStates.COMPLETED_LOCKED;
   const cancel = useCancellation();
 
-  const {data, loadMissing} = useStepData<StatesAnswer<StepStateMap>>(
+  const {loadMissing} = useStepData<StatesAnswer<StepStateMap>>(
     need =>
       need([], async stay => {
         const answer = await getAppState(stay);
@@ -33,7 +33,7 @@ export function useStepDashboard() {
   );
 
   const resume = useSingleRun(async () => {
-    if (!data.isAnswered && (await loadMissing())) return;
+    if (await loadMissing()) return;
     const route = hasStarted ? getIncompleteScreenRoute('poi', states) : 'POIDetails';
     if (route) openRoute(route, {fromScreen: FROM_DASHBOARD});
     else showToast(text.SEEMS_ALL_STATES_ARE_LOCKED);

@@ -3,9 +3,9 @@ import {getJwtToken} from '@/trovik/core/session';
 import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
-import {inTurn} from '~sandbox/testing/replies';
+import {badGateway, inTurn} from '~sandbox/testing/replies';
 import {inFront} from '~sandbox/testing/shown';
-import {press, pressBack, settle} from '~sandbox/testing/user';
+import {press, pressBack} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -33,7 +33,7 @@ test('"Resume Application" reads a lost summary again, then opens every open ste
     retailerAUA: due('Retailer AUA'),
   };
   const sent = await openRetailerStep(ROUTE, AT_SHOP, {
-    replies: {[SUMMARY]: inTurn(refuse('No.'), ok({summaryData}))},
+    replies: {[SUMMARY]: inTurn(refuse('No.'), ok({summaryData}), badGateway, ok({summaryData}))},
   });
   const token = getJwtToken();
   await press('Ok');
@@ -43,8 +43,9 @@ test('"Resume Application" reads a lost summary again, then opens every open ste
   await submit('Resume Application', 100);
   expect({...inFront(), token: getJwtToken()}).toEqual({route: 'RetailerAuthentication', token});
   await pressBack();
-  await settle();
-  expect({...inFront(), reads: sent(SUMMARY).length}).toEqual({route: ROUTE, reads: 3});
+  await press('Ok');
+  await submit('Resume Application', 100);
+  expect({...inFront(), reads: sent(SUMMARY).length}).toEqual({route: ROUTE, reads: 4});
 });
 
 test.each<[string, string, string, number, Replies?, string?]>([
