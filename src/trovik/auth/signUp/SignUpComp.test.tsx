@@ -21,6 +21,7 @@ type FlowName = 'SignUp' | 'ForgotPassword';
 const SECOND_APPLICANT = '9000000027';
 const THIRD_APPLICANT = '9000000028';
 const FOURTH_APPLICANT = '9000000029';
+const FIFTH_APPLICANT = '9000000030';
 
 const sent = {mobileNo: AGENTS.teamLead, otpVerficatonCode: 'otp-1', feSessionId: 'session-1', langId: '001'};
 
@@ -101,6 +102,7 @@ test('resets a password, then leads to the sign-in', async () => {
 });
 
 const statePath = '/prm/api/v2/application/state/phone';
+const createPath = '/prm/api/v4/promoter/create';
 const passed = {status: 'SUCCESS', message: ''};
 const notAdmitted = {status: 'FAILED', message: 'You are not on the list.'};
 const allPassed = {
@@ -115,7 +117,16 @@ const noServer = 'We are not able to connect to servers right now. Please try ag
 test.each<[string, Replies, string]>([
   ['the number is known', {[statePath]: ok({appState: '7003'})}, 'User already registered'],
   ['nothing is left to wait for', {[statePath]: ok({appState: '7000', ...allPassed})}, noServer],
-  ['the bank does not name its customer', {[statePath]: ok({appState: '7001'})}, technical],
+  [
+    'the bank does not name its customer',
+    {[statePath]: ok({appState: '7001'}), [createPath]: ok({})},
+    technical,
+  ],
+  [
+    'the bank does not name a customer whom it has identified',
+    {[statePath]: ok({appState: '7001.5'})},
+    technical,
+  ],
   [
     'the agent is not admitted, and the session cannot be ended',
     {
@@ -129,14 +140,10 @@ test.each<[string, Replies, string]>([
     {[statePath]: ok({prmWhiteListResponse: {status: 'FAILED'}})},
     noServer,
   ],
-  [
-    'the new customer has no id',
-    {[statePath]: ok({appState: '7000.5'}), '/prm/api/v4/promoter/create': ok({})},
-    technical,
-  ],
+  ['the new customer has no id', {[statePath]: ok({appState: '7000.5'}), [createPath]: ok({})}, technical],
   [
     'the customer is not created',
-    {[statePath]: ok({appState: '7000.5'}), '/prm/api/v4/promoter/create': ok({customerId: 'customer-2'})},
+    {[statePath]: ok({appState: '7000.5'}), [createPath]: ok({customerId: 'customer-2'})},
     noServer,
   ],
 ])('stays at the password when %s', async (_, replies, message) => {
@@ -165,7 +172,6 @@ test('leads back to the sign-in after a failed request', async () => {
   await screen.findByText('Not registered yet?');
 });
 
-const createPath = '/prm/api/v4/promoter/create';
 const identity = 'Choose any one authentication method';
 
 /** The bank does what it is asked each time, but its first answer is lost. */
@@ -189,8 +195,17 @@ async function startSignUp(mobileNo = AGENTS.notSignedUp) {
   await choosePassword();
 }
 
-test.each<[string, Replies, string[]]>([
+test.each<[string, Replies, string[], applicant?: string]>([
   ['the creation', {[createPath]: losingFirstAnswer(createPath)}, ['state/phone']],
+  [
+    'the creation of a customer whom the bank names nowhere else',
+    {
+      [createPath]: inTurn(lost, ok({customerId: 'customer-1'})),
+      [statePath]: inTurn(ok({appState: '7000.5'}), ok({appState: '7001'})),
+    },
+    ['state/phone', 'promoter/create', 'state/phone'],
+    FIFTH_APPLICANT,
+  ],
   [
     'a creation that the bank never saw',
     {
@@ -206,16 +221,19 @@ test.each<[string, Replies, string[]]>([
     },
     ['state/phone'],
   ],
-])('after a lost answer to %s the password step continues there', async (_, replies, paths) => {
-  const session = await open('SCREEN-1', 'SignUp', replies);
-  await startSignUp();
-  await press('Ok');
-  session.requests.length = 0;
-  await pressTwice('Proceed');
-  await screen.findByText(identity);
-  expect(pathsOf(session)).toEqual(paths);
-  expect(store.getState().customerID).toBe('customer-1');
-});
+])(
+  'after a lost answer to %s the password step continues there',
+  async (...[, replies, paths, applicant]) => {
+    const session = await open('SCREEN-1', 'SignUp', replies);
+    await startSignUp(applicant);
+    await press('Ok');
+    session.requests.length = 0;
+    await pressTwice('Proceed');
+    await screen.findByText(identity);
+    expect(pathsOf(session)).toEqual(paths);
+    expect(store.getState().customerID).toBe('customer-1');
+  },
+);
 
 test('a password other than the accepted one is sent, although the bank may refuse the used OTP', async () => {
   const session = await open('SCREEN-1', 'SignUp', {[createPath]: losingFirstAnswer(createPath)});
@@ -264,6 +282,7 @@ test.each([
 test('a customer id that the bank does not send again is found by the number, also after an expired session', async () => {
   await open('SCREEN-1', 'SignUp', {
     [statePath]: inTurn(ok({appState: '7000.5'}), lost, ok({appState: '7001'})),
+    [createPath]: inTurn(ok({customerId: 'customer-1'}), ok({})),
   });
   await startSignUp();
   for (const [mobileNo, leave, next] of [

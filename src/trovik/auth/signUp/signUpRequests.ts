@@ -120,9 +120,11 @@ const getAppStatePhone = (signal: AbortSignal) =>
     signal,
   });
 
+const CREATED = '7001';
+
 /** The next step for an existing customer, by the state of the application. */
 const nextSteps: Record<string, 'identity' | 'details' | undefined> = {
-  '7001': 'identity',
+  [CREATED]: 'identity',
   '7001.5': 'identity',
   '7002': 'details',
 };
@@ -132,6 +134,8 @@ function resume({appState = '', customer}: OnboardingAppState): NextAction | und
   if (!next) return undefined;
   return async () => {
     const customerId = customer?.customerId || (await findCustomerId());
+    // The reply to the creation was lost. Asked for it once more, the bank may send the id.
+    if (!customerId && appState === CREATED) return createCustomer();
     if (!hasId(customerId)) return undefined;
     keepCustomerId(customerId);
     return {end: 'accepted', next};
