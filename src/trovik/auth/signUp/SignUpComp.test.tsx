@@ -201,7 +201,7 @@ test.each<[string, Replies, string[], applicant?: string]>([
     'the creation of a customer whom the bank names nowhere else',
     {
       [createPath]: inTurn(lost, ok({customerId: 'customer-1'})),
-      [statePath]: inTurn(ok({appState: '7000.5'}), ok({appState: '7001'})),
+      [statePath]: ok({appState: '7001'}),
     },
     ['state/phone', 'promoter/create', 'state/phone'],
     FIFTH_APPLICANT,

@@ -29,8 +29,11 @@ type SignUpResult =
   | {end: 'error'; message: string}
   | undefined;
 
-/** What to do after the bank has decided how the sign-up goes on. */
-type NextAction = () => SignUpResult | Promise<SignUpResult>;
+/**
+ * What to do after the bank has decided how the sign-up goes on. Calls `keepPassword` before requests that may be lost,
+ * so that the next try needs no new OTP.
+ */
+type NextAction = (keepPassword: () => void) => SignUpResult | Promise<SignUpResult>;
 
 const checks = ['PRM_MOB_DEDUPE', 'RET_PRM_MOB_DEDUPE', 'verifyOtpResponse', 'prmWhiteListResponse'];
 
@@ -68,8 +71,9 @@ export async function fetchIdentityPerAppId(
     if (!(await sendPassword(password))) return undefined;
   }
   const nextAction = await getAppStatePhone(signal);
-  if (nextAction === createCustomer) acceptedPassword.current = password;
-  return nextAction?.();
+  return nextAction?.(() => {
+    acceptedPassword.current = password;
+  });
 }
 
 async function sendPassword(password: string): Promise<boolean> {
@@ -132,10 +136,10 @@ const nextSteps: Record<string, 'identity' | 'details' | undefined> = {
 function resume({appState = '', customer}: OnboardingAppState): NextAction | undefined {
   const next = nextSteps[appState];
   if (!next) return undefined;
-  return async () => {
+  return async keepPassword => {
     const customerId = customer?.customerId || (await findCustomerId());
     // The reply to the creation was lost. Asked for it once more, the bank may send the id.
-    if (!customerId && appState === CREATED) return createCustomer();
+    if (!customerId && appState === CREATED) return createCustomer(keepPassword);
     if (!hasId(customerId)) return undefined;
     keepCustomerId(customerId);
     return {end: 'accepted', next};
@@ -179,7 +183,8 @@ async function endRefusedSignUp(message: string): Promise<SignUpResult> {
   return {end: 'error', message};
 }
 
-async function createCustomer(): Promise<SignUpResult> {
+async function createCustomer(keepPassword: () => void): Promise<SignUpResult> {
+  keepPassword();
   const {onBoardData, authToken} = store.getState();
   const customer = await requestOrTell<{customerId: string}>({
     url: getOnbApiUrl('CUSTOMER_CREATE', 'PRM'),
@@ -197,5 +202,7 @@ async function createCustomer(): Promise<SignUpResult> {
   const state = await finalalizePhoneState();
   if (!state) return undefined;
   const nextAction = resume(state);
-  return nextAction ? nextAction() : {end: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE};
+  return nextAction
+    ? nextAction(keepPassword)
+    : {end: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE};
 }
