@@ -59,10 +59,15 @@ function LongForm() {
       {isLonger && <Field {...field} label="Added later" />}
       <Field {...field} label="Locked" disabled />
       <Field {...field} label="Read only" editable={false} />
+      <PickerField label="Answered" text={isLonger ? 'Yes' : ''} onPress={jest.fn()} />
+      <PickerField label="Closed" disabled onPress={jest.fn()} />
+      <Field {...field} label="Wrapped" multiline blurOnSubmit />
       <PickerField label="List" onPress={() => search(true)} />
       <Field {...field} label="Several lines" multiline />
       <Field {...field} label="Own key" returnKeyLabel="Done" />
       <Field {...field} label="Own use" onSubmitEditing={jest.fn()} />
+      <Field {...field} label="Before a saved word" />
+      <PickerField label="Saved" placeholder="Select" text="Select" onPress={jest.fn()} />
       <Field {...field} label="Last" />
       <Button title="More" onPress={() => makeLonger(true)} />
       {isSearching && <OptionSheet title="List" options={[]} searchable onClose={jest.fn()} />}
@@ -72,10 +77,12 @@ function LongForm() {
 
 test.each([
   ['First', {key: 'next', leadsTo: 'Added later'}],
-  ['Added later', {key: 'next', leadsTo: 'Several lines'}],
+  ['Added later', {key: 'next', leadsTo: 'Wrapped'}],
+  ['Wrapped', {leadsTo: 'no keyboard'}],
   ['Several lines', {leadsTo: 'a new line'}],
   ['Own key', {leadsTo: 'no keyboard'}],
   ['Own use', {leadsTo: 'no keyboard'}],
+  ['Before a saved word', {leadsTo: 'no keyboard'}],
   ['Last', {leadsTo: 'no keyboard'}],
   ['Search', {key: 'done', leadsTo: 'no keyboard'}],
 ])('the keyboard\'s key in the field "%s"', async (name, expected) => {
@@ -98,6 +105,7 @@ test.each([
   await press('List');
   await settle();
 
+  leadsTo = 'nothing';
   const field = screen.getByLabelText(name, {includeHiddenElements: true});
   const {
     returnKeyType: key,

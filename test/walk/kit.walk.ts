@@ -26,7 +26,10 @@ walk(
 
     await page.evaluate(() => host.answer('device.keyboard', true));
 
-    // The next text field is in sight too, though a date stands before it.
+    // The next text field is in sight too, though a chosen date stands before it.
+    await page.evaluate(() => host.answer('device.datePicker', '1990-03-05'));
+    await press('Date of birth');
+    await see('05-03-1990');
     await page.getByRole('textbox', {name: 'Account holder'}).click();
     await standsAbove(phone, 'Mobile number', height / 2);
 
@@ -70,8 +73,19 @@ walkOnPhone(
   "the keyboard's key leads through a long form, with the next control in sight",
   async phone => {
     const {page} = phone;
-    await page.evaluate(() => host.answer('device.keyboard', true));
-    await page.getByRole('textbox', {name: 'Name', exact: true}).click();
+    const typeName = async () => {
+      await page.evaluate(() => host.answer('device.keyboard', true));
+      await page.getByRole('textbox', {name: 'Name', exact: true}).click();
+    };
+    // The key stops before a list that still lacks a choice.
+    await typeName();
+    await standsAbove(phone, 'Relationship', 320);
+    await page.keyboard.press('Enter');
+    await page.waitForFunction('document.activeElement === document.body');
+    await standsAbove(phone, 'Relationship', 640);
+
+    await page.evaluate(() => host.visit('open=distributorNomineeDetails:saved'));
+    await typeName();
     for (const [field, next] of [
       ['Name', 'Relationship'],
       ['Flat number & building name', 'Street number & road Name'],
@@ -87,6 +101,11 @@ walkOnPhone(
       await page.keyboard.press('Enter');
     }
     await page.waitForFunction('document.activeElement === document.body');
+
+    // A text that wraps is left like any other.
+    await page.evaluate(() => host.visit('open=RetShopDetails'));
+    await page.locator('[aria-label="Landmark*"]').press('Enter');
+    await page.locator('[aria-label="District*"]:focus').waitFor();
 
     // Fixed texts stand between the last field and the button.
     await page.evaluate(() => host.visit('open=DistributorOfficeDetails'));

@@ -21,7 +21,10 @@ export interface FieldProps extends FieldBasics, InputProps {
   caretAtEnd?: boolean;
   /** At the right end: an eye, a link, a mark. */
   end?: ReactNode;
-  /** Pressed by the keyboard's key, and kept in sight along with the field. */
+  /**
+   * Pressed by the keyboard's key, and kept in sight along with the field. Never for a field of several lines: some
+   * keyboards press its key twice.
+   */
   submit?: RefObject<ButtonHandle | null>;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -29,8 +32,9 @@ export interface FieldProps extends FieldBasics, InputProps {
 }
 
 /**
- * A text field. It shows `value`, and filters nothing. In a form, the keyboard's key leads to the next text field,
- * unless this one has a use of its own for the key.
+ * A text field. It shows `value`, and filters nothing. In a form, the keyboard's key leads to the next text field, or
+ * closes the keyboard before a list or date without a choice, unless this field has a use of its own for the key. With
+ * `multiline` the key breaks the line, unless `blurOnSubmit` is set: then the text only wraps.
  */
 export function Field(props: FieldProps) {
   const {label, required, error, disabled, look: ownLook, style, end, ...rest} = props;
@@ -54,9 +58,10 @@ export function Field(props: FieldProps) {
   const [isLast, setLast] = useState(!!input.autoFocus);
   useEffect(() => {
     if (!isOpen || !whole.current) return;
-    return guide?.add({view: whole.current, focus: () => text.current?.focus(), setLast});
+    return guide?.add({view: whole.current, text: {focus: () => text.current?.focus(), setLast}});
   }, [isOpen, guide]);
-  const hasOwnKey = !!submit || input.multiline || !!input.onSubmitEditing || !!input.returnKeyLabel;
+  const breaksLines = input.multiline && !input.blurOnSubmit;
+  const hasOwnKey = !!submit || breaksLines || !!input.onSubmitEditing || !!input.returnKeyLabel;
   const leadsOn = !!guide && !hasOwnKey;
 
   const last = input.value.length;

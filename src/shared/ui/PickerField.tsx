@@ -1,10 +1,11 @@
 import Calendar from 'lucide-react-native/icons/calendar';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import type {ReactElement} from 'react';
+import {type ReactElement, use, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {dismissKeyboard} from './dismissKeyboard';
 import {FieldError} from './FieldError';
 import {type FieldBasics, FieldFrame, hintOf, locked, useFieldLook, useRestingLabel} from './FieldFrame';
+import {GuideFields} from './Scroll';
 import {useSkin} from './skin';
 import {Touch} from './Touch';
 import {Txt} from './Txt';
@@ -36,8 +37,18 @@ export function PickerField({
   const end = frame.disabled ? undefined : arrow;
   const shown = text || placeholder;
   const label = useRestingLabel(!shown, end);
+
+  const whole = useRef<View>(null);
+  const guide = use(GuideFields);
+  // A saved record may hold the placeholder's word, which is no choice.
+  const isUnanswered = !frame.disabled && (!text || text === placeholder);
+  useEffect(() => {
+    if (!isUnanswered || !whole.current) return;
+    return guide?.add({view: whole.current});
+  }, [isUnanswered, guide]);
+
   return (
-    <View style={style}>
+    <View ref={whole} collapsable={false} style={style}>
       <Touch
         accessibilityRole="combobox"
         accessibilityLabel={frame.label}

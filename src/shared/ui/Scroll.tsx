@@ -24,7 +24,7 @@ interface FieldGuide extends ReturnType<typeof useFieldOrder> {
   keep: (field: View | null, submit?: ButtonHandle | null) => void;
 }
 
-/** What the nearest `Scroll` does for the text fields in it. */
+/** What the nearest `Scroll` does for the fields in it. */
 export const GuideFields = createContext<FieldGuide | undefined>(undefined);
 
 /** The height that is shown above an error: the field that it belongs to. */
@@ -36,7 +36,7 @@ const CLEARANCE = 16;
 /** The height that is shown below a focused field: what the form asks next. */
 const AHEAD = 72;
 
-/** The most that is shown below the last text field: fixed texts may stand between it and a list, a photo or a tick. */
+/** The most that is shown below the last field: fixed texts may stand between it and a photo or a tick. */
 const AHEAD_OF_LAST = 240;
 
 /** Less than this below the edge is only padding, not content. */
@@ -108,7 +108,7 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
       else if (submit && hasFoot.current) showTo(shown.current.total);
       else
         void order.after(field).then(next => {
-          // A note or a date may stand before the next field, and large text makes it higher.
+          // A note or a chosen date may stand before the next field, and large text makes it higher.
           if (next) measure(next.view, ({bottom: end}) => showTo(Math.max(end, bottom + AHEAD)));
           else showTo(Math.min(bottom + AHEAD_OF_LAST, top + shown.current.height, shown.current.total));
         });

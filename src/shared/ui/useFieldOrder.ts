@@ -1,14 +1,17 @@
-// The text fields of a form in the order of their places. The keyboard's key leads from each to the next.
+// The fields of a form in the order of their places. The keyboard's key leads from each text field to the next field.
 import {type RefObject, useRef} from 'react';
 import type {View} from 'react-native';
 import {dismissKeyboard} from './dismissKeyboard';
 
-/** A text field that can be typed in. */
+/** A text field that can be typed in, or a list or date without a choice. */
 export interface OpenField {
   view: View;
-  focus: () => void;
-  /** Told whenever fields have come or gone: the keyboard draws its key accordingly. */
-  setLast: (isLast: boolean) => void;
+  /** Missing for a list or date: before it the key closes the keyboard. */
+  text?: {
+    focus: () => void;
+    /** Told whenever fields have come or gone, as the keyboard draws its key accordingly. */
+    setLast: (isLast: boolean) => void;
+  };
 }
 
 interface Place {
@@ -48,11 +51,13 @@ export function useFieldOrder(content: RefObject<View | null>) {
     queueMicrotask(async () => {
       isMarking.current = false;
       const order = await inOrder();
-      for (const field of order) field.setLast(field === order.at(-1));
+      order.forEach(({text}, position) => {
+        text?.setLast(!order.at(position + 1)?.text);
+      });
     });
   }
 
-  /** The next text field, if this isn't the last one. */
+  /** The next field, if this isn't the last one. */
   async function after(view: View | null) {
     const order = await inOrder();
     return order.find((_, position) => order[position - 1]?.view === view);
@@ -69,10 +74,10 @@ export function useFieldOrder(content: RefObject<View | null>) {
         markLast();
       };
     },
-    /** Focuses the next field. The keyboard stays open meanwhile, and closes after the last one. */
+    /** Focuses the next field, while the keyboard stays open. If that is no text field, or missing, it closes. */
     goOnFrom: async (view: View | null) => {
       const next = await after(view);
-      if (next) next.focus();
+      if (next?.text) next.text.focus();
       else dismissKeyboard();
     },
   };

@@ -17,7 +17,7 @@ export interface AppTextInputProps extends Pick<FieldProps, Passed> {
   label: string;
   text: string;
   onChange?: (text: string) => void;
-  /** More than one lets the text wrap. */
+  /** More than one lets the text wrap. It is still sent as one line, so the keyboard's key doesn't break it. */
   lines?: number;
 }
 
@@ -29,6 +29,7 @@ export const AppTextInput = ({text, onChange, lines = 1, ...field}: AppTextInput
     onChangeText={onChange}
     multiline={lines > 1}
     numberOfLines={lines}
+    blurOnSubmit
     autoCorrect={false}
     noPaste
     look={fieldLook}
