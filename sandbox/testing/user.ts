@@ -64,6 +64,13 @@ export async function type(label: Name, text: string): Promise<void> {
   fireEvent.changeText(field, text.slice(0, maxLength));
 }
 
+/** Presses the keyboard's key in a field, twice, as some keyboards do. */
+export async function submit(label: Name): Promise<void> {
+  const field = await screen.findByLabelText(label);
+  for (let times = 0; times < 2; times += 1) fireEvent(field, 'submitEditing');
+  await settle();
+}
+
 const isClockFake = () => 'clock' in setTimeout;
 
 /** Lets time pass, on a fake clock as on the real one. */

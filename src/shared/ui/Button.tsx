@@ -1,5 +1,6 @@
 import {createContext, type ReactNode, type Ref, use, useImperativeHandle, useRef} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, type View, type ViewStyle} from 'react-native';
+import {dismissKeyboard} from './dismissKeyboard';
 import {Row} from './layout';
 import {useSkin} from './skin';
 import {Touch, usePress} from './Touch';
@@ -24,7 +25,7 @@ export interface ButtonProps {
 }
 
 export interface ButtonHandle {
-  /** Does the same as a finger's press, so nothing while that has no effect. */
+  /** For the keyboard's key: does the same as a finger's press, or closes the keyboard while the button is disabled. */
   press: () => void;
   /** Missing in a footer, which its screen keeps in sight. */
   view: View | null;
@@ -58,7 +59,10 @@ export function Button({
   };
   const press = usePress(submit);
   const view = useRef<View>(null);
-  useImperativeHandle(ref, () => ({press: () => !disabled && press(), view: onSubmit ? null : view.current}));
+  useImperativeHandle(ref, () => ({
+    press: disabled ? dismissKeyboard : press,
+    view: onSubmit ? null : view.current,
+  }));
   const isFilled = kind === 'filled';
   const main = color ?? (kind === 'text' ? colors.link : button.fill);
   const ink = disabled ? button.disabledInk : isFilled ? button.ink : main;

@@ -1,6 +1,7 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
+import type {ButtonHandle} from '@/shared/ui/Button';
 import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
@@ -12,6 +13,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 /** Asks whose business figures to show. */
 export function FetchOutletSummary() {
   const [number, setNumber] = useState('');
+  const button = useRef<ButtonHandle>(null);
   const search = useSingleRun(async () => {
     track(EventConst.Click_OBS_Search_Button);
     if (!checkOutletNumber(number)) return;
@@ -25,8 +27,9 @@ export function FetchOutletSummary() {
         onChange={setNumber}
         keyboardType="number-pad"
         maxLength={10}
+        submit={button}
       />
-      <MyButtonPaper title="Search" onPress={search} />
+      <MyButtonPaper ref={button} title="Search" onPress={search} />
     </Screen>
   );
 }

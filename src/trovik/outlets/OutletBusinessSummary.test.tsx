@@ -5,7 +5,9 @@ import {store} from '@/trovik/core/state/store';
 import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {press} from '~sandbox/testing/user';
+import {press, submit, type} from '~sandbox/testing/user';
+
+const NUMBER = "Enter outlet's mobile number";
 
 test.each([
   ['no number', '', 'Please enter the mobile number'],
@@ -14,15 +16,18 @@ test.each([
   ['a number without an outlet', OUTLETS.none, 'No outlet is registered with this number'],
 ])('finds no figures for %s', async (_, number, message) => {
   await openScreen('fetchoutletsummary');
-  fireEvent.changeText(await screen.findByLabelText("Enter outlet's mobile number"), number);
+  await type(NUMBER, number);
   await press('Search');
   await screen.findByText(message);
 });
 
-test('finds the figures of an outlet', async () => {
+test.each([
+  ['a press on the button', () => press('Search')],
+  ["the keyboard's key", () => submit(NUMBER)],
+])('%s finds the figures of an outlet', async (_, search) => {
   const {requests} = await openScreen('fetchoutletsummary');
-  fireEvent.changeText(await screen.findByLabelText("Enter outlet's mobile number"), OUTLETS.distributor);
-  await press('Search');
+  await type(NUMBER, OUTLETS.distributor);
+  await search();
   await screen.findByText('Gupta Sweets');
   expect(requests[0].headers.jwt_payload).toBe(JSON.stringify({mobileno: AGENTS.teamLead}));
   expect(requests[1].body).toMatchObject({outletNo: OUTLETS.distributor, isOutletDetails: true});
@@ -52,11 +57,11 @@ test.each([
   ['both', [filled('MER'), filled('RET')], 'Retailer', 'Figures of RET', 'Figures of MER'],
   ['the merchant only', [none('RET'), filled('MER')], 'Merchant', 'Figures of MER', 'Figures of MER'],
   ['the retailer only', [filled('RET'), none('MER')], 'Retailer', 'Figures of RET', 'Nothing for MER'],
-])('has figures for %s', async (_, summaries, type, seen, seenForMerchant) => {
+])('has figures for %s', async (_, summaries, chosen, seen, seenForMerchant) => {
   await open(summaries);
   await screen.findByText(seen);
   const choice = screen.getByRole('combobox');
-  expect(choice).toHaveAccessibilityValue({text: type});
+  expect(choice).toHaveAccessibilityValue({text: chosen});
   fireEvent.press(choice);
   fireEvent.press(screen.getByRole('radio', {name: 'Merchant'}));
   await screen.findByText(seenForMerchant, {exact: false});

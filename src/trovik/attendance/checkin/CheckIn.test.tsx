@@ -1,4 +1,5 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
+import {Keyboard} from 'react-native';
 import {stopVisitTimer} from '@/trovik/common/visit/visitTimer';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {dispatch, store} from '@/trovik/core/state/store';
@@ -10,7 +11,7 @@ import {host} from '~sandbox/host/host';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {badGateway} from '~sandbox/testing/replies';
 import {popup, shownRoute} from '~sandbox/testing/shown';
-import {press, settle, type} from '~sandbox/testing/user';
+import {press, settle, submit, type} from '~sandbox/testing/user';
 
 afterEach(stopVisitTimer);
 
@@ -59,6 +60,29 @@ test('checks in with the OTP that the outlet was sent', async () => {
     checkInDetails: {data: {Mobile_No: OUTLETS.retailer}},
     locationConfig: '150',
   });
+});
+
+test("the keyboard's key sends the number, then the OTP, each once. An empty field only loses the keyboard", async () => {
+  const {sent} = await open('RET');
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  for (const [field, text] of [
+    ['mobile number', OUTLETS.retailer],
+    ['OTP', '123456'],
+  ]) {
+    dismiss.mockClear();
+    await submit(field);
+    expect(dismiss).toHaveBeenCalled();
+    await type(field, text);
+    await submit(field);
+  }
+  await openedVisit();
+  expect([sent(OTP).length, sent(CHECK_IN).length]).toEqual([1, 1]);
+});
+
+test("at a metro station the keyboard's key begins no visit", async () => {
+  const {requests} = await open('TVK', undefined, OUTLETS.retailer);
+  await submit('mobile number');
+  expect(requests).toEqual([]);
 });
 
 test.each([

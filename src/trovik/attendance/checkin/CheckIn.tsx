@@ -1,4 +1,5 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
+import type {ButtonHandle} from '@/shared/ui/Button';
 import {Link} from '@/shared/ui/Link';
 import {Column} from '@/shared/ui/layout';
 import {Screen} from '@/shared/ui/Screen';
@@ -32,6 +33,7 @@ const methods: Record<string, CheckInMethod | undefined> = {
 export function CheckIn({route: {params}}: ScreenProps<'CheckIn'>) {
   const [method] = useState(() => methods[store.getState().userDetails?.category ?? '']);
   const {number, setNumber, isOtpSent, isScanning, scan, ...steps} = useCheckIn(params?.outletNo);
+  const button = useRef<ButtonHandle>(null);
   if (!method) return null;
   if (isScanning) return <Screen ground="card" />;
   if (method.placeholder === undefined) return <ScanStep scan={scan} />;
@@ -39,7 +41,10 @@ export function CheckIn({route: {params}}: ScreenProps<'CheckIn'>) {
 
   const goOn = method.isStation ? steps.checkInAtStation : steps.requestFirstOtp;
   return (
-    <Screen ground="card" footer={<MainButton title={CommonConst.NEXT} onPress={goOn} disabled={!number} />}>
+    <Screen
+      ground="card"
+      footer={<MainButton ref={button} title={CommonConst.NEXT} onPress={goOn} disabled={!number} />}
+    >
       <Heading size={18}>{CommonConst.Enter_OUTLET_MOBILE_NUMBER}</Heading>
       <CheckInField
         input_title={CommonConst.MOBILENUMBER}
@@ -47,6 +52,8 @@ export function CheckIn({route: {params}}: ScreenProps<'CheckIn'>) {
         value={number}
         onChange={setNumber}
         maxLength={10}
+        // At a station the visit begins at once, so the button itself must be pressed.
+        submit={method.isStation ? undefined : button}
       />
       {method.scansToo && (
         <Link

@@ -1,6 +1,6 @@
-import {Field} from '@/shared/ui/Field';
+import {Field, type FieldProps} from '@/shared/ui/Field';
 
-interface Props {
+interface Props extends Pick<FieldProps, 'submit'> {
   input_title: string;
   placeholder: string;
   value: string;

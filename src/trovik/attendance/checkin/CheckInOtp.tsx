@@ -1,5 +1,7 @@
+import {useRef} from 'react';
 import {minutesAndSeconds} from '@/shared/hooks/useCountdown';
 import {track} from '@/shared/track';
+import type {ButtonHandle} from '@/shared/ui/Button';
 import {Link} from '@/shared/ui/Link';
 import {Row} from '@/shared/ui/layout';
 import {Screen} from '@/shared/ui/Screen';
@@ -30,6 +32,7 @@ const otpRules: OtpRules = {
 export function CheckInOtp({number, changeNumber, requestOtp, verifyOtp}: Props) {
   const otp = useOtp(otpRules, requestOtp);
   const [error, showError] = useBriefly<string>();
+  const button = useRef<ButtonHandle>(null);
 
   const onVerify = () => {
     track(EventConst.TVK_C_VERIFY_CHECKIN_OTP_BUTTON);
@@ -42,7 +45,9 @@ export function CheckInOtp({number, changeNumber, requestOtp, verifyOtp}: Props)
   return (
     <Screen
       ground="card"
-      footer={<MainButton title={CommonConst.VERIFYOTP} onPress={onVerify} disabled={!otp.code} />}
+      footer={
+        <MainButton ref={button} title={CommonConst.VERIFYOTP} onPress={onVerify} disabled={!otp.code} />
+      }
     >
       <Row>
         <Txt size={16} fill>
@@ -57,6 +62,7 @@ export function CheckInOtp({number, changeNumber, requestOtp, verifyOtp}: Props)
         onChange={otp.enter}
         maxLength={6}
         error={error}
+        submit={button}
       />
       {otp.isWaiting ? (
         <Txt tone="muted">

@@ -11,7 +11,7 @@ import {answer, calls, forget, silence} from '~sandbox/host/answers';
 import {addMethod, installModules} from '~sandbox/host/host';
 import {marked} from '~sandbox/testing/drawn';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {pass, press, settle} from '~sandbox/testing/user';
+import {pass, press, settle, submit} from '~sandbox/testing/user';
 
 const button = (name: string) => screen.findByRole('button', {name});
 const field = (label: string) => screen.getByLabelText(label);
@@ -111,7 +111,7 @@ test("the keyboard's key in the last field presses the button, and a second pres
   fireEvent.changeText(field('Mobile number'), AGENTS.teamLead);
   fireEvent(field('Mobile number'), 'submitEditing');
   fireEvent.changeText(field('Password'), 'Agent@123');
-  for (let times = 0; times < 2; times += 1) fireEvent(field('Password'), 'submitEditing');
+  await submit('Password');
   await screen.findByText('Invalid password.');
   expect(pathsOf({requests})).toEqual(['user-login']);
 });

@@ -1,3 +1,5 @@
+import {useRef} from 'react';
+import type {ButtonHandle} from '@/shared/ui/Button';
 import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
@@ -8,9 +10,10 @@ import {type StatusRoute, useNumberEntry} from './useNumberEntry';
 /** Asks for the number whose application is to be looked up. */
 function NumberEntry({label, next}: {label: string; next: StatusRoute}) {
   const {field, proceed} = useNumberEntry(next);
+  const button = useRef<ButtonHandle>(null);
   return (
-    <CardContainer footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
-      <CustomTextInput label={label} look={textInputLook} {...field} />
+    <CardContainer footer={<AppButton ref={button} title={text.PROCEED} onPress={proceed} />}>
+      <CustomTextInput label={label} look={textInputLook} {...field} submit={button} />
     </CardContainer>
   );
 }

@@ -7,7 +7,7 @@ import {toasts} from '~sandbox/testing/hostCalls';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
 import {inFront, shownRoute} from '~sandbox/testing/shown';
-import {press, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
+import {press, pressEach, pressTwice, rest, submit, type} from '~sandbox/testing/user';
 import type {StatusRoute} from './useNumberEntry';
 
 jest.useFakeTimers();
@@ -44,6 +44,13 @@ test.each([
   screen.getByText(shown);
   const headers = {...request.headers, channel: 'PAPP', 'x-access-token': `agent-${AGENTS.teamLead}`};
   expect(requests).toMatchObject([{...request, headers, path: expect.stringContaining(path)}]);
+});
+
+test("the keyboard's key looks a number up, too", async () => {
+  await openScreen('postOnboardingLogin');
+  await type(/mobile number/, APPLICANT);
+  await submit(/mobile number/);
+  expect(shownRoute()).toBe(DISTRIBUTOR);
 });
 
 test("the next onboarding still sends the app type of a distributor's lookup", async () => {

@@ -8,7 +8,7 @@ import {answer} from '~sandbox/host/answers';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {sentIn} from '~sandbox/testing/requests';
 import {inFront, isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
-import {pass, press, pressBack, pressTwice, settle, type} from '~sandbox/testing/user';
+import {pass, press, pressBack, pressTwice, settle, submit, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -48,8 +48,7 @@ test("the keyboard's key sends the number, then the code, each once", async () =
     [CODE, '123456'],
   ]) {
     await type(label, text);
-    for (let times = 0; times < 2; times += 1) fireEvent(screen.getByLabelText(label), 'submitEditing');
-    await settle();
+    await submit(label);
   }
   expect([sent('/otp/send').length, sent('/create').length]).toEqual([1, 1]);
 });
