@@ -10,6 +10,8 @@ interface Props {
   align?: 'center';
   /** Keeps the line's place while there is no text, so that nothing moves when one comes and goes by itself. */
   keepsPlace?: boolean;
+  /** It belongs to no field, and is rendered only while there is a text. */
+  standsAlone?: boolean;
 }
 
 let isAnnounced = false;
@@ -26,19 +28,19 @@ function announceOnce(text: string, isNew: boolean) {
 
 /**
  * What is wrong with the field above it. It is read out and scrolled to when it appears, and whenever the form is
- * submitted again.
+ * submitted again. If the field appears with it, the page stays where the user is busy.
  */
-export function FieldError({text, align, keepsPlace}: Props) {
+export function FieldError({text, align, keepsPlace, standsAlone}: Props) {
   const line = useRef<View>(null);
   const reveal = useEffectEvent(use(Reveal));
   const submissions = use(Submissions);
-  const last = useRef<Props['text']>(null);
+  const last = useRef<Pick<Props, 'text'>>(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again at every submission
   useEffect(() => {
-    if (text && line.current) reveal(line.current);
-    if (text && text !== true) announceOnce(text, text !== last.current);
-    last.current = text;
-  }, [text, submissions]);
+    if (text && line.current && (last.current || standsAlone)) reveal(line.current);
+    if (text && text !== true) announceOnce(text, text !== last.current?.text);
+    last.current = {text};
+  }, [text, submissions, standsAlone]);
 
   if (!text && !keepsPlace) return null;
   return (

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {ScrollView, View} from 'react-native';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {caCustomer} from '~sandbox/bank/caCustomers';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
@@ -204,6 +205,23 @@ test.each<[string, string, Reply, string, string?]>([
   await proceed();
   expectTexts(message);
   expect(screen.queryByText(/^Error Code/)?.props.children).toBe(code && `Error Code: ${code}`);
+});
+
+test('the page moves to an error, but not to that of a field which appears with it', async () => {
+  await open({[NOMINEE]: refusal('1')});
+  jest.spyOn(View.prototype, 'measureLayout').mockImplementation((_, then) => then(0, 900, 360, 60));
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
+  const moves = async (step: () => Promise<void>) => {
+    scrollTo.mockClear();
+    await step();
+    return scrollTo.mock.calls.length > 0;
+  };
+  expect(await moves(proceed)).toBe(true);
+  expect(await moves(() => pickDate('Nominee', MINOR))).toBe(false);
+  expect(await moves(proceed)).toBe(true);
+  await fillWithGuardian();
+  expect(await moves(proceed)).toBe(true);
+  expectTexts('Error Code: 147');
 });
 
 test('"No" needs its declaration, which stays ticked while "Yes" is chosen; no nomination is sent', async () => {

@@ -20,6 +20,6 @@ export const ErrorLines = ({code, message, align}: Partial<Failure> & {align?: '
           {codeLine(code)}
         </Txt>
       )}
-      <FieldError text={message} align={align} />
+      <FieldError text={message} align={align} standsAlone />
     </Column>
   );
