@@ -47,6 +47,8 @@ test('four choices lead to the IFSC, which differs for two branches with the sam
   const {get, handed} = await open({}, events);
   await press('bank name');
   expect(offered()).toEqual(['Zed Bank', 'Ace Bank']);
+  await type('Search', 'none');
+  screen.getByText('No Data Found');
   await type('Search', 'z');
   await pressEach('Zed Bank', 'select state');
   expect(offered()).toEqual(['Assam', 'Goa', 'andaman']);
@@ -95,4 +97,5 @@ test.each<[string, Odd[string]]>([
   await open({'/Z%2F1/states/s/districts': reply});
   await pressEach(...toDistrict, 'South', 'select state', 'Assam', 'select district');
   expect(offered()).toEqual([]);
+  expect(screen.queryByText('No Data Found')).toBeNull();
 });

@@ -44,6 +44,8 @@ export function IfscFinder({directory, ifscLabel, searchLabel, look, buttons, ..
           look={look}
           disabled={depth > chosen.length}
           options={lists.at(depth) ?? []}
+          // A list that is on its way, or was lost, stays blank.
+          emptyText={lists.at(depth)?.length ? 'No Data Found' : undefined}
           value={chosen.at(depth)?.value}
           onChange={(_, entry) => choose(depth, entry)}
         />
