@@ -102,8 +102,11 @@ walkOnPhone(
     }
     await page.waitForFunction('document.activeElement === document.body');
 
-    // A text that wraps is left like any other.
+    // A text that wraps is left like any other. From the highest one, the next is just in sight.
     await page.evaluate(() => host.visit('open=RetShopDetails'));
+    await page.evaluate(() => host.answer('device.keyboard', true));
+    await page.locator('[aria-label="Shop address line 1*"]').click();
+    await standsAbove(phone, 'Landmark*', 320);
     await page.locator('[aria-label="Landmark*"]').press('Enter');
     await page.locator('[aria-label="District*"]:focus').waitFor();
 

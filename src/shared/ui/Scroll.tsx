@@ -39,7 +39,7 @@ const AHEAD = 72;
 /** The most that is shown below the last field: fixed texts may stand between it and a photo or a tick. */
 const AHEAD_OF_LAST = 240;
 
-/** Less than this below the edge is only padding, not content. */
+/** Less than this beyond an edge is only padding, not content. */
 const PADDING = 8;
 
 interface Props extends Pick<ScrollViewProps, 'style' | 'refreshControl'> {
@@ -101,7 +101,8 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
       if (bottom - top + CLEARANCE > shown.current.height) return;
       show({top, bottom: bottom + CLEARANCE});
       const showTo = (end: number) => {
-        if (end - top <= shown.current.height) show({top, bottom: end});
+        // The field's own padding may leave the view.
+        if (end - top <= shown.current.height + PADDING) show({top, bottom: end});
       };
       showTo(Math.min(bottom + AHEAD, shown.current.total));
       if (submit?.view) measure(submit.view, ({bottom: end}) => showTo(end + CLEARANCE));
