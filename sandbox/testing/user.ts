@@ -16,10 +16,16 @@ const findControl = (name: Name, at: number) =>
     return (controls.length > 0 ? controls : screen.getAllByText(name)).at(at);
   });
 
+/** Presses without a touch. So the last touch, perhaps of another test, doesn't make the press an impatient one. */
+function pressCalmly(control: Parameters<typeof fireEvent>[0]) {
+  fireEvent(control, 'clickCapture');
+  fireEvent.press(control);
+}
+
 /** Waits for the control and presses it. */
 export async function press(name: Name, at = -1): Promise<void> {
   const control = await findControl(name, at);
-  await act(async () => void fireEvent.press(control));
+  await act(async () => pressCalmly(control));
 }
 
 /** Taps with a finger, at this height of the window. The other ways to press are without a touch. */
@@ -36,8 +42,8 @@ export async function touch(name: Name, pageY: number): Promise<void> {
 export async function pressTwice(name: Name): Promise<void> {
   const control = await findControl(name, -1);
   await act(async () => {
-    fireEvent.press(control);
-    fireEvent.press(control);
+    pressCalmly(control);
+    pressCalmly(control);
   });
 }
 

@@ -16,11 +16,11 @@ const roles = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem
 export const controlIn = (page: Pick<Page, 'getByRole'>, name: string) =>
   roles.map(role => page.getByRole(role, {name, exact: true})).reduce((all, one) => all.or(one));
 
-declare const window: {isPressed?: boolean};
+declare const window: {isPressed?: boolean; lastTouch?: MouseEvent};
 
 /** Runs in the page, and notes in `isPressed` whether the finger was lifted on the control that it came down on. */
 function watchPresses(controls: string) {
-  addEventListener('mousedown', () => Object.assign(window, {isPressed: false}), true);
+  addEventListener('mousedown', lastTouch => Object.assign(window, {isPressed: false, lastTouch}), true);
   addEventListener(
     'click',
     ({target}) => Object.assign(window, {isPressed: !!(target as Element).closest(controls)}),
@@ -29,11 +29,34 @@ function watchPresses(controls: string) {
 }
 
 /**
+ * Runs in the page. Returns how many milliseconds a user still waits before pressing this control, because the last
+ * touch was at the same spot. The app ignores a quicker press if the control has only just come up there.
+ */
+function restBefore(control: Element) {
+  const touch = window.lastTouch;
+  if (!touch) return 0;
+  const {x, y, width, height} = control.getBoundingClientRect();
+  const [right, down] = [touch.clientX - x - width / 2, touch.clientY - y - height / 2];
+  // A sheet that slides in passes the spots below its place, and may be pressed on its way.
+  let way = 0;
+  for (let box: Element | null = control; box; box = box.parentElement)
+    way += new DOMMatrix(getComputedStyle(box).transform).m42;
+  const isSameSpot = Math.abs(right) < 50 && down < 50 && down > -way - 50;
+  // The time of an event is real, even if the page's clock isn't.
+  return isSameSpot ? Math.max(0, 500 + touch.timeStamp - new Event('now').timeStamp) : 0;
+}
+
+export async function clickCalmly(control: Locator) {
+  await control.page().waitForTimeout(await control.evaluate(restBefore));
+  await control.click();
+}
+
+/**
  * Presses until it works, as a user does. On a busy machine a sheet that slides in may seem to have stopped, but has
  * moved on when the finger is lifted, so nothing is pressed.
  */
 export async function tap(control: Locator) {
-  do await control.click();
+  do await clickCalmly(control);
   while (!(await control.page().evaluate(() => window.isPressed)));
 }
 

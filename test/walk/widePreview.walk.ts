@@ -2,7 +2,7 @@
 
 import type {Page} from 'playwright-core';
 import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
-import {controlIn, phone} from './phone';
+import {clickCalmly, controlIn, phone} from './phone';
 
 async function inWideWindow(address: string, steps: (user: ReturnType<typeof mouseOn>) => Promise<void>) {
   const {page, errors, shoot} = await phone('wide', address);
@@ -23,7 +23,7 @@ function mouseOn(page: Page) {
     page,
     app,
     choose: (label: string) => panel.getByText(label).filter({visible: true}).first().click(),
-    press: (name: string) => controlIn(app, name).click(),
+    press: (name: string) => clickCalmly(controlIn(app, name)),
     see: (part: string) => text(part).waitFor(),
     async enter(field: string, value: string) {
       await app.getByRole('textbox', {name: field, exact: true}).click();

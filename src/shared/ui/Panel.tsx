@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {IsImpatient, useImpatience} from './impatience';
 import {Scroll} from './Scroll';
 import {Heading} from './Txt';
 import {GUTTER} from './tokens';
@@ -26,8 +27,11 @@ export const Panel = ({title, buttons, children}: PanelProps) => (
   </>
 );
 
+/** They ignore taps that began before they came up: nobody has read yet what they do. */
 export const PanelButtons = ({children}: {children: ReactNode}) => (
-  <View style={styles.buttons}>{children}</View>
+  <IsImpatient value={useImpatience()}>
+    <View style={styles.buttons}>{children}</View>
+  </IsImpatient>
 );
 
 const styles = StyleSheet.create({

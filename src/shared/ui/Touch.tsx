@@ -8,6 +8,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import {IsImpatient} from './impatience';
 import {TARGET} from './tokens';
 
 export interface TouchProps extends Omit<PressableProps, 'style' | 'onPress'> {
@@ -26,7 +27,9 @@ export const InWindow = createContext(false);
 export function usePress(onPress?: () => void) {
   const screen = use(NavigationContext);
   const isInWindow = use(InWindow);
+  const isImpatient = use(IsImpatient);
   return () => {
+    if (isImpatient()) return;
     if (isInWindow || !screen || screen.isFocused()) onPress?.();
   };
 }

@@ -1,5 +1,5 @@
 // Someone who taps on at one spot, because nothing seems to happen, may hit what has just come up under the finger.
-import {useEffect, useRef} from 'react';
+import {createContext, useEffect, useRef} from 'react';
 import type {GestureResponderEvent} from 'react-native';
 import {TARGET} from './tokens';
 
@@ -40,3 +40,6 @@ export function useImpatience(isReadable = true): () => boolean {
   // The keyboard on the screen submits a form without a click, but not so soon after a touch.
   return () => performance.now() - last.heard < PAUSE && last.began <= readableSince.current;
 }
+
+/** Around buttons that ignore the presses for which this returns true. */
+export const IsImpatient = createContext((): boolean => false);

@@ -1,5 +1,4 @@
 import {Button} from '@/shared/ui/Button';
-import {useImpatience} from '@/shared/ui/impatience';
 import {Column} from '@/shared/ui/layout';
 import {Sheet} from '@/shared/ui/Sheet';
 import {Heading, Txt} from '@/shared/ui/Txt';
@@ -14,29 +13,26 @@ interface CheckoutProps {
 }
 
 /** Asks for confirmation before a check-out. */
-export function CheckoutPopup({onClose, onConfirm}: CheckoutProps) {
-  const isImpatient = useImpatience();
-  return (
-    <Sheet
-      height={0.56}
-      onClose={onClose}
-      onBack={onClose}
-      onDrag={onClose}
-      buttons={
-        <>
-          <MainButton title={CommonConst.FILLED_FORM} onPress={() => !isImpatient() && onConfirm()} />
-          <Button {...buttonStyles.blackButton} kind="outlined" title={CommonConst.NO} onPress={onClose} />
-        </>
-      }
-    >
-      <Message
-        picture="confirmCheckOut"
-        title={CommonConst.CONFIRM_CHECK_OUT}
-        text={CommonConst.CHECKOUT_DESCRIPTION}
-      />
-    </Sheet>
-  );
-}
+export const CheckoutPopup = ({onClose, onConfirm}: CheckoutProps) => (
+  <Sheet
+    height={0.56}
+    onClose={onClose}
+    onBack={onClose}
+    onDrag={onClose}
+    buttons={
+      <>
+        <MainButton title={CommonConst.FILLED_FORM} onPress={onConfirm} />
+        <Button {...buttonStyles.blackButton} kind="outlined" title={CommonConst.NO} onPress={onClose} />
+      </>
+    }
+  >
+    <Message
+      picture="confirmCheckOut"
+      title={CommonConst.CONFIRM_CHECK_OUT}
+      text={CommonConst.CHECKOUT_DESCRIPTION}
+    />
+  </Sheet>
+);
 
 interface FinalProps {
   /** Closes the sheet; the screen stays. */

@@ -1,6 +1,5 @@
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {leave} from '@/shared/navigation/leave';
-import {useImpatience} from '@/shared/ui/impatience';
 import {Picture} from '@/trovik/assets/pictures';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {TextModal} from '@/trovik/core/widgets/TextModal';
@@ -9,9 +8,7 @@ import {onUpgradeDistHandler} from './onUpgradeDistHandler';
 
 /** Asks whether the promoter wants the rights of a distributor. */
 export function UpgradeDis({onClose}: {onClose: () => void}) {
-  const isImpatient = useImpatience();
   const confirm = useSingleRun(async () => {
-    if (isImpatient()) return;
     onClose();
     await onUpgradeDistHandler();
   });

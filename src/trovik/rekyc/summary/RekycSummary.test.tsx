@@ -4,7 +4,7 @@ import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {openRenewalStep} from '~sandbox/testing/renewals';
 import {badGateway, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
 import {inFront} from '~sandbox/testing/shown';
-import {press, pressEach, pressTwice, rest} from '~sandbox/testing/user';
+import {click, pass, press, pressEach, pressTwice, rest, touch} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -57,4 +57,18 @@ test.each<[string, Reply, route: string, popup: string | undefined]>([
   await pressTwice('I have reviewed');
   await rest();
   expect({...inFront(), sent: sent('/review').length}).toEqual({route, popup, sent: 1});
+});
+
+test.each<[string, number, () => Promise<void>, reviews: number]>([
+  ['taps at one spot', 490, () => touch('I have reviewed', 400), 0],
+  ['a tap half a second later', 500, () => touch('I have reviewed', 400), 1],
+  ['a screen reader or a key', 100, () => click('I have reviewed'), 1],
+])('the question comes up under the finger: %s after %i ms', async (_, pause, confirm, reviews) => {
+  const sent = await openRenewalStep(ROUTE);
+  await touch('Proceed', 400);
+  await pass(pause);
+  await confirm();
+  await rest();
+  expect(sent('/review')).toHaveLength(reviews);
+  expect(screen.queryAllByText('I have reviewed')).toHaveLength(1 - reviews);
 });
