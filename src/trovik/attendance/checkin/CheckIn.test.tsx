@@ -1,4 +1,4 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Keyboard} from 'react-native';
 import {stopVisitTimer} from '@/trovik/common/visit/visitTimer';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
@@ -10,8 +10,8 @@ import {answer, calls} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {badGateway} from '~sandbox/testing/replies';
-import {popup, shownRoute} from '~sandbox/testing/shown';
-import {press, settle, submit, type} from '~sandbox/testing/user';
+import {isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
+import {click, pass, press, settle, submit, touch, type} from '~sandbox/testing/user';
 
 afterEach(stopVisitTimer);
 
@@ -239,4 +239,35 @@ test('if two check-in screens are open, only the one in front takes a scanned co
   scan(QR_CODE);
   await openedVisit();
   expect(sent('/merchant/checkIn/details')).toHaveLength(1);
+});
+
+describe('a visit to a metro station', () => {
+  beforeEach(() => void jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  /** Taps beside any control, as on the loader. */
+  const touchLoader = () =>
+    fireEvent(screen.getByLabelText('Please wait'), 'startShouldSetResponderCapture', {
+      nativeEvent: {pageX: 180, pageY: 400, timestamp: performance.now()},
+    });
+
+  test.each<[string, number, () => Promise<void>, checkOuts: number]>([
+    ['the same taps', 490, () => touch('Check Out', 400), 0],
+    ['a tap half a second later', 500, () => touch('Check Out', 400), 1],
+    ['a screen reader or a key', 200, () => click('Check Out'), 1],
+  ])('after taps on "NEXT" and the loader, %s after %i ms', async (_, pause, checkOut, checkOuts) => {
+    const slowly = {...ok({}), delay: 1000};
+    const {sent} = await open('TVK', {'/retailer/details': slowly}, OUTLETS.retailer);
+    await touch('NEXT', 400);
+    await pass(900);
+    touchLoader();
+    await pass(pause);
+    expect({route: shownRoute(), isLoading: isLoaderOn()}).toEqual({
+      route: 'MerchantDetails',
+      isLoading: false,
+    });
+    await checkOut();
+    await settle();
+    expect(sent('/dashboard/check-out')).toHaveLength(checkOuts);
+  });
 });

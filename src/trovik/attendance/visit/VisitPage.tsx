@@ -1,5 +1,6 @@
 import {Boundary} from '@/shared/ui/Boundary';
 import {Card} from '@/shared/ui/Card';
+import {useImpatience} from '@/shared/ui/impatience';
 import {Screen} from '@/shared/ui/Screen';
 import {Span, Txt} from '@/shared/ui/Txt';
 import {Picture} from '@/trovik/assets/pictures';
@@ -17,10 +18,16 @@ import {openSummary, useVisit, type VisitProps} from './useVisit';
 export function VisitPage({merchantDetails, navigation}: VisitProps) {
   const outlet = merchantDetails.data ?? {};
   const {remarks, checkOut} = useVisit(outlet);
+  // "NEXT" of the check-in at a metro station was at the same spot. The visit opens under the loader.
+  const isImpatient = useImpatience(!useAppState('toggleLoader'));
   const isStation = useAppState('userDetails')?.category === CommonConst.TVK;
   const offersSummary = useAppState('checkInDetails')?.data?.isOutletSummeryEnabled && !isStation;
   return (
-    <Screen footer={<MainButton title={CommonConst.CHECKOUT_BUTTON_TEXT} onPress={checkOut} />}>
+    <Screen
+      footer={
+        <MainButton title={CommonConst.CHECKOUT_BUTTON_TEXT} onPress={() => !isImpatient() && checkOut()} />
+      }
+    >
       {/* The visit can be checked out even if this part can't be rendered. */}
       <Boundary around="part">
         <Card row>
