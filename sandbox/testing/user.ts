@@ -28,15 +28,22 @@ export async function press(name: Name, at = -1): Promise<void> {
   await act(async () => pressCalmly(control));
 }
 
+function putFinger(on: Parameters<typeof fireEvent>[0], pageY: number) {
+  const nativeEvent = {pageX: 180, pageY, timestamp: performance.now()};
+  fireEvent(on, 'startShouldSetResponderCapture', {nativeEvent});
+}
+
 /** Taps with a finger, at this height of the window. The other ways to press are without a touch. */
 export async function touch(name: Name, pageY: number): Promise<void> {
   const control = await findControl(name, -1);
-  const nativeEvent = {pageX: 180, pageY, timestamp: performance.now()};
   await act(async () => {
-    fireEvent(control, 'startShouldSetResponderCapture', {nativeEvent});
+    putFinger(control, pageY);
     fireEvent.press(control);
   });
 }
+
+/** Taps on the loader, at this height of the window. */
+export const touchLoader = (pageY: number): void => putFinger(screen.getByLabelText('Please wait'), pageY);
 
 /** Presses twice before anything is rendered, like an impatient user. Nothing may be sent twice because of that. */
 export async function pressTwice(name: Name): Promise<void> {

@@ -1,4 +1,4 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {Keyboard} from 'react-native';
 import {stopVisitTimer} from '@/trovik/common/visit/visitTimer';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
@@ -11,7 +11,7 @@ import {host} from '~sandbox/host/host';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {badGateway} from '~sandbox/testing/replies';
 import {isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
-import {click, pass, press, settle, submit, touch, type} from '~sandbox/testing/user';
+import {click, pass, press, settle, submit, touch, touchLoader, type} from '~sandbox/testing/user';
 
 afterEach(stopVisitTimer);
 
@@ -245,12 +245,6 @@ describe('a visit to a metro station', () => {
   beforeEach(() => void jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  /** Taps beside any control, as on the loader. */
-  const touchLoader = () =>
-    fireEvent(screen.getByLabelText('Please wait'), 'startShouldSetResponderCapture', {
-      nativeEvent: {pageX: 180, pageY: 400, timestamp: performance.now()},
-    });
-
   test.each<[string, number, () => Promise<void>, checkOuts: number]>([
     ['the same taps', 490, () => touch('Check Out', 400), 0],
     ['a tap half a second later', 500, () => touch('Check Out', 400), 1],
@@ -260,7 +254,7 @@ describe('a visit to a metro station', () => {
     const {sent} = await open('TVK', {'/retailer/details': slowly}, OUTLETS.retailer);
     await touch('NEXT', 400);
     await pass(900);
-    touchLoader();
+    touchLoader(400);
     await pass(pause);
     expect({route: shownRoute(), isLoading: isLoaderOn()}).toEqual({
       route: 'MerchantDetails',

@@ -1,16 +1,17 @@
 import {act, screen} from '@testing-library/react-native';
+import {sleep} from '@/shared/sleep';
 import {endSession, fetchNativeHeaders} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {PROMOTERS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
-import {silence} from '~sandbox/host/answers';
+import {answer, silence} from '~sandbox/host/answers';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {apptype} from '~sandbox/testing/promotion';
 import {sentTo} from '~sandbox/testing/requests';
-import {inFront, popup} from '~sandbox/testing/shown';
-import {pass, press, pressTwice, rest} from '~sandbox/testing/user';
+import {inFront, isLoaderOn, popup} from '~sandbox/testing/shown';
+import {pass, press, pressTwice, rest, touch, touchLoader} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -79,6 +80,25 @@ test.each<[string, string, Replies | undefined, string]>([
   await pass(40_000);
   expect({...inFront(), apptype: apptype()}).toEqual({route: 'Dashboard', apptype: 'PRM', popup});
 });
+
+test.each([
+  ['taps that began on the loader open no application', 400, 0],
+  ['a tap half a second later opens one', 500, 1],
+])(
+  'while the position is being found, the loader covers the question: %s',
+  async (_, pause, applications) => {
+    const bank = await openScreen('Dashboard', {mobileNo: PROMOTER});
+    answer('device.position', () => sleep(1000).then(() => ({latitude: 28.6139, longitude: 77.209})));
+    await press('FSE Registration');
+    await rest(900);
+    touchLoader(400);
+    await rest(pause);
+    expect(isLoaderOn()).toBe(false);
+    await touch('Yes', 400);
+    await rest();
+    expect(sentTo(bank, APPLY)).toHaveLength(applications);
+  },
+);
 
 test('away from the office, a popup of its own says so', async () => {
   await openWarning(PROMOTERS.awayFromOffice);

@@ -1,10 +1,11 @@
 import {useState} from 'react';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
+import {useImpatience} from '@/shared/ui/impatience';
 import {Column} from '@/shared/ui/layout';
 import {Txt} from '@/shared/ui/Txt';
 import {Picture} from '@/trovik/assets/pictures';
-import {dispatch} from '@/trovik/core/state/store';
+import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {TextModal} from '@/trovik/core/widgets/TextModal';
 import {CommonConst as text} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
@@ -22,7 +23,10 @@ function stay(): void {
 export function LocationWarningModal() {
   const [loaderHandover] = useState(() => new AbortController());
   const {pincode} = useCurrentPlace(loaderHandover.signal);
+  // The loader covers the question until the position is found.
+  const isImpatient = useImpatience(!useAppState('toggleLoader'));
   const goOn = useSingleRun(async () => {
+    if (isImpatient()) return;
     loaderHandover.abort();
     close();
     track(EventConst.CLICK_FSE_LOCATION_WARNING_MODAL_YES_BTN);
