@@ -4,6 +4,7 @@ import {stopVisitTimer} from '@/trovik/common/visit/visitTimer';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {showSheet} from '@/trovik/core/overlays/bottomSheet';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
 import type {FormIcon, RoleIcon} from '@/trovik/core/state/areas/home';
 import type {OutletRow} from '@/trovik/core/state/areas/outlets';
 import type {UserProfile} from '@/trovik/core/state/areas/session';
@@ -13,7 +14,7 @@ import {changeOutletSection} from '@/trovik/outlets/outletSection';
 import {AGENTS} from '~sandbox/bank/numbers';
 import {openRoot} from '~sandbox/testing/openRoot';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {shownRoute} from '~sandbox/testing/shown';
+import {isLoaderOn, shownRoute} from '~sandbox/testing/shown';
 import {press, settle} from '~sandbox/testing/user';
 import {AppTrovik} from './AppTrovik';
 
@@ -102,6 +103,13 @@ test.each([
   act(() => onErrorHandler({message2: 'The next one'}));
   await screen.findByText('The next one');
   expect(screen.getByText('For Retailer')).toBeOnTheScreen();
+});
+
+test('the loader of work that never ends is gone when the host has closed the app at the sign-in', async () => {
+  await openScreen('login');
+  act(() => void underLoader(() => new Promise(() => {})));
+  screen.unmount();
+  expect(isLoaderOn()).toBe(false);
 });
 
 test.each<[string, () => void, isLeft: boolean]>([

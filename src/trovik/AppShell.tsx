@@ -48,6 +48,7 @@ function Overlays() {
 
 /** The host may start the app again in the same run. Only the popup of an expired session must still be there then. */
 function closeWithApp() {
+  dispatch.toggleLoader(false);
   if (!isFinalPopupShown()) dispatch.showError(false);
   dispatch.displaySuccessMessage(false);
   closeSheets();

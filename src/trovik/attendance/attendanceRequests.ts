@@ -2,9 +2,9 @@ import {toForm} from '@/shared/requests/photoForm';
 import {fetchAttendanceOfToday, isDayStarted} from '@/trovik/common/visit/attendance';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocation} from '@/trovik/core/phone/positions';
-import {outcomeUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {initEncryption} from '@/trovik/core/requests/encryption';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 import {currentSession, onSessionEnd} from '@/trovik/core/session';
 
@@ -35,7 +35,7 @@ async function startDay(photo: string, address: Promise<string>): Promise<boolea
     getAPITechnicalError();
     return false;
   }
-  const upload = await outcomeUnderLoader({
+  const upload = await initiateAPICall({
     url: getApiUrl('ATTENDANCE_UPLOAD'),
     headers: {'Content-Type': 'multipart/form-data'},
     payload: toForm({

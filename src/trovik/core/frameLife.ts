@@ -1,6 +1,5 @@
 // A signal for work that goes on when its screen or popup closes, but must stop when the signed-in app does.
 import {onSessionEnd} from './session';
-import {dispatch} from './state/store';
 
 let frame = new AbortController();
 
@@ -11,7 +10,6 @@ export function closeFrame(): void {
   const closed = frame;
   frame = new AbortController();
   closed.abort();
-  dispatch.toggleLoader(false);
 }
 
 onSessionEnd(closeFrame);

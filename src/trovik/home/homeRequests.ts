@@ -6,6 +6,7 @@ import {filterNSortFormIcons} from '@/trovik/common/formLinks/formIcons';
 import {checkInAPIServiceHandler} from '@/trovik/common/visit/checkInConfig';
 import {closeOpenVisit} from '@/trovik/common/visit/openVisit';
 import {isVisitMeasured} from '@/trovik/common/visit/visitTimer';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {getApiUrl, getApiUrlFeatureControl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {getAPITechnicalError, initiateGETAPICall} from '@/trovik/core/requests/parallelRequests';
@@ -31,7 +32,6 @@ async function fetchRoleIcons(signal: AbortSignal): Promise<boolean> {
     read: ({data}: ServiceResponse<Roles>) => {
       if (signal.aborted) return;
       if (!data?.trovikRoleResponse) return getAPITechnicalError();
-      dispatch.toggleLoader(false);
       filterNSortRoleIcons(data.trovikRoleResponse.trovikIconList);
       return true;
     },
@@ -43,10 +43,10 @@ async function fetchRoleIcons(signal: AbortSignal): Promise<boolean> {
  * Prepares the home: fetches the features, checks out a visit that an earlier run has left open, and fetches the forms.
  */
 export async function checkPromoterCheckinStatus(signal: AbortSignal): Promise<void> {
-  dispatch.toggleLoader(true);
   filterNSortFormIcons();
   track(EventConst.Trovik_FETCH_IconsByRoles);
-  if (!(await fetchRoleIcons(signal))) return;
+  // The visit's state is asked for without the loader: a slow reply would block the start of the app.
+  if (!(await underLoader(() => fetchRoleIcons(signal)))) return;
   // A visit goes on if the host closes the app and starts it again in the same run.
   const isSettled = isVisitMeasured() || (await closeOpenVisit('application kill'));
   if (isSettled && !signal.aborted) await checkInAPIServiceHandler();

@@ -1,4 +1,6 @@
 // A load is a series of steps (position, configuration, outlets) that fetches what the agent has chosen.
+import {useState} from 'react';
+import {useLifetime} from '@/shared/hooks/useLifetime';
 import {useNewest} from '@/shared/hooks/useNewest';
 import {loaderFor} from '@/trovik/core/overlays/loaderFor';
 import {showUnreadable} from '@/trovik/core/requests/showUnreadable';
@@ -12,14 +14,28 @@ export interface Load {
 
 type Steps = (load: Load) => Promise<unknown>;
 
-async function run(steps: Steps, signal: AbortSignal): Promise<void> {
-  const loader = loaderFor(signal);
-  await steps({signal, showLoader: loader.show}).catch(showUnreadable);
-  loader.hide();
-}
-
-/** One load runs at a time: a newer one stops it, and so does closing the screen. */
+/**
+ * One load runs at a time: a newer one stops it, and so does closing the screen. The newer one also takes over its
+ * loader, so that the screen isn't uncovered in between.
+ */
 export function useLoads() {
   const begin = useNewest();
-  return {start: (steps: Steps) => run(steps, begin()), stop: () => void begin()};
+  const life = useLifetime();
+  const [loader] = useState(() => loaderFor(life));
+
+  async function start(steps: Steps): Promise<void> {
+    const signal = begin();
+    const showLoader = () => {
+      if (!signal.aborted) loader.show();
+    };
+    await steps({signal, showLoader}).catch(showUnreadable);
+    if (!signal.aborted) loader.hide();
+  }
+
+  function stop(): void {
+    begin();
+    loader.hide();
+  }
+
+  return {start, stop};
 }

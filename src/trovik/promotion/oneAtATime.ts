@@ -1,21 +1,19 @@
 import {frameLife} from '@/trovik/core/frameLife';
-import {dispatch} from '@/trovik/core/state/store';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
 
 /**
- * For a step that goes on when the popup that started it has closed. The loader alone doesn't prevent a second start,
- * because other work may switch it off. If the step is started again while it runs, it sends nothing more, but switches
- * the loader on again. The running step switches it off at its end.
+ * For a step that goes on when the popup that started it has closed. If it is started again while it runs, it sends
+ * nothing more, and the loader covers the screen until its end.
  */
 export function oneAtATime<Args extends unknown[]>(step: (...args: Args) => Promise<void>) {
   // Keyed by `frameLife`, so that the next agent doesn't wait for a step of the former one.
-  const busy = new WeakSet<AbortSignal>();
+  const running = new WeakMap<AbortSignal, Promise<void>>();
   return async (...args: Args): Promise<void> => {
     const life = frameLife();
-    if (busy.has(life)) {
-      dispatch.toggleLoader(true);
-      return;
-    }
-    busy.add(life);
-    await step(...args).finally(() => busy.delete(life));
+    const former = running.get(life);
+    if (former) return underLoader(() => former, life);
+    const own = step(...args).finally(() => running.delete(life));
+    running.set(life, own);
+    await own;
   };
 }

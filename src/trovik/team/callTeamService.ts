@@ -1,7 +1,6 @@
 // The services behind KPIs, team and tasks, and how each is called.
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {type Endpoint, getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall, initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import {exactPosition, requestOrTell, standardHeaders} from '@/trovik/core/requests/parallelRequests';
@@ -63,7 +62,10 @@ export function callTeamService<Data, Value>(
   call: ServiceCall<Data, Value>,
 ): Promise<Value | undefined> {
   const service: Service = services[name];
-  return service.queue ? callInQueue(service, call) : callAtOnce(service, call);
+  const {queue} = service;
+  return queue
+    ? underLoader(() => callInQueue(service, queue, call), call.signal)
+    : callAtOnce(service, call);
 }
 
 const bodyOf = ({isDated}: Service, body: object = {}) => (isDated ? {date: dateTime(), ...body} : body);
@@ -86,7 +88,7 @@ function callAtOnce<Data, Value>(
     });
     return data === undefined ? undefined : read({data});
   };
-  return withoutLoader ? ask().catch(failure => void showUnreadable(failure)) : underLoader(ask);
+  return withoutLoader ? ask().catch(failure => void showUnreadable(failure)) : underLoader(ask, signal);
 }
 
 /** The calls that run or wait in a queue, each with the signals of all who want its answer. */
@@ -97,7 +99,11 @@ onSessionEnd(() => openCalls.clear());
  * Each call has a name of its own, so it waits for its turn even if others are waiting already. The same call made
  * meanwhile isn't sent again: it gets the same answer.
  */
-function callInQueue<Data, Value>(service: Service, {body, headers, read, signal}: ServiceCall<Data, Value>) {
+function callInQueue<Data, Value>(
+  service: Service,
+  send: typeof initiateAPICall,
+  {body, headers, read, signal}: ServiceCall<Data, Value>,
+) {
   const name = JSON.stringify([service.endpoint, headers, body]);
   const same = openCalls.get(name);
   if (same) {
@@ -114,18 +120,17 @@ function callInQueue<Data, Value>(service: Service, {body, headers, read, signal
     close();
     return undefined;
   };
-  const {endpoint, queue, ownRefusals} = service;
-  const answer = callUnderLoader(
-    {
-      url: getApiUrl(endpoint),
-      headers: {...jsonHeaders, ...headers},
-      payload,
-      read,
-      ownRefusals,
-      whenIdle: name,
-    },
-    queue,
-  ).finally(close);
+  const {endpoint, ownRefusals} = service;
+  const answer = send({
+    url: getApiUrl(endpoint),
+    headers: {...jsonHeaders, ...headers},
+    payload,
+    read,
+    ownRefusals,
+    whenIdle: name,
+  })
+    .then(({value}) => value)
+    .finally(close);
   openCalls.set(name, {answer, askers});
   return answer;
 }

@@ -8,8 +8,9 @@ import {
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocation} from '@/trovik/core/phone/positions';
-import {callUnderLoader, outcomeUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
+import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {otpRequest} from '@/trovik/core/requests/otpRequest';
 import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
@@ -105,7 +106,7 @@ async function runCheckIn(
     if (!visit) return undefined;
     if (isVisitOpen(visit)) return {end: 'open', visit};
   }
-  const outcome = await outcomeUnderLoader({
+  const outcome = await initiateAPICall({
     url: getApiUrl(endpoint),
     payload: () => (signal.aborted ? undefined : payload),
     whenIdle: 'check-in',

@@ -17,19 +17,17 @@ const picture = (uri: string, name = 'image.jpg') => ({uri, type: 'multipart/for
 const capture = (form: FormData): Promise<string | undefined> =>
   underLoader(async () => {
     if (!(await refreshLocation())) return undefined;
-    return callUnderLoader(
-      {
-        url: getApiUrl('CAPTURE_COMPLIANCE'),
-        headers,
-        payload: form,
-        whenIdle: 'visit photo',
-        read: ({data}: ServiceResponse<{documentId?: string}>) => {
-          if (!data?.documentId) getAPITechnicalError();
-          return data?.documentId;
-        },
+    const {value} = await initiateOpenApiCall({
+      url: getApiUrl('CAPTURE_COMPLIANCE'),
+      headers,
+      payload: form,
+      whenIdle: 'visit photo',
+      read: ({data}: ServiceResponse<{documentId?: string}>) => {
+        if (!data?.documentId) getAPITechnicalError();
+        return data?.documentId;
       },
-      initiateOpenApiCall,
-    );
+    });
+    return value;
   });
 
 export const uploadPhoto = (type: string, outletNo: string, photo: string) =>

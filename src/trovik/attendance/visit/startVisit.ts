@@ -14,6 +14,7 @@ import {
 import {isGateRunning} from '@/trovik/common/visit/runExclusively';
 import {startVisitTimer, stopVisitTimer} from '@/trovik/common/visit/visitTimer';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import {loaderFor} from '@/trovik/core/overlays/loaderFor';
 import {isScreenBusy} from '@/trovik/core/overlays/whenScreenIsFree';
 import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
 import {enableBackgroundLocationTracking, refreshLocation} from '@/trovik/core/phone/positions';
@@ -45,15 +46,14 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: VisitScreen
    */
   const mayEnd = () => isCurrent(visit) && !isGateRunning();
 
+  // Of several check-outs, the first that has ended takes the loader away.
+  const loader = loaderFor();
   const checkOutInFront = async (mode: Mode) => {
-    dispatch.toggleLoader(true);
-    if (mode === 'proper' && !(await refreshLocation())) return false;
-    // A running gate switches the loader off itself.
-    if (isGateRunning()) return false;
-    const isOpen = isCurrent(visit);
-    if (isOpen && !(await checkOut(visit, remarks))) return false;
-    dispatch.toggleLoader(false);
-    return isOpen;
+    loader.show();
+    const mayGoOn = mode === 'AUTO' || (await refreshLocation());
+    const isOver = mayGoOn && mayEnd() && (await checkOut(visit, remarks));
+    loader.hide();
+    return isOver;
   };
 
   const onCheckOutHandler = async (mode: Mode) => {

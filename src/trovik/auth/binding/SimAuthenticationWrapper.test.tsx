@@ -30,7 +30,7 @@ function open({simInfo = sims, config = {}, gotoLogin = false, replies}: Scene =
   answer('SimBinding.getRegisterSimToken', strong);
   return openScreen('simauthentication', {
     params: {vmnResp: {vmn: VMN}, mobileNo: AGENTS.withNewDevice},
-    state: {fetchUcConfigData: config, toggleLoader: true, gotoLogin},
+    state: {fetchUcConfigData: config, gotoLogin},
     replies,
   });
 }

@@ -9,7 +9,7 @@ import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {simbindErrorMsgMatrix} from '@/trovik/core/requests/simbindErrorMsgMatrix';
 import type {SimRecord} from '@/trovik/core/state/areas/signUp';
-import {dispatch, useAppState} from '@/trovik/core/state/store';
+import {useAppState} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {useReturnToLogin} from '../useReturnToLogin';
@@ -45,7 +45,6 @@ export function useSimBinding({vmn}: VirtualNumber) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens.
   useEffect(() => {
-    dispatch.toggleLoader(false);
     track(views[first]);
     return () => {
       isOver.current = true;

@@ -114,7 +114,6 @@ const fetchUserProfile = (mobileNo: string, placeIsKnown: Promise<void>) =>
     whenIdle: 'profile',
     read: ({data}: ServiceResponse<UserProfile>) => {
       if (!data) return getAPITechnicalError();
-      dispatch.toggleLoader(false);
       dispatch.saveUserDetails(data);
       track(EventConst.Trovik_USER_PROFILE_DASHBOARD);
       dispatch.setAppFlow('DASHBOARDFLOW');

@@ -3,6 +3,7 @@ import {clearCookies} from '@/device/cookies';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {disableBackgroundLocationTracking} from '@/trovik/core/phone/positions';
 import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 import {dispatch} from '@/trovik/core/state/store';
@@ -95,9 +96,8 @@ export function useLogin() {
       track(found.event);
       return;
     }
-    dispatch.toggleLoader(true);
     // `signIn` throws if the host gives no data about the phone.
-    await signIn({mobileNo, password}, clearFields).catch(getAPITechnicalError);
+    await underLoader(() => signIn({mobileNo, password}, clearFields).catch(getAPITechnicalError));
   });
 
   const openWizard = async (fromScreen: keyof typeof wizardEvents) => {

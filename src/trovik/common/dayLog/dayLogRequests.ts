@@ -2,13 +2,13 @@ import {addDays} from 'date-fns/addDays';
 import {type Headers, jsonHeaders} from '@/shared/requests/http';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocation} from '@/trovik/core/phone/positions';
 import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {listOf} from '@/trovik/core/requests/replies';
 import {userHeader, withDeviceID} from '@/trovik/core/session';
 import type {AttendanceLog, SelfieReply} from '@/trovik/core/state/areas/visits';
-import {dispatch} from '@/trovik/core/state/store';
 import {toServiceDate} from '@/trovik/core/utilities';
 import {EventConst} from '@/trovik/texts/EventConst';
 import type {DateRange} from '../dates/dateRange';
@@ -30,12 +30,14 @@ export interface LogQuery extends DateRange {
 /**
  * The log with an entry for every day, or nothing after a failure, which was shown. `event` is logged with the request.
  */
-export async function fetchDayLog(
+export const fetchDayLog = (...query: Parameters<typeof readDayLog>) =>
+  underLoader(() => readDayLog(...query));
+
+async function readDayLog(
   {mobileNo, numberField, headers}: LoggedPerson,
   {from, to, page}: LogQuery,
   event: string,
 ): Promise<AttendanceLog | undefined> {
-  dispatch.toggleLoader(true);
   if (!(await refreshLocation())) return undefined;
   const [startDate, endDate] = [from, addDays(to, 1)].map(toServiceDate);
   const isPaged = page !== undefined;

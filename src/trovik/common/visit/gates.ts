@@ -5,6 +5,7 @@ import {track} from '@/shared/track';
 import {openAtHome, openRoute} from '@/trovik/core/navigation/openRoute';
 import type {Destination, RouteName} from '@/trovik/core/navigation/routeTypes';
 import {isFinalPopupShown, onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {TIMEOUT} from '@/trovik/core/utilities';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -40,31 +41,30 @@ interface GateContext {
   log: (event: string) => void;
 }
 
-const loaderOff = () => dispatch.toggleLoader(false);
-
 /** The beginning of both gates. Does nothing while another gate or the logout is running. */
 const runGate = (
   options: GateOptions,
   proceed: (context: GateContext, attendance: Attendance) => Promise<void>,
 ) =>
-  runExclusively('gate', async mayGoOn => {
-    const {tapEvent, logsOutcome, toggleDrawer} = options;
-    const open = toggleDrawer ? openAtHome : openRoute;
-    if (tapEvent) track(tapEvent);
-    dispatch.toggleLoader(true);
-    toggleDrawer?.();
-    const newAddress = await options.newAddress();
-    if (newAddress === undefined) return loaderOff();
-    if (!toggleDrawer) pauseVisitTimer();
-    try {
-      const attendance = await fetchAttendanceOfToday();
-      if (!attendance || !mayGoOn()) return;
-      await proceed({newAddress, mayGoOn, open, log: event => logsOutcome && track(event)}, attendance);
-    } finally {
-      // An open visit must be measured again, unless its screen has already started a new timer.
-      resumeVisitTimer();
-    }
-  });
+  runExclusively('gate', mayGoOn =>
+    underLoader(async () => {
+      const {tapEvent, logsOutcome, toggleDrawer} = options;
+      const open = toggleDrawer ? openAtHome : openRoute;
+      if (tapEvent) track(tapEvent);
+      toggleDrawer?.();
+      const newAddress = await options.newAddress();
+      if (newAddress === undefined) return;
+      if (!toggleDrawer) pauseVisitTimer();
+      try {
+        const attendance = await fetchAttendanceOfToday();
+        if (!attendance || !mayGoOn()) return;
+        await proceed({newAddress, mayGoOn, open, log: event => logsOutcome && track(event)}, attendance);
+      } finally {
+        // An open visit must be measured again, unless its screen has already started a new timer.
+        resumeVisitTimer();
+      }
+    }),
+  );
 
 /** Shows a popup without a button for a moment, then opens the screen that it announces. */
 async function announce<Name extends RouteName>(
@@ -72,15 +72,13 @@ async function announce<Name extends RouteName>(
   popup: {message1?: string; message2: string},
   ...destination: Destination<Name>
 ): Promise<void> {
-  if (isFinalPopupShown()) return loaderOff();
+  if (isFinalPopupShown()) return;
   onErrorHandler({...popup, showOkButton: false});
   const {showError} = store.getState();
   await sleep(TIMEOUT);
   // Closes only this popup. One that has replaced it has a button of its own.
   if (store.getState().showError === showError) dispatch.showError(false);
-  if (!mayGoOn()) return;
-  loaderOff();
-  open<Name>(...destination);
+  if (mayGoOn()) open<Name>(...destination);
 }
 
 const leadBack = (context: Pick<GateContext, 'mayGoOn' | 'open'>, visit: VisitState) =>
@@ -112,7 +110,6 @@ export const CheckInGate = ({outletNo, ...options}: CheckInOptions): Promise<voi
       context.log(EventConst.Trovik_OutletDetails_Screen);
       return leadBack(context, visit);
     }
-    loaderOff();
     context.open('CheckIn', outletNo === undefined ? undefined : {outletNo});
     context.log(EventConst.Trovik_CheckIn_Enter_Mobile_Screen);
   });
@@ -120,7 +117,6 @@ export const CheckInGate = ({outletNo, ...options}: CheckInOptions): Promise<voi
 /** Leads to the start of the day, if it isn't started yet. */
 export const AttendanceGate = (options: GateOptions): Promise<void> =>
   runGate(options, async ({newAddress, open, log}, attendance) => {
-    loaderOff();
     if (isDayStarted(attendance)) {
       onErrorHandler({message2: MessageConst.ALREADY_MARKED_ATTENDANCE});
       log(EventConst.Trovik_ALREADY_MARKED_ATTENDANCE_ERROR);

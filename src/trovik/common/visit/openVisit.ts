@@ -1,12 +1,13 @@
 // The agent's open visit, of which the bank allows one at a time: how the app finds it, and how it ends.
 
 import {asText} from '@/shared/asSent';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {disableBackgroundLocationTracking} from '@/trovik/core/phone/positions';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import type {ToldOutcome} from '@/trovik/core/requests/outcome';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
-import {agentNumber, currentSession, onSessionEnd} from '@/trovik/core/session';
+import {agentNumber, onSessionEnd} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
 import {stopVisitTimer} from './visitTimer';
 
@@ -111,16 +112,9 @@ async function closeAtBank(visit: Visit, remarks: () => string, inBackground: bo
   return outcome.end === 'accepted';
 }
 
-/** Checks a visit out under the loader. After a success the caller must switch the loader off. */
-export async function checkOut(visit: Visit, remarks: () => string): Promise<boolean> {
-  const session = currentSession();
-  const joins = !!visit.checkOut;
-  dispatch.toggleLoader(true);
-  const hasWorked = await sendCheckOut(visit, remarks, false);
-  // A check-out that began in the background leaves the loader on when it fails.
-  if (joins && !hasWorked && !session.isOver) dispatch.toggleLoader(false);
-  return hasWorked;
-}
+/** Checks a visit out under the loader. */
+export const checkOut = async (visit: Visit, remarks: () => string): Promise<boolean> =>
+  !!(await underLoader(() => sendCheckOut(visit, remarks, false)));
 
 /** The same without the loader, while the user is busy with something else. */
 export const checkOutInBackground = (visit: Visit, remarks: () => string) =>

@@ -11,6 +11,7 @@ import {endSession, fetchNativeHeaders, setNativeHeaders} from '../session';
 import type {ErrorInfo} from '../state/areas/overlays';
 import {dispatch, store, useAppState} from '../state/store';
 import {ErrorMessage} from './ErrorMessage';
+import {loaderFor} from './loaderFor';
 import {onErrorHandler} from './onErrorHandler';
 
 function Popup() {
@@ -73,7 +74,7 @@ test('a message that the callback shows stays', async () => {
 
 test('the popup of an expired session is not replaced by a later one, until the session ends', async () => {
   act(() => sessionExpire('Expired'));
-  dispatch.toggleLoader(true);
+  act(loaderFor().show);
   show({});
   expect(store.getState()).toMatchObject({toggleLoader: false, showError: {message2: 'Expired'}});
   await press('Ok');

@@ -1,18 +1,25 @@
-import {endSession} from '../session';
-import {dispatch, store} from '../state/store';
-import {loaderFor} from './loaderFor';
+import {isLoaderOn} from '~sandbox/testing/shown';
+import {type LoaderSwitch, loaderFor} from './loaderFor';
+import {onErrorHandler} from './onErrorHandler';
 
-const newLoader = () => loaderFor(new AbortController().signal);
+const popup = () => onErrorHandler({message2: 'A notice'});
 
-test.each<[string, (loader: ReturnType<typeof loaderFor>) => void]>([
-  ['its own is hidden', loader => loader.hide()],
-  ['other work has shown one', () => newLoader().show()],
-  ['its user has gone', endSession],
-])('work leaves the loader of others alone after %s', (_, happens) => {
-  const loader = newLoader();
-  loader.show();
-  happens(loader);
-  dispatch.toggleLoader(true);
-  loader.hide();
-  expect(store.getState().toggleLoader).toBe(true);
+beforeEach(popup);
+
+type Steps = (one: LoaderSwitch, other: LoaderSwitch, end: () => void) => (() => void)[];
+
+test.each<[string, isOn: boolean, Steps]>([
+  ['other work still shows it', true, (one, other) => [one.show, other.show, one.hide, one.hide]],
+  ['all work has hidden it', false, (one, other) => [one.show, one.show, other.show, one.hide, other.hide]],
+  ['work has ended that began before a popup', true, (one, other) => [one.show, popup, other.show, one.hide]],
+  [
+    'work goes on that began before a popup',
+    false,
+    (one, other) => [one.show, popup, other.show, other.hide],
+  ],
+  ["the work's life has ended", false, (one, _, end) => [one.show, end, one.show]],
+])('when %s, the loader is on: %s', (_, isOn, steps) => {
+  const life = new AbortController();
+  for (const step of steps(loaderFor(life.signal), loaderFor(), () => life.abort())) step();
+  expect(isLoaderOn()).toBe(isOn);
 });

@@ -1,27 +1,31 @@
-import {onSessionEnd} from '../session';
-import {dispatch} from '../state/store';
+import {dispatch, store} from '../state/store';
 
-/** The life of the work that has shown the loader last, until that hides it. */
-let owner: AbortSignal | undefined;
-onSessionEnd(() => {
-  owner = undefined;
-});
+/** All that are shown. */
+const shown = new Set<LoaderSwitch>();
+
+/** One piece of work's hold on the loader. Both functions may be called twice. */
+export interface LoaderSwitch {
+  show(): void;
+  hide(): void;
+}
 
 /**
- * The loader of work that shows it only for a part of its time. `hide` leaves it on if other such work has shown it
- * since. Once `life` is aborted, `show` does nothing.
+ * The loader covers the screen as long as any work shows it. Once `life` is aborted, this work hides it for good. Other
+ * code never switches it on, but may switch it off for all: a popup does so.
  */
-export function loaderFor(life: AbortSignal) {
-  return {
-    show(): void {
-      if (life.aborted) return;
-      owner = life;
+export function loaderFor(life?: AbortSignal): LoaderSwitch {
+  const own: LoaderSwitch = {
+    show() {
+      if (life?.aborted) return;
+      if (!store.getState().toggleLoader) shown.clear();
+      shown.add(own);
+      life?.addEventListener('abort', own.hide);
       dispatch.toggleLoader(true);
     },
-    hide(): void {
-      if (owner !== life) return;
-      owner = undefined;
-      dispatch.toggleLoader(false);
+    hide() {
+      life?.removeEventListener('abort', own.hide);
+      if (shown.delete(own) && shown.size === 0) dispatch.toggleLoader(false);
     },
   };
+  return own;
 }

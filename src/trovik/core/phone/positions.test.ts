@@ -1,5 +1,6 @@
 import {answer, calls, silence} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
+import {loaderFor} from '../overlays/loaderFor';
 import {endSession} from '../session';
 import {initialState} from '../state/state';
 import {dispatch, store} from '../state/store';
@@ -17,7 +18,7 @@ const fail = (code: number) => () => {
 
 beforeEach(() => {
   dispatch.showError(initialState.showError);
-  dispatch.toggleLoader(true);
+  loaderFor().show();
 });
 
 test.each<[string, unknown, accepted: boolean, message: string]>([
@@ -51,7 +52,7 @@ test.each([
   answer('device.position', found);
   const fix = getLatLong();
   endSession();
-  dispatch.toggleLoader(true);
+  loaderFor().show();
   expect(await fix).toBeUndefined();
   expect(store.getState()).toMatchObject({showError: {flag: false}, toggleLoader: true});
 });

@@ -5,6 +5,7 @@ import {openScreen} from '~sandbox/testing/openScreen';
 import {popup} from '~sandbox/testing/shown';
 import {press} from '~sandbox/testing/user';
 import {navigationRef} from '../navigation/openRoute';
+import {loaderFor} from '../overlays/loaderFor';
 import {setLocation} from '../phone/positionHolder';
 import {endSession, getJwtToken, setJwtToken} from '../session';
 import {initialState} from '../state/state';
@@ -20,7 +21,6 @@ beforeEach(() => {
   setLocation({latitude: 28.6139, longitude: 77.209});
   setJwtToken(undefined);
   dispatch.showError(initialState.showError);
-  dispatch.toggleLoader(true);
 });
 
 const technical = 'Technical error, please try again later.';
@@ -101,7 +101,6 @@ test('a reply that cannot be read is shown as the technical error', async () => 
   const outcome = await initiateAPICall({url, payload: {}, read: ({data}) => Object.keys(data as object)});
   expect(outcome).toEqual({end: 'lost'});
   expect(popup()?.message2).toBe(technical);
-  expect(store.getState().toggleLoader).toBe(false);
   expect((await initiateAPICall({url, payload: {}})).end).toBe('accepted');
 });
 
@@ -121,7 +120,6 @@ test('a request that cannot be built shows an error and does not block the next 
   };
   expect(await initiateAPICall({url, payload})).toEqual({end: 'unsent'});
   expect(popup()?.message2).toBe(technical);
-  expect(store.getState().toggleLoader).toBe(false);
   expect((await initiateAPICall({url, payload: {}})).end).toBe('accepted');
   expect(sent).toHaveLength(1);
 });
@@ -140,14 +138,12 @@ describe('while a call runs', () => {
   let answer: (reply: object) => void;
   const laterReply = () => new Promise<object>(resolve => (answer = resolve));
 
-  test('an ordinary call is dropped, and its loader goes off when the running call ends', async () => {
+  test('an ordinary call is dropped', async () => {
     const sent = answerNext(laterReply());
     const running = initiateAPICall({url, payload: {}, read: () => undefined});
     expect((await initiateAPICall({url, payload: {}})).end).toBe('dropped');
-    expect(store.getState().toggleLoader).toBe(true);
     answer({});
     await running;
-    expect(store.getState().toggleLoader).toBe(false);
     expect(sent).toHaveLength(1);
   });
 
@@ -160,20 +156,20 @@ describe('while a call runs', () => {
       await callUnderLoader({url: `${url}/2`, payload: {}, read: () => true});
       remarks = 'late';
     })();
-    const payload = () => ({remarks, loader: store.getState().toggleLoader});
+    const payload = () => ({remarks});
     const checkOut = () => initiateAPICall({url: `${url}/v2/out`, payload, whenIdle: 'check-out'});
     const first = checkOut();
     expect((await checkOut()).end).toBe('dropped');
     answer({});
     await Promise.all([chain, first]);
     expect(sent.map(request => request.url.slice(url.length))).toEqual(['/1', '/2', '/v2/out']);
-    expect(sent[2].body).toBe('{"remarks":"late","loader":true}');
+    expect(sent[2].body).toBe('{"remarks":"late"}');
   });
 
   test.each([
     ['the session ends', endSession],
     ['the signed-in screens close', stopWaitingCalls],
-  ])('a waiting call is stopped when %s, and the loader goes off', async (_, end) => {
+  ])('a waiting call is stopped when %s', async (_, end) => {
     const sent = answerNext(laterReply());
     const running = initiateAPICall({url, payload: {}});
     const waiting = initiateAPICall({url, payload: {}, whenIdle: 'gate'});
@@ -183,7 +179,6 @@ describe('while a call runs', () => {
     answer({});
     await running;
     expect(sent).toHaveLength(1);
-    expect(store.getState().toggleLoader).toBe(false);
   });
 
   test('a call that is still being built when the session ends is never sent', async () => {
@@ -206,7 +201,7 @@ describe('while a call runs', () => {
     await waitFor(() => expect(sent).toHaveLength(1));
     endSession();
     expect((await initiateAPICall({url, payload: {}})).end).toBe('accepted');
-    dispatch.toggleLoader(true);
+    loaderFor().show();
     answer(late);
     expect(await former).toEqual({end: 'stopped'});
     expect(getJwtToken()).toBe('next');

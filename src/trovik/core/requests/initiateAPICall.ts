@@ -47,8 +47,8 @@ export interface ApiCall<Data, Value> {
    */
   whenIdle?: string;
   /**
-   * The user hasn't asked for the call, and may be in any step. It leaves the loader alone, and a failure is shown only
-   * when neither loader nor popup is on the screen.
+   * The user hasn't asked for the call, and may be in any step. A failure is shown only when neither loader nor popup is
+   * on the screen.
    */
   inBackground?: boolean;
 }
@@ -76,14 +76,13 @@ async function call<Data, Value>(
   const exchanged = await exchange<Data>(() => buildRequest(services, request));
   if (session.isOver) return {end: 'stopped'};
 
-  return services.queue.leave((): ToldOutcome<Value> => {
-    try {
-      return handleEnd(services, request, exchanged);
-    } catch (failure) {
-      showUnreadable(failure);
-      return {end: 'lost'};
-    }
-  });
+  services.queue.leave();
+  try {
+    return handleEnd(services, request, exchanged);
+  } catch (failure) {
+    showUnreadable(failure);
+    return {end: 'lost'};
+  }
 }
 
 async function buildRequest<Data, Value>(
@@ -129,8 +128,6 @@ function handleEnd<Data, Value>(
     case 'unsent':
       showNowOrLater(request, () => onErrorHandler({message2: MessageConst.API_TECHNICAL_ERROR}));
       break;
-    case 'stopped':
-      if (!request.inBackground) dispatch.toggleLoader(false);
   }
   return {end: exchanged.end};
 }
@@ -200,7 +197,6 @@ function handleRefusal<Data, Value>(
   const message2 =
     message || (meta && (errors?.[0]?.description || meta.description)) || MessageConst.API_TECHNICAL_ERROR;
   dispatch.showCustomBottomSheet(false);
-  dispatch.toggleLoader(false);
 
   // This version of the app is too old.
   if (code === '303') {
@@ -270,9 +266,6 @@ const openServices: ServiceGroup = {
 export const initiateAPICall = <Data, Value>(request: ApiCall<Data, Value>) => call(appServices, request);
 export const initiateOpenApiCall = <Data, Value>(request: ApiCall<Data, Value>) =>
   call(openServices, request);
-
-/** Whether a call of the user's waits for its turn, and shows the loader then. */
-export const needsLoaderSoon = () => [appServices, openServices].some(({queue}) => queue.needsLoaderSoon());
 
 /** Ends all waiting calls, when nobody is left to hear of them. */
 export function stopWaitingCalls(): void {

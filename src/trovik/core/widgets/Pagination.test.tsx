@@ -2,7 +2,8 @@ import {act, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Provider} from 'react-redux';
 import {press} from '~sandbox/testing/user';
-import {dispatch, store} from '../state/store';
+import {loaderFor} from '../overlays/loaderFor';
+import {store} from '../state/store';
 import {Pagination} from './Pagination';
 
 function Owner(props: {first: number; totalPageCount: number; onPaginate: (page: number) => void}) {
@@ -55,8 +56,9 @@ test.each([
 
 test('no other page can be chosen while a request runs', async () => {
   const onPaginate = open(3);
-  act(() => dispatch.toggleLoader(true));
+  const loader = loaderFor();
+  act(loader.show);
   await press('Next page');
-  act(() => dispatch.toggleLoader(false));
+  act(loader.hide);
   expect(onPaginate).not.toHaveBeenCalled();
 });

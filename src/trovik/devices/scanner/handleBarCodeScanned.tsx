@@ -1,6 +1,5 @@
 // The steps from a scanned code to its booking. The sheets stay open when the scanner screen closes, so nothing here
 // may depend on that screen: each step gets the purpose of its scan as a parameter.
-import type {ReactElement} from 'react';
 import {track} from '@/shared/track';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {closeSheet, showSheet} from '@/trovik/core/overlays/bottomSheet';
@@ -71,7 +70,7 @@ function confirmDevice(purpose: ScanPurpose, device: DeviceValidationResult) {
       ? save(CommonConst.REFURBISHED)
       : handleLeftButtonPress(purpose, CommonConst.VALIDATION);
   track(EventConst.TVK_VIEW_DM_IMEI_VALIDATION_SUCCESS_SCREEN);
-  openCustomBottomSheet(<DeviceSheet device={device} onNo={decline} onYes={() => save()} />);
+  showSheet(<DeviceSheet device={device} onNo={decline} onYes={() => save()} />);
 }
 
 const saveDevice = (purpose: ScanPurpose, request: DeviceStatusRequest) =>
@@ -83,7 +82,7 @@ const saveDevice = (purpose: ScanPurpose, request: DeviceStatusRequest) =>
   });
 
 const confirmCarton = (purpose: ScanPurpose, request: SuperboxScanRequest) =>
-  openCustomBottomSheet(
+  showSheet(
     <CartonSheet
       carton={request}
       onNo={() => handleLeftButtonPress(purpose, CommonConst.SUPERBOX_VALIDATION)}
@@ -102,7 +101,7 @@ const onSuperBoxScan = (purpose: ScanPurpose, request: SuperboxScanRequest) =>
 
 function showResult(purpose: ScanPurpose, kind: BookingKind, result: DeviceSaveResult) {
   dispatch.setStockChanged(true);
-  openCustomBottomSheet(
+  showSheet(
     <ResultSheet
       kind={kind}
       result={result}
@@ -115,9 +114,4 @@ function showResult(purpose: ScanPurpose, kind: BookingKind, result: DeviceSaveR
 function leaveScanner({action}: ScanPurpose) {
   if (action) openRoute('devicemanagementwrapper');
   else if (navigationRef.getCurrentRoute()?.name === 'barcodescanningwrapper') navigationRef.goBack();
-}
-
-function openCustomBottomSheet(content: ReactElement) {
-  dispatch.toggleLoader(false);
-  showSheet(content);
 }

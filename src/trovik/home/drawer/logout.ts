@@ -1,21 +1,22 @@
 import {track} from '@/shared/track';
 import {closeOpenVisit} from '@/trovik/common/visit/openVisit';
 import {runExclusively} from '@/trovik/common/visit/runExclusively';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocation} from '@/trovik/core/phone/positions';
 import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {agentNumber, endSession, getDeviceID} from '@/trovik/core/session';
-import {dispatch} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';
 
 /** The logout by the user. Before it, the position is stored for the requests, and an open visit is checked out. */
 export const checkPromoterCheckinStatus = () =>
   // Runs as a 'gate' until there is a position, so that a logout by the host can still take over.
-  runExclusively('gate', async mayGoOn => {
-    dispatch.toggleLoader(true);
-    if (!(await refreshLocation()) || !mayGoOn()) return;
-    await signOut(() => closeOpenVisit('logout button pressed'));
-  });
+  runExclusively('gate', mayGoOn =>
+    underLoader(async () => {
+      if (!(await refreshLocation()) || !mayGoOn()) return;
+      await signOut(() => closeOpenVisit('logout button pressed'));
+    }),
+  );
 
 /** The logout by the host. It happens at once, even if a visit is open. */
 export const onLogoutBtnHandler = () => signOut();

@@ -1,6 +1,6 @@
 import {act} from '@testing-library/react-native';
 import {closeFrame} from '@/trovik/core/frameLife';
-import {dispatch} from '@/trovik/core/state/store';
+import {loaderFor} from '@/trovik/core/overlays/loaderFor';
 import {PROMOTERS} from '~sandbox/bank/numbers';
 import {ok} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
@@ -37,7 +37,7 @@ test('a reply that comes after the host has closed the app leaves the loader of 
   await press('Yes');
   await settle();
   act(closeFrame);
-  act(() => dispatch.toggleLoader(true));
+  act(loaderFor().show);
   await pass(6000);
   expect(sentTo(bank, '/distUpgrade')).toHaveLength(1);
   expect(isLoaderOn()).toBe(true);

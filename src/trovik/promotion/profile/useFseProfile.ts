@@ -5,7 +5,7 @@ import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
-import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {showUnreadable} from '@/trovik/core/requests/showUnreadable';
 import type {FseProfile} from '@/trovik/core/state/areas/promotion';
 import {dispatch} from '@/trovik/core/state/store';
 import {type Check, useForm} from '@/trovik/onboarding/common/form/form';
@@ -40,10 +40,11 @@ export function useFseProfile() {
     setProfile(found);
   }
 
-  useOnFirstShow(() => {
+  useOnFirstShow(async () => {
     dispatch.saveFseProfileDetails(null);
-    // The loader is switched off by the first of the two replies, the profile's or the languages'.
-    return underLoader(profileData);
+    await profileData().catch(showUnreadable);
+    // The first of the two replies takes the loader away. That of the languages hides its own.
+    if (!life.aborted) dispatch.toggleLoader(false);
   });
 
   function chooseLanguage(language: Language) {

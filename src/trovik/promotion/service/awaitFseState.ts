@@ -4,7 +4,6 @@ import {poll} from '@/shared/requests/poll';
 import type {Outcome} from '@/trovik/core/requests/outcome';
 import {requestQuietly} from '@/trovik/core/requests/parallelRequests';
 import type {FseAppState, FseCheck} from '@/trovik/core/state/areas/promotion';
-import {dispatch} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {stateHeaders} from './fseHeaders';
@@ -53,7 +52,7 @@ export const readFseState = (signal: AbortSignal, headers?: () => Headers) =>
 
 /**
  * Reads the state 20 times at most. That takes 38 seconds, or a minute if an earlier wait has already slowed `pace`.
- * The caller tells of a failure, and switches the loader off.
+ * The caller shows the loader, and tells of a failure.
  */
 export async function awaitFseState({
   target,
@@ -62,12 +61,6 @@ export async function awaitFseState({
   headers,
   signal,
 }: Wait): Promise<WaitEnd> {
-  function read() {
-    // Another request may have switched it off meanwhile.
-    dispatch.toggleLoader(true);
-    return readFseState(signal, headers);
-  }
-
   function decide(reading: Outcome<FseAppState>): WaitEnd | undefined {
     if (reading.end !== 'accepted') return reading;
     const state = reading.value;
@@ -91,7 +84,7 @@ export async function awaitFseState({
   }
 
   const ending = await poll({
-    read,
+    read: () => readFseState(signal, headers),
     decide,
     giveUp,
     pause,

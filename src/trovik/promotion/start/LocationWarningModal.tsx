@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
 import {useImpatience} from '@/shared/ui/impatience';
@@ -21,13 +20,11 @@ function stay(): void {
 
 /** The question with which the registration as a field sales executive begins. */
 export function LocationWarningModal() {
-  const [loaderHandover] = useState(() => new AbortController());
-  const {pincode} = useCurrentPlace(loaderHandover.signal);
+  const {pincode} = useCurrentPlace();
   // The loader covers the question until the position is found.
   const isImpatient = useImpatience(!useAppState('toggleLoader'));
   const goOn = useSingleRun(async () => {
     if (isImpatient()) return;
-    loaderHandover.abort();
     close();
     track(EventConst.CLICK_FSE_LOCATION_WARNING_MODAL_YES_BTN);
     await FseUpgradation(pincode);

@@ -7,14 +7,14 @@ import {type Place, placeAt, unknownPlace} from '../place';
 
 /**
  * Where the phone is when a popup opens. Empty until that is known. The loader is on only while the position is being
- * found. Once `loaderHandover` is aborted, it isn't switched off here, because the next step needs it.
+ * found.
  */
-export function useCurrentPlace(loaderHandover: AbortSignal): Place {
+export function useCurrentPlace(): Place {
   const life = useLifetime();
   const [place, setPlace] = useState(unknownPlace);
 
   useOnFirstShow(async () => {
-    const position = await underLoader(refreshLocation, loaderHandover);
+    const position = await underLoader(() => refreshLocation(), life);
     const found = position && (await placeAt(position));
     if (found && !life.aborted) setPlace(found);
   });

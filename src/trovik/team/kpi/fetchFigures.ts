@@ -3,8 +3,8 @@ import type {KpiPerformanceRow} from '@/trovik/core/state/areas/team';
 import {dispatch} from '@/trovik/core/state/store';
 import {type Figures, fetchKpiDashboardViewApi, fetchOutletSummaryApi, type Scope} from './kpiRequests';
 
-export const fetchFigures = (scope: Scope, isObsData: boolean) =>
-  isObsData ? fetchOutletSummaryApi(scope) : fetchKpiDashboardViewApi(scope);
+export const fetchFigures = (scope: Scope, isObsData: boolean, signal: AbortSignal) =>
+  isObsData ? fetchOutletSummaryApi(scope, signal) : fetchKpiDashboardViewApi(scope, signal);
 
 /** The details screen offers the KPIs of the reply that was stored last. */
 export const storeFigures = ({reply}: Figures, isObsData: boolean) =>

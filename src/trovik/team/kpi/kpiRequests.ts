@@ -44,8 +44,9 @@ export interface Figures {
   reply: KpiDashboardReply & ObsReply;
 }
 
-export const fetchKpiDashboardViewApi = ({person, category, circle, market}: Scope) =>
+export const fetchKpiDashboardViewApi = ({person, category, circle, market}: Scope, signal: AbortSignal) =>
   callTeamService('figures', {
+    signal,
     body: {
       kpiUpdateFlag: CommonConst.ENABLED,
       category,
@@ -61,8 +62,9 @@ export const fetchKpiDashboardViewApi = ({person, category, circle, market}: Sco
     }),
   });
 
-export const fetchOutletSummaryApi = ({person, category}: Scope) =>
+export const fetchOutletSummaryApi = ({person, category}: Scope, signal: AbortSignal) =>
   callTeamService('outletFigures', {
+    signal,
     body: {
       outletNumber: person?.userNo,
       kpiUpdateFlag: CommonConst.ENABLED,

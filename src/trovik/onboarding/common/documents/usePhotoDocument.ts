@@ -3,7 +3,6 @@ import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {ImagePickerHandler} from '@/trovik/core/phone/ImagePickerHandler';
-import {dispatch} from '@/trovik/core/state/store';
 import {type SentDocument, sendPhotos, type UploadRules} from './sendPhotos';
 
 interface PhotoList {
@@ -58,12 +57,8 @@ export function usePhotoDocument<List extends string>({
 
   /** Also voids an upload that is still running, as it has a photo that is no longer there. */
   function clearUpload() {
-    if (sending.current) {
-      sending.current.abort();
-      sending.current = undefined;
-      // After a press just before the loader covered the screen, it would stay on for ever.
-      dispatch.toggleLoader(false);
-    }
+    sending.current?.abort();
+    sending.current = undefined;
     setSent(undefined);
   }
 

@@ -1,6 +1,6 @@
 import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
+import type {LoaderSwitch} from '@/trovik/core/overlays/loaderFor';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
-import {dispatch} from '@/trovik/core/state/store';
 
 /**
  * Runs a step's work under the loader. When the step is left, `stay` ends, which tells the work to stop. The loader
@@ -8,13 +8,12 @@ import {dispatch} from '@/trovik/core/state/store';
  */
 export function useStepWork() {
   const inFront = useTimeInFront();
-  return async <Value>(work: (stay: AbortSignal) => Promise<Value>): Promise<Value | undefined> => {
+  return async <Value>(
+    work: (stay: AbortSignal, loader: LoaderSwitch) => Promise<Value>,
+  ): Promise<Value | undefined> => {
     const stay = inFront();
     if (stay.aborted) return undefined;
-    const hideLoader = () => dispatch.toggleLoader(false);
-    stay.addEventListener('abort', hideLoader);
-    const value = await underLoader(() => work(stay), stay);
-    stay.removeEventListener('abort', hideLoader);
+    const value = await underLoader(loader => work(stay, loader), stay);
     return stay.aborted ? undefined : value;
   };
 }

@@ -3,6 +3,7 @@ import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {poll} from '@/shared/requests/poll';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import type {LoaderSwitch} from '@/trovik/core/overlays/loaderFor';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
 import {generalFailure} from '../common/details/generalFailure';
@@ -74,12 +75,12 @@ export function useBasicDetails() {
     }),
   );
 
-  async function awaitCustomer(stay: AbortSignal): Promise<CustomerReply | undefined> {
+  async function awaitCustomer(stay: AbortSignal, loader: LoaderSwitch): Promise<CustomerReply | undefined> {
     const reply = await poll({
       read: () => saveCustomer(profile.kyc, profile.pan, FCont.CA_BASIC_DETAILS_SAVE_CUSTOMER_START),
       decide(each: CustomerReply) {
         if (!isBeingChecked(each)) return each;
-        dispatch.toggleLoader(false);
+        loader.hide();
         setWaiting(true);
         return undefined;
       },
@@ -108,8 +109,8 @@ export function useBasicDetails() {
     return () => openRoute('BusinessDocument', {fromScreen: 'CorrAddressDetails'});
   }
 
-  async function createCustomer(stay: AbortSignal): Promise<Exit | undefined> {
-    const reply = await awaitCustomer(stay);
+  async function createCustomer(stay: AbortSignal, loader: LoaderSwitch): Promise<Exit | undefined> {
+    const reply = await awaitCustomer(stay, loader);
     if (!reply) return undefined;
     const customerId = acceptedCustomerId(reply);
     if (!customerId) return refuse(reply);
@@ -122,16 +123,16 @@ export function useBasicDetails() {
       setAccountReply(reply);
       return undefined;
     }
-    dispatch.toggleLoader(true);
+    loader.show();
     return finish(customerId, stay);
   }
 
   function onProceedClickHandler() {
     if (!profile.validateData()) return;
     const customerId = accountReply?.data?.customerId;
-    void perform(stay => {
+    void perform((stay, loader) => {
       foot.hideRequestError();
-      return customerId ? finish(customerId, stay) : createCustomer(stay);
+      return customerId ? finish(customerId, stay) : createCustomer(stay, loader);
     });
   }
 

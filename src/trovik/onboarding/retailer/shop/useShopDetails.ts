@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import type {LoaderSwitch} from '@/trovik/core/overlays/loaderFor';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {uploadShopDetailDoc} from '@/trovik/onboarding/common/application/applicationRequests';
@@ -37,19 +38,16 @@ export function useShopDetails() {
    */
   const unanswered = useRef<string[]>([]);
 
-  /** Either the ring or the loader covers the screen. */
-  function showRing(isShown: boolean) {
-    setRingShown(isShown);
-    dispatch.toggleLoader(!isShown);
-  }
-
-  async function checkAutomatically(stay: AbortSignal) {
-    showRing(true);
+  async function checkAutomatically(stay: AbortSignal, loader: LoaderSwitch) {
+    // The ring covers the screen in the loader's place.
+    setRingShown(true);
+    loader.hide();
     const found = await checkPhotos({
       repeats: !hasCountedDown.current,
       onTimeUp() {
         hasCountedDown.current = true;
-        showRing(false);
+        setRingShown(false);
+        loader.show();
       },
       signal: stay,
     });
@@ -57,7 +55,11 @@ export function useShopDetails() {
     return found;
   }
 
-  async function submit(sent: SentDocument, stay: AbortSignal): Promise<PhotoVerdict | undefined> {
+  async function submit(
+    sent: SentDocument,
+    stay: AbortSignal,
+    loader: LoaderSwitch,
+  ): Promise<PhotoVerdict | undefined> {
     const entry = JSON.stringify([address.form.values(), sent.fileRequestId]);
     const atTheBank = [accepted.current ?? entry, ...unanswered.current];
     if (unanswered.current.length > 0 && atTheBank.every(one => one === entry)) {
@@ -72,11 +74,11 @@ export function useShopDetails() {
     accepted.current = entry;
     unanswered.current = [];
     if (isAutomated) {
-      const found = await checkAutomatically(stay);
+      const found = await checkAutomatically(stay, loader);
       if (found?.status === 'FAILED') accepted.current = undefined;
       if (found?.status !== 'PENDING') return found;
       dispatch.saveVerificationMode('MANUAL');
-      showRing(false);
+      loader.show();
     }
     return (await awaitState(waits.shop, stay)).reached && {status: 'SAVED'};
   }
@@ -85,7 +87,7 @@ export function useShopDetails() {
     const {sent} = photos;
     if (!address.passes()) return;
     if (!sent) return onErrorHandler({message2: OnboardingConst.UPLOAD_STORE_PICTURE});
-    const found = await work(stay => submit(sent, stay));
+    const found = await work((stay, loader) => submit(sent, stay, loader));
     if (found?.status === 'SAVED') openSummary();
     else setVerdict(found);
   });

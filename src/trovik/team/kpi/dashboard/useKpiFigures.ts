@@ -34,7 +34,7 @@ export function useKpiFigures({filters: {person, offers, chosen}, isObsData, isS
   const {answer: figures, hasFailed} = useAnswer(
     canAsk ? {person, category, circle, market} : undefined,
     async (scope, signal) => {
-      const answer = isComingSoon ? undefined : await fetchFigures(scope, isObsData);
+      const answer = isComingSoon ? undefined : await fetchFigures(scope, isObsData, signal);
       if (!signal.aborted) void hierarchy.getUserGroups();
       return answer;
     },

@@ -49,7 +49,7 @@ export function useKpiCardDetails({kpiCardDetails, initial, isObsData}: RoutePar
   const loadCategory = async ({category, circle, market}: typeof chosen) => {
     const signal = beginCategory();
     select({isLoaded: false});
-    const figures = await fetchFigures({person, category, circle, market}, isObsData);
+    const figures = await fetchFigures({person, category, circle, market}, isObsData, signal);
     if (signal.aborted || figures?.isNotFound) return;
     if (!figures) return select({isLoaded: false, hasNoData: true});
     storeFigures(figures, isObsData);

@@ -1,10 +1,11 @@
 import {useState} from 'react';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import type {LoaderSwitch} from '@/trovik/core/overlays/loaderFor';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import type {Exit} from './exits';
 
 /** After each `await` the work must check `stay`: once that has ended, nothing may be stored or sent. */
-type Work<Result> = (stay: AbortSignal) => Promise<Result>;
+type Work<Result> = (stay: AbortSignal, loader: LoaderSwitch) => Promise<Result>;
 
 /** Runs work that may end the step. If the screen is no longer in front by then, its exit isn't called. */
 export type Perform = (work: Work<Exit | undefined>) => Promise<void>;

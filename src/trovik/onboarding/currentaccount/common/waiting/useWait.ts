@@ -8,7 +8,6 @@ function newWait(onEnd: () => void) {
   /** Ends the wait. False if it had already ended: then the caller must not go on to its outcome. */
   function end(): boolean {
     if (life.signal.aborted) return false;
-    loader.hide();
     life.abort();
     onEnd();
     return true;
