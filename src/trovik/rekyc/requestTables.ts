@@ -12,11 +12,9 @@ type Rules = Omit<RequestRow, 'endpoint'>;
 
 const plain = {retailer: true} satisfies Rules;
 const encrypted = {retailer: true, encrypted: true} satisfies Rules;
-const silentWhenLost = {onNoReply: ''} satisfies Rules;
 
 const otp = {encrypted: true, locates: true, onNoReply: MessageConst.SOMETHING_WENT_WRONG} satisfies Rules;
 const verification = {...otp, refusalType: 'info'} satisfies Rules;
-const shopSave = {...encrypted, ...silentWhenLost} satisfies Rules;
 const consentSave = {
   ...encrypted,
   locates: true,
@@ -36,14 +34,9 @@ export const rekycRequests = {
     locates: true,
   },
   getShopDetails: {endpoint: 'getShopDetails', ...encrypted, locates: true},
-  saveDistOfficeLocationDetails: {endpoint: 'saveRekycOfficeDetails', ...shopSave},
-  getSummaryDetails: {
-    endpoint: 'getRekycSummaryDetails',
-    ...plain,
-    ...silentWhenLost,
-    numberIn: 'customerHandleNumber',
-  },
-  submitReview: {endpoint: 'submitRekycReview', ...encrypted, ...silentWhenLost},
+  saveDistOfficeLocationDetails: {endpoint: 'saveRekycOfficeDetails', ...encrypted},
+  getSummaryDetails: {endpoint: 'getRekycSummaryDetails', ...plain, numberIn: 'customerHandleNumber'},
+  submitReview: {endpoint: 'submitRekycReview', ...encrypted},
   getConsentData: {endpoint: 'getRetRekycConsent', ...plain},
   saveConsent: {endpoint: 'saveRetFatcaDiligenceConsent', ...consentSave},
   saveAUABiometricData: {endpoint: 'retTrovikAuthBiometricData', ...encrypted, locates: true},
@@ -55,7 +48,7 @@ export const shopEditRequests = {
   verifyOTP: {endpoint: 'shopAddressVerifyOTP', ...verification},
   verifyShopEditRequestGenerated: {endpoint: 'verifyShopEditRequest', ...verification},
   getStaticContent: rekycRequests.getConsentData,
-  saveDistOfficeLocationDetails: {endpoint: 'saveShopAddressDetails', ...shopSave},
+  saveDistOfficeLocationDetails: {endpoint: 'saveShopAddressDetails', ...encrypted},
   getShopDetails: {endpoint: 'getShopEditDetails', ...plain},
   getConsentData: {endpoint: 'getShopEditConsent', ...plain, query: {usecase: 'SHOP_UPDATE'}},
   saveConsent: {

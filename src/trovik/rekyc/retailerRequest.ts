@@ -22,7 +22,6 @@ export async function readForRetailer<Data, Value>(
   const outcome = await runRequest<Data>(forRetailer(row, own));
   if (outcome.end !== 'accepted') return undefined;
   const value = outcome.value ? read(outcome.value) : undefined;
-  const {onNoReply: message2 = OnboardingConst.SOMETHING_WENT_WRONG} = row;
-  if (value === undefined && message2) onErrorHandler({message2});
+  if (value === undefined) onErrorHandler({message2: row.onNoReply ?? OnboardingConst.SOMETHING_WENT_WRONG});
   return value;
 }

@@ -9,9 +9,6 @@ import {
 import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
 import {currentApplication, customerHeader} from './application';
 
-/** The user is told only of a refusal. A reply with an HTTP error status counts as no reply. */
-export const toldOnlyIfRefused = {errorStatus: 'no reply', onNoReply: ''} as const;
-
 /** Shows no popup after a failure. The step tells the user if the declarations are missing when they are needed. */
 export async function getConsentData() {
   const {value} = await runQuietly<{consents?: ConsentGroup[]}>({

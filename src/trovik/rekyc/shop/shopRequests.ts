@@ -6,7 +6,8 @@ import {type PdfFile, uploadPdf} from '@/trovik/onboarding/common/documents/uplo
 import type {Saved} from '@/trovik/onboarding/common/form/form';
 import {addressOf} from '@/trovik/onboarding/common/service/RestApiService';
 import {
-  isAccepted,
+  isAcceptedOrNull,
+  runOrNull,
   runQuietly,
   runRequest,
   showSomethingWentWrong,
@@ -76,14 +77,14 @@ export function saveRekycShop(shop: Shop) {
     state: shop.state,
   };
   restoreToken();
-  return isAccepted(forRetailer(rekycRequests.saveDistOfficeLocationDetails, {body}));
+  return isAcceptedOrNull(forRetailer(rekycRequests.saveDistOfficeLocationDetails, {body}));
 }
 
 /** Stores the address for the summary, even if the bank refuses it. */
-export async function saveShopAddress(address: ShopAddress): Promise<boolean> {
+export async function saveShopAddress(address: ShopAddress) {
   restoreToken();
   const request = forRetailer(shopEditRequests.saveDistOfficeLocationDetails, {body: address});
-  const {end} = await runRequest(request);
-  if (end !== 'stopped') dispatch.saveShopDetailsData(address);
-  return end === 'accepted';
+  const outcome = await runOrNull(request);
+  if (outcome?.end !== 'stopped') dispatch.saveShopDetailsData(address);
+  return outcome && outcome.end === 'accepted';
 }

@@ -1,6 +1,6 @@
 import {asText, recordsIn} from '@/shared/asSent';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
-import {isAccepted} from '@/trovik/onboarding/common/service/runRequest';
+import {isAcceptedOrNull, runOrNull} from '@/trovik/onboarding/common/service/runRequest';
 import {rekycRequests, shopEditRequests} from '../requestTables';
 import {forRetailer, readForRetailer} from '../retailerRequest';
 import type {blankDetails} from '../shop/shopFields';
@@ -34,23 +34,23 @@ interface RekycSummaryData {
   documentDetails?: {documents?: Texts<'docType' | 'docNumber' | 'docUrl'>[] | null} | null;
 }
 
-export const getSummaryDetails = (signal: AbortSignal) =>
-  readForRetailer(
-    rekycRequests.getSummaryDetails,
-    {signal},
-    ({documentDetails, ...sections}: RekycSummaryData) => ({
-      ...sections,
-      documents:
-        documentDetails?.documents &&
-        recordsIn(documentDetails.documents).map(({docType, docNumber, docUrl}) => ({
-          title: asText(docType),
-          state: asText(docNumber),
-          fileName: asText(docUrl),
-        })),
-    }),
-  );
+export async function getSummaryDetails(signal: AbortSignal) {
+  const outcome = await runOrNull<RekycSummaryData>(forRetailer(rekycRequests.getSummaryDetails, {signal}));
+  if (outcome?.end !== 'accepted' || !outcome.value) return null;
+  const {documentDetails, ...sections} = outcome.value;
+  return {
+    ...sections,
+    documents:
+      documentDetails?.documents &&
+      recordsIn(documentDetails.documents).map(({docType, docNumber, docUrl}) => ({
+        title: asText(docType),
+        state: asText(docNumber),
+        fileName: asText(docUrl),
+      })),
+  };
+}
 
-export const submitReview = () => isAccepted(forRetailer(rekycRequests.submitReview));
+export const submitReview = () => isAcceptedOrNull(forRetailer(rekycRequests.submitReview));
 
 /** For a shop update, only the retailer's name is read. */
 export const getShopDetails = (signal: AbortSignal) =>

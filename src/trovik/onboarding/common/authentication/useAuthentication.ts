@@ -39,7 +39,7 @@ export interface AuthenticationRules {
   onTap?: (by: Capture['by']) => void;
   /** Whether all declarations are accepted. If not, this function tells the user. */
   isDeclared: () => boolean;
-  saveConsents: () => Promise<boolean>;
+  saveConsents: () => Promise<boolean | null>;
   authenticate: (capture: Capture) => Promise<boolean>;
   /**
    * Runs after an accepted authentication, under the same loader: a poll, for instance. `stay` ends when the screen is

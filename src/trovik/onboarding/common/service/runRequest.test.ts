@@ -11,7 +11,7 @@ import {answer, calls} from '~sandbox/host/answers';
 import {resetTrovik} from '~sandbox/roots/trovik';
 import {answerNext} from '~sandbox/testing/network';
 import {popup} from '~sandbox/testing/shown';
-import {runQuietly, runRequest, type ToldRequest} from './runRequest';
+import {runOrNull, runQuietly, runRequest, type ToldRequest} from './runRequest';
 import {servicePosition} from './servicePosition';
 
 beforeEach(() => {
@@ -48,13 +48,17 @@ test.each<[string, object | string | undefined, Partial<ToldRequest>, string, st
   ["a gateway's page", '<html>', {}, 'lost', 'Lost.'],
   ['no reply', undefined, {}, 'lost', 'Lost.'],
   ['no reply, in the usual words', undefined, {onNoReply: undefined}, 'lost', 'Something went wrong'],
-  ['no reply, with no words', undefined, {onNoReply: ''}, 'lost'],
   ['401 to a POST', {httpStatus: 401}, {}, 'stopped', EXPIRED],
   ['401 to a GET', {httpStatus: 401, ...refused}, {endpoint: 'getConsentData'}, 'stopped', EXPIRED],
 ])('%s', async (...[, reply, own, end, told]) => {
   answerNext(...(reply ? [reply] : []));
   expect((await runRequest({...save, ...own})).end).toBe(end);
   expect(popup()?.message2).toBe(told);
+});
+
+test('of a lost reply the user may learn nothing', async () => {
+  answerNext();
+  expect([await runOrNull({endpoint: 'saveProfile'}), popup()]).toEqual([null, undefined]);
 });
 
 test('a refusal can be told as information', async () => {

@@ -25,7 +25,7 @@ export interface ServiceRequest extends ServiceCall {
 export interface ToldRequest extends ServiceRequest {
   /** The type of the popup that tells the bank's reason for a refusal. */
   refusalType?: 'info';
-  /** The popup's text if no readable reply comes; empty for no popup. Missing: "Something went wrong". */
+  /** The popup's text if no readable reply comes. Missing: "Something went wrong". */
   onNoReply?: string;
 }
 
@@ -73,20 +73,30 @@ export async function runQuietly<Data>(request: ServiceRequest): Promise<Outcome
   return {end: 'accepted', value};
 }
 
-/** Tells the user of a failure. */
+/** Tells the user of a failure, but not of a lost reply: then it returns null. */
+export async function runOrNull<Data>(request: Omit<ToldRequest, 'onNoReply'>) {
+  const {message, ...outcome} = await runQuietly<Data>(request);
+  if (outcome.end === 'lost') return null;
+  if (message) onErrorHandler({message2: message, type: request.refusalType});
+  return outcome;
+}
+
+/** Tells the user of every failure. */
 export async function runRequest<Data>(request: ToldRequest): Promise<ToldOutcome<Data | undefined>> {
-  const {refusalType, onNoReply} = request;
-  const outcome = await runQuietly<Data>(request);
-  if (outcome.end === 'lost') {
-    if (onNoReply !== '') onErrorHandler({message2: onNoReply ?? outcome.message});
-  } else if (outcome.message) {
-    onErrorHandler({message2: outcome.message, type: refusalType});
-  }
-  return {...outcome, message: undefined};
+  const outcome = await runOrNull<Data>(request);
+  if (outcome) return outcome;
+  onErrorHandler({message2: request.onNoReply ?? OnboardingConst.SOMETHING_WENT_WRONG});
+  return {end: 'lost'};
 }
 
 /** For a caller that only needs to know whether the request was accepted. */
 export const isAccepted = async (request: ToldRequest) => (await runRequest(request)).end === 'accepted';
+
+/** The same, but null after a lost reply, of which the user isn't told. */
+export async function isAcceptedOrNull(request: ServiceRequest) {
+  const outcome = await runOrNull(request);
+  return outcome && outcome.end === 'accepted';
+}
 
 /** Returns the `data` of an accepted reply, in which any field may be missing. */
 export async function fetchData<Data>(request: ToldRequest): Promise<Partial<Data> | undefined> {
@@ -94,10 +104,10 @@ export async function fetchData<Data>(request: ToldRequest): Promise<Partial<Dat
   return end === 'accepted' ? (value ?? {}) : undefined;
 }
 
-/** Returns a saved record. It is empty after a refusal, as the bank may have none yet. */
-export async function fetchSaved<Data>(request: ToldRequest): Promise<Partial<Data> | undefined> {
-  const outcome = await runRequest<Data>(request);
-  if (!isAnswered(outcome)) return undefined;
+/** Returns a saved record. It is empty after a refusal, as the bank may have none yet. Null if there was no answer. */
+export async function fetchSaved<Data>(request: ServiceRequest): Promise<Partial<Data> | null> {
+  const outcome = await runOrNull<Data>(request);
+  if (!outcome || !isAnswered(outcome)) return null;
   return (outcome.end === 'accepted' && outcome.value) || {};
 }
 

@@ -17,7 +17,7 @@ const withoutNulls = <Data extends object>(record: Partial<Data>) =>
  */
 export type Need<Data> = <Name extends keyof Data>(
   names: readonly Name[],
-  read: (stay: AbortSignal, loaded: Kept<Data>) => Promise<Partial<Data> | undefined>,
+  read: (stay: AbortSignal, loaded: Kept<Data>) => Promise<Partial<Data> | null | undefined>,
   isChosen?: (name: Name) => boolean,
 ) => Promise<boolean>;
 

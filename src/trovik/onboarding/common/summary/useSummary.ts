@@ -5,7 +5,7 @@ import {useStepData} from '../steps/useStepData';
  * summary may be confirmed only if `loadMissing` returns false: then the latest read has succeeded.
  */
 export function useSummary<Summary extends object>(
-  read: (stay: AbortSignal) => Promise<Summary | undefined>,
+  read: (stay: AbortSignal) => Promise<Summary | null | undefined>,
 ) {
   const {data: sections, loadMissing} = useStepData<Summary>(need => need([], read), {renews: true});
   return {sections, loadMissing};

@@ -1,15 +1,15 @@
 import {serviceAuaRequest} from '@/trovik/onboarding/common/authentication/auaRequest';
 import type {Capture} from '@/trovik/onboarding/common/capture/capture';
 import type {ConsentItem} from '@/trovik/onboarding/common/consents/consents';
-import {fetchData, isAccepted} from '@/trovik/onboarding/common/service/runRequest';
+import {fetchData, isAccepted, isAcceptedOrNull} from '@/trovik/onboarding/common/service/runRequest';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
 import {consentSave, getConsentData} from '../stepRequests';
 
-/** For the four steps after the review. If a save gets no reply, there is no popup. */
+/** For the four steps after the review. */
 export const declarationRequests = {
   read: getConsentData,
-  write: (consents: ConsentItem[]) => isAccepted({...consentSave(consents), onNoReply: ''}),
+  write: (consents: ConsentItem[]) => isAcceptedOrNull(consentSave(consents)),
 };
 
 export async function getApplicantName(signal: AbortSignal) {

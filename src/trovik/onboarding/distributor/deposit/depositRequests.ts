@@ -25,7 +25,6 @@ export const getSecurityDepositData = (signal: AbortSignal) =>
     endpoint: 'getSecurityDepositData',
     id: currentApplication().appId,
     headers: customerHeader(),
-    onNoReply: '',
     signal,
   });
 

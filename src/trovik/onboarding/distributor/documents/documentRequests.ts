@@ -1,10 +1,9 @@
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {listOf} from '@/trovik/core/requests/replies';
 import type {SentDocument} from '@/trovik/onboarding/common/documents/sendPhotos';
-import {isAccepted, runQuietly} from '@/trovik/onboarding/common/service/runRequest';
+import {isAcceptedOrNull, runQuietly} from '@/trovik/onboarding/common/service/runRequest';
 import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
 import {currentApplication, customerHeader} from '../application';
-import {toldOnlyIfRefused} from '../stepRequests';
 import type {DocStoreRecord} from './DocStoreRecord';
 import type {DocumentCard} from './documentCards';
 
@@ -65,19 +64,19 @@ export const registerDocument = (
   });
 
 export const deleteDocument = (id: string) =>
-  isAccepted({
+  isAcceptedOrNull({
     endpoint: 'deleteDocument',
     id,
     headers: customerHeader(),
     encrypted: true,
-    ...toldOnlyIfRefused,
+    errorStatus: 'no reply',
   });
 
 export const validateDocuments = () =>
-  isAccepted({
+  isAcceptedOrNull({
     endpoint: 'validateDocuments',
     id: currentApplication().appId,
     headers: customerHeader(),
     encrypted: true,
-    ...toldOnlyIfRefused,
+    errorStatus: 'no reply',
   });

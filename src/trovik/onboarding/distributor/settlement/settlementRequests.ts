@@ -8,7 +8,6 @@ export const getSettlementDetails = (signal: AbortSignal) =>
     endpoint: 'getSettlementDetails',
     id: currentApplication().appId,
     headers: customerHeader(),
-    onNoReply: '',
     signal,
   });
 

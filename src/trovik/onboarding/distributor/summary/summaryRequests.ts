@@ -1,6 +1,6 @@
 import {recordsIn} from '@/shared/asSent';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
-import {fetchData, isAccepted} from '@/trovik/onboarding/common/service/runRequest';
+import {isAcceptedOrNull, runOrNull} from '@/trovik/onboarding/common/service/runRequest';
 import {currentApplication, customerHeader} from '../application';
 import type {Deposit} from '../deposit/depositForm';
 import type {DocStoreRecord} from '../documents/DocStoreRecord';
@@ -8,7 +8,6 @@ import type {Nominee} from '../nominee/nomineeForm';
 import type {Office} from '../office/officeForm';
 import type {Profile} from '../profile/profileForm';
 import type {Account} from '../settlement/settlementForm';
-import {toldOnlyIfRefused} from '../stepRequests';
 
 type TaxDetails = Partial<Record<'panNumber' | 'gstNumber' | 'annualTurnover', string | null>>;
 
@@ -31,14 +30,14 @@ const toRow = ({docType, docNumber, docAuxiliaryInfo}: DocStoreRecord) => ({
 
 /** Returns the sections of the summary, each under the key of its step. */
 export async function getSummaryDetails(signal: AbortSignal) {
-  const data = await fetchData<SummaryReply>({
+  const outcome = await runOrNull<Partial<SummaryReply>>({
     endpoint: 'getSummaryDetails',
     id: currentApplication().appId,
     headers: customerHeader(),
-    onNoReply: '',
     signal,
   });
-  if (!data) return undefined;
+  if (outcome?.end !== 'accepted') return null;
+  const data = outcome.value ?? {};
   const {profileData, panNumber, gstNumber, annualTurnover} = data;
   const documents = data.documentData?.documents;
   return {
@@ -52,10 +51,10 @@ export async function getSummaryDetails(signal: AbortSignal) {
 }
 
 export const submitReview = () =>
-  isAccepted({
+  isAcceptedOrNull({
     endpoint: 'submitReview',
     id: currentApplication().appId,
     headers: customerHeader(),
     encrypted: true,
-    ...toldOnlyIfRefused,
+    errorStatus: 'no reply',
   });
