@@ -46,7 +46,7 @@ export const searchOutlets = (outletNo: string) =>
   search({outletNo, isOutletDetails: false}, (outlets: ListedOutlet[]) => outlets.map(toRow));
 
 export const fetchOutletDetails = (outletNo: string, request: {requestType?: string} = {}) =>
-  search({outletNo, isOutletDetails: true, ...request}, (outlets: OutletRecord[]) => outlets.at(0));
+  search({outletNo, isOutletDetails: true, ...request}, (outlets: OutletRecord[]) => outlets.at(0) ?? null);
 
 /** Returns the whole reply, which is stored unchanged. */
 export const fetchMerchantProfile = (merchantNatlId: string) =>

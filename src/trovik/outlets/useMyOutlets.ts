@@ -29,7 +29,7 @@ async function search(name = '') {
   changeOutletSection({searchOutletData, searchDataTable: searchOutletData.length > 0});
 }
 
-async function open(event: string, request: Promise<OutletRecord | undefined>) {
+async function open(event: string, request: Promise<OutletRecord | null | undefined>) {
   track(event);
   const outletDetails = await request;
   if (!outletDetails) return;

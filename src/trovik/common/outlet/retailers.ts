@@ -109,7 +109,7 @@ export async function fetchRetailerHeirarchy(outletNo: string, fromScreen: Profi
       requestedFrom: requestedFrom[fromScreen],
     }),
   );
-  return reply?.data;
+  return reply && (reply.data ?? null);
 }
 
 /** The outlet's most used services this month. An empty list after a refusal, undefined if no answer comes. */

@@ -15,7 +15,7 @@ export async function getConsentData() {
     endpoint: 'getConsentData',
     headers: customerHeader(),
   });
-  return value?.consents;
+  return value?.consents ?? null;
 }
 
 export const consentSave = (consents: ConsentItem[]): ToldRequest => ({

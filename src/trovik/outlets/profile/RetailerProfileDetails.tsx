@@ -103,7 +103,7 @@ function Profile(profile: RetailerProfileParams) {
 /** The figures that the profile loads itself, one after the other. */
 function useFigures({outletDetails: {outletNumber}, fromScreen}: RetailerProfileParams) {
   const [topUseCases, setTopUseCases] = useState<TopUseCase[]>([]);
-  const [hierarchy, setHierarchy] = useState<RetailerHierarchy>();
+  const [hierarchy, setHierarchy] = useState<RetailerHierarchy | null>();
   useEffect(() => {
     if (!outletNumber) return;
     void (async () => {

@@ -13,7 +13,7 @@ export interface Language {
   languageId: string;
 }
 
-export async function fetchLanguages(): Promise<Language[] | undefined> {
+export async function fetchLanguages(): Promise<Language[] | null> {
   const reply = await initiateFseApi<{language?: Language[] | null}>({
     url: getFseOnbApiUrl('FSE_STATIC_DATA'),
     headers: async () =>
@@ -23,7 +23,7 @@ export async function fetchLanguages(): Promise<Language[] | undefined> {
       ),
   });
   const languages = reply?.data?.language;
-  return languages ? listOf(languages) : undefined;
+  return languages ? listOf(languages) : null;
 }
 
 /** This service gets neither a token nor credentials. */

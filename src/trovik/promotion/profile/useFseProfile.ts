@@ -29,7 +29,7 @@ export function useFseProfile() {
   const [chosen, setChosen] = useState<Language>();
 
   // The registration can continue without a profile, but not without a language.
-  const {data, loadMissing} = useStepData<{languages: Language[]}>(need =>
+  const {data, loadMissing} = useStepData<{languages: Language[] | null}>(need =>
     need(['languages'], async () => ({languages: await fetchLanguages()})),
   );
 

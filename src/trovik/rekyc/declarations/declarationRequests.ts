@@ -17,7 +17,7 @@ export const consentsOf = (requests: FlowRequests): Pick<ConsentRules, 'read' | 
     const {end, value, message} = await runQuietly<{consents?: ConsentGroup[] | null}>(request);
     // A refusal may contain the declarations, too. If it doesn't, the next press says that they are missing.
     if (message && end !== 'refused') onErrorHandler({message2: message});
-    return value?.consents && recordsIn(value.consents);
+    return value?.consents ? recordsIn(value.consents) : null;
   },
   write: consents => isAccepted(forRetailer(requests.saveConsent, {body: {consents}})),
 });

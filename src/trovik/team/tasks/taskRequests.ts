@@ -76,10 +76,9 @@ export interface TaskQuery {
   taskStatus: TaskTab;
 }
 
-/** Also returns nothing if the reply has no list. */
 export const fetchTaskDetailList = (body: TaskQuery) =>
   callTeamService('tasks', {
     body,
     read: ({data}: ServiceResponse<{taskList?: TaskItem[]; taskCategoryFilters?: TaskCategoryFilter[]}>) =>
-      data?.taskList ? {tasks: listOf(data.taskList), chips: listOf(data.taskCategoryFilters)} : undefined,
+      data?.taskList ? {tasks: listOf(data.taskList), chips: listOf(data.taskCategoryFilters)} : null,
   });

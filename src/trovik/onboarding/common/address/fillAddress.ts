@@ -8,7 +8,7 @@ import type {PlaceAnswer} from './pincodeRequests';
 
 interface Lookup<Values> {
   /** Asks the bank for the city and state of a PIN code. Only this function can tell the user of a failure. */
-  lookUp: (pin: string, signal?: AbortSignal) => Promise<PlaceAnswer>;
+  lookUp: (pin: string, signal?: AbortSignal) => Promise<PlaceAnswer | null>;
   /** Returns the fields to write. `values` is the form as it is when the bank has answered. */
   toFields: (place: {city: string; state: string}, values: Values) => Partial<Values>;
   /** Once this signal has ended, a result changes nothing. */

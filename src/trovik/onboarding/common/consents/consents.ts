@@ -23,7 +23,7 @@ export interface ConsentGroup {
 export type RowsByGroup = Partial<Record<string, ConsentItem[]>>;
 
 /** A group without a list counts as missing. */
-export const byGroup = (groups: ConsentGroup[] | null | undefined): RowsByGroup =>
+export const byGroup = (groups: ConsentGroup[] | null): RowsByGroup =>
   Object.fromEntries(
     listOf(groups).flatMap(({consentType, consentDescription: rows}) =>
       rows ? [[consentType, listOf(rows)]] : [],

@@ -15,7 +15,7 @@ export type ConsentCheck = [fails: (row: ConsentItem, group: string) => boolean,
 
 export interface ConsentRules {
   /** Returns all the groups that the server has, or nothing. */
-  read: () => Promise<ConsentGroup[] | null | undefined>;
+  read: () => Promise<ConsentGroup[] | null>;
   /** The codes of the groups to check and save, in order. If they change, the other groups keep their answers. */
   groups: readonly string[];
   /** Rows of these kinds are saved with their group's code and their number as type. */

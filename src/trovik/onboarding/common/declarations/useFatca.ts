@@ -10,7 +10,7 @@ import {type DeclarationsFlow, everyAnswered, useDeclarations} from './useDeclar
 export interface FatcaFlow extends DeclarationsFlow {
   /** The codes of the two groups: tax residence, and the customer's own declarations. */
   groups: {crs: string; customer: string};
-  /** Called when the declarations have come. Nothing waits for it, and it tells the user of its own failures. */
+  /** Called when the declarations have come. Nothing waits for it: without a name, the line stays empty. */
   getApplicantName: (stay: AbortSignal) => Promise<string | null | undefined>;
   /** Adds a tick box: the applicant agrees to sign in the next step. It must be ticked, but isn't saved. */
   asksToSign?: boolean;

@@ -1,4 +1,4 @@
-// Each function that saves returns the failure to show, or undefined if it has succeeded.
+// Each function that saves returns the failure to show. Here, unlike elsewhere, nothing means success.
 
 import {track} from '@/shared/track';
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';

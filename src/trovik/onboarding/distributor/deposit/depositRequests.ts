@@ -9,14 +9,13 @@ import type {Deposit} from './depositForm';
 
 export type DepositLists = Record<'security' | 'payment', OptionRow[]>;
 
-/** Tells the user nothing of a failure: the step asks again for what is missing. */
-export async function getSecurityData(signal: AbortSignal): Promise<DepositLists | undefined> {
+export async function getSecurityData(signal: AbortSignal): Promise<DepositLists | null> {
   const {end, value} = await runQuietly<{staticData: Partial<DepositLists> | null}>({
     endpoint: 'getSecurityData',
     headers: customerHeader(),
     signal,
   });
-  if (end !== 'accepted') return undefined;
+  if (end !== 'accepted') return null;
   return {security: listOf(value?.staticData?.security), payment: listOf(value?.staticData?.payment)};
 }
 

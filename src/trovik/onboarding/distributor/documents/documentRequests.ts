@@ -7,14 +7,13 @@ import {currentApplication, customerHeader} from '../application';
 import type {DocStoreRecord} from './DocStoreRecord';
 import type {DocumentCard} from './documentCards';
 
-/** Tells the user nothing of a failure: the step asks again for what is missing. */
-export async function getDocumentData(signal: AbortSignal): Promise<OptionRow[] | undefined> {
+export async function getDocumentData(signal: AbortSignal): Promise<OptionRow[] | null> {
   const {end, value} = await runQuietly<{staticData: {upload_documents?: OptionRow[] | null} | null}>({
     endpoint: 'getDocumentData',
     headers: customerHeader(),
     signal,
   });
-  return end === 'accepted' ? listOf(value?.staticData?.upload_documents) : undefined;
+  return end === 'accepted' ? listOf(value?.staticData?.upload_documents) : null;
 }
 
 export interface ListRules {

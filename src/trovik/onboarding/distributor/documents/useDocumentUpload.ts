@@ -34,7 +34,7 @@ import {
 
 interface Documents {
   /** All document types of the server, those that have a document included. */
-  types: OptionRow[];
+  types: OptionRow[] | null;
   isStoreRead: true;
 }
 

@@ -77,5 +77,5 @@ export async function getAddress(pin: string) {
   if (outcome.end === 'refused' && outcome.code === OnboardingConst.SESSION_EXPIRE_CODE) {
     sessionExpire(CommonConst.SESSION_EXPIRED);
   }
-  return placeOf(outcome);
+  return placeOf(outcome) ?? null;
 }
