@@ -11,7 +11,7 @@ declare const axe: typeof Axe;
 type Addresses = typeof import('~sandbox/roots/addresses');
 
 const features = readdirSync(`${__dirname}/../../sandbox/roots/scenes`).map(file => parse(file).name);
-const wanted = new RegExp(process.env.ROUTES ?? '');
+const wanted = new RegExp(process.env.ROUTES ?? '', 'i');
 
 /** The bank prescribes these colours for texts, or behind white texts. Some are too pale for axe. */
 const banksColours = [
@@ -68,17 +68,17 @@ async function darkPhone() {
 /** Phones that the next feature can use: loading the page takes as long as opening several routes. */
 const idle: Phone[] = [];
 
-let looked = 0;
+const names: string[] = [];
 
 test.concurrent.each([...features, 'others'])('%s', async feature => {
   const walker = idle.pop() ?? (await darkPhone());
   const {page, errors, load, shoot} = walker;
   const addresses = await load<Addresses>('sandbox/roots/addresses.ts');
   const scenes = (await addresses.evaluate(({addressesByFeature}) => addressesByFeature()))[feature];
+  names.push(...scenes.map(({name}) => name));
   const faults: string[] = [];
   for (const {name, address} of scenes.filter(({name}) => wanted.test(name))) {
     await page.evaluate(to => host.visit(to), address).catch(reason => errors.push(reason.message));
-    looked += 1;
     await shoot(`routes/${feature}/${name.replace(':', '-')}`);
     const found = [...(await findFaults(walker)), ...errors.splice(0)];
     faults.push(...found.map(fault => `${name}: ${fault}`));
@@ -88,5 +88,6 @@ test.concurrent.each([...features, 'others'])('%s', async feature => {
 });
 
 afterAll(() => {
-  if (looked === 0) throw new Error(`No route has a name like ${wanted}`);
+  if (!names.some(name => wanted.test(name)))
+    throw new Error(`No route has a name like ${wanted}. There are: ${names.join(', ')}`);
 });
