@@ -3,9 +3,6 @@
 import {afterThisTurn} from '@/device/interval';
 import {onSessionEnd} from '../session';
 
-/** "stopped": nobody is left to hear of the waiting call. */
-type Admission = 'go' | 'dropped' | 'stopped';
-
 interface Entry {
   /** Names the call's kind, and makes it important. Only one call of a kind can wait. */
   kind?: string;
@@ -14,7 +11,7 @@ interface Entry {
 }
 
 interface WaitingEntry extends Entry {
-  admit: (admission: Admission) => void;
+  admit: (mayGo: boolean) => void;
 }
 
 export class CallQueue {
@@ -29,14 +26,15 @@ export class CallQueue {
     });
   }
 
-  enter(entry: Entry): Admission | Promise<Admission> {
+  /** Whether the call may go. If not, another one is running, or nobody is left to hear of it. */
+  enter(entry: Entry): boolean | Promise<boolean> {
     if (!this.running) {
       this.running = entry;
-      return 'go';
+      return true;
     }
     const {kind, inBackground} = entry;
     const mayWait = kind || (this.running.inBackground && !inBackground);
-    if (!mayWait || this.waiting.some(other => other.kind === kind)) return 'dropped';
+    if (!mayWait || this.waiting.some(other => other.kind === kind)) return false;
     return new Promise(admit => this.waiting.push({...entry, admit}));
   }
 
@@ -53,10 +51,10 @@ export class CallQueue {
     if (this.running) return;
     const next = this.waiting.shift();
     this.running = next;
-    next?.admit('go');
+    next?.admit(true);
   }
 
   stopWaiting(): void {
-    for (const {admit} of this.waiting.splice(0)) admit('stopped');
+    for (const {admit} of this.waiting.splice(0)) admit(false);
   }
 }

@@ -141,7 +141,7 @@ describe('while a call runs', () => {
   test('an ordinary call is dropped', async () => {
     const sent = answerNext(laterReply());
     const running = initiateAPICall({url, payload: {}, read: () => undefined});
-    expect((await initiateAPICall({url, payload: {}})).end).toBe('dropped');
+    expect((await initiateAPICall({url, payload: {}})).end).toBe('stopped');
     answer({});
     await running;
     expect(sent).toHaveLength(1);
@@ -159,7 +159,7 @@ describe('while a call runs', () => {
     const payload = () => ({remarks});
     const checkOut = () => initiateAPICall({url: `${url}/v2/out`, payload, whenIdle: 'check-out'});
     const first = checkOut();
-    expect((await checkOut()).end).toBe('dropped');
+    expect((await checkOut()).end).toBe('stopped');
     answer({});
     await Promise.all([chain, first]);
     expect(sent.map(request => request.url.slice(url.length))).toEqual(['/1', '/2', '/v2/out']);
@@ -229,7 +229,7 @@ test('an expired session shows its popup, ends retry mode and leads to the sign-
   answerNext({meta: {code: '999998'}}, {exp: 'token expired'});
   const callback = jest.fn();
   const {end} = await initiateAPICall({url, payload: {}, read: callback, onFailure: callback});
-  expect(end).toBe('expired');
+  expect(end).toBe('stopped');
   expect(callback).not.toHaveBeenCalled();
   expect(store.getState().showRetryErrorPopup).toBe(false);
   expect(popup()).toMatchObject({

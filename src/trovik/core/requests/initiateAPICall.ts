@@ -68,11 +68,9 @@ async function call<Data, Value>(
   request: ApiCall<Data, Value>,
 ): Promise<ToldOutcome<Value>> {
   const session = currentSession();
-  const admission = await services.queue.enter({kind: request.whenIdle, inBackground: request.inBackground});
-  if (admission !== 'go') return {end: admission};
-
+  const mayGo = await services.queue.enter({kind: request.whenIdle, inBackground: request.inBackground});
   // By now the queue may be the next user's.
-  if (session.isOver) return {end: 'stopped'};
+  if (!mayGo || session.isOver) return {end: 'stopped'};
   const exchanged = await exchange<Data>(() => buildRequest(services, request));
   if (session.isOver) return {end: 'stopped'};
 
@@ -154,7 +152,7 @@ function handleReply<Data, Value>(
   if (hasExpired(reply)) {
     stopWaitingCalls();
     expireByItself();
-    return {end: 'expired'};
+    return {end: 'stopped'};
   }
   // A reply with only a message means that a service behind this one has failed.
   if (message && Object.keys(reply).length === 1) {

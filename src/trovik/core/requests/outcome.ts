@@ -8,15 +8,13 @@ export type Outcome<Value = unknown> =
    * `code`.
    */
   | {end: 'refused'; message: string; code?: number | string; value?: Value}
-  /** Nothing was sent: there is no connection ("offline"), or the request couldn't be built ("unsent"). */
-  | {end: 'offline' | 'unsent'; message: string; value?: undefined}
-  /** No reply came, or none that can be read. The bank may have done what it was asked. */
-  | {end: 'lost'; message: string; value?: undefined}
   /**
-   * There is nothing left to tell. "expired": the session is over, and the user knows. "dropped": another call was
-   * running. "stopped": nobody waits for the request any more, or the user knows what it lacked, such as a position.
+   * "unsent": there is no connection, or the request couldn't be built. "lost": no reply came, or none that can be
+   * read. The bank may have done what it was asked.
    */
-  | {end: 'expired' | 'dropped' | 'stopped'; message?: undefined; value?: undefined};
+  | {end: 'unsent' | 'lost'; message: string; value?: undefined}
+  /** There is nothing left to tell: another call was running, nobody waits for this one, or the user knows why. */
+  | {end: 'stopped'; message?: undefined; value?: undefined};
 
 export type Failure = Exclude<Outcome<never>, {end: 'accepted'}>;
 

@@ -66,7 +66,7 @@ const refused = (message: string): Failure => ({end: 'refused', message});
 
 function expire(reason: string): Failure {
   sessionExpire(reason);
-  return {end: 'expired'};
+  return {end: 'stopped'};
 }
 
 function readRefusal(reply: ServiceResponse): Failure {

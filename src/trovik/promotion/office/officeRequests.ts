@@ -13,6 +13,6 @@ export async function getCircleDetails(pincode: string): Promise<FseCircle | 'un
     headers: () =>
       deviceHeaders({apptype: CommonConst.PRM, feSessionId: randomKeyGenerator()}, exactPosition()),
   });
-  if (end === 'refused' || end === 'expired') return 'unknown';
+  if (end === 'refused' || end === 'stopped') return 'unknown';
   return value && {city: value.data?.city, state: value.data?.state};
 }

@@ -59,7 +59,7 @@ function judge<Data>(status: number, reply: ServiceResponse<Data>): ToldOutcome<
     dispatch.showFseLocationFailurePopup(true);
   } else if (meta?.status === '001' || (refused && code === OnboardingConst.SESSION_EXPIRE_CODE)) {
     sessionExpire(description);
-    return {end: 'expired'};
+    return {end: 'stopped'};
   } else if (refused) {
     onErrorHandler({message2: withErrors(description, reply)});
   } else {

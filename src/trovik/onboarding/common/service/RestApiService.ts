@@ -28,8 +28,8 @@ export interface ServiceCall {
 
 type ServiceResult =
   | {end: 'answered'; isErrorStatus: boolean; body?: ServiceResponse}
-  /** "offline": there is no connection, and nothing was sent. "lost": it couldn't be built, or got no reply in time. */
-  | {end: 'offline' | 'lost'}
+  /** "unsent": there is no connection. "lost": it couldn't be built, or got no reply in time. */
+  | {end: 'unsent' | 'lost'}
   /** The session has expired and the user has been told, or the user has signed out. */
   | {end: 'stopped'};
 
@@ -79,7 +79,7 @@ async function invoke(call: ServiceCall): Promise<ServiceResult> {
     isOffline = !(await isConnected().catch(() => true));
     return isOffline ? undefined : toMessage(call);
   });
-  if (isOffline) return {end: 'offline'};
+  if (isOffline) return {end: 'unsent'};
   if (exchanged.end !== 'answered') return {end: exchanged.end === 'stopped' ? 'stopped' : 'lost'};
 
   const {status, reply} = exchanged;

@@ -90,7 +90,7 @@ test.each<[string, () => void, Partial<ToldRequest>, string, string]>([
     'offline',
     () => answer('InternetConnectionModule.isConnected', false),
     {},
-    'offline',
+    'unsent',
     'No internet connection',
   ],
   [

@@ -55,7 +55,7 @@ export async function runQuietly<Data>(request: ServiceRequest): Promise<Outcome
   const customer = currentCustomerLogin();
   const result = await RestApiService.invoke(request);
   if (result.end === 'stopped' || signal?.aborted) return {end: 'stopped'};
-  if (result.end === 'offline') return {end: 'offline', message: OnboardingConst.NO_INTERNET_CONNECTION};
+  if (result.end === 'unsent') return {end: 'unsent', message: OnboardingConst.NO_INTERNET_CONNECTION};
 
   const isRead = result.end === 'answered' && (errorStatus === 'envelope' || !result.isErrorStatus);
   const body = isRead ? result.body : undefined;

@@ -64,8 +64,8 @@ export function useStepData<Data extends object>(
   }
 
   /**
-   * A popup or another request may have switched the loader off, so that a button can be pressed during a load. Such a
-   * call waits for the load that is running.
+   * A popup may have switched the loader off, so that a button can be pressed during a load. Such a call waits for the
+   * load that is running.
    */
   function run(stay: AbortSignal): Promise<boolean> {
     if (running.current?.stay === stay) return running.current.end;

@@ -45,7 +45,7 @@ export function useSettlementAccount(params: FromScreen) {
       return saving;
     });
     if (outcome?.end === 'accepted') openRoute(next, {fromScreen: 'SettlementAccountDetails'});
-    if (outcome?.end === 'refused' || outcome?.end === 'offline') {
+    if (outcome?.end === 'refused' || outcome?.end === 'unsent') {
       dispatch.showDistError({
         show: true,
         msg: outcome.message,

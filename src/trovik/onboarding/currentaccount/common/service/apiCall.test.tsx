@@ -87,7 +87,7 @@ test("the popup of the agent's expired session replaces the step's own, and the 
 
 test('after the 30 minutes nothing is sent until "Home" is pressed; its popup returns if it was replaced', async () => {
   const sent = await open({'/probe': inTurn(withStatus('001'), ok())});
-  expect([await call(), await call()]).toEqual([{end: 'expired'}, {end: 'expired'}]);
+  expect([await call(), await call()]).toEqual([{end: 'stopped'}, {end: 'stopped'}]);
 
   act(() => onErrorHandler({message2: 'Something else'}));
   await press('Ok');

@@ -24,9 +24,10 @@ export interface RequestEvents {
 export interface CaReply<Data = unknown> extends Pick<ServiceResponse<Data>, 'meta' | 'data' | 'errors'> {
   /**
    * "refused": any reply but a success, even a gateway's error page, which has no `meta`. "lost": the request could not
-   * be built, or no reply came in time. "expired": the agent's or the customer's session is over, and a popup says so.
+   * be built, or no reply came in time. "stopped": also if the agent's or the customer's session is over, and a popup
+   * says so.
    */
-  end: 'accepted' | 'refused' | 'lost' | 'expired' | 'stopped';
+  end: 'accepted' | 'refused' | 'lost' | 'stopped';
 }
 
 const CUSTOMER_SESSION_OVER = '001';
@@ -46,7 +47,7 @@ export async function apiCall<Data = unknown>(call: CaRequest & RequestEvents): 
 }
 
 async function ask<Data>(request: CaRequest): Promise<CaReply<Data>> {
-  if (!passesGate()) return {end: 'expired'};
+  if (!passesGate()) return {end: 'stopped'};
 
   const exchanged = await caOnbHttpClient<Data>(request);
   if (exchanged.end !== 'answered') return {end: exchanged.end === 'stopped' ? 'stopped' : 'lost'};
@@ -54,11 +55,11 @@ async function ask<Data>(request: CaRequest): Promise<CaReply<Data>> {
   const {meta, data, errors} = exchanged.reply ?? {};
   if (meta?.code === Err.SESSION_EXPIRY) {
     onErrorHandler({message2: Cont.session_timeout, type: Cont.error, isFinal: true, callbackfn: endSession});
-    return {end: 'expired'};
+    return {end: 'stopped'};
   }
   if (meta?.status === CUSTOMER_SESSION_OVER) {
     shutGate();
-    return {end: 'expired'};
+    return {end: 'stopped'};
   }
   // The text "0" doesn't count as success.
   const isAccepted = meta?.status === 0;

@@ -8,7 +8,7 @@ export const toFirstScreen = () => openRoute('appTabs');
 export const openFailure = (parseError: string | undefined, mobileNo?: string) =>
   openRoute('FailureScreen', {parseError, mobileNo});
 
-/** Leads out of a step. It is called after the loader is off, because the next screen may switch it on again. */
+/** Leads out of a step, once its work has ended. */
 export type Exit = () => void;
 
 export const toFailure =

@@ -12,8 +12,7 @@ export type Perform = (work: Work<Exit | undefined>) => Promise<void>;
 
 /**
  * Runs a step's requests under the loader, one piece of work at a time. `run` returns undefined if it was busy, or if
- * the screen has left the front meanwhile. Open the next screen only after `run` has ended: if the work itself opened
- * it, the end of this loader could switch off that screen's loader too.
+ * the screen has left the front meanwhile.
  */
 export function useStep() {
   const whileInFront = useStepWork();
