@@ -4,8 +4,8 @@ import {type LoaderSwitch, loaderFor} from './loaderFor';
 
 /**
  * Shows the loader while `run` works, which can also hide it and show it again. If `run` throws, for instance over an odd
- * reply, the technical error is shown and the result is undefined. Once `signal` is aborted, the loader is hidden, and
- * nobody is told of a failure, nor after the session has ended.
+ * reply, the result is undefined, and the technical error is shown, unless `signal` is aborted or the session has ended.
+ * The loader also goes off when `signal` is aborted.
  */
 export async function underLoader<Value>(
   run: (loader: LoaderSwitch) => Promise<Value>,

@@ -1,4 +1,5 @@
-import {screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
+import {loaderFor} from '@/trovik/core/overlays/loaderFor';
 import {store} from '@/trovik/core/state/store';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {filledIn} from '~sandbox/roots/scenes/promotion';
@@ -89,4 +90,14 @@ test('the first reply switches off the loader, and the back key ends the registr
   await rest(5000);
   expect({...inFront(), apptype: apptype()}).toEqual({route: 'Dashboard', apptype: 'PRM'});
   expect(store.getState().fseProfileDetails).toBeNull();
+});
+
+test('a late profile leaves the loader of the next step on', async () => {
+  await open({[PROFILE]: {...ok({dob: '01/02/1990'}), delay: 5000}});
+  await type('Care of', 'Ram');
+  await pressEach('Language', 'Tamil', 'Proceed');
+  await rest(1500);
+  act(loaderFor().show);
+  await rest(5000);
+  expect([shownRoute(), isLoaderOn()]).toEqual(['DistributorOfficeDetails', true]);
 });

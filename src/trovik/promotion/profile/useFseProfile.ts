@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useLifetime} from '@/shared/hooks/useLifetime';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
@@ -24,6 +25,7 @@ const checks: Check<{careOf: string}>[] = [
 
 export function useFseProfile() {
   const life = useLifetime();
+  const inFront = useTimeInFront();
   const form = useForm({careOf: ''});
   const [profile, setProfile] = useState<FseProfile | null>(null);
   const [chosen, setChosen] = useState<Language>();
@@ -42,9 +44,10 @@ export function useFseProfile() {
 
   useOnFirstShow(async () => {
     dispatch.saveFseProfileDetails(null);
+    const stay = inFront();
     await profileData().catch(showUnreadable);
     // The first of the two replies takes the loader away. That of the languages hides its own.
-    if (!life.aborted) dispatch.toggleLoader(false);
+    if (!stay.aborted) dispatch.toggleLoader(false);
   });
 
   function chooseLanguage(language: Language) {
