@@ -45,7 +45,7 @@ async function fetchRoleIcons(signal: AbortSignal): Promise<boolean> {
 export async function checkPromoterCheckinStatus(signal: AbortSignal): Promise<void> {
   filterNSortFormIcons();
   track(EventConst.Trovik_FETCH_IconsByRoles);
-  // The visit's state is asked for without the loader: a slow reply would block the start of the app.
+  // Only this is under the loader: a slow reply about the visit would block every start of the app.
   if (!(await underLoader(() => fetchRoleIcons(signal)))) return;
   // A visit goes on if the host closes the app and starts it again in the same run.
   const isSettled = isVisitMeasured() || (await closeOpenVisit('application kill'));
