@@ -115,7 +115,7 @@ export function MapMarker({name, at, anchor = {x: 0.5, y: 1}, callout, onPress, 
 }
 
 const styles = StyleSheet.create({
-  sheet: {...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: '#EEF0E6'},
+  sheet: {...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: '#EEF0E6', userSelect: 'none'},
   circle: {position: 'absolute', borderWidth: 1},
   controls: {position: 'absolute', right: 8, bottom: 8, gap: 1},
   control: {width: 36, height: 36, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff'},

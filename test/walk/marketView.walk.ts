@@ -8,10 +8,15 @@ walkOnPhone(
     await see('Hello, Asha Verma');
     await press('Market View');
     await press('APPLY');
-    await page
-      .getByRole('button', {name: /^Group of/})
-      .first()
-      .click();
+    const group = page.getByRole('button', {name: /^Group of/}).first();
+    await group.waitFor();
+    // Numbers that a drag has selected would follow the next drag, in place of the map.
+    await page.mouse.move(300, 440);
+    await page.mouse.down();
+    for (const y of [140, 440]) await page.mouse.move(300, y, {steps: 5});
+    expect(await page.evaluate(() => String(getSelection()))).toBe('');
+    await page.mouse.up();
+    await group.click();
     await shoot('market map');
     await press('Zoom out');
     await press('Gupta Sweets 1');
