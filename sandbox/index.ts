@@ -3,4 +3,8 @@
 const isWide = window.innerWidth >= 900 && window.parent === window;
 
 if (isWide) require('./preview/WidePreview').showWidePreview();
-else require('./preview/run').run();
+else {
+  // The app measures its screen while it loads, and a browser tells the monitor's size.
+  Object.assign(window, {screen: {width: innerWidth, height: innerHeight}});
+  require('./preview/run').run();
+}

@@ -84,3 +84,9 @@ test.concurrent('a visit that the agent walks away from', () =>
     await choose('Current account');
     await page.waitForURL(/way=Current/);
   }));
+
+test.concurrent('bill payment, drawn for the phone and not for the monitor', () =>
+  inWideWindow('?way=Retailer pays a bill', async ({app}) => {
+    const tile = app.getByRole('button', {name: 'Electricity'});
+    expect(await tile.evaluate(({clientWidth}) => clientWidth)).toBe(48);
+  }));
