@@ -36,6 +36,8 @@ const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content
 <div id="root"></div><script src="/sandbox/index.bundle?platform=web&dev=true&minify=false"></script>`;
 
 exports.serve = (req, res, next) => {
+  // Without this, a browser may take the app from its cache for a while after the code has changed.
+  res.setHeader('Cache-Control', 'no-cache');
   if (req.url.split('?')[0] !== '/preview') return fonts(req, res, next);
   res.setHeader('Content-Type', 'text/html');
   res.end(page);
