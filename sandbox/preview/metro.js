@@ -30,10 +30,15 @@ exports.resolve = (context, name, platform) => {
   return found.filePath ? {...found, filePath: withBackKeyAndKeyboard(toStandIn(found.filePath))} : found;
 };
 
+/** The note goes when the app has been loaded. It is shown only if that takes more than two seconds. */
 const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Preview</title>
 <link rel="icon" href="data:,"><link rel="stylesheet" href="/fonts.css">
-<style>html,body,#root{height:100%;margin:0}#root{display:flex}</style>
-<div id="root"></div><script src="/sandbox/index.bundle?platform=web&dev=true&minify=false"></script>`;
+<style>html,body,#root{height:100%;margin:0}#root{display:flex}
+#note{position:fixed;inset:0;margin:24px;display:grid;place-content:center;font:16px/1.5 sans-serif;text-align:center;
+animation:wait 2s}@keyframes wait{from,to{visibility:hidden}}</style>
+<div id="root"></div><div id="note">The app is being built. The first time, this can take a minute.</div>
+<script src="/sandbox/index.bundle?platform=web&dev=true&minify=false" onload="note.remove()"
+onerror="note.textContent='Building the app has failed. The terminal tells why.'"></script>`;
 
 exports.serve = (req, res, next) => {
   // Without this, a browser may take the app from its cache for a while after the code has changed.

@@ -1,5 +1,5 @@
 import type {PreviewHost} from '~sandbox/preview/run';
-import {walk} from './phone';
+import {walk, walkOnPhone} from './phone';
 
 declare const host: PreviewHost;
 
@@ -33,3 +33,13 @@ walk(
   },
   '?root=tillora&screenName=vtm_ca_profile',
 );
+
+walkOnPhone('tells that the app is being built, and that this has failed', async ({page, errors, see}) => {
+  await page.route('**/index.bundle*', async route => {
+    await see('The app is being built.');
+    await route.fulfill({status: 500});
+  });
+  await page.reload();
+  await see('Building the app has failed.');
+  expect(errors.splice(0)).toHaveLength(1);
+});
