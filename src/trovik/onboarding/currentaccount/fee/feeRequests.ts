@@ -62,11 +62,12 @@ export const enquiryEvents = {
   },
 };
 
-export async function getTransactionEnquiry(events: RequestEvents): Promise<FeeAnswer> {
+export async function getTransactionEnquiry(events: RequestEvents, limit?: number): Promise<FeeAnswer> {
   const reply = await apiCall<CaFeeEnquiryRecord>({
     method: 'GET',
     path: URL.GET_TRAN_ENQUIRY_STATUS,
     headers: feeHeaders(),
+    limit,
     ...events,
   });
   const {meta, data} = reply;

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {poll} from '@/shared/requests/poll';
+import {sleep} from '@/shared/sleep';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useAppState} from '@/trovik/core/state/store';
 import {errorPrismicValue} from '../common/content/errorPrismicValue';
@@ -45,10 +46,16 @@ export function useCharges() {
   /**
    * A payment that wasn't seen in time may still have arrived. So the bank is asked before the customer pays again. If
    * it doesn't answer, the fee counts as due only if this run of the app has shown no QR code: the customer of a
-   * resumed application may never have seen one. Returns whether the fee is still due.
+   * resumed application may never have seen one. But an earlier run may have shown one, so the bank is first asked a
+   * second time. Returns whether the fee is still due.
    */
   async function isStillDue(): Promise<boolean> {
-    const answer = await getTransactionEnquiry(enquiryEvents.besideQrCode);
+    let answer = await getTransactionEnquiry(enquiryEvents.besideQrCode);
+    if (answer === 'unanswered' && !wasQrShown(appId)) {
+      await sleep(Cont.secondEnquiryPause);
+      if (life.aborted) return false;
+      answer = await getTransactionEnquiry(enquiryEvents.besideQrCode, Cont.secondEnquiryLimit);
+    }
     if (answer === 'received') {
       // Whoever has paid has seen a QR code, and gets no other if the bank doesn't answer next time.
       markQrShown(appId);

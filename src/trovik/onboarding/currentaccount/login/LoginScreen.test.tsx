@@ -251,17 +251,19 @@ test('a reply that comes after the screen has closed stores and sends nothing', 
 
 describe('before the fee is asked for', () => {
   const paid = ok({txnStatus: 'SUCCESS'});
-  const openCharges = async () => {
+  const openCharges = async (ms?: number) => {
     act(() => openRoute('ChargesScreen'));
-    await rest();
+    await rest(ms);
   };
+  const feeRequests = (requests: {path: string}[]) =>
+    requests
+      .filter(({path}) => path.includes('/onb-fee/'))
+      .map(({path}) => (path.endsWith('enquiry') ? 'enquiry' : 'QR'));
 
   test.each<[string, string, Reply, ((appId: string) => void) | undefined, string[], string]>([
     ['a new application', '7010', paid, undefined, ['QR'], 'ChargesScreen'],
     ['one paid elsewhere', '7011', paid, undefined, ['enquiry'], 'SuccessStatus'],
     ['one not paid', '7011', ok({txnStatus: 'PENDING'}), undefined, ['enquiry', 'QR'], 'ChargesScreen'],
-    ['one without an answer', '7011', lost, undefined, ['enquiry', 'QR'], 'ChargesScreen'],
-    ['one answered by a gateway', '7011', badGateway, undefined, ['enquiry', 'QR'], 'ChargesScreen'],
     ['one that saw its QR code here', '7011', lost, markQrShown, ['enquiry'], 'ChargesFailureScreen'],
     ['one refunded here', '7011', paid, markRefunded, ['QR'], 'ChargesScreen'],
   ])('%s', async (name, code, answer, prepare, asked, end) => {
@@ -270,9 +272,38 @@ describe('before the fee is asked for', () => {
     await logIn();
     await openCharges();
 
-    const requests = sent().filter(({path}) => path.includes('/onb-fee/'));
-    expect(requests.map(({path}) => (path.endsWith('enquiry') ? 'enquiry' : 'QR'))).toEqual(asked);
+    expect(feeRequests(sent())).toEqual(asked);
     expect(inFront()).toEqual({route: end});
+  });
+
+  test.each<[string, Reply[], seconds: number, next: string[], string]>([
+    ['paid', [lost, paid], 5, [], 'SuccessStatus'],
+    ['no answer again', [badGateway, badGateway], 5, ['QR'], 'ChargesScreen'],
+    ['no answer in time', [lost, {...paid, delay: 11_000}], 15, ['QR'], 'ChargesScreen'],
+  ])(
+    'a resumed one without an answer is asked about again: %s',
+    async (name, answers, seconds, next, end) => {
+      const enquiry = inTurn(...answers);
+      const sent = await open({[CREATE]: ok({appId: name}, {code: '7011'}), '/transaction-enquiry': enquiry});
+      await logIn();
+      await openCharges(seconds * 1000 - 500);
+      expect(inFront()).toEqual({route: 'ChargesScreen', isLoading: true});
+
+      await rest();
+      expect(feeRequests(sent())).toEqual(['enquiry', 'enquiry', ...next]);
+      expect(inFront()).toEqual({route: end});
+    },
+  );
+
+  test('but not once the screen has closed', async () => {
+    const sent = await open({[CREATE]: ok({appId: 'closed'}, {code: '7011'}), '/transaction-enquiry': lost});
+    await logIn();
+    await openCharges();
+    await leaveScreen();
+    expect(isLoaderOn()).toBe(false);
+
+    await rest(10_000);
+    expect(feeRequests(sent())).toEqual(['enquiry']);
   });
 
   test('a payment that the bank has once confirmed is never asked for again', async () => {

@@ -23,6 +23,8 @@ export interface CaRequest {
   /** A record is encrypted; a multipart form is sent as it is. */
   body?: object;
   headers?: Headers;
+  /** Time limit in milliseconds, in place of the settings'. */
+  limit?: number;
 }
 
 /** Remembers the test environment of this login, which a test build uses until the next one. */
@@ -54,7 +56,7 @@ const standardHeaders = () => ({
   feSessionId: generateRandomFeSessionId(10),
 });
 
-export const caOnbHttpClient = <Data>({method, path, at = {}, body, headers}: CaRequest) =>
+export const caOnbHttpClient = <Data>({method, path, at = {}, body, headers, limit}: CaRequest) =>
   exchange<Data>(async () => {
     if (!idProdEnvironment) console.debug(path);
     const post = method === 'POST' ? await preparePost(body) : undefined;
@@ -63,7 +65,7 @@ export const caOnbHttpClient = <Data>({method, path, at = {}, body, headers}: Ca
       url: (await getAPIBase()) + fillIn(path, at),
       headers: mergeHeaders({Accept: 'application/json'}, headers, post?.headers, standardHeaders()),
       body: post?.body,
-      limit: settings.limits.currentAccountRequest,
+      limit: limit ?? settings.limits.currentAccountRequest,
       keepsAddress: true,
     };
   });

@@ -26,6 +26,8 @@ export const values = {
   Time_Interval_5000: 5000, // between two tries to get the fee's QR code, or to read what the Aadhaar check gave
   time_interval_10000: 10000, // from the fee's QR code to the first enquiry; between two tries to save the customer
   interval_time_10000: 10000, // between two enquiries whether the fee is paid
+  secondEnquiryPause: 5000, // before a resumed application's fee is enquired about again, if no answer has come
+  secondEnquiryLimit: 10000, // how long its answer may take: the first enquiry may already have taken two minutes
   time_interval_15000: 15000, // before each question whether the account is open
 
   // Durations, in seconds
