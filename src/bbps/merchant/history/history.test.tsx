@@ -141,6 +141,17 @@ describe('a card', () => {
     ]);
     expect(toasts()).toEqual(['Late', 'Sent']);
   });
+
+  test.each<[string, string[], Reply]>([
+    ['a refusal', ['No such payment'], {status: 400, ...refuse('No such payment')}],
+    ['a refusal with a message', ['Wait'], {body: {message: 'Wait', meta: {status: 1, description: 'E1'}}}],
+    ['a success in an envelope', [], ok({}, {description: 'Done'})],
+    ['a lost reply', [], lost],
+  ])('after %s to its receipt toasts %j', async (_, said, reply) => {
+    await open({'/resendReceiptData/{id}': reply});
+    await tap(/Piped Gas/, 'Resend Receipt');
+    expect(toasts()).toEqual(said);
+  });
 });
 
 describe('a refund', () => {

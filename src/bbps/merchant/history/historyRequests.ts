@@ -57,9 +57,9 @@ export const getTransactionHistoryDetails = (payment: HistoryTransaction, life: 
     }),
   );
 
-/** The reply has no envelope. */
+/** Only a refusal usually comes in an envelope. */
 export const resendReceipt = (payment: HistoryTransaction) =>
-  client.resend_Receipt<{error?: string; message?: string}>({
+  client.resend_Receipt<ResponseEnvelope & {error?: string; message?: string}>({
     path: Constants.resendBillReceiptUrl + idInPath(payment),
     headers: {mobileno: Constants.prefixMobileNumber + customerOf(payment), contentType},
   });

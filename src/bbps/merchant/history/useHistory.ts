@@ -48,7 +48,9 @@ export function useHistory() {
     const result = await status.underLoader(resendReceipt(payment));
     const reply = result.isSuccess ? result.response : undefined;
     if (result === NO_ANSWER || (result.isSuccess && !reply)) showToast(texts.defaultError);
-    for (const text of [reply?.error, reply?.message]) if (text) showToast(String(text));
+    const {error, message, meta} = reply ?? {};
+    const refusal = Number(meta?.status) === 0 ? undefined : meta?.description;
+    for (const text of error || message ? [error, message] : [refusal]) if (text) showToast(String(text));
   });
 
   return {
