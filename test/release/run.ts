@@ -12,9 +12,19 @@ const bundle = readBundle();
 const wanted = process.argv.slice(2).join(' ').toLowerCase();
 
 let passed = 0;
+let latest = 'none';
+let isComplete = false;
+
+// Node ends with success as soon as nothing is left to do, even if a check still awaits a promise of the app.
+process.on('exit', () => {
+  if (isComplete) return;
+  console.error(`FAILED The run has ended too early. Its latest check: ${latest}`);
+  process.exitCode = 1;
+});
 
 async function check(what: string, run: () => Promise<unknown>) {
   if (!what.toLowerCase().includes(wanted)) return;
+  latest = what;
   try {
     await run();
     passed += 1;
@@ -97,6 +107,7 @@ async function main() {
   await openRoutes();
   console.log(`${passed} checks of the bundle have passed`);
   if (passed === 0) process.exitCode = 1;
+  isComplete = true;
 }
 
-void main();
+main().catch(console.error);
