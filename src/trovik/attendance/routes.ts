@@ -10,7 +10,10 @@ import {PhotoGuidelines} from './visit/PhotoGuidelines';
 declare module '../core/navigation/routeTypes' {
   interface RouteParameters {
     CheckIn: {outletNo?: string} | undefined;
-    /** `step` is the current step of the visit, counted from 1. */
+    /**
+     * `step` is the current step of the visit, counted from 1. A screen that opens above a visit must render
+     * `CheckedOutMessage`: otherwise the news that the visit is over waits beneath it.
+     */
     MerchantDetails: {merchantDetails: CheckInReply; step?: number};
     PhotoGuidelines: undefined;
     ViewAttendance: undefined;
