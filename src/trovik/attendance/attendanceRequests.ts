@@ -1,5 +1,6 @@
 import {toForm} from '@/shared/requests/photoForm';
 import {fetchAttendanceOfToday, isDayStarted} from '@/trovik/common/visit/attendance';
+import type {LoaderSwitch} from '@/trovik/core/overlays/loaderFor';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocation} from '@/trovik/core/phone/positions';
 import {initEncryption} from '@/trovik/core/requests/encryption';
@@ -16,13 +17,13 @@ onSessionEnd(() => {
 
 /** Starts the agent's day at the phone's position. Returns false after a failure, which was shown to the user. */
 export const uploadAttendance = async (photo: string, address: Promise<string>): Promise<boolean> =>
-  !!(await underLoader(() => startDay(photo, address)));
+  !!(await underLoader(loader => startDay(photo, address, loader)));
 
-async function startDay(photo: string, address: Promise<string>): Promise<boolean> {
+async function startDay(photo: string, address: Promise<string>, loader: LoaderSwitch): Promise<boolean> {
   const session = currentSession();
   if (!(await refreshLocation())) return false;
   if (mayHaveBegun) {
-    const today = await fetchAttendanceOfToday();
+    const today = await fetchAttendanceOfToday(loader);
     if (!today) return false;
     mayHaveBegun = false;
     if (isDayStarted(today)) return true;
@@ -43,6 +44,7 @@ async function startDay(photo: string, address: Promise<string>): Promise<boolea
       file: {uri: photo, type: 'multipart/form-data', name: 'image.jpg'},
     }),
     whenIdle: 'attendance',
+    loader,
     read: () => true,
   });
   mayHaveBegun = upload.end === 'lost';

@@ -1,32 +1,48 @@
 import {waitFor} from '@testing-library/react-native';
-import {answer} from '~sandbox/host/answers';
 import {answerNext} from '~sandbox/testing/network';
 import {isLoaderOn} from '~sandbox/testing/shown';
-import {underLoader} from '../core/overlays/underLoader';
+import {AttendanceGate, CheckInGate} from '../common/visit/gates';
+import {checkOut, enterVisit} from '../common/visit/openVisit';
+import {setLocation} from '../core/phone/positionHolder';
+import {callUnderLoader} from '../core/requests/callUnderLoader';
+import {initiateAPICall, initiateOpenApiCall} from '../core/requests/initiateAPICall';
+import {checkPromoterCheckinStatus as logOut} from '../home/drawer/logout';
+import {onUpgradeDistHandler} from '../promotion/distributor/onUpgradeDistHandler';
 import {uploadAttendance} from './attendanceRequests';
 import {checkInWithoutOtp} from './checkin/checkInRequests';
 import {uploadPhoto} from './visit/photoRequests';
 
 const outlet = '9876543210';
+const newAddress = () => '';
 
-test.each<[string, () => Promise<unknown>]>([
-  ['A check-in', () => checkInWithoutOtp(outlet, false, new AbortController().signal)],
-  ['The start of the day', () => uploadAttendance('photo', Promise.resolve(''))],
-  ["A visit's photo", () => uploadPhoto('Compliance', outlet, 'photo')],
-])('%s is sent under the loader, even if other work has ended meanwhile', async (_, run) => {
-  let endOtherWork = () => {};
-  const otherWork = underLoader(() => new Promise<void>(resolve => (endOtherWork = resolve)));
-  answer('device.position', async () => {
-    endOtherWork();
-    await otherWork;
-    return {latitude: 28.6139, longitude: 77.209};
+beforeEach(() => setLocation({latitude: 28.6139, longitude: 77.209}));
+
+describe.each([
+  ['ended', {}],
+  ['failed', {meta: {status: 1}}],
+])('once other work has %s, the loader still covers', (_, otherReply) => {
+  test.each<[string, typeof initiateAPICall, () => Promise<unknown>]>([
+    ['a check-in', initiateAPICall, () => checkInWithoutOtp(outlet, false, new AbortController().signal)],
+    ['the start of the day', initiateAPICall, () => uploadAttendance('photo', Promise.resolve(''))],
+    ["a visit's photo", initiateOpenApiCall, () => uploadPhoto('Compliance', outlet, 'photo')],
+    ['the tile "Check-In"', initiateAPICall, () => CheckInGate({newAddress})],
+    ['the tile "Start My Day"', initiateAPICall, () => AttendanceGate({newAddress})],
+    ['a check-out', initiateAPICall, () => checkOut(enterVisit(outlet), () => '')],
+    ['the logout', initiateAPICall, logOut],
+    ['the upgrade to distributor', initiateAPICall, onUpgradeDistHandler],
+  ])('%s', async (__, send, run) => {
+    const answers: ((reply: object) => void)[] = [];
+    const later = () => new Promise<object>(resolve => answers.push(resolve));
+    const sent = answerNext(later(), later());
+    const other = callUnderLoader({url: 'https://services.example', payload: {}, read: () => true}, send);
+    await waitFor(() => expect(sent).toHaveLength(1));
+    const running = run();
+    answers[0](otherReply);
+    await other;
+    await waitFor(() => expect(sent).toHaveLength(2));
+    expect(isLoaderOn()).toBe(true);
+    answers[1]({data: {documentId: '1', attendance: {today: {}}}});
+    await running;
+    expect(isLoaderOn()).toBe(false);
   });
-  let reply = (_: object) => {};
-  const sent = answerNext(new Promise<object>(resolve => (reply = resolve)));
-  const running = run();
-  await waitFor(() => expect(sent).toHaveLength(1));
-  expect(isLoaderOn()).toBe(true);
-  reply({data: {documentId: '1'}});
-  await running;
-  expect(isLoaderOn()).toBe(false);
 });

@@ -92,30 +92,30 @@ export const checkInWithOtp = (outletNo: string, otp: string, sent: SentOtp, sig
 export const checkInWithoutOtp = (outletNo: string, qRScanEnabled: boolean, signal: AbortSignal) =>
   checkIn('CHECK_IN_NCMC', {outletNo, qRScanEnabled, categoryName: categoryName()}, signal);
 
-const checkIn = (...call: Parameters<typeof runCheckIn>) => underLoader(() => runCheckIn(...call));
-
-async function runCheckIn(
+const checkIn = (
   endpoint: 'CHECK_IN' | 'CHECK_IN_NCMC',
   payload: {outletNo: string; [field: string]: unknown},
   signal: AbortSignal,
-): Promise<CheckInResult> {
-  if (!(await refreshLocation())) return undefined;
-  // An OTP is valid once. If the last check-in has worked without an answer, another one would be refused.
-  if (isVisitUncertain()) {
-    const visit = await fetchVisitState();
-    if (!visit) return undefined;
-    if (isVisitOpen(visit)) return {end: 'open', visit};
-  }
-  const outcome = await initiateAPICall({
-    url: getApiUrl(endpoint),
-    payload: () => (signal.aborted ? undefined : payload),
-    whenIdle: 'check-in',
-    ownRefusals: endpoint === 'CHECK_IN' ? [LOCKED] : [],
-    read: readCheckInReply,
+): Promise<CheckInResult> =>
+  underLoader(async loader => {
+    if (!(await refreshLocation())) return undefined;
+    // An OTP is valid once. If the last check-in has worked without an answer, another one would be refused.
+    if (isVisitUncertain()) {
+      const visit = await fetchVisitState(loader);
+      if (!visit) return undefined;
+      if (isVisitOpen(visit)) return {end: 'open', visit};
+    }
+    const outcome = await initiateAPICall({
+      url: getApiUrl(endpoint),
+      payload: () => (signal.aborted ? undefined : payload),
+      whenIdle: 'check-in',
+      loader,
+      ownRefusals: endpoint === 'CHECK_IN' ? [LOCKED] : [],
+      read: readCheckInReply,
+    });
+    noteOutcome(outcome);
+    return outcome.value;
   });
-  noteOutcome(outcome);
-  return outcome.value;
-}
 
 function readCheckInReply(reply: CheckInReply): CheckInResult {
   const {data, meta} = reply;

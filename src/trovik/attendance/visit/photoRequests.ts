@@ -15,13 +15,14 @@ const picture = (uri: string, name = 'image.jpg') => ({uri, type: 'multipart/for
  * Uploads photos. Returns the id that the bank has given them, or nothing after a failure, which was shown to the user.
  */
 const capture = (form: FormData): Promise<string | undefined> =>
-  underLoader(async () => {
+  underLoader(async loader => {
     if (!(await refreshLocation())) return undefined;
     const {value} = await initiateOpenApiCall({
       url: getApiUrl('CAPTURE_COMPLIANCE'),
       headers,
       payload: form,
       whenIdle: 'visit photo',
+      loader,
       read: ({data}: ServiceResponse<{documentId?: string}>) => {
         if (!data?.documentId) getAPITechnicalError();
         return data?.documentId;

@@ -1,4 +1,5 @@
 import {addDays} from 'date-fns/addDays';
+import type {LoaderSwitch} from '@/trovik/core/overlays/loaderFor';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
@@ -12,7 +13,7 @@ interface Days {
 export type Attendance = ServiceResponse<Days | null>;
 
 /** Today's attendance, or nothing after a failure, which was shown to the user. */
-export async function fetchAttendanceOfToday(): Promise<Attendance | undefined> {
+export async function fetchAttendanceOfToday(loader: LoaderSwitch): Promise<Attendance | undefined> {
   const outcome = await withDeviceID(deviceId =>
     initiateAPICall({
       url: getApiUrl('ATTENDANCE_VIEW'),
@@ -23,6 +24,7 @@ export async function fetchAttendanceOfToday(): Promise<Attendance | undefined> 
         mobileNo: agentNumber(),
       }),
       whenIdle: 'attendance of today',
+      loader,
       read: (attendance: Attendance) => attendance,
     }),
   );

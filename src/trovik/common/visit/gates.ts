@@ -4,6 +4,7 @@ import {sleep} from '@/shared/sleep';
 import {track} from '@/shared/track';
 import {openAtHome, openRoute} from '@/trovik/core/navigation/openRoute';
 import type {Destination, RouteName} from '@/trovik/core/navigation/routeTypes';
+import type {LoaderSwitch} from '@/trovik/core/overlays/loaderFor';
 import {isFinalPopupShown, onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {dispatch, store} from '@/trovik/core/state/store';
@@ -36,6 +37,7 @@ interface CheckInOptions extends GateOptions {
 
 interface GateContext {
   newAddress: string;
+  loader: LoaderSwitch;
   mayGoOn: () => boolean;
   open: typeof openRoute;
   log: (event: string) => void;
@@ -47,7 +49,7 @@ const runGate = (
   proceed: (context: GateContext, attendance: Attendance) => Promise<void>,
 ) =>
   runExclusively('gate', mayGoOn =>
-    underLoader(async () => {
+    underLoader(async loader => {
       const {tapEvent, logsOutcome, toggleDrawer} = options;
       const open = toggleDrawer ? openAtHome : openRoute;
       if (tapEvent) track(tapEvent);
@@ -56,9 +58,12 @@ const runGate = (
       if (newAddress === undefined) return;
       if (!toggleDrawer) pauseVisitTimer();
       try {
-        const attendance = await fetchAttendanceOfToday();
+        const attendance = await fetchAttendanceOfToday(loader);
         if (!attendance || !mayGoOn()) return;
-        await proceed({newAddress, mayGoOn, open, log: event => logsOutcome && track(event)}, attendance);
+        await proceed(
+          {newAddress, loader, mayGoOn, open, log: event => logsOutcome && track(event)},
+          attendance,
+        );
       } finally {
         // An open visit must be measured again, unless its screen has already started a new timer.
         resumeVisitTimer();
@@ -103,7 +108,7 @@ export const CheckInGate = ({outletNo, ...options}: CheckInOptions): Promise<voi
       return announce(context, popup, 'MarkAttendance', parameters);
     }
 
-    const visit = await fetchVisitState();
+    const visit = await fetchVisitState(context.loader);
     if (!visit || !context.mayGoOn()) return;
     if (isVisitOpen(visit)) {
       context.log(EventConst.Trovik_Checkout_not_done_ERROR);

@@ -1,4 +1,5 @@
 import {isLoaderOn} from '~sandbox/testing/shown';
+import {closeFrame} from '../frameLife';
 import {type LoaderSwitch, loaderFor} from './loaderFor';
 import {onErrorHandler} from './onErrorHandler';
 
@@ -18,6 +19,7 @@ test.each<[string, isOn: boolean, Steps]>([
     (one, other) => [one.show, popup, other.show, other.hide],
   ],
   ["the work's life has ended", false, (one, _, end) => [one.show, end, one.show]],
+  ['the host has closed the app', false, (_, other) => [other.show, closeFrame, other.show]],
 ])('when %s, the loader is on: %s', (_, isOn, steps) => {
   const life = new AbortController();
   for (const step of steps(loaderFor(life.signal), loaderFor(), () => life.abort())) step();

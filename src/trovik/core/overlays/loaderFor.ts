@@ -1,3 +1,4 @@
+import {frameLife} from '../frameLife';
 import {dispatch, store} from '../state/store';
 
 /** All that are shown. */
@@ -13,17 +14,17 @@ export interface LoaderSwitch {
  * The loader covers the screen as long as any work shows it. Once `life` is aborted, this work hides it for good. Other
  * code never switches it on, but may switch it off for all: a popup does so.
  */
-export function loaderFor(life?: AbortSignal): LoaderSwitch {
+export function loaderFor(life = frameLife()): LoaderSwitch {
   const own: LoaderSwitch = {
     show() {
-      if (life?.aborted) return;
+      if (life.aborted) return;
       if (!store.getState().toggleLoader) shown.clear();
       shown.add(own);
-      life?.addEventListener('abort', own.hide);
+      life.addEventListener('abort', own.hide);
       dispatch.toggleLoader(true);
     },
     hide() {
-      life?.removeEventListener('abort', own.hide);
+      life.removeEventListener('abort', own.hide);
       if (shown.delete(own) && shown.size === 0) dispatch.toggleLoader(false);
     },
   };

@@ -5,4 +5,4 @@ type ReadingCall<Data, Value> = ApiCall<Data, Value> & Required<Pick<ApiCall<Dat
 
 /** Returns what `read` returned, or nothing after a failure, which was shown to the user. */
 export const callUnderLoader = <Data, Value>(call: ReadingCall<Data, Value>, send = initiateAPICall) =>
-  underLoader(async () => (await send(call)).value);
+  underLoader(async loader => (await send({...call, loader})).value);

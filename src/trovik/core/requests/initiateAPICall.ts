@@ -10,6 +10,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {openRoute} from '../navigation/openRoute';
+import type {LoaderSwitch} from '../overlays/loaderFor';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {whenScreenIsFree} from '../overlays/whenScreenIsFree';
 import {positionHeaders} from '../phone/positionHolder';
@@ -51,6 +52,8 @@ export interface ApiCall<Data, Value> {
    * on the screen.
    */
   inBackground?: boolean;
+  /** The caller's own. It is shown again when the call is sent, since a popup may have hidden it by then. */
+  loader?: LoaderSwitch;
 }
 
 /** Services that share a queue. */
@@ -85,10 +88,11 @@ async function call<Data, Value>(
 
 async function buildRequest<Data, Value>(
   services: ServiceGroup,
-  {url, headers, payload}: ApiCall<Data, Value>,
+  {url, headers, payload, loader}: ApiCall<Data, Value>,
 ) {
   const content = typeof payload === 'function' ? payload() : payload;
   if (!content) return undefined;
+  loader?.show();
   const [freshHeaders, body] = await Promise.all([
     services.freshHeaders(),
     url.includes('/v2/') ? toPlainBody(content) : initEncryption(content),

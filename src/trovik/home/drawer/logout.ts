@@ -12,9 +12,9 @@ import {EventConst} from '@/trovik/texts/EventConst';
 export const checkPromoterCheckinStatus = () =>
   // Runs as a 'gate' until there is a position, so that a logout by the host can still take over.
   runExclusively('gate', mayGoOn =>
-    underLoader(async () => {
+    underLoader(async loader => {
       if (!(await refreshLocation()) || !mayGoOn()) return;
-      await signOut(() => closeOpenVisit('logout button pressed'));
+      await signOut(() => closeOpenVisit('logout button pressed', loader));
     }),
   );
 

@@ -8,8 +8,8 @@ import {upgradeToDistributor} from './distributorUpgradeRequests';
 /** The rights of a distributor need a new sign-up, so a success ends the session. */
 export const onUpgradeDistHandler = oneAtATime(async () => {
   const life = frameLife();
-  await underLoader(async () => {
-    const message2 = await upgradeToDistributor();
+  await underLoader(async loader => {
+    const message2 = await upgradeToDistributor(loader);
     if (message2 === undefined || life.aborted) return;
     onErrorHandler({message2, type: 'success', callbackfn: endSession});
   }, life);

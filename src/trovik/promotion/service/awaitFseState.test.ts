@@ -1,7 +1,10 @@
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {setLocation} from '@/trovik/core/phone/positionHolder';
 import type {FseAppState} from '@/trovik/core/state/areas/promotion';
+import {dispatch} from '@/trovik/core/state/store';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {answerNext} from '~sandbox/testing/network';
+import {isLoaderOn} from '~sandbox/testing/shown';
 import {awaitFseState, newPace} from './awaitFseState';
 
 jest.useFakeTimers();
@@ -59,6 +62,21 @@ test.each<[string, FseAppState[], object]>([
   ['a lost read', [{}], {end: 'lost', message: 'Something went wrong!', reads: 2}],
 ])('%s', async (_, states, ending) => {
   expect(await wait(states)).toMatchObject(ending);
+});
+
+test('a popup of other work uncovers the screen only until it is closed', async () => {
+  answerNext(...times(4, {}).map(data => ({data})), {data: registered});
+  const waiting = awaitFseState({target: '7009', signal: new AbortController().signal});
+  await jest.advanceTimersByTimeAsync(500);
+  onErrorHandler({message2: 'Other work has failed'});
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(isLoaderOn()).toBe(false);
+  dispatch.showError(false);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(isLoaderOn()).toBe(true);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect((await waiting).end).toBe('reached');
+  expect(isLoaderOn()).toBe(false);
 });
 
 test.each([

@@ -1,6 +1,8 @@
 // After each step, the server works on the application by itself. The app reads its state until that is done.
 import type {Headers} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';
+import {loaderFor} from '@/trovik/core/overlays/loaderFor';
+import {isPopupShown} from '@/trovik/core/overlays/onErrorHandler';
 import type {Outcome} from '@/trovik/core/requests/outcome';
 import {requestQuietly} from '@/trovik/core/requests/parallelRequests';
 import type {FseAppState, FseCheck} from '@/trovik/core/state/areas/promotion';
@@ -52,7 +54,7 @@ export const readFseState = (signal: AbortSignal, headers?: () => Headers) =>
 
 /**
  * Reads the state 20 times at most. That takes 38 seconds, or a minute if an earlier wait has already slowed `pace`.
- * The caller shows the loader, and tells of a failure.
+ * Shows the loader. The caller tells of a failure.
  */
 export async function awaitFseState({
   target,
@@ -61,6 +63,13 @@ export async function awaitFseState({
   headers,
   signal,
 }: Wait): Promise<WaitEnd> {
+  const loader = loaderFor(signal);
+  function read() {
+    // If a popup of other work has hidden the loader, its button must stay in reach until it is pressed.
+    if (!isPopupShown()) loader.show();
+    return readFseState(signal, headers);
+  }
+
   function decide(reading: Outcome<FseAppState>): WaitEnd | undefined {
     if (reading.end !== 'accepted') return reading;
     const state = reading.value;
@@ -84,7 +93,7 @@ export async function awaitFseState({
   }
 
   const ending = await poll({
-    read: () => readFseState(signal, headers),
+    read,
     decide,
     giveUp,
     pause,
@@ -92,7 +101,7 @@ export async function awaitFseState({
     pausesAtLimit: true,
     count: pace,
     signal,
-  });
+  }).finally(loader.hide);
   if (ending?.end === 'reached' || ending?.end === 'gaveUp') pace.replies = 0;
   return ending ?? {end: 'stopped'};
 }
