@@ -23,6 +23,8 @@ export function TransactionHistoryComponent() {
       <ProgressHUD loading={isLoading}>
         <Screen fixed contentStyle={styles.page}>
           <FlatList
+            // The first rows get a new list. One that was empty doesn't report its end if they all fit on the screen.
+            key={String(payments.length > 0)}
             data={payments}
             // New pages come on top. With its position as key, a card would then show another payment's details.
             keyExtractor={({paymentReqId}, place) => paymentReqId || `place ${place}`}

@@ -8,7 +8,7 @@ import {answer, forget, silence} from '~sandbox/host/answers';
 import {DEFAULT_TEXT, hostCalls, MERCHANT, openBills, requestsTo, sentTo} from '~sandbox/testing/bills';
 import {toasts} from '~sandbox/testing/hostCalls';
 import {isLoading} from '~sandbox/testing/openRoot';
-import {reachEnd, rowCount} from '~sandbox/testing/scroll';
+import {layOut, reachEnd, rowCount} from '~sandbox/testing/scroll';
 import {pass, press, pressTwice, settle, tap, type} from '~sandbox/testing/user';
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2024, 8, 10, 14)}));
@@ -54,7 +54,10 @@ describe('the list', () => {
 
   test('lists each payment once, and asks for no page beyond the last', async () => {
     await open();
-    for (const step of [reachEnd, reachEnd, reachEnd, pull]) await step();
+    // Eight payments fit on a tablet.
+    await layOut(1112, 828);
+    expect(rowCount()).toBe(16);
+    for (const step of [reachEnd, reachEnd, pull]) await step();
     expect(pagesAsked()).toEqual([1, 2, 3, 3]);
     expect(rowCount()).toBe(20);
     expect(list().props.data[0].paymentReqId).toBe('PAY16');

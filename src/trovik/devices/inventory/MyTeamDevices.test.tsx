@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {dragAtEnd, reachEnd, rowCount} from '~sandbox/testing/scroll';
+import {dragAtEnd, layOut, reachEnd, rowCount} from '~sandbox/testing/scroll';
 import {pass, press, settle} from '~sandbox/testing/user';
 
 const INVENTORY = '/inventory/accepted';
@@ -42,7 +42,10 @@ test('starts with the activated devices if the bank says so; a missing count is 
 test("lists a role's people page by page, and the lead without a request", async () => {
   const sent = await openRole(/Promoter/);
   expect(screen.getAllByRole('tab', {name: /\d$/})[0]).toHaveTextContent('Promoter150');
-  for (let times = 0; times < 3; times++) await reachEnd();
+  // Ten people fit on a usual phone.
+  await layOut(796, 804);
+  expect(rowCount()).toBe(20);
+  for (let times = 0; times < 2; times++) await reachEnd();
   expect(rowCount()).toBe(25);
   await press(/^Team Leader/);
   await screen.findByText('Asha Verma (TL)');

@@ -75,6 +75,8 @@ function Holders({fetchPage}: {fetchPage: FetchPage<DeviceHolder>}) {
   const {rows, paging} = usePagedList(fetchPage, 0.1);
   return (
     <FlatList
+      // The first rows get a new list. One that was empty doesn't report its end if they all fit on the screen.
+      key={String(rows.length > 0)}
       {...paging}
       data={rows}
       renderItem={({item, index}) => <Holder {...item} position={index} />}

@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {screen} from '@testing-library/react-native';
 import {read, write} from '@/device/storage';
 import {store} from '@/trovik/core/state/store';
 import {MEMBERS} from '~sandbox/bank/numbers';
@@ -6,6 +6,7 @@ import {ok, type Replies} from '~sandbox/bank/reply';
 import {HUB_HEAD, kpiFilterResponse} from '~sandbox/roots/scenes/team';
 import {leaveScreen, openScreen} from '~sandbox/testing/openScreen';
 import {lost} from '~sandbox/testing/replies';
+import {layOut, rowCount} from '~sandbox/testing/scroll';
 import {press, rest, type} from '~sandbox/testing/user';
 import {getRecentSearches, saveRecentSearch} from './recentSearches';
 
@@ -13,7 +14,6 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const enter = (text: string) => type('Name or mobile number', text);
-const rowCount = () => screen.getByTestId('people').props.data.length;
 
 async function open(replies?: Replies) {
   const {requests} = await openScreen('KpiSearchScreen', {
@@ -31,7 +31,8 @@ test('searches after a pause in typing, shows ten more at a time, and opens the 
   expect(searched()).toEqual(['kumar']);
   expect(screen.getByText('Search Suggestions')).toBeOnTheScreen();
   expect(rowCount()).toBe(10);
-  fireEvent(screen.getByTestId('people'), 'endReached');
+  // Ten people fit on a usual phone.
+  await layOut(813, 706);
   await rest(2100);
   expect(rowCount()).toBe(20);
 

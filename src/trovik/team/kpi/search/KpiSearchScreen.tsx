@@ -44,7 +44,8 @@ export function KpiSearchScreen({navigation}: ScreenProps<'KpiSearchScreen'>) {
       </Row>
       {!!search.label && <Heading style={styles.label}>{search.label}</Heading>}
       <FlatList
-        testID="people"
+        // The first rows get a new list. One that was empty doesn't report its end if they all fit on the screen.
+        key={String(search.people.length > 0)}
         data={search.people}
         keyExtractor={(_, position) => String(position)}
         keyboardShouldPersistTaps="handled"
