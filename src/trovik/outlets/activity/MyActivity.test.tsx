@@ -4,6 +4,7 @@ import {OUTLETS} from '~sandbox/bank/numbers';
 import {ok, refuse} from '~sandbox/bank/reply';
 import type {BankRequest} from '~sandbox/bank/request';
 import {openScreen} from '~sandbox/testing/openScreen';
+import {layOut} from '~sandbox/testing/scroll';
 import {press} from '~sandbox/testing/user';
 
 const ACTIVITIES = '/kpi/user-activity';
@@ -60,9 +61,11 @@ test('loads one page after the other, and a failed one again', async () => {
     isDown && request.query.pageNo === '2' ? refuse('Not now') : paged(2)(request);
   const {requests} = await openScreen('MyActivity', {replies: {[ACTIVITIES]: reply}});
   await settled();
+  await layOut(755, 1500);
   await choose('Last Week');
   const first = await screen.findByText('Page 1');
-  fireEvent(first, 'endReached');
+  // Scrolled to its end, as far as a phone's rounding allows.
+  await layOut(755, 755.002);
   await screen.findByText('Not now');
   isDown = false;
   for (const page of ['Page 2', 'Page 3', 'Page 3']) {

@@ -54,7 +54,8 @@ export function MyActivity() {
         )}
         ListEmptyComponent={NothingToShow}
         onEndReached={loadMore}
-        onEndReachedThreshold={0}
+        // With 0 some phones never report the end: they round the height and the position of a long list.
+        onEndReachedThreshold={0.01}
         contentContainerStyle={styles.timeline}
       />
       {isFilterShown && (
