@@ -1,4 +1,4 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {initialState} from '@/trovik/core/state/state';
 import {store} from '@/trovik/core/state/store';
@@ -6,10 +6,12 @@ import {AGENTS} from '~sandbox/bank/numbers';
 import {ok} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {shownRoute} from '~sandbox/testing/shown';
-import {press, settle} from '~sandbox/testing/user';
+import {press, settle, submit, type} from '~sandbox/testing/user';
 
 const OUTLETS = '/details/promoter/outlets';
 const SEARCH = '/details/promoter/searchOutlet';
+
+const FIELD = 'Outlet name or number';
 
 const CORNER_SHOP = '9000000777';
 
@@ -30,7 +32,7 @@ test('starts again on the first page, and turns the pages', async () => {
   // One is in the pager, one in the first row: each page counts its rows from 1.
   expect(screen.getAllByText('1')).toHaveLength(2);
   await press('Search', 0);
-  expect(screen.getByLabelText('Outlet name or number')).toHaveProp('value', '');
+  expect(screen.getByLabelText(FIELD)).toHaveProp('value', '');
 });
 
 test('says that there is nothing to show, but not while the loader is on', async () => {
@@ -77,8 +79,8 @@ test.each([
   const session = await openScreen('MyOutlets');
   await screen.findByText('Sharma General Store');
   await press('Search', 0);
-  fireEvent.changeText(screen.getByLabelText('Outlet name or number'), name);
-  await press('Search');
+  await type(FIELD, name);
+  await submit(FIELD);
   await screen.findByText(seen);
   expect(session.requests.filter(({path}) => path.endsWith(SEARCH))).toHaveLength(requestCount);
 });
@@ -90,7 +92,7 @@ test('after a search that fails, the former result is gone', async () => {
     ['gupta', 'Gupta Sweets 2'],
     ['blocked', 'This outlet is not mapped to you.'],
   ]) {
-    fireEvent.changeText(screen.getByLabelText('Outlet name or number'), name);
+    await type(FIELD, name);
     await press('Search');
     await screen.findByText(seen);
   }

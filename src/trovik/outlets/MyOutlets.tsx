@@ -1,3 +1,5 @@
+import {useRef} from 'react';
+import type {ButtonHandle} from '@/shared/ui/Button';
 import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {CardContainer} from '@/trovik/core/widgets/CardContainer';
@@ -15,6 +17,7 @@ const tabs = [
 /** The agent's outlets, page by page, and a search among them. */
 export function MyOutlets() {
   const {section, onTabSelect, showPage, setOutletName, search, navigateToDetails} = useMyOutlets();
+  const button = useRef<ButtonHandle>(null);
   return (
     <CardContainer fixed>
       <Tabbar tabdata={tabs} selected={section.selected} select={onTabSelect} />
@@ -32,11 +35,12 @@ export function MyOutlets() {
             onChange={setOutletName}
             // The keyboard may suggest the words of a name, but `true` would also correct them.
             autoCorrect={undefined}
+            submit={button}
           />
           {section.searchDataTable && (
             <DataTableComp dataArray={section.searchOutletData} click={navigateToDetails} />
           )}
-          <MyButtonPaper title="Search" onPress={search} />
+          <MyButtonPaper ref={button} title="Search" onPress={search} />
         </>
       )}
     </CardContainer>

@@ -1,4 +1,5 @@
 import {useEffect, useLayoutEffect} from 'react';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
 import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
 import {getRetailerOutletDetails} from '@/trovik/common/outlet/retailers';
@@ -76,7 +77,7 @@ export function useMyOutlets() {
     },
     showPage: (page: number) => void getOutlets(page - 1),
     setOutletName: (name: string) => changeOutletSection({name}),
-    search: () => void search(section.name),
+    search: useSingleRun(() => search(section.name)),
     navigateToDetails,
   };
 }
