@@ -1,3 +1,4 @@
+import type {Locator} from 'playwright-core';
 import type {PreviewHost} from '~sandbox/preview/run';
 import {walk, walkOnPhone} from './phone';
 import {standsAbove} from './steps/standsAbove';
@@ -11,6 +12,8 @@ const CLEARANCE = 16;
 
 const isShaded = () =>
   [...document.querySelectorAll('#root *')].some(view => getComputedStyle(view).boxShadow.includes('inset'));
+
+const topOf = async (view: Locator) => (await view.boundingBox())?.y ?? Number.NaN;
 
 walk(
   'keeps a form with large text clear of the keyboard and the navigation bar',
@@ -117,4 +120,17 @@ walkOnPhone(
     await standsAbove(phone, 'Proceed', 320);
   },
   '?open=distributorNomineeDetails',
+);
+
+walk(
+  "a high sheet's content begins under its title",
+  async ({control, page, press}) => {
+    await press('Search IFSC');
+    const first = control('bank name');
+    // Waits until the sheet has slid in.
+    await first.click({trial: true});
+    const [title, content] = await Promise.all([page.getByText('Search Ifsc Code'), first].map(topOf));
+    expect(content - title).toBeLessThan(40);
+  },
+  '?open=SettlementAccountDetails',
 );

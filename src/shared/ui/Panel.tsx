@@ -12,10 +12,15 @@ export interface PanelProps {
   children?: ReactNode;
 }
 
+interface Props extends PanelProps {
+  /** A title stands above the panel: the content begins below it, and not in the middle of a high sheet. */
+  underTitle?: boolean;
+}
+
 /** The inside of a dialog or sheet: a title, content that scrolls, buttons. */
-export const Panel = ({title, buttons, children}: PanelProps) => (
+export const Panel = ({title, underTitle, buttons, children}: Props) => (
   <>
-    <Scroll style={styles.scroll} contentStyle={styles.content}>
+    <Scroll style={styles.scroll} contentStyle={[styles.content, !underTitle && styles.middle]}>
       {!!title && (
         <Heading size={18} align="center">
           {title}
@@ -36,12 +41,7 @@ export const PanelButtons = ({children}: {children: ReactNode}) => (
 
 const styles = StyleSheet.create({
   scroll: {flexGrow: 1, flexShrink: 1},
-  content: {
-    justifyContent: 'center',
-    gap: 12,
-    paddingHorizontal: GUTTER,
-    paddingTop: 8,
-    paddingBottom: GUTTER,
-  },
+  content: {gap: 12, paddingHorizontal: GUTTER, paddingTop: 8, paddingBottom: GUTTER},
+  middle: {justifyContent: 'center'},
   buttons: {gap: 8, paddingHorizontal: GUTTER, paddingTop: 4, paddingBottom: GUTTER},
 });

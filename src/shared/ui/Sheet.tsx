@@ -76,7 +76,7 @@ export function Sheet({
             </Heading>
           )}
         </View>
-        {bare ? panel.children : <Panel {...panel} />}
+        {bare ? panel.children : <Panel {...panel} underTitle={!!title} />}
         {onClose && <CloseButton onPress={onClose} />}
       </Animated.View>
     </Window>
