@@ -8,6 +8,7 @@ import {answer, forget, silence} from '~sandbox/host/answers';
 import {DEFAULT_TEXT, hostCalls, MERCHANT, openBills, requestsTo, sentTo} from '~sandbox/testing/bills';
 import {toasts} from '~sandbox/testing/hostCalls';
 import {isLoading} from '~sandbox/testing/openRoot';
+import {inTurn} from '~sandbox/testing/replies';
 import {layOut, reachEnd, rowCount} from '~sandbox/testing/scroll';
 import {pass, press, pressTwice, settle, tap, type} from '~sandbox/testing/user';
 
@@ -61,6 +62,16 @@ describe('the list', () => {
     expect(pagesAsked()).toEqual([1, 2, 3, 3]);
     expect(rowCount()).toBe(20);
     expect(list().props.data[0].paymentReqId).toBe('PAY16');
+  });
+
+  test('loads a failed page again when it is pulled down', async () => {
+    const page = (transactions: unknown[]) => ok({transactions, totalNoOfPages: 2});
+    const first = page(Array.from({length: 8}, (_, number) => payment(number)));
+    await open({'/history': inTurn(first, lost, first, page([payment(8)]))});
+    await reachEnd();
+    await pull();
+    expect(pagesAsked()).toEqual([1, 2, 1, 2]);
+    expect(rowCount()).toBe(9);
   });
 
   test('keeps an open card with its payment when a page comes on top', async () => {

@@ -17,6 +17,8 @@ interface Search {
   range: DateRange;
   pageNumber: number;
   totalPages: number;
+  /** Pulling the list down loads it again: a list that hardly scrolls doesn't report its end a second time. */
+  failedPage?: number;
 }
 
 type Mode = 'keep' | 'replace';
@@ -57,7 +59,10 @@ export function usePaymentPages(firstRange: DateRange, {underLoader, life}: Stat
   }
 
   async function turnTo(pageNumber: number, mode: Mode = 'keep') {
-    if (await load(pageNumber, mode)) await load(1, 'keep');
+    const search = current.current;
+    const hasFailed = await load(pageNumber, mode);
+    search.failedPage = hasFailed ? pageNumber : undefined;
+    if (hasFailed) await load(1, 'keep');
   }
 
   useOnFirstShow(() => turnTo(1));
@@ -75,6 +80,9 @@ export function usePaymentPages(firstRange: DateRange, {underLoader, life}: Stat
       const {pageNumber, totalPages} = current.current;
       if (isLong && pageNumber < totalPages) void turnTo(pageNumber + 1);
     },
-    refresh: () => void turnTo(current.current.pageNumber, isLong ? 'keep' : 'replace'),
+    refresh() {
+      const {failedPage, pageNumber} = current.current;
+      void turnTo(failedPage ?? pageNumber, isLong ? 'keep' : 'replace');
+    },
   };
 }
