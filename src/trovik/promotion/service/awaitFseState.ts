@@ -65,7 +65,7 @@ export async function awaitFseState({
 }: Wait): Promise<WaitEnd> {
   const loader = loaderFor(signal);
   function read() {
-    // If a popup of other work has hidden the loader, its button must stay in reach until it is pressed.
+    // While a popup of other work is open, the user must be able to close it.
     if (!isPopupShown()) loader.show();
     return readFseState(signal, headers);
   }
