@@ -65,7 +65,7 @@ const profile: Replies[string] = ({headers: {msisdn}}, session) => {
 
 export const billAgents: Replies = {
   '/RetailerPortal/getProfile-msisdn': profile,
-  '/aadhaarPayApi/getProfile-msisdn/': profile,
+  '/aadhaarPayApi/getProfile-msisdn': profile,
   '/api/v1/getprofile-msisdn': profile,
   '/onboard/status': (_, session) => {
     const {agent, hasRequested} = askerOf(session);

@@ -12,6 +12,7 @@ import {
   hostCalls,
   MERCHANT,
   openBiller,
+  openBills,
   openForm,
   requestsTo,
   sentTo,
@@ -166,5 +167,7 @@ describe('a merchant', () => {
     answer('RNUtils.isDebuggable', true);
     await openForm('merchant');
     expect(requestsTo('/fields/')[0].path).toBe('/utl/frontend/fields/1/ELECTRICITY/1');
+    await openBills('bbps_onboarding');
+    expect(currentRoute()).toBe('VTMUtilityComponent');
   });
 });
