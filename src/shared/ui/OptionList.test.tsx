@@ -38,6 +38,15 @@ test('all that a search finds is listed at once', async () => {
   expect(screen.UNSAFE_getByType(FlatList).props.data).toHaveLength(19);
 });
 
+test("blanks around a searched text don't count", async () => {
+  render(<OptionList options={[{label: 'City Power', value: 'city'}, ...options]} searchable />);
+  await type('Search', 'power ');
+  // Only the letters found are an element of their own.
+  screen.getByText('Power');
+  await type('Search', ' ');
+  expect(screen.getAllByRole('radio')).toHaveLength(4);
+});
+
 test('a search shows its results from the first, even if the list was scrolled', async () => {
   render(<OptionList options={options} searchable />);
   const list = screen.UNSAFE_getByType(FlatList);

@@ -44,7 +44,7 @@ export function OptionList<Value>(props: OptionListProps<Value>) {
   const [search, setSearch] = useState('');
   const [isScrolled, setScrolled] = useState(false);
   const list = useRef<FlatList<Option<Value>>>(null);
-  const wanted = search.toLowerCase();
+  const wanted = search.trim().toLowerCase();
   const found = wanted ? options.filter(({label}) => asText(label).toLowerCase().includes(wanted)) : options;
 
   const type = (text: string) => {
