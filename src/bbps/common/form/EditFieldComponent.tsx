@@ -2,6 +2,7 @@ import {Field} from '@/shared/ui/Field';
 import {texts} from '../texts';
 import type {Form} from './createForm';
 import {FieldType, isAmount, textOf} from './FieldDescriptor';
+import {beforeDot, typedText} from './fieldText';
 import type {FormField} from './formState';
 import {ruleOf} from './validateFieldData';
 
@@ -24,19 +25,32 @@ function customerNumberHint(field: FormField, ownNumber?: string) {
 }
 
 export function EditFieldComponent({form, field, customerId}: Props) {
-  const length = ruleOf(field, 'maxLength') ?? ruleOf(field, 'fixedLength');
+  const rule = ruleOf(field, 'maxLength') ?? ruleOf(field, 'fixedLength');
+  const length = Number(rule?.value) || LONGEST_TEXT;
+  const takesDigits = field.type === FieldType.numeric || isAmount(field);
   const check = () => void form.check(field.key);
+
+  /**
+   * A number that is too long is cut before its blanks are removed, as Android does it. Otherwise "+91 98765 43210"
+   * would pass as "+919876543" in a field of ten.
+   */
+  function change(text: string) {
+    const isTooLong = beforeDot(typedText(field, text)).length > length;
+    form.updateTextFieldValue(field, isTooLong ? text.slice(0, length) : text);
+  }
+
   return (
     <Field
       label={field.label}
       value={textOf(field)}
       error={field.errorMessageValue || customerNumberHint(field, customerId)}
-      keyboardType={field.type === FieldType.numeric || isAmount(field) ? 'number-pad' : 'default'}
-      maxLength={Number(length?.value) || LONGEST_TEXT}
+      keyboardType={takesDigits ? 'number-pad' : 'default'}
+      // A number may be pasted with blanks, which are removed only after Android has cut the text.
+      maxLength={takesDigits && !textOf(field) ? LONGEST_TEXT : length}
       autoCorrect={false}
       autoComplete="off"
       returnKeyLabel={texts.done}
-      onChangeText={text => form.updateTextFieldValue(field, text)}
+      onChangeText={change}
       onBlur={check}
       onSubmitEditing={check}
     />

@@ -75,6 +75,22 @@ describe('a text field', () => {
     expect(fetched()[0][apiKey]).toBe(sent);
   });
 
+  test.each([
+    ['N', 'account', 12, '1234 5678 9012', '123456789012'],
+    ['N', 'phone', 10, '+91 98765 43210', '+9198765'],
+    ['AN', 'billAmount', 7, '₹ 12,499.10', '12499'],
+    ['AN', 'billAmount', 4, '₹ 1,499.10', '1499'],
+    ['AN', 'name', 4, 'R.K. Rao', 'R.K.'],
+  ])('%s %s of %i characters sends the pasted %s as %s', async (kind, apiKey, length, pasted, sent) => {
+    const validations = {maxLength: rule(length)};
+    await openForm('merchant', {fields: [field(1, kind, 'Field', apiKey, {validations}), proceed]});
+    await type('Field', pasted);
+    // Otherwise a digit typed into the middle of a full field would push out the last one.
+    expect(screen.getByLabelText('Field')).toHaveProp('maxLength', length);
+    await tap('Proceed');
+    expect(fetched()[0][apiKey]).toBe(sent);
+  });
+
   test("shows its error from leaving it until its text changes, and isn't filled in by Android", async () => {
     await openForm('retailer', {
       fields: [field(1, 'AN', 'Name', 'name', {validations: {minLength: rule(3)}})],
