@@ -5,6 +5,8 @@ import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {showSheet} from '@/trovik/core/overlays/bottomSheet';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {setLocation} from '@/trovik/core/phone/positionHolder';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import type {FormIcon, RoleIcon} from '@/trovik/core/state/areas/home';
 import type {OutletRow} from '@/trovik/core/state/areas/outlets';
 import type {UserProfile} from '@/trovik/core/state/areas/session';
@@ -12,6 +14,7 @@ import type {AttendanceLog} from '@/trovik/core/state/areas/visits';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {changeOutletSection} from '@/trovik/outlets/outletSection';
 import {AGENTS} from '~sandbox/bank/numbers';
+import {answerNext} from '~sandbox/testing/network';
 import {openRoot} from '~sandbox/testing/openRoot';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {isLoaderOn, shownRoute} from '~sandbox/testing/shown';
@@ -105,9 +108,21 @@ test.each([
   expect(screen.getByText('For Retailer')).toBeOnTheScreen();
 });
 
-test('the loader of work that never ends is gone when the host has closed the app at the sign-in', async () => {
+test.each<[string, () => void]>([
+  ['work that never ends', () => void underLoader(() => new Promise(() => {}))],
+  [
+    'a call under a popup',
+    () => {
+      setLocation({latitude: 28.6139, longitude: 77.209});
+      answerNext(new Promise(resolve => setTimeout(resolve, 500, {})));
+      void callUnderLoader({url: 'https://services.example', payload: {}, read: () => true});
+      onErrorHandler({message2: 'Left open'});
+    },
+  ],
+])('the loader of %s is gone when the host has closed the app at the sign-in', async (_, begin) => {
   await openScreen('login');
-  act(() => void underLoader(() => new Promise(() => {})));
+  act(begin);
+  await settle();
   screen.unmount();
   expect(isLoaderOn()).toBe(false);
 });

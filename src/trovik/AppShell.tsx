@@ -48,8 +48,9 @@ function Overlays() {
 
 /** The host may start the app again in the same run. Only the popup of an expired session must still be there then. */
 function closeWithApp() {
-  dispatch.toggleLoader(false);
   if (!isFinalPopupShown()) dispatch.showError(false);
+  // Only now: a running call has shown its loader again when the popup closed.
+  dispatch.toggleLoader(false);
   dispatch.displaySuccessMessage(false);
   closeSheets();
 }

@@ -1,11 +1,12 @@
 import {waitFor} from '@testing-library/react-native';
 import {answerNext} from '~sandbox/testing/network';
-import {isLoaderOn} from '~sandbox/testing/shown';
+import {isLoaderOn, popup} from '~sandbox/testing/shown';
 import {AttendanceGate, CheckInGate} from '../common/visit/gates';
 import {checkOut, enterVisit} from '../common/visit/openVisit';
 import {setLocation} from '../core/phone/positionHolder';
 import {callUnderLoader} from '../core/requests/callUnderLoader';
 import {initiateAPICall, initiateOpenApiCall} from '../core/requests/initiateAPICall';
+import {dispatch} from '../core/state/store';
 import {checkPromoterCheckinStatus as logOut} from '../home/drawer/logout';
 import {onUpgradeDistHandler} from '../promotion/distributor/onUpgradeDistHandler';
 import {uploadAttendance} from './attendanceRequests';
@@ -15,7 +16,10 @@ import {uploadPhoto} from './visit/photoRequests';
 const outlet = '9876543210';
 const newAddress = () => '';
 
-beforeEach(() => setLocation({latitude: 28.6139, longitude: 77.209}));
+beforeEach(() => {
+  setLocation({latitude: 28.6139, longitude: 77.209});
+  dispatch.showError(false);
+});
 
 describe.each([
   ['ended', {}],
@@ -40,6 +44,9 @@ describe.each([
     answers[0](otherReply);
     await other;
     await waitFor(() => expect(sent).toHaveLength(2));
+    // The popup of a failure must be answered first.
+    expect(isLoaderOn()).toBe(!popup());
+    dispatch.showError(false);
     expect(isLoaderOn()).toBe(true);
     answers[1]({data: {documentId: '1', attendance: {today: {}}}});
     await running;

@@ -6,8 +6,10 @@ import {OUTLETS} from '~sandbox/bank/numbers';
 import {dayOf} from '~sandbox/bank/replies/attendance';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import type {Session} from '~sandbox/bank/session';
+import {answer} from '~sandbox/host/answers';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {shownRoute} from '~sandbox/testing/shown';
+import {isLoaderOn, shownRoute} from '~sandbox/testing/shown';
+import {press, settle} from '~sandbox/testing/user';
 import {AttendanceGate, CheckInGate} from './gates';
 import {enterVisit} from './openVisit';
 import {runExclusively} from './runExclusively';
@@ -76,6 +78,21 @@ test.each([
   // By now the new screen may have sent requests of its own.
   await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
 });
+
+test.each(['Check-In', 'Start My Day'])(
+  '"%s" covers the screen while the bank is asked, but never the popup of a phone whose location is off',
+  async title => {
+    await openScreen('Dashboard', {replies: {'/users/attendanceview': {...ok(), delay: 500}}});
+    answer('device.position', () => Promise.reject({code: 5}));
+    await press(title);
+    await screen.findByText('Location service is not enabled', {exact: false});
+    await settle();
+    expect(isLoaderOn()).toBe(false);
+    await press('Ok');
+    expect(isLoaderOn()).toBe(true);
+    await waitFor(() => expect(isLoaderOn()).toBe(false));
+  },
+);
 
 test('the day can be started only once', async () => {
   await openScreen('Dashboard');

@@ -1,5 +1,6 @@
 import {frameLife} from '../frameLife';
 import {dispatch, store} from '../state/store';
+import {isPopupShown} from './onErrorHandler';
 
 /** All that are shown. */
 const shown = new Set<LoaderSwitch>();
@@ -29,4 +30,20 @@ export function loaderFor(life = frameLife()): LoaderSwitch {
     },
   };
   return own;
+}
+
+/**
+ * Shows `loader` whenever no popup is open, until the returned function is called: at first, and again as soon as a popup
+ * is closed. Over a popup it would take away the button that the user needs.
+ */
+export function showBetweenPopups(loader: LoaderSwitch): () => void {
+  let isUncovered = false;
+  const look = () => {
+    const wasUncovered = isUncovered;
+    // Noted first: showing the loader changes the store, and so leads here again.
+    isUncovered = !isPopupShown();
+    if (isUncovered && !wasUncovered) loader.show();
+  };
+  look();
+  return store.subscribe(look);
 }

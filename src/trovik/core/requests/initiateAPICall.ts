@@ -10,7 +10,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {openRoute} from '../navigation/openRoute';
-import type {LoaderSwitch} from '../overlays/loaderFor';
+import {type LoaderSwitch, showBetweenPopups} from '../overlays/loaderFor';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {whenScreenIsFree} from '../overlays/whenScreenIsFree';
 import {positionHeaders} from '../phone/positionHolder';
@@ -52,7 +52,7 @@ export interface ApiCall<Data, Value> {
    * on the screen.
    */
   inBackground?: boolean;
-  /** The caller's own. It is shown again when the call is sent, since a popup may have hidden it by then. */
+  /** The caller's own. A popup of other work hides it. While this call runs, it is shown again once that is closed. */
   loader?: LoaderSwitch;
 }
 
@@ -74,7 +74,9 @@ async function call<Data, Value>(
   const mayGo = await services.queue.enter({kind: request.whenIdle, inBackground: request.inBackground});
   // By now the queue may be the next user's.
   if (!mayGo || session.isOver) return {end: 'stopped'};
+  const stopShowing = request.loader && showBetweenPopups(request.loader);
   const exchanged = await exchange<Data>(() => buildRequest(services, request));
+  stopShowing?.();
   if (session.isOver) return {end: 'stopped'};
 
   services.queue.leave();
@@ -88,11 +90,10 @@ async function call<Data, Value>(
 
 async function buildRequest<Data, Value>(
   services: ServiceGroup,
-  {url, headers, payload, loader}: ApiCall<Data, Value>,
+  {url, headers, payload}: ApiCall<Data, Value>,
 ) {
   const content = typeof payload === 'function' ? payload() : payload;
   if (!content) return undefined;
-  loader?.show();
   const [freshHeaders, body] = await Promise.all([
     services.freshHeaders(),
     url.includes('/v2/') ? toPlainBody(content) : initEncryption(content),
