@@ -21,7 +21,17 @@ import {
   stack,
   submitPasscode,
 } from '~sandbox/testing/selfService';
-import {click, pass, press, pressBack, pressEach, pressTwice, settle, type} from '~sandbox/testing/user';
+import {
+  click,
+  pass,
+  press,
+  pressBack,
+  pressEach,
+  pressTwice,
+  settle,
+  touch,
+  type,
+} from '~sandbox/testing/user';
 import {Cont} from '../constants/Cont';
 import {URL} from '../constants/URL';
 import type {Payee} from '../routeTypes';
@@ -230,6 +240,20 @@ describe('a failure is shown only if no money can have moved', () => {
     await submitPasscode();
     expect([shownOf(...texts), requests[1].query.xRequestId]).toEqual([texts, 'T&1']);
   });
+});
+
+test('taps that go on after "SUBMIT" don\'t close the receipt that comes up under the finger', async () => {
+  await toPasscode();
+  await type('enter 4 digit passcode', '1234');
+  await touch('SUBMIT', 400);
+  for (const [pause, open] of [
+    [490, 'FinalScreen'],
+    [500, 'Dashboard'],
+  ] as const) {
+    await pass(pause);
+    await touch('DONE', 400);
+    expect(stack()?.at(-1)).toBe(open);
+  }
 });
 
 test.each([

@@ -5,6 +5,7 @@ import CircleX from 'lucide-react-native/icons/circle-x';
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Card} from '@/shared/ui/Card';
+import {useImpatience} from '@/shared/ui/impatience';
 import {Row} from '@/shared/ui/layout';
 import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
@@ -35,9 +36,11 @@ const banners = {
 /** The result of a transfer or a sweep-in. */
 export function Receipt({status, banner, message, heading, rows, onDone}: Props) {
   const [today] = useState(() => format(new Date(), Cont.DATE_DD_MMM_YYYY));
+  // "SUBMIT" of the passcode was at the same spot.
+  const isImpatient = useImpatience();
   const {Icon, fill, ink} = banners[status];
   return (
-    <Screen footer={<MyButtonPaper title={Cont.DONE} onPress={onDone} />}>
+    <Screen footer={<MyButtonPaper title={Cont.DONE} onPress={() => !isImpatient() && onDone()} />}>
       <Row gap={12} style={[styles.banner, {backgroundColor: fill}]}>
         <Icon size={28} color={ink} />
         <Heading fill weight="bold" color={ink}>

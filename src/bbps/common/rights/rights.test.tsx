@@ -12,7 +12,7 @@ import {
   sentTo,
 } from '~sandbox/testing/bills';
 import {isLoading} from '~sandbox/testing/openRoot';
-import {pass, pressBack, pressTwice, settle, tap} from '~sandbox/testing/user';
+import {pass, pressBack, pressTwice, settle, tap, touch} from '~sandbox/testing/user';
 import type {AgentProfile} from './agentProfile';
 
 beforeEach(() => jest.useFakeTimers());
@@ -123,6 +123,17 @@ test.each<[Edition, string, string, object]>([
     },
   ]);
   screen.getByText(/by SMS/);
+});
+
+test('taps that go on after "submit" leave its outcome open', async () => {
+  await open('merchant');
+  await tap(/agree to the/);
+  await touch('submit', 400);
+  await pass(490);
+  await touch('ok', 400);
+  expect(hostCalls('finishActivity')).toEqual([]);
+  await tap('ok');
+  expect(hostCalls('finishActivity')).toHaveLength(1);
 });
 
 test('a refused request keeps the tick for another try', async () => {
