@@ -11,7 +11,7 @@ import {answer} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {shownRoute} from '~sandbox/testing/shown';
-import {pass, press, settle, touch} from '~sandbox/testing/user';
+import {pass, press, pressTwice, settle, touch} from '~sandbox/testing/user';
 
 afterEach(stopVisitTimer);
 
@@ -127,7 +127,7 @@ test('photos are removed by their id, and a cancelled photo changes nothing', as
   await press('Photo: Market Activity');
   answer('device.camera', {uri: 'data:image/png;base64,AAAA'});
   await press('Photo: Market Activity');
-  await press('Remove photo: Market Activity');
+  await pressTwice('Remove photo: Market Activity');
   await waitFor(() => expect(screen.queryAllByLabelText('Remove photo: Market Activity').length).toBe(0));
   expect(asked()).toEqual([
     expect.objectContaining({type: 'Marketing'}),

@@ -160,6 +160,7 @@ test('sends no OTP for an application that has no id', async () => {
   await pressTwice('Proceed');
   await screen.findByText(technical);
   expect(pathsOf(session)).toEqual(['application/state']);
+  screen.getByLabelText('Enter mobile number');
 });
 
 test('leads back to the sign-in after a failed request', async () => {
@@ -300,9 +301,9 @@ test('a customer id that the bank does not send again is found by the number, al
 
 test('the id is also found after the app has ended, until the agent is registered', async () => {
   const ENTRY = 'signUpCustomerIds';
-  await open('SCREEN-1', 'SignUp', {
-    [statePath]: inTurn(ok({appState: '7000.5'}), lost, ok({appState: '7002'})),
-  });
+  const replies = {[statePath]: inTurn(ok({appState: '7000.5'}), lost, ok({appState: '7002'}))};
+  // An earlier agent signed up without an identity check.
+  const {admitted} = accountsOf(await open('SCREEN-1', 'SignUp', replies, {merSignUp: true}));
   await startSignUp();
   await press('Ok');
   // A test can't end the app, but this run knows no id for this number.
@@ -315,6 +316,7 @@ test('the id is also found after the app has ended, until the agent is registere
   expect(store.getState().customerID).toBe('customer-1');
   await press('Skip');
   await screen.findByText('Registration Successful');
+  expect(admitted).toContain(FOURTH_APPLICANT);
   expect(await read(ENTRY)).not.toContain(FOURTH_APPLICANT);
 });
 

@@ -15,7 +15,7 @@ jest.useFakeTimers();
 
 const ENQUIRY = '/async/enquiry';
 const SMALL = 'Up to ₹10 lakh';
-const LARGE = 'More than ₹1 crore';
+const LARGE = '₹20 lakh to ₹1 crore';
 const WAIT = /Please do not press back button/;
 
 async function choose(turnover: string) {
