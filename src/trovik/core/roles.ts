@@ -26,5 +26,6 @@ const titles = new Map<string, string>([
 /** The title of a role; a code without one is shown as it is. */
 export const getLabelForUserRole = (role: string) => titles.get(role) ?? role;
 
+/** Tells whether the bank has no KPIs for this role yet. */
 export const checkUserType = (role: unknown) =>
   typeof role === 'string' && role.toLowerCase() === text.Merchant_BDE.toLowerCase();
