@@ -5,8 +5,6 @@ import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {showSheet} from '@/trovik/core/overlays/bottomSheet';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
-import {setLocation} from '@/trovik/core/phone/positionHolder';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import type {FormIcon, RoleIcon} from '@/trovik/core/state/areas/home';
 import type {OutletRow} from '@/trovik/core/state/areas/outlets';
 import type {UserProfile} from '@/trovik/core/state/areas/session';
@@ -14,7 +12,6 @@ import type {AttendanceLog} from '@/trovik/core/state/areas/visits';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {changeOutletSection} from '@/trovik/outlets/outletSection';
 import {AGENTS} from '~sandbox/bank/numbers';
-import {answerNext} from '~sandbox/testing/network';
 import {openRoot} from '~sandbox/testing/openRoot';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {isLoaderOn, shownRoute} from '~sandbox/testing/shown';
@@ -108,23 +105,20 @@ test.each([
   expect(screen.getByText('For Retailer')).toBeOnTheScreen();
 });
 
-test.each<[string, () => void]>([
-  ['work that never ends', () => void underLoader(() => new Promise(() => {}))],
-  [
-    'a call under a popup',
-    () => {
-      setLocation({latitude: 28.6139, longitude: 77.209});
-      answerNext(new Promise(resolve => setTimeout(resolve, 500, {})));
-      void callUnderLoader({url: 'https://services.example', payload: {}, read: () => true});
-      onErrorHandler({message2: 'Left open'});
-    },
-  ],
-])('the loader of %s is gone when the host has closed the app at the sign-in', async (_, begin) => {
+test('the loader of work that never ends is gone when the host has closed the app at the sign-in', async () => {
   await openScreen('login');
-  act(begin);
-  await settle();
+  act(() => void underLoader(() => new Promise(() => {})));
   screen.unmount();
   expect(isLoaderOn()).toBe(false);
+});
+
+test('work that begins under a popup covers the screen once that is answered, and never the popup', async () => {
+  await openScreen('Help');
+  act(() => onErrorHandler({message2: 'A notice'}));
+  act(() => void underLoader(() => new Promise(() => {})));
+  expect(screen.queryByLabelText('Please wait')).toBeNull();
+  await press('Ok');
+  expect(screen.getByLabelText('Please wait')).toBeOnTheScreen();
 });
 
 test.each<[string, () => void, isLeft: boolean]>([

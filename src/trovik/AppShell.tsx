@@ -37,8 +37,8 @@ function Overlays() {
   const hasMarketViewSheet = useAppState('fetchMarketViewBottomSheet');
   return (
     <>
-      {isLoading && <Loader />}
-      {error !== false && error.flag && <ErrorMessage info={error} />}
+      {/* Never both: the loader would take away the popup's button. */}
+      {error !== false && error.flag ? <ErrorMessage info={error} /> : isLoading && <Loader />}
       {hasVidHelp && <GenerateVID />}
       {hasSheet && <CustomBottomSheet />}
       {hasMarketViewSheet && <CustomConfigModal />}
@@ -48,9 +48,8 @@ function Overlays() {
 
 /** The host may start the app again in the same run. Only the popup of an expired session must still be there then. */
 function closeWithApp() {
-  if (!isFinalPopupShown()) dispatch.showError(false);
-  // Only now: a running call has shown its loader again when the popup closed.
   dispatch.toggleLoader(false);
+  if (!isFinalPopupShown()) dispatch.showError(false);
   dispatch.displaySuccessMessage(false);
   closeSheets();
 }
