@@ -5,8 +5,8 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import type {RadiusChoice} from '../records';
 import {KpiFilter} from './KpiFilter';
 import {OutletTypeFilterItem} from './OutletTypeFilterItem';
-import {type Filters, toggleRow} from './outletFilters';
 import {RadioGroup, toRadiusOptions} from './RadioGroup';
+import {type Filters, toggleRow} from './searchFilters';
 
 const headings: Record<string, string | undefined> = {
   [CommonConst.MER]: CommonConst.MERCHANT_TYPE,

@@ -2,7 +2,7 @@
 import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
 import type {MarketViewFilters} from '@/trovik/core/state/areas/marketView';
 import {handOverKpi, kpiFilters, takeOverKpi} from '../filters/kpiChoice';
-import {applied, type Filters} from '../filters/outletFilters';
+import {applied, type Filters} from '../filters/searchFilters';
 import type {ListParams, OutletListParams, VillageListParams} from '../parameters';
 import type {Coded, Legend, MarketViewVillage, RadiusChoice} from '../records';
 import type {SearchBox} from './geometry';

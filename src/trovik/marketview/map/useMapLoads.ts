@@ -2,7 +2,7 @@
 import {getLatLong} from '@/trovik/core/phone/positions';
 import {listOf} from '@/trovik/core/requests/replies';
 import {kpiFilters} from '../filters/kpiChoice';
-import {configure} from '../filters/outletFilters';
+import {configure} from '../filters/searchFilters';
 import {loadOutletConfig} from '../loadOutletConfig';
 import {callOutletMapAPI, retailerMapApiCall} from '../marketViewRequests';
 import {isMerchant} from '../outletTypes';

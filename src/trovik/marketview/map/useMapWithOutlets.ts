@@ -7,7 +7,7 @@ import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {chooseDefaultKpi} from '../filters/kpiChoice';
-import {applied, noRows, withTicks} from '../filters/outletFilters';
+import {applied, noRows, withTicks} from '../filters/searchFilters';
 import {village} from '../marketViewRows';
 import {hasOutlets} from '../outletTypes';
 import type {MapParams} from '../parameters';

@@ -8,7 +8,7 @@ import type {MarketViewFilters} from '@/trovik/core/state/areas/marketView';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {handOverKpi, listKpiFilters, takeOverKpi} from '../filters/kpiChoice';
-import {applied, configure, type Filters, noRows, withTicks} from '../filters/outletFilters';
+import {applied, configure, type Filters, noRows, withTicks} from '../filters/searchFilters';
 import {loadOutletConfig} from '../loadOutletConfig';
 import {loadPage} from '../loadPage';
 import {callOutletListAPI, retailerListApiCall} from '../marketViewRequests';
